@@ -1,0 +1,27 @@
+namespace Tomoshibi;
+
+public enum PeriodicConnectType
+{
+    Default = 0,
+    Player = 1,
+    News = 2,
+}
+
+/// <summary>The call that keeps the player's state fresh while the menus are open.</summary>
+public partial class JsonRpc
+{
+    public delegate void OnPeriodic_connect(Periodic_connectRes response);
+
+    public class Periodic_connectRes : SessionResponse
+    {
+        public string[]? news_messages;
+    }
+
+    public class Periodic_connectPacket(string url, bool auth, bool https, OnPeriodic_connect? onSuccess, OnErrorCallback? onError)
+        : MethodPacket<Periodic_connectRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
+
+    public JsonRpcPacket Periodic_connect(
+        PeriodicConnectType type, OnPeriodic_connect? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send(new Periodic_connectPacket(DomainName + "periodic_connect", true, false, onSuccess, onError), retry_type,
+            body => body.WriteNumber("type", (int)type));
+}
