@@ -1,0 +1,66 @@
+namespace Tomoshibi;
+
+/// <summary>Arena grades, by arena points.</summary>
+public sealed class MstArenaRankList : MasterTable<MstArenaRankList, MstArenaRankList.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public string rank = "";
+        public int iconid;
+        public int minRange;
+        public int maxRange;
+        public RewardType exhibitType1;
+        public int exhibitId1;
+        public int exhibitAmount1;
+        public RewardType exhibitType2;
+        public int exhibitId2;
+        public int exhibitAmount2;
+        public RewardType exhibitType3;
+        public int exhibitId3;
+        public int exhibitAmount3;
+        public RewardType exhibitType4;
+        public int exhibitId4;
+        public int exhibitAmount4;
+        public int stayRankId;
+        public int stayRange;
+        public int downRankId;
+        public int downRange;
+    }
+}
+
+/// <summary>Rewards of the arena ranking, by position.</summary>
+public sealed class MstArenaRankReward : MasterTable<MstArenaRankReward, MstArenaRankReward.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int iconId;
+        public int minAreneRank;
+        public int maxAreneRank;
+        public RewardType exhibitType1;
+        public int exhibitId1;
+        public int exhibitAmount1;
+        public RewardType exhibitType2;
+        public int exhibitId2;
+        public int exhibitAmount2;
+        public RewardType exhibitType3;
+        public int exhibitId3;
+        public int exhibitAmount3;
+        public RewardType exhibitType4;
+        public int exhibitId4;
+        public int exhibitAmount4;
+    }
+}
+
+/// <summary>A further reward table that no download carries.</summary>
+public sealed class MstArenaReward : MasterTable<MstArenaReward, MstArenaReward.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int iconId;
+        public int minArenePoint;
+        public int maxArenePoint;
+        public int minAreneRank;
+        public int maxAreneRank;
+        public int MstRewardGroupId;
+    }
+}

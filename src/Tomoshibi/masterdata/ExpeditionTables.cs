@@ -1,0 +1,39 @@
+namespace Tomoshibi;
+
+/// <summary>Destinations of expeditions.</summary>
+public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int groupId;
+        public int eventId;
+        public ExpeditionType type;
+        public int unlockLevel;
+        public int sortId;
+        public string name = "";
+        public string description = "";
+        public int mapId;
+        public int limitId;
+        public int reqItemId;
+        public int reqItemAmount;
+        public int rewardExp;
+        public int rewardZec;
+        public int rewardId;
+        public int rewardCnt;
+        public RewardType exhibitType1;
+        public int exhibitId1;
+        public int exhibitRewardnum1;
+        public RewardType exhibitType2;
+        public int exhibitId2;
+        public int exhibitRewardnum2;
+        public RewardType exhibitType3;
+        public int exhibitId3;
+        public int exhibitRewardnum3;
+        public RewardType exhibitType4;
+        public int exhibitId4;
+        public int exhibitRewardnum4;
+        public int unitExpBaseline;
+    }
+}
+
+public enum ExpeditionType { None, Exp, Item }

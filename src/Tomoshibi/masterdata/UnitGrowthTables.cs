@@ -1,0 +1,57 @@
+namespace Tomoshibi;
+
+/// <summary>Highest unit level of each rarity; the id is the rarity.</summary>
+public sealed class MstUnitLevel : MasterTable<MstUnitLevel, MstUnitLevel.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int rarity;
+        public int maxLevel;
+        public int limitBreak;
+    }
+}
+
+/// <summary>Curves of the unit level; exp is a running total.</summary>
+public sealed class MstUnitLevelExp : MasterTable<MstUnitLevelExp, MstUnitLevelExp.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int type;
+        public int level;
+        public int exp;
+    }
+}
+
+/// <summary>Curves of the bond with a unit, levels 0 to 5; exp is a running total.</summary>
+public sealed class MstUnitFriendshipLevelExp : MasterTable<MstUnitFriendshipLevelExp, MstUnitFriendshipLevelExp.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int type;
+        public int level;
+        public int exp;
+    }
+}
+
+/// <summary>What a unit turns into and what that costs; the id is the unit before it.</summary>
+public sealed class MstUnitEvolution : MasterTable<MstUnitEvolution, MstUnitEvolution.Param>
+{
+    public sealed class Param : MasterRow<Param>
+    {
+        public int mstUnitId;
+        public int newUnitId;
+        public int mstItemId1;
+        public int amount1;
+        public int mstItemId2;
+        public int amount2;
+        public int mstItemId3;
+        public int amount3;
+        public int mstItemId4;
+        public int amount4;
+        public int mstItemId5;
+        public int amount5;
+        public int needZec;
+        public string description = "";
+        public int valid;
+    }
+}
