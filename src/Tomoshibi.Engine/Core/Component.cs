@@ -1,0 +1,246 @@
+using System.Collections;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// A piece of behaviour on a node. The engine calls its hooks; a hook that throws is logged and ends that call only.
+/// </summary>
+public abstract class Component : EngineObject
+{
+    readonly List<Routine> _routines = [];
+    Node? _node;
+    [Saved] bool _enabled = true;
+
+    public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} is on no node yet.");
+
+    /// <summary>The node as a rectangle on a canvas; only components of canvas nodes may ask.</summary>
+    public UINode UINode => (UINode)Node;
+
+    public override string Name
+    {
+        get => _node?.Name ?? "";
+        set => Node.Name = value;
+    }
+
+    /// <summary>The component's own switch: while off it is hidden and gets no frame calls.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+
+            _enabled = value;
+            if (_node is { ActiveInHierarchy: true }) RefreshActivity();
+        }
+    }
+
+    /// <summary>Enabled, on an active node, and alive.</summary>
+    public bool IsShown { get; private set; }
+
+    internal bool IsCreated { get; private set; }
+
+    internal bool IsStarted { get; private set; }
+
+    internal HookKinds Listed { get; set; }
+
+    /// <summary>Starts a routine that ends with this component. Its first part runs inside this call.</summary>
+    public Routine StartRoutine(IEnumerator steps)
+    {
+        var routine = new Routine(this, steps);
+        if (_node is not { ActiveInHierarchy: true })
+        {
+            Log.Error($"{this} is not active: its routine does not start.");
+            routine.Stop();
+            return routine;
+        }
+
+        _routines.Add(routine);
+        routine.Begin();
+        return routine;
+    }
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    public void StopAllRoutines()
+    {
+        while (_routines.Count > 0) _routines[^1].Stop();
+    }
+
+    /// <summary>Calls a <see cref="HandlerAttribute">handler</see> of the node's components by name after scaled seconds.</summary>
+    public void CallLater(string method, float seconds) => DelayedCalls.Add(this, method, seconds);
+
+    /// <summary>Forgets this component's delayed calls: all, or those of one method.</summary>
+    public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
+
+    /// <summary>The component comes up: once, before anything else.</summary>
+    protected virtual void OnCreated()
+    {
+    }
+
+    protected virtual void OnShown()
+    {
+    }
+
+    /// <summary>Once, before the first frame call.</summary>
+    protected virtual void OnStarted()
+    {
+    }
+
+    protected virtual void OnFrame()
+    {
+    }
+
+    protected virtual void OnFixedStep()
+    {
+    }
+
+    /// <summary>Every frame, after routines, animations and tweens.</summary>
+    protected virtual void OnLateFrame()
+    {
+    }
+
+    protected virtual void OnHidden()
+    {
+    }
+
+    /// <summary>At the end of the frame in which the component was destroyed, and when the program ends.</summary>
+    protected virtual void OnDestroyed()
+    {
+    }
+
+    protected virtual void OnAppPaused(bool paused)
+    {
+    }
+
+    protected virtual void OnSceneLoaded(Scene scene)
+    {
+    }
+
+    /// <summary>The size of the component's canvas rectangle changed.</summary>
+    protected virtual void OnRectChanged()
+    {
+    }
+
+    /// <summary>This node or one above it was moved in the tree.</summary>
+    protected virtual void OnParentChanged()
+    {
+    }
+
+    internal void Attach(Node node)
+    {
+        if (_node is not null) throw new InvalidOperationException($"{this} is on a node already.");
+
+        _node = node;
+    }
+
+    internal void Forget(Routine routine) => _routines.Remove(routine);
+
+    internal void RefreshActivity()
+    {
+        var active = _node!.ActiveInHierarchy && !IsDestroyed;
+        if (active && !IsCreated)
+        {
+            IsCreated = true;
+            Guard(OnCreated);
+            active = _node.ActiveInHierarchy && !IsDestroyed;
+        }
+
+        if (!active) StopAllRoutines();
+
+        var shown = active && _enabled;
+        if (shown == IsShown) return;
+
+        IsShown = shown;
+        if (!shown)
+        {
+            Guard(OnHidden);
+            return;
+        }
+
+        FrameCalls.Add(this);
+        Guard(OnShown);
+    }
+
+    internal void Start()
+    {
+        if (IsStarted || !IsShown || IsDestroyed) return;
+
+        IsStarted = true;
+        Guard(OnStarted);
+    }
+
+    internal void SayGoodbye()
+    {
+        if (!IsCreated) return;
+
+        if (IsShown)
+        {
+            IsShown = false;
+            Guard(OnHidden);
+        }
+
+        Guard(OnDestroyed);
+    }
+
+    internal void Call(HookKinds hook)
+    {
+        if (!IsShown || !IsStarted || IsDestroyed) return;
+
+        try
+        {
+            switch (hook)
+            {
+                case HookKinds.Frame: OnFrame(); break;
+                case HookKinds.FixedStep: OnFixedStep(); break;
+                case HookKinds.LateFrame: OnLateFrame(); break;
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    internal void TellAppPaused(bool paused)
+    {
+        if (IsCreated && !IsDestroyed) Guard(() => OnAppPaused(paused));
+    }
+
+    internal void TellSceneLoaded(Scene scene)
+    {
+        if (IsShown && !IsDestroyed) Guard(() => OnSceneLoaded(scene));
+    }
+
+    internal void TellRectChanged()
+    {
+        if (!IsCreated || IsDestroyed) return;
+
+        // No delegate here: rectangles change in every frame of a tween.
+        try
+        {
+            OnRectChanged();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    internal void TellParentChanged()
+    {
+        if (IsCreated && !IsDestroyed) Guard(OnParentChanged);
+    }
+
+    static void Guard(Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+}

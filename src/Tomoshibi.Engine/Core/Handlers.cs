@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>Marks a method that may be called by name: names can come from downloaded content, so nothing else is reachable.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class HandlerAttribute : Attribute;
+
+public partial class Node
+{
+    /// <summary>Calls the handler of that name on every component of this node, with one argument or none.</summary>
+    /// <param name="required">Log an error when no component has such a handler.</param>
+    /// <returns>Whether there was one.</returns>
+    public bool Call(string method, object? argument = null, bool required = false)
+    {
+        var found = false;
+        for (var i = 0; i < Components.Count; i++)
+        {
+            if (Handlers.Find(Components[i].GetType(), method) is not { } handler) continue;
+
+            found = true;
+            Handlers.Invoke(handler, Components[i], argument);
+        }
+
+        if (!found && required) Log.Error($"{this} has no handler \"{method}\".");
+        return found;
+    }
+}
+
+/// <summary>Finds and calls handlers; each type is looked through once.</summary>
+static class Handlers
+{
+    const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, Dictionary<string, MethodInfo>> s_handlers = new();
+
+    public static MethodInfo? Find(Type type, string method) => s_handlers.GetOrAdd(type, Collect).GetValueOrDefault(method);
+
+    public static void Invoke(MethodInfo handler, Component target, object? argument)
+    {
+        var parameters = handler.GetParameters();
+        if (parameters.Length == 1 && !Fits(argument, parameters[0].ParameterType))
+        {
+            Log.Error($"{target}: \"{handler.Name}\" does not take {argument?.GetType().Name ?? "nothing"}.");
+            return;
+        }
+
+        try
+        {
+            handler.Invoke(target, BindingFlags.DoNotWrapExceptions, null, parameters.Length == 0 ? [] : [argument], null);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    static bool Fits(object? argument, Type type) =>
+        argument is null ? !type.IsValueType || Nullable.GetUnderlyingType(type) is not null : type.IsInstanceOfType(argument);
+
+    static Dictionary<string, MethodInfo> Collect(Type type)
+    {
+        var handlers = new Dictionary<string, MethodInfo>();
+        for (var level = type; level != typeof(Component) && level is not null; level = level.BaseType)
+        {
+            foreach (var method in level.GetMethods(Members))
+            {
+                if (method.GetParameters().Length <= 1 && method.GetCustomAttribute<HandlerAttribute>() is not null)
+                    handlers.TryAdd(method.Name, method);
+            }
+        }
+
+        return handlers;
+    }
+}

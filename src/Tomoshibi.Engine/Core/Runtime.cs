@@ -1,0 +1,61 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>The engine itself: started once, then stepped frame by frame, by the window or by a test.</summary>
+public static class Runtime
+{
+    static bool s_isPaused;
+
+    public static RuntimeOptions Options { get; private set; } = new();
+
+    public static Random Random => Options.Random;
+
+    public static void Start(RuntimeOptions? options = null)
+    {
+        Stop();
+        Options = options ?? new();
+    }
+
+    /// <summary>One frame that takes the given real time.</summary>
+    public static void Step(double seconds)
+    {
+        Time.Advance(seconds);
+
+        while (Time.TakeFixedStep())
+        {
+            FrameCalls.FixedStep();
+            RoutineRunner.Run(RoutinePhase.FixedStep);
+        }
+
+        FrameCalls.StartNewcomers();
+        FrameCalls.Frame();
+        DelayedCalls.Run();
+        RoutineRunner.Run(RoutinePhase.Frame);
+
+        FrameCalls.LateFrame();
+
+        RoutineRunner.Run(RoutinePhase.EndOfFrame);
+        Graveyard.Empty();
+        Scenes.BringUpWaiting();
+    }
+
+    /// <summary>The window was minimised or came back.</summary>
+    public static void SetPaused(bool paused)
+    {
+        if (s_isPaused == paused) return;
+
+        s_isPaused = paused;
+        Scenes.TellAppPaused(paused);
+    }
+
+    /// <summary>Ends everything: all objects are destroyed and told so.</summary>
+    public static void Stop()
+    {
+        Scenes.Reset();
+        Graveyard.Reset();
+        FrameCalls.Reset();
+        RoutineRunner.Reset();
+        DelayedCalls.Reset();
+        Time.Reset();
+        s_isPaused = false;
+    }
+}

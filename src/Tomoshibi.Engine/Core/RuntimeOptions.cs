@@ -1,0 +1,13 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>What the engine takes from outside; tests replace what they need to hold still.</summary>
+public sealed class RuntimeOptions
+{
+    /// <summary>The player's clock, for dates and times of day. Frame times come from <see cref="Runtime.Step"/>.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    public Random Random { get; init; } = Random.Shared;
+
+    /// <summary>Carries all web requests; null for the system's own.</summary>
+    public HttpMessageHandler? Http { get; init; }
+}

@@ -1,0 +1,125 @@
+using System.Reflection;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>Marks a static method without arguments that builds the roots of a scene.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SceneAttribute(string name) : Attribute
+{
+    public string Name { get; } = name;
+}
+
+/// <summary>Loads and unloads scenes. A scene comes up at the end of the frame, after the old one has left whole.</summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, Func<IEnumerable<Node>>> s_builders = [];
+    static readonly List<Scene> s_scenes = [];
+    static readonly List<SceneLoading> s_loading = [];
+
+    /// <summary>Where new nodes go.</summary>
+    public static Scene Active { get; set; } = AddEmpty();
+
+    /// <summary>Holds the nodes that survive scene changes.</summary>
+    public static Scene Survivors { get; private set; } = new("Survivors");
+
+    /// <summary>The survivors first, then the loaded scenes in order.</summary>
+    public static IEnumerable<Scene> All => [Survivors, .. s_scenes];
+
+    public static void Register(string name, Func<IEnumerable<Node>> build) => s_builders[name] = build;
+
+    /// <summary>Registers all methods marked with <see cref="SceneAttribute"/>.</summary>
+    public static void RegisterFrom(Assembly assembly)
+    {
+        foreach (var (method, attribute) in Builders.In<SceneAttribute>(assembly))
+            Register(attribute.Name, method.CreateDelegate<Func<IEnumerable<Node>>>());
+    }
+
+    public static bool Exists(string name) => s_builders.ContainsKey(name);
+
+    /// <summary>Replaces the loaded scenes, or adds to them.</summary>
+    public static SceneLoading Load(string name, bool additive = false)
+    {
+        var loading = new SceneLoading(name, additive);
+        if (!Exists(name))
+        {
+            Log.Error($"There is no scene \"{name}\".");
+            loading.Finish();
+            return loading;
+        }
+
+        s_loading.Add(loading);
+        return loading;
+    }
+
+    public static void Unload(Scene scene)
+    {
+        if (!s_scenes.Remove(scene)) return;
+
+        scene.Clear();
+        if (Active == scene) Active = s_scenes.LastOrDefault() ?? AddEmpty();
+    }
+
+    /// <summary>Frees what nothing refers to any more. Takes a moment; routines can wait for it.</summary>
+    public static Task ReleaseUnused() => Task.Run(() =>
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+    });
+
+    internal static void BringUpWaiting()
+    {
+        for (var i = 0; i < s_loading.Count; i++)
+        {
+            var loading = s_loading[i];
+            if (!loading.AllowActivation) continue;
+
+            s_loading.RemoveAt(i--);
+            BringUp(loading);
+        }
+    }
+
+    internal static void TellAppPaused(bool paused)
+    {
+        foreach (var component in Node.FindComponents<Component>()) component.TellAppPaused(paused);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var scene in All) scene.Clear();
+        Graveyard.Empty();
+        s_loading.Clear();
+        s_scenes.Clear();
+        Survivors = new("Survivors");
+        Active = AddEmpty();
+    }
+
+    static Scene AddEmpty()
+    {
+        var scene = new Scene("");
+        s_scenes.Add(scene);
+        return scene;
+    }
+
+    static void BringUp(SceneLoading loading)
+    {
+        if (!loading.IsAdditive)
+        {
+            foreach (var old in s_scenes) old.Clear();
+            s_scenes.Clear();
+            // The old scene's services say goodbye before the new ones register.
+            Graveyard.Empty();
+        }
+
+        var scene = new Scene(loading.Name);
+        s_scenes.Add(scene);
+        if (!loading.IsAdditive) Active = scene;
+        foreach (var root in Templates.BuildAll(s_builders[loading.Name]))
+        {
+            scene.Adopt(root);
+            if (root.Persistent) Survivors.Adopt(root);
+        }
+
+        loading.Finish();
+        foreach (var component in Node.FindComponents<Component>()) component.TellSceneLoaded(scene);
+    }
+}

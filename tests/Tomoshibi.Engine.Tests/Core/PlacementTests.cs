@@ -1,0 +1,73 @@
+namespace Tomoshibi.Engine.Tests;
+
+public class PlacementTests : EngineTest
+{
+    [Theory]
+    [InlineData(0, 90, 0, 1, 0, 0)]
+    [InlineData(90, 0, 0, 0, -1, 0)]
+    [InlineData(0, 180, 0, 0, 0, -1)]
+    public void TurnsGoTheLeftHandedWay(float x, float y, float z, float forwardX, float forwardY, float forwardZ)
+    {
+        var node = new Node { LocalEulerAngles = new(x, y, z) };
+        Assert.True(Vector3.Distance(new(forwardX, forwardY, forwardZ), node.Forward) < 1e-5f, node.Forward.ToString());
+    }
+
+    [Theory]
+    [InlineData(10, 20, 30)]
+    [InlineData(300, 200, 100)]
+    [InlineData(90, 50, 0)]
+    public void EulerAnglesComeBack(float x, float y, float z)
+    {
+        var rotation = Maths.FromEuler(new(x, y, z));
+        var back = Maths.ToEuler(rotation);
+        Assert.True(Maths.Angle(rotation, Maths.FromEuler(back)) < 0.1f, back.ToString());
+        Assert.InRange(back.X, 0, 360);
+    }
+
+    [Fact]
+    public void ANodeKeepsItsPlaceInTheWorldWhenItChangesItsParent()
+    {
+        var parent = new Node { LocalPosition = new(10, 0, 0), LocalEulerAngles = new(0, 90, 0), LocalScale = new(2) };
+        var child = new Node { LocalPosition = new(1, 2, 3) };
+        child.SetParent(parent, keepWorld: true);
+        Assert.True(Vector3.Distance(new(1, 2, 3), child.Position) < 1e-4f, child.Position.ToString());
+
+        parent.LocalPosition += Vector3.UnitY;
+        Assert.True(Vector3.Distance(new(1, 3, 3), child.Position) < 1e-4f, child.Position.ToString());
+    }
+
+    [Fact]
+    public void AnchorsFollowTheParent()
+    {
+        var panel = new UINode { SizeDelta = new(400, 200) };
+        var corner = new UINode { Anchor = Vector2.One, Pivot = Vector2.One, AnchoredPosition = new(-10, -10), SizeDelta = new(50, 20) };
+        var cover = new UINode();
+        corner.SetParent(panel);
+        cover.SetParent(panel);
+        cover.Stretch(left: 5, bottom: 10, right: 15, top: 20);
+        Assert.Equal(new Vector3(190, 90, 0), corner.Position);
+        Assert.Equal(new Vector2(380, 170), cover.Size);
+
+        panel.SizeDelta = new(600, 300);
+        Assert.Equal(new Vector3(290, 140, 0), corner.Position);
+        Assert.Equal(new Vector2(580, 270), cover.Size);
+        Assert.Equal((new Vector2(5, 10), new Vector2(-15, -20)), (cover.OffsetMin, cover.OffsetMax));
+
+        corner.LocalPosition = Vector3.Zero;
+        Assert.Equal(new Vector2(-300, -150), corner.AnchoredPosition);
+    }
+
+    [Fact]
+    public void SmoothDampStopsAtTheTarget()
+    {
+        var (value, velocity) = (0f, 0f);
+        Assert.Equal(0, Maths.SmoothDamp(value, 10, ref velocity, 0.3f, 0));
+        for (var i = 0; i < 200; i++)
+        {
+            value = Maths.SmoothDamp(value, 10, ref velocity, 0.3f, 0.02f);
+            Assert.InRange(value, 0, 10);
+        }
+
+        Assert.Equal(10, value, 3);
+    }
+}
