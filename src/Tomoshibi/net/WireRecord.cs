@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.Json;
 
 namespace Tomoshibi;
@@ -9,32 +8,6 @@ namespace Tomoshibi;
 /// </summary>
 public abstract class WireRecord
 {
-    public void WriteObject(Utf8JsonWriter writer)
-    {
-        writer.WriteStartObject();
-        foreach (var field in GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-        {
-            writer.WritePropertyName(field.Name);
-            WriteValue(writer, field.FieldType, field.GetValue(this));
-        }
-        writer.WriteEndObject();
-    }
-
-    // The server tells "no elements" from "no record": an absent array goes out as [], anything else absent as null.
-    static void WriteValue(Utf8JsonWriter writer, Type type, object? value)
-    {
-        if (type.IsArray)
-        {
-            writer.WriteStartArray();
-            foreach (var element in (Array?)value ?? Array.Empty<object>())
-                WriteValue(writer, type.GetElementType()!, element);
-            writer.WriteEndArray();
-        }
-        else if (value is WireRecord record)
-            record.WriteObject(writer);
-        else if (type.IsEnum)
-            writer.WriteNumberValue(Convert.ToInt32(value));
-        else
-            JsonSerializer.Serialize(writer, value, type);
-    }
+    // As an object, so that the mapper goes by the record's own type.
+    public void WriteObject(Utf8JsonWriter writer) => JsonMapper.WriteObject<object>(writer, this);
 }
