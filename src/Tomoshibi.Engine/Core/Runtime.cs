@@ -19,6 +19,7 @@ public static class Runtime
     public static void Step(double seconds)
     {
         Time.Advance(seconds);
+        Input.NextFrame();
 
         while (Time.TakeFixedStep())
         {
@@ -56,6 +57,7 @@ public static class Runtime
         RoutineRunner.Reset();
         DelayedCalls.Reset();
         Time.Reset();
+        Input.Reset();
         s_isPaused = false;
     }
 }

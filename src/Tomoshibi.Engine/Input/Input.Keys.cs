@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tomoshibi.Engine;
 
 /// <summary>Keys and text.</summary>
@@ -11,10 +13,16 @@ public static partial class Input
     static readonly List<Keystroke> s_keystrokes = [];
 
     /// <summary>What was typed in this frame, keys and text in their order.</summary>
-    public static IReadOnlyList<Keystroke> Keystrokes => s_keystrokes;
+    public static ReadOnlySpan<Keystroke> Keystrokes => CollectionsMarshal.AsSpan(s_keystrokes);
 
     /// <summary>Text still in the hands of the input method; shown in the field, but not yet part of it.</summary>
     public static Composition Composition { get; private set; } = Composition.None;
+
+    /// <summary>
+    /// The line being typed on, in screen pixels; null while no text is wanted. The window opens the input method for it
+    /// and puts the list of candidates beside it.
+    /// </summary>
+    public static Rect? TextArea { get; set; }
 
     /// <summary>Whether the player asked to go back in this frame: the back key of a phone, Escape on a keyboard.</summary>
     public static bool BackKey => WentDown(Key.Escape);
@@ -81,5 +89,6 @@ public static partial class Input
         s_keyReports.Clear();
         s_wentDown.Clear();
         s_keystrokes.Clear();
+        TextArea = null;
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tomoshibi.Engine;
 
 /// <summary>
@@ -17,10 +19,10 @@ public static partial class Input
     public static bool MultiTouch { get; set; } = true;
 
     /// <summary>The fingers on the screen, the pressed mouse among them, and those lifted in this frame; oldest first.</summary>
-    public static IReadOnlyList<Pointer> Touches => s_touches;
+    public static ReadOnlySpan<Pointer> Touches => CollectionsMarshal.AsSpan(s_touches);
 
     /// <summary>All touches, and the mouse while no button is pressed.</summary>
-    public static IReadOnlyList<Pointer> Pointers => s_pointers;
+    public static ReadOnlySpan<Pointer> Pointers => CollectionsMarshal.AsSpan(s_pointers);
 
     /// <summary>Where the mouse or the latest finger is or was: screen pixels from the bottom left.</summary>
     public static Vector2 PointerPosition { get; private set; }

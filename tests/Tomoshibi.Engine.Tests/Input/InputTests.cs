@@ -20,7 +20,7 @@ public sealed class InputTests : IDisposable
         Assert.Equal(new Vector2(4, 0), Input.Pointers[0].Delta);
 
         Input.NextFrame();
-        Assert.Empty(Input.Touches);
+        Assert.True(Input.Touches.IsEmpty);
         Assert.Equal((PointerPhase.Hovering, new Vector2(90, 90)), (Input.Pointers[0].Phase, Input.Pointers[0].Position));
     }
 
@@ -30,15 +30,15 @@ public sealed class InputTests : IDisposable
         Input.PointerDown(new(10, 0), id: 7);
         Input.PointerDown(new(20, 0), id: 3);
         Input.NextFrame();
-        Assert.Equal([7, 3], Input.Touches.Select(touch => touch.Id));
+        Assert.Equal([7, 3], Input.Touches.ToArray().Select(touch => touch.Id));
 
         Input.PointerUp(new(10, 0), id: 7);
         Input.PointerMove(new(25, 0), id: 3);
         Input.NextFrame();
-        Assert.Equal([PointerPhase.Ended, PointerPhase.Moved], Input.Touches.Select(touch => touch.Phase));
+        Assert.Equal([PointerPhase.Ended, PointerPhase.Moved], Input.Touches.ToArray().Select(touch => touch.Phase));
 
         Input.NextFrame();
-        Assert.Equal((3, PointerPhase.Stationary), (Input.Touches.Single().Id, Input.Touches.Single().Phase));
+        Assert.Equal((3, PointerPhase.Stationary), (Input.Touches[0].Id, Input.Touches[0].Phase));
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class InputTests : IDisposable
         Input.PointerUp(new(20, 0), id: 2);
         Input.NextFrame();
 
-        Assert.Equal((1, true), (Input.Touches.Single().Id, Input.Touches.Single().IsDown));
+        Assert.Equal((1, true), (Input.Touches[0].Id, Input.Touches[0].IsDown));
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class InputTests : IDisposable
         Input.NextFrame();
         Assert.False(Input.WentDown(Key.Backspace));
         Assert.True(Input.IsHeld(Key.Backspace));
-        Assert.Equal([new(Key.Backspace), new(Key.None, Text: "あ")], Input.Keystrokes);
+        Assert.Equal([new(Key.Backspace), new(Key.None, Text: "あ")], Input.Keystrokes.ToArray());
 
         Input.KeyUp(Key.Backspace);
         Input.KeyDown(Key.Escape);
@@ -85,7 +85,7 @@ public sealed class InputTests : IDisposable
         Input.Type("灯火");
         Input.NextFrame();
 
-        Assert.Equal([new(Key.None, Text: "灯火")], Input.Keystrokes);
+        Assert.Equal([new(Key.None, Text: "灯火")], Input.Keystrokes.ToArray());
         Assert.False(Input.WentDown(Key.Enter));
     }
 
@@ -98,13 +98,13 @@ public sealed class InputTests : IDisposable
         Input.ReleaseAll();
         Input.NextFrame();
 
-        Assert.Equal(PointerPhase.Cancelled, Input.Touches.Single().Phase);
+        Assert.Equal(PointerPhase.Cancelled, Input.Touches[0].Phase);
         Assert.False(Input.IsHeld(Key.Left));
     }
 
     static (PointerPhase, Vector2) NextPhase()
     {
         Input.NextFrame();
-        return (Input.Touches.Single().Phase, Input.Touches.Single().Position);
+        return (Input.Touches[0].Phase, Input.Touches[0].Position);
     }
 }
