@@ -13,6 +13,7 @@ public static class Runtime
     {
         Stop();
         Options = options ?? new();
+        Screen.SetSize(Options.ScreenWidth, Options.ScreenHeight);
     }
 
     /// <summary>One frame that takes the given real time.</summary>
@@ -33,10 +34,12 @@ public static class Runtime
         RoutineRunner.Run(RoutinePhase.Frame);
 
         FrameCalls.LateFrame();
+        Camera.DrawAll();
 
         RoutineRunner.Run(RoutinePhase.EndOfFrame);
         Graveyard.Empty();
         Scenes.BringUpWaiting();
+        Graphics.EndFrame();
     }
 
     /// <summary>The window was minimised or came back.</summary>
@@ -58,6 +61,9 @@ public static class Runtime
         DelayedCalls.Reset();
         Time.Reset();
         Input.Reset();
+        Camera.Reset();
+        RenderTexture.Reset();
+        ShaderGlobals.Reset();
         s_isPaused = false;
     }
 }

@@ -10,4 +10,11 @@ public sealed class RuntimeOptions
 
     /// <summary>Carries all web requests; null for the system's own.</summary>
     public HttpMessageHandler? Http { get; init; }
+
+    /// <summary>Draws; null for none, as in most tests.</summary>
+    public IGraphicsDevice? Graphics { get; init; }
+
+    public int ScreenWidth { get; init; } = 1280;
+
+    public int ScreenHeight { get; init; } = 720;
 }

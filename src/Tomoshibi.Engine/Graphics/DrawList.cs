@@ -1,0 +1,81 @@
+using System.Runtime.InteropServices;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>One draw: a range of triangles with the way they look and where they stand.</summary>
+public struct DrawItem
+{
+    public Geometry Geometry;
+
+    /// <summary>The first index and the number of indices, over all sub-meshes in turn.</summary>
+    public int Start, Count;
+
+    public Material Material;
+
+    /// <summary>Takes the geometry into the world.</summary>
+    public Matrix4x4 World;
+
+    /// <summary>Replaces the material's main texture.</summary>
+    public Texture? Texture;
+
+    public Texture? AlphaTexture;
+
+    /// <summary>Cuts what lies outside, in the geometry's own space.</summary>
+    public Rect? Clip;
+
+    /// <summary>Among see-through things, the higher order lies on top, whatever the distance.</summary>
+    public int Order;
+
+    /// <summary>For skinned meshes: takes the resting shape into the world, for each bone.</summary>
+    public Matrix4x4[]? Bones;
+}
+
+/// <summary>
+/// What a camera draws, in drawing order: solid things by queue, near ones first; then see-through things by order and
+/// queue, far ones first. Equals keep the order in which they were added.
+/// </summary>
+public sealed class DrawList
+{
+    readonly List<DrawItem> _items = [];
+    readonly List<Key> _keys = [];
+
+    public int Count => _items.Count;
+
+    /// <summary>The item that is drawn at a place in the order, after <see cref="Sort"/>.</summary>
+    public ref readonly DrawItem this[int place] => ref CollectionsMarshal.AsSpan(_items)[_keys[place].Index];
+
+    public void Clear()
+    {
+        _items.Clear();
+        _keys.Clear();
+    }
+
+    public void Add(in DrawItem item) => _items.Add(item);
+
+    /// <summary>Brings the items in drawing order for a camera that looks from a point along a direction.</summary>
+    public void Sort(Vector3 eye, Vector3 forward)
+    {
+        _keys.Clear();
+        for (var i = 0; i < _items.Count; i++)
+        {
+            var item = _items[i];
+            var queue = item.Material.RenderQueue;
+            var distance = Vector3.Dot(item.World.Translation - eye, forward);
+            _keys.Add(queue < Material.FirstSeeThroughQueue
+                ? new Key(int.MinValue, queue, distance, i)
+                : new Key(item.Order, queue, -distance, i));
+        }
+
+        CollectionsMarshal.AsSpan(_keys).Sort();
+    }
+
+    readonly record struct Key(int Order, int Queue, float Distance, int Index) : IComparable<Key>
+    {
+        public int CompareTo(Key other)
+        {
+            if (Order != other.Order) return Order.CompareTo(other.Order);
+            if (Queue != other.Queue) return Queue.CompareTo(other.Queue);
+            return Distance != other.Distance ? Distance.CompareTo(other.Distance) : Index.CompareTo(other.Index);
+        }
+    }
+}

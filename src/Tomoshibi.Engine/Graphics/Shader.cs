@@ -1,0 +1,120 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Tomoshibi.Engine;
+
+public enum Blend
+{
+    /// <summary>Replaces what is there.</summary>
+    None,
+
+    /// <summary>Lies over what is there. The shader's colour comes multiplied by its alpha; alpha 0 adds light.</summary>
+    Over,
+
+    Add,
+
+    Multiply,
+}
+
+public enum Cull
+{
+    Back,
+    Front,
+    None,
+}
+
+/// <summary>
+/// How a surface is drawn: a GLSL file that holds both stages (the vertex stage inside <c>#ifdef VERTEX</c>) and, as
+/// <c>#pragma</c> lines, the fixed settings: blend, cull, depth, queue. Values that materials set are its uniforms.
+/// </summary>
+/// <remarks>Files lie in folders named Shaders; "UI/Default" is Shaders/UI/Default.glsl.</remarks>
+public sealed class Shader : EngineObject
+{
+    const string ResourcePrefix = "Shaders/";
+
+    static readonly List<Assembly> s_assemblies = [typeof(Shader).Assembly];
+    static readonly Dictionary<string, Shader> s_shaders = [];
+
+    Shader(string name, string source)
+    {
+        Name = name;
+        Source = source;
+        foreach (var line in source.Split('\n'))
+        {
+            var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+            if (words is ["#pragma", var setting, var value, ..]) Apply(setting, value);
+        }
+    }
+
+    public Blend Blend { get; private set; } = Blend.None;
+
+    public Cull Cull { get; private set; } = Cull.Back;
+
+    public bool TestsDepth { get; private set; } = true;
+
+    public bool WritesDepth { get; private set; } = true;
+
+    /// <summary>When it is drawn: 2000 solid things, 3000 see-through ones.</summary>
+    public int Queue { get; private set; } = Material.SolidQueue;
+
+    /// <summary>The whole file, with included files in their places.</summary>
+    internal string Source { get; }
+
+    internal Dictionary<string, IDisposable> DevicePrograms { get; } = [];
+
+    /// <summary>Lets <see cref="Find"/> look into the shaders of another assembly: the game's own.</summary>
+    public static void AddShadersOf(Assembly assembly)
+    {
+        if (!s_assemblies.Contains(assembly)) s_assemblies.Add(assembly);
+    }
+
+    /// <summary>The shader of a name. An unknown one is logged and drawn in a colour that nobody misses.</summary>
+    public static Shader Find(string name)
+    {
+        if (s_shaders.TryGetValue(name, out var shader)) return shader;
+
+        var source = Read(name);
+        if (source is null) Log.Error($"There is no shader \"{name}\".");
+        return s_shaders[name] = new Shader(name, source ?? Read("Missing")!);
+    }
+
+    protected internal override void Release()
+    {
+        foreach (var program in DevicePrograms.Values) program.Dispose();
+        DevicePrograms.Clear();
+    }
+
+    static string? Read(string name)
+    {
+        foreach (var assembly in s_assemblies)
+        {
+            using var stream = assembly.GetManifestResourceStream($"{ResourcePrefix}{name}.glsl");
+            if (stream is null) continue;
+
+            using var reader = new StreamReader(stream);
+            return string.Join('\n', reader.ReadToEnd().Split('\n').Select(Include));
+        }
+
+        return null;
+    }
+
+    static string Include(string line)
+    {
+        if (!line.StartsWith("#include", StringComparison.Ordinal)) return line;
+
+        var name = line.Split('"')[1];
+        return Read(name) ?? throw new FileNotFoundException($"A shader includes \"{name}\", which is missing.");
+    }
+
+    void Apply(string setting, string value)
+    {
+        switch (setting)
+        {
+            case "blend": Blend = Enum.Parse<Blend>(value, ignoreCase: true); break;
+            case "cull": Cull = Enum.Parse<Cull>(value, ignoreCase: true); break;
+            case "depth": (TestsDepth, WritesDepth) = (value != "off", value == "write"); break;
+            case "queue": Queue = int.Parse(value, CultureInfo.InvariantCulture); break;
+            default: throw new FormatException($"Shader \"{Name}\" has an unknown setting \"{setting}\".");
+        }
+    }
+}

@@ -1,0 +1,13 @@
+// Pictures, texts and plain rectangles.
+#pragma blend over
+#pragma cull none
+#pragma depth test
+#pragma queue 3000
+#include "UI/Canvas"
+
+#ifndef VERTEX
+void main()
+{
+    result = texture(_MainTex, mainUv) * tint() * clipped();
+}
+#endif

@@ -1,0 +1,134 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Engine;
+
+public enum TextureWrap
+{
+    Clamp,
+    Repeat,
+}
+
+public enum TextureFilter
+{
+    Linear,
+    Nearest,
+}
+
+public enum TextureFormat
+{
+    /// <summary>Four bytes a pixel, colours multiplied by alpha: so edges stay clean when the picture is scaled.</summary>
+    Color,
+
+    /// <summary>One byte a pixel; drawn as white with that alpha.</summary>
+    Alpha,
+}
+
+/// <summary>
+/// A picture to draw with. Its pixels live here, bottom row first; the graphics device copies them when it first
+/// needs them and after each change, so textures work without a device too.
+/// </summary>
+public class Texture : EngineObject
+{
+    static Texture? s_white;
+
+    byte[]? _pixels;
+
+    /// <summary>A transparent picture.</summary>
+    public Texture(int width, int height, TextureFormat format = TextureFormat.Color)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        Width = width;
+        Height = height;
+        Format = format;
+    }
+
+    /// <summary>One white pixel: what plain coloured rectangles are drawn with.</summary>
+    public static Texture White => s_white ??= MakeWhite();
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public TextureFormat Format { get; }
+
+    public TextureWrap Wrap { get; set; }
+
+    public TextureFilter Filter { get; set; }
+
+    /// <summary>Smaller copies for pictures seen from afar, as on 3D models. Set before the first drawing.</summary>
+    public bool HasMipmaps { get; set; }
+
+    public int BytesPerPixel => Format == TextureFormat.Color ? 4 : 1;
+
+    /// <summary>All pixels, bottom row first.</summary>
+    public ReadOnlySpan<byte> Pixels => Storage;
+
+    /// <summary>The device's copy. It frees itself when the texture is collected.</summary>
+    internal IDisposable? DeviceCopy { get; set; }
+
+    /// <summary>The rows that the device's copy lacks.</summary>
+    internal (int From, int To) ChangedRows { get; private set; }
+
+    byte[] Storage => _pixels ??= new byte[Width * Height * BytesPerPixel];
+
+    /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
+    public static Texture Decode(ReadOnlySpan<byte> file, TextureFormat format = TextureFormat.Color)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("Not a picture.");
+        var colorType = format == TextureFormat.Color ? SKColorType.Rgba8888 : SKColorType.Gray8;
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, colorType, SKAlphaType.Premul);
+        using var bitmap = SKBitmap.Decode(codec, info) ?? throw new InvalidDataException("The picture is damaged.");
+        return FromBitmap(bitmap, format);
+    }
+
+    /// <summary>A copy of what was drawn with Skia.</summary>
+    public static Texture FromBitmap(SKBitmap bitmap, TextureFormat format = TextureFormat.Color)
+    {
+        var texture = new Texture(bitmap.Width, bitmap.Height, format);
+        var pixels = bitmap.GetPixelSpan();
+        var rowLength = texture.Width * texture.BytesPerPixel;
+        for (var row = 0; row < texture.Height; row++)
+            pixels.Slice(row * bitmap.RowBytes, rowLength)
+                .CopyTo(texture.Storage.AsSpan((texture.Height - 1 - row) * rowLength, rowLength));
+        texture.MarkChanged(0, texture.Height);
+        return texture;
+    }
+
+    /// <summary>Replaces a rectangle of pixels, given bottom row first.</summary>
+    public void Write(int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        if (x < 0 || y < 0 || width < 0 || height < 0 || x + width > Width || y + height > Height)
+            throw new ArgumentOutOfRangeException(nameof(x), "The rectangle leaves the texture.");
+
+        var rowLength = width * BytesPerPixel;
+        for (var row = 0; row < height; row++)
+            pixels.Slice(row * rowLength, rowLength)
+                .CopyTo(Storage.AsSpan(((y + row) * Width + x) * BytesPerPixel, rowLength));
+        MarkChanged(y, y + height);
+    }
+
+    internal void MarkUploaded() => ChangedRows = default;
+
+    protected internal override void Release()
+    {
+        DeviceCopy?.Dispose();
+        DeviceCopy = null;
+        _pixels = null;
+    }
+
+    static Texture MakeWhite()
+    {
+        var white = new Texture(1, 1) { Name = "White" };
+        white.Write(0, 0, 1, 1, [255, 255, 255, 255]);
+        return white;
+    }
+
+    void MarkChanged(int from, int to)
+    {
+        var (oldFrom, oldTo) = ChangedRows;
+        ChangedRows = oldTo == 0 ? (from, to) : (Math.Min(from, oldFrom), Math.Max(to, oldTo));
+    }
+}

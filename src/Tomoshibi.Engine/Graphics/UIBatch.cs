@@ -1,0 +1,170 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// All graphics of a canvas in one buffer, in the canvas's space. Those of one look become one draw, also when others
+/// stand between them that they don't touch. An unchanged batch costs nothing to draw again.
+/// </summary>
+public sealed class UIBatch : Geometry
+{
+    // How many draws a graphic looks back for one that it can join.
+    const int LookBack = 16;
+
+    readonly List<Run> _runs = [];
+    Vertex[] _vertices = new Vertex[64];
+    int _runCount;
+
+    /// <summary>The number of draws that the batch takes.</summary>
+    public int DrawCount => _runCount;
+
+    public int VertexCount { get; private set; }
+
+    internal ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, VertexCount);
+
+    internal ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs)[.._runCount];
+
+    public void Clear()
+    {
+        _runCount = 0;
+        VertexCount = 0;
+        MarkChanged();
+    }
+
+    /// <summary>Adds a graphic on top of those before it.</summary>
+    /// <param name="place">Takes the graphic's space into the canvas's.</param>
+    /// <param name="tint">Multiplies the vertices' colours: fades of groups.</param>
+    public void Add(
+        ReadOnlySpan<UIVertex> vertices,
+        ReadOnlySpan<int> indices,
+        in Matrix4x4 place,
+        Color32 tint,
+        in UILook look)
+    {
+        if (indices.IsEmpty) return;
+
+        var first = VertexCount;
+        if (first + vertices.Length > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(first + vertices.Length, _vertices.Length * 2));
+        VertexCount += vertices.Length;
+
+        var bounds = Place(vertices, _vertices.AsSpan(first), place, tint);
+        var run = FindRun(look, bounds);
+        run.Bounds = new(Vector4.Max(run.Bounds.Outer, bounds.Outer));
+        run.AddIndices(indices, first);
+        MarkChanged();
+    }
+
+    /// <summary>Hands the batch to a camera.</summary>
+    /// <param name="world">Takes the canvas's space into the world.</param>
+    /// <param name="order">Canvases of a higher order lie on top.</param>
+    public void AddTo(DrawList list, in Matrix4x4 world, int order)
+    {
+        var start = 0;
+        foreach (var run in Runs)
+        {
+            list.Add(new DrawItem
+            {
+                Geometry = this,
+                Start = start,
+                Count = run.IndexCount,
+                Material = run.Look.Material,
+                World = world,
+                Texture = run.Look.Texture,
+                AlphaTexture = run.Look.AlphaTexture,
+                Clip = run.Look.Clip,
+                Order = order,
+            });
+            start += run.IndexCount;
+        }
+    }
+
+    static Bounds Place(ReadOnlySpan<UIVertex> source, Span<Vertex> target, in Matrix4x4 place, Color32 tint)
+    {
+        var outer = new Vector4(float.NegativeInfinity);
+        var plain = tint == new Color32(255, 255, 255, 255);
+        for (var i = 0; i < source.Length; i++)
+        {
+            ref readonly var vertex = ref source[i];
+            var position = Vector3.Transform(vertex.Position, place);
+            target[i] = new Vertex
+            {
+                Position = position,
+                Color = plain ? vertex.Color : Multiply(vertex.Color, tint),
+                Uv0 = vertex.Uv0,
+                Uv1 = vertex.Uv1,
+            };
+            outer = Vector4.Max(outer, new Vector4(position.X, position.Y, -position.X, -position.Y));
+        }
+
+        return new Bounds(outer);
+    }
+
+    static Color32 Multiply(Color32 color, Color32 tint) => new(
+        (byte)(color.R * tint.R / 255),
+        (byte)(color.G * tint.G / 255),
+        (byte)(color.B * tint.B / 255),
+        (byte)(color.A * tint.A / 255));
+
+    Run FindRun(in UILook look, Bounds bounds)
+    {
+        for (var i = _runCount - 1; i >= Math.Max(0, _runCount - LookBack); i--)
+        {
+            var run = _runs[i];
+            if (run.Look == look) return run;
+            if (run.Bounds.Overlaps(bounds)) break;
+        }
+
+        if (_runCount == _runs.Count) _runs.Add(new Run());
+        var added = _runs[_runCount++];
+        added.Start(look);
+        return added;
+    }
+
+    /// <summary>A corner as the device gets it.</summary>
+    [StructLayout(LayoutKind.Sequential)]
+    internal struct Vertex
+    {
+        public Vector3 Position;
+        public Color32 Color;
+        public Vector2 Uv0;
+        public Vector2 Uv1;
+    }
+
+    /// <summary>Right, top, and left and bottom with their signs turned, so that growing is one maximum.</summary>
+    internal readonly record struct Bounds(Vector4 Outer)
+    {
+        public bool Overlaps(Bounds other) =>
+            Outer.X > -other.Outer.Z && other.Outer.X > -Outer.Z && Outer.Y > -other.Outer.W && other.Outer.Y > -Outer.W;
+    }
+
+    /// <summary>Graphics that are drawn together.</summary>
+    internal sealed class Run
+    {
+        int[] _indices = new int[6];
+
+        public UILook Look { get; private set; }
+
+        public Bounds Bounds { get; set; }
+
+        public int IndexCount { get; private set; }
+
+        public ReadOnlySpan<int> Indices => _indices.AsSpan(0, IndexCount);
+
+        public void Start(in UILook look)
+        {
+            Look = look;
+            Bounds = new(new Vector4(float.NegativeInfinity));
+            IndexCount = 0;
+        }
+
+        public void AddIndices(ReadOnlySpan<int> indices, int firstVertex)
+        {
+            var count = IndexCount + indices.Length;
+            if (count > _indices.Length) Array.Resize(ref _indices, Math.Max(count, _indices.Length * 2));
+            for (var i = 0; i < indices.Length; i++) _indices[IndexCount + i] = indices[i] + firstVertex;
+            IndexCount = count;
+        }
+    }
+}
