@@ -1,0 +1,89 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Tomoshibi;
+
+/// <summary>
+/// Keys and salts of the game's encrypted files. They are made at random when the game first starts and kept in
+/// "secrets.json", which only the player's own user can read; whoever needs fixed ones writes them there. Files
+/// written under other values cannot be read.
+/// </summary>
+public sealed class SecretSettings
+{
+    const int SaltLength = 8;
+    const string SaltLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
+
+    static SecretSettings? s_current;
+
+    /// <summary>AES key (32 bytes) and IV (16 bytes) of the stores, in Base64.</summary>
+    public string StoreKey = Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
+    public string StoreIv = Convert.ToBase64String(RandomNumberGenerator.GetBytes(16));
+
+    public string GameFileSalt1 = MakeSalt();
+    public string GameFileSalt2 = MakeSalt();
+    public string GameFileIv = MakeSalt();
+    public string WaveFileSalt1 = MakeSalt();
+    public string WaveFileSalt2 = MakeSalt();
+    public string WaveFileIv = MakeSalt();
+    public string StageCodeWord1 = MakeSalt();
+    public string StageCodeWord2 = MakeSalt();
+
+    /// <exception cref="IOException">The file is there but cannot be read now, or a new one cannot be written.</exception>
+    public static SecretSettings Current => s_current ??= LoadOrMake();
+
+    static string SavePath => Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");
+
+    // Without these values every store is lost, so a second copy stands in for a damaged file.
+    static string CopyPath => SavePath + "old";
+
+    internal FileKeys StoreKeys => new(Convert.FromBase64String(StoreKey), Convert.FromBase64String(StoreIv));
+
+    internal static void Reset() => s_current = null;
+
+    static SecretSettings LoadOrMake()
+    {
+        var settings = Load(SavePath) ?? Load(CopyPath);
+        if (settings is null)
+        {
+            KeepAside(SavePath);
+            KeepAside(CopyPath);
+            settings = new SecretSettings();
+        }
+
+        // Also adds the values that a newer version of the game has and the file lacks.
+        var text = JsonMapper.ToJson(settings);
+        foreach (var path in new[] { SavePath, CopyPath })
+        {
+            if (File.Exists(path) && File.ReadAllText(path) == text) continue;
+            SaveFileUtility.ReplaceFile(path, Encoding.UTF8.GetBytes(text), onlyForOwner: true);
+        }
+        return settings;
+    }
+
+    static SecretSettings? Load(string path)
+    {
+        if (!File.Exists(path)) return null;
+
+        try
+        {
+            var settings = JsonMapper.FromJson<SecretSettings>(File.ReadAllText(path));
+            if (settings is not null && IsBytes(settings.StoreKey, 32) && IsBytes(settings.StoreIv, 16)) return settings;
+        }
+        catch (JsonException)
+        {
+        }
+        Log.Error($"The keys of the local files cannot be read from {path}");
+        return null;
+    }
+
+    static bool IsBytes(string? base64, int count) =>
+        base64 is not null && Convert.TryFromBase64String(base64, new byte[count + 2], out var written) && written == count;
+
+    static void KeepAside(string path)
+    {
+        if (File.Exists(path)) File.Move(path, path + "broken", overwrite: true);
+    }
+
+    static string MakeSalt() => RandomNumberGenerator.GetString(SaltLetters, SaltLength);
+}

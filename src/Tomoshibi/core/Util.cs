@@ -1,0 +1,41 @@
+using System.Text.Json;
+
+namespace Tomoshibi;
+
+/// <summary>Small operations that screens all over the game share.</summary>
+public static partial class Util
+{
+    /// <summary>Keeps a whole value as JSON text among the player's settings, and saves them.</summary>
+    public static void SetPlayerPrefsObject<T>(string key, T obj)
+    {
+        PPlayerPrefs.SetString(key, JsonMapper.ToJson(obj));
+        PPlayerPrefs.Save();
+    }
+
+    /// <summary>The type's default value when the key is absent or its text is not that of a <typeparamref name="T"/>.</summary>
+    public static T? GetPlayerPrefsObject<T>(string key)
+    {
+        var json = PPlayerPrefs.GetString(key, "");
+        if (json.Length == 0) return default;
+
+        try
+        {
+            return JsonMapper.FromJson<T>(json);
+        }
+        catch (JsonException e)
+        {
+            Log.Warning($"The setting {key} is no {typeof(T).Name}: {e.Message}");
+            return default;
+        }
+    }
+
+    public static bool IsExistPlayerPrefsObject<T>(string key) => PPlayerPrefs.GetString(key, "").Length > 0;
+
+    public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
+
+    public static void Swap<T>(ref List<T>? list, int index1, int index2)
+    {
+        if (list is null || list.Count == 0) return;
+        (list[index1], list[index2]) = (list[index2], list[index1]);
+    }
+}

@@ -1,0 +1,205 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+
+namespace Tomoshibi.Tests;
+
+public sealed class PlayerPrefsTests : IDisposable
+{
+    readonly TestFolders folders = new();
+
+    static string MainFile => SPlayerPrefs.savePath;
+
+    static string OldFile => SPlayerPrefs.savePath + "old";
+
+    public void Dispose() => folders.Dispose();
+
+    static void SaveAccount(string id)
+    {
+        SPlayerPrefs.SetString("authid:1", id);
+        SPlayerPrefs.SetInt("count", id.Length);
+        SPlayerPrefs.SetFloat("rate", float.NaN);
+        SPlayerPrefs.Save();
+    }
+
+    static string AccountAfterRestart()
+    {
+        TestFolders.Restart();
+        return SPlayerPrefs.GetString("authid:1", "none");
+    }
+
+    [Fact]
+    public void Values_survive_a_restart_and_answer_only_to_their_own_type()
+    {
+        SaveAccount("灯");
+        TestFolders.Restart();
+
+        Assert.Equal("灯", SPlayerPrefs.GetString("authid:1", ""));
+        Assert.Equal(1, SPlayerPrefs.GetInt("count", 0));
+        Assert.Equal(float.NaN, SPlayerPrefs.GetFloat("rate", 0));
+        Assert.Equal(7, SPlayerPrefs.GetInt("authid:1", 7));
+        SPlayerPrefs.SetInt("authid:1", 5);
+        Assert.Equal("none", SPlayerPrefs.GetString("authid:1", "none"));
+    }
+
+    [Fact]
+    public void An_empty_store_fills_one_cipher_block_and_equal_stores_differ_in_the_file()
+    {
+        SPlayerPrefs.Save();
+        var first = File.ReadAllBytes(MainFile);
+        SPlayerPrefs.Save();
+
+        Assert.Equal(16, first.Length);
+        Assert.NotEqual(first, File.ReadAllBytes(MainFile));
+    }
+
+    [Fact]
+    public void The_file_has_the_format_that_other_builds_read()
+    {
+        SPlayerPrefs.SetString("鍵", new string('a', 200));
+        SPlayerPrefs.Save();
+
+        using var aes = Aes.Create();
+        aes.Key = Convert.FromBase64String(SecretSettings.Current.StoreKey);
+        var plain = aes.DecryptCbc(
+            File.ReadAllBytes(MainFile), Convert.FromBase64String(SecretSettings.Current.StoreIv), PaddingMode.None);
+
+        var expected = "78563412" + "01000000" + "03E98DB5" + "02000000" + "C801" + string.Concat(Enumerable.Repeat("61", 200)) + "78563412";
+        Assert.Equal(expected, Convert.ToHexString(plain)[8..(8 + expected.Length)]);
+        Assert.All(plain[(4 + expected.Length / 2)..], pad => Assert.Equal(0, pad));
+    }
+
+    [Fact]
+    public void A_broken_file_gives_way_to_the_old_copy_and_never_becomes_it()
+    {
+        SaveAccount("first");
+        SaveAccount("second");
+        File.WriteAllBytes(MainFile, new byte[64]);
+
+        Assert.Equal("first", AccountAfterRestart());
+        SaveAccount("third");
+        File.WriteAllBytes(MainFile, new byte[3]);
+        Assert.Equal("first", AccountAfterRestart());
+    }
+
+    [Theory]
+    [InlineData("tmp written", 0)]
+    [InlineData("previous file moved to the old copy", 1)]
+    [InlineData("broken file deleted", 2)]
+    public void A_save_that_was_killed_leaves_a_good_file(string step, int moves)
+    {
+        SaveAccount("first");
+        SaveAccount("second");
+        File.WriteAllBytes(MainFile + "tmp", File.ReadAllBytes(MainFile)[..20]);
+        if (moves == 1) File.Move(MainFile, OldFile, overwrite: true);
+        if (moves == 2) File.Delete(MainFile);
+
+        Assert.True(AccountAfterRestart() == (moves == 2 ? "first" : "second"), step);
+        SaveAccount("third");
+        Assert.Equal("third", AccountAfterRestart());
+    }
+
+    [Fact]
+    public void A_save_that_cannot_be_written_changes_nothing()
+    {
+        SaveAccount("first");
+        Directory.CreateDirectory(MainFile + "tmp");
+
+        SaveAccount("second");
+
+        Assert.Equal("first", AccountAfterRestart());
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_opened_is_tried_again_at_the_next_access()
+    {
+        SaveAccount("first");
+        using (new FileStream(MainFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Equal("none", AccountAfterRestart());
+            SaveAccount("lost");
+        }
+
+        Assert.Equal("first", SPlayerPrefs.GetString("authid:1", "none"));
+    }
+
+    [Fact]
+    public void Deleting_all_leaves_an_empty_store()
+    {
+        SaveAccount("first");
+        SaveAccount("second");
+
+        SPlayerPrefs.DeleteAll();
+        SPlayerPrefs.Save();
+
+        Assert.False(SPlayerPrefs.HasKey("authid:1"));
+        Assert.Equal([MainFile], Directory.GetFiles(Path.GetDirectoryName(MainFile)!, "save.bin*"));
+    }
+
+    [Fact]
+    public void Damaged_files_are_refused_fast_and_cost_nothing_that_was_saved()
+    {
+        SaveAccount("first");
+        SaveAccount("second");
+        var random = new Random(1);
+        var good = File.ReadAllBytes(MainFile);
+        var time = Stopwatch.StartNew();
+        var refused = 0;
+
+        for (var i = 0; i < 3000; i++)
+        {
+            File.WriteAllBytes(MainFile, Mutations.Of(good, random));
+            var isRefused = PlayerPrefsBase.DoSLoad(MainFile, out _) == LOADSTATE.DATAERROR;
+            var account = AccountAfterRestart();
+            if (isRefused) Assert.Equal("first", account);
+            refused += isRefused ? 1 : 0;
+        }
+        Assert.True(refused > 2000, $"{refused}");
+        Assert.True(time.Elapsed < TimeSpan.FromSeconds(20), $"{time.Elapsed}");
+    }
+
+    [Fact]
+    public void Damaged_contents_under_an_intact_cipher_are_refused_without_large_allocations()
+    {
+        SaveAccount("first");
+        var random = new Random(2);
+        using var aes = Aes.Create();
+        aes.Key = Convert.FromBase64String(SecretSettings.Current.StoreKey);
+        var iv = Convert.FromBase64String(SecretSettings.Current.StoreIv);
+        var plain = aes.DecryptCbc(File.ReadAllBytes(MainFile), iv, PaddingMode.None);
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+
+        for (var i = 0; i < 3000; i++)
+        {
+            File.WriteAllBytes(MainFile, aes.EncryptCbc(Mutations.Of(plain, random), iv, PaddingMode.Zeros));
+            PlayerPrefsBase.DoSLoad(MainFile, out var vals);
+            Assert.True(vals is null || vals.Count <= 3);
+        }
+        Assert.True(GC.GetAllocatedBytesForCurrentThread() - allocated < 3000 * 50_000L);
+    }
+
+    [Fact]
+    public void Whole_values_are_kept_as_json_among_the_settings()
+    {
+        Assert.False(Util.IsExistPlayerPrefsObject<bool>("hidden"));
+        Util.SetPlayerPrefsObject("hidden", true);
+        PPlayerPrefs.SetString("broken", "{}");
+        TestFolders.Restart();
+
+        Assert.True(Util.GetPlayerPrefsObject<bool>("hidden"));
+        Assert.False(Util.GetPlayerPrefsObject<bool>("broken"));
+    }
+
+    [Fact]
+    public void The_keys_are_made_once_for_the_owner_alone_and_outlive_a_damaged_file()
+    {
+        SaveAccount("first");
+        var secrets = Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(secrets));
+
+        File.WriteAllText(secrets, "{\"StoreKey\":\"AAAA\"}");
+        Assert.Equal("first", AccountAfterRestart());
+        File.Delete(secrets + "old");
+        Assert.Equal("first", AccountAfterRestart());
+    }
+}

@@ -1,0 +1,31 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>Fresh folders for the game's files, as on a new device.</summary>
+public sealed class TestFolders : IDisposable
+{
+    readonly string root = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
+
+    public TestFolders()
+    {
+        Files.Persistent = Path.Combine(root, "persistent");
+        Files.Cache = Path.Combine(root, "cache");
+        Restart();
+    }
+
+    /// <summary>Forgets everything that a restart of the game forgets.</summary>
+    public static void Restart()
+    {
+        SecretSettings.Reset();
+        PPlayerPrefs.Unload();
+        SPlayerPrefs.Unload();
+        LPlayerPrefs.Unload();
+    }
+
+    public void Dispose()
+    {
+        Restart();
+        Directory.Delete(root, recursive: true);
+    }
+}
