@@ -133,12 +133,12 @@ public sealed class WebRequest : IDisposable
         if (Timeout > 0) _stop.CancelAfter(TimeSpan.FromSeconds(Timeout));
     }
 
-    // Several cookies come as several headers; joined with ";" they read like the attributes of one.
+    // Several cookies come as several headers. Their texts hold commas, so each gets a line of its own.
     static Dictionary<string, string> HeadersOf(HttpResponseMessage answer)
     {
         var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var (name, values) in answer.Headers.NonValidated.Concat(answer.Content.Headers.NonValidated))
-            headers[name] = string.Join(name.Equals("Set-Cookie", StringComparison.OrdinalIgnoreCase) ? "; " : ", ", values);
+            headers[name] = string.Join(name.Equals("Set-Cookie", StringComparison.OrdinalIgnoreCase) ? "\n" : ", ", values);
         return headers;
     }
 }

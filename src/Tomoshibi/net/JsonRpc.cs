@@ -6,21 +6,41 @@ namespace Tomoshibi;
 /// The game's one client of the game server. The server's methods stand in the files named after their family
 /// (<c>JsonRpc.User.cs</c>), each as a builder, an answer record, a packet and a callback type.
 /// </summary>
-public partial class JsonRpc
+public partial class JsonRpc : Component
 {
     /// <summary>Receives "CODE:" and the server's error number, "STATUS:" and the HTTP status, or the server's own text.</summary>
     public delegate void OnErrorCallback(string? error);
     public delegate void OnErrorCode(int code);
 
+    static JsonRpc? s_instance;
+
+    public static JsonRpc? instance => s_instance.OrNull();
+
     /// <summary>The address that every method's path is appended to.</summary>
     public string DomainName { get; set; } = "";
 
-    readonly LinkedList<JsonRpcPacket> m_Messages = new();
+    // The values of the session, set by each login. The session's key is made from the three texts.
+    public string AuthID { get; set; } = "";
+    public string SaltKey { get; set; } = "";
+    public string LoggedInAt { get; set; } = "";
 
-    public void MessageQueueing(JsonRpcPacket packet)
+    /// <summary>The server's count of this session's calls.</summary>
+    public int LastActivity;
+
+    /// <summary>The error number that ended the last session by force; 0 when none did.</summary>
+    public int CriticalErrorCode { get; set; }
+
+    protected override void OnCreated()
     {
-        packet.isDone = false;
-        m_Messages.AddLast(packet);
+        if (instance != null)
+        {
+            Node.Destroy();
+            return;
+        }
+
+        s_instance = this;
+        Node.Persistent = true;
+        Time.Scale = 1;
     }
 
     /// <summary>Writes the packet's body and queues it. A method without values sends the key "_".</summary>

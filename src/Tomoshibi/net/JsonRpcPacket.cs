@@ -17,14 +17,27 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
         TitleBack = 2,
     }
 
+    const string LastActivityPlaceholder = "\"last_activity\":\"placeholder\"";
+
     public readonly string url = url;
     /// <summary>Part of a session: the body is encrypted and carries the activity counter.</summary>
     public readonly bool auth = auth;
     public readonly bool https = https;
+    public readonly Dictionary<string, string> headers = [];
+    public readonly JsonRpc.OnErrorCallback? onError = onError;
     public RetryType retryType;
+
     /// <summary>The callbacks have run, or never will. The input lock waits for this.</summary>
     public bool isDone;
-    public readonly JsonRpc.OnErrorCallback? onError = onError;
+
+    /// <summary>A request of the error handling itself, which is not sent again by it.</summary>
+    public bool isControlPacket;
+
+    /// <summary>The activity counter that the answer brought.</summary>
+    public int lastActivity;
+
+    /// <summary>Why the answer could not be read, or null.</summary>
+    public string? error;
 
     /// <summary>The finished request body.</summary>
     public string json = "";
@@ -36,7 +49,7 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
     public Utf8JsonWriter BeginParams()
     {
         buffer = new MemoryStream();
-        writer = new Utf8JsonWriter(buffer);
+        writer = new Utf8JsonWriter(buffer, JsonMapper.WriterOptions);
         writer.WriteStartObject();
         return writer;
     }
@@ -50,4 +63,27 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
         writer = null;
         buffer = null;
     }
+
+    /// <summary>The request as it goes on the wire. Every attempt gets a new one, with a fresh initialisation vector.</summary>
+    public WebRequest CreateWWW(string authId, string saltKey, string loggedInAt, int lastActivity)
+    {
+        var body = json;
+        if (auth)
+        {
+            var iv = JsonRpc.CreateIV();
+            headers["session-id"] = iv;
+            var plain = json.Replace(LastActivityPlaceholder, $"\"last_activity\":{lastActivity}");
+            var key = JsonRpc.SessionKey(authId, saltKey, loggedInAt);
+            body = Convert.ToBase64String(JsonRpc.EncryptString(key, Encoding.UTF8.GetBytes(iv), plain));
+        }
+
+        var www = Web.PostForm(https ? url.Replace("http://", "https://") : url, ("p", body));
+        foreach (var (name, value) in headers) www.Headers[name] = value;
+        return www;
+    }
+
+    /// <summary>The routine that reads the answer (a text, or the bytes of a MessagePack answer) and calls back.</summary>
+    public abstract IEnumerator OnSuccess(WebRequest www, object body);
+
+    public void OnError(string error) => onError?.Invoke(error);
 }

@@ -6,5 +6,15 @@ public abstract class MethodPacket<TRes>(
     : JsonRpcPacket(url, auth, https, onError)
     where TRes : Response, new()
 {
-    protected readonly Action<TRes> onSuccess = onSuccess;
+    public override IEnumerator OnSuccess(WebRequest www, object body)
+    {
+        var decode = new JsonDecode<TRes>(body);
+        while (!decode.Finished) yield return null;
+
+        error = decode.GetError();
+        if (decode.GetResult() is not { } response) yield break;
+
+        if (auth && response is SessionResponse { last_activity: var counter }) lastActivity = counter;
+        onSuccess(response);
+    }
 }

@@ -1,0 +1,74 @@
+namespace Tomoshibi;
+
+/// <summary>Logs in again with the remembered account, then lets the failed request go out under the new session.</summary>
+public class AutoReconnection : JsonRpcErrorPolicyHandler
+{
+    const float SecondsBeforeLogin = 5;
+
+    string? url;
+    bool auth;
+    bool https;
+    string? authid;
+    string? saltkey;
+    string? session_token;
+
+    // Before the first login there is nothing to repeat: the failed request is then retried or reported like any other.
+    public override bool autoRecovery => url != null;
+
+    public override bool errorFallThrough => url == null;
+
+    /// <summary>Remembers a successful login.</summary>
+    public void Init(JsonRpcPacket login, string authid, string saltkey, string? session_token)
+    {
+        (url, auth, https) = (login.url, login.auth, login.https);
+        (this.authid, this.saltkey, this.session_token) = (authid, saltkey, session_token);
+    }
+
+    public void Reset()
+    {
+        (url, auth, https) = (null, false, false);
+        (authid, saltkey) = (null, null);
+    }
+
+    public void SetSessionToken(string? token) => session_token = token;
+
+    public override JsonRpcPacket? ProtocolInjection()
+    {
+        if (url == null) return null;
+
+        var login = new ReconnectionPacket(this) { isControlPacket = true };
+        var body = login.BeginParams();
+        body.WriteString("aid", authid);
+        body.WriteString("session_token", session_token);
+        login.EndParams();
+        return login;
+    }
+
+    public override IEnumerator? Execute(int code) => url == null ? null : WaitABit();
+
+    public void OnError(string? error)
+    {
+        Log.Error(error ?? "");
+        JsonRpc.instance?.BackToTitle();
+    }
+
+    static IEnumerator WaitABit()
+    {
+        yield return Wait.RealSeconds(SecondsBeforeLogin);
+    }
+
+    void OnLogin(JsonRpc.AuthLoginRes response)
+    {
+        if (response.res != Response.SUCCESS)
+        {
+            JsonRpc.instance?.BackToTitle();
+            return;
+        }
+
+        SetSessionToken(response.session_token);
+        LoginController.LoginUpdate(authid!, saltkey!, response);
+    }
+
+    public class ReconnectionPacket(AutoReconnection owner) : MethodPacket<JsonRpc.AuthLoginRes>(
+        owner.url!, owner.auth, owner.https, owner.OnLogin, owner.OnError);
+}

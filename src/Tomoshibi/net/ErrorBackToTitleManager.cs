@@ -1,0 +1,14 @@
+namespace Tomoshibi;
+
+/// <summary>Brings the player back to the start-up screens after an error that ends the session.</summary>
+public class ErrorBackToTitleManager : Component
+{
+    static ErrorBackToTitleManager? s_instance;
+
+    public static ErrorBackToTitleManager Instance => s_instance.OrNull() ?? (s_instance = Create());
+
+    public void ErrorBackToTitle() => ScreenFade.SwitchScene("Splash", false, true);
+
+    static ErrorBackToTitleManager Create() =>
+        new Node(nameof(ErrorBackToTitleManager)) { Persistent = true }.Add<ErrorBackToTitleManager>();
+}

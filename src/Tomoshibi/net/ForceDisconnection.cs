@@ -1,0 +1,25 @@
+namespace Tomoshibi;
+
+/// <summary>Ends the session: tells the player why and goes back to the title.</summary>
+public class ForceDisconnection : JsonRpcErrorPolicyHandler
+{
+    public override bool autoRecovery => false;
+
+    public override bool errorFallThrough => false;
+
+    public override JsonRpcPacket? ProtocolInjection() => null;
+
+    public override IEnumerator Execute(int code)
+    {
+        yield return null;
+
+        if (JsonRpc.instance is { } client) client.CriticalErrorCode = code;
+        var reason = code is 7 or 9 ? "メンテナンス中です。" : $"通信に失敗しました。({code})";
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
+        ErrorDialog.Open("確認", $"{reason}\nタイトル画面に戻ります。", () =>
+        {
+            JsonRpc.instance?.BackToTitle();
+            EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+        });
+    }
+}

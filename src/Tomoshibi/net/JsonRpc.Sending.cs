@@ -1,0 +1,201 @@
+using System.Text;
+
+namespace Tomoshibi;
+
+/// <summary>The send queue: one request at a time, in order, each until it succeeded, was reported or was given up.</summary>
+public partial class JsonRpc
+{
+    /// <summary>The longest wait between two attempts, in seconds.</summary>
+    const int RETRY_INTERVAL = 15;
+
+    /// <summary>How often a request is sent again before the player is asked.</summary>
+    const int AUTO_RETRY = 2;
+
+    readonly LinkedList<JsonRpcPacket> m_Messages = new();
+
+    // What an error handler took out of the queue for good. These requests end with the session.
+    readonly List<JsonRpcPacket> m_Taken = [];
+
+    int m_Messageing;
+    int error_interval = 1;
+
+    public void MessageQueueing(JsonRpcPacket packet)
+    {
+        packet.isDone = false;
+        m_Messages.AddLast(packet);
+        if (m_Messageing < 1) StartRoutine(SendMessages());
+    }
+
+    /// <summary>Drops all waiting requests without calling back. The one on its way is not affected.</summary>
+    public void ClearMessageQueueing()
+    {
+        // The input lock outlives scenes and would wait for them for ever.
+        foreach (var packet in m_Messages.Concat(m_Taken)) packet.isDone = true;
+        m_Messages.Clear();
+        m_Taken.Clear();
+    }
+
+    /// <summary>Ends the session: back to the start-up screens, with nothing left to send.</summary>
+    public void BackToTitle()
+    {
+        ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+        ClearMessageQueueing();
+    }
+
+    protected override void OnAppPaused(bool paused)
+    {
+        if (!paused) error_interval = 1;
+    }
+
+    IEnumerator SendMessages()
+    {
+        m_Messageing++;
+        try
+        {
+            while (m_Messages.First?.Value is { } packet)
+            {
+                m_Messages.RemoveFirst();
+                yield return SendMessage(packet);
+            }
+        }
+        finally
+        {
+            m_Messageing--;
+        }
+    }
+
+    IEnumerator SendMessage(JsonRpcPacket packet)
+    {
+        error_interval = 1;
+        var retries = AUTO_RETRY;
+        while (true)
+        {
+            SetDefaultHeader(packet);
+            using var www = packet.CreateWWW(AuthID, SaltKey, LoggedInAt, LastActivity + 1);
+            LogRequest(packet);
+            var start = Time.RealNow;
+            yield return www.Send();
+
+            LogHeaders(www);
+            if (IsSuccess(www))
+            {
+                yield return Receive(packet, www, Time.RealNow - start);
+                yield break;
+            }
+
+            var errorNumber = ErrorNumberOf(www);
+            if (HandlerOf(errorNumber) is { } handler)
+            {
+                yield return Handle(packet, handler, int.Parse(errorNumber));
+                if (!handler.errorFallThrough) yield break;
+            }
+
+            // Maintenance takes hours: trying again is no use, whatever the status.
+            if (www.Failed || errorNumber != "7" && IsOverloaded(www))
+            {
+                yield return WaitForRetry(www);
+                if (packet.retryType != JsonRpcPacket.RetryType.Through)
+                {
+                    if (--retries >= 0) continue;
+
+                    bool? again = null;
+                    AskToRetry(yes => again = yes);
+                    yield return Wait.Until(() => again != null);
+                    if (again == true)
+                    {
+                        retries = AUTO_RETRY;
+                        continue;
+                    }
+
+                    if (packet.retryType == JsonRpcPacket.RetryType.TitleBack)
+                    {
+                        m_Taken.Add(packet);
+                        BackToTitle();
+                        yield break;
+                    }
+                }
+            }
+
+            Report(packet, www, errorNumber);
+            yield break;
+        }
+    }
+
+    IEnumerator Receive(JsonRpcPacket packet, WebRequest www, double seconds)
+    {
+        UpdateCookieStore(www);
+        var body = BodyOf(packet, www);
+        LogAnswer(packet, body, seconds);
+
+        var counter = LastActivity;
+        packet.error = null;
+        packet.lastActivity = counter;
+        yield return Guarded(() => packet.OnSuccess(www, body));
+
+        if (packet.lastActivity != counter) LastActivity = packet.lastActivity;
+        if (packet.error != null)
+        {
+            Log.Error($"NetException(3): {packet.error}");
+            Tell(packet, "NetException(3)");
+        }
+        packet.isDone = true;
+    }
+
+    IEnumerator Handle(JsonRpcPacket packet, JsonRpcErrorPolicyHandler handler, int errorNumber)
+    {
+        if (handler.autoRecovery && !packet.isControlPacket) m_Messages.AddFirst(packet);
+        else if (!handler.errorFallThrough) m_Taken.Add(packet);
+
+        if (handler.ProtocolInjection() is { } injected) m_Messages.AddFirst(injected);
+        yield return Guarded(() => handler.Execute(errorNumber));
+    }
+
+    void Report(JsonRpcPacket packet, WebRequest www, string errorNumber)
+    {
+        if (outputJson) Log.Info($"NetError: STATUS{www.Status};{errorNumber};{www.Address};{www.Error}");
+
+        Tell(packet, errorNumber != "" ? $"CODE:{errorNumber}" : $"STATUS:{www.Status}");
+        packet.isDone = true;
+    }
+
+    IEnumerator WaitForRetry(WebRequest www)
+    {
+        yield return Wait.RealSeconds(error_interval);
+        Log.Info($"Retry: {www.Address}");
+        error_interval = Math.Min(error_interval + 1, RETRY_INTERVAL);
+    }
+
+    static void AskToRetry(Action<bool> onAnswer)
+    {
+        // The screen that waits for the request has locked the input; the question needs it.
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
+        ErrorDialog.OpenReply("確認", "通信に失敗しました。再度通信を試みますか？", yes =>
+        {
+            EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+            onAnswer(yes);
+        });
+    }
+
+    // A fault in the code of others is logged and ends this routine only; the queue waits for it and goes on.
+    Routine Guarded(Func<IEnumerator?> begin)
+    {
+        return StartRoutine(Run());
+
+        IEnumerator Run()
+        {
+            if (begin() is { } steps) yield return steps;
+        }
+    }
+
+    static void Tell(JsonRpcPacket packet, string error)
+    {
+        try
+        {
+            packet.OnError(error);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+}
