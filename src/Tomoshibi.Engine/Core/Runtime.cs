@@ -14,6 +14,8 @@ public static class Runtime
         Stop();
         Options = options ?? new();
         Screen.SetSize(Options.ScreenWidth, Options.ScreenHeight);
+        Web.UseHandler(Options.Http);
+        Audio.Start(Options.Sound);
     }
 
     /// <summary>One frame that takes the given real time.</summary>
@@ -21,6 +23,7 @@ public static class Runtime
     {
         Time.Advance(seconds);
         Input.NextFrame();
+        Audio.Advance(seconds);
 
         while (Time.TakeFixedStep())
         {
@@ -48,6 +51,7 @@ public static class Runtime
         if (s_isPaused == paused) return;
 
         s_isPaused = paused;
+        Audio.IsPaused = paused;
         Scenes.TellAppPaused(paused);
     }
 
@@ -64,6 +68,9 @@ public static class Runtime
         Camera.Reset();
         RenderTexture.Reset();
         ShaderGlobals.Reset();
+        Audio.Reset();
+        Web.Reset();
+        Device.Reset();
         s_isPaused = false;
     }
 }

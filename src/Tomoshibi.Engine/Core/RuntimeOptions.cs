@@ -17,4 +17,7 @@ public sealed class RuntimeOptions
     public int ScreenWidth { get; init; } = 1280;
 
     public int ScreenHeight { get; init; } = 720;
+
+    /// <summary>Where sound goes; null plays it silently at the pace of the frames.</summary>
+    public IAudioOutput? Sound { get; init; }
 }

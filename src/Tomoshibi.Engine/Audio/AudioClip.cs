@@ -1,0 +1,87 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>A loaded sound. It plays any number of times at once; unloading it ends them all.</summary>
+public sealed class AudioClip : EngineObject
+{
+    volatile Pcm _pcm;
+
+    AudioClip(string name, int channels, int sampleRate, int frameCount, Pcm pcm)
+    {
+        Name = name;
+        Channels = channels;
+        SampleRate = sampleRate;
+        FrameCount = frameCount;
+        _pcm = pcm;
+    }
+
+    /// <summary>1 or 2.</summary>
+    public int Channels { get; }
+
+    public int SampleRate { get; }
+
+    public int FrameCount { get; }
+
+    /// <summary>Seconds.</summary>
+    public float Length => (float)FrameCount / SampleRate;
+
+    public bool IsLoaded { get; private set; } = true;
+
+    /// <summary>The Ogg Vorbis file that the clip came from; content bundles store it.</summary>
+    internal byte[]? Source { get; private set; }
+
+    /// <summary>What has been decoded so far. The mixer's thread reads it while decoding goes on.</summary>
+    internal Pcm Decoded => _pcm;
+
+    /// <summary>Ends when the whole clip is decoded.</summary>
+    internal Task Decoding { get; private set; } = Task.CompletedTask;
+
+    /// <summary>A clip of samples from -1 to 1, channel by channel in turn.</summary>
+    public static AudioClip FromSamples(string name, ReadOnlySpan<float> samples, int channels, int sampleRate)
+    {
+        if (channels is < 1 or > 2) throw new ArgumentOutOfRangeException(nameof(channels));
+
+        var frameCount = samples.Length / channels;
+        return new(name, channels, sampleRate, frameCount, new Pcm(Pcm.Pack(samples), frameCount));
+    }
+
+    /// <summary>
+    /// A clip from an Ogg Vorbis file. Its beginning is ready to play when this returns; the rest is decoded aside,
+    /// many times faster than it plays.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
+    public static AudioClip FromOgg(string name, byte[] file)
+    {
+        var decoder = new VorbisDecoder(file);
+        var pcm = decoder.DecodeMore(Pcm.Empty);
+        var clip = new AudioClip(name, decoder.Channels, decoder.SampleRate, decoder.FrameCount, pcm) { Source = file };
+        if (!decoder.IsAtEnd) clip.Decoding = Task.Run(() => clip.DecodeRest(decoder));
+        return clip;
+    }
+
+    /// <summary>Frees the memory. Whoever still plays the clip falls silent.</summary>
+    public void Unload()
+    {
+        IsLoaded = false;
+        Source = null;
+        _pcm = Pcm.Empty;
+    }
+
+    protected internal override void Release() => Unload();
+
+    void DecodeRest(VorbisDecoder decoder)
+    {
+        try
+        {
+            while (!decoder.IsAtEnd && IsLoaded)
+            {
+                var before = _pcm;
+                // An unload in the meantime stands.
+                if (Interlocked.CompareExchange(ref _pcm, decoder.DecodeMore(before), before) != before) return;
+            }
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Error($"{Name}: {exception.Message}");
+        }
+    }
+}

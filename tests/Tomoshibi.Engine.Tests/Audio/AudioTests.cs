@@ -1,0 +1,165 @@
+namespace Tomoshibi.Engine.Tests;
+
+public sealed class AudioTests : IDisposable
+{
+    readonly List<float> _heard = [];
+    readonly AudioSource _source;
+
+    public AudioTests()
+    {
+        Runtime.Start(new() { Sound = new SilentOutput { Heard = part => _heard.AddRange(part) } });
+        _source = new Node().Add<AudioSource>();
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    [Theory]
+    [InlineData(0.02, 50)]
+    [InlineData(1 / 60.0, 60)]
+    [InlineData(0.25, 4)]
+    public void A_sound_of_one_second_ends_after_frames_of_one_second_whatever_the_time_scale(double frame, int frames)
+    {
+        Time.Scale = 0;
+        _source.PlayOneShot(Steady(1));
+        for (var i = 1; i < frames; i++)
+        {
+            Runtime.Step(frame);
+            Assert.True(_source.IsPlaying);
+        }
+
+        Runtime.Step(frame);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void One_shots_overlap_the_clip_follow_the_volume_and_end_with_stop()
+    {
+        _source.Clip = Steady(0.1f);
+        _source.Loop = true;
+        _source.Play();
+        _source.PlayOneShot(Steady(10));
+        _source.PlayOneShot(Steady(0.1f));
+        Runtime.Step(0.05);
+        Assert.Equal(0.75f, _heard[^1], 0.001f);
+        Runtime.Step(0.1);
+        Assert.Equal(0.5f, _heard[^1], 0.001f);
+
+        _source.Volume = 0.5f;
+        Runtime.Step(0.02);
+        Assert.Equal(0.25f, _heard[^1], 0.001f);
+
+        _source.Stop();
+        Assert.False(_source.IsPlaying);
+        Runtime.Step(0.02);
+        Assert.Equal(0, _heard[^1]);
+    }
+
+    [Fact]
+    public void No_change_clicks()
+    {
+        _source.Clip = Steady(100);
+        _source.Play();
+        Runtime.Step(0.01);
+        _source.Volume = 0;
+        Runtime.Step(0.01);
+        _source.Volume = 1;
+        Runtime.Step(0.01);
+        Runtime.SetPaused(true);
+        Runtime.Step(0.01);
+        Runtime.SetPaused(false);
+        Runtime.Step(0.01);
+        _source.Node.Active = false;
+        Runtime.Step(0.01);
+
+        Assert.Equal(0, _heard[^1]);
+        for (var i = 2; i < _heard.Count; i++) Assert.True(Math.Abs(_heard[i] - _heard[i - 2]) < 0.01f);
+    }
+
+    [Theory]
+    [InlineData(48000)]
+    [InlineData(32000)]
+    public void A_loop_has_no_joint(int sampleRate)
+    {
+        // Whole periods: only a joint could bend the wave.
+        const int frequency = 200;
+        var wave = new float[sampleRate / 10];
+        for (var i = 0; i < wave.Length; i++) wave[i] = 0.5f * MathF.Sin(i * frequency * MathF.Tau / sampleRate);
+        _source.Clip = AudioClip.FromSamples("wave", wave, 1, sampleRate);
+        _source.Loop = true;
+        _source.Play();
+        Runtime.Step(0.5);
+
+        Assert.Equal(24000, _heard.Count / 2);
+        for (var i = 0; i < _heard.Count; i++)
+            Assert.Equal(0.5f * MathF.Sin(i / 2 * frequency * MathF.Tau / Mixer.SampleRate), _heard[i], 0.0005f);
+    }
+
+    [Fact]
+    public void A_positional_sound_falls_evenly_between_its_distances_and_has_a_side()
+    {
+        var listener = new Node("Ear").Add<AudioListener>();
+        (_source.IsPositional, _source.MinDistance, _source.MaxDistance) = (true, 10, 100);
+        _source.PlayOneShot(Steady(100));
+        float[] distances = [5, 10, 55, 100, 500];
+        float[] expected = [0.25f, 0.25f, 0.125f, 0, 0];
+        for (var i = 0; i < distances.Length; i++)
+        {
+            _source.Node.Position = new Vector3(0, 0, distances[i]);
+            Runtime.Step(0.02);
+            Runtime.Step(0.02);
+            Assert.Equal(expected[i], _heard[^1], 0.001f);
+        }
+
+        _source.Node.Position = new Vector3(20, 0, 0);
+        Runtime.Step(0.02);
+        Runtime.Step(0.02);
+        Assert.True(_heard[^1] > 2 * _heard[^2]);
+        listener.Node.EulerAngles = new Vector3(0, 180, 0);
+        Runtime.Step(0.02);
+        Runtime.Step(0.02);
+        Assert.True(_heard[^2] > 2 * _heard[^1]);
+    }
+
+    [Fact]
+    public void Missing_and_unloaded_clips_play_nothing()
+    {
+        var clip = Steady(1);
+        _source.PlayOneShot(null);
+        _source.Play();
+        Assert.False(_source.IsPlaying);
+
+        _source.PlayOneShot(clip);
+        clip.Unload();
+        Runtime.Step(0.02);
+        Assert.False(_source.IsPlaying);
+        _source.PlayOneShot(clip);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void The_limiter_keeps_loud_sound_whole_and_quiet_sound_as_it_is()
+    {
+        var limiter = new Limiter();
+        var heard = new List<float>();
+        for (var block = 0; block < 400; block++)
+        {
+            var loudness = block is >= 50 and < 100 ? 3f : 0.5f;
+            var samples = new float[Mixer.BlockFrames * 2];
+            for (var i = 0; i < samples.Length; i++)
+                samples[i] = loudness * MathF.Sin((block * Mixer.BlockFrames + i / 2) * 0.05f);
+            limiter.Process(samples);
+            heard.AddRange(samples);
+        }
+
+        Assert.All(heard, sample => Assert.InRange(sample, -1, 1));
+        var last = (400 - 1) * Mixer.BlockFrames - 1;
+        Assert.Equal(0.5f * MathF.Sin(last * 0.05f), heard[^1], 0.0001f);
+    }
+
+    static AudioClip Steady(float seconds)
+    {
+        var samples = new float[(int)(seconds * Mixer.SampleRate)];
+        Array.Fill(samples, 0.25f);
+        return AudioClip.FromSamples("steady", samples, 1, Mixer.SampleRate);
+    }
+}
