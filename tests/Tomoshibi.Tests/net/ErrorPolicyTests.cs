@@ -1,0 +1,108 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ErrorPolicyTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly List<string?> errors = [];
+    int answers;
+
+    public void Dispose() => server.Dispose();
+
+    JsonRpcPacket Send() => server.Client.UnlockInfo(_ => answers++, errors.Add, JsonRpcPacket.RetryType.Default);
+
+    void LogInAgainOnTimeout()
+    {
+        var handler = server.Client.Node.Add<AutoReconnection>();
+        server.Client.DefSessionTimeout = handler;
+        handler.Init(new JsonRpc.AuthLoginPacket(server.Client.DomainName + "auth/login", false, true, null, null),
+            "account", "salt", "token 1");
+    }
+
+    [Fact]
+    public void AnExpiredSessionIsRenewedAndTheRequestSentAgain()
+    {
+        LogInAgainOnTimeout();
+        server.Answer = request => request.Path switch
+        {
+            "/index.php/auth/login" => GameServerDouble.Plain(
+                """{"session_token":"token 2","logged_in_at":"2026-01-02 00:00:00","last_activity":40}"""),
+            _ when server.Client.LoggedInAt == "2026-01-02 00:00:00" => server.Session("""{"last_activity":41}"""),
+            _ => GameServerDouble.Error(400, "6"),
+        };
+
+        var packet = Send();
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Equal(["unlock/info", "auth/login", "unlock/info"], server.Requests.Select(request => request.Path["/index.php/".Length..]));
+        Assert.Equal("""{"aid":"account","session_token":"token 1"}""", server.Requests[1].Body);
+        Assert.InRange(server.Requests[1].Time, 5, 5.2);
+        Assert.Contains("\"last_activity\":41", server.Requests[2].Body);
+        Assert.Equal(1, answers);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void ARefusedLoginEndsTheSessionAndTheQueue()
+    {
+        LogInAgainOnTimeout();
+        server.Answer = request => request.Path.EndsWith("login") ? GameServerDouble.Plain("""{"res":1}""") : GameServerDouble.Error(400, "6");
+        JsonRpcPacket[] packets = [Send(), Send()];
+        server.RunUntil(() => packets.All(packet => packet.isDone));
+
+        Assert.Equal(0, answers);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void BeforeTheFirstLoginAnExpiredSessionIsReported()
+    {
+        server.Client.DefSessionTimeout = server.Client.Node.Add<AutoReconnection>();
+        server.Answer = _ => GameServerDouble.Error(400, "6", "ERROR");
+
+        var packet = Send();
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Equal([ProtocolError.SESSION_TIMEOUT_ERR], errors);
+    }
+
+    [Theory]
+    [InlineData(7, "メンテナンス中です。\nタイトル画面に戻ります。")]
+    [InlineData(8, "通信に失敗しました。(8)\nタイトル画面に戻ります。")]
+    public void AForcedEndTellsWhyAndFreesWhoeverWaitsForTheRequests(int number, string message)
+    {
+        server.Client.DefMaintenance = server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => GameServerDouble.Error(503, $"{number}");
+
+        var packet = Send();
+        server.RunUntil(() => ErrorDialog.Message != null);
+        Assert.Equal(message, ErrorDialog.Message);
+        Assert.False(packet.isDone);
+
+        ErrorDialog.Answer(true);
+        Assert.True(packet.isDone);
+        Assert.Equal(number, server.Client.CriticalErrorCode);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void AScenesHandlersWinUntilTheSceneGoes()
+    {
+        server.Client.DefMaintenance = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => GameServerDouble.Error(400, "7");
+        var scene = new Node("Scene");
+        var child = new Node("Handler");
+        child.SetParent(scene);
+        var policy = Templates.Build(() => new Node("Policy") { Components = { new JsonRpcErrorPolicy { Maintenance = child.Add<AutoReconnection>() } } });
+        policy.SetParent(scene);
+
+        var packet = Send();
+        server.RunUntil(() => packet.isDone);
+        Assert.Equal([ProtocolError.MAINTENANCE], errors);
+
+        scene.Destroy();
+        Send();
+        server.RunUntil(() => ErrorDialog.Message != null);
+    }
+}

@@ -1,0 +1,175 @@
+using System.Text;
+using MessagePack;
+using Tomoshibi.Engine;
+using static Tomoshibi.JsonRpcPacket;
+
+namespace Tomoshibi.Tests;
+
+public sealed class JsonRpcSendingTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly List<string?> errors = [];
+    JsonRpc.Periodic_connectRes? answer;
+
+    public void Dispose() => server.Dispose();
+
+    JsonRpcPacket Send(RetryType retry = RetryType.Default) =>
+        server.Client.Periodic_connect(PeriodicConnectType.News, response => answer = response, errors.Add, retry);
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void ASessionRequestIsHiddenAndItsAnswerRead(bool messagePack, bool compressed)
+    {
+        const string json = """{"res":0,"news_messages":["灯火祭、開催中！"],"unknown":{"a":[1,2]},"last_activity":8}""";
+        server.Client.LastActivity = 7;
+        server.Answer = _ =>
+        {
+            var response = server.Session(messagePack ? MessagePackSerializer.ConvertFromJson(json) : Encoding.UTF8.GetBytes(json), compressed);
+            if (messagePack) response.Headers.Add("NP-ENCODE", "MessagePack");
+            return response;
+        };
+
+        var packet = Send();
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Equal("""{"type":2,"last_activity":8}""", Assert.Single(server.Requests).Body);
+        Assert.Equal("灯火祭、開催中！", Assert.Single(answer!.news_messages!));
+        Assert.Equal(8, server.Client.LastActivity);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void RequestsGoOutInOrderEachWithTheNextNumber()
+    {
+        server.Answer = request => server.Requests.Count == 2
+            ? GameServerDouble.Error(503)
+            : server.Session($$"""{"last_activity":{{server.Client.LastActivity + 1}}}""");
+
+        Send();
+        Send();
+        var last = Send();
+        server.RunUntil(() => last.isDone);
+
+        Assert.Equal([1, 2, 2, 3], server.Requests.Select(request => int.Parse(request.Body[^2..^1])));
+    }
+
+    [Fact]
+    public void AnUnreachableServerIsTriedThreeTimesBeforeThePlayerIsAsked()
+    {
+        var packet = Send();
+        server.RunUntil(() => ErrorDialog.Message != null);
+        Assert.Equal([0, 1, 3], server.Requests.Select(request => Math.Round(request.Time)));
+        Assert.Equal(6, Math.Round(Time.RealNow));
+        Assert.False(EventSystemController.IsLocked());
+
+        ErrorDialog.Answer(true);
+        server.RunUntil(() => ErrorDialog.Message != null);
+        Assert.Equal([6, 10, 15], server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
+
+        ErrorDialog.Answer(false);
+        server.RunUntil(() => packet.isDone);
+        Assert.Equal(["STATUS:0"], errors);
+    }
+
+    [Fact]
+    public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
+    {
+        var packets = new[] { Send(RetryType.TitleBack), Send() };
+        server.RunUntil(() => ErrorDialog.Message != null);
+        ErrorDialog.Answer(false);
+        server.Run(1);
+
+        Assert.All(packets, packet => Assert.True(packet.isDone));
+        Assert.Empty(errors);
+        Assert.Equal(3, server.Requests.Count);
+    }
+
+    [Theory]
+    [InlineData(500, null, "STATUS:500", 1)]
+    [InlineData(404, null, "STATUS:404", 1)]
+    [InlineData(503, "7", "CODE:7", 1)]
+    [InlineData(500, "12", "CODE:12", 1)]
+    [InlineData(502, "12", "CODE:12", 3)]
+    public void AFailureIsReportedUnderItsNumberOrStatus(int status, string? number, string error, int attempts)
+    {
+        server.Answer = _ => GameServerDouble.Error(status, number);
+
+        var packet = Send();
+        server.RunUntil(() => packet.isDone || ErrorDialog.Message != null);
+        if (!packet.isDone) ErrorDialog.Answer(false);
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Equal([error], errors);
+        Assert.Equal(attempts, server.Requests.Count);
+    }
+
+    [Fact]
+    public void AThroughRequestIsSentOnce()
+    {
+        var packet = Send(RetryType.Through);
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Single(server.Requests);
+        Assert.Equal(1, Math.Round(Time.RealNow));
+        Assert.Equal(["STATUS:0"], errors);
+    }
+
+    [Fact]
+    public async Task ADamagedAnswerIsReportedAndTheQueueGoesOn()
+    {
+        var random = new Random(1);
+        var whole = await server.Session("""{"res":0,"news_messages":["a"],"last_activity":1}""").Content.ReadAsByteArrayAsync();
+        string[] plain = ["", "null", "[]", """{"last_activity":"x"}""", """{"news_messages":5}""", new('[', 100_000)];
+        HttpResponseMessage[] answers =
+        [
+            GameServerDouble.Plain("{}"),
+            .. plain.Select(server.Session),
+            .. Enumerable.Range(0, 20).Select(_ =>
+            {
+                var response = server.Session("{}");
+                response.Content = new ByteArrayContent(whole[..random.Next(whole.Length - 16)]);
+                return response;
+            }),
+        ];
+        var next = 0;
+        server.Answer = _ => next < answers.Length ? answers[next++] : server.Session("""{"last_activity":1}""");
+
+        JsonRpcPacket last = Send();
+        for (var i = 0; i < answers.Length; i++) last = Send();
+        server.RunUntil(() => last.isDone);
+
+        Assert.Equal(Enumerable.Repeat("NetException(3)", answers.Length), errors);
+        Assert.Equal(1, answer?.last_activity);
+    }
+
+    [Fact]
+    public void ACallbackThatFailsDoesNotStopTheQueue()
+    {
+        server.Answer = _ => server.Session("""{"last_activity":1}""");
+        var broken = server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(), null, RetryType.Default);
+        var next = Send();
+        server.RunUntil(() => next.isDone);
+
+        Assert.True(broken.isDone);
+        Assert.NotNull(answer);
+    }
+
+    [Fact]
+    public void AnOverloadedFileServerIsAskedAgainWithoutEnd()
+    {
+        server.Answer = _ => server.Requests.Count < 5 ? GameServerDouble.Error(503) : GameServerDouble.Plain("file");
+
+        string? file = null;
+        server.Client.DownloadSignleFile("https://game.test/master", www => file = www.Text, errors.Add);
+        server.RunUntil(() => file != null);
+        server.Client.DownloadSignleFile("nowhere", null, errors.Add);
+        server.RunUntil(() => errors.Count > 0);
+
+        Assert.Equal("file", file);
+        Assert.Equal([0, 1, 3, 6, 10], server.Requests.Select(request => Math.Round(request.Time)));
+        Assert.Equal(["404"], errors);
+    }
+}
