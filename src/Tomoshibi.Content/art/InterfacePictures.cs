@@ -1,0 +1,342 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Panels, buttons, bars and marks: everything that screens are put together from.</summary>
+static class InterfacePictures
+{
+    public static IEnumerable<Picture> All =>
+    [
+        .. Panels,
+        .. Buttons,
+        .. Controls,
+        .. Gauges,
+        .. Marks,
+    ];
+
+    static IEnumerable<Picture> Panels =>
+    [
+        new("Panel", 96, 96, 36, PaperPanel),
+        new("PanelNight", 96, 96, 32, NightPanel),
+        new("PanelInset", 64, 64, 16, InsetPanel),
+        new("PanelRow", 80, 64, 18, RowPanel),
+        new("PanelShadow", 96, 96, 40, (canvas, area) => canvas.Shadow(Brush.Box(Shrink(area, 18), 10), 9, 0, 200)),
+        new("TitlePlate", 160, 48, 44, TitlePlate),
+        new("Caption", 96, 32, 30, Caption),
+        new("Bar", 32, 64, 10, Bar),
+        new("PaperGrain", 128, 128, 0, PaperGrain),
+        new("White", 8, 8, 2, (canvas, area) => canvas.Clear(SKColors.White)),
+        new("Line", 96, 6, 30, Line),
+    ];
+
+    static IEnumerable<Picture> Buttons =>
+    [
+        .. Button("ButtonFlame", Palette.Flame.Lighter(0.25f), Palette.Flame.Darker(0.04f), Palette.FlameEdge, Palette.FlameHeart),
+        .. Button("ButtonNight", new(0x4c, 0x5d, 0xa8), new(0x2f, 0x3c, 0x7e), Palette.Night, new(0xa8, 0xc4, 0xff)),
+        .. Button("ButtonPaper", Palette.Paper.Lighter(0.4f), Palette.Paper, Palette.PaperShade, SKColors.White),
+        new("ButtonRound", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: false)),
+        new("ButtonRoundPressed", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: true)),
+        new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
+        new("TabOff", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: false)),
+    ];
+
+    static IEnumerable<Picture> Controls =>
+    [
+        new("Field", 64, 44, 14, Field),
+        new("CheckBox", 40, 40, 0, Field),
+        new("CheckMark", 40, 40, 0, CheckMark),
+        new("SwitchOff", 88, 40, 0, (canvas, area) => Switch(canvas, area, on: false)),
+        new("SwitchOn", 88, 40, 0, (canvas, area) => Switch(canvas, area, on: true)),
+        new("SliderBack", 48, 16, 8, Groove),
+        new("SliderFill", 48, 16, 8, (canvas, area) => Liquid(canvas, area, Palette.Flame)),
+        new("SliderKnob", 40, 40, 0, Knob),
+        new("ScrollBack", 12, 48, 6, Groove),
+        new("ScrollKnob", 12, 48, 6, ScrollKnob),
+    ];
+
+    static IEnumerable<Picture> Gauges =>
+    [
+        new("GaugeBack", 64, 20, 10, Groove),
+        new("GaugeLife", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0x5b, 0xd0, 0x6b))),
+        new("GaugeEnemy", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0xe4, 0x4d, 0x43))),
+        new("GaugeAction", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), Palette.Flame)),
+        new("GaugeBattle", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0xd8, 0x5f, 0x9b))),
+        new("GaugeExperience", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0x4f, 0xb4, 0xee))),
+    ];
+
+    static IEnumerable<Picture> Marks =>
+    [
+        new("Star", 32, 32, 0, (canvas, area) => Star(canvas, area, lit: true)),
+        new("StarEmpty", 32, 32, 0, (canvas, area) => Star(canvas, area, lit: false)),
+        new("BadgeNew", 52, 24, 0, (canvas, area) => Badge(canvas, area, "NEW")),
+        new("BadgeDot", 28, 28, 0, BadgeDot),
+        new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
+        new("Selection", 96, 96, 30, Selection),
+        .. Palette.Elements.Select((color, index) =>
+            new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) => Element(canvas, area, index))),
+        .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>
+            canvas.Fill(symbol.Shape(area), SKColors.White))),
+    ];
+
+    static SKRect Shrink(SKRect area, float by) => SKRect.Inflate(area, -by, -by);
+
+    static void PaperPanel(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Ticket(Shrink(area, 2), 14);
+        canvas.Fill(shape, Brush.Down(area, Palette.Paper.Lighter(0.35f), Palette.Paper, Palette.PaperShade.Lighter(0.25f)));
+        canvas.InnerShadow(shape, 7, Palette.Brass.WithAlpha(90));
+        using var line = Brush.Ticket(Shrink(area, 8), 13);
+        canvas.Stroke(line, 1, Palette.Brass.WithAlpha(190));
+        canvas.BrassEdge(shape, 3.2f);
+        foreach (var (x, y) in Corners(Shrink(area, 12))) Rivet(canvas, x, y, 2.4f);
+    }
+
+    /// <summary>Repeats without seams: laid over panels, whose own pictures are stretched and so carry no fibres.</summary>
+    static void PaperGrain(SKCanvas canvas, SKRect area)
+    {
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.045f, 0.16f, 4, 7, new SKSizeI(128, 128));
+        using var ink = SKColorFilter.CreateColorMatrix(
+        [
+            0, 0, 0, 0, 0.45f,
+            0, 0, 0, 0, 0.3f,
+            0, 0, 0, 0, 0.12f,
+            0.9f, 0.5f, 0, 0, -0.52f,
+        ]);
+        using var paint = new SKPaint { Shader = noise, ColorFilter = ink };
+        canvas.DrawPaint(paint);
+    }
+
+    static void NightPanel(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(Shrink(area, 1.5f), 12);
+        canvas.Fill(shape, Brush.Down(area, new SKColor(0x2b, 0x35, 0x70, 0xf0), new SKColor(0x16, 0x1d, 0x44, 0xf4)));
+        canvas.InnerShadow(shape, 8, new(0x08, 0x0b, 0x22, 0xb0));
+        using var line = Brush.Box(Shrink(area, 6), 8);
+        canvas.Stroke(line, 0.8f, Palette.BrassLight.WithAlpha(70));
+        canvas.BrassEdge(shape, 2);
+    }
+
+    static void InsetPanel(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(area, 8);
+        canvas.Fill(shape, new SKColor(0x6b, 0x4a, 0x22, 0x30));
+        canvas.InnerShadow(shape, 4, new(0x4a, 0x30, 0x10, 0x70));
+        canvas.Stroke(shape, 1, Palette.BrassLight.WithAlpha(120));
+    }
+
+    static void RowPanel(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(Shrink(area, 1), 9);
+        canvas.Fill(shape, Brush.Down(area, Palette.Paper.Lighter(0.6f), Palette.Paper.Lighter(0.15f), Palette.PaperShade.Lighter(0.45f)));
+        canvas.Stroke(shape, 1.8f, Palette.Brass);
+        using var light = Brush.Box(Shrink(area, 2.5f), 8);
+        canvas.Stroke(light, 1, SKColors.White.WithAlpha(150));
+    }
+
+    static void TitlePlate(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Polygon(
+            new(area.Left + 14, area.Top + 3), new(area.Right - 14, area.Top + 3), new(area.Right - 2, area.MidY),
+            new(area.Right - 14, area.Bottom - 3), new(area.Left + 14, area.Bottom - 3), new(area.Left + 2, area.MidY));
+        canvas.Fill(shape, Brush.Down(area, Palette.NightLow, Palette.Night, Palette.NightTop));
+        canvas.BrassEdge(shape, 2.6f);
+        Rivet(canvas, area.Left + 15, area.MidY, 3);
+        Rivet(canvas, area.Right - 15, area.MidY, 3);
+    }
+
+    static void Caption(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(area, 4);
+        canvas.Fill(shape, SKShader.CreateLinearGradient(
+            new(area.Left, 0), new(area.Right, 0),
+            [Palette.Night.WithAlpha(0), Palette.Night.WithAlpha(225), Palette.Night.WithAlpha(225), Palette.Night.WithAlpha(0)],
+            [0, 0.25f, 0.75f, 1], SKShaderTileMode.Clamp));
+    }
+
+    static void Bar(SKCanvas canvas, SKRect area)
+    {
+        var full = SKRect.Create(0, 0, area.Right + Picture.Margin, area.Bottom + Picture.Margin);
+        using var shape = Brush.Box(full, 0);
+        canvas.Fill(shape, Brush.Down(full, new(0x2a, 0x35, 0x72, 0xf4), new(0x14, 0x1a, 0x40, 0xf8)));
+        using var edge = Brush.Box(new(-4, full.Bottom - 3, full.Right + 4, full.Bottom - 1), 0);
+        canvas.Fill(edge, Palette.Brass);
+        using var light = Brush.Box(new(-4, full.Bottom - 3, full.Right + 4, full.Bottom - 2.3f), 0);
+        canvas.Fill(light, Palette.BrassLight);
+    }
+
+    static void Line(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(new(area.Left, area.MidY - 0.8f, area.Right, area.MidY + 0.8f), 0.8f);
+        var clear = Palette.Brass.WithAlpha(0);
+        canvas.Fill(shape, SKShader.CreateLinearGradient(
+            new(area.Left, 0), new(area.Right, 0), [clear, Palette.Brass, Palette.Brass, clear], [0, 0.3f, 0.7f, 1], SKShaderTileMode.Clamp));
+    }
+
+    static IEnumerable<Picture> Button(string name, SKColor top, SKColor middle, SKColor low, SKColor light) =>
+    [
+        new(name, 112, 60, 28, (canvas, area) => Plate(canvas, area, top, middle, low, light, pressed: false)),
+        new(name + "Pressed", 112, 60, 28, (canvas, area) => Plate(canvas, area, low, middle.Darker(0.12f), middle, light, pressed: true)),
+        new(name + "Disabled", 112, 60, 28, (canvas, area) =>
+            Plate(canvas, area, new(0x9a, 0x98, 0x9c), new(0x84, 0x82, 0x88), new(0x6c, 0x6a, 0x74), new(0xc8, 0xc6, 0xca), pressed: true)),
+    ];
+
+    static void Plate(SKCanvas canvas, SKRect area, SKColor top, SKColor middle, SKColor low, SKColor light, bool pressed)
+    {
+        var body = new SKRect(area.Left + 1, area.Top + (pressed ? 3 : 1), area.Right - 1, area.Bottom - 4);
+        using var shape = Brush.Box(body, 16);
+        canvas.Shadow(shape, 1.6f, pressed ? 1 : 2.6f, 170);
+        canvas.Fill(shape, Brush.Down(body, top, middle, low));
+        canvas.InnerShadow(shape, pressed ? 6 : 3, low.Darker(0.35f).WithAlpha((byte)(pressed ? 170 : 90)));
+        if (!pressed)
+        {
+            // The upper half shines like lacquer.
+            using var shine = Brush.Box(new(body.Left + 5, body.Top + 4, body.Right - 5, body.MidY), 11);
+            canvas.Fill(shine, Brush.Down(shine.Bounds, light.WithAlpha(150), light.WithAlpha(15)));
+        }
+
+        canvas.BrassEdge(shape, 2.4f);
+    }
+
+    static void RoundButton(SKCanvas canvas, SKRect area, bool pressed)
+    {
+        using var shape = Brush.Circle(area.MidX, area.MidY - (pressed ? 0 : 1), area.Width / 2 - 4);
+        canvas.Shadow(shape, 2, pressed ? 1 : 3);
+        canvas.Fill(shape, Brush.Down(area, pressed
+            ? [Palette.NightTop, Palette.Night]
+            : [new(0x52, 0x63, 0xb0), Palette.Night, Palette.NightTop]));
+        canvas.BrassEdge(shape, 3.4f);
+        using var line = Brush.Circle(area.MidX, area.MidY - (pressed ? 0 : 1), area.Width / 2 - 9);
+        canvas.Stroke(line, 0.8f, Palette.BrassLight.WithAlpha(110));
+    }
+
+    static void Tab(SKCanvas canvas, SKRect area, bool on)
+    {
+        using var shape = Brush.Box(new(area.Left + 1, area.Top + (on ? 1 : 5), area.Right - 1, area.Bottom + 14), 12);
+        canvas.Fill(shape, on
+            ? Brush.Down(area, Palette.Paper.Lighter(0.5f), Palette.Paper)
+            : Brush.Down(area, new(0x55, 0x60, 0x9e), new(0x33, 0x3d, 0x76)));
+        canvas.BrassEdge(shape, 2);
+    }
+
+    static void Field(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(Shrink(area, 1), 8);
+        canvas.Fill(shape, Brush.Down(area, new(0xff, 0xfb, 0xf0), new(0xff, 0xf8, 0xe8)));
+        canvas.InnerShadow(shape, 3.5f, new(0x6b, 0x4a, 0x22, 0x80));
+        canvas.Stroke(shape, 1.8f, Palette.Brass);
+    }
+
+    static void CheckMark(SKCanvas canvas, SKRect area)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(area.Left + 8, area.MidY + 1);
+        path.LineTo(area.MidX - 3, area.Bottom - 9);
+        path.LineTo(area.Right - 4, area.Top + 5);
+        using var shape = path.Detach();
+        canvas.Stroke(shape, 7, Palette.FlameEdge.Darker(0.2f));
+        canvas.Stroke(shape, 4.6f, Palette.Flame);
+    }
+
+    static void Switch(SKCanvas canvas, SKRect area, bool on)
+    {
+        var body = Shrink(area, 3);
+        using var shape = Brush.Box(body, body.Height / 2);
+        canvas.Fill(shape, on
+            ? Brush.Down(body, Palette.FlameEdge, Palette.Flame)
+            : Brush.Down(body, new(0x2a, 0x30, 0x58), new(0x4a, 0x52, 0x86)));
+        canvas.InnerShadow(shape, 4, new(0, 0, 0, 110));
+        canvas.BrassEdge(shape, 2);
+        var x = on ? body.Right - body.Height / 2 : body.Left + body.Height / 2;
+        if (on) canvas.Glow(x, body.MidY, 20, Palette.FlameHeart, 0.8f);
+        Knob(canvas, SKRect.Create(x - 17, body.MidY - 17, 34, 34));
+    }
+
+    static void Knob(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 3);
+        canvas.Shadow(shape, 1.5f, 1.5f);
+        canvas.Fill(shape, Brush.Across(area, SKColors.White, Palette.Paper, Palette.PaperShade.Darker(0.1f)));
+        canvas.BrassEdge(shape, 2);
+    }
+
+    static void Groove(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(area, Math.Min(area.Width, area.Height) / 2);
+        canvas.Fill(shape, new SKColor(0x14, 0x18, 0x36, 0xe0));
+        canvas.InnerShadow(shape, 2.5f, new(0, 0, 0, 140));
+        canvas.Stroke(shape, 1.4f, Palette.Brass);
+    }
+
+    static void Liquid(SKCanvas canvas, SKRect area, SKColor color)
+    {
+        using var shape = Brush.Box(area, area.Height / 2);
+        canvas.Fill(shape, Brush.Down(area, color.Lighter(0.45f), color, color.Darker(0.3f)));
+        using var shine = Brush.Box(new(area.Left + 3, area.Top + 1.5f, area.Right - 3, area.Top + area.Height * 0.42f), 3);
+        canvas.Fill(shine, SKColors.White.WithAlpha(110));
+    }
+
+    static void ScrollKnob(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(area, area.Width / 2);
+        canvas.Fill(shape, Brush.Across(area, Palette.BrassLight, Palette.Brass, Palette.BrassDark));
+    }
+
+    static void Star(SKCanvas canvas, SKRect area, bool lit)
+    {
+        using var shape = Brush.Star(area.MidX, area.MidY + 1, area.Width / 2 - 2, area.Width / 4.2f);
+        if (!lit)
+        {
+            canvas.Fill(shape, new SKColor(0x10, 0x14, 0x30, 0xa0));
+            canvas.Stroke(shape, 1.2f, Palette.Brass.WithAlpha(150));
+            return;
+        }
+
+        canvas.Stroke(shape, 3.6f, Palette.BrassDark.Darker(0.3f));
+        canvas.Fill(shape, Brush.Down(area, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
+        canvas.Stroke(shape, 0.8f, Palette.FlameHeart);
+    }
+
+    static void Badge(SKCanvas canvas, SKRect area, string text)
+    {
+        using var shape = Brush.Box(Shrink(area, 1), 9);
+        canvas.Fill(shape, Brush.Down(area, new(0xff, 0x7a, 0x5a), new(0xd8, 0x2e, 0x3a)));
+        canvas.Stroke(shape, 1.8f, SKColors.White);
+        using var font = new SKFont(SKTypeface.FromFamilyName("sans-serif", SKFontStyle.Bold), 13);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawText(text, area.MidX, area.MidY + 4.8f, SKTextAlign.Center, font, paint);
+    }
+
+    static void BadgeDot(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 2);
+        canvas.Fill(shape, Brush.Down(area, new(0xff, 0x7a, 0x5a), new(0xd8, 0x2e, 0x3a)));
+        canvas.Stroke(shape, 2, SKColors.White);
+    }
+
+    static void Selection(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(Shrink(area, 6), 10);
+        canvas.Stroke(shape, 7, Palette.Flame.WithAlpha(200), 4);
+        canvas.Stroke(shape, 3.4f, Palette.FlameHeart);
+    }
+
+    static void Element(SKCanvas canvas, SKRect area, int index)
+    {
+        var color = Palette.Elements[index];
+        using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 2);
+        canvas.Fill(shape, Brush.Down(area, color.Lighter(0.35f), color, color.Darker(0.35f)));
+        canvas.BrassEdge(shape, 2.2f);
+        using var symbol = Symbols.Element(index, Shrink(area, 8));
+        canvas.Fill(symbol, SKColors.White);
+    }
+
+    static void Rivet(SKCanvas canvas, float x, float y, float radius)
+    {
+        using var shape = Brush.Circle(x, y, radius);
+        canvas.Fill(shape, Brush.Across(shape.Bounds, Palette.BrassLight, Palette.Brass, Palette.BrassDark));
+        canvas.Stroke(shape, 0.6f, Palette.BrassDark);
+    }
+
+    static IEnumerable<(float X, float Y)> Corners(SKRect area) =>
+        [(area.Left, area.Top), (area.Right, area.Top), (area.Right, area.Bottom), (area.Left, area.Bottom)];
+}

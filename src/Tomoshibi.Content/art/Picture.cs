@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// A picture of the interface: its size in canvas units, the border that keeps its corners when it is stretched, and
+/// how it is drawn. Pictures are drawn at twice their size, so that they stay sharp on large screens.
+/// </summary>
+sealed record Picture(string Name, float Width, float Height, float Border, Action<SKCanvas, SKRect> Draw)
+{
+    public const int Scale = 2;
+
+    /// <summary>Room round the shape for its edge and glow.</summary>
+    public const float Margin = 2;
+
+    public SKBitmap Render()
+    {
+        var bitmap = new SKBitmap((int)(Width * Scale), (int)(Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(Scale);
+        Draw(canvas, new(Margin, Margin, Width - Margin, Height - Margin));
+        return bitmap;
+    }
+}

@@ -1,0 +1,320 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The title's living picture, far to near: the night, the mountains, the valley with its town, the ridge on which the
+/// company walks. Each layer is wider than the screen, so that it can drift.
+/// </summary>
+static class TitleScenery
+{
+    const float Width = 1400;
+    const float Height = 720;
+
+    public static IEnumerable<Picture> All =>
+    [
+        new("TitleSky", Width, Height, 0, Sky),
+        new("TitleMountains", Width, Height, 0, Mountains),
+        new("TitleTown", Width, Height, 0, Town),
+        new("TitleRidge", Width, Height, 0, Ridge),
+        new("TitleLogo", 760, 220, 0, Logo),
+        new("SkyLantern", 64, 88, 0, SkyLantern),
+    ];
+
+    static void Sky(SKCanvas canvas, SKRect area)
+    {
+        using var all = Brush.Box(new(0, 0, Width, Height), 0);
+        canvas.Fill(all, SKShader.CreateLinearGradient(
+            default, new(0, Height),
+            [new(0x07, 0x0b, 0x22), new(0x10, 0x1a, 0x46), new(0x25, 0x2f, 0x6e), new(0x56, 0x4d, 0x8c), new(0xa8, 0x72, 0x8c)],
+            [0, 0.3f, 0.55f, 0.75f, 0.95f], SKShaderTileMode.Clamp));
+        Veil(canvas, new(0.004f, 0.009f), 5, new(0x8a, 0x9c, 0xff), 0.5f);
+        Stars(canvas);
+        Moon(canvas, 1190, 150, 70);
+    }
+
+    static void Veil(SKCanvas canvas, SKPoint size, float seed, SKColor color, float strength)
+    {
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(size.X, size.Y, 5, seed);
+        using var filter = SKColorFilter.CreateColorMatrix(
+        [
+            0, 0, 0, 0, color.Red / 255f,
+            0, 0, 0, 0, color.Green / 255f,
+            0, 0, 0, 0, color.Blue / 255f,
+            strength * 2, 0, 0, 0, -strength,
+        ]);
+        using var paint = new SKPaint { Shader = noise, ColorFilter = filter, BlendMode = SKBlendMode.Screen };
+        canvas.Save();
+        canvas.RotateDegrees(-14, Width / 2, Height / 2);
+        canvas.DrawRect(-200, -300, Width + 400, Height + 400, paint);
+        canvas.Restore();
+    }
+
+    static void Stars(SKCanvas canvas)
+    {
+        var random = new Random(11);
+        for (var i = 0; i < 700; i++)
+        {
+            var (x, y) = (random.NextSingle() * Width, MathF.Pow(random.NextSingle(), 1.5f) * 480);
+            var size = 0.35f + MathF.Pow(random.NextSingle(), 9) * 1.7f;
+            var tint = Palette.Mix(new(0xc4, 0xd4, 0xff), Palette.FlameHeart, random.NextSingle());
+            using var star = Brush.Circle(x, y, size);
+            canvas.Fill(star, tint.WithAlpha((byte)(90 + random.Next(165))));
+            if (size > 1.2f) canvas.Glow(x, y, size * 9, tint, 0.5f);
+        }
+    }
+
+    static void Moon(SKCanvas canvas, float x, float y, float radius)
+    {
+        canvas.Glow(x, y, radius * 5, new(0x9f, 0xb4, 0xff), 0.42f);
+        canvas.Glow(x, y, radius * 2, new(0xff, 0xf2, 0xd0), 0.5f);
+        using var disc = Brush.Circle(x, y, radius);
+        canvas.Fill(disc, SKShader.CreateRadialGradient(
+            new(x - radius * 0.3f, y - radius * 0.3f), radius * 1.5f,
+            [new(0xff, 0xfb, 0xea), new(0xf4, 0xe6, 0xc4), new(0xc8, 0xb8, 0xb0)], [0, 0.55f, 1], SKShaderTileMode.Clamp));
+        canvas.Save();
+        canvas.ClipPath(disc, antialias: true);
+        var random = new Random(4);
+        for (var i = 0; i < 16; i++)
+        {
+            var (angle, way) = (random.NextSingle() * MathF.Tau, random.NextSingle() * radius * 0.9f);
+            using var sea = Brush.Circle(x + MathF.Cos(angle) * way, y + MathF.Sin(angle) * way, 6 + random.NextSingle() * 18);
+            canvas.Stroke(sea, 9, new(0xb4, 0xa0, 0x98, 0x22), 5);
+        }
+
+        canvas.Restore();
+    }
+
+    static void Mountains(SKCanvas canvas, SKRect area)
+    {
+        Range(canvas, 430, 120, 3, new(0x4c, 0x4e, 0x92), new(0x8a, 0x6f, 0xa0));
+        Mist(canvas, 500, 90, new(0xc8, 0x9a, 0xb4), 0.5f);
+        Range(canvas, 500, 90, 8, new(0x2f, 0x35, 0x73), new(0x5c, 0x50, 0x8c));
+        Mist(canvas, 580, 80, new(0xb2, 0x86, 0xac), 0.45f);
+    }
+
+    static void Range(SKCanvas canvas, float baseline, float height, int seed, SKColor top, SKColor low)
+    {
+        using var shape = Hills(baseline, height, seed, roughness: 0.55f);
+        canvas.Fill(shape, Brush.Down(new(0, baseline - height, Width, baseline + 120), top, low));
+        canvas.Stroke(shape, 1.4f, new(0xb8, 0xc4, 0xff, 0x55));
+    }
+
+    static void Mist(SKCanvas canvas, float y, float height, SKColor color, float strength)
+    {
+        using var band = Brush.Box(new(0, y - height, Width, y + height), 0);
+        var full = color.WithAlpha((byte)(255 * strength));
+        canvas.Fill(band, Brush.Down(band.Bounds, color.WithAlpha(0), full, color.WithAlpha(0)));
+    }
+
+    static void Town(SKCanvas canvas, SKRect area)
+    {
+        using var hills = Hills(600, 46, 21, roughness: 0.4f);
+        canvas.Fill(hills, Brush.Down(new(0, 540, Width, 720), new(0x1f, 0x26, 0x58), new(0x12, 0x17, 0x3c)));
+        canvas.Glow(640, 600, 420, new(0xff, 0x9c, 0x4a), 0.5f);
+
+        var random = new Random(31);
+        for (var row = 0; row < 5; row++)
+        {
+            for (var i = 0; i < 22 - row * 2; i++)
+            {
+                var x = 640 + (random.NextSingle() - 0.5f) * (780 - row * 70);
+                House(canvas, random, x, 588 + row * 15 + random.NextSingle() * 8, 0.62f + row * 0.16f);
+            }
+        }
+
+        Tower(canvas, 655, 592);
+    }
+
+    static void House(SKCanvas canvas, Random random, float x, float y, float size)
+    {
+        var (w, h) = ((16 + random.Next(14)) * size, (12 + random.Next(12)) * size);
+        using var wall = Brush.Box(new(x, y - h, x + w, y + 4), 0);
+        using var roof = Brush.Polygon(new(x - 4 * size, y - h), new(x + w * 0.3f, y - h - 9 * size), new(x + w * 0.7f, y - h - 9 * size), new(x + w + 4 * size, y - h));
+        canvas.Fill(wall, new SKColor(0x24, 0x22, 0x48));
+        canvas.Fill(roof, Brush.Down(roof.Bounds, new(0x3c, 0x40, 0x7c), new(0x1a, 0x1c, 0x40)));
+        for (var wx = x + 3 * size; wx < x + w - 3 * size; wx += 6 * size)
+        {
+            if (random.Next(4) == 0) continue;
+
+            using var window = Brush.Box(new(wx, y - h + 4 * size, wx + 3.2f * size, y - h + 8.5f * size), 0.5f);
+            canvas.Fill(window, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()));
+            canvas.Glow(wx + 1.6f * size, y - h + 6 * size, 11 * size, Palette.Flame, 0.4f);
+        }
+    }
+
+    static void Tower(SKCanvas canvas, float x, float y)
+    {
+        for (var floor = 0; floor < 4; floor++)
+        {
+            var (w, top) = (30f - floor * 5, y - 26 - floor * 26);
+            using var wall = Brush.Box(new(x - w / 2, top, x + w / 2, top + 26), 0);
+            using var roof = Brush.Polygon(new(x - w / 2 - 12, top + 3), new(x - w / 2, top - 6), new(x + w / 2, top - 6), new(x + w / 2 + 12, top + 3));
+            using var light = Brush.Box(new(x - w / 2 + 4, top + 8, x + w / 2 - 4, top + 19), 1);
+            canvas.Fill(wall, new SKColor(0x26, 0x22, 0x44));
+            canvas.Fill(light, Brush.Down(light.Bounds, Palette.FlameHeart, Palette.Flame));
+            canvas.Fill(roof, new SKColor(0x1a, 0x1c, 0x40));
+            canvas.Glow(x, top + 13, 34, Palette.Flame, 0.5f);
+        }
+
+        canvas.Glow(x, y - 136, 90, Palette.FlameHeart, 0.9f);
+    }
+
+    static void Ridge(SKCanvas canvas, SKRect area)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(0, 640);
+        path.CubicTo(260, 560, 420, 640, 640, 664);
+        path.CubicTo(860, 690, 1060, 640, Width, 596);
+        path.LineTo(Width, Height);
+        path.LineTo(0, Height);
+        path.Close();
+        using var ground = path.Detach();
+        canvas.Fill(ground, Brush.Down(new(0, 580, Width, 720), new(0x12, 0x14, 0x30), new(0x05, 0x06, 0x14)));
+        canvas.Stroke(ground, 1.5f, new(0xff, 0xa8, 0x5c, 0x50));
+        Grass(canvas);
+
+        Walker(canvas, 150, 606, 1.05f, lantern: true, staff: false);
+        Walker(canvas, 222, 603, 0.82f, lantern: false, staff: false);
+        Walker(canvas, 292, 606, 1.1f, lantern: true, staff: true);
+        Walker(canvas, 366, 614, 0.95f, lantern: false, staff: true);
+        Walker(canvas, 440, 625, 1, lantern: true, staff: false);
+    }
+
+    static void Grass(SKCanvas canvas)
+    {
+        var random = new Random(8);
+        for (var i = 0; i < 900; i++)
+        {
+            var x = random.NextSingle() * Width;
+            var y = GroundAt(x) + 3;
+            using var path = new SKPathBuilder();
+            path.MoveTo(x, y);
+            path.QuadTo(x + 1, y - 6, x + (random.NextSingle() - 0.3f) * 12, y - 5 - random.NextSingle() * 13);
+            using var blade = path.Detach();
+            canvas.Stroke(blade, 1.3f, new(0x0c, 0x0e, 0x24));
+        }
+    }
+
+    // The ridge's outline above, close enough for grass to stand on it.
+    static float GroundAt(float x)
+    {
+        using var ridge = new SKPathBuilder();
+        ridge.MoveTo(0, 640);
+        ridge.CubicTo(260, 560, 420, 640, 640, 664);
+        ridge.CubicTo(860, 690, 1060, 640, Width, 596);
+        using var line = ridge.Detach();
+        using var measure = new SKPathMeasure(line);
+        var (low, high) = (0f, measure.Length);
+        for (var i = 0; i < 12; i++)
+        {
+            var middle = (low + high) / 2;
+            if (measure.GetPosition(middle).X < x) low = middle;
+            else high = middle;
+        }
+
+        return measure.GetPosition(low).Y;
+    }
+
+    /// <summary>One of the company, seen from behind against the valley's light: cloak, hood, and a lantern held ahead.</summary>
+    static void Walker(SKCanvas canvas, float x, float y, float size, bool lantern, bool staff)
+    {
+        var dark = new SKColor(0x0a, 0x0b, 0x1e);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        if (lantern)
+        {
+            canvas.Glow(26, -42, 120, Palette.Flame, 0.55f);
+            canvas.Glow(26, -42, 34, Palette.FlameHeart, 0.9f);
+        }
+
+        using var cloak = SKPath.ParseSvgPathData("M-4 -74 C4 -76 9 -70 8 -62 C15 -56 17 -40 20 -6 C16 2 8 4 6 12 L2 12 L1 3 L-6 3 L-9 13 L-13 13 L-12 2 C-18 0 -20 -2 -21 -5 C-17 -34 -16 -54 -10 -62 C-12 -69 -9 -74 -4 -74 Z");
+        canvas.Fill(cloak, Brush.Across(cloak.Bounds, dark, dark, lantern ? new(0x4e, 0x2c, 0x28) : new(0x1e, 0x1c, 0x3c)));
+        canvas.Stroke(cloak, 1, lantern ? new(0xff, 0xb4, 0x68, 0xa0) : new(0x9a, 0x90, 0xd8, 0x50));
+        using var arm = SKPath.ParseSvgPathData("M8 -52 C14 -52 20 -54 27 -55");
+        canvas.Stroke(arm, 5, dark);
+        if (staff)
+        {
+            using var pole = SKPath.ParseSvgPathData("M-22 14 L-18 -92");
+            canvas.Stroke(pole, 2.4f, dark);
+        }
+
+        if (lantern) HandLantern(canvas, 27, -54);
+        canvas.Restore();
+    }
+
+    static void HandLantern(SKCanvas canvas, float x, float y)
+    {
+        using var cage = Brush.Box(new(x - 5, y + 5, x + 5, y + 19), 3);
+        canvas.Fill(cage, Brush.Down(cage.Bounds, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
+        canvas.Stroke(cage, 1.2f, Palette.BrassDark);
+        using var handle = SKPath.ParseSvgPathData($"M{x} {y} L{x} {y + 5} M{x - 4} {y + 5} L{x + 4} {y + 5}");
+        canvas.Stroke(handle, 1.4f, Palette.BrassDark);
+    }
+
+    static void SkyLantern(SKCanvas canvas, SKRect area)
+    {
+        canvas.Glow(area.MidX, area.MidY + 4, 31, Palette.Flame, 0.7f);
+        using var paper = SKPath.ParseSvgPathData("M22 20 C28 15 36 15 42 20 C47 32 45 48 41 60 L23 60 C19 48 17 32 22 20 Z");
+        canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.FlameEdge, Palette.Flame, Palette.FlameHeart));
+        canvas.Stroke(paper, 0.8f, Palette.FlameHeart.WithAlpha(160));
+        using var ribs = SKPath.ParseSvgPathData("M32 16.5 V60 M27 17 C24 32 25 48 28 60 M37 17 C40 32 39 48 36 60");
+        canvas.Stroke(ribs, 0.7f, Palette.FlameEdge.WithAlpha(130));
+    }
+
+    static void Logo(SKCanvas canvas, SKRect area)
+    {
+        using var face = SKTypeface.FromFamilyName("MotoyaLMaru") ?? SKTypeface.Default;
+        using var large = new SKFont(face, 116) { Embolden = true };
+        using var small = new SKFont(face, 76) { Embolden = true };
+        using var path = new SKPathBuilder();
+        var x = 44f;
+        foreach (var (text, font, gap) in new[] { ("灯火", large, 4f), ("の", small, 4f), ("旅団", large, 4f) })
+        {
+            foreach (var letter in text)
+            {
+                using var glyph = font.GetTextPath(letter.ToString(), new SKPoint(x, 146));
+                path.AddPath(glyph);
+                x += font.MeasureText(letter.ToString()) + gap;
+            }
+        }
+
+        using var letters = path.Detach();
+        canvas.Save();
+        canvas.Save();
+        canvas.Translate(area.MidX, 108);
+        canvas.Scale(1, 0.27f);
+        canvas.Glow(0, 0, 375, new(0xff, 0x9a, 0x3c), 0.5f);
+        canvas.Restore();
+        canvas.Translate(area.MidX - letters.Bounds.MidX, 0);
+        canvas.Shadow(letters, 8, 5, 230);
+        canvas.Stroke(letters, 13, Palette.NightTop);
+        canvas.Stroke(letters, 8, Palette.Brass);
+        canvas.Stroke(letters, 5, Palette.BrassDark.Darker(0.3f));
+        canvas.Fill(letters, Brush.Down(letters.Bounds, SKColors.White, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
+        canvas.Restore();
+
+        using var font2 = new SKFont(face, 19);
+        using var ink = new SKPaint { IsAntialias = true, Color = Palette.FlameHeart };
+        canvas.DrawText("― 明けない夜を、灯りとともに ―", area.MidX, 198, SKTextAlign.Center, font2, ink);
+    }
+
+    static SKPath Hills(float baseline, float height, int seed, float roughness)
+    {
+        var random = new Random(seed);
+        var heights = new float[129];
+        (heights[0], heights[128]) = (random.NextSingle(), random.NextSingle());
+        var spread = 1f;
+        for (var step = 64; step > 0; step /= 2, spread *= roughness)
+            for (var i = step; i < 128; i += step * 2)
+                heights[i] = (heights[i - step] + heights[i + step]) / 2 + (random.NextSingle() - 0.5f) * spread;
+
+        using var path = new SKPathBuilder();
+        path.MoveTo(0, Height);
+        for (var i = 0; i <= 128; i++) path.LineTo(Width * i / 128, baseline - heights[i] * height);
+        path.LineTo(Width, Height);
+        path.Close();
+        return path.Detach();
+    }
+}
