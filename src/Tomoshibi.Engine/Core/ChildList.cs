@@ -20,9 +20,17 @@ public sealed class ChildList(Node owner) : IEnumerable<Node>
 
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Insert(Node child) => _nodes.Add(child);
+    internal void Insert(Node child)
+    {
+        _nodes.Add(child);
+        owner.TellChildrenChanged();
+    }
 
-    internal void Take(Node child) => _nodes.Remove(child);
+    internal void Take(Node child)
+    {
+        _nodes.Remove(child);
+        owner.TellChildrenChanged();
+    }
 
     internal void Move(Node child, int index)
     {
@@ -30,5 +38,6 @@ public sealed class ChildList(Node owner) : IEnumerable<Node>
 
         _nodes.Insert(Math.Clamp(index, 0, _nodes.Count), child);
         owner.MarkMoved();
+        owner.TellChildrenChanged();
     }
 }

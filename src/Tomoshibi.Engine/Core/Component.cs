@@ -127,6 +127,11 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>A child of this node came, left, changed its place or was switched on or off.</summary>
+    protected virtual void OnChildrenChanged()
+    {
+    }
+
     internal void Attach(Node node)
     {
         if (_node is not null) throw new InvalidOperationException($"{this} is on a node already.");
@@ -220,6 +225,20 @@ public abstract class Component : EngineObject
         try
         {
             OnRectChanged();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    internal void TellChildrenChanged()
+    {
+        if (!IsCreated || IsDestroyed) return;
+
+        try
+        {
+            OnChildrenChanged();
         }
         catch (Exception exception)
         {

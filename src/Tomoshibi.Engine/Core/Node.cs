@@ -45,6 +45,7 @@ public partial class Node : EngineObject
 
             _active = value;
             RefreshActivity();
+            Parent?.TellChildrenChanged();
         }
     }
 
@@ -147,6 +148,11 @@ public partial class Node : EngineObject
         ActiveInHierarchy = active;
         for (var i = 0; i < Components.Count && ActiveInHierarchy == active; i++) Components[i].RefreshActivity();
         for (var i = 0; i < Children.Count && ActiveInHierarchy == active; i++) Children[i].RefreshActivity();
+    }
+
+    internal void TellChildrenChanged()
+    {
+        for (var i = 0; i < Components.Count; i++) Components[i].TellChildrenChanged();
     }
 
     void TellParentChanged()

@@ -37,7 +37,9 @@ public static class Runtime
         RoutineRunner.Run(RoutinePhase.Frame);
 
         FrameCalls.LateFrame();
+        Canvases.Update();
         Camera.DrawAll();
+        Canvases.DrawOnScreen();
 
         RoutineRunner.Run(RoutinePhase.EndOfFrame);
         Graveyard.Empty();
@@ -66,6 +68,8 @@ public static class Runtime
         Time.Reset();
         Input.Reset();
         Camera.Reset();
+        Canvases.Reset();
+        Layouts.Reset();
         RenderTexture.Reset();
         ShaderGlobals.Reset();
         Audio.Reset();

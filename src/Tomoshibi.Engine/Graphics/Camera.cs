@@ -123,14 +123,16 @@ public sealed class Camera : Component
     }
 
     /// <summary>Draws now, also when the camera is switched off.</summary>
-    public void Render()
+    public void Render() => Render(Drawables);
+
+    internal void Render(IReadOnlyList<IDrawable> drawables)
     {
         var area = PixelRect;
         if (Graphics.Device is not { } device || area.Width < 1 || area.Height < 1) return;
 
         s_list.Clear();
-        foreach (var drawable in Drawables)
-            if (Sees(drawable.Node.Layer)) drawable.Draw(s_list, this);
+        for (var i = 0; i < drawables.Count; i++)
+            if (Sees(drawables[i].Node.Layer)) drawables[i].Draw(s_list, this);
         s_list.Sort(Node.Position, Node.Forward);
 
         var view = new View

@@ -1,0 +1,153 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// Draws the graphics below its node. The topmost canvas of a tree fills its camera's view and is always 720 units
+/// high, whatever the screen; one below it can be sorted on its own.
+/// </summary>
+public sealed class Canvas : Component, IDrawable
+{
+    public const float DesignWidth = 1280;
+    public const float DesignHeight = 720;
+
+    readonly CanvasPicture _picture;
+    [Saved] Camera? _camera;
+    [Saved] bool _overrideSorting;
+    [Saved] int _sortingOrder;
+
+    public Canvas() => _picture = new(this);
+
+    /// <summary>The camera whose view the canvas fills. Canvases without one lie on the screen, over all cameras.</summary>
+    public Camera Camera
+    {
+        get => Root._camera.OrNull() ?? Canvases.ScreenCamera;
+        set => _camera = value;
+    }
+
+    /// <summary>How far from its camera the canvas stands.</summary>
+    public float PlaneDistance = 100;
+
+    /// <summary>Rounds the rectangles of graphics to whole pixels of the screen.</summary>
+    public bool PixelPerfect;
+
+    /// <summary>Lets a canvas below another leave its place among its siblings and lie by its own order.</summary>
+    public bool OverrideSorting
+    {
+        get => _overrideSorting;
+        set
+        {
+            if (_overrideSorting == value) return;
+
+            _overrideSorting = value;
+            MarkChanged();
+            Parent?.MarkChanged();
+        }
+    }
+
+    /// <summary>Canvases of a higher order lie on top.</summary>
+    public int SortingOrder
+    {
+        get => Drawer == this ? _sortingOrder : Drawer.SortingOrder;
+        set => _sortingOrder = value;
+    }
+
+    /// <summary>The topmost canvas of the tree.</summary>
+    public Canvas Root => Parent?.Root ?? this;
+
+    /// <summary>Screen pixels for each unit of the canvas.</summary>
+    public float ScaleFactor => Camera.PixelRect.Height / DesignHeight;
+
+    /// <summary>The number of draws that the canvas takes.</summary>
+    public int DrawCount => _picture.DrawCount;
+
+    internal CanvasPicture Picture => _picture;
+
+    /// <summary>The canvas that draws what lies here: this one, or one above when it is not sorted on its own.</summary>
+    internal Canvas Drawer => _overrideSorting || Parent is not { } parent ? this : parent.Drawer;
+
+    Canvas? Parent => Node.Parent?.GetInParents<Canvas>();
+
+    /// <summary>Where a point of the world appears on the screen, in pixels from the bottom left.</summary>
+    public Vector2 WorldToScreen(Vector3 world)
+    {
+        var point = Camera.WorldToScreen(world);
+        return new(point.X, point.Y);
+    }
+
+    /// <summary>The point of a node's own space under a point of the screen; null when the node is seen from its edge.</summary>
+    public Vector2? ScreenToLocal(UINode node, Vector2 screen)
+    {
+        if (!Matrix4x4.Invert(node.WorldMatrix, out var toLocal)) return null;
+
+        var (origin, direction) = Camera.ScreenToRay(screen);
+        var start = Vector3.Transform(origin, toLocal);
+        var way = Vector3.TransformNormal(direction, toLocal);
+        if (MathF.Abs(way.Z) < 1e-6f) return null;
+
+        var point = start - way * (start.Z / way.Z);
+        return new(point.X, point.Y);
+    }
+
+    /// <summary>Whether a point of the screen lies on the node's rectangle.</summary>
+    public bool Covers(UINode node, Vector2 screen) => ScreenToLocal(node, screen) is { } point && node.Rect.Contains(point);
+
+    void IDrawable.Draw(DrawList list, Camera camera)
+    {
+        if (Drawer == this && camera == Camera) _picture.Draw(list);
+    }
+
+    internal void MarkChanged() => Drawer._picture.MarkChanged();
+
+    internal Rect AdjustToPixels(UINode node)
+    {
+        var rect = node.Rect;
+        if (!PixelPerfect) return rect;
+
+        var root = Root.UINode;
+        var toRoot = node.WorldMatrix * Canvases.Invert(root.WorldMatrix);
+        if (!IsOnlyMoved(toRoot)) return rect;
+
+        var place = new Vector2(toRoot.M41, toRoot.M42);
+        return Rect.FromCorners(RoundToPixel(rect.Min + place) - place, RoundToPixel(rect.Max + place) - place);
+    }
+
+    /// <summary>The nearest point of the topmost canvas's space on which a pixel of the screen starts.</summary>
+    internal Vector2 RoundToPixel(Vector2 point)
+    {
+        var corner = Root.UINode.Rect.Min;
+        var scale = ScaleFactor;
+        var pixel = (point - corner) * scale;
+        return new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) / scale + corner;
+    }
+
+    internal static bool IsOnlyMoved(in Matrix4x4 matrix) =>
+        MathF.Abs(matrix.M11 - 1) < 1e-4f && MathF.Abs(matrix.M22 - 1) < 1e-4f &&
+        MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f;
+
+    /// <summary>Places the topmost canvas in front of its camera, in the size of the view.</summary>
+    internal void FillView()
+    {
+        var camera = Camera;
+        var viewHeight = camera.Orthographic
+            ? camera.OrthographicSize * 2
+            : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * PlaneDistance * 2;
+        UINode.Position = camera.Node.Position + camera.Node.Forward * PlaneDistance;
+        UINode.Rotation = camera.Node.Rotation;
+        UINode.LocalScale = new(viewHeight / DesignHeight);
+        UINode.Size = new(DesignHeight * camera.Aspect, DesignHeight);
+    }
+
+    protected override void OnCreated()
+    {
+        if (Parent is null) FillView();
+    }
+
+    protected override void OnShown()
+    {
+        Canvases.Add(this);
+        MarkChanged();
+    }
+
+    protected override void OnHidden() => Canvases.Remove(this);
+
+    protected override void OnParentChanged() => MarkChanged();
+}

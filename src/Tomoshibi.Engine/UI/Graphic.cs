@@ -1,0 +1,129 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// Something drawn on a canvas. A subclass fills a mesh and names a texture; the canvas asks for them again only after
+/// one of the <c>Set…Dirty</c> calls.
+/// </summary>
+public abstract class Graphic : Component
+{
+    [Saved] Color _color = Color.White;
+    [Saved] Material? _material;
+    Canvas? _canvas;
+
+    protected Graphic() => CanvasRenderer = new(this);
+
+    /// <summary>What the canvas keeps of the graphic between rebuilds.</summary>
+    public CanvasRenderer CanvasRenderer { get; }
+
+    /// <summary>Whether taps can hit the graphic.</summary>
+    [field: Saved]
+    public bool RaycastTarget { get; set; } = true;
+
+    /// <summary>Whether the masks above the graphic cut it.</summary>
+    [field: Saved]
+    public bool Maskable { get; set; } = true;
+
+    /// <summary>The material of graphics that have none of their own.</summary>
+    public static Material DefaultMaterial => Canvases.DefaultMaterial;
+
+    public Color Color
+    {
+        get => _color;
+        set
+        {
+            if (_color == value) return;
+
+            _color = value;
+            SetVerticesDirty();
+        }
+    }
+
+    public virtual Material Material
+    {
+        get => _material ?? DefaultMaterial;
+        set
+        {
+            if (_material == value) return;
+
+            _material = value;
+            SetMaterialDirty();
+        }
+    }
+
+    /// <summary>The texture that the mesh's first coordinates point into; none draws plain colour.</summary>
+    public virtual Texture? MainTexture => null;
+
+    /// <summary>The nearest canvas above.</summary>
+    public Canvas? Canvas => _canvas.Alive() ? _canvas : _canvas = Node.GetInParents<Canvas>();
+
+    internal DirtyParts Dirty { get; set; }
+
+    /// <summary>Sharp at whole pixels only: texts.</summary>
+    internal virtual bool SnapsToPixels => false;
+
+    public virtual void SetAllDirty()
+    {
+        SetLayoutDirty();
+        SetVerticesDirty();
+        SetMaterialDirty();
+    }
+
+    /// <summary>The wished size changed: layouts above place their children again.</summary>
+    public virtual void SetLayoutDirty()
+    {
+        if (IsShown) Layouts.MarkDirty(UINode);
+    }
+
+    public virtual void SetVerticesDirty() => MarkDirty(DirtyParts.Vertices);
+
+    public virtual void SetMaterialDirty() => MarkDirty(DirtyParts.Material);
+
+    /// <summary>Gives the node the size at which the picture is shown pixel by pixel.</summary>
+    public virtual void SetNativeSize()
+    {
+    }
+
+    /// <summary>The node's rectangle with its corners moved to whole pixels of the screen.</summary>
+    public Rect GetPixelAdjustedRect() => Canvas is { } canvas ? canvas.AdjustToPixels(UINode) : UINode.Rect;
+
+    /// <summary>Run by the canvas when the vertices are dirty. The plain graphic is one quad over its rectangle.</summary>
+    public virtual void FillMesh(MeshBuilder mesh)
+    {
+        var rect = GetPixelAdjustedRect();
+        Color32 color = Color;
+        mesh.Clear();
+        mesh.AddVertex(new(rect.Min, 0), color, new(0, 0));
+        mesh.AddVertex(new(rect.X, rect.Max.Y, 0), color, new(0, 1));
+        mesh.AddVertex(new(rect.Max, 0), color, new(1, 1));
+        mesh.AddVertex(new(rect.Max.X, rect.Y, 0), color, new(1, 0));
+        mesh.CloseQuad();
+    }
+
+    /// <summary>Run by the canvas when the material is dirty: hands material and textures to the renderer.</summary>
+    public virtual void UpdateMaterial()
+    {
+        CanvasRenderer.Material = Material;
+        CanvasRenderer.Texture = MainTexture;
+        CanvasRenderer.SetAlphaTexture(null);
+    }
+
+    protected override void OnShown() => SetAllDirty();
+
+    protected override void OnHidden() => Layouts.MarkDirty(UINode);
+
+    protected override void OnRectChanged() => SetVerticesDirty();
+
+    protected override void OnParentChanged()
+    {
+        _canvas = null;
+        SetAllDirty();
+    }
+
+    internal void MarkDirty(DirtyParts parts)
+    {
+        if (!IsShown) return;
+
+        if (Dirty == DirtyParts.None) Canvases.Enqueue(this);
+        Dirty |= parts;
+    }
+}

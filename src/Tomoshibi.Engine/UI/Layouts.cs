@@ -1,0 +1,119 @@
+namespace Tomoshibi.Engine;
+
+public enum Axis
+{
+    X,
+    Y,
+}
+
+/// <summary>The sizes that something wants along one axis. What it doesn't name, others on the same node decide.</summary>
+/// <param name="Min">The least it can do with.</param>
+/// <param name="Preferred">What it takes when there is room.</param>
+/// <param name="Flexible">Its share of the room that is left over.</param>
+public readonly record struct LayoutSize(float? Min = null, float? Preferred = null, float? Flexible = null);
+
+/// <summary>A component that wants a size: texts, images, layouts, <see cref="LayoutElement"/>.</summary>
+public interface ILayoutElement
+{
+    LayoutSize Measure(Axis axis);
+}
+
+/// <summary>A component that sets sizes: of its own node or of the children.</summary>
+public interface ILayoutController
+{
+    void Arrange(Axis axis);
+}
+
+/// <summary>Runs layouts once a frame where something changed: widths from the top down, then heights.</summary>
+public static class Layouts
+{
+    // Layouts that keep changing each other would hang the frame.
+    const int MaxPasses = 8;
+
+    static readonly HashSet<UINode> s_dirty = [];
+    static readonly List<UINode> s_pass = [];
+    static UINode? s_current;
+
+    /// <summary>Has the layouts around a node run again, at the latest before the next picture.</summary>
+    public static void MarkDirty(UINode node)
+    {
+        var root = HasController(node) ? node : null;
+        for (var parent = node.Parent as UINode; parent is not null && HasController(parent); parent = parent.Parent as UINode)
+            root = parent;
+        if (root is not null && root != s_current) s_dirty.Add(root);
+    }
+
+    /// <summary>Runs the layouts of a tree now, for code that needs the sizes at once.</summary>
+    public static void RebuildNow(UINode node)
+    {
+        var outer = s_current;
+        s_current = node;
+        s_dirty.Remove(node);
+        Arrange(node, Axis.X);
+        Arrange(node, Axis.Y);
+        s_current = outer;
+    }
+
+    /// <summary>What the components of a node want together: a <see cref="LayoutElement"/> has the last word.</summary>
+    public static (float Min, float Preferred, float Flexible) Measure(UINode node, Axis axis)
+    {
+        var (size, last) = (new LayoutSize(), new LayoutSize());
+        foreach (var component in node.Components)
+        {
+            if (component is not ILayoutElement element || !component.Enabled) continue;
+
+            var wish = element.Measure(axis);
+            if (component is LayoutElement) last = wish;
+            else size = new(Most(size.Min, wish.Min), Most(size.Preferred, wish.Preferred), Most(size.Flexible, wish.Flexible));
+        }
+
+        var min = last.Min ?? size.Min ?? 0;
+        return (min, MathF.Max(min, last.Preferred ?? size.Preferred ?? 0), last.Flexible ?? size.Flexible ?? 0);
+    }
+
+    internal static void Rebuild()
+    {
+        for (var pass = 0; pass < MaxPasses && s_dirty.Count > 0; pass++)
+        {
+            s_pass.Clear();
+            s_pass.AddRange(s_dirty);
+            s_dirty.Clear();
+            foreach (var node in s_pass)
+                if (node.ActiveInHierarchy && !node.IsDestroyed) RebuildNow(node);
+        }
+
+        s_dirty.Clear();
+    }
+
+    internal static void Reset()
+    {
+        s_dirty.Clear();
+        s_current = null;
+    }
+
+    static void Arrange(UINode node, Axis axis)
+    {
+        var isController = false;
+        foreach (var component in node.Components)
+        {
+            if (component is not ILayoutController controller || !component.IsShown) continue;
+
+            controller.Arrange(axis);
+            isController = true;
+        }
+
+        if (!isController) return;
+
+        for (var i = 0; i < node.Children.Count; i++)
+            if (node.Children[i] is UINode { ActiveInHierarchy: true } child) Arrange(child, axis);
+    }
+
+    static bool HasController(UINode node)
+    {
+        foreach (var component in node.Components)
+            if (component is ILayoutController && component.IsShown) return true;
+        return false;
+    }
+
+    static float? Most(float? left, float? right) => left is null || right > left ? right : left;
+}

@@ -1,0 +1,52 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>Shows a texture, or a part of it, over the node's rectangle: pictures made at run time, views of cameras.</summary>
+public class RawImage : Graphic
+{
+    [Saved] Texture? _texture;
+    [Saved] Rect _uvRect = new(0, 0, 1, 1);
+
+    public Texture? Texture
+    {
+        get => _texture;
+        set
+        {
+            if (_texture == value) return;
+
+            _texture = value;
+            SetVerticesDirty();
+            SetMaterialDirty();
+        }
+    }
+
+    /// <summary>The shown part of the texture, as fractions of its size.</summary>
+    public Rect UvRect
+    {
+        get => _uvRect;
+        set
+        {
+            if (_uvRect == value) return;
+
+            _uvRect = value;
+            SetVerticesDirty();
+        }
+    }
+
+    public override Texture? MainTexture => _texture;
+
+    public override void SetNativeSize()
+    {
+        if (!_texture.Alive()) return;
+
+        UINode.AnchorMax = UINode.AnchorMin;
+        UINode.SizeDelta = new(
+            MathF.Round(_texture.Width * _uvRect.Width),
+            MathF.Round(_texture.Height * _uvRect.Height));
+    }
+
+    public override void FillMesh(MeshBuilder mesh)
+    {
+        base.FillMesh(mesh);
+        foreach (ref var vertex in mesh.Vertices) vertex.Uv0 = _uvRect.Min + vertex.Uv0 * _uvRect.Size;
+    }
+}
