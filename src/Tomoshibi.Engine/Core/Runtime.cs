@@ -35,6 +35,7 @@ public static class Runtime
         FrameCalls.Frame();
         DelayedCalls.Run();
         RoutineRunner.Run(RoutinePhase.Frame);
+        Tween.AdvanceAll();
 
         FrameCalls.LateFrame();
         Canvases.Update();
@@ -65,6 +66,7 @@ public static class Runtime
         FrameCalls.Reset();
         RoutineRunner.Reset();
         DelayedCalls.Reset();
+        Tween.ResetAll();
         Time.Reset();
         Input.Reset();
         Camera.Reset();

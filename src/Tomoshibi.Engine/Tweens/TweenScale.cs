@@ -1,0 +1,14 @@
+namespace Tomoshibi.Engine;
+
+public sealed class TweenScale : Tween<Vector3>
+{
+    public TweenScale() => To = Vector3.One;
+
+    protected override Vector3 Present
+    {
+        get => Node.LocalScale;
+        set => Node.LocalScale = value;
+    }
+
+    protected override Vector3 Mix(Vector3 from, Vector3 to, float way) => from + (to - from) * way;
+}
