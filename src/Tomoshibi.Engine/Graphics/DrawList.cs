@@ -25,9 +25,6 @@ public struct DrawItem
 
     /// <summary>Among see-through things, the higher order lies on top, whatever the distance.</summary>
     public int Order;
-
-    /// <summary>For skinned meshes: takes the resting shape into the world, for each bone.</summary>
-    public Matrix4x4[]? Bones;
 }
 
 /// <summary>

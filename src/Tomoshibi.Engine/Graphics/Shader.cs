@@ -60,7 +60,8 @@ public sealed class Shader : EngineObject
     /// <summary>The whole file, with included files in their places.</summary>
     internal string Source { get; }
 
-    internal Dictionary<string, IDisposable> DevicePrograms { get; } = [];
+    /// <summary>The compiled variants by their keywords.</summary>
+    internal Dictionary<(string Global, string Own), IDisposable> DevicePrograms { get; } = [];
 
     /// <summary>Lets <see cref="Find"/> look into the shaders of another assembly: the game's own.</summary>
     public static void AddShadersOf(Assembly assembly)

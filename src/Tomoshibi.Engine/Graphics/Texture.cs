@@ -110,6 +110,9 @@ public class Texture : EngineObject
         MarkChanged(y, y + height);
     }
 
+    /// <summary>All rows are missing on the device.</summary>
+    internal void MarkChanged() => MarkChanged(0, Height);
+
     internal void MarkUploaded() => ChangedRows = default;
 
     protected internal override void Release()

@@ -1,0 +1,205 @@
+using System.Collections.Concurrent;
+using Silk.NET.OpenGL;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>Draws with OpenGL 3.3. All calls come from the thread that owns the GL context.</summary>
+public sealed class GlDevice : IGraphicsDevice
+{
+    // The eye's depths run from 0 to 1, OpenGL's from -1 to 1.
+    static readonly Matrix4x4 s_toGlDepth = Matrix4x4.Identity with { M33 = 2, M43 = -1 };
+
+    readonly ConcurrentQueue<(GlKind Kind, uint Id)> _discarded = new();
+    readonly GlHandle _noVertices;
+    readonly Material _copy;
+    int _activeUnit;
+
+    public GlDevice(Func<string, nint> getFunction)
+    {
+        Gl = GL.GetApi(getFunction);
+        _noVertices = new GlHandle(this, GlKind.VertexArray, Gl.GenVertexArray());
+        _copy = new Material("Image/Copy");
+        Gl.FrontFace(FrontFaceDirection.CW);
+        // What vertices without a colour get.
+        Gl.VertexAttrib4(1, 1f, 1f, 1f, 1f);
+    }
+
+    public string Name => Gl.GetStringS(StringName.Renderer);
+
+    internal GL Gl { get; }
+
+    public void Draw(in View view, DrawList list)
+    {
+        SetTarget(view.Target, view.Area);
+        Clear(view);
+        var toGl = view.ToEye * view.Projection * s_toGlDepth;
+        ShaderGlobals.SetMatrix("_ViewProjection", toGl);
+        ShaderGlobals.SetMatrix("_View", view.ToEye);
+        ShaderGlobals.SetVector("_Time", new Vector4((float)Time.Now, (float)Time.RealNow, 0, 0));
+
+        Geometry? geometry = null;
+        Material? material = null;
+        GlProgram? program = null;
+        for (var i = 0; i < list.Count; i++)
+        {
+            ref readonly var item = ref list[i];
+            if (item.Material != material)
+            {
+                material = item.Material;
+                program = FindProgram(material);
+                program.Use(material);
+                SetState(material.Shader);
+            }
+
+            if (item.Geometry != geometry)
+            {
+                geometry = item.Geometry;
+                Find(geometry).Bind(geometry);
+            }
+
+            program!.Place(item);
+            DrawTriangles(item.Start, item.Count);
+        }
+    }
+
+    public void Copy(Texture source, RenderTexture? target, Rect area, Material? material)
+    {
+        SetTarget(target, area);
+        material ??= _copy;
+        SetState(material.Shader);
+        var program = FindProgram(material);
+        program.Use(material);
+        program.Place(new DrawItem { Material = material, Texture = source });
+        Gl.BindVertexArray(_noVertices);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    public void Grab(RenderTexture? source, Rect area, RenderTexture target)
+    {
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Framebuffer(target));
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Framebuffer(source));
+        Gl.Disable(EnableCap.ScissorTest);
+        var (x, y) = ((int)area.X, (int)area.Y);
+        Gl.BlitFramebuffer(x, y, x + target.Width, y + target.Height, 0, 0, target.Width, target.Height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    public byte[] Read(RenderTexture? source)
+    {
+        var (width, height) = source is null ? (Screen.Width, Screen.Height) : (source.Width, source.Height);
+        var pixels = new byte[width * height * 4];
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer(source));
+        Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
+        return pixels;
+    }
+
+    public void EndFrame()
+    {
+        while (_discarded.TryDequeue(out var thing)) GlHandle.Delete(Gl, thing.Kind, thing.Id);
+    }
+
+    public void Dispose()
+    {
+        _noVertices.Dispose();
+        EndFrame();
+        Gl.Dispose();
+    }
+
+    /// <summary>Frees a thing at the end of the frame; any thread may call.</summary>
+    internal void Discard(GlKind kind, uint id) => _discarded.Enqueue((kind, id));
+
+    /// <summary>No texture is white, as a missing picture leaves the plain colour.</summary>
+    internal void BindTexture(int unit, Texture? texture)
+    {
+        if (unit != _activeUnit) Gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        _activeUnit = unit;
+        texture = texture.OrNull() ?? Texture.White;
+        Find(texture).Bind(texture);
+    }
+
+    GlTexture Find(Texture texture)
+    {
+        if (texture.DeviceCopy is GlTexture copy && copy.Device == this) return copy;
+
+        if (texture is not RenderTexture) texture.MarkChanged();
+        texture.DeviceCopy = copy = new GlTexture(this, texture);
+        return copy;
+    }
+
+    GlGeometry Find(Geometry geometry)
+    {
+        if (geometry.DeviceCopy is GlGeometry copy && copy.Device == this) return copy;
+
+        geometry.DeviceCopy = copy = new GlGeometry(this);
+        return copy;
+    }
+
+    GlProgram FindProgram(Material material)
+    {
+        var shader = material.Shader;
+        var keywords = (ShaderGlobals.Values.KeywordLine, material.Values.KeywordLine);
+        if (shader.DevicePrograms.TryGetValue(keywords, out var known) && known is GlProgram program && program.Device == this)
+            return program;
+
+        try
+        {
+            program = new GlProgram(this, shader, $"{keywords.Item1} {keywords.Item2}");
+        }
+        catch (InvalidDataException exception)
+        {
+            Log.Error(exception.Message);
+            program = new GlProgram(this, Shader.Find("Missing"), "");
+        }
+
+        shader.DevicePrograms[keywords] = program;
+        return program;
+    }
+
+    uint Framebuffer(RenderTexture? target) => target is null ? 0 : Find(target).FramebufferOf(target);
+
+    void SetTarget(RenderTexture? target, Rect area)
+    {
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer(target));
+        var (x, y, width, height) = ((int)area.X, (int)area.Y, (uint)area.Width, (uint)area.Height);
+        Gl.Viewport(x, y, width, height);
+        Gl.Enable(EnableCap.ScissorTest);
+        Gl.Scissor(x, y, width, height);
+    }
+
+    void Clear(in View view)
+    {
+        if (view.Clear == ClearMode.Nothing) return;
+
+        Gl.DepthMask(true);
+        var color = view.Background;
+        Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Gl.Clear(view.Clear == ClearMode.Color
+            ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit
+            : ClearBufferMask.DepthBufferBit);
+    }
+
+    void SetState(Shader shader)
+    {
+        Switch(EnableCap.DepthTest, shader.TestsDepth);
+        Gl.DepthMask(shader.WritesDepth);
+        Switch(EnableCap.CullFace, shader.Cull != Cull.None);
+        Gl.CullFace(shader.Cull == Cull.Front ? TriangleFace.Front : TriangleFace.Back);
+        Switch(EnableCap.Blend, shader.Blend != Blend.None);
+        switch (shader.Blend)
+        {
+            case Blend.Over: Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha); break;
+            case Blend.Add: Gl.BlendFunc(BlendingFactor.One, BlendingFactor.One); break;
+            case Blend.Multiply: Gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero); break;
+        }
+    }
+
+    void Switch(EnableCap state, bool on)
+    {
+        if (on) Gl.Enable(state);
+        else Gl.Disable(state);
+    }
+
+    unsafe void DrawTriangles(int start, int count) =>
+        Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(start * sizeof(int)));
+}

@@ -1,0 +1,128 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>A geometry's copy in graphics memory.</summary>
+sealed class GlGeometry : IDisposable
+{
+    // The places of vertex data in all shaders.
+    const uint Position = 0, Color = 1, Uv0 = 2, Uv1 = 3, Normal = 4, Tangent = 5, Bones = 6, Weights = 7;
+
+    readonly GL _gl;
+    readonly GlHandle _layout;
+    readonly GlHandle _vertices;
+    readonly GlHandle _indices;
+    int _version = -1;
+
+    public GlGeometry(GlDevice device)
+    {
+        _gl = device.Gl;
+        Device = device;
+        _layout = new GlHandle(device, GlKind.VertexArray, _gl.GenVertexArray());
+        _vertices = new GlHandle(device, GlKind.Buffer, _gl.GenBuffer());
+        _indices = new GlHandle(device, GlKind.Buffer, _gl.GenBuffer());
+    }
+
+    public GlDevice Device { get; }
+
+    /// <summary>Makes it the geometry that is drawn, with its newest data.</summary>
+    public void Bind(Geometry source)
+    {
+        _gl.BindVertexArray(_layout);
+        if (_version == source.Version) return;
+
+        _version = source.Version;
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
+        if (source is UIBatch batch) Upload(batch);
+        else Upload((Mesh)source);
+    }
+
+    public void Dispose()
+    {
+        _layout.Dispose();
+        _vertices.Dispose();
+        _indices.Dispose();
+    }
+
+    void Upload(UIBatch batch)
+    {
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, batch.Vertices, BufferUsageARB.StreamDraw);
+        var size = (uint)Marshal.SizeOf<UIBatch.Vertex>();
+        Describe(Position, 3, VertexAttribPointerType.Float, size, 0);
+        Describe(Color, 4, VertexAttribPointerType.UnsignedByte, size, 12);
+        Describe(Uv0, 2, VertexAttribPointerType.Float, size, 16);
+        Describe(Uv1, 2, VertexAttribPointerType.Float, size, 24);
+
+        var count = 0;
+        foreach (var run in batch.Runs) count += run.IndexCount;
+        Reserve(BufferTargetARB.ElementArrayBuffer, count * sizeof(int), BufferUsageARB.StreamDraw);
+        nint offset = 0;
+        foreach (var run in batch.Runs) Write(BufferTargetARB.ElementArrayBuffer, ref offset, run.Indices);
+    }
+
+    void Upload(Mesh mesh)
+    {
+        var size = Size(mesh.Positions) + Size(mesh.Colors) + Size(mesh.Uv0) + Size(mesh.Uv1)
+            + Size(mesh.Normals) + Size(mesh.Tangents) + Size(mesh.BoneWeights);
+        Reserve(BufferTargetARB.ArrayBuffer, size, BufferUsageARB.StaticDraw);
+        nint offset = 0;
+        Add(Position, 3, mesh.Positions, ref offset);
+        Add(Color, 4, mesh.Colors, ref offset);
+        Add(Uv0, 2, mesh.Uv0, ref offset);
+        Add(Uv1, 2, mesh.Uv1, ref offset);
+        Add(Normal, 3, mesh.Normals, ref offset);
+        Add(Tangent, 4, mesh.Tangents, ref offset);
+        AddBones(mesh.BoneWeights, offset);
+
+        Reserve(BufferTargetARB.ElementArrayBuffer, mesh.SubMeshes.Sum(Size), BufferUsageARB.StaticDraw);
+        offset = 0;
+        foreach (var triangles in mesh.SubMeshes) Write<int>(BufferTargetARB.ElementArrayBuffer, ref offset, triangles);
+    }
+
+    static int Size<T>(T[]? data) where T : unmanaged => (data?.Length ?? 0) * Marshal.SizeOf<T>();
+
+    void Add<T>(uint place, int parts, T[]? data, ref nint offset) where T : unmanaged
+    {
+        if (data is null)
+        {
+            _gl.DisableVertexAttribArray(place);
+            return;
+        }
+
+        Describe(place, parts, VertexAttribPointerType.Float, 0, offset);
+        Write<T>(BufferTargetARB.ArrayBuffer, ref offset, data);
+    }
+
+    void AddBones(BoneWeight[]? data, nint offset)
+    {
+        if (data is null)
+        {
+            _gl.DisableVertexAttribArray(Bones);
+            _gl.DisableVertexAttribArray(Weights);
+            return;
+        }
+
+        var size = (uint)Marshal.SizeOf<BoneWeight>();
+        _gl.EnableVertexAttribArray(Bones);
+        _gl.VertexAttribIPointer(Bones, 4, VertexAttribIType.Int, size, offset);
+        Describe(Weights, 4, VertexAttribPointerType.Float, size, offset + 4 * sizeof(int));
+        Write<BoneWeight>(BufferTargetARB.ArrayBuffer, ref offset, data);
+    }
+
+    void Describe(uint place, int parts, VertexAttribPointerType type, uint stride, nint offset)
+    {
+        _gl.EnableVertexAttribArray(place);
+        _gl.VertexAttribPointer(place, parts, type, type == VertexAttribPointerType.UnsignedByte, stride, offset);
+    }
+
+    unsafe void Reserve(BufferTargetARB target, int size, BufferUsageARB usage) =>
+        _gl.BufferData(target, (nuint)size, null, usage);
+
+    void Write<T>(BufferTargetARB target, ref nint offset, ReadOnlySpan<T> data) where T : unmanaged
+    {
+        _gl.BufferSubData(target, offset, data);
+        offset += data.Length * Marshal.SizeOf<T>();
+    }
+}

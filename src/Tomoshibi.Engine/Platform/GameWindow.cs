@@ -1,0 +1,106 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// The window that the game runs in, and the loop that steps it. Without a display it draws out of sight, for pictures
+/// and tests.
+/// </summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly SDL_Window* _window;
+    readonly SDL_GLContextState* _context;
+    readonly WindowEvents _events;
+    readonly Stopwatch _clock = Stopwatch.StartNew();
+    double _nextFrame;
+    bool? _isSynced;
+
+    /// <exception cref="InvalidOperationException">The machine has no window system or no OpenGL 3.3.</exception>
+    public GameWindow(string title, int width = 1280, int height = 720, bool isHidden = false)
+    {
+        if (isHidden || !HasDisplay) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        // Fingers report themselves.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        _window = SDL_CreateWindow(title, width, height, Flags);
+        Check(_window is not null);
+        _context = SDL_GL_CreateContext(_window);
+        Check(_context is not null);
+        SDL_SetWindowMinimumSize(_window, 640, 360);
+        _events = new WindowEvents(_window);
+        Graphics = new GlDevice(name => SDL_GL_GetProcAddress(name));
+    }
+
+    public GlDevice Graphics { get; }
+
+    static bool HasDisplay => !OperatingSystem.IsLinux()
+        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
+        || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>Steps the started <see cref="Runtime"/> until the game quits or the player closes the window.</summary>
+    /// <param name="script">Plays by itself and takes pictures; null leaves the game to the player.</param>
+    public void Run(WindowScript? script = null)
+    {
+        Device.Services = new SdlDevice();
+        _events.UpdateSize();
+        var last = _clock.Elapsed.TotalSeconds;
+        while (!Device.IsQuitting)
+        {
+            _events.Read();
+            Runtime.SetPaused(_events.IsMinimised);
+            if (_events.IsMinimised)
+            {
+                _events.Wait();
+                continue;
+            }
+
+            var now = _clock.Elapsed.TotalSeconds;
+            Runtime.Step(now - last);
+            last = now;
+            script?.Advance(now);
+            SDL_GL_SwapWindow(_window);
+            WaitForNextFrame();
+        }
+    }
+
+    public void Dispose()
+    {
+        Graphics.Dispose();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static void Check(bool worked)
+    {
+        if (!worked) throw new InvalidOperationException($"The window can't be opened: {SDL_GetError()}");
+    }
+
+    void WaitForNextFrame()
+    {
+        var isSynced = Time.VerticalSync || Time.TargetFrameRate <= 0;
+        if (_isSynced != isSynced) SDL_GL_SetSwapInterval(isSynced ? 1 : 0);
+        _isSynced = isSynced;
+
+        var rate = Time.TargetFrameRate > 0 ? Time.TargetFrameRate : DisplayRate();
+        var now = _clock.Elapsed.TotalSeconds;
+        // A late frame starts the beat anew: catching up would only make the next ones uneven.
+        _nextFrame = Math.Max(_nextFrame + 1.0 / rate, now);
+        if (_nextFrame > now) SDL_DelayPrecise((ulong)((_nextFrame - now) * 1e9));
+    }
+
+    float DisplayRate()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        return mode is not null && mode->refresh_rate > 0 ? mode->refresh_rate : 60;
+    }
+}
