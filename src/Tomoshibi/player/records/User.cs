@@ -58,3 +58,6 @@ public sealed class RateByGrade : WireRecord
     public int grade;
     public float rate;
 }
+
+/// <summary>The points that a recovery fills: action points for quests, battle points for the arena.</summary>
+public enum UserRecoveryType { None, AP, BP }
