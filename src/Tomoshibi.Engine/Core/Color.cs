@@ -35,6 +35,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color operator *(Color left, Color right) =>
         new(left.R * right.R, left.G * right.G, left.B * right.B, left.A * right.A);
 
+    /// <summary>Makes all parts stronger or weaker, alpha too.</summary>
+    public static Color operator *(Color color, float factor) => (Color)((Vector4)color * factor);
+
     public static explicit operator Vector4(Color color) => new(color.R, color.G, color.B, color.A);
 
     public static explicit operator Color(Vector4 vector) => new(vector.X, vector.Y, vector.Z, vector.W);

@@ -23,6 +23,7 @@ public static class Runtime
     {
         Time.Advance(seconds);
         Input.NextFrame();
+        EventSystem.Dispatch();
         Audio.Advance(seconds);
 
         while (Time.TakeFixedStep())
@@ -36,6 +37,8 @@ public static class Runtime
         DelayedCalls.Run();
         RoutineRunner.Run(RoutinePhase.Frame);
         Tween.AdvanceAll();
+
+        TintFades.Run();
 
         FrameCalls.LateFrame();
         Canvases.Update();
@@ -69,6 +72,8 @@ public static class Runtime
         Tween.ResetAll();
         Time.Reset();
         Input.Reset();
+        EventSystem.Reset();
+        TintFades.Reset();
         Camera.Reset();
         Canvases.Reset();
         Layouts.Reset();

@@ -44,6 +44,9 @@ public static partial class Input
 
     public static void TurnWheel(Vector2 notches) => s_scrolled += notches;
 
+    /// <summary>Keeps the wheel from whoever looks at it later in this frame.</summary>
+    public static void UseWheel() => Wheel = Vector2.Zero;
+
     /// <summary>Lets go of all that is held: the window has lost the player's attention and will not hear of releases.</summary>
     public static void ReleaseAll()
     {

@@ -1,0 +1,135 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// Brings the player's hands to the controls: finds what lies under each pointer, tells the handlers, and keeps the one
+/// control that keys act on. Each scene has one; while it is switched off, no control gets any input.
+/// </summary>
+public sealed partial class EventSystem : Component
+{
+    static readonly List<EventSystem> s_shown = [];
+
+    Node? _selected;
+
+    /// <summary>The scene's event system, or null while input is off.</summary>
+    public static EventSystem? Current => s_shown.Count > 0 ? s_shown[0] : null;
+
+    /// <summary>The node that keys act on.</summary>
+    public Node? Selected
+    {
+        get => _selected.OrNull();
+        set
+        {
+            var previous = Selected;
+            if (previous == value) return;
+
+            _selected = value;
+            Tell<IDeselect>(previous, static handler => handler.OnDeselect());
+            if (_selected == value) Tell<ISelect>(value, static handler => handler.OnSelect());
+        }
+    }
+
+    /// <summary>Whether the selection was last moved by keys: then the selected control is marked for the eye.</summary>
+    public bool IsSteeredByKeys { get; private set; }
+
+    /// <summary>Once a frame, after <see cref="Input"/> has settled.</summary>
+    internal static void Dispatch()
+    {
+        Current?.HandlePointers();
+        Current?.HandleKeys();
+    }
+
+    internal static void Reset() => s_shown.Clear();
+
+    protected override void OnShown() => s_shown.Add(this);
+
+    protected override void OnHidden()
+    {
+        s_shown.Remove(this);
+        LetGoOfAll();
+        Selected = null;
+    }
+
+    void HandleKeys()
+    {
+        if (Input.Keystrokes.IsEmpty || TellTyped()) return;
+
+        if (Input.WentDown(Key.Enter) || Input.WentDown(Key.Space))
+            Tell<ISubmit>(Selected, static handler => handler.OnSubmit());
+        if (Input.WentDown(Key.Escape) && Tell<ICancel>(Selected, static handler => handler.OnCancel()))
+            Input.Use(Key.Escape);
+
+        foreach (var stroke in Input.Keystrokes)
+        {
+            var direction = DirectionOf(stroke.Key);
+            if (direction != Vector2.Zero) Move(direction);
+        }
+    }
+
+    void Move(Vector2 direction)
+    {
+        IsSteeredByKeys = true;
+        if (Selected is null) Selected = Selectable.First?.Node;
+        else Tell<IMove, Vector2>(Selected, direction, static (handler, way) => handler.OnMove(way));
+    }
+
+    bool TellTyped()
+    {
+        if (Selected is not { } selected) return false;
+
+        foreach (var component in selected.Components)
+        {
+            if (component.IsShown && component is ITyped typed) return typed.OnTyped(Input.Keystrokes);
+        }
+
+        return false;
+    }
+
+    static Vector2 DirectionOf(Key key) => key switch
+    {
+        Key.Left => -Vector2.UnitX,
+        Key.Right => Vector2.UnitX,
+        Key.Up => Vector2.UnitY,
+        Key.Down => -Vector2.UnitY,
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>The nearest node, from this one upwards, with a shown component that hears such events.</summary>
+    static Node? FindHearer<T>(Node? node) where T : class
+    {
+        for (; node is not null; node = node.Parent)
+        {
+            foreach (var component in node.Components)
+                if (component.IsShown && component is T) return node;
+        }
+
+        return null;
+    }
+
+    static bool Tell<T>(Node? node, Action<T> call) where T : class =>
+        Tell<T, Action<T>>(node, call, static (handler, call) => call(handler));
+
+    /// <summary>Calls every component of the node that hears such events.</summary>
+    /// <param name="hiddenToo">For events that end something: who heard the beginning hears the end.</param>
+    static bool Tell<T, TArgument>(Node? node, TArgument argument, Action<T, TArgument> call, bool hiddenToo = false)
+        where T : class
+    {
+        var heard = false;
+        for (var i = 0; node.Alive() && i < node.Components.Count; i++)
+        {
+            var component = node.Components[i];
+            if (component is not T handler || component.IsDestroyed || !component.IsShown && !hiddenToo) continue;
+
+            heard = true;
+            try
+            {
+                call(handler, argument);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+        }
+
+        return heard;
+    }
+}

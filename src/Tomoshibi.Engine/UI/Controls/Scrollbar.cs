@@ -1,0 +1,109 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>Shows which part of something long is in view, and moves it. A press beside the handle leafs towards it.</summary>
+public class Scrollbar : TrackControl
+{
+    const float RepeatSeconds = 0.15f;
+
+    [Saved] float _value;
+    [Saved] float _size = 0.2f;
+    [Saved] int _steps;
+    float? _leafTarget;
+    float _leafWait;
+
+    /// <summary>0 to 1.</summary>
+    public float Value
+    {
+        get => _steps > 1 ? MathF.Round(_value * (_steps - 1)) / (_steps - 1) : _value;
+        set => Set(value);
+    }
+
+    /// <summary>The share of the whole that is in view.</summary>
+    public float Size
+    {
+        get => _size;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (_size == value) return;
+
+            _size = value;
+            ShowPlace();
+        }
+    }
+
+    /// <summary>The number of values that the bar can take; below 2 it moves freely.</summary>
+    public int Steps
+    {
+        get => _steps;
+        set
+        {
+            _steps = value;
+            ShowPlace();
+        }
+    }
+
+    protected override float Place
+    {
+        get => Value;
+        set => Value = value;
+    }
+
+    // A handle that fills the track has nowhere to go; this keeps the division sound.
+    protected override float HandleShare => Math.Min(_size, 0.999f);
+
+    protected override float PlaceStep => _steps > 1 ? 1f / (_steps - 1) : base.PlaceStep;
+
+    /// <summary>Sets the value without telling anybody, for showing one that is already known.</summary>
+    public void SetQuietly(float value) => Set(value, tell: false);
+
+    public override void OnDrag(PointerEvent e)
+    {
+        if (_leafTarget is null) base.OnDrag(e);
+        else _leafTarget = TrackPoint(e);
+    }
+
+    public override void OnPointerUp(PointerEvent e)
+    {
+        base.OnPointerUp(e);
+        _leafTarget = null;
+    }
+
+    protected override void OnHidden()
+    {
+        _leafTarget = null;
+        base.OnHidden();
+    }
+
+    protected override void OnTrackPressed(float point)
+    {
+        _leafTarget = point;
+        Leaf();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_leafTarget is null || (_leafWait -= Time.UnscaledDelta) > 0) return;
+
+        Leaf();
+    }
+
+    void Leaf()
+    {
+        _leafWait = RepeatSeconds;
+        var start = Value * (1 - HandleShare);
+        var page = _size < 1 ? _size / (1 - HandleShare) : 1;
+        if (_leafTarget < start) Value -= page;
+        else if (_leafTarget > start + HandleShare) Value += page;
+    }
+
+    void Set(float value, bool tell = true)
+    {
+        var previous = Value;
+        _value = Math.Clamp(value, 0, 1);
+        if (Value == previous) return;
+
+        ShowPlace();
+        if (tell) Changed.Invoke(Value);
+    }
+}
