@@ -97,14 +97,15 @@ public partial class ScrollView : Component, IDragPress, IBeginDrag, IDrag, IEnd
 
     public virtual void OnBeginDrag(PointerEvent e)
     {
-        if (!IsShown || Content is not { } content || PointOf(e) is not { } point) return;
+        // From where the finger came down, so that the content stays right under it.
+        if (!IsShown || Content is not { } content || PointAt(e.PressPosition) is not { } point) return;
 
         (_isDragging, _dragStart, _contentStart) = (true, point, content.AnchoredPosition);
     }
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (!_isDragging || Content is not { } content || PointOf(e) is not { } point) return;
+        if (!_isDragging || Content is not { } content || PointAt(e.Position) is not { } point) return;
 
         var target = _contentStart + point - _dragStart;
         var excess = Excess(target - content.AnchoredPosition);
@@ -222,5 +223,5 @@ public partial class ScrollView : Component, IDragPress, IBeginDrag, IDrag, IEnd
         return step;
     }
 
-    Vector2? PointOf(PointerEvent e) => Node.GetInParents<Canvas>()?.ScreenToLocal(Viewport, e.Position);
+    Vector2? PointAt(Vector2 screen) => Node.GetInParents<Canvas>()?.ScreenToLocal(Viewport, screen);
 }
