@@ -1,1 +1,14 @@
-return 0;
+using Tomoshibi;
+
+if (args.Contains("--help"))
+{
+    Console.WriteLine(WindowScript.Help);
+    return;
+}
+
+using var window = new GameWindow("灯火の旅団");
+Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
+Scenes.RegisterFrom(typeof(Program).Assembly);
+Scenes.Load(LanternNight.Name);
+window.Run(WindowScript.FromArguments(args));
+Runtime.Stop();
