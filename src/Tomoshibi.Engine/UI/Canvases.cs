@@ -82,6 +82,8 @@ public static class Canvases
         s_dirty.Clear();
         s_screenCamera = null;
         s_defaultMaterial = null;
+        Text.Reset();
+        GlyphAtlas.Reset();
     }
 
     static void Rebuild(Graphic graphic)

@@ -1,0 +1,104 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Tomoshibi.Engine;
+
+/// <summary>A character with its glyph, and its distance from the start of the line.</summary>
+record struct TextCharacter(int Index, Rune Rune, FontGlyph Glyph, TextStyle Style)
+{
+    public float X;
+
+    public readonly float Width => Rune.Value == '\n' ? 0 : Glyph.Advance * Style.Size;
+}
+
+/// <summary>A line: its characters from the first up to, not including, the last.</summary>
+readonly record struct TextLine(int Start, int End, float Width, float TextSize)
+{
+    public float Height => TextSize * TextLayout.LineHeight;
+}
+
+/// <summary>The characters of a text, broken into lines. Sizes grow in step with the text's size.</summary>
+sealed class TextLayout
+{
+    /// <summary>Height of a line of text of size 1.</summary>
+    public const float LineHeight = 1.2f;
+
+    // Keeps a text on one line in a box of just its own width.
+    const float Tolerance = 0.01f;
+
+    readonly List<TextCharacter> _characters = [];
+    readonly List<TextLine> _lines = [];
+    float _size;
+    float _brokenAt = -1;
+
+    public ReadOnlySpan<TextCharacter> Characters => CollectionsMarshal.AsSpan(_characters);
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
+
+    public void SetText(string text, TextStyle style, bool literally, Font font)
+    {
+        _characters.Clear();
+        _size = style.Size;
+        _brokenAt = -1;
+        TextMarkup.Read(text, style, literally, _characters, font);
+    }
+
+    /// <summary>Breaks the text where a line would be wider than this.</summary>
+    public void Break(float width)
+    {
+        if (_brokenAt == width) return;
+
+        _brokenAt = width;
+        _lines.Clear();
+        var characters = CollectionsMarshal.AsSpan(_characters);
+        var (start, canBreakAt, x) = (0, 0, 0f);
+        for (var i = 0; i < characters.Length; i++)
+        {
+            ref var character = ref characters[i];
+            character.X = x;
+            if (character.Rune.Value == '\n')
+            {
+                AddLine(start, i);
+                (start, canBreakAt, x) = (i + 1, i + 1, 0);
+                continue;
+            }
+
+            if (i > start && LineBreaks.CanBreak(characters[i - 1].Rune, character.Rune)) canBreakAt = i;
+            x += character.Width;
+            if (x <= width + Tolerance || i == start || LineBreaks.IsSpace(character.Rune)) continue;
+
+            // A word that is wider than the line breaks anywhere.
+            var end = canBreakAt > start ? canBreakAt : i;
+            AddLine(start, end);
+            (start, canBreakAt, x) = (end, end, 0);
+            i = end - 1;
+        }
+
+        AddLine(start, characters.Length);
+    }
+
+    /// <summary>The size of all lines together.</summary>
+    public Vector2 Measure(float lineSpacing)
+    {
+        var (width, height) = (0f, 0f);
+        foreach (var line in _lines)
+        {
+            width = MathF.Max(width, line.Width);
+            height += line.Height * lineSpacing;
+        }
+
+        return new(width, height - _lines[^1].Height * (lineSpacing - 1));
+    }
+
+    void AddLine(int start, int end)
+    {
+        var characters = Characters;
+        var last = end;
+        while (last > start && LineBreaks.IsSpace(characters[last - 1].Rune)) last--;
+        var width = last == start ? 0 : characters[last - 1].X + characters[last - 1].Width;
+
+        var size = start == end ? _size : 0;
+        for (var i = start; i < end; i++) size = MathF.Max(size, characters[i].Style.Size);
+        _lines.Add(new(start, end, width, size));
+    }
+}
