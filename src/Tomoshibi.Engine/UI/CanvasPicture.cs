@@ -13,10 +13,20 @@ sealed class CanvasPicture(Canvas canvas)
     readonly List<(RectMask Mask, int MoveCount)> _masks = [];
     readonly List<(CanvasGroup Group, float Alpha)> _groups = [];
     bool _isChanged = true;
+    float _scale;
 
     public int DrawCount => _batch.DrawCount;
 
     public void MarkChanged() => _isChanged = true;
+
+    /// <summary>Has the graphics built again when the canvas's units got another size on the screen.</summary>
+    public void FollowScale(float scale)
+    {
+        if (_scale == scale) return;
+
+        _scale = scale;
+        foreach (var entry in _entries) entry.Graphic.SetVerticesDirty();
+    }
 
     public void Refresh()
     {

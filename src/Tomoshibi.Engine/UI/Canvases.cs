@@ -35,7 +35,10 @@ public static class Canvases
     internal static void Update()
     {
         for (var i = 0; i < s_shown.Count; i++)
+        {
             if (s_shown[i].Root == s_shown[i]) s_shown[i].FillView();
+            s_shown[i].Picture.FollowScale(s_shown[i].ScaleFactor);
+        }
 
         Layouts.Rebuild();
         for (var i = 0; i < s_dirty.Count; i++) Rebuild(s_dirty[i]);
