@@ -38,7 +38,11 @@ public static partial class Player
         JsonRpc.OnArenaFinish onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.ArenaFinishRes>(onSuccess.Invoke, onError,
             (success, error) => Server.ArenaFinish(
-                option, cleared, quest_code, enemy_ids, units, report, success.Invoke, error, Retry));
+                option, cleared, quest_code, enemy_ids, units, report, success.Invoke, error, Retry),
+            afterMerge: response =>
+            {
+                if (MenuGameData.Instance is { } menu) menu.ArenaResultPoint = response.arena_point;
+            });
 
     public static JsonRpcPacket? ArenaReceiveReward(JsonRpc.OnArenaReceive_reward onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.ArenaReceive_rewardRes>(onSuccess.Invoke, onError,

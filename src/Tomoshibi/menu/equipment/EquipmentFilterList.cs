@@ -1,0 +1,45 @@
+namespace Tomoshibi;
+
+/// <summary>Weapons and costume pieces in one list.</summary>
+public sealed class EquipmentFilterList() : SortedFilterList<EquipmentCommon, EquipmentSort.Type, EquipmentFilterType>(
+    EquipmentSort.Type.New, GameSort.OrderType.ASC, EquipmentFilterType.DefaultALL)
+{
+    protected override IEnumerable<EquipmentCommon> Source => ToCommon(Player.equipments?.weapons, Player.equipments?.cloths);
+
+    public List<EquipmentCommon> Sorting(IEnumerable<Weapon>? weapons, IEnumerable<Cloth>? cloths) => Sorting(ToCommon(weapons, cloths));
+
+    protected override long IdOf(EquipmentCommon equipment) => equipment.id;
+
+    protected override bool Passes(EquipmentCommon equipment) => (Filter & equipment.filterType) != 0;
+
+    protected override long KeyOf(EquipmentCommon equipment) => Index switch
+    {
+        EquipmentSort.Type.New => TimeOf(equipment.created_at),
+        EquipmentSort.Type.Rarity => equipment.rarity,
+        EquipmentSort.Type.Type => (long)equipment.commonType,
+        EquipmentSort.Type.Level => equipment.level,
+        EquipmentSort.Type.Attack => equipment.base_attack,
+        EquipmentSort.Type.Def => equipment.base_defence,
+        EquipmentSort.Type.MDef => equipment.base_mdef,
+        _ => 0,
+    };
+
+    protected override IEnumerable<EquipmentCommon> ThenBy(IOrderedEnumerable<EquipmentCommon> sorted)
+    {
+        if (Index != EquipmentSort.Type.Rarity) sorted = sorted.ThenByDescending(equipment => equipment.rarity);
+        if (Index != EquipmentSort.Type.Type) sorted = sorted.ThenBy(equipment => equipment.commonType);
+        if (Index is EquipmentSort.Type.Rarity or EquipmentSort.Type.Type) sorted = sorted.ThenByDescending(equipment => equipment.level);
+        return sorted.ThenBy(equipment => equipment.mst_id);
+    }
+
+    static IEnumerable<EquipmentCommon> ToCommon(IEnumerable<Weapon>? weapons, IEnumerable<Cloth>? cloths) =>
+        [
+            .. (weapons ?? []).Select(weapon => new EquipmentCommon().Set(weapon)),
+            .. (cloths ?? []).Select(cloth => new EquipmentCommon().Set(cloth)),
+        ];
+}
+
+public static class EquipmentSort
+{
+    public enum Type { New, Rarity, Type, Level, Attack, Def, MDef, Max }
+}

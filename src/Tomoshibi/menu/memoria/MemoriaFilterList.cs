@@ -1,0 +1,48 @@
+namespace Tomoshibi;
+
+public sealed class MemoriaFilterList() : SortedFilterList<Memorial, MemoriaSort.Type, MemoriaFilterType>(
+    MemoriaSort.Type.Rarity, GameSort.OrderType.DESC, MemoriaFilterType.DefaultALL)
+{
+    protected override IEnumerable<Memorial> Source => Player.memorias ?? [];
+
+    protected override long IdOf(Memorial memoria) => memoria.id;
+
+    protected override bool Passes(Memorial memoria) =>
+        RowOf(memoria) is { equipmentType: > EquipmentType.None } row && ((int)Filter >> (int)row.equipmentType - 1 & 1) != 0;
+
+    protected override long KeyOf(Memorial memoria) => Index switch
+    {
+        MemoriaSort.Type.New => TimeOf(memoria.created_at),
+        MemoriaSort.Type.Rarity => RowOf(memoria)?.rarity ?? 0,
+        MemoriaSort.Type.Level => memoria.level,
+        _ => 0,
+    };
+
+    protected override IEnumerable<Memorial> ThenBy(IOrderedEnumerable<Memorial> sorted)
+    {
+        if (Index != MemoriaSort.Type.Rarity) sorted = sorted.ThenByDescending(memoria => RowOf(memoria)?.rarity);
+        sorted = sorted.ThenBy(memoria => RowOf(memoria)?.equipmentType);
+        if (Index == MemoriaSort.Type.Rarity) sorted = sorted.ThenByDescending(memoria => memoria.level);
+        return sorted.ThenBy(memoria => memoria.mst_id);
+    }
+
+    static MstEquipment.Param? RowOf(Memorial memoria) => MstEquipment.instance.Search(memoria.mst_id);
+}
+
+public static class MemoriaSort
+{
+    public enum Type { New, Rarity, Level, HP, Attack, Defense, Max }
+}
+
+/// <summary>The classes of memoria cards (<see cref="EquipmentType"/>) as a set.</summary>
+[Flags]
+public enum MemoriaFilterType
+{
+    None = 0,
+    Attacker = 1,
+    Defender = 2,
+    Supporter = 4,
+    StrengthOnly = 8,
+    EvolveOnly = 16,
+    DefaultALL = 31,
+}

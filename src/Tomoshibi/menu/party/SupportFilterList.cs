@@ -1,0 +1,44 @@
+namespace Tomoshibi;
+
+/// <summary>The units that others lend for the next quest. Its filter is one element's tab, or "Ten" for all elements.</summary>
+public sealed class SupportFilterList : SortedFilterList<SupportCandidate, SupportSort.Type, UnitFilterType>
+{
+    public SupportFilterList() : base(SupportSort.Type.Login, GameSort.OrderType.ASC, UnitFilterType.DefaultALL) =>
+        Filter = UnitFilterType.Ten;
+
+    protected override IEnumerable<SupportCandidate> Source =>
+        MenuGameData.Instance?.CommonSupportLists[BitOperations.Log2((uint)Filter)] ?? [];
+
+    // Sorting is stable: friends move up and keep their order.
+    public override List<SupportCandidate> Sorting() =>
+        Items = [.. base.Sorting().OrderByDescending(candidate => candidate.support_user?.is_friend)];
+
+    protected override long IdOf(SupportCandidate candidate) => UnitOf(candidate)?.id ?? 0;
+
+    protected override bool Passes(SupportCandidate candidate) =>
+        UnitOf(candidate) is { } unit && MstUnit.instance.Search(unit.mst_id) is { } row
+        && (Filter == UnitFilterType.Ten || Filter.Shows(row.battleType));
+
+    protected override long KeyOf(SupportCandidate candidate) => Index switch
+    {
+        SupportSort.Type.Login => TimeOf(candidate.support_user?.logged_in_at),
+        SupportSort.Type.Level => UnitOf(candidate)?.level ?? 0,
+        _ => 0,
+    };
+
+    protected override IEnumerable<SupportCandidate> ThenBy(IOrderedEnumerable<SupportCandidate> sorted)
+    {
+        if (Index != SupportSort.Type.Level) return sorted;
+
+        return Order == GameSort.OrderType.ASC
+            ? sorted.ThenBy(candidate => UnitOf(candidate)?.mst_id)
+            : sorted.ThenByDescending(candidate => UnitOf(candidate)?.mst_id);
+    }
+
+    static Unit? UnitOf(SupportCandidate candidate) => candidate.support_unit?.unit;
+}
+
+public static class SupportSort
+{
+    public enum Type { Login, Level, Max }
+}

@@ -1,0 +1,42 @@
+namespace Tomoshibi;
+
+/// <summary>The soul pieces of units that the player owns, filtered by the unit's element.</summary>
+public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPieceSort.Type, UnitFilterType>(
+    SoulPieceSort.Type.Rarity, GameSort.OrderType.ASC, UnitFilterType.DefaultALL)
+{
+    protected override IEnumerable<UserItem> Source => Player.Items ?? [];
+
+    protected override long IdOf(UserItem item) => item.id;
+
+    protected override bool Passes(UserItem item) =>
+        RowOf(item) is { type: ItemType.Other, subType: ItemSubType.SoulPiece } row
+        && Filter.Shows(ElementOf(row.param));
+
+    protected override long KeyOf(UserItem item) => Index switch
+    {
+        SoulPieceSort.Type.Rarity => RowOf(item)?.rarity ?? 0,
+        SoulPieceSort.Type.Amount => item.amount,
+        _ => 0,
+    };
+
+    protected override IEnumerable<UserItem> ThenBy(IOrderedEnumerable<UserItem> sorted)
+    {
+        if (Index != SoulPieceSort.Type.Amount) return sorted.ThenBy(item => item.mst_item_id);
+
+        return Order == GameSort.OrderType.ASC
+            ? sorted.ThenBy(item => RowOf(item)?.rarity).ThenBy(item => item.mst_item_id)
+            : sorted.ThenByDescending(item => RowOf(item)?.rarity).ThenByDescending(item => item.mst_item_id);
+    }
+
+    // A series that the player owns no unit of has no element, and is not shown.
+    static UnitElementType ElementOf(int series) =>
+        (Player.units ?? []).Select(unit => MstUnit.instance.Search(unit.mst_id))
+            .FirstOrDefault(unit => unit?.unitSeriesId == series)?.battleType ?? UnitElementType.None;
+
+    static MstItem.Param? RowOf(UserItem item) => MstItem.instance.Search(item.mst_item_id);
+}
+
+public static class SoulPieceSort
+{
+    public enum Type { Rarity, Amount, Max }
+}

@@ -1,0 +1,6 @@
+namespace Tomoshibi;
+
+public static class GameSort
+{
+    public enum OrderType { ASC, DESC }
+}

@@ -1,0 +1,63 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// What the menus remember while scenes come and go: the choice that one page asks another for, the quest under way,
+/// and lists fetched from the server. A return to the title destroys it, and the next one starts afresh.
+/// </summary>
+public sealed partial class MenuGameData : Component
+{
+    public const int SupportListMax = 6;
+
+    static MenuGameData? s_instance;
+
+    /// <summary>Null before the menus were first up, and after a return to the title.</summary>
+    public static MenuGameData? Instance => s_instance.OrNull();
+
+    /// <summary>The home page has not been up yet.</summary>
+    public bool IsMenuSceneFirstLoad { get; set; } = true;
+
+    /// <summary>When lists were last refreshed, in ticks. Nothing enters its time yet, so every list counts as due.</summary>
+    public Dictionary<string, long> LastUpdateTable { get; } = [];
+
+    // Selection requests between pages, and what is chosen on them.
+    public MenuFormationData FormationData { get; set; } = new();
+    public MenuFormationSupportData FormationSupportData { get; set; } = new();
+    public MenuUnitSelectData UnitSelectData { get; set; } = new();
+    public MenuMemoriaSelectData MemoriaSelectData { get; set; } = new();
+    public MenuSupportcharSelectData SupportcharSelectData { get; set; } = new();
+    public SelectUnitElement SelectedUnit { get; set; } = new();
+    public SelectItemElement SelectedItem { get; set; } = new();
+    public EquipmentCommon SelectedEquipment { get; set; } = new();
+    public EquipmentCommon SelectedEvolutionMaterialEquipment { get; set; } = new();
+    public List<EquipmentCommon> SelectedMaterialList { get; set; } = [];
+    public SupportCandidate SelectedSupport { get; set; } = new();
+    public Memorial SelectedMemoria { get; set; } = new();
+    public List<RewardData> SelectedSaleMemoriaList { get; set; } = [];
+    public List<Memorial> SelectedMaterialMemoriaList { get; set; } = [];
+    public Stack<MemoriaFusionViewType> PageStackFusionView { get; set; } = [];
+    public ShopCategory SelectShopCategory { get; set; } = ShopCategory.Vel;
+    public bool EquipmentEnhanceReachingLevelMaxFlg { get; set; }
+
+    // Voices and stories being listened to.
+    public List<MenuVoiceParam> VoiceList { get; set; } = [];
+    public List<SupportCharVoiceParam> SupportCharVoiceList { get; set; } = [];
+    public string ScenarioName { get; set; } = "";
+
+    protected override void OnCreated()
+    {
+        if (Instance is null)
+        {
+            s_instance = this;
+            Node.Persistent = true;
+        }
+        else
+        {
+            Node.Name += "_destroy";
+            Node.Destroy();
+        }
+        LoadListSettings();
+        LoadPlayerPrefs();
+    }
+
+    protected override void OnDestroyed() => SavePlayerPrefs();
+}

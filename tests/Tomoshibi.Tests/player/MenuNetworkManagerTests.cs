@@ -1,0 +1,83 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class MenuNetworkManagerTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly List<int> errors = [];
+
+    public MenuNetworkManagerTests()
+    {
+        new MstMessage().list.Add(new() { id = 101, title = "召喚", message = "石が足りません。" });
+        new MstErrorWord().list.AddRange([new() { id = 101, word = "unused" }, new() { id = 102, word = "期間が終わりました。" }]);
+        Player.DebugClear();
+        Player.Debug_OnlineSetup();
+    }
+
+    public void Dispose()
+    {
+        if (ErrorDialog.Message != null) ErrorDialog.Answer(true);
+        Player.DebugClear();
+        server.Dispose();
+    }
+
+    void Call(string answer, Func<JsonRpcPacket?> send)
+    {
+        server.Answer = _ => server.Session(answer);
+        var packet = send();
+        server.RunUntil(() => packet!.isDone);
+    }
+
+    [Theory]
+    [InlineData("""{"res":101}""", 101, "石が足りません。")]
+    [InlineData("""{"res":102}""", 102, "期間が終わりました。")]
+    [InlineData("""{"res":103}""", 103, "エラーコード = 103")]
+    [InlineData("""{"re""", 10000, "エラーコード = 10000")]
+    public void AFailureOpensTheErrorDialogBeforeTheScreenHearsOfIt(string answer, int code, string message)
+    {
+        string? shown = null;
+
+        Call(answer, () => MenuNetworkManager.Post_GachaDraw(1, 1, _ => Assert.Fail("It did not succeed."), error =>
+        {
+            shown = ErrorDialog.Message;
+            errors.Add(error);
+        }));
+
+        Assert.Equal([code], errors);
+        Assert.Equal(message, shown);
+    }
+
+    [Fact]
+    public void AFailureInTheTutorialLeadsBackToTheTitle()
+    {
+        new Node("Tutorial").Add<HomeTutorialController>();
+        EventSystemController.Lock(EventSystemController.ControlLevel.Default);
+
+        Call("""{"res":101}""", () => MenuNetworkManager.Post_TeamInfo(_ => { }));
+
+        Assert.Equal("石が足りません。\nタイトルへ戻ります。", ErrorDialog.Message);
+        Assert.False(EventSystemController.IsLocked());
+    }
+
+    [Fact]
+    public void PeriodicCallsAndUnwatchedOffersFailInSilence()
+    {
+        Call("""{"res":101}""", () => MenuNetworkManager.Post_PeriodicConnect(PeriodicConnectType.Player, _ => { }, JsonRpcPacket.RetryType.Through));
+        Call("""{"res":101}""", () => MenuNetworkManager.Post_FriendOffer(2, false, _ => { }, errors.Add));
+
+        Assert.Null(ErrorDialog.Message);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void NothingIsSentWithoutASession()
+    {
+        Player.DebugClear();
+
+        Assert.Null(MenuNetworkManager.Post_GachaDraw(1, 1, _ => errors.Add(0), errors.Add));
+
+        Assert.Empty(server.Requests);
+        Assert.Empty(errors);
+    }
+}
