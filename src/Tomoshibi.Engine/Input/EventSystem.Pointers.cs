@@ -7,8 +7,8 @@ public sealed partial class EventSystem
 
     readonly List<PointerEvent> _events = [];
     readonly List<Graphic> _hits = [];
-    Node? _lastPressHit;
-    double _lastPressTime;
+    Vector2 _lastPressPosition;
+    double _lastPressTime = double.NegativeInfinity;
     int _clickCount;
 
     /// <summary>How far a pointer moves before a press becomes a drag, in canvas units.</summary>
@@ -114,10 +114,13 @@ public sealed partial class EventSystem
 
     void CountClicks(PointerEvent e)
     {
-        var isNext = e.Hit is not null && e.Hit == _lastPressHit && Time.RealNow - _lastPressTime < DoubleClickSeconds;
+        var isNext = Time.RealNow - _lastPressTime < DoubleClickSeconds && IsNear(e.Position, _lastPressPosition);
         e.ClickCount = _clickCount = isNext ? _clickCount + 1 : 1;
-        (_lastPressHit, _lastPressTime) = (e.Hit, Time.RealNow);
+        (_lastPressPosition, _lastPressTime) = (e.Position, Time.RealNow);
     }
+
+    bool IsNear(Vector2 left, Vector2 right) =>
+        Vector2.Distance(left, right) < DragThreshold * Screen.Height / Canvas.DesignHeight;
 
     void Drag(PointerEvent e)
     {
@@ -125,8 +128,7 @@ public sealed partial class EventSystem
 
         if (!e.IsDragging)
         {
-            var way = Vector2.Distance(e.Position, e.PressPosition);
-            if (e.UsesDragThreshold && way < DragThreshold * Screen.Height / Canvas.DesignHeight) return;
+            if (e.UsesDragThreshold && IsNear(e.Position, e.PressPosition)) return;
 
             e.IsDragging = true;
             Tell<IBeginDrag, PointerEvent>(e.Dragged, e, static (handler, e) => handler.OnBeginDrag(e));

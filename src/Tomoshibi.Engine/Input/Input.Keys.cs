@@ -57,6 +57,16 @@ public static partial class Input
         Composition = new(text, caret, Math.Clamp(length, 0, text.Length - caret));
     }
 
+    /// <summary>Takes the unfinished text away from the input method, which starts afresh.</summary>
+    public static void DropComposition()
+    {
+        IsCompositionDropped |= Composition.IsActive;
+        Composition = Composition.None;
+    }
+
+    /// <summary>The window's note to tell the input method so.</summary>
+    internal static bool IsCompositionDropped { get; set; }
+
     static void NextKeys()
     {
         s_keystrokes.Clear();

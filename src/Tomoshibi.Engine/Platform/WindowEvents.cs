@@ -139,6 +139,8 @@ sealed unsafe class WindowEvents(SDL_Window* window)
     // Opens the input method where text is wanted, with its candidates beside the line.
     void FollowTextArea()
     {
+        if (Input.IsCompositionDropped) SDL_ClearComposition(_window);
+        Input.IsCompositionDropped = false;
         if (_textArea == Input.TextArea) return;
 
         if (Input.TextArea is { } area)
