@@ -24,8 +24,6 @@ public sealed class AudioClip : EngineObject
     /// <summary>Seconds.</summary>
     public float Length => (float)FrameCount / SampleRate;
 
-    public bool IsLoaded { get; private set; } = true;
-
     /// <summary>The Ogg Vorbis file that the clip came from; content bundles store it.</summary>
     internal byte[]? Source { get; private set; }
 
@@ -58,21 +56,20 @@ public sealed class AudioClip : EngineObject
         return clip;
     }
 
-    /// <summary>Frees the memory. Whoever still plays the clip falls silent.</summary>
-    public void Unload()
+    /// <summary>Ends the clip for all who have it. Whoever still plays it falls silent.</summary>
+    public void Unload() => this.Destroy();
+
+    protected internal override void Release()
     {
-        IsLoaded = false;
         Source = null;
         _pcm = Pcm.Empty;
     }
-
-    protected internal override void Release() => Unload();
 
     void DecodeRest(VorbisDecoder decoder)
     {
         try
         {
-            while (!decoder.IsAtEnd && IsLoaded)
+            while (!decoder.IsAtEnd && !IsDestroyed)
             {
                 var before = _pcm;
                 // An unload in the meantime stands.

@@ -97,7 +97,7 @@ public sealed class AudioSource : Component
 
     Voice? Start(AudioClip? clip, bool loop)
     {
-        if (!clip.Alive() || !clip.IsLoaded || !IsShown) return null;
+        if (!clip.Alive() || !IsShown) return null;
 
         var (left, right) = Gains();
         var voice = new Voice(clip, loop, left, right);

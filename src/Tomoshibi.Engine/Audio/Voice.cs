@@ -35,7 +35,7 @@ sealed class Voice(AudioClip clip, bool loop, float left, float right)
     /// <summary>The mixer's side: adds the next block, the volumes sliding from where they were to where they should be.</summary>
     public void MixInto(Span<float> block)
     {
-        var isLast = _isStopped || !Clip.IsLoaded;
+        var isLast = _isStopped || Clip.IsDestroyed;
         var (left, right) = isLast ? (0, 0) : (_left, _right);
         var frames = block.Length / 2;
         var (leftStep, rightStep) = ((left - _currentLeft) / frames, (right - _currentRight) / frames);

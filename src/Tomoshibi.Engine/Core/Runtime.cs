@@ -25,6 +25,7 @@ public static class Runtime
         Input.NextFrame();
         EventSystem.Dispatch();
         Audio.Advance(seconds);
+        AssetLoading.FinishReady();
 
         while (Time.TakeFixedStep())
         {
@@ -79,6 +80,8 @@ public static class Runtime
         Layouts.Reset();
         RenderTexture.Reset();
         ShaderGlobals.Reset();
+        AssetLoading.Reset();
+        Bundle.Reset();
         Audio.Reset();
         Web.Reset();
         Device.Reset();

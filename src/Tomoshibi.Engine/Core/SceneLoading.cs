@@ -5,7 +5,8 @@ public sealed class SceneLoading
 {
     readonly TaskCompletionSource _done = new();
 
-    internal SceneLoading(string name, bool additive) => (Name, IsAdditive) = (name, additive);
+    internal SceneLoading(string name, bool additive, Func<IEnumerable<Node>>? build) =>
+        (Name, IsAdditive, Build) = (name, additive, build);
 
     public string Name { get; }
 
@@ -19,6 +20,8 @@ public sealed class SceneLoading
     public bool IsDone => _done.Task.IsCompleted;
 
     public Task Done => _done.Task;
+
+    internal Func<IEnumerable<Node>>? Build { get; }
 
     internal void Finish() => _done.SetResult();
 }

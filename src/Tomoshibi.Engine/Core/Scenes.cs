@@ -34,13 +34,19 @@ public static class Scenes
             Register(attribute.Name, method.CreateDelegate<Func<IEnumerable<Node>>>());
     }
 
+    /// <summary>Takes a scene out again, unless another has taken its name.</summary>
+    internal static void Forget(string name, Func<IEnumerable<Node>> build)
+    {
+        if (s_builders.GetValueOrDefault(name) == build) s_builders.Remove(name);
+    }
+
     public static bool Exists(string name) => s_builders.ContainsKey(name);
 
     /// <summary>Replaces the loaded scenes, or adds to them.</summary>
     public static SceneLoading Load(string name, bool additive = false)
     {
-        var loading = new SceneLoading(name, additive);
-        if (!Exists(name))
+        var loading = new SceneLoading(name, additive, s_builders.GetValueOrDefault(name));
+        if (loading.Build is null)
         {
             Log.Error($"There is no scene \"{name}\".");
             loading.Finish();
@@ -113,7 +119,7 @@ public static class Scenes
         var scene = new Scene(loading.Name);
         s_scenes.Add(scene);
         if (!loading.IsAdditive) Active = scene;
-        foreach (var root in Templates.BuildAll(s_builders[loading.Name]))
+        foreach (var root in Templates.BuildAll(loading.Build!))
         {
             scene.Adopt(root);
             if (root.Persistent) Survivors.Adopt(root);

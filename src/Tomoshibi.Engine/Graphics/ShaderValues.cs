@@ -14,6 +14,10 @@ public sealed class ShaderValues
     /// <summary>The keywords in one line, in fixed order: the key of the compiled variant.</summary>
     internal string KeywordLine { get; private set; } = "";
 
+    internal IReadOnlyDictionary<string, Vector4> Vectors => _vectors;
+
+    internal IReadOnlyDictionary<string, Texture?> Textures => _textures;
+
     public bool TryGet(string name, out Vector4 value) => _vectors.TryGetValue(name, out value);
 
     public bool TryGet(string name, out Matrix4x4 value) => _matrices.TryGetValue(name, out value);

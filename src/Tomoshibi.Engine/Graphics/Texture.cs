@@ -29,6 +29,9 @@ public enum TextureFormat
 /// </summary>
 public class Texture : EngineObject
 {
+    // Pixels. A few bytes can claim to be a picture of any size.
+    const int LargestPicture = 4096 * 4096;
+
     static Texture? s_white;
 
     byte[]? _pixels;
@@ -78,6 +81,8 @@ public class Texture : EngineObject
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("Not a picture.");
+        if ((long)codec.Info.Width * codec.Info.Height > LargestPicture) throw new InvalidDataException("The picture is too large.");
+
         var colorType = format == TextureFormat.Color ? SKColorType.Rgba8888 : SKColorType.Gray8;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, colorType, SKAlphaType.Premul);
         using var bitmap = SKBitmap.Decode(codec, info) ?? throw new InvalidDataException("The picture is damaged.");

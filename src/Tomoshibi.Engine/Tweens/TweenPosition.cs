@@ -13,5 +13,5 @@ public sealed class TweenPosition : Tween<Vector3>
         }
     }
 
-    protected override Vector3 Mix(Vector3 from, Vector3 to, float way) => from + (to - from) * way;
+    protected override Vector3 Mix(Vector3 from, Vector3 to, float way) => Vector3.Lerp(from, to, way);
 }

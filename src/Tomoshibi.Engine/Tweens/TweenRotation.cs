@@ -9,5 +9,5 @@ public sealed class TweenRotation : Tween<Vector3>
         set => Node.LocalEulerAngles = value;
     }
 
-    protected override Vector3 Mix(Vector3 from, Vector3 to, float way) => from + (to - from) * way;
+    protected override Vector3 Mix(Vector3 from, Vector3 to, float way) => Vector3.Lerp(from, to, way);
 }

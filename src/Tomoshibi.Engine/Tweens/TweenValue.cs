@@ -20,5 +20,5 @@ public sealed class TweenValue : Tween<float>
         }
     }
 
-    protected override float Mix(float from, float to, float way) => from + (to - from) * way;
+    protected override float Mix(float from, float to, float way) => Maths.LerpUnclamped(from, to, way);
 }
