@@ -38,6 +38,8 @@ public sealed class Canvas : Component, IDrawable
             if (_overrideSorting == value) return;
 
             _overrideSorting = value;
+            if (!IsShown) return;
+
             MarkChanged();
             Parent?.MarkChanged();
         }

@@ -1,0 +1,25 @@
+namespace Tomoshibi.Engine;
+
+public sealed record DropdownOption(string Text, Sprite? Picture = null);
+
+/// <summary>A row of a drop-down's list; sits beside the toggle that chooses it.</summary>
+public sealed class DropdownItem : Component, IPointerEnter, ICancel
+{
+    public Text? Label;
+    public Image? Picture;
+
+    public Toggle Toggle => Node.Get<Toggle>() ?? throw new InvalidOperationException($"{this} needs a toggle beside it.");
+
+    public void OnPointerEnter(PointerEvent e) => Toggle.Select();
+
+    public void OnCancel() => Node.GetInParents<Dropdown>()?.Hide();
+
+    internal void Fill(DropdownOption option)
+    {
+        if (Label.Alive()) Label.Value = option.Text;
+        if (!Picture.Alive()) return;
+
+        Picture.Sprite = option.Picture;
+        Picture.Enabled = option.Picture is not null;
+    }
+}
