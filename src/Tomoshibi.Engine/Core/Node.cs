@@ -30,6 +30,9 @@ public partial class Node : EngineObject
 
     public ChildList Children { get; }
 
+    /// <summary>Grows whenever a child comes, leaves, changes its place or is switched on or off, in any tree.</summary>
+    internal static int TreeVersion { get; private set; }
+
     public ComponentList Components { get; }
 
     /// <summary>The scene that the node lives in; null while its tree is only a template.</summary>
@@ -152,6 +155,7 @@ public partial class Node : EngineObject
 
     internal void TellChildrenChanged()
     {
+        TreeVersion++;
         for (var i = 0; i < Components.Count; i++) Components[i].TellChildrenChanged();
     }
 

@@ -99,6 +99,8 @@ public sealed class Canvas : Component, IDrawable
 
     internal void MarkChanged() => Drawer._picture.MarkChanged();
 
+    internal void MarkRedrawn() => Drawer._picture.MarkRedrawn();
+
     internal Rect AdjustToPixels(UINode node)
     {
         var rect = node.Rect;

@@ -3,21 +3,27 @@ using System.Runtime.InteropServices;
 namespace Tomoshibi.Engine;
 
 /// <summary>
-/// What a canvas shows, in drawing order, as few draws. It looks for moves, fades and hidden graphics once a frame and
-/// is put together again only when it finds one.
+/// What a canvas shows, in drawing order, as few draws. Once a frame it looks for moves, fades and hidden graphics; it
+/// draws up the list of its graphics and fills the batch again only when it must.
 /// </summary>
 sealed class CanvasPicture(Canvas canvas)
 {
     readonly UIBatch _batch = new();
     readonly List<Entry> _entries = [];
     readonly List<(RectMask Mask, int MoveCount)> _masks = [];
-    readonly List<(CanvasGroup Group, float Alpha)> _groups = [];
-    bool _isChanged = true;
+    readonly List<(CanvasGroup Group, float Alpha, bool BlocksRaycasts)> _groups = [];
+    bool _isListed;
+    bool _isFilled;
+    int _treeVersion;
     float _scale;
 
     public int DrawCount => _batch.DrawCount;
 
-    public void MarkChanged() => _isChanged = true;
+    /// <summary>Other graphics than before, or in another order.</summary>
+    public void MarkChanged() => _isListed = false;
+
+    /// <summary>A graphic looks different.</summary>
+    public void MarkRedrawn() => _isFilled = false;
 
     /// <summary>Has the graphics built again when the canvas's units got another size on the screen.</summary>
     public void FollowScale(float scale)
@@ -30,11 +36,12 @@ sealed class CanvasPicture(Canvas canvas)
 
     public void Refresh()
     {
-        if (!_isChanged && !HasChanged()) return;
+        LookForChanges();
+        if (_isListed && _isFilled) return;
 
-        Collect();
+        List();
         FillBatch();
-        _isChanged = false;
+        _isFilled = true;
     }
 
     public void Draw(DrawList list) => _batch.AddTo(list, canvas.Root.Node.WorldMatrix, canvas.SortingOrder);
@@ -43,7 +50,8 @@ sealed class CanvasPicture(Canvas canvas)
     public void Hit(Vector2 screen, List<Graphic> hits)
     {
         if (canvas.Drawer != canvas) return;
-        if (_isChanged) Collect();
+        LookForChanges();
+        List();
         if (canvas.ScreenToLocal(canvas.Root.UINode, screen) is not { } point) return;
 
         for (var i = _entries.Count - 1; i >= 0; i--)
@@ -55,24 +63,31 @@ sealed class CanvasPicture(Canvas canvas)
         }
     }
 
-    bool HasChanged()
+    void LookForChanges()
     {
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
-            if (entry.Node.MoveCount != entry.MoveCount || !entry.Graphic.IsShown || entry.Graphic.IsDestroyed) return true;
+        {
+            if (entry.Node.MoveCount != entry.MoveCount) _isFilled = false;
+            if (!entry.Graphic.IsShown || entry.Graphic.IsDestroyed) _isListed = false;
+        }
+
         foreach (ref readonly var mask in CollectionsMarshal.AsSpan(_masks))
-            if (mask.Mask.Node.MoveCount != mask.MoveCount || !mask.Mask.IsShown) return true;
-        foreach (ref readonly var group in CollectionsMarshal.AsSpan(_groups))
-            if (group.Group.Alpha != group.Alpha || !group.Group.IsShown) return true;
-        return false;
+            if (mask.Mask.Node.MoveCount != mask.MoveCount || !mask.Mask.IsShown) _isListed = false;
+        foreach (var (group, alpha, blocksRaycasts) in _groups)
+            if (group.Alpha != alpha || group.BlocksRaycasts != blocksRaycasts || !group.IsShown) _isListed = false;
     }
 
-    void Collect()
+    // The tree counts its changes for all scenes together, so a change elsewhere only costs a needless look.
+    void List()
     {
+        if (_isListed && _treeVersion == Node.TreeVersion) return;
+
         _entries.Clear();
         _masks.Clear();
         _groups.Clear();
         var toRoot = Canvases.Invert(canvas.Root.Node.WorldMatrix);
-        Collect(canvas.Node, StateAbove(canvas.Node.Parent), toRoot);
+        List(canvas.Node, StateAbove(canvas.Node.Parent), toRoot);
+        (_isListed, _isFilled, _treeVersion) = (true, false, Node.TreeVersion);
     }
 
     // A canvas that is sorted on its own fades with the groups above it, but leaves their masks.
@@ -86,7 +101,7 @@ sealed class CanvasPicture(Canvas canvas)
         return state;
     }
 
-    void Collect(Node node, State state, in Matrix4x4 toRoot)
+    void List(Node node, State state, in Matrix4x4 toRoot)
     {
         if (!node.ActiveInHierarchy) return;
 
@@ -105,14 +120,14 @@ sealed class CanvasPicture(Canvas canvas)
             }
         }
 
-        if (graphic is not null) _entries.Add(new(graphic, node, node.MoveCount, state));
+        if (graphic is not null) _entries.Add(new(graphic, node, state));
         if (mask is not null) state = state with { Clip = Enter(mask, state.Clip, toRoot) };
-        for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i], state, toRoot);
+        for (var i = 0; i < node.Children.Count; i++) List(node.Children[i], state, toRoot);
     }
 
     State Enter(CanvasGroup group, State state)
     {
-        _groups.Add((group, group.Alpha));
+        _groups.Add((group, group.Alpha, group.BlocksRaycasts));
         return group.IgnoreParentGroups
             ? state with { Alpha = group.Alpha, BlocksRaycasts = group.BlocksRaycasts }
             : state with { Alpha = state.Alpha * group.Alpha, BlocksRaycasts = state.BlocksRaycasts && group.BlocksRaycasts };
@@ -129,8 +144,9 @@ sealed class CanvasPicture(Canvas canvas)
     {
         _batch.Clear();
         var toRoot = Canvases.Invert(canvas.Root.Node.WorldMatrix);
-        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
+        foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
         {
+            entry.MoveCount = entry.Node.MoveCount;
             var renderer = entry.Graphic.CanvasRenderer;
             if (renderer.Material is not { } material || renderer.Indices.IsEmpty) continue;
 
@@ -167,5 +183,8 @@ sealed class CanvasPicture(Canvas canvas)
 
     readonly record struct State(float Alpha, bool BlocksRaycasts, Rect? Clip);
 
-    readonly record struct Entry(Graphic Graphic, Node Node, int MoveCount, State State);
+    record struct Entry(Graphic Graphic, Node Node, State State)
+    {
+        public int MoveCount;
+    }
 }

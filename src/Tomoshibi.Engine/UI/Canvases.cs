@@ -105,7 +105,7 @@ public static class Canvases
             Log.Exception(exception);
         }
 
-        graphic.Canvas?.MarkChanged();
+        graphic.Canvas?.MarkRedrawn();
     }
 
     static void FillMesh(Graphic graphic)

@@ -107,7 +107,11 @@ public abstract class Graphic : Component
         CanvasRenderer.SetAlphaTexture(null);
     }
 
-    protected override void OnShown() => SetAllDirty();
+    protected override void OnShown()
+    {
+        Canvas?.MarkChanged();
+        SetAllDirty();
+    }
 
     protected override void OnHidden() => Layouts.MarkDirty(UINode);
 
