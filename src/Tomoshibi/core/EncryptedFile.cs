@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Tomoshibi;
 
@@ -14,7 +15,11 @@ public enum LOADSTATE
 }
 
 /// <summary>AES-256 key (32 bytes) and IV (16 bytes) of an encrypted file.</summary>
-readonly record struct FileKeys(byte[] Key, byte[] Iv);
+readonly record struct FileKeys(byte[] Key, byte[] Iv)
+{
+    public static FileKeys Of(string keyText, string ivText) =>
+        new(SHA256.HashData(Encoding.UTF8.GetBytes(keyText)), MD5.HashData(Encoding.UTF8.GetBytes(ivText)));
+}
 
 /// <summary>
 /// The envelope that all encrypted local files share: a random word, a sign word, the content, the sign word again,

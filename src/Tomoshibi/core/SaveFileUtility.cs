@@ -35,4 +35,19 @@ public static class SaveFileUtility
             if (File.Exists(temporary)) File.Delete(temporary);
         }
     }
+
+    /// <summary>False when the file is there and cannot be deleted, which is logged.</summary>
+    internal static bool DeleteFile(string path)
+    {
+        try
+        {
+            if (File.Exists(path)) File.Delete(path);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(e);
+            return false;
+        }
+    }
 }

@@ -38,4 +38,23 @@ public static partial class Util
         if (list is null || list.Count == 0) return;
         (list[index1], list[index2]) = (list[index2], list[index1]);
     }
+
+    /// <summary>
+    /// For services of which there is one, as they come up: the first registers itself and survives scene changes, a
+    /// later copy removes its object and answers false.
+    /// </summary>
+    public static bool RegisterSingleton<T>(T service, ref T? instance) where T : Component
+    {
+        if (instance.Alive())
+        {
+            // The name must lead to the one that stays.
+            service.Node.Name += "_destroy";
+            service.Node.Destroy();
+            return false;
+        }
+
+        instance = service;
+        service.Node.Persistent = true;
+        return true;
+    }
 }

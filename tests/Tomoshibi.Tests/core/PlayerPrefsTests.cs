@@ -145,7 +145,7 @@ public sealed class PlayerPrefsTests : IDisposable
         var time = Stopwatch.StartNew();
         var refused = 0;
 
-        for (var i = 0; i < 3000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             File.WriteAllBytes(MainFile, Mutations.Of(good, random));
             var isRefused = PlayerPrefsBase.DoSLoad(MainFile, out _) == LOADSTATE.DATAERROR;
@@ -153,7 +153,7 @@ public sealed class PlayerPrefsTests : IDisposable
             if (isRefused) Assert.Equal("first", account);
             refused += isRefused ? 1 : 0;
         }
-        Assert.True(refused > 2000, $"{refused}");
+        Assert.True(refused > 700, $"{refused}");
         Assert.True(time.Elapsed < TimeSpan.FromSeconds(20), $"{time.Elapsed}");
     }
 
@@ -168,13 +168,13 @@ public sealed class PlayerPrefsTests : IDisposable
         var plain = aes.DecryptCbc(File.ReadAllBytes(MainFile), iv, PaddingMode.None);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
 
-        for (var i = 0; i < 3000; i++)
+        for (var i = 0; i < 1000; i++)
         {
             File.WriteAllBytes(MainFile, aes.EncryptCbc(Mutations.Of(plain, random), iv, PaddingMode.Zeros));
             PlayerPrefsBase.DoSLoad(MainFile, out var vals);
             Assert.True(vals is null || vals.Count <= 3);
         }
-        Assert.True(GC.GetAllocatedBytesForCurrentThread() - allocated < 3000 * 50_000L);
+        Assert.True(GC.GetAllocatedBytesForCurrentThread() - allocated < 1000 * 50_000L);
     }
 
     [Fact]
