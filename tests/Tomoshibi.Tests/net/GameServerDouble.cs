@@ -15,6 +15,8 @@ sealed class GameServerDouble : HttpMessageHandler
 
     public GameServerDouble()
     {
+        // An earlier test may have ended with its dialog open.
+        if (ErrorDialog.Message != null) ErrorDialog.Answer(false);
         Runtime.Start();
         Web.UseHandler(this);
         Client = new Node("JsonRpc").Add<JsonRpc>();
