@@ -1,0 +1,91 @@
+using System.Collections;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class CoroutineSequenceTests : IDisposable
+{
+    sealed class Owner : Component;
+
+    readonly Owner owner;
+    readonly List<string> events = [];
+
+    public CoroutineSequenceTests()
+    {
+        Runtime.Start();
+        owner = new Node().Add<Owner>();
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    IEnumerator Work(string name, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        events.Add($"{name} {Time.Now:F1}");
+    }
+
+    IEnumerator Fail()
+    {
+        yield return null;
+        throw new InvalidOperationException("a model is missing");
+    }
+
+    void Note(string name) => events.Add($"{name} {Time.Now:F1}");
+
+    static void Run(double seconds)
+    {
+        for (var i = 0; i < seconds * 10; i++) Runtime.Step(0.1);
+    }
+
+    [Fact]
+    public void Inserted_items_run_side_by_side_then_appended_ones_in_order()
+    {
+        var nested = new CoroutineSequence(owner).Append(Work("nested", 1));
+        new CoroutineSequence(owner)
+            .Insert(1.5f, Work("late", 1)).Insert(0, Work("early", 1)).InsertCallback(-1, () => Note("at once"))
+            .AppendInterval(0.5f).Append(nested).AppendCallback(() => Note("last"))
+            .OnCompleted(() => Note("done")).OnCompleted(() => Note("really"))
+            .Play();
+        Run(6);
+
+        Assert.Equal("at once 0.0|early 1.0|late 2.5", string.Join('|', events.Take(3)));
+        Assert.Equal(["nested", "last", "done", "really"], events.Skip(3).Select(e => e.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void A_failing_item_does_not_hold_up_the_rest()
+    {
+        new CoroutineSequence(owner).Insert(0, Fail()).Insert(0, Work("other", 1)).OnCompleted(() => Note("done")).Play();
+        Run(2);
+
+        Assert.Equal(["other", "done"], events.Select(e => e.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void A_stopped_sequence_is_empty_and_does_not_complete()
+    {
+        var sequence = new CoroutineSequence(owner).Insert(0, Work("a", 1)).Append(Work("b", 1)).OnCompleted(() => Note("done"));
+        sequence.Play();
+        Run(0.5);
+        sequence.Stop();
+        Run(3);
+        Assert.Empty(events);
+
+        sequence.Play();
+        Assert.Single(events);
+    }
+
+    [Fact]
+    public void A_safe_routine_ends_with_one_log_entry_and_its_caller_goes_on()
+    {
+        owner.StartRoutine(Caller());
+        Run(1);
+        Assert.Single(events);
+
+        IEnumerator Caller()
+        {
+            yield return new SafeEnumerator(Fail());
+            Note("on");
+        }
+    }
+}
