@@ -51,7 +51,7 @@ public sealed class UIBatch : Geometry
 
         var bounds = Place(vertices, _vertices.AsSpan(first), place, tint);
         var run = FindRun(look, bounds);
-        run.Bounds = new(Vector4.Max(run.Bounds.Outer, bounds.Outer));
+        run.Bounds = run.Bounds.With(bounds);
         run.AddIndices(indices, first);
         MarkChanged();
     }
@@ -82,23 +82,21 @@ public sealed class UIBatch : Geometry
 
     static Bounds Place(ReadOnlySpan<UIVertex> source, Span<Vertex> target, in Matrix4x4 place, Color32 tint)
     {
-        var outer = new Vector4(float.NegativeInfinity);
-        var plain = tint == new Color32(255, 255, 255, 255);
+        var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+        var isPlain = tint == new Color32(255, 255, 255, 255);
         for (var i = 0; i < source.Length; i++)
         {
             ref readonly var vertex = ref source[i];
+            ref var placed = ref target[i];
             var position = Vector3.Transform(vertex.Position, place);
-            target[i] = new Vertex
-            {
-                Position = position,
-                Color = plain ? vertex.Color : Multiply(vertex.Color, tint),
-                Uv0 = vertex.Uv0,
-                Uv1 = vertex.Uv1,
-            };
-            outer = Vector4.Max(outer, new Vector4(position.X, position.Y, -position.X, -position.Y));
+            placed.Position = position;
+            placed.Color = isPlain ? vertex.Color : Multiply(vertex.Color, tint);
+            placed.Uv0 = vertex.Uv0;
+            placed.Uv1 = vertex.Uv1;
+            (min, max) = (Vector3.Min(min, position), Vector3.Max(max, position));
         }
 
-        return new Bounds(outer);
+        return new Bounds(min, max);
     }
 
     static Color32 Multiply(Color32 color, Color32 tint) => new(
@@ -107,7 +105,7 @@ public sealed class UIBatch : Geometry
         (byte)(color.B * tint.B / 255),
         (byte)(color.A * tint.A / 255));
 
-    Run FindRun(in UILook look, Bounds bounds)
+    Run FindRun(in UILook look, in Bounds bounds)
     {
         for (var i = _runCount - 1; i >= Math.Max(0, _runCount - LookBack); i--)
         {
@@ -132,11 +130,14 @@ public sealed class UIBatch : Geometry
         public Vector2 Uv1;
     }
 
-    /// <summary>Right, top, and left and bottom with their signs turned, so that growing is one maximum.</summary>
-    internal readonly record struct Bounds(Vector4 Outer)
+    internal readonly record struct Bounds(Vector3 Min, Vector3 Max)
     {
-        public bool Overlaps(Bounds other) =>
-            Outer.X > -other.Outer.Z && other.Outer.X > -Outer.Z && Outer.Y > -other.Outer.W && other.Outer.Y > -Outer.W;
+        public static Bounds Empty => new(new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
+
+        public Bounds With(in Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+        public bool Overlaps(in Bounds other) =>
+            Max.X > other.Min.X && other.Max.X > Min.X && Max.Y > other.Min.Y && other.Max.Y > Min.Y;
     }
 
     /// <summary>Graphics that are drawn together.</summary>
@@ -155,7 +156,7 @@ public sealed class UIBatch : Geometry
         public void Start(in UILook look)
         {
             Look = look;
-            Bounds = new(new Vector4(float.NegativeInfinity));
+            Bounds = Bounds.Empty;
             IndexCount = 0;
         }
 
