@@ -53,9 +53,10 @@ public sealed class DrawList
     public void Sort(Vector3 eye, Vector3 forward)
     {
         _keys.Clear();
-        for (var i = 0; i < _items.Count; i++)
+        var items = CollectionsMarshal.AsSpan(_items);
+        for (var i = 0; i < items.Length; i++)
         {
-            var item = _items[i];
+            ref readonly var item = ref items[i];
             var queue = item.Material.RenderQueue;
             var distance = Vector3.Dot(item.World.Translation - eye, forward);
             _keys.Add(queue < Material.FirstSeeThroughQueue
