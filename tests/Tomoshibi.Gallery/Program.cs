@@ -1,1 +1,15 @@
-return 0;
+using Tomoshibi.Gallery;
+
+if (args.Contains("--help"))
+{
+    Console.WriteLine($"SCENE                              opens a scene of the gallery; none opens the list\n{WindowScript.Help}");
+    return;
+}
+
+using var window = new GameWindow("Gallery");
+Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
+Time.TargetFrameRate = 60;
+Scenes.RegisterFrom(typeof(ListScene).Assembly);
+Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
+window.Run(WindowScript.FromArguments(args));
+Runtime.Stop();

@@ -1,0 +1,50 @@
+using System.Reflection;
+
+namespace Tomoshibi.Gallery;
+
+/// <summary>Where the gallery starts: a button for each of its scenes. Escape leads back here.</summary>
+static class ListScene
+{
+    public const string Name = "List";
+
+    /// <summary>The names of all scenes but this one. A scene is a method marked with <see cref="SceneAttribute"/>.</summary>
+    public static IEnumerable<string> Names =>
+        from type in typeof(ListScene).Assembly.GetTypes()
+        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+        let scene = method.GetCustomAttribute<SceneAttribute>()
+        where scene is not null && scene.Name != Name
+        orderby scene.Name
+        select scene.Name;
+
+    [Scene(Name)]
+    static IEnumerable<Node> Build() =>
+    [
+        new Node("Events") { Components = { new EventSystem() } },
+        new Node("Way back") { Persistent = true, Components = { new WayBack() } },
+        .. Page.Of(new(290, 64), Names.Select(MakeButton)),
+    ];
+
+    static UINode MakeButton(string scene)
+    {
+        var button = new Button();
+        button.Clicked.Add(() => Scenes.Load(scene));
+        var label = new UINode("Label") { Components = { new Text { Value = scene, Color = Page.Ink, Alignment = Alignment.Center } } };
+        label.Stretch();
+        return new UINode(scene)
+        {
+            Components = { new Image { Sprite = Page.Frame(), Kind = ImageKind.Sliced }, button },
+            Children = { label },
+        };
+    }
+
+    sealed class WayBack : Component
+    {
+        protected override void OnFrame()
+        {
+            if (!Input.BackKey || Scenes.Active.Name == Name) return;
+
+            Scenes.Load(Name);
+            Node.Destroy();
+        }
+    }
+}
