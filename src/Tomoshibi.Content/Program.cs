@@ -1,1 +1,18 @@
-return 0;
+using Tomoshibi.Content;
+using Tomoshibi.Content.Art;
+
+switch (args)
+{
+    case ["ship", var folder]:
+        ShippedContent.Make(folder);
+        return 0;
+    case ["sheet", var picture]:
+        PictureSheet.Write(picture);
+        return 0;
+    default:
+        Console.Error.WriteLine("""
+            ship FOLDER     makes the files that are shipped with the game
+            sheet FILE.png  shows all pictures of the interface side by side
+            """);
+        return 1;
+}

@@ -11,8 +11,8 @@ static class CampScenery
 
     public static IEnumerable<Picture> All =>
     [
-        new("HomeCamp", Width, Height, 0, Camp),
-        new("HomeLights", Width, Height, 0, Lights),
+        new("HomeCamp", Width, Height, 0, Camp) { Scale = 1.5f },
+        new("HomeLights", Width, Height, 0, Lights) { Scale = 1.5f },
     ];
 
     static void Camp(SKCanvas canvas, SKRect area)

@@ -4,14 +4,15 @@ namespace Tomoshibi.Content.Art;
 
 /// <summary>
 /// A picture of the interface: its size in canvas units, the border that keeps its corners when it is stretched, and
-/// how it is drawn. Pictures are drawn at twice their size, so that they stay sharp on large screens.
+/// how it is drawn.
 /// </summary>
 sealed record Picture(string Name, float Width, float Height, float Border, Action<SKCanvas, SKRect> Draw)
 {
-    public const int Scale = 2;
-
     /// <summary>Room round the shape for its edge and glow.</summary>
     public const float Margin = 2;
+
+    /// <summary>Pixels a unit: above 1, so that pictures stay sharp on large screens.</summary>
+    public float Scale { get; init; } = 2;
 
     public SKBitmap Render()
     {

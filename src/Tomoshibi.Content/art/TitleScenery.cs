@@ -13,10 +13,10 @@ static class TitleScenery
 
     public static IEnumerable<Picture> All =>
     [
-        new("TitleSky", Width, Height, 0, Sky),
-        new("TitleMountains", Width, Height, 0, Mountains),
-        new("TitleTown", Width, Height, 0, Town),
-        new("TitleRidge", Width, Height, 0, Ridge),
+        new("TitleSky", Width, Height, 0, Sky) { Scale = 1.5f },
+        new("TitleMountains", Width, Height, 0, Mountains) { Scale = 1.5f },
+        new("TitleTown", Width, Height, 0, Town) { Scale = 1.5f },
+        new("TitleRidge", Width, Height, 0, Ridge) { Scale = 1.5f },
         new("TitleLogo", 760, 220, 0, Logo),
         new("SkyLantern", 64, 88, 0, SkyLantern),
     ];

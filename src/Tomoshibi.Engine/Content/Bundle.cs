@@ -51,12 +51,19 @@ public sealed class Bundle
     /// </summary>
     public Task<object?> Load(string name, Type type)
     {
-        var number = Array.FindIndex(Entries, entry => entry.Name == name && !entry.IsElsewhere && type.IsAssignableFrom(entry.Type));
+        var number = Find(name, type);
         return number < 0 ? Task.FromResult<object?>(null) : AssetLoading.Start(StartDecoding(number), () => Unwrap(Read(number)));
     }
 
     /// <inheritdoc cref="Load(string, Type)"/>
     public async Task<T?> Load<T>(string name) where T : class => (T?)await Load(name, typeof(T)).ConfigureAwait(false);
+
+    /// <summary>The same within this call: for what the program can't start without.</summary>
+    public T? Read<T>(string name) where T : class
+    {
+        var number = Find(name, typeof(T));
+        return number < 0 ? null : (T?)Unwrap(Read(number));
+    }
 
     /// <summary>Reads the bundle's scene; once the task has ended, <see cref="Scenes.Load"/> knows it until the bundle is closed.</summary>
     public Task PrepareScene() => SceneName is not { } name
@@ -123,6 +130,9 @@ public sealed class Bundle
         Log.Warning($"{Name} needs {wanted.Name} of a bundle that is not open.");
         return null;
     }
+
+    int Find(string name, Type type) =>
+        Array.FindIndex(Entries, entry => entry.Name == name && !entry.IsElsewhere && type.IsAssignableFrom(entry.Type));
 
     int FindFor(BundleEntry wanted) =>
         Array.FindIndex(Entries, entry => !entry.IsElsewhere && entry.Name == wanted.Name && entry.TypeName == wanted.TypeName);

@@ -1,0 +1,37 @@
+namespace Tomoshibi;
+
+/// <summary>The pictures that came with the game, by name: panels, buttons and marks, and the scenery of single scenes.</summary>
+public static class Artwork
+{
+    static readonly Dictionary<string, (Sprite Color, Sprite? Alpha)> s_sprites = [];
+    static readonly HashSet<string> s_open = [];
+
+    /// <summary>Reads a shipped sheet. Without it the interface is plain, but works.</summary>
+    public static void Open(string sheet)
+    {
+        if (s_open.Contains(sheet)) return;
+
+        var path = Path.Combine(Files.Shipped, sheet + ".bundle");
+        if (!File.Exists(path))
+        {
+            Log.Warning($"There are no pictures at {path}.");
+            return;
+        }
+
+        var bundle = Bundle.Open(sheet, File.ReadAllBytes(path));
+        if (bundle.Read<SpriteSheet>(sheet) is { } read) Add(read);
+        bundle.Close();
+        s_open.Add(sheet);
+    }
+
+    public static Sprite? Sprite(string name) => s_sprites.GetValueOrDefault(name).Color;
+
+    /// <summary>The sprite that carries the transparency of the picture of that name.</summary>
+    public static Sprite? Alpha(string name) => s_sprites.GetValueOrDefault(name).Alpha;
+
+    static void Add(SpriteSheet sheet)
+    {
+        for (var i = 0; i < sheet.Names.Length; i++)
+            s_sprites[sheet.Names[i]] = (sheet.Sprites[i], sheet.AlphaSprites[i]);
+    }
+}
