@@ -1,10 +1,10 @@
 namespace Tomoshibi.Engine.Tests;
 
-public sealed class CameraTests : IDisposable
+public sealed class CameraTests : EngineTest
 {
-    readonly Camera _camera = new Node("Camera").Add<Camera>();
+    readonly Camera _camera;
 
-    public void Dispose() => Runtime.Stop();
+    public CameraTests() => _camera = new Node("Camera").Add<Camera>();
 
     [Theory]
     [InlineData(false)]
