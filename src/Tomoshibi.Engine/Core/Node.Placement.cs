@@ -83,7 +83,8 @@ public partial class Node
         {
             if (_worldMatrixIsValid) return _worldMatrix;
 
-            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
+            var local = Matrix4x4.CreateScale(_localScale);
+            if (!_localRotation.IsIdentity) local *= Matrix4x4.CreateFromQuaternion(_localRotation);
             local.Translation = LocalPosition;
             _worldMatrix = Parent is null ? local : local * Parent.WorldMatrix;
             _worldMatrixIsValid = true;
