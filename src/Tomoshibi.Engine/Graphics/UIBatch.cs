@@ -9,8 +9,8 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public sealed class UIBatch : Geometry
 {
-    // How many draws a graphic looks back for one that it can join.
-    const int LookBack = 16;
+    // How many draws a graphic looks back for one that it can join, and how many graphics of each it looks at.
+    const int LookBack = 256;
 
     readonly List<Run> _runs = [];
     Vertex[] _vertices = new Vertex[64];
@@ -51,8 +51,7 @@ public sealed class UIBatch : Geometry
 
         var bounds = Place(vertices, _vertices.AsSpan(first), place, tint);
         var run = FindRun(look, bounds);
-        run.Bounds = run.Bounds.With(bounds);
-        run.AddIndices(indices, first);
+        run.Add(bounds, indices, first);
         MarkChanged();
     }
 
@@ -105,17 +104,22 @@ public sealed class UIBatch : Geometry
         (byte)(color.B * tint.B / 255),
         (byte)(color.A * tint.A / 255));
 
+    // Draws that the graphic doesn't touch may come before or after it. So it joins the topmost one of its look, or
+    // starts a new one right above what it touches: there, later graphics of other looks still get past it.
     Run FindRun(in UILook look, in Bounds bounds)
     {
-        for (var i = _runCount - 1; i >= Math.Max(0, _runCount - LookBack); i--)
+        var place = _runCount;
+        for (; place > Math.Max(0, _runCount - LookBack); place--)
         {
-            var run = _runs[i];
+            var run = _runs[place - 1];
             if (run.Look == look) return run;
-            if (run.Bounds.Overlaps(bounds)) break;
+            if (run.Touches(bounds)) break;
         }
 
-        if (_runCount == _runs.Count) _runs.Add(new Run());
-        var added = _runs[_runCount++];
+        var added = _runCount < _runs.Count ? _runs[_runCount] : new Run();
+        if (_runCount < _runs.Count) _runs.RemoveAt(_runCount);
+        _runs.Insert(place, added);
+        _runCount++;
         added.Start(look);
         return added;
     }
@@ -143,11 +147,11 @@ public sealed class UIBatch : Geometry
     /// <summary>Graphics that are drawn together.</summary>
     internal sealed class Run
     {
+        readonly List<Bounds> _members = [];
+        Bounds _bounds;
         int[] _indices = new int[6];
 
         public UILook Look { get; private set; }
-
-        public Bounds Bounds { get; set; }
 
         public int IndexCount { get; private set; }
 
@@ -156,12 +160,26 @@ public sealed class UIBatch : Geometry
         public void Start(in UILook look)
         {
             Look = look;
-            Bounds = Bounds.Empty;
             IndexCount = 0;
+            _bounds = Bounds.Empty;
+            _members.Clear();
         }
 
-        public void AddIndices(ReadOnlySpan<int> indices, int firstVertex)
+        public bool Touches(in Bounds bounds)
         {
+            if (!_bounds.Overlaps(bounds)) return false;
+            // Too many to look at: drawing one time more is cheaper.
+            if (_members.Count > LookBack) return true;
+
+            foreach (ref readonly var member in CollectionsMarshal.AsSpan(_members))
+                if (member.Overlaps(bounds)) return true;
+            return false;
+        }
+
+        public void Add(in Bounds bounds, ReadOnlySpan<int> indices, int firstVertex)
+        {
+            _members.Add(bounds);
+            _bounds = _bounds.With(bounds);
             var count = IndexCount + indices.Length;
             if (count > _indices.Length) Array.Resize(ref _indices, Math.Max(count, _indices.Length * 2));
             for (var i = 0; i < indices.Length; i++) _indices[IndexCount + i] = indices[i] + firstVertex;

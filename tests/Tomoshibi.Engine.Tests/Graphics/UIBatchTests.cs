@@ -22,6 +22,22 @@ public class UIBatchTests
     }
 
     [Fact]
+    public void IconsOfTheirOwnDontPartFramesAndNamesOfAGrid()
+    {
+        for (var cell = 0; cell < 40; cell++)
+        {
+            var (x, y) = (cell % 8 * 20, cell / 8 * 20);
+            AddQuad(_picture, x, y);
+            AddQuad(new UILook(_picture.Material, new Texture(4, 4)), x + 2, y);
+            AddQuad(_text, x + 4, y);
+        }
+
+        Assert.Equal(1 + 40 + 1, _batch.DrawCount);
+        Assert.Equal(_picture, _batch.Runs[0].Look);
+        Assert.Equal(_text, _batch.Runs[^1].Look);
+    }
+
+    [Fact]
     public void WhatLiesOnTopStaysOnTop()
     {
         AddQuad(_picture, 0, 0);
