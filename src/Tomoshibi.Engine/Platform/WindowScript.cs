@@ -14,7 +14,7 @@ public sealed class WindowScript
         --screenshot FILE [--after SECONDS]   takes a picture and quits
         --do "STEP; STEP; ..."             plays by itself and quits. Places are pixels from the top left. Steps:
             wait SECONDS        tap X Y             drag X Y TO-X TO-Y [SECONDS]
-            type TEXT           key NAME            screenshot FILE
+            type TEXT           compose TEXT        key NAME            screenshot FILE
         """;
 
     readonly IEnumerator<double> _waits;
@@ -70,6 +70,8 @@ public sealed class WindowScript
                 return () => Drag(from, to, time);
             case "type" when rest.Length > 0:
                 return () => Do(() => Input.Type(rest));
+            case "compose" when rest.Length > 0:
+                return () => Do(() => Input.Compose(rest, rest.Length));
             case "key" when Enum.TryParse<Key>(rest, ignoreCase: true, out var key):
                 return () => Press(key);
             case "screenshot" when rest.Length > 0:

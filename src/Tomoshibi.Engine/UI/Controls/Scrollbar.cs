@@ -5,6 +5,9 @@ public class Scrollbar : TrackControl
 {
     const float RepeatSeconds = 0.15f;
 
+    // A thousand rows would leave nothing to take hold of.
+    const float MinHandleLength = 40;
+
     [Saved] float _value;
     [Saved] float _size = 0.2f;
     [Saved] int _steps;
@@ -49,8 +52,16 @@ public class Scrollbar : TrackControl
         set => Value = value;
     }
 
-    // A handle that fills the track has nowhere to go; this keeps the division sound.
-    protected override float HandleShare => Math.Min(_size, 0.999f);
+    protected override float HandleShare
+    {
+        get
+        {
+            var track = (Handle?.Parent as UINode)?.Size[Axis] ?? 0;
+            var least = track > 0 ? MinHandleLength / track : 0;
+            // A handle that fills the track has nowhere to go; this keeps the division sound.
+            return Math.Min(Math.Max(_size, least), 0.999f);
+        }
+    }
 
     protected override float PlaceStep => _steps > 1 ? 1f / (_steps - 1) : base.PlaceStep;
 
@@ -75,6 +86,8 @@ public class Scrollbar : TrackControl
         base.OnHidden();
     }
 
+    protected override void OnRectChanged() => ShowPlace();
+
     protected override void OnTrackPressed(float point)
     {
         _leafTarget = point;
@@ -92,7 +105,7 @@ public class Scrollbar : TrackControl
     {
         _leafWait = RepeatSeconds;
         var start = Value * (1 - HandleShare);
-        var page = _size < 1 ? _size / (1 - HandleShare) : 1;
+        var page = _size < 1 ? _size / (1 - _size) : 1;
         if (_leafTarget < start) Value -= page;
         else if (_leafTarget > start + HandleShare) Value += page;
     }

@@ -76,9 +76,9 @@ public class Slider : TrackControl
 
     protected override float? TrackPoint(PointerEvent e) => base.TrackPoint(e) ?? TrackPoint(e, _fill?.Parent as UINode);
 
-    protected override void ShowPlace()
+    protected override void Arrange()
     {
-        base.ShowPlace();
+        base.Arrange();
         if (!_fill.Alive()) return;
 
         if (_fill.Get<Image>() is { Kind: ImageKind.Filled } image) image.FillAmount = Place;

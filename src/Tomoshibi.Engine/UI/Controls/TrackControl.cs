@@ -92,8 +92,13 @@ public abstract class TrackControl : Selectable, IDragPress, IDrag
     /// <summary>The track was pressed beside the handle.</summary>
     protected virtual void OnTrackPressed(float point) => MoveTo(point);
 
-    /// <summary>Brings handle and fill in line with the value.</summary>
-    protected virtual void ShowPlace()
+    /// <summary>Brings the look in line with the value.</summary>
+    protected void ShowPlace()
+    {
+        if (IsShown) Arrange();
+    }
+
+    protected virtual void Arrange()
     {
         var start = Place * (1 - HandleShare);
         Span(_handle, start, start + HandleShare);
