@@ -11,6 +11,7 @@ public sealed class TestFolders : IDisposable
     {
         Files.Persistent = Path.Combine(root, "persistent");
         Files.Cache = Path.Combine(root, "cache");
+        Files.Shipped = Path.Combine(root, "shipped");
         Restart();
     }
 
