@@ -104,8 +104,9 @@ sealed class CanvasPicture(Canvas canvas)
     void List(Node node, State state, in Matrix4x4 toRoot)
     {
         if (!node.ActiveInHierarchy) return;
+        if (node.Get<Canvas>() is { IsShown: true } own && own != canvas && own.Drawer == own) return;
 
-        Graphic? graphic = null;
+        var first = _entries.Count;
         RectMask? mask = null;
         foreach (var component in node.Components)
         {
@@ -113,14 +114,13 @@ sealed class CanvasPicture(Canvas canvas)
 
             switch (component)
             {
-                case Graphic found: graphic = found; break;
+                case Graphic graphic: _entries.Add(new(graphic, node)); break;
                 case CanvasGroup group: state = Enter(group, state); break;
                 case RectMask found: mask = found; break;
-                case Canvas other when other != canvas && other.Drawer == other: return;
             }
         }
 
-        if (graphic is not null) _entries.Add(new(graphic, node, state));
+        foreach (ref var entry in CollectionsMarshal.AsSpan(_entries)[first..]) entry.State = state;
         if (mask is not null) state = state with { Clip = Enter(mask, state.Clip, toRoot) };
         for (var i = 0; i < node.Children.Count; i++) List(node.Children[i], state, toRoot);
     }
@@ -183,8 +183,9 @@ sealed class CanvasPicture(Canvas canvas)
 
     readonly record struct State(float Alpha, bool BlocksRaycasts, Rect? Clip);
 
-    record struct Entry(Graphic Graphic, Node Node, State State)
+    record struct Entry(Graphic Graphic, Node Node)
     {
+        public State State;
         public int MoveCount;
     }
 }

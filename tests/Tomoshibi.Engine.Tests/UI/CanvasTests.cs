@@ -66,6 +66,17 @@ public sealed class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void AStillCanvasAllocatesNothing()
+    {
+        for (var i = 0; i < 100; i++) Add<Image>("image").Node.Add(new Text { Value = "確認" });
+        Step(3);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void GraphicsOfOneLookAreDrawnTogether()
     {
         for (var i = 0; i < 5; i++) Add<Image>($"image {i}").UINode.AnchoredPosition = new(i * 200 - 400, 0);
@@ -94,7 +105,11 @@ public sealed class CanvasTests : EngineTest
 
         front.Node.Add<Canvas>().OverrideSorting = true;
         front.Node.Get<Canvas>()!.SortingOrder = 1;
+        Step();
         Assert.Equal([front, back], Hits(640, 360));
+
+        Assert.Equal(1, _canvas.DrawCount);
+        Assert.Equal(1, front.Canvas!.DrawCount);
 
         front.Node.Add<CanvasGroup>().BlocksRaycasts = false;
         back.RaycastTarget = false;

@@ -9,7 +9,7 @@ public enum Fit
 }
 
 /// <summary>Gives its own node the size that its content wants.</summary>
-public sealed class ContentFitter : Component, ILayoutController
+public sealed class ContentFitter : Component
 {
     [Saved] Fit _width;
     [Saved] Fit _height;
@@ -26,7 +26,7 @@ public sealed class ContentFitter : Component, ILayoutController
         set => Set(ref _height, value);
     }
 
-    public void Arrange(Axis axis)
+    internal void Arrange(Axis axis)
     {
         var fit = axis == Axis.X ? Width : Height;
         if (fit == Fit.None) return;

@@ -1,7 +1,7 @@
 namespace Tomoshibi.Engine;
 
 /// <summary>Places the children of its node one after the other, inside a padding.</summary>
-public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
+public abstract class LayoutGroup : Component, ILayoutElement
 {
     readonly List<UINode> _children = [];
     [Saved] Edges _padding;

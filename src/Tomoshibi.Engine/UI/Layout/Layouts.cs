@@ -18,12 +18,6 @@ public interface ILayoutElement
     LayoutSize Measure(Axis axis);
 }
 
-/// <summary>A component that sets sizes: of its own node or of the children.</summary>
-public interface ILayoutController
-{
-    void Arrange(Axis axis);
-}
-
 /// <summary>Runs layouts once a frame where something changed: widths from the top down, then heights.</summary>
 public static class Layouts
 {
@@ -37,8 +31,8 @@ public static class Layouts
     /// <summary>Has the layouts around a node run again, at the latest before the next picture.</summary>
     public static void MarkDirty(UINode node)
     {
-        var root = HasController(node) ? node : null;
-        for (var parent = node.Parent as UINode; parent is not null && HasController(parent); parent = parent.Parent as UINode)
+        var root = SetsSizes(node) ? node : null;
+        for (var parent = node.Parent as UINode; parent is not null && SetsSizes(parent); parent = parent.Parent as UINode)
             root = parent;
         if (root is not null && root != s_current) s_dirty.Add(root);
     }
@@ -91,29 +85,20 @@ public static class Layouts
         s_current = null;
     }
 
+    // A node's own size first: its children share it.
     static void Arrange(UINode node, Axis axis)
     {
-        var isController = false;
-        foreach (var component in node.Components)
-        {
-            if (component is not ILayoutController controller || !component.IsShown) continue;
+        var (fitter, group) = (node.Get<ContentFitter>(), node.Get<LayoutGroup>());
+        if (fitter is { IsShown: true }) fitter.Arrange(axis);
+        if (group is not { IsShown: true }) return;
 
-            controller.Arrange(axis);
-            isController = true;
-        }
-
-        if (!isController) return;
-
+        group.Arrange(axis);
         for (var i = 0; i < node.Children.Count; i++)
             if (node.Children[i] is UINode { ActiveInHierarchy: true } child) Arrange(child, axis);
     }
 
-    static bool HasController(UINode node)
-    {
-        foreach (var component in node.Components)
-            if (component is ILayoutController && component.IsShown) return true;
-        return false;
-    }
+    static bool SetsSizes(UINode node) =>
+        node.Get<LayoutGroup>() is { IsShown: true } || node.Get<ContentFitter>() is { IsShown: true };
 
     static float? Most(float? left, float? right) => left is null || right > left ? right : left;
 }
