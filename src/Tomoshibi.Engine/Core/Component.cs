@@ -64,7 +64,8 @@ public abstract class Component : EngineObject
 
     public void StopAllRoutines()
     {
-        while (_routines.Count > 0) _routines[^1].Stop();
+        // One that runs right now leaves the list only when it comes to its next wait.
+        foreach (var routine in _routines.ToArray()) routine.Stop();
     }
 
     /// <summary>Calls a <see cref="HandlerAttribute">handler</see> of the node's components by name after scaled seconds.</summary>

@@ -166,6 +166,21 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void ARoutineMayDestroyItsOwnNodeAndFinishWhatItSays()
+    {
+        _host.StartRoutine(Steps());
+        Step();
+        Assert.Equal(["after"], _steps);
+
+        IEnumerator Steps()
+        {
+            yield return null;
+            _host.Node.Destroy();
+            _steps.Add("after");
+        }
+    }
+
+    [Fact]
     public void FixedStepsAndTheEndOfTheFrameHaveTheirOwnPlace()
     {
         _host.Begin(() => _steps.Add("frame"));
