@@ -41,9 +41,9 @@ static class ListScene
     {
         protected override void OnFrame()
         {
-            if (!Input.BackKey || Scenes.Active.Name == Name) return;
+            if (!Input.BackKey || Scenes.Active.Name == ListScene.Name) return;
 
-            Scenes.Load(Name);
+            Scenes.Load(ListScene.Name);
             Node.Destroy();
         }
     }

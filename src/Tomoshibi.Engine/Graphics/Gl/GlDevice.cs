@@ -86,11 +86,12 @@ public sealed class GlDevice : IGraphicsDevice
 
     public byte[] Read(RenderTexture? source)
     {
-        var (width, height) = source is null ? (Screen.Width, Screen.Height) : (source.Width, source.Height);
-        var pixels = new byte[width * height * 4];
+        if (source is null) return ReadScreen();
+
+        var pixels = new byte[source.Width * source.Height * 4];
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer(source));
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
-        Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
+        Gl.ReadPixels(0, 0, (uint)source.Width, (uint)source.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
         return pixels;
     }
 
@@ -154,6 +155,16 @@ public sealed class GlDevice : IGraphicsDevice
 
         shader.DevicePrograms[keywords] = program;
         return program;
+    }
+
+    // Only a copy has the smooth edges: reading the screen itself may give one of the samples of each pixel.
+    byte[] ReadScreen()
+    {
+        var copy = RenderTexture.Borrow(Screen.Width, Screen.Height);
+        Grab(null, default, copy);
+        var pixels = Read(copy);
+        RenderTexture.GiveBack(copy);
+        return pixels;
     }
 
     uint Framebuffer(RenderTexture? target) => target is null ? 0 : Find(target).FramebufferOf(target);
