@@ -49,14 +49,24 @@ public sealed partial class EventSystem : Component
         Selected = null;
     }
 
+    /// <summary>
+    /// Whether a finger could touch the node's middle. Keys reach nothing else: a dialog keeps them from the page behind it.
+    /// </summary>
+    internal bool CanTouch(Node node)
+    {
+        if (node is not UINode rectangle || node.GetInParents<Canvas>() is not { } canvas) return true;
+
+        var middle = canvas.WorldToScreen(node.ToWorld(new(rectangle.Rect.Center, 0)));
+        return HitAt(middle) is { } hit && hit.IsBelow(node);
+    }
+
     void HandleKeys()
     {
-        if (Input.Keystrokes.IsEmpty || TellTyped()) return;
+        if (Input.Keystrokes.IsEmpty || Ask<ITyped>(static handler => handler.OnTyped())) return;
 
-        if (Input.WentDown(Key.Enter) || Input.WentDown(Key.Space))
-            Tell<ISubmit>(Selected, static handler => handler.OnSubmit());
-        if (Input.WentDown(Key.Escape) && Tell<ICancel>(Selected, static handler => handler.OnCancel()))
-            Input.Use(Key.Escape);
+        if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.Space)) && Selected is { } selected && CanTouch(selected))
+            Tell<ISubmit>(selected, static handler => handler.OnSubmit());
+        if (Input.WentDown(Key.Escape) && Ask<ICancel>(static handler => handler.OnCancel())) Input.Use(Key.Escape);
 
         foreach (var stroke in Input.Keystrokes)
         {
@@ -70,18 +80,6 @@ public sealed partial class EventSystem : Component
         IsSteeredByKeys = true;
         if (Selected is null) Selected = Selectable.First?.Node;
         else Tell<IMove, Vector2>(Selected, direction, static (handler, way) => handler.OnMove(way));
-    }
-
-    bool TellTyped()
-    {
-        if (Selected is not { } selected) return false;
-
-        foreach (var component in selected.Components)
-        {
-            if (component.IsShown && component is ITyped typed) return typed.OnTyped(Input.Keystrokes);
-        }
-
-        return false;
     }
 
     static Vector2 DirectionOf(Key key) => key switch
@@ -105,7 +103,15 @@ public sealed partial class EventSystem : Component
         return null;
     }
 
-    static bool Tell<T>(Node? node, Action<T> call) where T : class =>
+    /// <summary>Whether a component of the selected node took what it was told.</summary>
+    bool Ask<T>(Func<T, bool> call) where T : class
+    {
+        var taken = false;
+        Tell<T, Func<T, bool>>(Selected, call, (handler, call) => taken |= call(handler));
+        return taken;
+    }
+
+    static void Tell<T>(Node? node, Action<T> call) where T : class =>
         Tell<T, Action<T>>(node, call, static (handler, call) => call(handler));
 
     /// <summary>Calls every component of the node that hears such events.</summary>

@@ -83,8 +83,10 @@ public interface ISubmit
 
 public interface ICancel
 {
-    /// <summary>The back key while the node is selected; nobody else sees the key then.</summary>
-    void OnCancel();
+    /// <summary>
+    /// The back key while the node is selected. Returns whether there was something to cancel: then the key does nothing else.
+    /// </summary>
+    bool OnCancel();
 }
 
 public interface IMove
@@ -95,6 +97,9 @@ public interface IMove
 
 public interface ITyped
 {
-    /// <summary>Keys and text while the node is selected. Returns whether it took them, so that they steer nothing else.</summary>
-    bool OnTyped(ReadOnlySpan<Keystroke> keystrokes);
+    /// <summary>
+    /// There are new <see cref="Input.Keystrokes"/> while the node is selected. Returns whether it took them: then they
+    /// steer nothing else.
+    /// </summary>
+    bool OnTyped();
 }

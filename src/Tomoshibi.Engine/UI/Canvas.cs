@@ -76,21 +76,28 @@ public sealed class Canvas : Component, IDrawable
     }
 
     /// <summary>The point of a node's own space under a point of the screen; null when the node is seen from its edge.</summary>
-    public Vector2? ScreenToLocal(UINode node, Vector2 screen)
-    {
-        if (!Matrix4x4.Invert(node.WorldMatrix, out var toLocal)) return null;
-
-        var (origin, direction) = Camera.ScreenToRay(screen);
-        var start = Vector3.Transform(origin, toLocal);
-        var way = Vector3.TransformNormal(direction, toLocal);
-        if (MathF.Abs(way.Z) < 1e-6f) return null;
-
-        var point = start - way * (start.Z / way.Z);
-        return new(point.X, point.Y);
-    }
+    public Vector2? ScreenToLocal(UINode node, Vector2 screen) => Meet(node, Camera.ScreenToRay(screen));
 
     /// <summary>Whether a point of the screen lies on the node's rectangle.</summary>
     public bool Covers(UINode node, Vector2 screen) => ScreenToLocal(node, screen) is { } point && node.Rect.Contains(point);
+
+    /// <summary>Where a line meets a node's plane, in the node's own space. Asked for every graphic in every frame.</summary>
+    internal static Vector2? Meet(UINode node, in (Vector3 Origin, Vector3 Direction) line)
+    {
+        var place = node.WorldMatrix;
+        var (right, up) = (new Vector3(place.M11, place.M12, place.M13), new Vector3(place.M21, place.M22, place.M23));
+        var normal = Vector3.Cross(right, up);
+        var steepness = Vector3.Dot(line.Direction, normal);
+        if (MathF.Abs(steepness) <= 1e-6f * normal.Length()) return null;
+
+        var toPlane = Vector3.Dot(place.Translation - line.Origin, normal) / steepness;
+        var point = line.Origin + line.Direction * toPlane - place.Translation;
+        // The point as so much of the way right and so much up; a node below a turned and stretched one may lean.
+        var (alongRight, alongUp) = (Vector3.Dot(point, right), Vector3.Dot(point, up));
+        var (rightLength, upLength, lean) = (right.LengthSquared(), up.LengthSquared(), Vector3.Dot(right, up));
+        var area = rightLength * upLength - lean * lean;
+        return new Vector2(alongRight * upLength - alongUp * lean, alongUp * rightLength - alongRight * lean) / area;
+    }
 
     void IDrawable.Draw(DrawList list, Camera camera)
     {

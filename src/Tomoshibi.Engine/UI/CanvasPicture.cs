@@ -52,14 +52,16 @@ sealed class CanvasPicture(Canvas canvas)
         if (canvas.Drawer != canvas) return;
         LookForChanges();
         List();
-        if (canvas.ScreenToLocal(canvas.Root.UINode, screen) is not { } point) return;
+        var line = canvas.Camera.ScreenToRay(screen);
+        if (Canvas.Meet(canvas.Root.UINode, line) is not { } point) return;
 
         for (var i = _entries.Count - 1; i >= 0; i--)
         {
-            var (graphic, state) = (_entries[i].Graphic, _entries[i].State);
+            ref readonly var entry = ref CollectionsMarshal.AsSpan(_entries)[i];
+            var (graphic, state) = (entry.Graphic, entry.State);
             if (!graphic.RaycastTarget || !state.BlocksRaycasts || !graphic.IsShown) continue;
             if (state.Clip is { } clip && !clip.Contains(point)) continue;
-            if (canvas.Covers(graphic.UINode, screen)) hits.Add(graphic);
+            if (Canvas.Meet(graphic.UINode, line) is { } place && graphic.UINode.Rect.Contains(place)) hits.Add(graphic);
         }
     }
 

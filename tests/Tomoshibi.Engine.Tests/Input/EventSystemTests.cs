@@ -233,6 +233,10 @@ public sealed class EventSystemTests : ControlTest
 
         public void OnSubmit() => Note("submit");
 
-        public void OnCancel() => Note("cancel");
+        public bool OnCancel()
+        {
+            Note("cancel");
+            return true;
+        }
     }
 }

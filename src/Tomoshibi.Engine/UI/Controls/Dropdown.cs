@@ -54,7 +54,12 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
 
     public virtual void OnSubmit() => Show();
 
-    public virtual void OnCancel() => Hide();
+    public virtual bool OnCancel()
+    {
+        var wasOpen = IsOpen;
+        Hide();
+        return wasOpen;
+    }
 
     public void Show()
     {

@@ -12,7 +12,7 @@ public sealed class DropdownItem : Component, IPointerEnter, ICancel
 
     public void OnPointerEnter(PointerEvent e) => Toggle.Select();
 
-    public void OnCancel() => Node.GetInParents<Dropdown>()?.Hide();
+    public bool OnCancel() => Node.GetInParents<Dropdown>()?.OnCancel() ?? false;
 
     internal void Fill(DropdownOption option)
     {

@@ -5,11 +5,11 @@ public partial class InputField
 {
     string _valueBefore = "";
 
-    public bool OnTyped(ReadOnlySpan<Keystroke> keystrokes)
+    public bool OnTyped()
     {
         if (!IsEditing) return false;
 
-        foreach (var stroke in keystrokes)
+        foreach (var stroke in Input.Keystrokes)
         {
             if (stroke.Key == Key.None) Insert(stroke.Text);
             else Press(stroke);

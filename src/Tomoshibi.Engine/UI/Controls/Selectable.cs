@@ -96,7 +96,8 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>Whether the pointer went down on the control and has not come up yet.</summary>
     protected bool IsPressed => _isPressed;
 
-    bool CanBeReached => IsInteractable && Navigation.Mode != NavigationMode.None;
+    bool CanBeReached =>
+        IsInteractable && Navigation.Mode != NavigationMode.None && EventSystem.Current is { } events && events.CanTouch(Node);
 
     /// <summary>Switched on, and so are the canvas groups above.</summary>
     public bool IsInteractable => _interactable && _groupsAllow;
@@ -256,7 +257,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         var best = 0f;
         foreach (var other in s_shown)
         {
-            if (other == this || !other.CanBeReached) continue;
+            if (other == this) continue;
 
             var offset = other.Middle - start;
             var ahead = Vector3.Dot(way, offset);
@@ -264,7 +265,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
             // Near and straight ahead beats near alone.
             var score = ahead / offset.LengthSquared();
-            if (score > best) (nearest, best) = (other, score);
+            if (score > best && other.CanBeReached) (nearest, best) = (other, score);
         }
 
         return nearest;

@@ -56,6 +56,10 @@ public sealed class DropdownTests : ControlTest
         Strike(Key.Escape);
         Assert.False(_dropdown.IsOpen || Input.BackKey);
         Assert.Empty(_heard);
+
+        Input.KeyDown(Key.Escape);
+        Step();
+        Assert.True(Input.BackKey);
     }
 
     [Fact]

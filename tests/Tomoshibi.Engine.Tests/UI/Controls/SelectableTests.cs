@@ -95,7 +95,7 @@ public sealed class SelectableTests : ControlTest
         var right = Add<Probe>("right", 150, 20);
         Add<Probe>("far right", 400, 0);
         var up = Add<Probe>("up", 0, 150);
-        Add<Probe>("off", 0, 120).Interactable = false;
+        Add<Probe>("off", 80, 120).Interactable = false;
         start.Select();
 
         Strike(Key.Right);
@@ -129,6 +129,23 @@ public sealed class SelectableTests : ControlTest
         Release(0, 0);
         button.OnSubmit();
         Assert.Equal(2, clicks);
+    }
+
+    [Fact]
+    public void KeysDoNotReachBehindADialog()
+    {
+        var clicks = 0;
+        Add<Button>("page", 0, 0).Clicked.Add(() => clicks++);
+        Tap(0, 0);
+        Box("dialog", 0, 0, 1280, 720);
+        var close = Add<Button>("close", 300, 0);
+
+        Strike(Key.Enter);
+        Assert.Equal(1, clicks);
+        Strike(Key.Right);
+        Assert.Equal(close.Node, Events.Selected);
+        Strike(Key.Left);
+        Assert.Equal(close.Node, Events.Selected);
     }
 
     [Fact]
