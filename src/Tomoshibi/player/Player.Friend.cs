@@ -6,7 +6,7 @@ public static partial class Player
     public static JsonRpcPacket? FriendFriend_list(JsonRpc.OnFriendFriend_list onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.FriendFriend_listRes>(onSuccess.Invoke, onError,
             (success, error) => Server.FriendFriend_list(success.Invoke, error, Retry),
-            beforeMerge: response => FriendList = response.list);
+            beforeMerge: response => FriendList = Present(response.list));
 
     public static JsonRpcPacket? FriendApply_list(JsonRpc.OnFriendApply_list onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.FriendApply_listRes>(onSuccess.Invoke, onError,

@@ -6,7 +6,7 @@ public static partial class Player
     public static JsonRpcPacket? TeamInfo(JsonRpc.OnTeamInfo onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.TeamInfoRes>(onSuccess.Invoke, onError,
             (success, error) => Server.TeamInfo(success.Invoke, error, Retry),
-            beforeMerge: response => TeamData = response.team_list?.OrderBy(party => party.seq).ToArray());
+            beforeMerge: response => TeamData = Present(response.team_list)?.OrderBy(party => party.seq).ToArray());
 
     /// <summary>Saves the five quest parties and the arena party.</summary>
     public static JsonRpcPacket? TeamEntry(

@@ -16,7 +16,7 @@ public static partial class Player
         TeamSupportUnitSlot[] slots, JsonRpc.OnUnitSet_support onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.UnitSet_supportRes>(onSuccess.Invoke, onError,
             (success, error) => Server.UnitSet_support(slots, success.Invoke, error, Retry),
-            beforeMerge: response => SupportUnit = response.support_slots);
+            beforeMerge: response => SupportUnit = Present(response.support_slots));
 
     public static JsonRpcPacket? UnitSearch_support(
         int battle_type, int stage_mst_id, JsonRpc.OnUnitSearch_support onSuccess, JsonRpc.OnErrorCode onError) =>

@@ -81,6 +81,26 @@ public static partial class Player
 
     public static void ConsumeFusionMemorias(int[] ids) => memorias = Without(memorias, memoria => ids.Contains((int)memoria.id));
 
+    public static void ReceiveEquipments(Weapon weapon)
+    {
+        equipments ??= new Equipment();
+        equipments.weapons = [.. equipments.weapons ?? [], weapon];
+    }
+
+    public static void ReceiveEquipments(Cloth cloth)
+    {
+        equipments ??= new Equipment();
+        equipments.cloths = [.. equipments.cloths ?? [], cloth];
+    }
+
+    public static void ComsumeFusionEquipments(List<EquipmentCommon> used)
+    {
+        if (equipments is null) return;
+
+        equipments.weapons = Without(equipments.weapons, weapon => used.Exists(entry => entry.IsWeapon && entry.id == weapon.id));
+        equipments.cloths = Without(equipments.cloths, cloth => used.Exists(entry => !entry.IsWeapon && entry.id == cloth.id));
+    }
+
     static T? Search<T>(T[]? records, T probe) where T : IdRecord<T>, new()
     {
         var index = Array.BinarySearch(records ?? [], probe);

@@ -20,6 +20,8 @@ public sealed class EquipmentCommon
     public int base_mdef;
     public string? created_at;
 
+    public bool IsWeapon => commonType is > EquipmentCommonType.None and < EquipmentCommonType.Head;
+
     /// <summary>Shows a weapon. Without its master row the kind, the name and the look stay as they were.</summary>
     public EquipmentCommon Set(Weapon weapon)
     {
