@@ -12,11 +12,19 @@ public static partial class Player
 
     static void ReceiveUpdateData(PlayerCommonData data)
     {
-        s_user = data.users ?? s_user;
+        if (data.users is not null)
+        {
+            s_user = data.users;
+            UpdateLocalNotification();
+        }
         Banners = data.banners ?? Banners;
         Arena = data.arena ?? Arena;
         Info = data.player_info ?? Info;
-        ExpeditionData = data.expedition_data ?? ExpeditionData;
+        if (data.expedition_data is not null)
+        {
+            ExpeditionData = data.expedition_data;
+            UpdateLocalNotification();
+        }
         if (data.user_notices is not null)
         {
             Notices = Merge(Notices, data.user_notices, KeyOf);
@@ -32,7 +40,7 @@ public static partial class Player
         if (data.mission_list is not null)
         {
             MissionList = Merge(MissionList, data.mission_list, KeyOf);
-            MissionManager.OpenAchivedMessage(data.mission_list);
+            MissionManager.OpenAchivedMessage(Present(data.mission_list)!);
             MissionManager.ReceiveHiddenMissionReward();
         }
         PresentList = Merge(PresentList, data.present_list, KeyOf);

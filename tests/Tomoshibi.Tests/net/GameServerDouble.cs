@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Compression;
 using System.Net;
 using System.Security.Cryptography;
@@ -32,13 +33,13 @@ sealed class GameServerDouble : HttpMessageHandler
 
     byte[] Key => JsonRpc.SessionKey(Client.AuthID, Client.SaltKey, Client.LoggedInAt);
 
-    /// <summary>Steps frames until the condition holds; fails after a minute of game time.</summary>
+    /// <summary>Steps frames until the condition holds; fails after half a minute.</summary>
     public void RunUntil(Func<bool> condition)
     {
-        var end = Time.RealNow + 60;
+        var start = Stopwatch.GetTimestamp();
         while (!condition())
         {
-            Assert.True(Time.RealNow < end, "It never happened.");
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 30, "It never happened.");
             Runtime.Step(FrameSeconds);
             Thread.Sleep(1);
         }
@@ -93,6 +94,7 @@ sealed class GameServerDouble : HttpMessageHandler
 
     protected override void Dispose(bool disposing)
     {
+        if (ErrorDialog.Message != null) ErrorDialog.Answer(true); // it would stand in the next test's way
         Runtime.Stop();
         Web.UseHandler(null);
         base.Dispose(disposing);

@@ -17,7 +17,6 @@ public sealed class MenuNetworkManagerTests : IDisposable
 
     public void Dispose()
     {
-        if (ErrorDialog.Message != null) ErrorDialog.Answer(true);
         Player.DebugClear();
         server.Dispose();
     }

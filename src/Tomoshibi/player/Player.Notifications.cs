@@ -1,0 +1,48 @@
+using System.Globalization;
+using Tomoshibi.util.LocalNotification;
+
+namespace Tomoshibi;
+
+// What the device tells the player while the game is closed.
+public static partial class Player
+{
+    /// <summary>Schedules the reminders anew: action points full, battle points full, expedition back.</summary>
+    public static void UpdateLocalNotification()
+    {
+        if (offline) return;
+
+        LocalNotificationManager.CancelAll();
+        if (s_user is not { } user) return;
+
+        // The character on the player's icon speaks.
+        var speaker = MstUserIcon.instance?.Search(user.selected_usericon)?.mstLocalnotifId ?? 0;
+        if (speaker == 0) speaker = 1;
+        if (MstLocalnotification.instance?.Search(speaker) is not { } texts)
+        {
+            Log.Error($"ローカル通知用のマスターデータが見つかりませんでした mstNotifId:{speaker}");
+            return;
+        }
+
+        if (GameOptionManager.PushNotificationAPRecovery)
+        {
+            var missing = user.max_action_point - user.action_point;
+            Remind(FullAt(user.last_action_point_at, user.action_point_recover_interval, missing), texts.msgApRecovery);
+        }
+        if (GameOptionManager.PushNotificationBPRecovery)
+        {
+            var missing = user.max_battle_point - user.battle_point;
+            Remind(FullAt(user.last_battle_point_at, user.battle_point_recover_interval, missing), texts.msgBpRecovery);
+        }
+        if (GameOptionManager.PushNotificationExpeditionReturn) Remind(TimeOf(ExpeditionData?.limited_at), texts.msgExpeditionReturn);
+    }
+
+    static void Remind(DateTime? at, string message)
+    {
+        if (at > Time.LocalNow) LocalNotificationManager.SendLocalNotification(at.Value, "灯火の旅団", message);
+    }
+
+    // Points come back one by one from the moment at which the server last counted them.
+    static DateTime? FullAt(string? countedAt, int interval, int missing) => TimeOf(countedAt)?.AddSeconds((double)interval * missing);
+
+    static DateTime? TimeOf(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
+}
