@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.util.LocalNotification;
 
 namespace Tomoshibi;
@@ -44,5 +43,5 @@ public static partial class Player
     // Points come back one by one from the moment at which the server last counted them.
     static DateTime? FullAt(string? countedAt, int interval, int missing) => TimeOf(countedAt)?.AddSeconds((double)interval * missing);
 
-    static DateTime? TimeOf(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
+    static DateTime? TimeOf(string? text) => TimeManager.TryRead(text, out var time) ? time : null;
 }

@@ -12,6 +12,8 @@ public sealed class LocalNotificationTests : IDisposable
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     }
 
+    readonly TestFolders folders = new();
+
     public LocalNotificationTests()
     {
         Runtime.Start(new RuntimeOptions { Clock = new FixedClock() });
@@ -24,6 +26,7 @@ public sealed class LocalNotificationTests : IDisposable
     {
         GameOptionManager.PushNotificationAPRecovery = true;
         Runtime.Stop();
+        folders.Dispose();
     }
 
     static string Scheduled => string.Join(" ", LocalNotificationManager.Scheduled.Select(note => $"{note.alertBody}{note.fireDate:HH:mm}"));

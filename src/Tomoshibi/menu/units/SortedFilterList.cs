@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>
@@ -67,8 +65,7 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     /// <summary>The order among equals, whatever the direction.</summary>
     protected abstract IEnumerable<T> ThenBy(IOrderedEnumerable<T> sorted);
 
-    protected static long TimeOf(string? createdAt) =>
-        DateTime.TryParse(createdAt, CultureInfo.InvariantCulture, out var time) ? time.Ticks : 0;
+    protected static long TimeOf(string? createdAt) => TimeManager.TryRead(createdAt, out var time) ? time.Ticks : 0;
 
     static int ToInt<TEnum>(TEnum value) where TEnum : struct, Enum => Convert.ToInt32(value);
 
