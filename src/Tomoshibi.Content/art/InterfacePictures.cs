@@ -21,12 +21,12 @@ static class InterfacePictures
         new("PanelInset", 64, 64, 16, InsetPanel),
         new("PanelRow", 80, 64, 18, RowPanel),
         new("PanelShadow", 96, 96, 40, (canvas, area) => canvas.Shadow(Brush.Box(Shrink(area, 18), 10), 9, 0, 200)),
-        new("TitlePlate", 160, 48, 44, TitlePlate),
-        new("Caption", 96, 32, 30, Caption),
+        new("TitlePlate", 160, 48, 44, TitlePlate) { VerticalBorder = 0 },
+        new("Caption", 96, 32, 30, Caption) { VerticalBorder = 0 },
         new("Bar", 32, 64, 10, Bar),
         new("PaperGrain", 128, 128, 0, PaperGrain),
         new("White", 8, 8, 2, (canvas, area) => canvas.Clear(SKColors.White)),
-        new("Line", 96, 6, 30, Line),
+        new("Line", 96, 6, 30, Line) { VerticalBorder = 0 },
     ];
 
     static IEnumerable<Picture> Buttons =>
@@ -100,7 +100,7 @@ static class InterfacePictures
             0, 0, 0, 0, 0.45f,
             0, 0, 0, 0, 0.3f,
             0, 0, 0, 0, 0.12f,
-            0.9f, 0.5f, 0, 0, -0.52f,
+            0.28f, 0.16f, 0, 0, -0.17f,
         ]);
         using var paint = new SKPaint { Shader = noise, ColorFilter = ink };
         canvas.DrawPaint(paint);

@@ -14,6 +14,9 @@ sealed record Picture(string Name, float Width, float Height, float Border, Acti
     /// <summary>Pixels a unit: above 1, so that pictures stay sharp on large screens.</summary>
     public float Scale { get; init; } = 2;
 
+    /// <summary>The border above and below, where it differs from that at the sides.</summary>
+    public float VerticalBorder { get; init; } = Border;
+
     public SKBitmap Render()
     {
         var bitmap = new SKBitmap((int)(Width * Scale), (int)(Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul);

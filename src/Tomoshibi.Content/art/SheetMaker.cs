@@ -61,7 +61,9 @@ static class SheetMaker
         return new(texture, new Rect(x, height - y - tall, width, tall))
         {
             Name = picture.Name,
-            Border = new(picture.Border * picture.Scale),
+            Border = new(
+                picture.Border * picture.Scale, picture.VerticalBorder * picture.Scale,
+                picture.Border * picture.Scale, picture.VerticalBorder * picture.Scale),
             PixelsPerUnit = picture.Scale,
             IsPacked = true,
         };

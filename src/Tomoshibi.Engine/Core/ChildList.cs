@@ -12,6 +12,9 @@ public sealed class ChildList(Node owner) : IEnumerable<Node>
     /// <summary>Same as setting the child's parent; lets object initialisers write trees.</summary>
     public void Add(Node child) => child.SetParent(owner);
 
+    /// <summary>Adds the node that the component is on.</summary>
+    public void Add(Component part) => Add(part.Node);
+
     public int IndexOf(Node child) => _nodes.IndexOf(child);
 
     public List<Node>.Enumerator GetEnumerator() => _nodes.GetEnumerator();

@@ -1,0 +1,121 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+public enum ButtonLook
+{
+    /// <summary>Lantern light: what the player most likely wants.</summary>
+    Flame,
+
+    /// <summary>Night blue: the other ways.</summary>
+    Night,
+
+    /// <summary>Paper: quiet choices inside panels.</summary>
+    Paper,
+}
+
+/// <summary>
+/// The game's look in one place: its colours and text sizes, and the parts that templates are put together from. Each
+/// part comes as its main component, on a node of its own.
+/// </summary>
+public static class Theme
+{
+    public const float SmallText = 18;
+    public const float NormalText = 22;
+    public const float LargeText = 28;
+    public const float TitleText = 34;
+
+    public static readonly Color Ink = Color.FromHex("#2b2742");
+    public static readonly Color FaintInk = Color.FromHex("#7b6a55");
+    public static readonly Color Cream = Color.FromHex("#fbf0d8");
+    public static readonly Color Gold = Color.FromHex("#ffd98a");
+    public static readonly Color Night = Color.FromHex("#141a3c");
+    public static readonly Color Warning = Color.FromHex("#c8323a");
+
+    /// <summary>A picture in its own size.</summary>
+    public static ImageSA Picture(string name, Color? tint = null)
+    {
+        var picture = Frame(name);
+        (picture.Kind, picture.Color, picture.RaycastTarget) = (ImageKind.Simple, tint ?? Color.White, false);
+        picture.SetNativeSize();
+        return picture;
+    }
+
+    /// <summary>A picture whose corners keep their size when it is stretched: panels, plates, bars.</summary>
+    public static ImageSA Frame(string name) => On(name, new ImageSA
+    {
+        Sprite = Artwork.Sprite(name),
+        spriteAAA = Artwork.Alpha(name),
+        Kind = ImageKind.Sliced,
+    });
+
+    /// <summary>A dialog's paper: shadow, frame and fibres.</summary>
+    public static ImageSA Panel(float width, float height)
+    {
+        var fibres = Picture("PaperGrain").Filling(16, 16, 16, 16);
+        fibres.Kind = ImageKind.Tiled;
+        var shadow = Frame("PanelShadow").Filling(-22, -30, -22, -14);
+        shadow.RaycastTarget = false;
+        // The shadow lies behind, so the paper is a child as well.
+        var paper = Frame("Panel").Filling().With(fibres);
+        return On("Panel", new ImageSA { Color = Color.Clear }).Sized(width, height).With(shadow, paper);
+    }
+
+    public static Text Label(string text, float size = NormalText, Color? color = null, Alignment alignment = Alignment.Center) =>
+        On("Label", new Text
+        {
+            Value = text,
+            FontSize = size,
+            Color = color ?? Ink,
+            Alignment = alignment,
+            RaycastTarget = false,
+        });
+
+    /// <summary>A text that stands on pictures: light, with a dark edge.</summary>
+    public static Text Caption(string text, float size = NormalText, Color? color = null, Alignment alignment = Alignment.Center)
+    {
+        var caption = Label(text, size, color ?? Cream, alignment);
+        caption.Node.Add(new Outline { Color = Night.WithAlpha(0.85f), Distance = new(1.6f, 1.6f) });
+        return caption;
+    }
+
+    public static ButtonSA Button(string text, Action pressed, ButtonLook look = ButtonLook.Flame)
+    {
+        var button = Pressable<ButtonSA>("Button" + look).Sized(220, 62);
+        button.Node.Name = text;
+        button.Clicked.Bind(pressed);
+        var label = look == ButtonLook.Paper ? Label(text) : Caption(text, NormalText, look == ButtonLook.Flame ? Color.White : Cream);
+        return button.With(label.Filling(10, 6, 10, 2));
+    }
+
+    /// <summary>A round button with a sign on it.</summary>
+    public static ButtonSA RoundButton(string sign, Action pressed)
+    {
+        var button = Pressable<ButtonSA>("ButtonRound").Sized(64, 64);
+        button.Node.Name = sign;
+        button.Clicked.Bind(pressed);
+        return button.With(Picture("Icon" + sign, Gold).Sized(30, 30));
+    }
+
+    /// <summary>Any control that looks like one of the button pictures, with its pressed and disabled states.</summary>
+    public static T Pressable<T>(string picture) where T : ButtonSA, new()
+    {
+        var frame = Frame(picture);
+        var control = new T
+        {
+            TargetGraphic = frame,
+            Transition = SelectableTransition.SpriteSwap,
+            Sprites = States(picture, Artwork.Sprite),
+            spriteStateAAA = States(picture, Artwork.Alpha),
+        };
+        return frame.Node.Add(control);
+    }
+
+    static StateSprites States(string picture, Func<string, Sprite?> find) => new()
+    {
+        Pressed = find(picture + "Pressed"),
+        Disabled = find(picture + "Disabled"),
+    };
+
+    static T On<T>(string name, T part) where T : Component => new UINode(name).Add(part);
+}

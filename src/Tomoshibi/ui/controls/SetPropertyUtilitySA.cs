@@ -1,0 +1,23 @@
+namespace Tomoshibi.UISA;
+
+/// <summary>Setters that tell whether they changed anything, so that an unchanged value causes no rebuild.</summary>
+public static class SetPropertyUtilitySA
+{
+    public static bool SetColor(ref Color current, Color value) => SetStruct(ref current, value);
+
+    public static bool SetStruct<T>(ref T current, T value) where T : struct
+    {
+        if (EqualityComparer<T>.Default.Equals(current, value)) return false;
+
+        current = value;
+        return true;
+    }
+
+    public static bool SetClass<T>(ref T? current, T? value) where T : class
+    {
+        if (Equals(current, value)) return false;
+
+        current = value;
+        return true;
+    }
+}
