@@ -101,6 +101,17 @@ public static class TimeUtil
 
     public static string Get_SeasonEndAt(int week) => Format(Get_SeasonEndDate(week), TIME_FORMAT_ARENA);
 
+    /// <summary>Whether the server's day has changed since the list of that name was last reloaded.</summary>
+    public static bool IsNeedUpdate(string key)
+    {
+        if (MenuGameData.Instance is not { } menu || !menu.LastUpdateTable.TryGetValue(key, out var ticks) || ticks <= 0) return true;
+
+        var hour = Player.GetUser()?.switching_time ?? 0;
+        var updated = new DateTime(ticks);
+        var boundary = updated.Date.AddDays(updated.Hour >= hour ? 1 : 0).AddHours(hour);
+        return Time.LocalNow > boundary;
+    }
+
     public static DateTime GetExpeditionStartTime(string? endAt)
     {
         if (!TryRead(endAt, out var end)) end = Time.LocalNow;

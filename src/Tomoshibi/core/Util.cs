@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Tomoshibi;
 
-/// <summary>Small operations that screens all over the game share.</summary>
+/// <summary>
+/// Small operations that screens all over the game share. Plain copies, new parents and the release of unused assets are
+/// the engine's: <see cref="Node.Copy"/>, <see cref="Node.SetParent"/>, <see cref="Scenes.ReleaseUnused"/>.
+/// </summary>
 public static partial class Util
 {
     /// <summary>Keeps a whole value as JSON text among the player's settings, and saves them.</summary>
