@@ -11,6 +11,8 @@ public sealed class NewItemInfoTests : IDisposable
     {
         _ = new MstUnit { list = [new() { id = 11, unitSeriesId = 10 }, new() { id = 12, unitSeriesId = 10 }, new() { id = 21, unitSeriesId = 20 }] };
         _ = new MstEquipment { list = [new() { id = 51, equipmentSeriesId = 5 }] };
+        Player.DebugClear();
+        Player.Debug_OnlineSetup();
         Player.ReceivePlayerCommon(new PlayerCommon
         {
             update_data = new() { units = [new Unit { id = 1, mst_id = 11 }], memorias = [new Memorial { id = 1, mst_id = 51 }] },
@@ -19,7 +21,11 @@ public sealed class NewItemInfoTests : IDisposable
 
     static string MainFile => SaveFileUtility.GetCachePath() + "/ninfo";
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose()
+    {
+        Player.DebugClear();
+        folders.Dispose();
+    }
 
     static NewItemInfoManager Reloaded()
     {
