@@ -4,6 +4,8 @@ namespace Tomoshibi;
 public class HomeTutorialController : Component
 {
     static HomeTutorialController? s_instance;
+    static Action? s_endAction;
+    static bool s_finished;
 
     /// <summary>The tutorial under way, or null.</summary>
     public static HomeTutorialController? Instance => s_instance.OrNull();
@@ -22,12 +24,36 @@ public class HomeTutorialController : Component
     public bool PostFinished_SectionList { get; set; }
     public bool PostFinished_WorldList { get; set; }
 
+    /// <summary>Another player may have logged in: the tutorial can run again.</summary>
+    public static void InitUser() => s_finished = false;
+
+    /// <summary>Sets what happens when the script has ended. Once the tutorial is over, nothing does.</summary>
+    public static void AddEndAction(Action action)
+    {
+        if (!s_finished) s_endAction = action;
+    }
+
     /// <summary>Stops the script where it is.</summary>
     public void StopUpdate() => StopAllRoutines();
+
+    /// <summary>Ends the tutorial for this session: the next login takes it up at the step that the server knows.</summary>
+    public void OnNetworkError()
+    {
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
+        MenuGameData.Instance?.Node.Destroy();
+        Node.Destroy();
+    }
 
     protected override void OnCreated()
     {
         s_instance = this;
+        s_finished = false;
         Node.Persistent = true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        s_endAction = null;
+        s_finished = true;
     }
 }
