@@ -47,7 +47,8 @@ public partial class JsonRpc
         public UserItemBox[]? user_itembox_list;
     }
 
-    public class ExchangeshopUser_itemboxPacket(string url, bool auth, bool https, OnExchangeshopUser_itembox? onSuccess, OnErrorCallback? onError)
+    public class ExchangeshopUser_itemboxPacket(
+        string url, bool auth, bool https, OnExchangeshopUser_itembox? onSuccess, OnErrorCallback? onError)
         : MethodPacket<ExchangeshopUser_itemboxRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket ExchangeshopUser_itembox(
@@ -61,7 +62,8 @@ public partial class JsonRpc
         public UserItemBox[]? user_itembox_list;
     }
 
-    public class ExchangeshopPurchase_itemboxPacket(string url, bool auth, bool https, OnExchangeshopPurchase_itembox? onSuccess, OnErrorCallback? onError)
+    public class ExchangeshopPurchase_itemboxPacket(
+        string url, bool auth, bool https, OnExchangeshopPurchase_itembox? onSuccess, OnErrorCallback? onError)
         : MethodPacket<ExchangeshopPurchase_itemboxRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket ExchangeshopPurchase_itembox(
@@ -77,7 +79,8 @@ public partial class JsonRpc
         public UserItemBox[]? user_itembox_list;
     }
 
-    public class ExchangeshopOpen_itemboxPacket(string url, bool auth, bool https, OnExchangeshopOpen_itembox? onSuccess, OnErrorCallback? onError)
+    public class ExchangeshopOpen_itemboxPacket(
+        string url, bool auth, bool https, OnExchangeshopOpen_itembox? onSuccess, OnErrorCallback? onError)
         : MethodPacket<ExchangeshopOpen_itemboxRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket ExchangeshopOpen_itembox(
@@ -93,17 +96,19 @@ public partial class JsonRpc
         public ShopItemshop[]? shop_itemshop_list;
     }
 
-    public class ExchangeshopPurchase_itemshopPacket(string url, bool auth, bool https, OnExchangeshopPurchase_itemshop? onSuccess, OnErrorCallback? onError)
+    public class ExchangeshopPurchase_itemshopPacket(
+        string url, bool auth, bool https, OnExchangeshopPurchase_itemshop? onSuccess, OnErrorCallback? onError)
         : MethodPacket<ExchangeshopPurchase_itemshopRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket ExchangeshopPurchase_itemshop(
         int list_id, int amount,
         OnExchangeshopPurchase_itemshop? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new ExchangeshopPurchase_itemshopPacket(DomainName + "exchangeshop/purchase_itemshop", true, false, onSuccess, onError), retry_type, body =>
-        {
-            body.WriteNumber("list_id", list_id);
-            body.WriteNumber("amount", amount);
-        });
+        Send(new ExchangeshopPurchase_itemshopPacket(DomainName + "exchangeshop/purchase_itemshop", true, false, onSuccess, onError),
+            retry_type, body =>
+            {
+                body.WriteNumber("list_id", list_id);
+                body.WriteNumber("amount", amount);
+            });
 
     public delegate void OnExchangeshopSell_item(ExchangeshopSell_itemRes response);
 
@@ -130,7 +135,8 @@ public partial class JsonRpc
         public bool enable;
     }
 
-    public class ExchangeshopCheck_purchasePacket(string url, bool auth, bool https, OnExchangeshopCheck_purchase? onSuccess, OnErrorCallback? onError)
+    public class ExchangeshopCheck_purchasePacket(
+        string url, bool auth, bool https, OnExchangeshopCheck_purchase? onSuccess, OnErrorCallback? onError)
         : MethodPacket<ExchangeshopCheck_purchaseRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket ExchangeshopCheck_purchase(

@@ -24,7 +24,8 @@ public partial class JsonRpc
         : MethodPacket<TeamEntry_allRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket TeamEntry_all(
-        UserParty? slot_quest1, UserParty? slot_quest2, UserParty? slot_quest3, UserParty? slot_quest4, UserParty? slot_quest5, UserParty? slot_arena, TutorialState? tutorial,
+        UserParty? slot_quest1, UserParty? slot_quest2, UserParty? slot_quest3, UserParty? slot_quest4, UserParty? slot_quest5,
+        UserParty? slot_arena, TutorialState? tutorial,
         OnTeamEntry_all? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send(new TeamEntry_allPacket(DomainName + "team/entry_all", true, false, onSuccess, onError), retry_type, body =>
         {

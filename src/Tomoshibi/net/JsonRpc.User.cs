@@ -186,7 +186,8 @@ public partial class JsonRpc
 
     public class DebugPrepare_user_for_debugRes : SessionResponse;
 
-    public class DebugPrepare_user_for_debugPacket(string url, bool auth, bool https, OnDebugPrepare_user_for_debug? onSuccess, OnErrorCallback? onError)
+    public class DebugPrepare_user_for_debugPacket(
+        string url, bool auth, bool https, OnDebugPrepare_user_for_debug? onSuccess, OnErrorCallback? onError)
         : MethodPacket<DebugPrepare_user_for_debugRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
 
     public JsonRpcPacket DebugPrepare_user_for_debug(

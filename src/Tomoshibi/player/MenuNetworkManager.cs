@@ -280,7 +280,9 @@ public static class MenuNetworkManager
     public static JsonRpcPacket? Post_TeamEntry(
         UserParty slot_quest1, UserParty slot_quest2, UserParty slot_quest3, UserParty slot_quest4, UserParty slot_quest5, UserParty slot_arena,
         JsonRpc.OnTeamEntry_all onSuccess, MenuNetworkErrorCallBack? onError = null) =>
-        CheckOnline() ? Player.TeamEntry(slot_quest1, slot_quest2, slot_quest3, slot_quest4, slot_quest5, slot_arena, onSuccess, Report(onError)) : null;
+        CheckOnline()
+            ? Player.TeamEntry(slot_quest1, slot_quest2, slot_quest3, slot_quest4, slot_quest5, slot_arena, onSuccess, Report(onError))
+            : null;
 
     public static JsonRpcPacket? Post_ArenaInfo(JsonRpc.OnArena onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaInfo(onSuccess, Report(onError)) : null;

@@ -22,7 +22,8 @@ public static partial class Player
     public static JsonRpcPacket? GachaRedraw_Confirm(
         int gacha_id, int count, RewardData[] temporary_rewards, string hash, JsonRpc.OnGachaRedraw_confirm onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.GachaRedraw_confirmRes>(onSuccess.Invoke, onError,
-            (success, error) => Server.GachaRedraw_confirm(gacha_id, count, GetTutorialState(), temporary_rewards, hash, success.Invoke, error, Retry),
+            (success, error) => Server.GachaRedraw_confirm(
+                gacha_id, count, GetTutorialState(), temporary_rewards, hash, success.Invoke, error, Retry),
             whenDone: () => TellTutorial(tutorial => tutorial.PostFinished_GachaConfirm = true));
 
     public static JsonRpcPacket? GachaDetail(int gacha_id, JsonRpc.OnGachaDetail onSuccess, JsonRpc.OnErrorCode onError) =>

@@ -18,7 +18,8 @@ public static partial class Player
             (success, error) => Server.QuestListbytype(world_types, success.Invoke, error, Retry));
 
     public static JsonRpcPacket? QuestStart(
-        int difficulty, int stage_id, long[] unit_ids, QuestFriendData? support, int partyNo, JsonRpc.OnQuestStart onSuccess, JsonRpc.OnErrorCode onError) =>
+        int difficulty, int stage_id, long[] unit_ids, QuestFriendData? support, int partyNo,
+        JsonRpc.OnQuestStart onSuccess, JsonRpc.OnErrorCode onError) =>
         Call<JsonRpc.QuestStartRes>(onSuccess.Invoke, onError,
             (success, error) => Server.QuestStart(difficulty, stage_id, unit_ids, support, partyNo, success.Invoke, error, Retry));
 

@@ -11,7 +11,10 @@ public sealed class UserSection : WireRecord
     public UserStage[]? stages;
 }
 
-/// <summary>The player's progress in one stage, and what each difficulty costs and gives. Quests start by <see cref="id"/>, not by the master id.</summary>
+/// <summary>
+/// The player's progress in one stage, and what each difficulty costs and gives. Quests start by <see cref="id"/>, not
+/// by the master id.
+/// </summary>
 public sealed class UserStage : WireRecord
 {
     public int id;
