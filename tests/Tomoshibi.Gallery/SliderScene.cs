@@ -36,7 +36,7 @@ static class SliderScene
 
     static UINode Choice()
     {
-        DropdownOption[] options = [.. new[] { "火の森", "水鏡の湖", "風車の丘", "雷鳴の峰", "月影の谷", "灯火の街" }.Select(place => new DropdownOption(place))];
+        DropdownOption[] options = [.. new[] { "火の森", "水鏡の湖", "風車の丘", "雷鳴の峰", "月影の谷", "灯火の街" }.Select(place => new DropdownOption { Text = place })];
         var chosen = Kit.Label("行き先を選んでください", 28, 150, 480, 32);
         var dropdown = Dropdown(28, 76, 400, options);
         dropdown.Get<Dropdown>()!.Changed.Add(value => chosen.Get<Text>()!.Value = $"{options[value].Text}へ向かいます");

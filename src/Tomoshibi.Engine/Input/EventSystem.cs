@@ -23,7 +23,7 @@ public sealed partial class EventSystem : Component
             if (previous == value) return;
 
             _selected = value;
-            Tell<IDeselect>(previous, static handler => handler.OnDeselect());
+            Tell<IDeselect, object?>(previous, null, static (handler, _) => handler.OnDeselect(), hiddenToo: true);
             if (_selected == value) Tell<ISelect>(value, static handler => handler.OnSelect());
         }
     }

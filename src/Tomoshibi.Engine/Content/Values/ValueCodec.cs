@@ -22,6 +22,7 @@ abstract class ValueCodec
     static ValueCodec Make(Type type)
     {
         if (type == typeof(string)) return new TextCodec();
+        if (Nullable.GetUnderlyingType(type) is { } plain) return new OptionalCodec(For(plain));
         if (IsPlain(type)) return Generic(typeof(PlainCodec<>), type);
         if (type.IsAssignableTo(typeof(EngineObject)) || type.IsInterface) return new ReferenceCodec(type);
         if (type.IsAssignableTo(typeof(Delegate))) return new BindingCodec(type);

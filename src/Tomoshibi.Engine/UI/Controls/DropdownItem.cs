@@ -1,6 +1,12 @@
 namespace Tomoshibi.Engine;
 
-public sealed record DropdownOption(string Text, Sprite? Picture = null);
+/// <summary>Something to choose in a drop-down.</summary>
+[Saved]
+public sealed record DropdownOption
+{
+    public string Text = "";
+    public Sprite? Picture;
+}
 
 /// <summary>A row of a drop-down's list; sits beside the toggle that chooses it.</summary>
 public sealed class DropdownItem : Component, IPointerEnter, ICancel

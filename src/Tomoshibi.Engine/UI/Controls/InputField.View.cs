@@ -22,7 +22,7 @@ public partial class InputField
 
     void ShowValue()
     {
-        if (Label is not { } label) return;
+        if (!IsShown || Label is not { } label) return;
 
         _composition = IsEditing ? Input.Composition : Composition.None;
         if (_composition.IsActive && _editor.HasSelection) Delete(1);

@@ -31,7 +31,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
             if (_interactable == value) return;
 
             _interactable = value;
-            if (!value) LoseSelection();
+            if (!value && IsShown) LoseSelection();
             OnPropertiesChanged();
         }
     }

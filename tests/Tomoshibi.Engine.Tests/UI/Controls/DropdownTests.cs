@@ -17,7 +17,7 @@ public sealed class DropdownTests : ControlTest
         row.Add<Toggle>();
         row.Add<DropdownItem>();
 
-        _dropdown = new Dropdown { Template = list, Options = [new("火"), new("水"), new("風")] };
+        _dropdown = new Dropdown { Template = list, Options = [new() { Text = "火" }, new() { Text = "水" }, new() { Text = "風" }] };
         node.Add(_dropdown);
         _dropdown.Changed.Add(_heard.Add);
         Step();

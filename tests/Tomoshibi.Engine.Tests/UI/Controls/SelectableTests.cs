@@ -173,6 +173,29 @@ public sealed class SelectableTests : ControlTest
         Assert.Equal(toggles[2], group.Active);
     }
 
+    /// <summary>Templates set everything before the control is on its node.</summary>
+    [Fact]
+    public void ControlsTakeTheirSettingsInAnyOrder()
+    {
+        var label = new Text();
+        Component[] controls =
+        [
+            new Button { Interactable = false, Transition = SelectableTransition.None },
+            new Toggle { IsOn = true, Mark = new Image(), Group = new ToggleGroup() },
+            new Slider { Handle = new UINode(), Fill = new UINode(), WholeNumbers = true, Value = 1 },
+            new Scrollbar { Handle = new UINode(), Size = 0.5f, Steps = 3, Value = 1 },
+            new ScrollView { VerticalBar = Box("bar", 0, 0).Add<Scrollbar>(), Content = new UINode() },
+            new InputField { Value = "灯", Label = label, Interactable = false },
+            new Dropdown { Value = 1, Options = [new()], Caption = new Text() },
+        ];
+        Box("label", 0, 0).Add(label);
+        foreach (var control in controls) Box(control.GetType().Name, 0, 0).Add(control);
+        Step();
+
+        Assert.Equal(0, Errors);
+        Assert.Equal("灯", label.Value);
+    }
+
     [Fact]
     public void ACopiedButtonCallsTheCopysOwnMethods()
     {
