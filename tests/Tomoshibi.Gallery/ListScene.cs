@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>Where the gallery starts: a button for each of its scenes. Escape leads back here.</summary>
+/// <summary>Where the gallery starts: a button for each of its scenes.</summary>
 static class ListScene
 {
     public const string Name = "List";
@@ -20,7 +20,6 @@ static class ListScene
     static IEnumerable<Node> Build() =>
     [
         new Node("Events") { Components = { new EventSystem() } },
-        new Node("Way back") { Persistent = true, Components = { new WayBack() } },
         .. Page.Of(new(290, 64), Names.Select(MakeButton)),
     ];
 
@@ -35,16 +34,5 @@ static class ListScene
             Components = { new Image { Sprite = Page.Frame(), Kind = ImageKind.Sliced }, button },
             Children = { label },
         };
-    }
-
-    sealed class WayBack : Component
-    {
-        protected override void OnFrame()
-        {
-            if (!Input.BackKey || Scenes.Active.Name == ListScene.Name) return;
-
-            Scenes.Load(ListScene.Name);
-            Node.Destroy();
-        }
     }
 }

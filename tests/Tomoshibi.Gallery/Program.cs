@@ -11,6 +11,7 @@ Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioO
 Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);
 ContentTypes.RegisterFrom(typeof(Tomoshibi.Theme).Assembly);
+new Node("Way back") { Persistent = true }.Add<WayBack>();
 Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
 window.Run(WindowScript.FromArguments(args));
 Runtime.Stop();

@@ -179,7 +179,7 @@ public sealed class Camera : Component
     {
         var (target, area) = (view.Target, view.Area);
         var (width, height) = ((int)area.Width, (int)area.Height);
-        var picture = RenderTexture.Borrow(width, height, hasDepth: true);
+        var picture = RenderTexture.Borrow(width, height);
         if (Clear != ClearMode.Color) device.Grab(target, area, picture);
         view.Target = picture;
         view.Area = new Rect(0, 0, width, height);

@@ -1,30 +1,28 @@
 namespace Tomoshibi.Engine;
 
 /// <summary>A texture that cameras and image passes draw into. Its pixels live on the device only.</summary>
-public sealed class RenderTexture(int width, int height, bool hasDepth = true) : Texture(width, height)
+public sealed class RenderTexture(int width, int height) : Texture(width, height)
 {
     // Frames that an unused temporary texture waits for its next borrower.
     const int IdleFrames = 10;
 
     static readonly List<(RenderTexture Texture, long FreedAt)> s_free = [];
 
-    public bool HasDepth { get; } = hasDepth;
-
     /// <summary>Borrows a texture for a moment. Its content is undefined; give it back with <see cref="GiveBack"/>.</summary>
-    public static RenderTexture Borrow(int width, int height, bool hasDepth = false)
+    public static RenderTexture Borrow(int width, int height)
     {
         width = Math.Max(width, 1);
         height = Math.Max(height, 1);
         for (var i = 0; i < s_free.Count; i++)
         {
             var texture = s_free[i].Texture;
-            if (texture.Width != width || texture.Height != height || texture.HasDepth != hasDepth) continue;
+            if (texture.Width != width || texture.Height != height) continue;
 
             s_free.RemoveAt(i);
             return texture;
         }
 
-        return new RenderTexture(width, height, hasDepth) { Name = "Temporary" };
+        return new RenderTexture(width, height) { Name = "Temporary" };
     }
 
     public static void GiveBack(RenderTexture? texture)

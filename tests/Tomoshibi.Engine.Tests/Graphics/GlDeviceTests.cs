@@ -56,6 +56,18 @@ public sealed class GlDeviceTests : IDisposable
     }
 
     [Fact]
+    public void EdgesWithinAPixelAreSmooth()
+    {
+        Show(batch => AddQuad(batch, new("UI/Default"), new Rect(0, 0, 10.5f, 32), Color.White));
+
+        Step();
+
+        AssertPixel(9, 5, 255, 255, 255);
+        AssertPixel(10, 5, 128, 128, 128);
+        AssertPixel(11, 5, 0, 0, 0);
+    }
+
+    [Fact]
     public void ClipsCutInTheCanvasSpace()
     {
         Show(batch => AddQuad(batch, new("UI/Default"), new Rect(0, 0, 64, 32), Color.White, clip: new Rect(16, 8, 16, 8)));

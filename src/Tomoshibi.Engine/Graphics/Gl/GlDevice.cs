@@ -30,7 +30,9 @@ public sealed class GlDevice : IGraphicsDevice
 
     public void Draw(in View view, DrawList list)
     {
-        SetTarget(view.Target, view.Area);
+        var framebuffer = view.Target is null ? 0 : Find(view.Target).CameraFramebufferOf(view.Target);
+        if (view.Target is not null && view.Clear != ClearMode.Color) Transfer(Framebuffer(view.Target), framebuffer, view.Area, view.Area);
+        SetTarget(framebuffer, view.Area);
         Clear(view);
         var toGl = view.ToEye * view.Projection * s_toGlDepth;
         ShaderGlobals.SetMatrix("_ViewProjection", toGl);
@@ -60,11 +62,13 @@ public sealed class GlDevice : IGraphicsDevice
             program!.Place(item);
             DrawTriangles(item.Start, item.Count);
         }
+
+        if (view.Target is not null) Transfer(framebuffer, Framebuffer(view.Target), view.Area, view.Area);
     }
 
     public void Copy(Texture source, RenderTexture? target, Rect area, Material? material)
     {
-        SetTarget(target, area);
+        SetTarget(Framebuffer(target), area);
         material ??= _copy;
         SetState(material.Shader);
         var program = FindProgram(material);
@@ -76,12 +80,8 @@ public sealed class GlDevice : IGraphicsDevice
 
     public void Grab(RenderTexture? source, Rect area, RenderTexture target)
     {
-        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, Framebuffer(target));
-        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Framebuffer(source));
-        Gl.Disable(EnableCap.ScissorTest);
-        var (x, y) = ((int)area.X, (int)area.Y);
-        Gl.BlitFramebuffer(x, y, x + target.Width, y + target.Height, 0, 0, target.Width, target.Height,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        var whole = new Rect(0, 0, target.Width, target.Height);
+        Transfer(Framebuffer(source), Framebuffer(target), area with { Width = target.Width, Height = target.Height }, whole);
     }
 
     public byte[] Read(RenderTexture? source)
@@ -167,11 +167,22 @@ public sealed class GlDevice : IGraphicsDevice
         return pixels;
     }
 
-    uint Framebuffer(RenderTexture? target) => target is null ? 0 : Find(target).FramebufferOf(target);
+    uint Framebuffer(RenderTexture? target) => target is null ? 0 : Find(target).Framebuffer;
 
-    void SetTarget(RenderTexture? target, Rect area)
+    /// <summary>Copies pixels; where one side has several samples for each, they are joined or spread.</summary>
+    void Transfer(uint source, uint target, Rect from, Rect to)
     {
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Framebuffer(target));
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target);
+        Gl.Disable(EnableCap.ScissorTest);
+        Gl.BlitFramebuffer(
+            (int)from.X, (int)from.Y, (int)from.Max.X, (int)from.Max.Y, (int)to.X, (int)to.Y, (int)to.Max.X, (int)to.Max.Y,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    void SetTarget(uint framebuffer, Rect area)
+    {
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer);
         var (x, y, width, height) = ((int)area.X, (int)area.Y, (uint)area.Width, (uint)area.Height);
         Gl.Viewport(x, y, width, height);
         Gl.Enable(EnableCap.ScissorTest);

@@ -5,10 +5,15 @@ namespace Tomoshibi.Engine;
 /// <summary>A texture's copy in graphics memory; for render textures, the only one.</summary>
 sealed class GlTexture : IDisposable
 {
+    // Every OpenGL 3.3 has them.
+    const uint SamplesPerPixel = 4;
+
     readonly GL _gl;
     readonly GlHandle _texture;
     GlHandle? _framebuffer;
-    GlHandle? _depth;
+    GlHandle? _cameraFramebuffer;
+    GlHandle? _samples;
+    GlHandle? _depths;
     (TextureWrap, TextureFilter)? _sampling;
 
     public GlTexture(GlDevice device, Texture source)
@@ -37,31 +42,50 @@ sealed class GlTexture : IDisposable
         if (_sampling != (source.Wrap, source.Filter)) SetSampling(source);
     }
 
-    /// <summary>What to draw into for this render texture.</summary>
-    public uint FramebufferOf(RenderTexture source)
+    /// <summary>The texture as a target: for image passes, and where finished pictures go.</summary>
+    public uint Framebuffer
     {
-        if (_framebuffer is not null) return _framebuffer;
+        get
+        {
+            if (_framebuffer is not null) return _framebuffer;
 
-        _framebuffer = new GlHandle(Device, GlKind.Framebuffer, _gl.GenFramebuffer());
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
-            TextureTarget.Texture2D, _texture, 0);
-        if (!source.HasDepth) return _framebuffer;
+            _framebuffer = new GlHandle(Device, GlKind.Framebuffer, _gl.GenFramebuffer());
+            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
+            _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
+                TextureTarget.Texture2D, _texture, 0);
+            return _framebuffer;
+        }
+    }
 
-        _depth = new GlHandle(Device, GlKind.Renderbuffer, _gl.GenRenderbuffer());
-        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _depth);
-        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24,
-            (uint)source.Width, (uint)source.Height);
-        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment,
-            RenderbufferTarget.Renderbuffer, _depth);
-        return _framebuffer;
+    /// <summary>Where cameras draw, with depths and several samples for each pixel.</summary>
+    public uint CameraFramebufferOf(RenderTexture source)
+    {
+        if (_cameraFramebuffer is not null) return _cameraFramebuffer;
+
+        _cameraFramebuffer = new GlHandle(Device, GlKind.Framebuffer, _gl.GenFramebuffer());
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _cameraFramebuffer);
+        _samples = Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
+        _depths = Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
+        return _cameraFramebuffer;
+
+        GlHandle Attach(FramebufferAttachment place, InternalFormat format)
+        {
+            var buffer = new GlHandle(Device, GlKind.Renderbuffer, _gl.GenRenderbuffer());
+            _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, SamplesPerPixel, format,
+                (uint)source.Width, (uint)source.Height);
+            _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+            return buffer;
+        }
     }
 
     public void Dispose()
     {
         _texture.Dispose();
         _framebuffer?.Dispose();
-        _depth?.Dispose();
+        _cameraFramebuffer?.Dispose();
+        _samples?.Dispose();
+        _depths?.Dispose();
     }
 
     static (InternalFormat Layout, PixelFormat Format) Formats(TextureFormat format) => format == TextureFormat.Color

@@ -1,0 +1,113 @@
+namespace Tomoshibi.Gallery;
+
+/// <summary>One small village of blocks, seen by cameras that each draw into a texture.</summary>
+static class CameraScene
+{
+    const int HouseLayer = 1;
+    const int TreeLayer = 2;
+
+    static readonly Color s_sky = new(0.75f, 0.86f, 0.93f);
+
+    [Scene("Cameras")]
+    static IEnumerable<Node> Build()
+    {
+        Shader.AddShadersOf(typeof(CameraScene).Assembly);
+        var village = new Node("Village") { Components = { new Turn() } };
+        village.Children.Add(Block(Page.Paper, 0, new(0, -0.1f, 0), new(9, 0.2f, 9)));
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            village.Children.Add(Block(Page.Lamp, HouseLayer, new(sin * 2.6f, 0.6f, cos * 2.6f), new(1.2f)));
+            village.Children.Add(Block(Page.Dusk, HouseLayer, new(sin * 2.6f, 1.35f, cos * 2.6f), new(1.5f, 0.3f, 1.5f)));
+            village.Children.Add(Block(new Color(0.45f, 0.62f, 0.36f), TreeLayer, new(cos * 3.9f, 0.8f, -sin * 3.9f), new(0.5f, 1.6f, 0.5f)));
+        }
+
+        var cameras = new List<Node>();
+        var page = Page.Of(new(400, 330),
+        [
+            Show("With perspective", Camera()),
+            Show("Without perspective", Camera(new() { Orthographic = true, OrthographicSize = 4.4f, Background = s_sky })),
+            Show("Only the layer of the houses", Camera(new() { LayerMask = 1 << HouseLayer, Background = s_sky })),
+            Show("Blurred", Camera(pass: new Soften { Reach = 9 })),
+            Show("Softened and tinted", Camera(pass: new Soften { Reach = 3, Over = Page.Dusk.WithAlpha(0.6f) })),
+            Show("A second view in the corner", Camera(), Camera(new()
+            {
+                Depth = 1,
+                Viewport = new(0.66f, 0.62f, 0.3f, 0.34f),
+                Background = Page.Dusk,
+                FieldOfView = 20,
+            })),
+        ]);
+        return [village, .. cameras, .. page];
+
+        Camera Camera(Camera? camera = null, ImagePass? pass = null)
+        {
+            camera ??= new() { Background = s_sky };
+            var node = new Node("Camera") { LocalPosition = new(0, 6, -7.5f), LocalEulerAngles = new(38, 0, 0), Components = { camera } };
+            if (pass is not null) node.Components.Add(pass);
+            cameras.Add(node);
+            return camera;
+        }
+    }
+
+    static UINode Show(string label, params Camera[] cameras)
+    {
+        var picture = new RenderTexture(752, 576);
+        foreach (var camera in cameras) camera.Target = picture;
+        return Page.Cell(label, Page.Inside(new RawImage { Texture = picture }));
+    }
+
+    static Node Block(Color color, int layer, Vector3 position, Vector3 size) => new("Block")
+    {
+        Layer = layer,
+        LocalPosition = position,
+        LocalScale = size,
+        Components = { new MeshRenderer { Mesh = MakeCube(), Materials = [new("Gallery/Clay") { Color = color }] } },
+    };
+
+    static Mesh MakeCube()
+    {
+        var (positions, normals, triangles) = (new List<Vector3>(), new List<Vector3>(), new List<int>());
+        foreach (var normal in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ })
+        {
+            var first = positions.Count;
+            var up = normal.Y == 0 ? Vector3.UnitY : Vector3.UnitZ;
+            var right = Vector3.Cross(normal, up);
+            positions.AddRange([normal - right - up, normal - right + up, normal + right + up, normal + right - up]);
+            normals.AddRange([normal, normal, normal, normal]);
+            triangles.AddRange([first, first + 1, first + 2, first + 2, first + 3, first]);
+        }
+
+        return new Mesh { Positions = [.. positions.Select(p => p / 2)], Normals = [.. normals], SubMeshes = { triangles.ToArray() } };
+    }
+
+    sealed class Turn : Component
+    {
+        protected override void OnFrame() => Node.LocalEulerAngles = new(0, (float)Time.Now * 20, 0);
+    }
+
+    /// <summary>Blurs across, then up, and lays a colour over the picture.</summary>
+    sealed class Soften : ImagePass
+    {
+        readonly Material _material = new("Image/Blur");
+
+        public float Reach;
+
+        public Color Over = Color.Clear;
+
+        protected override void Apply(RenderTexture source, RenderTexture target)
+        {
+            var half = RenderTexture.Borrow(source.Width / 2, source.Height / 2);
+            Blur(source, half, new Vector4(Reach * 2, 0, 0, 0), Color.Clear);
+            Blur(half, target, new Vector4(0, Reach, 0, 0), Over);
+            RenderTexture.GiveBack(half);
+        }
+
+        void Blur(Texture source, RenderTexture target, Vector4 reach, Color over)
+        {
+            _material.SetVector("_Offset", reach);
+            _material.SetColor("_OverColor", over);
+            Graphics.Copy(source, target, _material);
+        }
+    }
+}
