@@ -1,0 +1,107 @@
+namespace Tomoshibi.Content.Sounds;
+
+/// <summary>Brings a sound to its place among the others: how loud it seems, and never over the top.</summary>
+static class Mastering
+{
+    const double Ceiling = 0.89;
+
+    /// <summary>Loudness units (LUFS) that all music has.</summary>
+    public const double MusicLoudness = -16;
+
+    public static Sound ToLoudness(this Sound sound, double loudness = MusicLoudness)
+    {
+        sound.Scale((float)Math.Pow(10, (loudness - Loudness(sound)) / 20));
+        Limit(sound);
+        return sound;
+    }
+
+    public static Sound ToPeak(this Sound sound, double peak)
+    {
+        sound.Scale((float)(peak / Math.Max(Peak(sound), 1e-6)));
+        return sound;
+    }
+
+    public static double Peak(Sound sound)
+    {
+        var peak = 0f;
+        for (var i = 0; i < sound.Length; i++) peak = Math.Max(peak, Math.Max(Math.Abs(sound.Left[i]), Math.Abs(sound.Right[i])));
+        return peak;
+    }
+
+    /// <summary>Loudness as broadcasters measure it (ITU-R BS.1770): weighted like the ear, quiet stretches left out.</summary>
+    public static double Loudness(Sound sound)
+    {
+        const int Hop = Sound.Rate / 10;
+        var (left, right) = (Weigh(sound.Left), Weigh(sound.Right));
+        var blocks = new List<double>();
+        for (var start = 0; start + 4 * Hop <= sound.Length; start += Hop)
+        {
+            var power = 0.0;
+            for (var i = start; i < start + 4 * Hop; i++) power += left[i] * left[i] + right[i] * right[i];
+            blocks.Add(power / (4 * Hop));
+        }
+
+        var heard = blocks.Where(power => ToUnits(power) > -70).ToList();
+        if (heard.Count == 0) return -70;
+
+        var gate = ToUnits(heard.Average()) - 10;
+        return ToUnits(heard.Where(power => ToUnits(power) > gate).Average());
+    }
+
+    static double ToUnits(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
+
+    // The head's shadow lifts the treble, then the deepest bass is taken out.
+    static double[] Weigh(float[] samples)
+    {
+        var lifted = Filter(Array.ConvertAll(samples, sample => (double)sample),
+            [1.53512485958697, -2.69169618940638, 1.19839281085285], [-1.69065929318241, 0.73248077421585]);
+        return Filter(lifted, [1, -2, 1], [-1.99004745483398, 0.99007225036621]);
+    }
+
+    static double[] Filter(double[] samples, double[] ahead, double[] back)
+    {
+        var filtered = new double[samples.Length];
+        var (x1, x2, y1, y2) = (0.0, 0.0, 0.0, 0.0);
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var y = ahead[0] * samples[i] + ahead[1] * x1 + ahead[2] * x2 - back[0] * y1 - back[1] * y2;
+            (x2, x1, y2, y1) = (x1, samples[i], y1, y);
+            filtered[i] = y;
+        }
+
+        return filtered;
+    }
+
+    // Turns the volume down around each peak, smoothly on both sides. The ends of a loop look at each other.
+    static void Limit(Sound sound)
+    {
+        const int Window = Sound.Rate / 100;
+        var count = sound.Length / Window + 1;
+        var gains = new double[count];
+        for (var n = 0; n < count; n++)
+        {
+            var peak = 0f;
+            for (var i = n * Window; i < Math.Min((n + 1) * Window, sound.Length); i++)
+                peak = Math.Max(peak, Math.Max(Math.Abs(sound.Left[i]), Math.Abs(sound.Right[i])));
+            gains[n] = Math.Min(1, Ceiling / Math.Max(peak, 1e-6));
+        }
+
+        // Each corner between two windows is as low as the lowest of those around it, so no point between is too loud.
+        const int Reach = 3;
+        var corners = new double[count + 1];
+        for (var n = 0; n <= count; n++)
+        {
+            corners[n] = 1;
+            for (var near = n - Reach; near < n + Reach; near++)
+                corners[n] = Math.Min(corners[n], gains[sound.IsLoop ? (near + count) % count : Math.Clamp(near, 0, count - 1)]);
+        }
+
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var (corner, part) = (i / Window, (float)(i % Window) / Window);
+            var gain = (float)(corners[corner] + (corners[corner + 1] - corners[corner]) * part);
+            sound.Left[i] *= gain;
+            sound.Right[i] *= gain;
+        }
+    }
+}

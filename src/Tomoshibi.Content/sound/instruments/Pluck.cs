@@ -1,0 +1,96 @@
+namespace Tomoshibi.Content.Sounds;
+
+/// <summary>
+/// Plucked strings: a burst of noise that runs round a loop as long as the string and loses its edge on the way.
+/// </summary>
+sealed class Pluck : Instrument
+{
+    /// <summary>0 to 2: how sharp the pluck is.</summary>
+    public double Brightness { get; init; } = 0.5;
+
+    /// <summary>Seconds that the middle C rings.</summary>
+    public double Decay { get; init; } = 3;
+
+    /// <summary>Where on the string it is plucked: near the end (small) sounds thin and clear.</summary>
+    public double Spot { get; init; } = 0.2;
+
+    /// <summary>Semitones by which the pull sharpens the string at first.</summary>
+    public double Pull { get; init; }
+
+    /// <summary>Seconds after which a released note is gone.</summary>
+    public double Damping { get; init; } = 0.6;
+
+    public static Pluck Koto { get; } = new() { Level = 1.5, Brightness = 1.2, Decay = 3.2, Spot = 0.12, Pull = 0.25, Damping = 1.5 };
+
+    public static Pluck Harp { get; } = new() { Level = 1.1, Brightness = 0.6, Decay = 3.5, Spot = 0.4, Damping = 1.5 };
+
+    public static Pluck Bass { get; } = new() { Level = 1.9, Brightness = 0.16, Decay = 2.2, Spot = 0.3, Damping = 0.15 };
+
+    /// <summary>Skin and plectrum: short and sharp.</summary>
+    public static Pluck Shamisen { get; } = new() { Level = 2, Brightness = 1.6, Decay = 0.9, Spot = 0.08, Pull = 0.4, Damping = 0.2 };
+
+    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    {
+        var (left, right) = Place(pan);
+        var period = Sound.Rate / note.Frequency;
+        var line = Excite((int)Math.Ceiling(period * 1.03) + 4, period, note, random);
+        var seconds = Decay * Math.Pow(0.62, (note.Pitch - 60) / 12);
+        // What one trip round the loop costs, and how much of it in the treble.
+        var loss = Math.Pow(0.001, period / (seconds * Sound.Rate));
+        var releaseLoss = Math.Pow(0.001, period / (Damping * Sound.Rate));
+        var dullness = Math.Max(0.5 - 0.42 * Brightness, 0.04);
+        // High strings ring shorter and would be lost.
+        var level = Math.Pow(2, (note.Pitch - 60) / 26);
+        var (release, length) = (Frames(note.Seconds), Frames(Math.Min(seconds * 1.1, note.Seconds + Damping)));
+        var (last, body) = (0.0, 0.0);
+        for (var i = 0; i < length; i++)
+        {
+            var bend = Pull * note.Strength * Math.Exp(-i / (0.05 * Sound.Rate)) / 12;
+            // The filter itself delays by its dullness.
+            var delay = period * Math.Pow(2, -bend) - dullness;
+            var value = Read(line, i - delay);
+            var filtered = value + (last - value) * dullness;
+            last = value;
+            line[i % line.Length] = filtered * (i < release ? loss : loss * releaseLoss);
+
+            // The wood answers below the string.
+            body += (value - body) * 0.06;
+            var heard = (float)(level * (value * 0.8 + body * 0.6) * Math.Min(1, i / 30.0));
+            output.Add(frame + i, heard * left, heard * right);
+        }
+    }
+
+    static double Read(double[] line, double place)
+    {
+        var whole = Math.Floor(place);
+        var (part, at) = (place - whole, (int)whole);
+        var (a, b) = (line[Wrap(at, line.Length)], line[Wrap(at + 1, line.Length)]);
+        return a + (b - a) * part;
+    }
+
+    static int Wrap(int index, int length) => (index % length + length) % length;
+
+    double[] Excite(int length, double period, Note note, Random random)
+    {
+        var line = new double[length];
+        // A soft finger wakes only the first overtones.
+        var edge = note.Frequency * (1 + 30 * Brightness * (0.35 + 0.65 * note.Strength));
+        var share = 1 - Math.Exp(-Math.Tau * Math.Min(edge, 14000) / Sound.Rate);
+        var (once, twice) = (0.0, 0.0);
+        for (var i = -length; i < length; i++)
+        {
+            once += (random.NextDouble() * 2 - 1 - once) * share;
+            twice += (once - twice) * share;
+            if (i >= 0) line[i] = twice;
+        }
+
+        var apart = Math.Max(1, (int)(period * Spot));
+        var plucked = new double[length];
+        for (var i = 0; i < length; i++) plucked[i] = line[i] - line[Wrap(i - apart, length)];
+
+        var mean = plucked.Average();
+        var power = Math.Sqrt(plucked.Sum(value => (value - mean) * (value - mean)) / length) + 1e-9;
+        for (var i = 0; i < length; i++) plucked[i] = (plucked[i] - mean) / power * 0.35 * note.Strength;
+        return plucked;
+    }
+}
