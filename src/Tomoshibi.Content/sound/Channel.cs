@@ -1,14 +1,39 @@
+using System.Numerics;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>One player's way to the listener: straight, and by way of the hall.</summary>
 sealed class Channel(Sound straight, Sound hall, double volume, double hallShare)
 {
-    readonly float _volume = (float)volume;
-    readonly float _hallVolume = (float)(volume * hallShare);
-
-    public void Add(int frame, float left, float right)
+    /// <summary>Adds samples from a frame on, at a volume for each side.</summary>
+    public void Add(int frame, ReadOnlySpan<float> samples, double left, double right)
     {
-        straight.Add(frame, left * _volume, right * _volume);
-        hall.Add(frame, left * _hallVolume, right * _hallVolume);
+        while (samples.Length > 0)
+        {
+            if (frame >= straight.Length)
+            {
+                if (!straight.IsLoop) return;
+
+                frame %= straight.Length;
+            }
+
+            var count = Math.Min(samples.Length, straight.Length - frame);
+            var part = samples[..count];
+            Mix(straight.Left.AsSpan(frame, count), part, left * volume);
+            Mix(straight.Right.AsSpan(frame, count), part, right * volume);
+            Mix(hall.Left.AsSpan(frame, count), part, left * volume * hallShare);
+            Mix(hall.Right.AsSpan(frame, count), part, right * volume * hallShare);
+            samples = samples[count..];
+            frame += count;
+        }
+    }
+
+    static void Mix(Span<float> target, ReadOnlySpan<float> samples, double gain)
+    {
+        var factor = (float)gain;
+        var i = 0;
+        for (; i <= samples.Length - Vector<float>.Count; i += Vector<float>.Count)
+            (new Vector<float>(target[i..]) + new Vector<float>(samples[i..]) * factor).CopyTo(target[i..]);
+        for (; i < samples.Length; i++) target[i] += samples[i] * factor;
     }
 }

@@ -32,16 +32,14 @@ static class Mastering
     public static double Loudness(Sound sound)
     {
         const int Hop = Sound.Rate / 10;
-        var (left, right) = (Weigh(sound.Left), Weigh(sound.Right));
-        var blocks = new List<double>();
-        for (var start = 0; start + 4 * Hop <= sound.Length; start += Hop)
-        {
-            var power = 0.0;
-            for (var i = start; i < start + 4 * Hop; i++) power += left[i] * left[i] + right[i] * right[i];
-            blocks.Add(power / (4 * Hop));
-        }
+        var (left, right) = (new Ear(), new Ear());
+        var hops = new double[sound.Length / Hop];
+        for (var hop = 0; hop < hops.Length; hop++)
+            for (var i = hop * Hop; i < (hop + 1) * Hop; i++) hops[hop] += left.Hear(sound.Left[i]) + right.Hear(sound.Right[i]);
 
-        var heard = blocks.Where(power => ToUnits(power) > -70).ToList();
+        // Stretches of 0.4 seconds that overlap.
+        var stretches = Enumerable.Range(0, Math.Max(hops.Length - 3, 0)).Select(hop => hops[hop..(hop + 4)].Sum() / (4 * Hop)).ToList();
+        var heard = stretches.Where(power => ToUnits(power) > -70).ToList();
         if (heard.Count == 0) return -70;
 
         var gate = ToUnits(heard.Average()) - 10;
@@ -49,28 +47,6 @@ static class Mastering
     }
 
     static double ToUnits(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
-
-    // The head's shadow lifts the treble, then the deepest bass is taken out.
-    static double[] Weigh(float[] samples)
-    {
-        var lifted = Filter(Array.ConvertAll(samples, sample => (double)sample),
-            [1.53512485958697, -2.69169618940638, 1.19839281085285], [-1.69065929318241, 0.73248077421585]);
-        return Filter(lifted, [1, -2, 1], [-1.99004745483398, 0.99007225036621]);
-    }
-
-    static double[] Filter(double[] samples, double[] ahead, double[] back)
-    {
-        var filtered = new double[samples.Length];
-        var (x1, x2, y1, y2) = (0.0, 0.0, 0.0, 0.0);
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var y = ahead[0] * samples[i] + ahead[1] * x1 + ahead[2] * x2 - back[0] * y1 - back[1] * y2;
-            (x2, x1, y2, y1) = (x1, samples[i], y1, y);
-            filtered[i] = y;
-        }
-
-        return filtered;
-    }
 
     // Turns the volume down around each peak, smoothly on both sides. The ends of a loop look at each other.
     static void Limit(Sound sound)
@@ -102,6 +78,33 @@ static class Mastering
             var gain = (float)(corners[corner] + (corners[corner + 1] - corners[corner]) * part);
             sound.Left[i] *= gain;
             sound.Right[i] *= gain;
+        }
+    }
+}
+
+/// <summary>The power of a sound as the ear weighs it: treble lifted by the head, the deepest bass left out.</summary>
+sealed class Ear
+{
+    readonly Filter _head = new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
+    readonly Filter _bass = new(1, -2, 1, -1.99004745483398, 0.99007225036621);
+
+    public double Hear(double sample)
+    {
+        var heard = _bass.Next(_head.Next(sample));
+        return heard * heard;
+    }
+
+    sealed class Filter(double a0, double a1, double a2, double b1, double b2)
+    {
+        double _first;
+        double _second;
+
+        public double Next(double sample)
+        {
+            var result = a0 * sample + _first;
+            _first = a1 * sample - b1 * result + _second;
+            _second = a2 * sample - b2 * result;
+            return result;
         }
     }
 }

@@ -99,6 +99,6 @@ sealed class Song
         var weight = beat % _beatsPerBar < 0.01 ? 1 : beat % 1 < 0.01 ? 0.92 : 0.82;
         var time = ((bar - 1) * _beatsPerBar + beat) * _secondsPerBeat + _random.NextDouble() * 0.012;
         var note = new Note(pitch, beats * _secondsPerBeat, strength * weight * (0.93 + 0.14 * _random.NextDouble()));
-        part.Instrument.Play(new Channel(_straight, _hall, part.Volume * part.Instrument.Level, part.Hall), (int)(time * Sound.Rate), note, (float)part.Pan, _random);
+        part.Instrument.Play(new Channel(_straight, _hall, part.Volume * part.Instrument.Level, part.Hall), (int)(time * Sound.Rate), note, part.Pan, _random);
     }
 }

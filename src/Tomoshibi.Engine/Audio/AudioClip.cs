@@ -31,7 +31,7 @@ public sealed class AudioClip : EngineObject
     internal Pcm Decoded => _pcm;
 
     /// <summary>Ends when the whole clip is decoded.</summary>
-    internal Task Decoding { get; private set; } = Task.CompletedTask;
+    public Task Decoding { get; private set; } = Task.CompletedTask;
 
     /// <summary>A clip of samples from -1 to 1, channel by channel in turn.</summary>
     public static AudioClip FromSamples(string name, ReadOnlySpan<float> samples, int channels, int sampleRate)

@@ -8,7 +8,7 @@ sealed class Scenery(double seconds)
     readonly Random _random = new(1);
 
     public void Play(Instrument instrument, double time, int pitch, double held, double strength, double pan = 0) => instrument.Play(
-        new Channel(_straight, _hall, instrument.Level, 0.3), (int)(time * Sound.Rate), new Note(pitch, held, strength), (float)pan, _random);
+        new Channel(_straight, _hall, instrument.Level, 0.3), (int)(time * Sound.Rate), new Note(pitch, held, strength), pan, _random);
 
     /// <summary>The whole with its room, as loud as told and faded out before it ends.</summary>
     public Sound Finish(double hallSeconds, double peak)

@@ -33,7 +33,7 @@ sealed class Bowed : Instrument
 
     public static Bowed Horn { get; } = new() { Level = 2, Players = 3, Spread = 0.05, Width = 0.4, Attack = 0.07, Release = 0.25, Brightness = 1500, Bite = 0.3, Vibrato = 0.06 };
 
-    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         var length = Frames(note.Seconds + Release);
         var (left, right) = (new float[length], new float[length]);
@@ -45,65 +45,59 @@ sealed class Bowed : Instrument
 
         Shape(left, note);
         Shape(right, note);
-        for (var i = 0; i < length; i++) output.Add(frame + i, left[i], right[i]);
+        output.Add(frame, left, 1, 0);
+        output.Add(frame, right, 0, 1);
     }
 
-    void Saw(float[] left, float[] right, Note note, double aside, (float Left, float Right) place, Random random)
+    void Saw(float[] left, float[] right, Note note, double aside, (double Left, double Right) place, Random random)
     {
         var phase = random.NextDouble();
         var (swayPhase, sway) = (random.NextDouble() * Math.Tau, Math.Tau * (4.6 + random.NextDouble()) / Sound.Rate);
         var step = note.Frequency * Math.Pow(2, aside * Spread / 12) / Sound.Rate;
         var level = 0.22 * note.Strength / Math.Sqrt(Players);
-        var current = step;
-        for (var i = 0; i < left.Length; i++)
+        var (toLeft, toRight) = ((float)(level * place.Left), (float)(level * place.Right));
+        for (var i = 0; i < left.Length;)
         {
-            // Fine enough for swaying, and a power less in most frames.
-            if (i % 32 == 0) current = step * (1 + Vibrato * 0.0578 * Math.Sin(swayPhase + sway * i) * Math.Min(1, i / (0.4 * Sound.Rate)));
-            phase += current;
-            if (phase >= 1) phase -= 1;
-            var value = (float)(level * (2 * phase - 1 - Edge(phase, current)));
-            left[i] += value * place.Left;
-            right[i] += value * place.Right;
+            var current = step * (1 + Vibrato * 0.0578 * Math.Sin(swayPhase + sway * i) * Math.Min(1, i / (0.4 * Sound.Rate)));
+            for (var end = Math.Min(i + Slow, left.Length); i < end; i++)
+            {
+                phase += current;
+                if (phase >= 1) phase -= 1;
+                var value = (float)(2 * phase - 1);
+                if (phase < current || phase > 1 - current) value -= (float)Edge(phase, current);
+                left[i] += value * toLeft;
+                right[i] += value * toRight;
+            }
         }
     }
 
     // Rounds off the saw's leap, which would fold back as false tones.
     static double Edge(double phase, double step)
     {
-        if (phase < step)
-        {
-            var t = phase / step;
-            return t + t - t * t - 1;
-        }
-
-        if (phase > 1 - step)
-        {
-            var t = (phase - 1) / step;
-            return t * t + t + t + 1;
-        }
-
-        return 0;
+        var t = phase < step ? phase / step : (phase - 1) / step;
+        return t > 0 ? t + t - t * t - 1 : t * t + t + t + 1;
     }
 
     void Shape(float[] samples, Note note)
     {
         var (attack, held, release) = (Frames(Attack), Frames(note.Seconds), Frames(Release));
-        var (low, band) = (0.0, 0.0);
-        var openness = 0.0;
-        for (var i = 0; i < samples.Length; i++)
+        var (low, band, volume) = (0.0, 0.0, 0.0);
+        for (var i = 0; i < samples.Length;)
         {
-            var rise = Math.Min(1, (double)i / attack);
-            var fall = i < held ? 1 : 1 - Math.Min(1, (double)(i - held) / release);
+            var end = Math.Min(i + Slow, samples.Length);
+            var rise = Math.Min(1, (double)end / attack);
+            var fall = end < held ? 1 : 1 - Math.Min(1, (double)(end - held) / release);
             var bite = 1 - Bite * (1 - Math.Exp(-i / (0.12 * Sound.Rate)));
-            if (i % 16 == 0)
+            var edge = Brightness * (0.35 + 0.65 * note.Strength) * (0.4 + 0.6 * rise) * bite + note.Frequency * 0.5;
+            var openness = 2 * Math.Sin(Math.PI * Math.Min(edge, 9000) / Sound.Rate);
+            var step = (rise * rise * (3 - 2 * rise) * fall * fall * bite - volume) / (end - i);
+            for (; i < end; i++)
             {
-                var edge = Brightness * (0.35 + 0.65 * note.Strength) * (0.4 + 0.6 * rise) * bite + note.Frequency * 0.5;
-                openness = 2 * Math.Sin(Math.PI * Math.Min(edge, 9000) / Sound.Rate);
+                volume += step;
+                low += openness * band;
+                band += openness * (samples[i] - low - 1.3 * band);
+                samples[i] = (float)(low * volume);
             }
-
-            low += openness * band;
-            band += openness * (samples[i] - low - 1.3 * band);
-            samples[i] = (float)(low * rise * rise * (3 - 2 * rise) * fall * fall * bite);
         }
     }
 }

@@ -41,7 +41,7 @@ sealed class Chime(params Partial[] partials) : Instrument
 
     public static Chime WoodBlock { get; } = new(new(1, 1, 0.09), new(2.4, 0.5, 0.05), new(4.1, 0.2, 0.03));
 
-    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         var decayScale = Math.Pow(DecayPerOctave, (note.Pitch - 72) / 12);
         foreach (var partial in partials)
@@ -58,20 +58,26 @@ sealed class Chime(params Partial[] partials) : Instrument
     void Ring(Channel output, int frame, Note note, double frequency, double level, double decay, double pan)
     {
         var (left, right) = Place(pan);
-        var turn = Math.Tau * frequency / Sound.Rate;
-        var (sin, cos) = Math.SinCos(turn);
+        var (sin, cos) = Math.SinCos(Math.Tau * frequency / Sound.Rate);
         var fade = Math.Pow(0.001, 1 / (decay * Sound.Rate));
         var attack = Math.Max(Frames(Attack), 1);
         var release = Damping is null ? int.MaxValue : Frames(note.Seconds);
         var releaseFade = Damping is { } damping ? Math.Pow(0.001, 1 / (damping * Sound.Rate)) : 1;
-        var (x, y) = (level, 0.0);
-        for (var i = 0; x * x + y * y > 1e-8; i++)
+        var samples = Paper(Frames(decay * 2));
+        var (x, y, i) = (level, 0.0, 0);
+        while (i < samples.Length && x * x + y * y > 1e-8)
         {
-            var value = (float)(y * Math.Min(1, (double)i / attack));
-            output.Add(frame + i, value * left, value * right);
             var scale = i < release ? fade : fade * releaseFade;
-            (x, y) = ((x * cos - y * sin) * scale, (x * sin + y * cos) * scale);
+            var (nextCos, nextSin) = (cos * scale, sin * scale);
+            for (var end = Math.Min(i + Slow, samples.Length); i < end; i++)
+            {
+                samples[i] = (float)y;
+                (x, y) = (x * nextCos - y * nextSin, x * nextSin + y * nextCos);
+            }
         }
+
+        for (var n = 0; n < Math.Min(attack, i); n++) samples[n] *= (float)n / attack;
+        output.Add(frame, samples[..i], left, right);
     }
 
     static Partial[] Piano()

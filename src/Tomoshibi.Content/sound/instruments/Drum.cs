@@ -37,27 +37,56 @@ sealed class Drum : Instrument
     /// <summary>A cymbal rolled from nothing, towards a new section.</summary>
     public static Drum Swell { get; } = new() { Noise = 0.35, NoiseDecay = 0.7, NoiseAttack = 1.8, NoisePitch = 5000 };
 
-    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         var (left, right) = Place(pan);
-        var length = Frames(Math.Max(ToneStart > 0 ? ToneDecay : 0, Noise > 0 ? NoiseAttack + NoiseDecay * 1.2 : 0) * 1.1);
-        var openness = 2 * Math.Sin(Math.PI * NoisePitch / Sound.Rate);
-        var (phase, low, band, lowOther, bandOther) = (0.0, 0.0, 0.0, 0.0, 0.0);
-        for (var i = 0; i < length; i++)
+        if (ToneStart > 0)
         {
-            var time = (double)i / Sound.Rate;
-            phase += (ToneEnd + (ToneStart - ToneEnd) * Math.Exp(-time / 0.035)) / Sound.Rate;
-            var tone = ToneStart > 0 ? Math.Sin(Math.Tau * phase) * Math.Exp(-6.9 * time / ToneDecay) * Math.Min(1, time / 0.001) : 0;
-            var swell = time < NoiseAttack ? Math.Pow(time / NoiseAttack, 2) : Math.Exp(-6.9 * (time - NoiseAttack) / NoiseDecay);
-            var noise = Noise * swell;
-            // Noise of its own on each side is as wide as the room.
+            var tone = Tone(note.Strength);
+            output.Add(frame, tone, left, right);
+        }
+
+        if (Noise <= 0) return;
+
+        // Noise of its own on each side is as wide as the room.
+        output.Add(frame, Rustle(note.Strength, random), left, right * 0.4);
+        output.Add(frame, Rustle(note.Strength, random), 0, right * 0.9);
+    }
+
+    Span<float> Tone(double strength)
+    {
+        var samples = Paper(Frames(ToneDecay * 1.1));
+        var fade = Math.Pow(0.001, 1 / (ToneDecay * Sound.Rate));
+        var (phase, volume) = (0.0, strength);
+        for (var i = 0; i < samples.Length;)
+        {
+            var turn = Math.Tau * (ToneEnd + (ToneStart - ToneEnd) * Math.Exp(-i / (0.035 * Sound.Rate))) / Sound.Rate;
+            for (var end = Math.Min(i + Slow, samples.Length); i < end; i++)
+            {
+                phase += turn;
+                volume *= fade;
+                samples[i] = (float)(Math.Sin(phase) * volume);
+            }
+        }
+
+        for (var i = 0; i < Slow; i++) samples[i] *= (float)i / Slow;
+        return samples;
+    }
+
+    Span<float> Rustle(double strength, Random random)
+    {
+        var samples = Paper(Frames(NoiseAttack + NoiseDecay * 1.2));
+        var (attack, fade) = (Math.Max(Frames(NoiseAttack), 1), Math.Pow(0.001, 1 / (NoiseDecay * Sound.Rate)));
+        var openness = 2 * Math.Sin(Math.PI * NoisePitch / Sound.Rate);
+        var (low, band, volume) = (0.0, 0.0, Noise * strength);
+        for (var i = 0; i < samples.Length; i++)
+        {
             low += openness * band;
             band += openness * (random.NextDouble() * 2 - 1 - low - 0.9 * band);
-            lowOther += openness * bandOther;
-            bandOther += openness * (random.NextDouble() * 2 - 1 - lowOther - 0.9 * bandOther);
-            output.Add(frame + i,
-                (float)((tone + noise * band) * note.Strength) * left,
-                (float)((tone + noise * (0.4 * band + 0.9 * bandOther)) * note.Strength) * right);
+            if (i >= attack) volume *= fade;
+            samples[i] = (float)(band * volume * (i < attack ? (double)i / attack * i / attack : 1));
         }
+
+        return samples;
     }
 }

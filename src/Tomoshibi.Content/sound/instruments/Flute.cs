@@ -12,29 +12,48 @@ sealed class Flute : Instrument
     /// <summary>Rounder and closer, for quiet melodies.</summary>
     public static Flute Ocarina { get; } = new() { Level = 0.85, Breath = 0.04 };
 
-    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         const double attack = 0.05;
         const double release = 0.14;
-        var (left, right) = Place(pan);
-        var length = Frames(note.Seconds + release);
-        var (phase, low, band) = (0.0, 0.0, 0.0);
+        var samples = Paper(Frames(note.Seconds + release));
+        var (phase, low, band, volume) = (0.0, 0.0, 0.0, 0.0);
         var openness = 2 * Math.Sin(Math.PI * Math.Min(note.Frequency * 2, 9000) / Sound.Rate);
-        for (var i = 0; i < length; i++)
+        for (var i = 0; i < samples.Length;)
         {
-            var time = (double)i / Sound.Rate;
-            var level = Math.Min(1, time / attack) * Math.Clamp((note.Seconds + release - time) / release, 0, 1);
+            var end = Math.Min(i + Slow, samples.Length);
+            var time = (double)end / Sound.Rate;
             var sway = Math.Clamp((time - 0.25) / 0.5, 0, 1) * Math.Sin(time * Math.Tau * 5.1);
             // Each note is reached from a little below.
-            phase += note.Frequency * (1 + 0.007 * sway - 0.018 * Math.Exp(-time / 0.03)) / Sound.Rate;
-            var tone = 0.0;
-            for (var n = 0; n < s_overtones.Length; n++) tone += s_overtones[n] * Math.Sin(Math.Tau * phase * (n + 1));
-
-            low += openness * band;
-            band += openness * ((random.NextDouble() * 2 - 1) - low - 0.3 * band);
-            var breath = band * Breath * (0.5 + 1.5 * Math.Exp(-time / 0.05));
-            var value = (float)((tone * (0.9 + 0.1 * sway) + breath) * level * 0.3 * note.Strength);
-            output.Add(frame + i, value * left, value * right);
+            var turn = Math.Tau * note.Frequency * (1 + 0.007 * sway - 0.018 * Math.Exp(-time / 0.03)) / Sound.Rate;
+            var breath = Breath * (0.5 + 1.5 * Math.Exp(-time / 0.05));
+            var level = Math.Min(1, time / attack) * Math.Clamp((note.Seconds + release - time) / release, 0, 1) * (0.9 + 0.1 * sway);
+            var step = (0.3 * note.Strength * level - volume) / (end - i);
+            for (; i < end; i++)
+            {
+                volume += step;
+                phase += turn;
+                low += openness * band;
+                band += openness * (random.NextDouble() * 2 - 1 - low - 0.3 * band);
+                samples[i] = (float)((Tone(phase) + band * breath) * volume);
+            }
         }
+
+        var (left, right) = Place(pan);
+        output.Add(frame, samples, left, right);
+    }
+
+    // Each overtone's sine follows from the two before it.
+    static double Tone(double phase)
+    {
+        var (sin, cos) = Math.SinCos(phase);
+        var (last, current, sum) = (0.0, sin, 0.0);
+        foreach (var level in s_overtones)
+        {
+            sum += level * current;
+            (last, current) = (current, 2 * cos * current - last);
+        }
+
+        return sum;
     }
 }

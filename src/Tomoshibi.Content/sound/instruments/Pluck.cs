@@ -29,46 +29,52 @@ sealed class Pluck : Instrument
     /// <summary>Skin and plectrum: short and sharp.</summary>
     public static Pluck Shamisen { get; } = new() { Level = 2, Brightness = 1.6, Decay = 0.9, Spot = 0.08, Pull = 0.4, Damping = 0.2 };
 
-    public override void Play(Channel output, int frame, Note note, float pan, Random random)
+    public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
-        var (left, right) = Place(pan);
         var period = Sound.Rate / note.Frequency;
-        var line = Excite((int)Math.Ceiling(period * 1.03) + 4, period, note, random);
+        var line = Excite((int)Math.Ceiling(period) + 4, period, note, random);
         var seconds = Decay * Math.Pow(0.62, (note.Pitch - 60) / 12);
         // What one trip round the loop costs, and how much of it in the treble.
         var loss = Math.Pow(0.001, period / (seconds * Sound.Rate));
-        var releaseLoss = Math.Pow(0.001, period / (Damping * Sound.Rate));
+        var releaseLoss = loss * Math.Pow(0.001, period / (Damping * Sound.Rate));
         var dullness = Math.Max(0.5 - 0.42 * Brightness, 0.04);
         // High strings ring shorter and would be lost.
         var level = Math.Pow(2, (note.Pitch - 60) / 26);
-        var (release, length) = (Frames(note.Seconds), Frames(Math.Min(seconds * 1.1, note.Seconds + Damping)));
-        var (last, body) = (0.0, 0.0);
-        for (var i = 0; i < length; i++)
+        var release = Frames(note.Seconds);
+        var samples = Paper(Frames(Math.Min(seconds * 1.1, note.Seconds + Damping)));
+        var (last, body, at, delay) = (0.0, 0.0, 0, 0.0);
+        for (var i = 0; i < samples.Length; i++)
         {
-            var bend = Pull * note.Strength * Math.Exp(-i / (0.05 * Sound.Rate)) / 12;
-            // The filter itself delays by its dullness.
-            var delay = period * Math.Pow(2, -bend) - dullness;
-            var value = Read(line, i - delay);
-            var filtered = value + (last - value) * dullness;
+            if (i % Slow == 0)
+            {
+                var bend = Pull * note.Strength * Math.Exp(-i / (0.05 * Sound.Rate)) / 12;
+                // The filter itself delays by its dullness.
+                delay = period * Math.Pow(2, -bend) - dullness;
+            }
+
+            var value = Read(line, at - delay);
+            line[at] = (value + (last - value) * dullness) * (i < release ? loss : releaseLoss);
             last = value;
-            line[i % line.Length] = filtered * (i < release ? loss : loss * releaseLoss);
+            if (++at == line.Length) at = 0;
 
             // The wood answers below the string.
             body += (value - body) * 0.06;
-            var heard = (float)(level * (value * 0.8 + body * 0.6) * Math.Min(1, i / 30.0));
-            output.Add(frame + i, heard * left, heard * right);
+            samples[i] = (float)(level * (value * 0.8 + body * 0.6));
         }
+
+        for (var i = 0; i < Math.Min(30, samples.Length); i++) samples[i] *= i / 30f;
+        var (left, right) = Place(pan);
+        output.Add(frame, samples, left, right);
     }
 
+    // Between two samples of the line, which is read less than one round back.
     static double Read(double[] line, double place)
     {
-        var whole = Math.Floor(place);
-        var (part, at) = (place - whole, (int)whole);
-        var (a, b) = (line[Wrap(at, line.Length)], line[Wrap(at + 1, line.Length)]);
-        return a + (b - a) * part;
+        if (place < 0) place += line.Length;
+        var first = (int)place;
+        var second = first + 1 == line.Length ? 0 : first + 1;
+        return line[first] + (line[second] - line[first]) * (place - first);
     }
-
-    static int Wrap(int index, int length) => (index % length + length) % length;
 
     double[] Excite(int length, double period, Note note, Random random)
     {
@@ -86,7 +92,7 @@ sealed class Pluck : Instrument
 
         var apart = Math.Max(1, (int)(period * Spot));
         var plucked = new double[length];
-        for (var i = 0; i < length; i++) plucked[i] = line[i] - line[Wrap(i - apart, length)];
+        for (var i = 0; i < length; i++) plucked[i] = line[i] - line[(i - apart + length) % length];
 
         var mean = plucked.Average();
         var power = Math.Sqrt(plucked.Sum(value => (value - mean) * (value - mean)) / length) + 1e-9;

@@ -1,0 +1,32 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Sounds;
+
+/// <summary>All music and sounds, each in a bundle of its own, named as the game asks for them.</summary>
+static class SoundBundles
+{
+    public static IEnumerable<(string Name, Func<Sound> Make)> Music =>
+    [
+        ("BGM000001", Title.Compose),
+        ("BGM000002", Home.Compose),
+        ("BGM000008", BattleEasy.Compose),
+    ];
+
+    public static void Make(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        // Longest first, and not more at once than the memory holds.
+        Parallel.ForEach(
+            Music.Select(music => (music.Name, music.Make, Quality: 0.5f)).Concat(Effects.All.Select(effect => (effect.Name, effect.Make, Quality: 0.4f))),
+            new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
+            sound => Write(folder, sound.Name, OggFile.Encode(sound.Make(), sound.Quality)));
+    }
+
+    static void Write(string folder, string name, byte[] file)
+    {
+        var bundle = new BundleWriter();
+        bundle.Add(name, AudioClip.FromOgg(name, file));
+        File.WriteAllBytes(Path.Combine(folder, name.ToLowerInvariant()), bundle.ToArray());
+        Console.WriteLine($"{name}: {file.Length / 1000} kB");
+    }
+}

@@ -1,0 +1,91 @@
+using Tomoshibi.Content.Sounds;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public class SoundTests
+{
+    [Fact]
+    public async Task A_loop_comes_out_of_its_file_as_long_as_it_was_and_without_a_joint()
+    {
+        var loop = Wave(1.5, isLoop: true);
+        var clip = AudioClip.FromOgg("loop", OggFile.Encode(loop, 0.5f));
+        Assert.Equal((loop.Length, 2, Sound.Rate), (clip.FrameCount, clip.Channels, clip.SampleRate));
+
+        await clip.Decoding;
+        var heard = new List<float>();
+        Runtime.Start(new() { Sound = new SilentOutput { Heard = part => heard.AddRange(part) } });
+        var source = new Node().Add<AudioSource>();
+        (source.Clip, source.Loop) = (clip, true);
+        source.Play();
+        Runtime.Step(4);
+        Runtime.Stop();
+        for (var i = 0; i < heard.Count / 2; i++) Assert.Equal(loop.Left[i % loop.Length], heard[2 * i], 0.02f);
+    }
+
+    [Fact]
+    public void Damaged_sounds_end_as_errors_and_fast()
+    {
+        var good = OggFile.Encode(Wave(0.3, isLoop: false), 0.4f);
+        var random = new Random(1);
+        var (failed, clock) = (0, System.Diagnostics.Stopwatch.StartNew());
+        for (var i = 0; i < 1000; i++)
+        {
+            var file = good.AsSpan(0, i % 3 == 0 ? random.Next(good.Length) : good.Length).ToArray();
+            for (var n = random.Next(1, 6); n > 0 && file.Length > 0; n--) file[random.Next(file.Length)] = (byte)random.Next(256);
+            try
+            {
+                Assert.InRange(AudioClip.FromOgg("damaged", file).Length, 0, 20 * 60);
+            }
+            catch (InvalidDataException)
+            {
+                failed++;
+            }
+        }
+
+        Assert.InRange(failed, 100, 1000);
+        Assert.True(clock.Elapsed.TotalSeconds < 20, $"{clock.Elapsed}");
+    }
+
+    [Fact]
+    public void Effects_start_and_end_in_silence_and_are_never_too_loud()
+    {
+        foreach (var (name, make) in Effects.All)
+        {
+            var sound = make();
+            Assert.True(Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.001f, name);
+            Assert.InRange(Mastering.Peak(sound), 0.2, 0.8);
+        }
+    }
+
+    [Fact]
+    public void Songs_run_round_and_have_the_loudness_of_all_music()
+    {
+        var song = new Song(tempo: 120, beatsPerBar: 4, bars: 4);
+        song.Melody(new Part(Chime.Bell, 1), 1, "A4 - D5 - | E5 - . . | . . . . | . . . F#5");
+        song.Pad(new Part(Bowed.Strings, 0.3), 1, song.Chords("D | A/C# | Bm7 | A7sus4 A7"));
+        var sound = song.Finish();
+
+        Assert.Equal(8, sound.Seconds);
+        Assert.Equal(Mastering.MusicLoudness, Mastering.Loudness(sound), 0.3);
+        Assert.InRange(Mastering.Peak(sound), 0.1, 0.9);
+        // The last note rings on over the beginning.
+        Assert.Contains(sound.Left[..100], sample => Math.Abs(sample) > 0.01f);
+        Assert.InRange(Math.Abs(sound.Left[0] - sound.Left[^1]), 0, 0.05f);
+    }
+
+    [Fact]
+    public void Bars_are_shared_out_evenly()
+    {
+        var words = Bars.Read("A - B . | C D | - -", beatsPerBar: 4);
+        Assert.Equal([(0.0, 2.0, "A"), (2, 1, "B"), (4, 2, "C"), (6, 6, "D")], words);
+    }
+
+    static Sound Wave(double seconds, bool isLoop)
+    {
+        var sound = new Sound(seconds, isLoop);
+        for (var i = 0; i < sound.Length; i++)
+            sound.Left[i] = sound.Right[i] = 0.4f * MathF.Sin(i * 220 * MathF.Tau / Sound.Rate);
+        return sound;
+    }
+}

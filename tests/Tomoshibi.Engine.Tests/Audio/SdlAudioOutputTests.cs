@@ -1,0 +1,20 @@
+using System.Diagnostics;
+
+namespace Tomoshibi.Engine.Tests;
+
+public class SdlAudioOutputTests
+{
+    [Fact]
+    public void A_sound_card_plays_in_its_own_time_while_frames_stand_still()
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        Runtime.Start(new() { Sound = SdlAudioOutput.Open() });
+        var source = new Node().Add<AudioSource>();
+        source.PlayOneShot(AudioClip.FromSamples("short", new float[Mixer.SampleRate / 5], 1, Mixer.SampleRate));
+        var clock = Stopwatch.StartNew();
+        while (source.IsPlaying && clock.Elapsed.TotalSeconds < 10) Thread.Sleep(5);
+        var seconds = clock.Elapsed.TotalSeconds;
+        Runtime.Stop();
+        Assert.InRange(seconds, 0.1, 9);
+    }
+}
