@@ -1,4 +1,5 @@
 using Tomoshibi;
+using Tomoshibi.util.LocalNotification;
 
 if (args.Contains("--help"))
 {
@@ -11,6 +12,7 @@ Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioO
 Scenes.RegisterFrom(typeof(Program).Assembly);
 Templates.RegisterFrom(typeof(Program).Assembly);
 ContentTypes.RegisterFrom(typeof(Program).Assembly);
+LocalNotificationBanner.Start();
 Scenes.Load(LanternNight.Name);
 window.Run(WindowScript.FromArguments(args));
 Runtime.Stop();
