@@ -10,6 +10,7 @@ public static partial class Player
             beforeMerge: _ => Clear(),
             afterMerge: response =>
             {
+                NewItemInfoManager.instance.Initialize();
                 IsUserNameChangeFirst = response.change_name_flag;
                 LimitedShopRemainingTime = response.limited_shop_remaining_time;
             });

@@ -4,12 +4,13 @@ namespace Tomoshibi.Tests;
 
 public sealed class PlayerCallTests : IDisposable
 {
+    readonly TestFolders folders = new();
     readonly GameServerDouble server = new();
     readonly List<int> errors = [];
 
     public PlayerCallTests()
     {
-        _ = new MstUnit();
+        (_, _) = (new MstUnit(), new MstEquipment());
         Player.DebugClear();
         Player.Debug_OnlineSetup();
         Merge("""{"update_data":{"users":{"id":1,"name":"灯","zec":100},"units":[{"id":7,"level":1}],"items":[{"id":3,"mst_item_id":102,"amount":5}]}}""");
@@ -19,6 +20,7 @@ public sealed class PlayerCallTests : IDisposable
     {
         Player.DebugClear();
         server.Dispose();
+        folders.Dispose();
     }
 
     static void Merge(string json) => Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>(json));
