@@ -1,116 +1,184 @@
+using System.Buffers.Binary;
 using System.Globalization;
-using MessagePack;
+using System.Text;
 
 namespace Tomoshibi;
 
 /// <summary>
-/// Reads master rows from MessagePack. The server writes the old type set, in which every text is raw, and is free
-/// in how it writes a number: a column takes each value that converts to its type. Anything else is a
-/// <see cref="FormatException"/>.
+/// Reads master rows from MessagePack. The server writes the old type set, in which every text is raw, and is free in
+/// how it writes a value: a column takes each one that converts to its type. Anything else is a format error.
 /// </summary>
-public ref struct MasterRowReader(ReadOnlyMemory<byte> data)
+public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 {
-    MessagePackReader reader = new(data);
+    enum Kind { Nil, Bool, Integer, Unsigned, Single, Double, Text, Array, Map }
+
+    readonly ReadOnlySpan<byte> data = data;
+    int position;
+
+    // What the value read last holds: a number, the length of an array or map, or a text.
+    long integer;
+    double real;
+    ReadOnlySpan<byte> text;
+
+    // Where the row stands.
 
     public TRow[]? ReadTable<TRow>() where TRow : MasterRow<TRow>, new()
     {
-        try
-        {
-            if (Next() == MessagePackType.Nil) return null;
+        var kind = ReadValue();
+        if (kind == Kind.Nil) return null;
+        if (kind != Kind.Array) throw Unreadable("array of rows");
 
-            // The header is checked against the bytes left, so a forged count can't ask for gigabytes.
-            var rows = new TRow[reader.ReadArrayHeader()];
-            for (int i = 0; i < rows.Length; i++) rows[i] = ReadRow<TRow>();
-            return rows;
-        }
-        catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException)
-        {
-            throw new FormatException($"{typeof(TRow).DeclaringType?.Name}: damaged table", e);
-        }
+        var rows = new TRow[integer];
+        var columns = MasterColumns<TRow>.Instance;
+        for (int i = 0; i < rows.Length; i++) rows[i] = ReadRow(columns);
+        return rows;
     }
 
-    TRow ReadRow<TRow>() where TRow : MasterRow<TRow>, new()
+    TRow ReadRow<TRow>(MasterColumns<TRow> columns) where TRow : MasterRow<TRow>, new()
     {
-        if (Next() != MessagePackType.Map) throw Unreadable("row");
+        if (ReadValue() != Kind.Map) throw Unreadable("row");
 
         var row = new TRow();
-        int column = -1;
-        for (int pairs = reader.ReadMapHeader(); pairs > 0; pairs--)
+        int next = 0;
+        for (long pairs = integer; pairs > 0; pairs--)
         {
-            int found = Next() == MessagePackType.String && reader.TryReadStringSpan(out var key)
-                ? MasterColumns<TRow>.Find(key, column + 1)
-                : SkipValue();
-            if (found < 0) SkipValue();
-            else MasterColumns<TRow>.Read(row, column = found, ref this);
+            var key = ReadValue();
+            int column = key == Kind.Text ? columns.Find(text, next) : -1;
+            if (column >= 0)
+            {
+                columns.Read(row, column, ref this);
+                next = column + 1;
+            }
+            else if (!IsTextual(key) || !IsTextual(ReadValue()))
+            {
+                throw Unreadable("text");
+            }
         }
         return row;
     }
-
     public int ReadInt()
     {
-        switch (Next())
+        // Most columns hold a small number.
+        if (position < data.Length && data[position] <= 0x7f) return data[position++];
+
+        return ReadValue() switch
         {
-            case MessagePackType.Integer:
-                return reader.NextCode == MessagePackCode.UInt64 ? (int)reader.ReadUInt64() : (int)reader.ReadInt64();
-            case MessagePackType.Float: return (int)reader.ReadDouble();
-            case MessagePackType.Boolean: return reader.ReadBoolean() ? 1 : 0;
-            case MessagePackType.String: return int.Parse(reader.ReadString()!, CultureInfo.InvariantCulture);
-            default: throw Unreadable("int");
-        }
+            Kind.Integer or Kind.Unsigned or Kind.Bool => (int)integer,
+            Kind.Single or Kind.Double => (int)real,
+            Kind.Text => int.Parse(text, CultureInfo.InvariantCulture),
+            _ => throw Unreadable("int"),
+        };
     }
 
-    public float ReadFloat()
+    public float ReadFloat() => ReadValue() switch
     {
-        switch (Next())
+        Kind.Integer or Kind.Bool => integer,
+        Kind.Unsigned => (ulong)integer,
+        Kind.Single or Kind.Double => (float)real,
+        Kind.Text => float.Parse(text, CultureInfo.InvariantCulture),
+        _ => throw Unreadable("float"),
+    };
+
+    public bool ReadBool() => ReadValue() switch
+    {
+        Kind.Integer or Kind.Unsigned or Kind.Bool => integer != 0,
+        Kind.Single or Kind.Double => real != 0,
+        Kind.Text => bool.Parse(Encoding.UTF8.GetString(text)),
+        _ => throw Unreadable("bool"),
+    };
+
+    public string ReadString() => ReadValue() switch
+    {
+        Kind.Nil => "",
+        Kind.Text => Encoding.UTF8.GetString(text),
+        Kind.Integer => integer.ToString(CultureInfo.InvariantCulture),
+        Kind.Unsigned => ((ulong)integer).ToString(CultureInfo.InvariantCulture),
+        Kind.Single => real.ToString("G7", CultureInfo.InvariantCulture),
+        Kind.Double => real.ToString("G15", CultureInfo.InvariantCulture),
+        _ => throw Unreadable("text"),
+    };
+
+    /// <summary>Whether a text column takes the value; a value without a column must be one of these, too.</summary>
+    static bool IsTextual(Kind kind) => kind is not (Kind.Bool or Kind.Array or Kind.Map);
+
+    Kind ReadValue()
+    {
+        byte code = Take(1)[0];
+        return code switch
         {
-            case MessagePackType.Integer or MessagePackType.Float: return (float)reader.ReadDouble();
-            case MessagePackType.Boolean: return reader.ReadBoolean() ? 1 : 0;
-            case MessagePackType.String: return float.Parse(reader.ReadString()!, CultureInfo.InvariantCulture);
-            default: throw Unreadable("float");
-        }
+            <= 0x7f or >= 0xe0 => Integer((sbyte)code),
+            <= 0x8f => Count(Kind.Map, code & 0x0f),
+            <= 0x9f => Count(Kind.Array, code & 0x0f),
+            <= 0xbf => Text(code & 0x1f),
+            0xc0 => Kind.Nil,
+            0xc2 or 0xc3 => Bool(code == 0xc3),
+            0xca => Real(Kind.Single, BinaryPrimitives.ReadSingleBigEndian(Take(4))),
+            0xcb => Real(Kind.Double, BinaryPrimitives.ReadDoubleBigEndian(Take(8))),
+            0xcc => Integer(Take(1)[0]),
+            0xcd => Integer(BinaryPrimitives.ReadUInt16BigEndian(Take(2))),
+            0xce => Integer(BinaryPrimitives.ReadUInt32BigEndian(Take(4))),
+            0xcf => Unsigned(BinaryPrimitives.ReadUInt64BigEndian(Take(8))),
+            0xd0 => Integer((sbyte)Take(1)[0]),
+            0xd1 => Integer(BinaryPrimitives.ReadInt16BigEndian(Take(2))),
+            0xd2 => Integer(BinaryPrimitives.ReadInt32BigEndian(Take(4))),
+            0xd3 => Integer(BinaryPrimitives.ReadInt64BigEndian(Take(8))),
+            0xda => Text(BinaryPrimitives.ReadUInt16BigEndian(Take(2))),
+            0xdb => Text(BinaryPrimitives.ReadUInt32BigEndian(Take(4))),
+            0xdc => Count(Kind.Array, BinaryPrimitives.ReadUInt16BigEndian(Take(2))),
+            0xdd => Count(Kind.Array, BinaryPrimitives.ReadUInt32BigEndian(Take(4))),
+            0xde => Count(Kind.Map, BinaryPrimitives.ReadUInt16BigEndian(Take(2))),
+            0xdf => Count(Kind.Map, BinaryPrimitives.ReadUInt32BigEndian(Take(4))),
+            _ => throw new FormatException($"type 0x{code:x2} at byte {position - 1} is not one of the old set"),
+        };
     }
 
-    public bool ReadBool()
+    Kind Integer(long value)
     {
-        switch (Next())
-        {
-            case MessagePackType.Integer or MessagePackType.Float: return reader.ReadDouble() != 0;
-            case MessagePackType.Boolean: return reader.ReadBoolean();
-            case MessagePackType.String: return bool.Parse(reader.ReadString()!);
-            default: throw Unreadable("bool");
-        }
+        integer = value;
+        return Kind.Integer;
     }
 
-    public string ReadString()
+    Kind Unsigned(ulong value)
     {
-        switch (Next())
-        {
-            case MessagePackType.Nil: reader.ReadNil(); return "";
-            case MessagePackType.String: return reader.ReadString()!;
-            case MessagePackType.Integer:
-                return reader.NextCode == MessagePackCode.UInt64
-                    ? reader.ReadUInt64().ToString(CultureInfo.InvariantCulture)
-                    : reader.ReadInt64().ToString(CultureInfo.InvariantCulture);
-            case MessagePackType.Float:
-                string digits = reader.NextCode == MessagePackCode.Float32 ? "G7" : "G15";
-                return reader.ReadDouble().ToString(digits, CultureInfo.InvariantCulture);
-            default: throw Unreadable("text");
-        }
+        integer = (long)value;
+        return Kind.Unsigned;
     }
 
-    /// <summary>Drops a value that belongs to no column; it must still be one that a text column takes.</summary>
-    int SkipValue()
+    Kind Bool(bool value)
     {
-        if (Next() is not (MessagePackType.Nil or MessagePackType.String or MessagePackType.Integer or MessagePackType.Float))
-            throw Unreadable("text");
-        reader.Skip();
-        return -1;
+        integer = value ? 1 : 0;
+        return Kind.Bool;
     }
 
-    /// <summary>The kind of the next value. A text of the newer, short kind counts as unknown.</summary>
-    readonly MessagePackType Next() =>
-        reader.NextCode == MessagePackCode.Str8 ? MessagePackType.Unknown : reader.NextMessagePackType;
+    Kind Real(Kind kind, double value)
+    {
+        real = value;
+        return kind;
+    }
 
-    readonly FormatException Unreadable(string wanted) =>
-        new($"{wanted} expected, type 0x{reader.NextCode:x2} found at byte {reader.Consumed}");
+    Kind Text(long length)
+    {
+        text = Take(length);
+        return Kind.Text;
+    }
+
+    /// <summary>Elements take at least a byte each, so a forged count fails here and not at gigabytes of memory.</summary>
+    Kind Count(Kind kind, long count)
+    {
+        if (count > data.Length - position) throw CutShort();
+        integer = count;
+        return kind;
+    }
+
+    ReadOnlySpan<byte> Take(long length)
+    {
+        if (length > data.Length - position) throw CutShort();
+        var bytes = data.Slice(position, (int)length);
+        position += (int)length;
+        return bytes;
+    }
+
+    static FormatException CutShort() => new("the data ends inside a value");
+
+    readonly FormatException Unreadable(string wanted) => new($"no {wanted} before byte {position}");
 }

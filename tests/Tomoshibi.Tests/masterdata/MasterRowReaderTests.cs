@@ -79,7 +79,7 @@ public class MasterRowReaderTests
     {
         Assert.Null(MstUrl.Decode([0xc0]));
         Assert.Empty(MstUrl.Decode([0x90])!);
-        foreach (string hex in new[] { "", "05", "80", "91", "91 05", "92 80", "dd 7f ff ff ff", "91 df 7f ff ff ff", "91 81 db 7f ff ff ff" })
+        foreach (string hex in new[] { "", "05", "80", "91", "91 05", "92 80", "dd ff ff ff ff", "91 df ff ff ff ff", "91 81 db ff ff ff ff" })
             Assert.Throws<FormatException>(() => MstUrl.Decode(Bytes(hex)));
     }
 }
