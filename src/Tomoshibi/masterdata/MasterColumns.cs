@@ -15,7 +15,7 @@ sealed class MasterColumns<TRow> where TRow : MasterRow<TRow>, new()
 
     MasterColumns()
     {
-        FieldInfo[] fields = [.. typeof(TRow).GetFields().OrderByDescending(field => field.Name == "id")];
+        var fields = MasterTableInfo.ColumnsOf(typeof(TRow));
         names = [.. fields.Select(field => Encoding.UTF8.GetBytes(field.Name))];
         Read = CompileReader(fields);
     }

@@ -24,7 +24,7 @@ public class MasterRowReaderTests
     };
 
     [Theory, MemberData(nameof(Ints))]
-    public void An_int_column_takes_every_value_that_converts(string hex, int expected) =>
+    public void AnIntColumnTakesEveryValueThatConverts(string hex, int expected) =>
         Assert.Equal(expected, Url("groupId", Bytes(hex)).groupId);
 
     public static TheoryData<string, string> Texts => new()
@@ -34,11 +34,11 @@ public class MasterRowReaderTests
     };
 
     [Theory, MemberData(nameof(Texts))]
-    public void A_text_column_shows_numbers_in_decimal(string hex, string expected) =>
+    public void ATextColumnShowsNumbersInDecimal(string hex, string expected) =>
         Assert.Equal(expected, Url("title", Bytes(hex)).title);
 
     [Fact]
-    public void Float_and_bool_columns_convert_too()
+    public void FloatAndBoolColumnsConvertToo()
     {
         Assert.Equal(3f, Map("wcParam1", [3]).wcParam1);
         Assert.Equal(2.5f, Map("wcParam1", Text("2.5")).wcParam1);
@@ -59,15 +59,15 @@ public class MasterRowReaderTests
     [InlineData("unknown", "c3")]
     [InlineData("unknown", "91 01")]
     [InlineData("unknown", "80")]
-    public void Other_values_reject_the_table(string column, string hex) =>
+    public void OtherValuesRejectTheTable(string column, string hex) =>
         Assert.Throws<FormatException>(() => Url(column, Bytes(hex)));
 
     [Fact]
-    public void An_integer_text_outside_the_range_overflows() =>
+    public void AnIntegerTextOutsideTheRangeOverflows() =>
         Assert.Throws<OverflowException>(() => Url("groupId", Text("99999999999")));
 
     [Fact]
-    public void Keys_match_exactly_and_the_last_one_wins()
+    public void KeysMatchExactlyAndTheLastOneWins()
     {
         byte[] data = [0x91, 0x86, .. Text("ID"), 5, 7, 7, 0xc0, 0xc0, .. Text("title"), .. Text("a"), .. Text("id"), 3, .. Text("title"), .. Text("b"), 0xc1];
         var row = MstUrl.Decode(data)!.Single();
@@ -75,7 +75,7 @@ public class MasterRowReaderTests
     }
 
     [Fact]
-    public void Nil_is_no_table_and_other_values_are_damage()
+    public void NilIsNoTableAndOtherValuesAreDamage()
     {
         Assert.Null(MstUrl.Decode([0xc0]));
         Assert.Empty(MstUrl.Decode([0x90])!);

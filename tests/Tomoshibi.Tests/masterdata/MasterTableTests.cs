@@ -3,7 +3,7 @@ namespace Tomoshibi.Tests;
 public class MasterTableTests
 {
     [Fact]
-    public void Search_finds_rows_by_id_without_allocating()
+    public void SearchFindsRowsByIdWithoutAllocating()
     {
         var table = new MstTag { list = [.. new[] { 1, 5, 9 }.Select(id => new MstTag.Param { id = id })] };
         Assert.Same(table, MstTag.instance);
@@ -17,5 +17,5 @@ public class MasterTableTests
     }
 
     [Fact]
-    public void A_new_table_is_empty() => Assert.Null(new MstTag().Search(1));
+    public void ANewTableIsEmpty() => Assert.Null(new MstTag().Search(1));
 }
