@@ -10,9 +10,11 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    readonly SDL_Window* _window;
+    SDL_Window* _window;
     readonly SDL_GLContextState* _context;
-    readonly WindowEvents _events;
+    WindowEvents _events;
+    readonly string _title;
+    readonly bool _isHidden;
     readonly Stopwatch _clock = Stopwatch.StartNew();
     double _nextFrame;
     bool? _isSynced;
@@ -20,7 +22,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <exception cref="InvalidOperationException">The machine has no window system or no OpenGL 3.3.</exception>
     public GameWindow(string title, int width = 1280, int height = 720, bool isHidden = false)
     {
-        if (isHidden || !HasDisplay) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        _title = title;
+        _isHidden = isHidden || !HasDisplay;
+        if (_isHidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         // Fingers report themselves.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
@@ -28,13 +32,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        _window = Open(title, width, height, samples: 4);
-        // Not every machine can smooth edges.
-        if (_window is null) _window = Open(title, width, height, samples: 0);
-        Check(_window is not null);
+        _window = Open(title, width, height);
         _context = SDL_GL_CreateContext(_window);
         Check(_context is not null);
-        SDL_SetWindowMinimumSize(_window, 640, 360);
         _events = new WindowEvents(_window);
         Graphics = new GlDevice(name => SDL_GL_GetProcAddress(name));
     }
@@ -65,10 +65,27 @@ public sealed unsafe class GameWindow : IDisposable
             var now = _clock.Elapsed.TotalSeconds;
             Runtime.Step(now - last);
             last = now;
-            script?.Advance(now);
+            script?.Advance(this, now);
             SDL_GL_SwapWindow(_window);
             WaitForNextFrame();
         }
+    }
+
+    public void Resize(int width, int height)
+    {
+        if (!_isHidden)
+        {
+            SDL_SetWindowSize(_window, width, height);
+            return;
+        }
+
+        // The picture of a hidden window can't grow, so a new one takes its place.
+        var old = _window;
+        _window = Open(_title, width, height);
+        SDL_GL_MakeCurrent(_window, _context);
+        SDL_DestroyWindow(old);
+        _events = new WindowEvents(_window);
+        _events.UpdateSize();
     }
 
     public void Dispose()
@@ -79,13 +96,23 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    static SDL_Window* Open(string title, int width, int height, int samples)
+    static SDL_Window* Open(string title, int width, int height)
     {
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
-        return SDL_CreateWindow(title, width, height, Flags);
+        var window = Open(samples: 4);
+        // Not every machine can smooth edges.
+        if (window is null) window = Open(samples: 0);
+        Check(window is not null);
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        return window;
+
+        SDL_Window* Open(int samples)
+        {
+            const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
+            return SDL_CreateWindow(title, width, height, Flags);
+        }
     }
 
     static void Check(bool worked)

@@ -14,10 +14,12 @@ public sealed class WindowScript
         --screenshot FILE [--after SECONDS]   takes a picture and quits
         --do "STEP; STEP; ..."             plays by itself and quits. Places are pixels from the top left. Steps:
             wait SECONDS        tap X Y             drag X Y TO-X TO-Y [SECONDS]
-            type TEXT           compose TEXT        key NAME            screenshot FILE
+            type TEXT           compose TEXT        key NAME
+            screenshot FILE     size WIDTH HEIGHT
         """;
 
     readonly IEnumerator<double> _waits;
+    GameWindow? _window;
     double _due = double.MinValue;
 
     /// <exception cref="FormatException">A step is unknown or lacks a value.</exception>
@@ -38,8 +40,9 @@ public sealed class WindowScript
     }
 
     /// <summary>Called after each frame, while its picture still stands.</summary>
-    internal void Advance(double now)
+    internal void Advance(GameWindow window, double now)
     {
+        _window = window;
         if (_due == double.MinValue) _due = now;
         while (now >= _due)
         {
@@ -53,7 +56,7 @@ public sealed class WindowScript
         }
     }
 
-    static Func<IEnumerable<double>> Parse(string step)
+    Func<IEnumerable<double>> Parse(string step)
     {
         var words = step.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var rest = string.Join(' ', words.Skip(1));
@@ -76,6 +79,9 @@ public sealed class WindowScript
                 return () => Press(key);
             case "screenshot" when rest.Length > 0:
                 return () => Do(() => Screen.SavePicture(rest));
+            case "size" when words.Length == 3:
+                var size = Place(1);
+                return () => Do(() => _window!.Resize((int)size.X, (int)size.Y));
             default:
                 throw new FormatException($"Not a step: \"{step.Trim()}\".\n{Help}");
         }

@@ -1,0 +1,42 @@
+namespace Tomoshibi.Engine.Tests;
+
+public sealed class WindowScriptTests : EngineTest
+{
+    [Fact]
+    public void AScriptTapsTypesTakesAPictureAndQuits()
+    {
+        var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
+        using var window = new GameWindow("Test", isHidden: true);
+        Runtime.Start(new RuntimeOptions { Graphics = window.Graphics });
+        Time.TargetFrameRate = 60;
+        var witness = new Node("Witness").Add<Witness>();
+
+        window.Run(new WindowScript($"tap 100 20; type 灯火 の旅; size 800 600; wait 0.1; screenshot {file}"));
+
+        Assert.Equal(["tap 100, 700", "typed 灯火 の旅"], witness.Seen);
+        using var picture = SkiaSharp.SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.Equal((800, 600), (picture.Width, picture.Height));
+    }
+
+    [Theory]
+    [InlineData("jump 3")]
+    [InlineData("tap 3")]
+    [InlineData("wait soon")]
+    [InlineData("key Anykey")]
+    public void UnknownStepsAreRefusedBeforeThePlayBegins(string steps) =>
+        Assert.Throws<FormatException>(() => new WindowScript($"wait 1; {steps}"));
+
+    sealed class Witness : Component
+    {
+        public List<string> Seen { get; } = [];
+
+        protected override void OnFrame()
+        {
+            foreach (var touch in Input.Touches)
+                if (touch.Phase == PointerPhase.Began) Seen.Add($"tap {touch.Position.X}, {touch.Position.Y}");
+            foreach (var stroke in Input.Keystrokes)
+                if (stroke.Text.Length > 0) Seen.Add($"typed {stroke.Text}");
+        }
+    }
+}
