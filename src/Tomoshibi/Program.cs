@@ -9,9 +9,7 @@ if (args.Contains("--help"))
 
 using var window = new GameWindow("灯火の旅団");
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
-Scenes.RegisterFrom(typeof(Program).Assembly);
-Templates.RegisterFrom(typeof(Program).Assembly);
-ContentTypes.RegisterFrom(typeof(Program).Assembly);
+GameParts.Register();
 LocalNotificationBanner.Start();
 Scenes.Load(LanternNight.Name);
 window.Run(WindowScript.FromArguments(args));

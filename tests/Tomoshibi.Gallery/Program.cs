@@ -10,7 +10,7 @@ using var window = new GameWindow("Gallery");
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);
-ContentTypes.RegisterFrom(typeof(Tomoshibi.Theme).Assembly);
+Tomoshibi.GameParts.Register();
 new Node("Way back") { Persistent = true }.Add<WayBack>();
 Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
 window.Run(WindowScript.FromArguments(args));

@@ -44,7 +44,6 @@ public static class Runtime
         FrameCalls.LateFrame();
         Canvases.Update();
         Camera.DrawAll();
-        Canvases.DrawOnScreen();
 
         RoutineRunner.Run(RoutinePhase.EndOfFrame);
         Graveyard.Empty();

@@ -3,6 +3,9 @@ namespace Tomoshibi.Engine;
 /// <summary>Draws what it sees of the scene: onto the screen, or into a texture.</summary>
 public sealed class Camera : Component
 {
+    /// <summary>Cameras of this depth and above draw over the canvases that lie on the screen: covers between scenes.</summary>
+    public const float AboveInterface = 1000;
+
     static readonly List<Camera> s_cameras = [];
     static readonly DrawList s_list = new();
 
@@ -153,7 +156,10 @@ public sealed class Camera : Component
         s_cameras.Sort(static (left, right) => left.Depth != right.Depth
             ? left.Depth.CompareTo(right.Depth)
             : left.InstanceId.CompareTo(right.InstanceId));
-        for (var i = 0; i < s_cameras.Count; i++) s_cameras[i].Render();
+        var next = 0;
+        while (next < s_cameras.Count && s_cameras[next].Depth < AboveInterface) s_cameras[next++].Render();
+        Canvases.DrawOnScreen(hasPicture: next > 0);
+        while (next < s_cameras.Count) s_cameras[next++].Render();
     }
 
     internal static void Reset()

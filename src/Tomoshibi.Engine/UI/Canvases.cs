@@ -49,11 +49,11 @@ public static class Canvases
     }
 
     /// <summary>Draws the canvases that have no camera of their own.</summary>
-    internal static void DrawOnScreen()
+    internal static void DrawOnScreen(bool hasPicture)
     {
         if (!s_shown.Exists(static canvas => canvas.Camera == ScreenCamera)) return;
 
-        ScreenCamera.Clear = Camera.All.Count > 0 ? ClearMode.Depth : ClearMode.Color;
+        ScreenCamera.Clear = hasPicture ? ClearMode.Depth : ClearMode.Color;
         ScreenCamera.Render(s_shown);
     }
 
@@ -140,7 +140,7 @@ public static class Canvases
     {
         var camera = new Camera
         {
-            Depth = float.MaxValue,
+            Depth = Camera.AboveInterface,
             Orthographic = true,
             OrthographicSize = Canvas.DesignHeight / 2,
         };

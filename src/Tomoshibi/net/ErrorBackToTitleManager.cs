@@ -7,7 +7,11 @@ public class ErrorBackToTitleManager : Component
 
     public static ErrorBackToTitleManager Instance => s_instance.OrNull() ?? (s_instance = Create());
 
-    public void ErrorBackToTitle() => ScreenFade.SwitchScene("Splash", false, true);
+    public void ErrorBackToTitle()
+    {
+        if (ScreenFade.Instance is { } fade) fade.SwitchScene("Splash", false, true);
+        else Scenes.Load("Splash");
+    }
 
     static ErrorBackToTitleManager Create() =>
         new Node(nameof(ErrorBackToTitleManager)) { Persistent = true }.Add<ErrorBackToTitleManager>();

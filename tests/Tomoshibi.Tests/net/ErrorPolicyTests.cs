@@ -76,11 +76,11 @@ public sealed class ErrorPolicyTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(503, $"{number}");
 
         var packet = Send();
-        server.RunUntil(() => ErrorDialog.Message != null);
-        Assert.Equal(message, ErrorDialog.Message);
+        server.RunUntil(() => ShownError.Message != null);
+        Assert.Equal(message, ShownError.Message);
         Assert.False(packet.isDone);
 
-        ErrorDialog.Answer(true);
+        ShownError.Answer(true);
         Assert.True(packet.isDone);
         Assert.Equal(number, server.Client.CriticalErrorCode);
         Assert.Empty(errors);
@@ -103,6 +103,6 @@ public sealed class ErrorPolicyTests : IDisposable
 
         scene.Destroy();
         Send();
-        server.RunUntil(() => ErrorDialog.Message != null);
+        server.RunUntil(() => ShownError.Message != null);
     }
 }

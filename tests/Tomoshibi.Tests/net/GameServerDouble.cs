@@ -16,9 +16,8 @@ sealed class GameServerDouble : HttpMessageHandler
 
     public GameServerDouble()
     {
-        // An earlier test may have ended with its dialog open.
-        if (ErrorDialog.Message != null) ErrorDialog.Answer(false);
         Runtime.Start();
+        GameParts.Register();
         Web.UseHandler(this);
         Client = new Node("JsonRpc").Add<JsonRpc>();
         Client.DomainName = "https://game.test/index.php/";
@@ -94,7 +93,6 @@ sealed class GameServerDouble : HttpMessageHandler
 
     protected override void Dispose(bool disposing)
     {
-        if (ErrorDialog.Message != null) ErrorDialog.Answer(true); // it would stand in the next test's way
         Runtime.Stop();
         Web.UseHandler(null);
         base.Dispose(disposing);

@@ -60,16 +60,16 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void AnUnreachableServerIsTriedThreeTimesBeforeThePlayerIsAsked()
     {
         var packet = Send();
-        server.RunUntil(() => ErrorDialog.Message != null);
+        server.RunUntil(() => ShownError.Message != null);
         Assert.Equal([0, 1, 3], server.Requests.Select(request => Math.Round(request.Time)));
         Assert.Equal(6, Math.Round(Time.RealNow));
         Assert.False(EventSystemController.IsLocked());
 
-        ErrorDialog.Answer(true);
-        server.RunUntil(() => ErrorDialog.Message != null);
+        ShownError.Answer(true);
+        server.RunUntil(() => ShownError.Message != null);
         Assert.Equal([6, 10, 15], server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
 
-        ErrorDialog.Answer(false);
+        ShownError.Answer(false);
         server.RunUntil(() => packet.isDone);
         Assert.Equal(["STATUS:0"], errors);
     }
@@ -78,8 +78,8 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
     {
         var packets = new[] { Send(RetryType.TitleBack), Send() };
-        server.RunUntil(() => ErrorDialog.Message != null);
-        ErrorDialog.Answer(false);
+        server.RunUntil(() => ShownError.Message != null);
+        ShownError.Answer(false);
         server.Run(1);
 
         Assert.All(packets, packet => Assert.True(packet.isDone));
@@ -98,8 +98,8 @@ public sealed class JsonRpcSendingTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(status, number);
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone || ErrorDialog.Message != null);
-        if (!packet.isDone) ErrorDialog.Answer(false);
+        server.RunUntil(() => packet.isDone || ShownError.Message != null);
+        if (!packet.isDone) ShownError.Answer(false);
         server.RunUntil(() => packet.isDone);
 
         Assert.Equal([error], errors);

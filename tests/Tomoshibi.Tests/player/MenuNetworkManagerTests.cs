@@ -39,7 +39,7 @@ public sealed class MenuNetworkManagerTests : IDisposable
 
         Call(answer, () => MenuNetworkManager.Post_GachaDraw(1, 1, _ => Assert.Fail("It did not succeed."), error =>
         {
-            shown = ErrorDialog.Message;
+            shown = ErrorDialog.Registered?._DialogText?.Value;
             errors.Add(error);
         }));
 
@@ -55,7 +55,7 @@ public sealed class MenuNetworkManagerTests : IDisposable
 
         Call("""{"res":101}""", () => MenuNetworkManager.Post_TeamInfo(_ => { }));
 
-        Assert.Equal("石が足りません。\nタイトルへ戻ります。", ErrorDialog.Message);
+        Assert.Equal("石が足りません。\nタイトルへ戻ります。", ErrorDialog.Registered?._DialogText?.Value);
         Assert.False(EventSystemController.IsLocked());
     }
 
@@ -65,7 +65,7 @@ public sealed class MenuNetworkManagerTests : IDisposable
         Call("""{"res":101}""", () => MenuNetworkManager.Post_PeriodicConnect(PeriodicConnectType.Player, _ => { }, JsonRpcPacket.RetryType.Through));
         Call("""{"res":101}""", () => MenuNetworkManager.Post_FriendOffer(2, false, _ => { }, errors.Add));
 
-        Assert.Null(ErrorDialog.Message);
+        Assert.Null(ErrorDialog.Registered);
         Assert.Empty(errors);
     }
 

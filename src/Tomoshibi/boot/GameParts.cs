@@ -1,0 +1,14 @@
+namespace Tomoshibi;
+
+/// <summary>Makes the game's own scenes, templates, content types and shaders known to the engine.</summary>
+public static class GameParts
+{
+    public static void Register()
+    {
+        var game = typeof(GameParts).Assembly;
+        Scenes.RegisterFrom(game);
+        Templates.RegisterFrom(game);
+        ContentTypes.RegisterFrom(game);
+        Shader.AddShadersOf(game);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tomoshibi;
+
+/// <summary>What every scene of the game has: its canvas, its event system, and the camera that covers scene changes.</summary>
+public static class SceneFrame
+{
+    /// <summary>The scene's roots round its canvas, on which the given component and parts stand.</summary>
+    public static IEnumerable<Node> Around(Component controller, params ReadOnlySpan<Component> parts)
+    {
+        var canvas = new UINode("Canvas") { Components = { new Canvas(), controller } };
+        foreach (var part in parts) canvas.Children.Add(part);
+        return [new Node("EventSystem") { Components = { new EventSystem(), new EventSystemController() } }, canvas, .. Fade()];
+    }
+
+    static IEnumerable<Node> Fade()
+    {
+        var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
+        var mark = Theme.Caption("旅のしたくをしています…", Theme.NormalText).Sized(420, 40).At(Point.BottomRight, -30, 24);
+        var back = Theme.Frame("GaugeBack").Sized(640, 20).At(Point.Bottom, 0, 60);
+        var bar = Theme.Frame("GaugeAction").Filling();
+        (bar.Kind, bar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
+        mark.Node.Active = back.Node.Active = false;
+
+        // The fade's own marks are drawn by a camera above the cover.
+        var marksCamera = new Camera { Depth = camera.Depth + 1, Clear = ClearMode.Depth, LayerMask = 1 << MarksLayer, Orthographic = true };
+        var marks = new UINode("FadeMarks") { Layer = MarksLayer, Components = { new Canvas { Camera = marksCamera } }, Children = { mark, back.With(bar) } };
+        return
+        [
+            new Node("ScreenFade")
+            {
+                Components =
+                {
+                    camera,
+                    new ScreenFadeBlur(),
+                    new ScreenFade { _FadeMark = mark.Node, m_BarRoot = back.Node, m_BarBack = back, m_Bar = bar },
+                },
+                Children = { new Node("MarksCamera") { Components = { marksCamera } } },
+            },
+            marks,
+        ];
+    }
+
+    const int MarksLayer = 30;
+}

@@ -1,0 +1,65 @@
+namespace Tomoshibi;
+
+/// <summary>A simple dialog. It tells its owner by calling methods whose names it was given.</summary>
+public class DialogBase : Component
+{
+    public enum DialogState
+    {
+        None = 0,
+        Opening = 1,
+        Opened = 2,
+        Closing = 3,
+        Closed = 4,
+    }
+
+    public TweenScale? _TweenScale;
+    public TweenPosition? _TweenPosition;
+
+    Node? _CBGameObject;
+    string _CBMethodEnter = "";
+    string _CBMethodClose = "";
+    bool _IsClose;
+
+    protected bool IsClosing => _IsClose;
+
+    /// <summary>Names the methods to call when something is chosen and when the dialog closes; empty for none.</summary>
+    public void SetCallBack(Node? go, string methodEnterCB, string methodCloseCB) =>
+        (_CBGameObject, _CBMethodEnter, _CBMethodClose) = (go, methodEnterCB, methodCloseCB);
+
+    public void SendMessageEnterCallback(int selectItemIndex)
+    {
+        if (_CBGameObject.Alive() && _CBMethodEnter.Length > 0) _CBGameObject.Call(_CBMethodEnter, selectItemIndex, required: true);
+    }
+
+    public void SendMessageCloseCallback()
+    {
+        if (_CBGameObject.Alive() && _CBMethodClose.Length > 0) _CBGameObject.Call(_CBMethodClose);
+    }
+
+    public virtual void OnButton_Close()
+    {
+        Log.Info("OnButton_Close");
+        _IsClose = true;
+        SendMessageCloseCallback();
+        Tween? tween = _TweenScale.OrNull();
+        tween ??= _TweenPosition.OrNull();
+        if (tween is null)
+        {
+            CloseFinished();
+            return;
+        }
+
+        tween.Duration /= 2;
+        tween.JumpToEnd();
+        tween.PlayBackward();
+    }
+
+    /// <summary>Bound to the end of the tween, which also comes after opening.</summary>
+    public void CloseFinished()
+    {
+        if (!_IsClose) return;
+
+        Log.Info("CloseFinished");
+        Node.Destroy();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tomoshibi;
+
+/// <summary>The frame that all dialogs stand in: the scene darkens behind a sheet of paper with a title plate.</summary>
+public static class DialogTemplate
+{
+    /// <summary>Above the pages, below the cover between scenes.</summary>
+    public const int SortingOrder = 80;
+
+    /// <summary>A canvas of its own with the dialog's component on it and the paper in the middle.</summary>
+    public static UINode Frame(string name, Component dialog, Component paper)
+    {
+        var shade = new UINode("Shade") { Components = { new Image { Color = Theme.Night.WithAlpha(0.62f) } } };
+        shade.Stretch();
+        return new UINode(name)
+        {
+            Components = { new Canvas { SortingOrder = SortingOrder }, dialog },
+            Children = { shade, paper },
+        };
+    }
+
+    /// <summary>A paper that pops open.</summary>
+    public static TweenScale Paper(float width, float height, params ReadOnlySpan<Component> parts)
+    {
+        var paper = Theme.Panel(width, height).With(parts);
+        paper.Node.LocalScale = new(0.4f);
+        return paper.Node.Add(new TweenScale { Ease = Ease.OutBack });
+    }
+
+    /// <summary>The plate on the upper edge of the paper.</summary>
+    public static Text Title(out UISA.ImageSA plate, float width = 420)
+    {
+        var title = Theme.Label("", Theme.LargeText, Theme.Gold).Filling(40, 4, 40, 4);
+        plate = Theme.Frame("TitlePlate").Sized(width, 62).At(Point.Top, 0, 26).With(title);
+        return title;
+    }
+
+    internal static Node Build<T>(string name, NoticeDialogBase<T> dialog, Action close) where T : NoticeDialogBase<T>
+    {
+        dialog._DialogTitle = Title(out var plate);
+        dialog._DialogText = Theme.Label("").Filling(48, 122, 48, 56);
+        var buttons = Switch(
+            One(Theme.Button("閉じる", close).At(Point.Center)),
+            One(
+                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130),
+                Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
+        dialog._SwitchUI = buttons;
+        dialog.tweenScale = Paper(660, 400, plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
+        return Frame(name, dialog, dialog.tweenScale);
+    }
+
+    static SwitchUI Switch(UINode on, UINode off) =>
+        new UINode("Buttons") { Children = { on, off } }.Add(new SwitchUI { _OnTarget = on, _OffTarget = off });
+
+    static UINode One(params ReadOnlySpan<Component> buttons)
+    {
+        var row = new UINode("Row");
+        row.Stretch();
+        foreach (var button in buttons) row.Children.Add(button);
+        return row;
+    }
+}

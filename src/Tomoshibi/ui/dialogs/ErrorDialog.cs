@@ -1,0 +1,45 @@
+namespace Tomoshibi;
+
+/// <summary>The dialog for errors. It can also tell its owner by the name of a method.</summary>
+public sealed class ErrorDialog : NoticeDialogBase<ErrorDialog>
+{
+    const string PrefabName = "PrefabErrorDialog";
+
+    Node? _TargetObject;
+    string _CallBackMethod_Close = "";
+
+    public static void Open(string title, string message, Action? call_back) => Open(title, message, call_back, null, null, "");
+
+    public static void Open(string title, string message, Node call_back_object, string call_back_method_name) =>
+        Open(title, message, null, null, call_back_object, call_back_method_name);
+
+    public static void OpenReply(string title, string message, Action<bool> call_back) => Open(title, message, null, call_back, null, "");
+
+    public void SetCallBack(Node? go, string nMethodClose) => (_TargetObject, _CallBackMethod_Close) = (go, nMethodClose);
+
+    public void CallBackInvoke(string method_name)
+    {
+        if (_TargetObject.Alive() && method_name.Length > 0) _TargetObject.Call(method_name, required: true);
+    }
+
+    public void OnButtonClose()
+    {
+        CallBackInvoke(_CallBackMethod_Close);
+        CloseDialog();
+    }
+
+    static void Open(string title, string message, Action? onClosed, Action<bool>? onAnswer, Node? owner, string method)
+    {
+        if (!Open(PrefabName, PrefabController.DirType.Dialog, true) || Registered is not { } dialog) return;
+
+        dialog.SetCallBack(owner, method);
+        dialog.Show(title, message, onClosed, onAnswer);
+    }
+
+    [Template("Prefabs/Dialog/" + PrefabName)]
+    static Node Build()
+    {
+        var dialog = new ErrorDialog();
+        return DialogTemplate.Build(PrefabName, dialog, dialog.OnButtonClose);
+    }
+}

@@ -1,0 +1,138 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class DialogTests : IDisposable
+{
+    readonly List<string> _answers = [];
+
+    public DialogTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        EventSystemController.Init();
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    [Fact]
+    public void AQuestionIsAnsweredOnceAndLeavesAfterItsTween()
+    {
+        ConfirmDialog.OpenReply("確認", "進みますか？", yes => _answers.Add(yes ? "yes" : "no"));
+        Frames(2);
+        var dialog = ConfirmDialog.Registered!;
+        dialog.OnButton_Yes();
+        dialog.OnButton_No();
+        Assert.Equal(["yes"], _answers);
+
+        Frames(20);
+        Assert.Null(ConfirmDialog.Registered);
+    }
+
+    [Fact]
+    public void ASecondNoticeTakesTheDialogOver()
+    {
+        ConfirmDialog.OpenReply("一", "一つ目", _ => _answers.Add("first"));
+        Frames(2);
+        ConfirmDialog.Open("二", "二つ目", () => _answers.Add("second"));
+        Frames(2);
+        var dialog = ConfirmDialog.Registered!;
+        Assert.Equal(("二", "二つ目", true), (dialog._DialogTitle!.Value, dialog._DialogText!.Value, dialog._SwitchUI!.IsON));
+
+        dialog.OnButton_Close();
+        Assert.Equal(["second"], _answers);
+    }
+
+    [Fact]
+    public void AnErrorRaisedWhileTheLastOneClosesIsShown()
+    {
+        ErrorDialog.Open("失敗", "一つ目", () => ErrorDialog.Open("失敗", "二つ目", () => _answers.Add("second")));
+        Frames(2);
+        ErrorDialog.Registered!.OnButtonClose();
+        Frames(30);
+
+        Assert.Equal("二つ目", ShownError.Message);
+        ShownError.Answer(true);
+        Assert.Equal(["second"], _answers);
+    }
+
+    [Fact]
+    public void ClosingAnErrorCallsItsOwnerByName()
+    {
+        var owner = new Node("Owner").Add<Owner>();
+        ErrorDialog.Open("失敗", "失敗しました", owner.Node, "OnClosedError");
+        Frames(2);
+        ErrorDialog.Registered!.OnButtonClose();
+        Assert.Equal(1, owner.Calls);
+    }
+
+    [Fact]
+    public void AHigherLevelBorrowsTheInputSwitchAndGivesItBackAsTheLowerWantsIt()
+    {
+        EventSystemController.Lock(EventSystemController.ControlLevel.Default);
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
+        Assert.False(EventSystemController.IsLocked());
+        EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+        Assert.True(EventSystemController.IsLocked());
+
+        // A lock that ends while the question stands must not leave the game dead to input.
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
+        EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+        Assert.False(EventSystemController.IsLocked());
+    }
+
+    [Fact]
+    public void NotificationsComeOneAfterAnother()
+    {
+        NotificationMessage.Open("一つ目");
+        NotificationMessage.Open("二つ目");
+        var strip = Node.FindComponent<NotificationMessage>()!;
+        Assert.Equal("一つ目", strip._Message!.Value);
+        Frames(23, 0.1);
+        Assert.Equal("二つ目", strip._Message.Value);
+        Frames(24, 0.1);
+        Assert.False(strip.Node.Active);
+    }
+
+    [Fact]
+    public void SwitchesThatExcludeEachOtherKeepOneOn()
+    {
+        var row = new Node("Row");
+        var switches = Enumerable.Range(0, 2).Select(index => MakeSwitch(row, isOn: index == 0)).ToArray();
+        Frames(1);
+        switches[1]._OffTarget!.Get<SwitchUIButton>()!.Clicked.Invoke();
+        Frames(1);
+        Assert.Equal([false, true], switches.Select(item => item._OnTarget!.Active));
+
+        switches[1]._OnTarget!.Get<SwitchUIButton>()!.Clicked.Invoke();
+        Assert.True(switches[1].IsON);
+    }
+
+    static SwitchUI MakeSwitch(Node parent, bool isOn)
+    {
+        UINode[] looks = [new("On"), new("Off")];
+        var item = new UINode("Switch");
+        foreach (var look in looks)
+        {
+            look.SetParent(item);
+            look.Add(new SwitchUIButton());
+        }
+
+        item.SetParent(parent);
+        return item.Add(new SwitchUI { _OnTarget = looks[0], _OffTarget = looks[1], _ChooseOnlyOne = true, _InvalidAllOff = true, _OnStart = isOn });
+    }
+
+    static void Frames(int count, double seconds = 0.05)
+    {
+        for (var i = 0; i < count; i++) Runtime.Step(seconds);
+    }
+
+    sealed class Owner : Component
+    {
+        public int Calls { get; private set; }
+
+        [Handler]
+        void OnClosedError() => Calls++;
+    }
+}
