@@ -1,52 +1,43 @@
 namespace Tomoshibi;
 
-/// <summary>Opens the built-in templates by file name.</summary>
+/// <summary>Opens the built-in templates by file name, from the folder of their kind.</summary>
 public static class PrefabController
 {
     public enum DirType
     {
-        None = 0,
-        Common = 1,
-        Debug = 2,
-        Dialog = 3,
-        Effect = 4,
-        MenuFriend = 5,
-        MenuGuild = 6,
-        MenuQuest = 7,
-        SphereBoard = 8,
-        Stage = 9,
-        Test = 10,
-        Tutorial = 11,
+        None,
+        Common,
+        Debug,
+        Dialog,
+        Effect,
+        MenuFriend,
+        MenuGuild,
+        MenuQuest,
+        SphereBoard,
+        Stage,
+        Test,
+        Tutorial,
     }
 
-    public static string GetDirectoryName(DirType type) => type switch
+    public static string GetDirectoryName(DirType dirType) => dirType switch
     {
-        DirType.Common => "Prefabs/Common",
-        DirType.Debug => "Prefabs/Debug",
-        DirType.Dialog => "Prefabs/Dialog",
-        DirType.Effect => "Prefabs/Effect",
-        DirType.MenuFriend => "Prefabs/MenuFriend",
-        DirType.MenuGuild => "Prefabs/MenuGuild",
-        DirType.MenuQuest => "Prefabs/MenuQuest",
         DirType.SphereBoard => "Prefabs/MenuSphereBoard",
-        DirType.Stage => "Prefabs/Stage",
-        DirType.Test => "Prefabs/Test",
-        DirType.Tutorial => "Prefabs/Tutorial",
+        > DirType.None and <= DirType.Tutorial => $"Prefabs/{dirType}",
         _ => "",
     };
 
-    /// <summary>A copy of the template at the top of the scene, or null when there is none of that name.</summary>
+    /// <summary>A live copy at the top of the scene, or null when there is no such template.</summary>
     public static Node? OpenResoucesPrefab(string fileName, DirType dirType, bool isActive)
     {
         var path = $"{GetDirectoryName(dirType)}/{fileName}";
         Log.Info($"OpenPrefab:Name={path}");
-        if (Templates.Instantiate(path) is not { } copy)
+        if (Templates.Instantiate(path) is not { } node)
         {
             Log.Warning($"指定ファイルが無い:{path}");
             return null;
         }
 
-        copy.Active = isActive;
-        return copy;
+        node.Active = isActive;
+        return node;
     }
 }
