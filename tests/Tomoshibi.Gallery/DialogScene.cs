@@ -28,7 +28,5 @@ static class DialogScene
         public void Fail() => ErrorDialog.OpenReply("通信エラー", "通信に失敗しました。再度通信を試みますか？", _ => { });
 
         public void Notify() => NotificationMessage.Open("IDをコピーしました");
-
-        protected override void OnStarted() => ScreenFade.Instance!.FadeIn();
     }
 }
