@@ -47,11 +47,7 @@ public sealed class MstEquipmentLevel : MasterTable<MstEquipmentLevel, MstEquipm
 /// <summary>Experience of card, weapon and costume levels; the id is the level.</summary>
 public sealed class MstEquipmentLevelExp : MasterTable<MstEquipmentLevelExp, MstEquipmentLevelExp.Param>
 {
-    public sealed class Param : MasterRow<Param>
-    {
-        public int level;
-        public int exp;
-    }
+    public sealed class Param : LevelRow<Param>;
 }
 
 /// <summary>Which units may equip the cards of a series.</summary>

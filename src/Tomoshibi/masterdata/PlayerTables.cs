@@ -3,10 +3,8 @@ namespace Tomoshibi;
 /// <summary>Levels of the player; the id is the level.</summary>
 public sealed class MstUserLevelExp : MasterTable<MstUserLevelExp, MstUserLevelExp.Param>
 {
-    public sealed class Param : MasterRow<Param>
+    public sealed class Param : LevelRow<Param>
     {
-        public int level;
-        public int exp;
         public int maxActivePoint;
     }
 }

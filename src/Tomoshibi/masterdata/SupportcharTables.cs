@@ -55,11 +55,9 @@ public sealed class MstSupportchar : MasterTable<MstSupportchar, MstSupportchar.
 /// <summary>Levels of the support characters; the id is type + level.</summary>
 public sealed class MstSupportcharLevelExp : MasterTable<MstSupportcharLevelExp, MstSupportcharLevelExp.Param>
 {
-    public sealed class Param : MasterRow<Param>
+    public sealed class Param : LevelRow<Param>
     {
         public int type;
-        public int level;
-        public int exp;
         public int maxCost;
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tomoshibi;
 
 /// <summary>Tunable numbers of the client, by <see cref="MstConstantType"/>.</summary>
@@ -10,6 +12,16 @@ public sealed class MstConstant : MasterTable<MstConstant, MstConstant.Param>
         public string value = "";
         public int protection;
     }
+
+    /// <summary>The constant as a whole number; 0 when the table has none.</summary>
+    public static int Int(MstConstantType constant) =>
+        int.TryParse(TextOf(constant), CultureInfo.InvariantCulture, out var value) ? value : 0;
+
+    /// <summary>The constant as a decimal number; 0 when the table has none.</summary>
+    public static float Float(MstConstantType constant) =>
+        float.TryParse(TextOf(constant), CultureInfo.InvariantCulture, out var value) ? value : 0;
+
+    static string? TextOf(MstConstantType constant) => instance.Search((int)constant)?.value;
 }
 
 /// <summary>Numbers of the tunable constants: the ids of <see cref="MstConstant"/>.</summary>

@@ -14,22 +14,18 @@ public sealed class MstUnitLevel : MasterTable<MstUnitLevel, MstUnitLevel.Param>
 /// <summary>Curves of the unit level; exp is a running total.</summary>
 public sealed class MstUnitLevelExp : MasterTable<MstUnitLevelExp, MstUnitLevelExp.Param>
 {
-    public sealed class Param : MasterRow<Param>
+    public sealed class Param : LevelRow<Param>
     {
         public int type;
-        public int level;
-        public int exp;
     }
 }
 
 /// <summary>Curves of the bond with a unit, levels 0 to 5; exp is a running total.</summary>
 public sealed class MstUnitFriendshipLevelExp : MasterTable<MstUnitFriendshipLevelExp, MstUnitFriendshipLevelExp.Param>
 {
-    public sealed class Param : MasterRow<Param>
+    public sealed class Param : LevelRow<Param>
     {
         public int type;
-        public int level;
-        public int exp;
     }
 }
 
@@ -53,5 +49,11 @@ public sealed class MstUnitEvolution : MasterTable<MstUnitEvolution, MstUnitEvol
         public int needZec;
         public string description = "";
         public int valid;
+
+        /// <summary>The items that it takes.</summary>
+        public IEnumerable<(int Item, int Amount)> Materials => new[]
+        {
+            (mstItemId1, amount1), (mstItemId2, amount2), (mstItemId3, amount3), (mstItemId4, amount4), (mstItemId5, amount5),
+        }.Where(material => material.Item1 != 0);
     }
 }

@@ -13,6 +13,8 @@ public sealed class UserParty : WireRecord
     public int support_index;
     public long support_char_id; // 0 = none
 
+    public TeamUnitSlot?[] Slots => [slot1, slot2, slot3, slot4, slot5, slot6];
+
     /// <summary>A party of its own with the same places; missing ones are there, but empty.</summary>
     public UserParty Copy() => new()
     {
