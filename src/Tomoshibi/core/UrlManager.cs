@@ -1,0 +1,76 @@
+namespace Tomoshibi;
+
+/// <summary>Shows web pages: in a window, in a part of a dialog, or in the system's browser.</summary>
+public static class UrlManager
+{
+    static WebView? _WebView;
+
+    // Who is told when the page has been loaded.
+    static Node? s_owner;
+    static string s_finishMethod = "";
+
+    public static void OpenWebViewDialog(string? title, string? url)
+    {
+        Log.Info($"URL:{url}");
+        PrefabController.OpenResoucesPrefab("PrefabWebView", PrefabController.DirType.Common, isActive: true)
+            ?.Get<WebViewController>()?.Open(url, title);
+    }
+
+    /// <summary>Shows a page over a rectangle of a dialog, or the whole screen, for as long as the dialog's object lives.</summary>
+    /// <param name="finishCbMethod">Handler of <paramref name="go"/> that is called when the page has been loaded.</param>
+    public static void LoadWebView(string? url, UINode? rect, Node go, string finishCbMethod)
+    {
+        Log.Info($"LoadWebView: url:{url}");
+        (s_owner, s_finishMethod) = (go, finishCbMethod);
+        if (!_WebView.Alive())
+        {
+            _WebView = WebView.Create();
+            _WebView.Message += OnMessage;
+        }
+
+        var size = rect is null ? default : WebViewScreenSize.Over(rect);
+        _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
+        _WebView.SetVisibility(true);
+        _WebView.LoadURL(url);
+        _WebView.StartRoutine(CloseWithOwner());
+    }
+
+    /// <summary>Dialogs hide their page while another lies over it.</summary>
+    public static void SetWebViewVisibility(bool isVisible)
+    {
+        Log.Info($"SetWebViewVisibility:{isVisible}");
+        _WebView.OrNull()?.SetVisibility(isVisible);
+    }
+
+    public static void UnlinkWebView()
+    {
+        Log.Info("CloseWebView");
+        _WebView.OrNull()?.Node.Destroy();
+        _WebView = null;
+    }
+
+    /// <summary>Asks first, because the player leaves the game.</summary>
+    public static void OpenBrowser(string siteName, string? url)
+    {
+        Log.Info($"OpenBrowser url:{url}");
+        ErrorDialog.OpenReply("確認", $"外部ブラウザで{siteName}ページを開きます。\nよろしいですか？", yes =>
+        {
+            if (yes) Device.OpenAddress(url);
+        });
+    }
+
+    static IEnumerator CloseWithOwner()
+    {
+        while (s_owner.Alive()) yield return null;
+        UnlinkWebView();
+    }
+
+    static void OnMessage(string message)
+    {
+        Log.Info($"WebView: {message}");
+        if (message != "loaded") return;
+
+        Log.Info($"Webページの読み込み終了 finishCBMethod:{s_finishMethod}");
+        if (s_owner.Alive()) s_owner.Call(s_finishMethod, required: true);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Tomoshibi;
+
+/// <summary>The sheet that a web page's blocks are laid out on, to scroll through.</summary>
+public sealed class WebPageView : Component
+{
+    const float Margin = 28;
+    const float BarWidth = 12;
+
+    UINode _content = null!;
+    ScrollView _scroll = null!;
+    Action<Uri> _open = null!;
+
+    /// <param name="open">Called with the address of a link that is pressed.</param>
+    public static WebPageView Create(Action<Uri> open)
+    {
+        var content = new UINode("Content")
+        {
+            AnchorMin = new(0, 1),
+            AnchorMax = new(1, 1),
+            Pivot = new(0, 1),
+            SizeDelta = Vector2.Zero,
+            Components =
+            {
+                new VerticalLayout { Padding = new(Margin), Spacing = 14, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true },
+                new ContentFitter { Height = Fit.Preferred },
+            },
+        };
+        var viewport = new UINode("Viewport") { Components = { new Image { Color = Color.Clear }, new RectMask() }, Children = { content } };
+        viewport.Stretch(right: BarWidth + 4);
+
+        var handle = Theme.Frame("ScrollKnob").Filling();
+        var bar = Theme.Frame("ScrollBack").At(Point.Right).Sized(BarWidth, 0);
+        (bar.UINode.AnchorMin, bar.UINode.AnchorMax) = (new(1, 0), new(1, 1));
+        var scrollbar = new Scrollbar { Handle = handle.UINode, Direction = TrackDirection.BottomToTop, TargetGraphic = handle };
+        bar.Node.Components.Add(scrollbar);
+        bar.Node.Children.Add(handle.Node);
+
+        var scroll = new ScrollView { Content = content, Viewport = viewport, Horizontal = false, VerticalBar = scrollbar };
+        var view = new WebPageView { _content = content, _scroll = scroll, _open = open };
+        _ = new UINode("Page")
+        {
+            Components = { new Image { Color = Theme.Cream }, scroll, view },
+            Children = { viewport, bar.Node },
+        };
+        return view;
+    }
+
+    public void Show(IReadOnlyList<WebBlock> blocks)
+    {
+        Clear();
+        foreach (var block in blocks) _content.Children.Add(Build(block));
+    }
+
+    public void ShowNotice(string text)
+    {
+        Clear();
+        _content.Children.Add(Theme.Label(text, color: Theme.FaintInk).Node);
+    }
+
+    void Clear()
+    {
+        StopAllRoutines();
+        while (_content.Children.Count > 0) _content.Children[^1].Destroy();
+        _scroll.Stop();
+        _content.AnchoredPosition = Vector2.Zero;
+    }
+
+    Node Build(WebBlock block) => block.Kind switch
+    {
+        WebBlockKind.Picture => BuildPicture(block),
+        WebBlockKind.Line => new UINode("Line") { Components = { new LayoutElement { PreferredHeight = 2 }, new Image { Color = Theme.FaintInk } } },
+        _ => BuildText(block),
+    };
+
+    Node BuildText(WebBlock block)
+    {
+        var isHeading = block.Kind == WebBlockKind.Heading;
+        var value = block.Kind == WebBlockKind.Item ? "・" + block.Text : block.Text;
+        var text = Theme.Label(value, isHeading ? Theme.LargeText : Theme.NormalText, alignment: Alignment.TopLeft);
+        text.Bold = isHeading;
+        if (block.Address is { } link)
+        {
+            text.RaycastTarget = true;
+            text.Node.Add(new Button { TargetGraphic = text }).Clicked.Add(() => _open(link));
+        }
+        return text.Node;
+    }
+
+    Node BuildPicture(WebBlock block)
+    {
+        var room = new LayoutElement { PreferredHeight = 0 };
+        var node = new UINode(block.Text) { Components = { room } };
+        StartRoutine(LoadPicture(block.Address!, node, room));
+        return node;
+    }
+
+    // A picture that cannot be had leaves no gap.
+    IEnumerator LoadPicture(Uri address, UINode place, LayoutElement room)
+    {
+        using var request = Web.Get(address.AbsoluteUri);
+        yield return request.Send();
+        if (request.Failed || request.Status != 200) yield break;
+
+        var decoding = Task.Run(() => Texture.Decode(request.Data));
+        yield return decoding;
+        if (!decoding.IsCompletedSuccessfully)
+        {
+            Log.Warning($"{address}: {decoding.Exception?.InnerException?.Message}");
+            yield break;
+        }
+
+        var texture = decoding.Result;
+        var scale = Math.Min(1, place.Size.X / texture.Width);
+        var size = new Vector2(texture.Width, texture.Height) * scale;
+        room.PreferredHeight = size.Y;
+        place.Children.Add(new UINode("Picture") { SizeDelta = size, Components = { new RawImage { Texture = texture, RaycastTarget = false } } });
+    }
+}

@@ -1,0 +1,96 @@
+namespace Tomoshibi;
+
+/// <summary>Pixels between the screen's edges and a page.</summary>
+[Saved]
+public record struct WebViewScreenSize(int _Left, int _Right, int _Top, int _Bottom)
+{
+    /// <summary>Covers a rectangle of a canvas.</summary>
+    public static WebViewScreenSize Over(UINode rect)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.GetWorldCorners(corners);
+        var canvas = rect.GetInParents<Canvas>()!;
+        var (topLeft, bottomRight) = (canvas.WorldToScreen(corners[1]), canvas.WorldToScreen(corners[3]));
+        var size = new WebViewScreenSize(
+            (int)topLeft.X, (int)(Screen.Width - bottomRight.X), (int)(Screen.Height - topLeft.Y), (int)bottomRight.Y);
+        Log.Info($"margin x:{size}");
+        return size;
+    }
+}
+
+/// <summary>The window that shows news, terms and help pages. All such windows share one web view.</summary>
+public sealed class WebViewController : Component
+{
+    static WebViewController? _Instance;
+    static WebView? _WebView;
+
+    /// <summary>Closing removes the window too.</summary>
+    public bool _CloseAndDestroy;
+
+    public Text? _Title;
+
+    /// <summary>Shows the address in builds for testers.</summary>
+    public Text? _DebugUrl;
+
+    /// <summary>Appears once a page has been loaded.</summary>
+    public Text? _WarningText;
+
+    /// <summary>Where the page is shown when there is no area for it.</summary>
+    public WebViewScreenSize _WebViewSize;
+
+    public UINode? _WebViewRect;
+
+    /// <summary>The window that came up last.</summary>
+    public static WebViewController? GetInstance() => _Instance.OrNull();
+
+    public static bool IsOpen() => _WebView.Alive();
+
+    /// <param name="title">Null keeps the window's own.</param>
+    public void Open(string? url, string? title)
+    {
+        if (title is not null && _Title.Alive()) _Title.Value = title;
+        if (_DebugUrl.Alive())
+        {
+            _DebugUrl.Node.Active = BuildConfig.ServerSelectable;
+            _DebugUrl.Value = $"URL: {url}";
+        }
+
+        if (!_WebView.Alive())
+        {
+            _WebView = WebView.Create();
+            _WebView.Message += OnMessage;
+        }
+        var size = _WebViewRect.Alive() ? WebViewScreenSize.Over(_WebViewRect) : _WebViewSize;
+        _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
+        _WebView.SetVisibility(true);
+        _WebView.LoadURL(url);
+    }
+
+    public void Back() => _WebView.OrNull()?.GoBack();
+
+    public void Forward() => _WebView.OrNull()?.GoForward();
+
+    public void Close()
+    {
+        _WebView.OrNull()?.Node.Destroy();
+        _WebView = null;
+        if (_CloseAndDestroy) Node.Destroy();
+    }
+
+    protected override void OnCreated() => _Instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (_Instance != this) return;
+
+        _Instance = null;
+        Close();
+    }
+
+    // The window that is up now may not be the one that made the web view.
+    static void OnMessage(string message)
+    {
+        Log.Info($"WebView: {message}");
+        if (message == "loaded" && GetInstance()?._WarningText is { } warning) warning.Node.Active = true;
+    }
+}

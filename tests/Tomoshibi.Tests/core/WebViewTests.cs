@@ -1,0 +1,136 @@
+using System.Net;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class WebViewTests : IDisposable
+{
+    /// <summary>A few pages, by address.</summary>
+    sealed class Pages : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            var path = request.RequestUri!.AbsolutePath;
+            var answer = new HttpResponseMessage(path switch
+            {
+                "/old" => HttpStatusCode.Found,
+                "/missing" => HttpStatusCode.NotFound,
+                _ => HttpStatusCode.OK,
+            })
+            {
+                Content = new StringContent($"<h1>{path}</h1><a href='/next'>次へ</a>"),
+            };
+            if (path == "/old") answer.Headers.Location = new Uri("/new", UriKind.Relative);
+            return Task.FromResult(answer);
+        }
+    }
+
+    sealed class Dialog : Component
+    {
+        public int Finished { get; private set; }
+
+        [Handler]
+        void Callback_OnFinishLoadWebView() => Finished++;
+    }
+
+    sealed class Browser : DeviceServices
+    {
+        public string? Opened { get; private set; }
+
+        public override bool Open(Uri address)
+        {
+            Opened = address.AbsoluteUri;
+            return true;
+        }
+    }
+
+    public WebViewTests()
+    {
+        Runtime.Start(new() { Http = new Pages() });
+        Templates.RegisterFrom(typeof(WebViewController).Assembly);
+    }
+
+    static string Shown => string.Join('|', Node.FindComponent<WebPageView>()?.Node.GetAllInChildren<Text>().Select(text => text.Value.Replace("<color=#2f5fb3>", "").Replace("</color>", "")) ?? []);
+
+    public void Dispose() => Runtime.Stop();
+
+    static void RunUntil(Func<bool> condition)
+    {
+        for (var end = DateTime.Now.AddSeconds(30); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(DateTime.Now < end, $"It never happened: {Shown}");
+            Runtime.Step(0.05);
+        }
+    }
+
+    [Fact]
+    public void A_window_shows_a_page_its_links_and_the_way_back()
+    {
+        UrlManager.OpenWebViewDialog("利用規約", "https://game.test/old");
+        var window = WebViewController.GetInstance()!;
+        Assert.Equal("利用規約", window._Title!.Value);
+        Assert.False(window._WarningText!.Node.Active);
+        RunUntil(() => Shown == "/new|次へ");
+        Assert.True(window._WarningText.Node.Active);
+
+        Node.FindComponents<Button>().Single(button => button.Name == "Label").Clicked.Invoke();
+        RunUntil(() => Shown == "/next|次へ");
+        window.Back();
+        RunUntil(() => Shown == "/new|次へ");
+        window.Forward();
+        RunUntil(() => Shown == "/next|次へ");
+
+        window.Close();
+        Runtime.Step(0.05);
+        Assert.False(WebViewController.IsOpen());
+        Assert.Null(WebViewController.GetInstance());
+    }
+
+    [Theory]
+    [InlineData("https://game.test/missing")]
+    [InlineData("file:///etc/hostname")]
+    [InlineData("/etc/hostname")]
+    [InlineData(null)]
+    public void What_is_no_page_is_not_loaded(string? url)
+    {
+        UrlManager.OpenWebViewDialog("お知らせ", url);
+        for (var i = 0; i < 20; i++, Thread.Sleep(1)) Runtime.Step(0.05);
+
+        Assert.False(WebViewController.GetInstance()!._WarningText!.Node.Active);
+    }
+
+    [Fact]
+    public void A_dialogs_page_covers_its_area_tells_it_when_loaded_and_goes_with_it()
+    {
+        var area = new UINode { AnchoredPosition = new(0, 10), SizeDelta = new(640, 400) };
+        var dialog = new UINode { Components = { new Canvas() }, Children = { area } }.Add<Dialog>();
+
+        UrlManager.LoadWebView("https://game.test/guide", area, dialog.Node, "Callback_OnFinishLoadWebView");
+        Assert.Equal(new WebViewScreenSize(320, 320, 150, 170), WebViewScreenSize.Over(area));
+        Assert.Equal(new Vector2(640, 400), Node.FindComponent<WebPageView>()!.UINode.Size);
+        RunUntil(() => dialog.Finished == 1);
+
+        dialog.Node.Destroy();
+        Runtime.Step(0.05);
+        Runtime.Step(0.05);
+        Assert.Null(Node.FindComponent<WebView>());
+    }
+
+    [Fact]
+    public void The_browser_opens_only_after_a_yes_and_only_for_the_web()
+    {
+        var browser = new Browser();
+        Device.Services = browser;
+
+        UrlManager.OpenBrowser("公式", "https://game.test/");
+        Assert.Equal("外部ブラウザで公式ページを開きます。\nよろしいですか？", ErrorDialog.Message);
+        ErrorDialog.Answer(false);
+        UrlManager.OpenBrowser("公式", "file:///bin/sh");
+        ErrorDialog.Answer(true);
+        Assert.Null(browser.Opened);
+
+        UrlManager.OpenBrowser("公式", "https://game.test/");
+        ErrorDialog.Answer(true);
+        Assert.Equal("https://game.test/", browser.Opened);
+    }
+}
