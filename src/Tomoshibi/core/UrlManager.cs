@@ -53,7 +53,7 @@ public static class UrlManager
     public static void OpenBrowser(string siteName, string? url)
     {
         Log.Info($"OpenBrowser url:{url}");
-        ErrorDialog.OpenReply("確認", $"外部ブラウザで{siteName}ページを開きます。\nよろしいですか？", yes =>
+        ConfirmDialog.OpenReply("確認", $"外部ブラウザで{siteName}ページを開きます。\nよろしいですか？", yes =>
         {
             if (yes) Device.OpenAddress(url);
         });

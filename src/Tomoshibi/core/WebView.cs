@@ -1,12 +1,11 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Shows pages of the web over the game, as far as a reader needs them: texts, pictures and links. It lies on top of all
-/// canvases, within margins that are given in pixels of the screen.
+/// Shows pages of the web over the game, as far as a reader needs them: texts, pictures and links. It lies on the dialog
+/// that opens it and below later ones, within margins that are given in pixels of the screen.
 /// </summary>
 public sealed class WebView : Component
 {
-    const int OnTop = 20000;
     const int MaxRedirects = 5;
 
     readonly List<Uri> _history = [];
@@ -24,7 +23,7 @@ public sealed class WebView : Component
 
     public static WebView Create()
     {
-        var canvas = new Canvas { SortingOrder = OnTop };
+        var canvas = new Canvas { SortingOrder = DialogTemplate.SortingOrder };
         var view = new WebView { _canvas = canvas };
         new UINode(nameof(WebView)).Components.Add(canvas);
         return canvas.Node.Add(view);

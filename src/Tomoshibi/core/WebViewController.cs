@@ -93,4 +93,26 @@ public sealed class WebViewController : Component
         Log.Info($"WebView: {message}");
         if (message == "loaded" && GetInstance()?._WarningText is { } warning) warning.Node.Active = true;
     }
+
+    [Template("Prefabs/Common/PrefabWebView")]
+    static Node Build()
+    {
+        var window = new WebViewController { _CloseAndDestroy = true };
+        window._Title = DialogTemplate.Title(out var plate, 460);
+        window._Title.Value = "お知らせ";
+        window._DebugUrl = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Filling(40, 600, 40, 36);
+        window._WarningText = Theme.Label("表示内容は予告なく変わることがあります。", Theme.SmallText, Theme.FaintInk).Filling(260, 20, 260, 574);
+        window._WarningText.Node.Active = false;
+        window._WebViewRect = new UINode("Page");
+        window._WebViewRect.Stretch(36, 108, 36, 64);
+
+        var back = Theme.RoundButton("Next", window.Back).At(Point.BottomLeft, 36, 26);
+        back.Node.Children[0].LocalScale = new(-1, 1, 1);
+        var forward = Theme.RoundButton("Next", window.Forward).At(Point.BottomLeft, 112, 26);
+        var close = Theme.Button("閉じる", window.Close, ButtonLook.Night).At(Point.BottomRight, -36, 26);
+
+        var paper = Theme.Panel(1080, 660).With(plate, window._DebugUrl, window._WarningText, back, forward, close);
+        paper.Node.Children.Add(window._WebViewRect);
+        return DialogTemplate.Frame("PrefabWebView", window, paper);
+    }
 }

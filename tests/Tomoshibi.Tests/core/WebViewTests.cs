@@ -47,7 +47,7 @@ public sealed class WebViewTests : IDisposable
     public WebViewTests()
     {
         Runtime.Start(new() { Http = new Pages() });
-        Templates.RegisterFrom(typeof(WebViewController).Assembly);
+        GameParts.Register();
     }
 
     static string Shown => string.Join('|', Node.FindComponent<WebPageView>()?.Node.GetAllInChildren<Text>().Select(text => text.Value.Replace("<color=#2f5fb3>", "").Replace("</color>", "")) ?? []);
@@ -123,14 +123,15 @@ public sealed class WebViewTests : IDisposable
         Device.Services = browser;
 
         UrlManager.OpenBrowser("公式", "https://game.test/");
-        Assert.Equal("外部ブラウザで公式ページを開きます。\nよろしいですか？", ErrorDialog.Message);
-        ErrorDialog.Answer(false);
+        Runtime.Step(0.05);
+        Assert.Equal("外部ブラウザで公式ページを開きます。\nよろしいですか？", ConfirmDialog.Registered!._DialogText!.Value);
+        ConfirmDialog.Registered.OnButton_No();
         UrlManager.OpenBrowser("公式", "file:///bin/sh");
-        ErrorDialog.Answer(true);
+        ConfirmDialog.Registered!.OnButton_Yes();
         Assert.Null(browser.Opened);
 
         UrlManager.OpenBrowser("公式", "https://game.test/");
-        ErrorDialog.Answer(true);
+        ConfirmDialog.Registered!.OnButton_Yes();
         Assert.Equal("https://game.test/", browser.Opened);
     }
 }
