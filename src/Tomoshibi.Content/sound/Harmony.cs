@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>A chord: its deepest note and its tones, as semitones above C.</summary>
+/// <summary>A chord: its deepest note and its tones (root, third, fifth, more), as semitones above C.</summary>
 sealed record Chord(int Bass, int[] Tones)
 {
     static readonly Dictionary<string, int[]> s_kinds = new()
@@ -17,14 +17,16 @@ sealed record Chord(int Bass, int[] Tones)
         ["7sus4"] = [0, 5, 7, 10],
         ["add9"] = [0, 4, 7, 2],
         ["madd9"] = [0, 3, 7, 2],
-        ["m9"] = [0, 3, 10, 2],
-        ["maj9"] = [0, 4, 11, 2],
+        ["m9"] = [0, 3, 7, 10, 2],
+        ["maj9"] = [0, 4, 7, 11, 2],
         ["dim"] = [0, 3, 6],
         ["dim7"] = [0, 3, 6, 9],
         ["m7b5"] = [0, 3, 6, 10],
         ["aug"] = [0, 4, 8],
-        ["5"] = [0, 7],
     };
+
+    /// <summary>What the bass steps to from its note: the fifth, or the root when something else lies below.</summary>
+    public int BassStep => Bass == Tones[0] ? Tones[2] : Tones[0];
 
     /// <summary>"Bm7", "A/C#", "Gmaj7".</summary>
     public static Chord Parse(string name)

@@ -26,6 +26,8 @@ sealed class Song
 
     public Harmony Chords(string bars) => new(bars, _beatsPerBar);
 
+    public int BarsOf(Harmony harmony) => (int)Math.Round(harmony.Beats / _beatsPerBar);
+
     /// <summary>Notes in bars: "A4 D5 E5 F#5 | E5 - C#5 -".</summary>
     public void Melody(Part part, int bar, string notes, int transpose = 0)
     {
@@ -48,8 +50,7 @@ sealed class Song
     /// <summary>Broken chords: each bar the same figure of tones, counted from the lowest: "1 3 2 4".</summary>
     public void Figure(Part part, int bar, Harmony harmony, int lowest, string figure)
     {
-        var barCount = (int)Math.Round(harmony.Beats / _beatsPerBar);
-        for (var i = 0; i < barCount; i++)
+        for (var i = 0; i < BarsOf(harmony); i++)
         {
             foreach (var (beat, beats, tone) in Bars.Read(figure, _beatsPerBar))
             {
@@ -59,16 +60,18 @@ sealed class Song
         }
     }
 
-    /// <summary>The bass line: each bar the same rhythm of root (1), fifth (5) and octave (8).</summary>
+    /// <summary>The bass line: each bar the same rhythm of the chord's bass (1), its fifth (5) and the octave (8).</summary>
     public void Bass(Part part, int bar, Harmony harmony, string rhythm, int lowest = 33)
     {
-        var barCount = (int)Math.Round(harmony.Beats / _beatsPerBar);
-        for (var i = 0; i < barCount; i++)
+        for (var i = 0; i < BarsOf(harmony); i++)
         {
             foreach (var (beat, beats, step) in Bars.Read(rhythm, _beatsPerBar))
             {
-                var root = lowest + (harmony.At(i * _beatsPerBar + beat).Bass - lowest % 12 + 12) % 12;
-                Play(part, bar + i, beat, beats, root + step switch { "5" => root > lowest + 6 ? -5 : 7, "8" => 12, _ => 0 });
+                var chord = harmony.At(i * _beatsPerBar + beat);
+                var bass = lowest + (chord.Bass - lowest % 12 + 12) % 12;
+                // The fifth lies above a low note and below a high one.
+                var fifth = bass + (chord.BassStep - chord.Bass + 12) % 12 - (bass > lowest + 6 ? 12 : 0);
+                Play(part, bar + i, beat, beats, step switch { "5" => fifth, "8" => bass + 12, _ => bass });
             }
         }
     }

@@ -9,7 +9,18 @@ static class SoundBundles
     [
         ("BGM000001", Title.Compose),
         ("BGM000002", Home.Compose),
+        ("BGM000003", Story.Compose),
+        ("BGM000004", Summon.Compose),
+        ("BGM000005", Shop.Compose),
+        ("BGM000006", Arena.ComposeMain),
+        ("BGM000007", Arena.ComposeBattle),
         ("BGM000008", BattleEasy.Compose),
+        ("BGM000009", BattleHard.Compose),
+        ("BGM000010", BattleComical.Compose),
+        ("BGM000011", Bosses.ComposeGiant),
+        ("BGM000012", Bosses.ComposeHunter),
+        ("BGM000013", Bosses.ComposeNight),
+        ("BGM000014", BattleWin.Compose),
     ];
 
     public static void Make(string folder)
