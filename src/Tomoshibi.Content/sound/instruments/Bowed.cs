@@ -63,17 +63,18 @@ sealed class Bowed : Instrument
             {
                 phase += current;
                 if (phase >= 1) phase -= 1;
-                var value = (float)(2 * phase - 1);
-                if (phase < current || phase > 1 - current) value -= (float)Edge(phase, current);
+                var value = (float)(2 * phase - 1 - Edge(phase, current));
                 left[i] += value * toLeft;
                 right[i] += value * toRight;
             }
         }
     }
 
-    // Rounds off the saw's leap, which would fold back as false tones.
-    static double Edge(double phase, double step)
+    /// <summary>What rounds off a saw's leap, which would fold back as false tones; 0 away from it.</summary>
+    public static double Edge(double phase, double step)
     {
+        if (phase >= step && phase <= 1 - step) return 0;
+
         var t = phase < step ? phase / step : (phase - 1) / step;
         return t > 0 ? t + t - t * t - 1 : t * t + t + t + 1;
     }
