@@ -52,5 +52,5 @@ public readonly record struct Color32(byte R, byte G, byte B, byte A)
     public static implicit operator Color(Color32 color) =>
         new(color.R / 255f, color.G / 255f, color.B / 255f, color.A / 255f);
 
-    static byte ToByte(float part) => (byte)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+    static byte ToByte(float part) => part <= 0 ? (byte)0 : part >= 1 ? (byte)255 : (byte)(part * 255 + 0.5f);
 }

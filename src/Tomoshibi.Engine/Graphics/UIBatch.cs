@@ -13,7 +13,7 @@ public sealed class UIBatch : Geometry
     const int LookBack = 256;
 
     readonly List<Run> _runs = [];
-    Vertex[] _vertices = new Vertex[64];
+    CanvasVertex[] _vertices = new CanvasVertex[64];
     int _runCount;
 
     /// <summary>The number of draws that the batch takes.</summary>
@@ -21,7 +21,7 @@ public sealed class UIBatch : Geometry
 
     public int VertexCount { get; private set; }
 
-    internal ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, VertexCount);
+    internal ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, VertexCount);
 
     internal ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs)[.._runCount];
 
@@ -33,11 +33,13 @@ public sealed class UIBatch : Geometry
     }
 
     /// <summary>Adds a graphic on top of those before it.</summary>
+    /// <param name="bounds">The rectangle around the vertices, in the canvas's space.</param>
     /// <param name="place">Takes the graphic's space into the canvas's.</param>
     /// <param name="tint">Multiplies the vertices' colours: fades of groups.</param>
     public void Add(
-        ReadOnlySpan<UIVertex> vertices,
+        ReadOnlySpan<CanvasVertex> vertices,
         ReadOnlySpan<int> indices,
+        Rect bounds,
         in Matrix4x4 place,
         Color32 tint,
         in UILook look)
@@ -49,9 +51,8 @@ public sealed class UIBatch : Geometry
             Array.Resize(ref _vertices, Math.Max(first + vertices.Length, _vertices.Length * 2));
         VertexCount += vertices.Length;
 
-        var bounds = Place(vertices, _vertices.AsSpan(first), place, tint);
-        var run = FindRun(look, bounds);
-        run.Add(bounds, indices, first);
+        Place(vertices, _vertices.AsSpan(first), place, tint);
+        FindRun(look, bounds).Add(bounds, indices, first);
         MarkChanged();
     }
 
@@ -79,23 +80,16 @@ public sealed class UIBatch : Geometry
         }
     }
 
-    static Bounds Place(ReadOnlySpan<UIVertex> source, Span<Vertex> target, in Matrix4x4 place, Color32 tint)
+    static void Place(ReadOnlySpan<CanvasVertex> source, Span<CanvasVertex> target, in Matrix4x4 place, Color32 tint)
     {
-        var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
         var isPlain = tint == new Color32(255, 255, 255, 255);
         for (var i = 0; i < source.Length; i++)
         {
-            ref readonly var vertex = ref source[i];
-            ref var placed = ref target[i];
-            var position = Vector3.Transform(vertex.Position, place);
-            placed.Position = position;
-            placed.Color = isPlain ? vertex.Color : Multiply(vertex.Color, tint);
-            placed.Uv0 = vertex.Uv0;
-            placed.Uv1 = vertex.Uv1;
-            (min, max) = (Vector3.Min(min, position), Vector3.Max(max, position));
+            var vertex = source[i];
+            vertex.Position = Vector3.Transform(vertex.Position, place);
+            if (!isPlain) vertex.Color = Multiply(vertex.Color, tint);
+            target[i] = vertex;
         }
-
-        return new Bounds(min, max);
     }
 
     static Color32 Multiply(Color32 color, Color32 tint) => new(
@@ -106,13 +100,13 @@ public sealed class UIBatch : Geometry
 
     // Draws that the graphic doesn't touch may come before or after it. So it joins the topmost one of its look, or
     // starts a new one right above what it touches: there, later graphics of other looks still get past it.
-    Run FindRun(in UILook look, in Bounds bounds)
+    Run FindRun(in UILook look, Rect bounds)
     {
         var place = _runCount;
         for (; place > Math.Max(0, _runCount - LookBack); place--)
         {
             var run = _runs[place - 1];
-            if (run.Look == look) return run;
+            if (run.Matches(look)) return run;
             if (run.Touches(bounds)) break;
         }
 
@@ -124,34 +118,15 @@ public sealed class UIBatch : Geometry
         return added;
     }
 
-    /// <summary>A corner as the device gets it.</summary>
-    [StructLayout(LayoutKind.Sequential)]
-    internal struct Vertex
-    {
-        public Vector3 Position;
-        public Color32 Color;
-        public Vector2 Uv0;
-        public Vector2 Uv1;
-    }
-
-    internal readonly record struct Bounds(Vector3 Min, Vector3 Max)
-    {
-        public static Bounds Empty => new(new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));
-
-        public Bounds With(in Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
-
-        public bool Overlaps(in Bounds other) =>
-            Max.X > other.Min.X && other.Max.X > Min.X && Max.Y > other.Min.Y && other.Max.Y > Min.Y;
-    }
-
     /// <summary>Graphics that are drawn together.</summary>
     internal sealed class Run
     {
-        readonly List<Bounds> _members = [];
-        Bounds _bounds;
+        readonly List<Rect> _members = [];
+        UILook _look;
+        Rect _bounds;
         int[] _indices = new int[6];
 
-        public UILook Look { get; private set; }
+        public UILook Look => _look;
 
         public int IndexCount { get; private set; }
 
@@ -159,13 +134,15 @@ public sealed class UIBatch : Geometry
 
         public void Start(in UILook look)
         {
-            Look = look;
+            _look = look;
             IndexCount = 0;
-            _bounds = Bounds.Empty;
+            _bounds = default;
             _members.Clear();
         }
 
-        public bool Touches(in Bounds bounds)
+        public bool Matches(in UILook look) => _look.Matches(look);
+
+        public bool Touches(Rect bounds)
         {
             if (!_bounds.Overlaps(bounds)) return false;
             // Too many to look at: drawing one time more is cheaper.
@@ -176,10 +153,10 @@ public sealed class UIBatch : Geometry
             return false;
         }
 
-        public void Add(in Bounds bounds, ReadOnlySpan<int> indices, int firstVertex)
+        public void Add(Rect bounds, ReadOnlySpan<int> indices, int firstVertex)
         {
             _members.Add(bounds);
-            _bounds = _bounds.With(bounds);
+            _bounds = _members.Count == 1 ? bounds : Rect.FromCorners(Vector2.Min(_bounds.Min, bounds.Min), Vector2.Max(_bounds.Max, bounds.Max));
             var count = IndexCount + indices.Length;
             if (count > _indices.Length) Array.Resize(ref _indices, Math.Max(count, _indices.Length * 2));
             for (var i = 0; i < indices.Length; i++) _indices[IndexCount + i] = indices[i] + firstVertex;

@@ -63,6 +63,8 @@ public sealed class Canvas : Component, IDrawable
 
     internal CanvasPicture Picture => _picture;
 
+    internal PixelGrid Pixels => new(Root.UINode.Rect.Min, ScaleFactor);
+
     /// <summary>The canvas that draws what lies here: this one, or one above when it is not sorted on its own.</summary>
     internal Canvas Drawer => _overrideSorting || Parent is not { } parent ? this : parent.Drawer;
 
@@ -117,17 +119,8 @@ public sealed class Canvas : Component, IDrawable
         var toRoot = node.WorldMatrix * Canvases.Invert(root.WorldMatrix);
         if (!IsOnlyMoved(toRoot)) return rect;
 
-        var place = new Vector2(toRoot.M41, toRoot.M42);
-        return Rect.FromCorners(RoundToPixel(rect.Min + place) - place, RoundToPixel(rect.Max + place) - place);
-    }
-
-    /// <summary>The nearest point of the topmost canvas's space on which a pixel of the screen starts.</summary>
-    internal Vector2 RoundToPixel(Vector2 point)
-    {
-        var corner = Root.UINode.Rect.Min;
-        var scale = ScaleFactor;
-        var pixel = (point - corner) * scale;
-        return new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) / scale + corner;
+        var (place, pixels) = (new Vector2(toRoot.M41, toRoot.M42), Pixels);
+        return Rect.FromCorners(pixels.Round(rect.Min + place) - place, pixels.Round(rect.Max + place) - place);
     }
 
     internal static bool IsOnlyMoved(in Matrix4x4 matrix) =>
@@ -161,4 +154,14 @@ public sealed class Canvas : Component, IDrawable
     protected override void OnHidden() => Canvases.Remove(this);
 
     protected override void OnParentChanged() => MarkChanged();
+}
+
+/// <summary>The screen's pixels in the space of the topmost canvas.</summary>
+readonly record struct PixelGrid(Vector2 Corner, float Scale)
+{
+    public Vector2 Round(Vector2 point)
+    {
+        var pixel = (point - Corner) * Scale;
+        return new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) / Scale + Corner;
+    }
 }

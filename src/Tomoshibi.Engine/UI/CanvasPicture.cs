@@ -145,7 +145,9 @@ sealed class CanvasPicture(Canvas canvas)
     void FillBatch()
     {
         _batch.Clear();
-        var toRoot = Canvases.Invert(canvas.Root.Node.WorldMatrix);
+        var root = canvas.Root.Node.WorldMatrix;
+        var toRoot = Canvases.Invert(root);
+        var pixels = canvas.Pixels;
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
         {
             entry.MoveCount = entry.Node.MoveCount;
@@ -153,22 +155,25 @@ sealed class CanvasPicture(Canvas canvas)
             if (renderer.Material is not { } material || renderer.Indices.IsEmpty) continue;
 
             // Asked for also when nothing is drawn: a node counts its moves only after someone looked where it is.
-            var place = entry.Node.WorldMatrix * toRoot;
+            var place = entry.Node.WorldMatrix;
+            if (!root.IsIdentity) place *= toRoot;
             var clip = entry.Graphic.Maskable ? entry.State.Clip : null;
-            if (clip is { } area && !area.Overlaps(Transform(renderer.Bounds, place))) continue;
+            var bounds = Transform(renderer.Bounds, place);
+            if (clip is { } area && !area.Overlaps(bounds)) continue;
 
-            var tint = renderer.Tint.WithAlpha(renderer.Tint.A * entry.State.Alpha);
-            if (tint.A <= 0) continue;
+            var tint = renderer.TintBytes;
+            if (entry.State.Alpha != 1) tint = renderer.Tint.WithAlpha(renderer.Tint.A * entry.State.Alpha);
+            if (tint.A == 0) continue;
 
             if (entry.Graphic.SnapsToPixels && Canvas.IsOnlyMoved(place))
             {
-                var corner = canvas.RoundToPixel(new(place.M41, place.M42));
+                var corner = pixels.Round(new(place.M41, place.M42));
                 (place.M41, place.M42) = (corner.X, corner.Y);
             }
 
             var texture = renderer.Texture.OrNull() ?? Texture.White;
             var look = new UILook(material, texture, renderer.AlphaTexture.OrNull(), clip);
-            _batch.Add(renderer.Vertices, renderer.Indices, place, tint, look);
+            _batch.Add(renderer.Vertices, renderer.Indices, bounds, place, tint, look);
         }
     }
 

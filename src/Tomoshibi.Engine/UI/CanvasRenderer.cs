@@ -4,7 +4,7 @@ namespace Tomoshibi.Engine;
 public sealed class CanvasRenderer
 {
     readonly Graphic _owner;
-    UIVertex[] _vertices = [];
+    CanvasVertex[] _vertices = [];
     int[] _indices = [];
     int _vertexCount;
     int _indexCount;
@@ -27,11 +27,12 @@ public sealed class CanvasRenderer
             if (_tint == value) return;
 
             _tint = value;
+            TintBytes = value;
             _owner.MarkDirty(DirtyParts.Tint);
         }
     }
 
-    public ReadOnlySpan<UIVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
+    public ReadOnlySpan<CanvasVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
 
     public ReadOnlySpan<int> Indices => _indices.AsSpan(0, _indexCount);
 
@@ -41,25 +42,37 @@ public sealed class CanvasRenderer
     /// <summary>The rectangle around the mesh, in the graphic's own space.</summary>
     internal Rect Bounds { get; private set; }
 
+    internal Color32 TintBytes { get; private set; } = Color.White;
+
     internal void SetMesh(MeshBuilder mesh)
     {
+        _vertexCount = mesh.VertexCount;
+        _indexCount = mesh.IndexCount;
+        MakeRoom(ref _vertices, _vertexCount);
+        MakeRoom(ref _indices, _indexCount);
+        mesh.Indices.CopyTo(_indices);
+
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (ref readonly var vertex in mesh.Vertices)
+        for (var i = 0; i < _vertexCount; i++)
         {
+            ref readonly var vertex = ref mesh.Vertices[i];
+            _vertices[i] = new CanvasVertex
+            {
+                Position = vertex.Position,
+                Color = vertex.Color,
+                Uv0 = vertex.Uv0,
+                Uv1 = vertex.Uv1,
+            };
             var point = new Vector2(vertex.Position.X, vertex.Position.Y);
             (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
         }
 
         Bounds = Rect.FromCorners(min, max);
-        _vertexCount = Store(mesh.Vertices, ref _vertices);
-        _indexCount = Store(mesh.Indices, ref _indices);
     }
 
-    static int Store<T>(ReadOnlySpan<T> source, ref T[] target)
+    // A little more than needed, so that a counting text doesn't allocate each time it grows.
+    static void MakeRoom<T>(ref T[] array, int count)
     {
-        // Room for a little more, so that a counting text doesn't allocate each time it grows.
-        if (source.Length > target.Length) target = new T[target.Length == 0 ? source.Length : source.Length * 3 / 2];
-        source.CopyTo(target);
-        return source.Length;
+        if (count > array.Length) array = new T[array.Length == 0 ? count : count * 3 / 2];
     }
 }

@@ -161,14 +161,14 @@ public sealed class GlDeviceTests : IDisposable
     static void AddQuad(
         UIBatch batch, Material material, Rect area, Color32 color, Texture? main = null, Texture? alpha = null, Rect? clip = null)
     {
-        ReadOnlySpan<UIVertex> corners =
+        ReadOnlySpan<CanvasVertex> corners =
         [
             new() { Position = new(area.Min, 0), Color = color, Uv0 = new(0, 0), Uv1 = new(0, 0) },
             new() { Position = new(area.X, area.Max.Y, 0), Color = color, Uv0 = new(0, 1), Uv1 = new(0, 1) },
             new() { Position = new(area.Max, 0), Color = color, Uv0 = new(1, 1), Uv1 = new(1, 1) },
             new() { Position = new(area.Max.X, area.Y, 0), Color = color, Uv0 = new(1, 0), Uv1 = new(1, 0) },
         ];
-        batch.Add(corners, s_quad, Matrix4x4.Identity, Color.White, new UILook(material, main ?? Texture.White, alpha, clip));
+        batch.Add(corners, s_quad, area, Matrix4x4.Identity, Color.White, new UILook(material, main ?? Texture.White, alpha, clip));
     }
 
     static void Show(Action<UIBatch> fill)

@@ -3,6 +3,7 @@ namespace Tomoshibi.Engine.Tests;
 public class UIBatchTests
 {
     static readonly int[] s_quad = [0, 1, 2, 2, 3, 0];
+    static readonly Color32 s_white = Color.White;
 
     readonly UIBatch _batch = new();
     readonly UILook _picture = new(new Material("UI/Default"), new Texture(4, 4));
@@ -77,13 +78,13 @@ public class UIBatchTests
 
     void AddQuad(in UILook look, float x, float y, Color32? tint = null)
     {
-        ReadOnlySpan<UIVertex> corners =
+        ReadOnlySpan<CanvasVertex> corners =
         [
-            new() { Position = new(0, 0, 0) },
-            new() { Position = new(0, 10, 0) },
-            new() { Position = new(10, 10, 0) },
-            new() { Position = new(10, 0, 0) },
+            new() { Color = s_white },
+            new() { Color = s_white, Position = new(0, 10, 0) },
+            new() { Color = s_white, Position = new(10, 10, 0) },
+            new() { Color = s_white, Position = new(10, 0, 0) },
         ];
-        _batch.Add(corners, s_quad, Matrix4x4.CreateTranslation(x, y, 0), tint ?? Color.White, look);
+        _batch.Add(corners, s_quad, new Rect(x, y, 10, 10), Matrix4x4.CreateTranslation(x, y, 0), tint ?? Color.White, look);
     }
 }

@@ -49,7 +49,7 @@ sealed class GlGeometry : IDisposable
     void Upload(UIBatch batch)
     {
         _gl.BufferData(BufferTargetARB.ArrayBuffer, batch.Vertices, BufferUsageARB.StreamDraw);
-        var size = (uint)Marshal.SizeOf<UIBatch.Vertex>();
+        var size = (uint)Marshal.SizeOf<CanvasVertex>();
         Describe(Position, 3, VertexAttribPointerType.Float, size, 0);
         Describe(Color, 4, VertexAttribPointerType.UnsignedByte, size, 12);
         Describe(Uv0, 2, VertexAttribPointerType.Float, size, 16);
