@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content;
@@ -13,6 +14,7 @@ static class ShippedContent
         Write(folder, "Interface", SheetMaker.Pack(InterfacePictures.All));
         Write(folder, "Title", SheetMaker.Separate(TitleScenery.All));
         Write(folder, "Home", SheetMaker.Separate(CampScenery.All));
+        TableArchive.Save(Path.Combine(folder, "master.zip"), SampleTables.Read());
     }
 
     static void Write(string folder, string name, SpriteSheet sheet)

@@ -9,7 +9,17 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>Writes the archive that the game downloads at login: every table packed and encrypted, beside its IV.</summary>
 public static class TableArchive
 {
-    /// <param name="key">16 bytes; the server hands them out with the archive's address.</param>
+    /// <summary>Writes the archive, and beside it a new key: the server hands it out with the archive's address.</summary>
+    public static void Save(string path, JsonRpc.MasterDownloadRes record)
+    {
+        var key = RandomNumberGenerator.GetBytes(16);
+        File.WriteAllBytes(path, Write(record, key));
+        File.WriteAllBytes(KeyPath(path), key);
+    }
+
+    public static JsonRpc.MasterDownloadRes Load(string path) =>
+        MasterArchive.ReadAll(File.ReadAllBytes(path), File.ReadAllBytes(KeyPath(path)));
+
     public static byte[] Write(JsonRpc.MasterDownloadRes record, byte[] key)
     {
         var result = new MemoryStream();
@@ -26,6 +36,8 @@ public static class TableArchive
         }
         return result.ToArray();
     }
+
+    static string KeyPath(string archive) => Path.ChangeExtension(archive, ".key");
 
     /// <summary>The rows as MessagePack. Columns at 0, false and empty are left out: they read the same.</summary>
     static ReadOnlyMemory<byte> Pack(Array rows, FieldInfo[] fields)

@@ -18,8 +18,8 @@ static class TableCommands
         {
             return args switch
             {
-                ["check"] => Check(),
-                ["pack", var archive] => Pack(archive),
+                ["check"] => Check(SampleTables.Read()),
+                ["pack", var archive] => Pack(archive, SampleTables.Read()),
                 ["show", var archive, var table, .. var id] => Show(archive, table, id),
                 _ => Fail(Usage),
             };
@@ -30,22 +30,19 @@ static class TableCommands
         }
     }
 
-    static int Check()
+    static int Check(JsonRpc.MasterDownloadRes tables)
     {
-        var faults = TableRules.Check(SampleTables.Read(SampleTables.Folder));
+        var faults = TableRules.Check(tables);
         foreach (string fault in faults) Console.Error.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "The tables keep all rules." : $"{faults.Count} faults");
         return faults.Count == 0 ? 0 : 1;
     }
 
-    static int Pack(string path)
+    static int Pack(string path, JsonRpc.MasterDownloadRes tables)
     {
-        if (Check() is not 0 and var failed) return failed;
-
-        var key = RandomNumberGenerator.GetBytes(16);
-        File.WriteAllBytes(path, TableArchive.Write(SampleTables.Read(SampleTables.Folder), key));
-        File.WriteAllBytes(KeyPath(path), key);
-        return 0;
+        int result = Check(tables);
+        if (result == 0) TableArchive.Save(path, tables);
+        return result;
     }
 
     static int Show(string path, string tableName, string[] ids)
@@ -54,7 +51,7 @@ static class TableCommands
         if (table is null) return Fail($"There is no table {tableName}.");
 
         Log.Minimum = LogLevel.Error;
-        var record = MasterArchive.ReadAll(File.ReadAllBytes(path), File.ReadAllBytes(KeyPath(path)));
+        var record = TableArchive.Load(path);
         var rows = table.GetRows(record)!.Cast<object>()
             .Where(row => ids.Length == 0 || ids.Contains($"{table.Columns[0].GetValue(row)}"))
             .ToArray();
@@ -62,8 +59,6 @@ static class TableCommands
             Console.WriteLine("- " + string.Join("\n  ", table.Columns.Select(column => $"{column.Name}: {column.GetValue(row)}")));
         return rows.Length > 0 ? 0 : Fail($"{tableName} has no such row.");
     }
-
-    static string KeyPath(string archive) => Path.ChangeExtension(archive, ".key");
 
     static int Fail(string text)
     {

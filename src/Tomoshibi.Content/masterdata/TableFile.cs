@@ -11,13 +11,15 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static class TableFile
 {
+    static readonly YamlNode Merge = "<<";
+
     public static Array Read(string path, Type rowType)
     {
         try
         {
             using var text = File.OpenText(path);
             var stream = new YamlStream();
-            stream.Load(new MergingParser(new Parser(text)));
+            stream.Load(text);
             var rows = stream.Documents is [{ RootNode: YamlSequenceNode list }] ? list.Children : [];
 
             var table = Array.CreateInstance(rowType, rows.Count);
@@ -32,16 +34,24 @@ static class TableFile
 
     static object ReadRow(string path, YamlNode node, Type rowType)
     {
+        var row = Activator.CreateInstance(rowType)!;
+        ReadColumns(path, node, row);
+        return row;
+    }
+
+    static void ReadColumns(string path, YamlNode node, object row)
+    {
         if (node is not YamlMappingNode columns) throw new TableException(path, node.Start.Line, "a row is a list of columns");
 
-        var row = Activator.CreateInstance(rowType)!;
+        if (columns.Children.TryGetValue(Merge, out var other)) ReadColumns(path, other, row);
         foreach (var (key, value) in columns.Children)
         {
-            var field = rowType.GetField(key.ToString())
+            if (key.Equals(Merge)) continue;
+
+            var field = row.GetType().GetField(key.ToString())
                 ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}'");
             field.SetValue(row, ReadValue(path, field, value));
         }
-        return row;
     }
 
     static object ReadValue(string path, FieldInfo field, YamlNode node)

@@ -6,9 +6,10 @@ static partial class TableRules
     static IEnumerable<string> Worlds()
     {
         var stages = MstStage.instance.list;
+        var open = MstWorld.instance.list.Where(world => $"{world.id}" != ConstantValue(MstConstantType.DUMMY_WORLD_ID));
         return
         [
-            .. Each(MstWorld.instance.list, "the world has sections", world => MstSection.instance.list.Exists(section => section.worldId == world.id)),
+            .. Each(open, "the world has sections", world => MstSection.instance.list.Exists(section => section.worldId == world.id)),
             .. Each(MstWorld.instance.list.Where(world => world.worldType == WorldType.FreeQuest), "a free quest belongs to a story chapter",
                 world => MstWorld.instance.Search(world.requireWorlds)?.worldType == WorldType.Normal),
             .. Each(MstSection.instance.list, "the section has a world and stages",
@@ -47,12 +48,12 @@ static partial class TableRules
 
     static IEnumerable<string> Tutorials()
     {
-        string help = MstConstant.instance.Search((int)MstConstantType.BATTLE_TUTORIAL_STANDARD_MESSAGE_ID)?.value ?? "";
+        string help = ConstantValue(MstConstantType.BATTLE_TUTORIAL_STANDARD_MESSAGE_ID);
         return
         [
             .. Chain(nameof(MstHomeTutorial), MstHomeTutorial.instance.list.Select(row => (row.id, row.prev))),
             .. from stage in MstBattleTutorial.instance.list.GroupBy(row => row.stageId)
-               where stage.Key.ToString() != help
+               where $"{stage.Key}" != help
                from fault in Chain(nameof(MstBattleTutorial), stage.Select(row => (row.id, row.prev)))
                select fault,
         ];

@@ -46,6 +46,8 @@ static partial class TableRules
         where TTable : MasterTable<TTable, TRow>
         where TRow : MasterRow<TRow>, new() => Enumerable.Range(first, Math.Max(count, 0)).All(id => Has(table, id));
 
+    static string ConstantValue(MstConstantType constant) => MstConstant.instance.Search((int)constant)?.value ?? "";
+
     static bool Rises(IEnumerable<int> values)
     {
         int[] all = [.. values];

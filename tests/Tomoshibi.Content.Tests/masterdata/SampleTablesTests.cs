@@ -1,0 +1,92 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class SampleTablesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi").FullName;
+    readonly LogLevel minimum = Log.Minimum;
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        Log.Minimum = minimum;
+    }
+
+    [Fact]
+    public void TheSampleTablesKeepAllRules() => Assert.Empty(TableRules.Check(SampleTables.Read()));
+
+    public static TheoryData<string, Action<JsonRpc.MasterDownloadRes>> Faults => new()
+    {
+        { "MstUnit 100101: the job", tables => tables.mst_units!.First(unit => unit.id == 100101).jobId1 = 102 },
+        { "MstUnitAttackSet 100100: both skills", tables => tables.mst_attacks = [.. tables.mst_attacks!.Where(hit => hit.id != 1001010)] },
+        { "MstUnitLevelExp: curve 2", tables => tables.mst_unit_level_exps!.First(row => row.type == 2).exp = 5 },
+        { "MstMapEnemy: ids and maps", tables => tables.mst_map_enemies!.Last().mapId = 10100 },
+        { "MstLoginBonus: sheets", tables => tables.mst_login_bonuses = tables.mst_login_bonuses![1..] },
+        { "MstHomeTutorial 3: the step", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).prev = 1 },
+        { "MstConstant 17: the name", tables => tables.mst_constants!.Single(row => row.id == 17).name = "" },
+        { "MstStage 10100: each analytics", tables => tables.mst_stages!.Single(stage => stage.id == 10100).telemetryCategory = "quest,story" },
+        { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
+    };
+
+    [Theory, MemberData(nameof(Faults))]
+    public void ABrokenRuleIsNamedWithItsRow(string fault, Action<JsonRpc.MasterDownloadRes> spoil)
+    {
+        var tables = SampleTables.Read();
+        spoil(tables);
+        Assert.Contains(TableRules.Check(tables), found => found.StartsWith(fault));
+    }
+
+    [Fact]
+    public void ACommandPrintsAnyRowOfThePackedArchive()
+    {
+        string archive = Path.Combine(folder, "master.zip");
+        Assert.Equal(0, Run("pack", archive).Code);
+
+        var (code, text) = Run("show", archive, "MstUnit", "100101");
+        Assert.Equal(0, code);
+        Assert.StartsWith("- id: 100101\n", text);
+        Assert.Contains("\n  weaponType1: Sword\n", text);
+        foreach (var table in MasterTables.All) Assert.Equal(0, Run("show", archive, table.TableType.Name).Code);
+        Assert.Equal(1, Run("show", archive, "MstUnit", "7").Code);
+    }
+
+    static (int Code, string Text) Run(params string[] command)
+    {
+        var (output, error) = (Console.Out, Console.Error);
+        var text = new StringWriter { NewLine = "\n" };
+        Console.SetOut(text);
+        Console.SetError(TextWriter.Null);
+        try
+        {
+            return (TableCommands.Run(command), text.ToString());
+        }
+        finally
+        {
+            Console.SetOut(output);
+            Console.SetError(error);
+        }
+    }
+
+    [Theory]
+    [InlineData("- { id: 1, tagName: 火 }\n- { id: 2, tagname: 水 }", ":2: there is no column 'tagname'")]
+    [InlineData("- id: 1\n- id: many", ":2: 'many' is no value of id")]
+    [InlineData("- id: [1]", ":1: a column holds one value")]
+    [InlineData("- id: 1\n -", ":2: ")]
+    public void AnUnreadableFileNamesTheLineToMend(string yaml, string fault)
+    {
+        string file = Path.Combine(folder, "MstTag.yaml");
+        File.WriteAllText(file, yaml);
+        Assert.Contains(fault, Assert.Throws<TableException>(() => TableFile.Read(file, typeof(MstTag.Param))).Message);
+    }
+
+    [Fact]
+    public void ARowTakesOverAnotherAndChangesWhatItNames()
+    {
+        string file = Path.Combine(folder, "MstUrl.yaml");
+        File.WriteAllText(file, "# help\n- &help { id: 1, urlType: Help, isActive: true, title: 'a: b' }\n- { <<: *help, id: 2, title: c }");
+        var rows = (MstUrl.Param[])TableFile.Read(file, typeof(MstUrl.Param));
+        Assert.Equal([(1, UrlType.Help, true, "a: b"), (2, UrlType.Help, true, "c")], rows.Select(row => (row.id, row.urlType, row.isActive, row.title)));
+    }
+}
