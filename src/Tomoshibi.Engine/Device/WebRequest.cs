@@ -31,6 +31,9 @@ public sealed class WebRequest : IDisposable
     /// <summary>Seconds without a received byte after which the request fails; 0 waits for ever.</summary>
     public float Timeout { get; set; } = 100;
 
+    /// <summary>A longer answer fails; a broken server could send without end.</summary>
+    public long MaxBytes { get; set; } = 1 << 30;
+
     public bool IsDone => _task is { IsCompleted: true };
 
     /// <summary>No whole answer came: no connection, a time-out, a transfer that broke off, a file that can't be read.</summary>
@@ -121,6 +124,7 @@ public sealed class WebRequest : IDisposable
             var count = await body.ReadAsync(buffer, _stop.Token).ConfigureAwait(false);
             if (count == 0) break;
 
+            if (data.Length + count > MaxBytes) throw new IOException($"The answer is longer than {MaxBytes} bytes.");
             data.Write(buffer, 0, count);
             Interlocked.Add(ref _received, count);
         }

@@ -9,8 +9,10 @@ public class ErrorBackToTitleManager : Component
 
     public void ErrorBackToTitle()
     {
+        if (Player.IsTutorial()) HomeTutorialController.Instance!.OnNetworkError();
         if (ScreenFade.Instance is { } fade) fade.SwitchScene("Splash", false, true);
         else Scenes.Load("Splash");
+        Player.DebugClear();
     }
 
     static ErrorBackToTitleManager Create() =>

@@ -3,7 +3,7 @@ using MessagePack;
 namespace Tomoshibi;
 
 /// <summary>
-/// Reads one answer into its record on a thread of its own, since the largest answers would hold up many frames.
+/// Reads one answer into its record on a worker thread, since the largest answers would hold up many frames.
 /// Ask <see cref="Finished"/> once per frame, then take the result or the error.
 /// </summary>
 public class JsonDecode<T> where T : class
@@ -20,7 +20,7 @@ public class JsonDecode<T> where T : class
     public JsonDecode(object body)
     {
         m_Body = body;
-        new Thread(Run) { IsBackground = true, Name = $"Decode {typeof(T).Name}" }.Start();
+        Task.Run(Run);
     }
 
     public bool Finished => m_Finished;

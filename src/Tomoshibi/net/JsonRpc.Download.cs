@@ -18,12 +18,13 @@ public partial class JsonRpc
         {
             using var www = Web.Get(url);
             www.Timeout = 0;
+            var start = Time.RealNow;
             yield return www.Send();
 
             LogHeaders(www);
             if (IsSuccess(www))
             {
-                if (outputJson) Log.Info($"Recv: {www.Data.Length} bytes");
+                if (outputJson) Log.Info($"Recv({Time.RealNow - start:F3}): {www.Data.Length} bytes");
                 onSuccess?.Invoke(www);
                 yield break;
             }

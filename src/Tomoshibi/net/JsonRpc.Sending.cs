@@ -49,6 +49,7 @@ public partial class JsonRpc
 
     IEnumerator SendMessages()
     {
+        using var awake = new SleepLock();
         m_Messageing++;
         try
         {
@@ -74,7 +75,10 @@ public partial class JsonRpc
             using var www = packet.CreateWWW(AuthID, SaltKey, LoggedInAt, LastActivity + 1);
             LogRequest(packet);
             var start = Time.RealNow;
-            yield return www.Send();
+            var answer = www.Send();
+            // Never call back before the caller has its packet in hand, however fast the server is.
+            yield return null;
+            yield return answer;
 
             LogHeaders(www);
             if (IsSuccess(www))

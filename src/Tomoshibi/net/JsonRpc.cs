@@ -30,6 +30,35 @@ public partial class JsonRpc : Component
     /// <summary>The error number that ended the last session by force; 0 when none did.</summary>
     public int CriticalErrorCode { get; set; }
 
+    /// <summary>
+    /// The client as the start-up scene places it. A session that runs out is renewed unseen, the other errors end it;
+    /// maintenance has no handler here, since the splash screen wants to hear of it.
+    /// </summary>
+    public static Node CreateNode()
+    {
+        var reconnection = new AutoReconnection();
+        var disconnection = new ForceDisconnection();
+        return new Node(nameof(JsonRpc))
+        {
+            Components =
+            {
+                reconnection,
+                disconnection,
+                new JsonRpc
+                {
+                    DefInvaliteParamater = disconnection,
+                    DefDatabaseError = disconnection,
+                    DefInvaliteUser = disconnection,
+                    DefMCryptError = disconnection,
+                    DefLastActivityError = reconnection,
+                    DefSessionTimeout = reconnection,
+                    DefDuplicateLogin = disconnection,
+                    DefMaintenanceLoginError = disconnection,
+                },
+            },
+        };
+    }
+
     protected override void OnCreated()
     {
         if (instance != null)

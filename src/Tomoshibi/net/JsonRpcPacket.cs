@@ -17,6 +17,9 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
         TitleBack = 2,
     }
 
+    /// <summary>The largest one carries all master tables.</summary>
+    const int LongestAnswer = 64 << 20;
+
     const string LastActivityPlaceholder = "\"last_activity\":\"placeholder\"";
 
     public readonly string url = url;
@@ -78,6 +81,7 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
         }
 
         var www = Web.PostForm(https ? url.Replace("http://", "https://") : url, ("p", body));
+        www.MaxBytes = LongestAnswer;
         foreach (var (name, value) in headers) www.Headers[name] = value;
         return www;
     }

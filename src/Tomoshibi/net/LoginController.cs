@@ -1,16 +1,199 @@
+using System.Security.Cryptography;
+
 namespace Tomoshibi;
 
-/// <summary>The player's account on this machine, and the roads from it to a session.</summary>
+/// <summary>
+/// The player's account on this machine, and the roads from it to a session with the master data in place and the
+/// player loaded.
+/// </summary>
 public static class LoginController
 {
+    const JsonRpcPacket.RetryType Retry = JsonRpcPacket.RetryType.Default;
+
+    /// <summary>Only this much of the archive's key is used.</summary>
+    const int MasterKeyLength = 16;
+
+    /// <summary>The account id; empty without an account. Each server has its own.</summary>
+    public static string authid
+    {
+        get => SPlayerPrefs.GetString($"authid:{savePrefix}", "");
+        private set => Keep($"authid:{savePrefix}", value);
+    }
+
+    public static string saltkey
+    {
+        get => SPlayerPrefs.GetString($"saltkey:{savePrefix}", "");
+        private set => Keep($"saltkey:{savePrefix}", value);
+    }
+
+    public static bool isSignuped => authid != "";
+
+    /// <summary>The name chosen for a new account, until it is signed up.</summary>
+    public static string startName { get; set; } = "";
+
+    /// <summary>Take the master data as an archive, not inline.</summary>
+    public static bool messagepack { get; set; }
+
+    /// <summary>The developer chose to go to the test tools instead of the game.</summary>
+    public static bool debugStart { get; set; }
+
+    static string savePrefix => ServerAddress.ServerID;
+
+    static JsonRpc Client => JsonRpc.instance!;
+
+    public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
+        Client.AuthSignup(name, JsonRpc.NewGuid(), response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+
+    /// <summary>Takes over an account from another device.</summary>
+    public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
+        Client.AuthTransfer(JsonRpc.NewGuid(), code, pass,
+            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+
+    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        JsonRpcPacket? login = null;
+        login = Client.AuthLogin(authid, null, response =>
+        {
+            TallyCall.LogLogin("normal", response.res == Response.SUCCESS);
+            if (response.res != Response.SUCCESS)
+            {
+                onError(response.errmsg);
+                return;
+            }
+
+            InitLoginErrorHandler(login!, authid, saltkey, response.session_token);
+            LoginUpdate(authid, saltkey, response);
+            DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
+        }, onError, Retry);
+    }
+
+    /// <summary>Logs in and tells whether the server still waits for the end of the battle with that hash.</summary>
+    public static void Continue(string saveHash, Action onContinueSuccess, Action onNoSuccess, JsonRpc.OnErrorCallback onError) =>
+        Login(() =>
+        {
+            var goesOn = saveHash != "" && Player.GetUser()?.save_hash == saveHash;
+            (goesOn ? onContinueSuccess : onNoSuccess)();
+        }, onError);
+
+    /// <summary>Opens a session without an account, which is enough for the master data.</summary>
+    public static void Nologin(Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
+        Client.AuthNologin(JsonRpc.NewGuid(), response =>
+        {
+            if (response.res != Response.SUCCESS)
+            {
+                onError(response.errmsg);
+                return;
+            }
+
+            SetSession(response.aid, response.skey, response.logged_in_at, response.last_activity);
+            DownloadMst(onSuccess, onError);
+        }, onError, Retry);
+
     /// <summary>Puts a login answer into force: requests are encrypted under the new session from here on.</summary>
     public static void LoginUpdate(string authid, string saltkey, JsonRpc.AuthLoginRes response)
     {
-        if (JsonRpc.instance is not { } client) return;
+        SetSession(authid, saltkey, response.logged_in_at, response.last_activity);
+        Player.isFirstLogin = response.first_login;
+        UserManager.SetInfomationId(response.info_id);
+    }
 
-        client.AuthID = authid;
-        client.SaltKey = saltkey;
-        client.LoggedInAt = response.logged_in_at ?? "";
-        client.LastActivity = response.last_activity;
+    /// <summary>Lets the error handlers log in again by themselves when this session runs out.</summary>
+    public static void InitLoginErrorHandler(JsonRpcPacket login, string authid, string saltkey, string? sessionToken)
+    {
+        foreach (var handler in Client.AllHandler().OfType<AutoReconnection>()) handler.Init(login, authid, saltkey, sessionToken);
+    }
+
+    /// <summary>Puts the server's master tables in place.</summary>
+    public static void DownloadMst(Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        if (messagepack) Client.MasterStartup(response => DownloadArchive(response, onSuccess, onError), onError, Retry);
+        else Client.MasterDownload(response => Install(response, onSuccess, onError), onError, Retry);
+    }
+
+    /// <summary>Loads the player, one call after the other.</summary>
+    public static void GetUserData(Action? onSuccess, JsonRpc.OnErrorCode onError) =>
+        Player.User(_ => Player.FriendFriend_list(friends => Player.TeamInfo(_ =>
+        {
+            HomeTutorialController.InitUser();
+            onSuccess?.Invoke();
+            TelemetryCall.UserProfile("LEVEL", $"{Player.GetUser()?.level}");
+            TelemetryCall.UserProfile("FRIENDS_COUNT", $"{friends.list?.Length ?? 0}");
+        }, onError), onError), onError);
+
+    /// <summary>Wipes everything the game remembers on this machine, accounts included. The servers keep theirs.</summary>
+    public static void DeleteUUID()
+    {
+        LPlayerPrefs.DeleteAll();
+        PPlayerPrefs.DeleteAll();
+        SPlayerPrefs.DeleteAll();
+        LPlayerPrefs.Save();
+        PPlayerPrefs.Save();
+        SPlayerPrefs.Save();
+    }
+
+    static void TakeAccount(Response response, string? aid, string? skey, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        TallyCall.LogSignUp("normal", response.res == Response.SUCCESS);
+        if (response.res != Response.SUCCESS)
+        {
+            onError(response.errmsg);
+            return;
+        }
+
+        saltkey = skey ?? "";
+        authid = aid ?? "";
+        (Client.AuthID, Client.SaltKey) = (authid, saltkey);
+        onSuccess?.Invoke();
+    }
+
+    static void SetSession(string? authid, string? saltkey, string? loggedInAt, int lastActivity)
+    {
+        (Client.AuthID, Client.SaltKey, Client.LoggedInAt) = (authid ?? "", saltkey ?? "", loggedInAt ?? "");
+        Client.LastActivity = lastActivity;
+    }
+
+    static void DownloadArchive(JsonRpc.MasterStartupRes response, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        if (response.res != Response.SUCCESS)
+        {
+            onError(response.errmsg);
+            return;
+        }
+
+        if (MasterKeyOf(response) is not { } key)
+        {
+            onError("The key of the master data is unusable.");
+            return;
+        }
+
+        var address = $"{response.data_dl_url}?d={Convert.ToHexStringLower(MD5.HashData(key))}";
+        Client.DownloadSignleFile(address,
+            www => MasterDecoder.Decode(www.Data, key, tables => Install(tables, onSuccess, onError), onError), onError);
+    }
+
+    static byte[]? MasterKeyOf(JsonRpc.MasterStartupRes response)
+    {
+        var key = new byte[response.data_dl_key?.Length ?? 0];
+        return Convert.TryFromBase64String(response.data_dl_key ?? "", key, out var length) && length >= MasterKeyLength
+            ? key[..MasterKeyLength]
+            : null;
+    }
+
+    static void Install(JsonRpc.MasterDownloadRes tables, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        if (tables.res != Response.SUCCESS)
+        {
+            onError(tables.errmsg);
+            return;
+        }
+
+        MasterDecoder.SetupMaster(tables);
+        onSuccess?.Invoke();
+    }
+
+    static void Keep(string key, string value)
+    {
+        SPlayerPrefs.SetString(key, value);
+        SPlayerPrefs.Save();
     }
 }

@@ -146,6 +146,17 @@ public sealed class JsonRpcSendingTests : IDisposable
     }
 
     [Fact]
+    public void AnAnswerWithoutEndCountsAsNone()
+    {
+        server.Answer = _ => new HttpResponseMessage { Content = new StreamContent(new EndlessStream()) };
+
+        var packet = Send(RetryType.Through);
+        server.RunUntil(() => packet.isDone);
+
+        Assert.Equal(["STATUS:200"], errors);
+    }
+
+    [Fact]
     public void ACallbackThatFailsDoesNotStopTheQueue()
     {
         server.Answer = _ => server.Session("""{"last_activity":1}""");
@@ -171,5 +182,10 @@ public sealed class JsonRpcSendingTests : IDisposable
         Assert.Equal("file", file);
         Assert.Equal([0, 1, 3, 6, 10], server.Requests.Select(request => Math.Round(request.Time)));
         Assert.Equal(["404"], errors);
+    }
+
+    sealed class EndlessStream : MemoryStream
+    {
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken stop = default) => ValueTask.FromResult(buffer.Length);
     }
 }

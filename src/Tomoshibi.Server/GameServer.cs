@@ -1,0 +1,116 @@
+using System.Net;
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.Extensions.FileProviders;
+
+namespace Tomoshibi.Server;
+
+/// <summary>
+/// Stands in for the game's online service, for one player on one machine: the game's calls over HTTPS, the content
+/// files and a few pages over plain HTTP, both on the loopback address only.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    readonly WebApplication web;
+
+    GameServer(ServerOptions options)
+    {
+        Options = options;
+        MakePrivateFolder(options.DataFolder);
+        Store = new Store(Path.Combine(options.DataFolder, "players.db"));
+        MasterData = new MasterData(options.ContentFolder);
+
+        var certificate = ServerCertificate.LoadOrMake(options.DataFolder);
+        Fingerprint = certificate.GetCertHashString(HashAlgorithmName.SHA256);
+
+        var builder = WebApplication.CreateSlimBuilder();
+        // The standard output belongs to the answers on the console.
+        builder.Logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace)
+            .SetMinimumLevel(LogLevel.Warning).AddFilter("Tomoshibi", LogLevel.Information);
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.Limits.MaxRequestBodySize = 1 << 20;
+            kestrel.Listen(IPAddress.Loopback, options.Port, endpoint => endpoint.UseHttps(certificate));
+            kestrel.Listen(IPAddress.Loopback, options.Port == 0 ? 0 : options.Port + 1);
+        });
+        web = builder.Build();
+        AddRoutes();
+    }
+
+    public ServerOptions Options { get; }
+
+    public Switches Switches { get; } = new();
+
+    /// <summary>Where the game's calls go.</summary>
+    public string ApiAddress { get; private set; } = "";
+
+    /// <summary>Where content and pages lie.</summary>
+    public string FileAddress { get; private set; } = "";
+
+    /// <summary>SHA-256 of the certificate, for the client to trust.</summary>
+    public string Fingerprint { get; }
+
+    internal Store Store { get; }
+
+    internal MasterData MasterData { get; }
+
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        var server = new GameServer(options);
+        await server.web.StartAsync();
+        var addresses = server.web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
+        server.ApiAddress = addresses.Single(address => address.StartsWith("https:")) + "/index.php/";
+        server.FileAddress = addresses.Single(address => address.StartsWith("http:")) + "/";
+        return server;
+    }
+
+    public Task WaitForEnd() => web.WaitForShutdownAsync();
+
+    public void Stop() => web.Lifetime.StopApplication();
+
+    /// <summary>All sessions run out at once.</summary>
+    public void ExpireSessions() => Store.ExpireSessions();
+
+    public async ValueTask DisposeAsync()
+    {
+        await web.DisposeAsync();
+        Store.Dispose();
+    }
+
+    // The players' keys are nobody else's business on this machine.
+    static void MakePrivateFolder(string path)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    void AddRoutes()
+    {
+        var gate = new Gate(this, web.Logger);
+        web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
+        web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
+
+        web.Use((context, next) =>
+        {
+            if (!Switches.FilesOverloaded || context.Request.Method != "GET") return next(context);
+
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return Task.CompletedTask;
+        });
+        Serve("/pages", Path.Combine(AppContext.BaseDirectory, "pages"));
+        Serve("/files", Options.ContentFolder);
+    }
+
+    void Serve(string path, string folder)
+    {
+        if (!Directory.Exists(folder)) return;
+
+        web.UseStaticFiles(new StaticFileOptions
+        {
+            RequestPath = path,
+            FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)),
+            ServeUnknownFileTypes = true, // bundles have no extension
+        });
+    }
+}

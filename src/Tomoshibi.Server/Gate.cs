@@ -1,0 +1,182 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Tomoshibi.Server;
+
+/// <summary>
+/// Takes requests apart, checks whose they are and whether they come in turn, has the method answer them, and keeps
+/// the new state together with the answer.
+/// </summary>
+sealed class Gate(GameServer server, ILogger log)
+{
+    public const string Cookie = "sid";
+
+    /// <summary>The calls without a session: the boot check, and those that open one.</summary>
+    static readonly string[] s_open = ["boot/check", "auth/signup", "auth/login", "auth/nologin", "auth/transfer"];
+
+    readonly Dictionary<string, Func<Call, Response>> methods = MethodAttribute.FindAll();
+    readonly Lock turn = new();
+
+    public async Task Answer(HttpContext context, string path)
+    {
+        if (!methods.TryGetValue(path, out var method))
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+
+        try
+        {
+            var body = context.Request.HasFormContentType ? (await context.Request.ReadFormAsync())["p"].ToString() : "";
+            if (s_open.Contains(path)) await AnswerOpen(context, path, method, body);
+            else await AnswerSession(context, path, method, body);
+        }
+        catch (ProtocolException exception)
+        {
+            log.LogInformation("{Path}: {Number}, {Reason}", path, exception.Number, exception.Message);
+            context.Response.Headers["NP-ERROR"] = $"{(int)exception.Number}";
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+        catch (Exception exception) when (exception is InvalidDataException or BadHttpRequestException)
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+    }
+
+    async Task AnswerOpen(HttpContext context, string path, Func<Call, Response> method, string body)
+    {
+        string answer;
+        lock (turn)
+        {
+            CheckMaintenance(path);
+            var call = new Call(server, Parse(body), null);
+            answer = server.Store.Together(() => ServerJson.Write(Run(method, call)));
+            if (call.OpenedSession is { Token: var token }) context.Response.Headers.SetCookie = $"{Cookie}={token}; Path=/; Secure; HttpOnly";
+        }
+
+        if (server.Switches.TakeDrop()) context.Abort();
+        else await context.Response.WriteAsync(answer);
+    }
+
+    async Task AnswerSession(HttpContext context, string path, Func<Call, Response> method, string body)
+    {
+        string answer;
+        Session session;
+        lock (turn)
+        {
+            CheckMaintenance(path);
+            session = server.Store.FindSession(context.Request.Cookies[Cookie] ?? "")
+                ?? throw new ProtocolException(ProtocolNumber.SessionTimeout, "Unknown session");
+            if (session.Status == SessionStatus.Replaced)
+                throw new ProtocolException(ProtocolNumber.DuplicateLogin, "Logged in elsewhere");
+
+            var text = Decrypt(session, context.Request.Headers["session-id"].ToString(), body);
+            answer = AnswerInTurn(session, path, method, text);
+        }
+
+        if (server.Switches.TakeDrop()) context.Abort();
+        else await WriteEncrypted(context.Response, session, answer);
+    }
+
+    string AnswerInTurn(Session session, string path, Func<Call, Response> method, string text)
+    {
+        var values = Parse(text);
+        var number = new Call(server, values, null).Int("last_activity");
+
+        // The answer to this very call got lost. Giving it again is safe even when the session has run out since.
+        var fingerprint = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(path + text)));
+        if (number == session.Counter && fingerprint == session.LastCall) return session.LastAnswer;
+
+        if (session.Status == SessionStatus.Expired) throw new ProtocolException(ProtocolNumber.SessionTimeout, "Session ran out");
+        if (number != session.Counter + 1) throw new ProtocolException(ProtocolNumber.LastActivity, $"Call {number} after {session.Counter}");
+
+        return server.Store.Together(() =>
+        {
+            var answer = ServerJson.Write(RunForPlayer(session, method, values, number));
+            server.Store.SaveSession(session with { Counter = number, LastCall = fingerprint, LastAnswer = answer });
+            return answer;
+        });
+    }
+
+    Response RunForPlayer(Session session, Func<Call, Response> method, JsonElement values, int number)
+    {
+        var stored = session.Account is { } account ? server.Store.LoadPlayer(account) : null;
+        var call = new Call(server, values, stored == null ? null : ServerJson.Read<PlayerState>(stored));
+        var response = Run(method, call);
+        if (response is SessionResponse { last_activity: 0 } answer) answer.last_activity = number;
+        if (stored == null || response.res != Response.SUCCESS) return response;
+
+        call.Player.ShowLeader();
+        var before = ServerJson.Read<PlayerState>(stored);
+        response.playercommon = new PlayerCommon
+        {
+            update_data = call.SendsEverything ? StateDelta.Everything(call.Player) : StateDelta.Updates(before, call.Player),
+            remove_data = StateDelta.Removals(before, call.Player),
+            results = [.. call.Results],
+        };
+        server.Store.SavePlayer(session.Account!.Value, call.Player);
+        return response;
+    }
+
+    Response Run(Func<Call, Response> method, Call call)
+    {
+        try
+        {
+            return method(call);
+        }
+        catch (RefusalException refusal)
+        {
+            log.LogInformation("Refused: {Code}, {Reason}", refusal.Code, refusal.Message);
+            return new RefusedResponse { res = (int)refusal.Code, errmsg = refusal.Message };
+        }
+    }
+
+    void CheckMaintenance(string path)
+    {
+        if (server.Switches.Maintenance) throw new ProtocolException(ProtocolNumber.Maintenance, path);
+    }
+
+    static JsonElement Parse(string json)
+    {
+        try
+        {
+            var values = JsonDocument.Parse(json).RootElement;
+            if (values.ValueKind == JsonValueKind.Object) return values;
+        }
+        catch (JsonException)
+        {
+        }
+        throw new ProtocolException(ProtocolNumber.InvalidParameter, "The body is no JSON object.");
+    }
+
+    static string Decrypt(Session session, string iv, string body)
+    {
+        try
+        {
+            using var aes = AesOf(session);
+            var plain = aes.DecryptCbc(Convert.FromBase64String(body), Encoding.ASCII.GetBytes(iv), PaddingMode.None);
+            return Encoding.UTF8.GetString(plain).TrimEnd('\0');
+        }
+        catch (Exception exception) when (exception is FormatException or CryptographicException or ArgumentException)
+        {
+            throw new ProtocolException(ProtocolNumber.Encryption, exception.Message);
+        }
+    }
+
+    static async Task WriteEncrypted(HttpResponse response, Session session, string answer)
+    {
+        using var aes = AesOf(session);
+        response.Headers["SESSION-ID"] = Convert.ToBase64String(aes.IV);
+        await response.Body.WriteAsync(aes.EncryptCbc(Encoding.UTF8.GetBytes(answer), aes.IV, PaddingMode.Zeros));
+    }
+
+    static Aes AesOf(Session session)
+    {
+        var aes = Aes.Create();
+        aes.Key = session.Key;
+        return aes;
+    }
+
+    sealed class RefusedResponse : SessionResponse;
+}

@@ -1,0 +1,26 @@
+using System.Security.Cryptography;
+
+namespace Tomoshibi.Server;
+
+/// <summary>The game's rules: as the archive that clients download, and as tables for the server's own use.</summary>
+sealed class MasterData
+{
+    const int KeyLength = 16;
+
+    public MasterData(string contentFolder)
+    {
+        Archive = File.ReadAllBytes(Path.Combine(contentFolder, "master.zip"));
+        Key = File.ReadAllBytes(Path.Combine(contentFolder, "master.key"));
+        Tables = MasterArchive.ReadAll(Archive, Key[..KeyLength]);
+        MasterDecoder.SetupMaster(Tables);
+    }
+
+    public byte[] Archive { get; }
+
+    public byte[] Key { get; }
+
+    public JsonRpc.MasterDownloadRes Tables { get; }
+
+    /// <summary>Whoever asks for the archive shows that it was told the key.</summary>
+    public bool AnswersTo(string digest) => digest == Convert.ToHexStringLower(MD5.HashData(Key.AsSpan(0, KeyLength)));
+}

@@ -1,0 +1,116 @@
+namespace Tomoshibi.Server;
+
+/// <summary>What a new member of the company sets out with.</summary>
+static class NewPlayer
+{
+    /// <summary>Units with higher master ids are never owned.</summary>
+    public const int LastPlayerUnit = 2999999;
+    const int Companions = 5;
+    const int Cards = 3;
+    const int Stones = 1500;
+    const int Gold = 30_000;
+    const int ActionPointSeconds = 180;
+    const int BattlePointSeconds = 1800;
+    const int MaxBattlePoint = 5;
+    const int LastSharedIcon = 9;
+
+    public static PlayerState Make(long id, string name, DateTime now)
+    {
+        var player = new PlayerState { user = MakeUser(id, name, now) };
+        player.expedition_data = new ExpeditionData { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
+        GiveUnits(player, now);
+        GiveItems(player);
+        foreach (var character in MstSupportchar.instance.list.Take(1)) Goods.Give(player, RewardType.Supportchar, character.id, 1, now);
+
+        player.team_data = [.. Enumerable.Range((int)PartyType.Quest_1, (int)PartyType.Expedition).Select(seq => MakeParty(player, seq))];
+        player.ShowLeader();
+        Presents.Add(player, RewardType.Gold, 0, 10_000, "入団のお祝い", now);
+        return player;
+    }
+
+    static User MakeUser(long id, string name, DateTime now) => new()
+    {
+        id = id,
+        name = name,
+        level = 1,
+        vel = Stones,
+        zec = Gold,
+        friend_point = 200,
+        action_point = FirstLevel.maxActivePoint,
+        max_action_point = FirstLevel.maxActivePoint,
+        battle_point = MaxBattlePoint,
+        max_battle_point = MaxBattlePoint,
+        last_action_point_at = now.ToStamp(),
+        upd_action_point_at = now.ToStamp(),
+        last_battle_point_at = now.ToStamp(),
+        upd_battle_point_at = now.ToStamp(),
+        action_point_recover_interval = ActionPointSeconds,
+        battle_point_recover_interval = BattlePointSeconds,
+        action_point_recovery_vel = 50,
+        battle_point_recovery_vel = 50,
+        comment = "よろしくお願いします。",
+        logged_in_at = now.ToStamp(),
+        fusion_equipment_taxs = TaxesByRarity(100),
+        evolve_equipment_coeficent_tax = "1.0",
+        evolve_equipment_taxs = TaxesByRarity(1000),
+        sphere_boards_usegoldcoin_gradebyrates = RatesByGrade(),
+        sphere_boards_useelec_gradebyrates = RatesByGrade(),
+        sphere_boards_usecrystal_gradebyrates = RatesByGrade(),
+        usericon_list = [.. MstUserIcon.instance.list.Select(icon => icon.id).Where(icon => icon <= LastSharedIcon)],
+        selected_usericon = 1,
+        battle_change_cool_time = 100,
+        last_quest_start_at = Stamps.Unset,
+        save_hash = "",
+        switching_time = GameDay.FirstHour,
+    };
+
+    static MstUserLevelExp.Param FirstLevel => MstUserLevelExp.instance.Search(1)!;
+
+    // One of each character, the humblest forms first: the great ones are for the summons.
+    static void GiveUnits(PlayerState player, DateTime now)
+    {
+        var rows = MstUnit.instance.list.Where(row => row.id <= LastPlayerUnit)
+            .OrderBy(row => row.rarity).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId);
+        foreach (var row in rows.Take(Companions)) Goods.GiveUnit(player, row.id, now);
+        foreach (var row in MstEquipment.instance.list.OrderBy(row => row.rarity).ThenBy(row => row.id).Take(Cards))
+            Goods.GiveMemoria(player, row.id, now);
+
+        player.units[0].is_favorite = true;
+    }
+
+    static void GiveItems(PlayerState player)
+    {
+        foreach (var row in MstItem.instance.list)
+        {
+            var amount = row.subType switch
+            {
+                ItemSubType.Action or ItemSubType.Battle => 3,
+                ItemSubType.GachaTicket => 5,
+                ItemSubType.Quartz or ItemSubType.Seed => 20,
+                ItemSubType.Coin => 10,
+                _ => 0,
+            };
+            if (amount > 0) Goods.Give(player, RewardType.Item, row.id, amount, default);
+        }
+    }
+
+    static UserParty MakeParty(PlayerState player, int seq)
+    {
+        // The first party can set out at once, and the arena's needs no thought either.
+        var units = seq is (int)PartyType.Quest_1 or (int)PartyType.Arena ? player.units : [];
+        TeamUnitSlot Place(int index) => new() { unit_id = index < units.Count ? units[index].id : 0 };
+        return new UserParty
+        {
+            seq = seq,
+            slot1 = Place(0), slot2 = Place(1), slot3 = Place(2), slot4 = Place(3), slot5 = Place(4), slot6 = Place(5),
+            support_index = seq == (int)PartyType.Arena ? 0 : 5,
+            support_char_id = player.support_chars.FirstOrDefault()?.id ?? 0,
+        };
+    }
+
+    static FusionEquipmentTax[] TaxesByRarity(int first) =>
+        [.. Enumerable.Range(1, 5).Select(rarity => new FusionEquipmentTax { rarity = rarity, tax = first * rarity })];
+
+    static RateByGrade[] RatesByGrade() =>
+        [.. Enumerable.Range(1, 6).Select(grade => new RateByGrade { grade = grade, rate = 1 + (grade - 1) * 0.25f })];
+}

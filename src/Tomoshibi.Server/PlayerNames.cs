@@ -1,0 +1,14 @@
+namespace Tomoshibi.Server;
+
+/// <summary>What a player may be called.</summary>
+static class PlayerNames
+{
+    const int Longest = 20;
+
+    public static string Read(Call call)
+    {
+        var name = call.Text("name", 200).Trim();
+        Call.Require(name.Length is > 0 and <= Longest && !name.Any(char.IsControl), RefusalCode.BadName, "この名前は使えません。");
+        return name;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tomoshibi.Server;
+
+/// <summary>
+/// Everything the server knows of one player, stored as one document. Methods change it freely; what changed is found
+/// by comparison and sent along with their answer.
+/// </summary>
+sealed class PlayerState
+{
+    public User user = new();
+    public UserArena arena = new();
+    public PlayerInfo player_info = new();
+    public List<Unit> units = [];
+    public List<Memorial> memorias = [];
+    public List<UserItem> items = [];
+    public List<SupportChar> support_chars = [];
+    public List<UserNotices> user_notices = [];
+    public List<TeamSupportUnitSlot> support_unit = [];
+    public List<UserParty> team_data = [];
+    public List<Friend> friend_list = [];
+    public List<MissionList> mission_list = [];
+    public List<UserPresentDefaultData> present_list = [];
+    public ExpeditionData expedition_data = new();
+    public List<Banner> banners = [];
+
+    /// <summary>The highest id given to anything of this player. New things come last in the client's sorted lists.</summary>
+    public int last_id;
+
+    public List<long> friend_offers = [];
+    public List<long> friend_applicants = [];
+    public List<Chat> chat_posts = [];
+
+    /// <summary>How often each shop offer was taken, by its id.</summary>
+    public Dictionary<string, int> purchases = [];
+
+    /// <summary>The first summons as last proposed, until the player agrees.</summary>
+    public int[] proposed_units = [];
+    public string? proposal_hash;
+    public bool has_first_summons;
+
+    /// <summary>Master ids of the stages won.</summary>
+    public List<int> cleared_stages = [];
+
+    /// <summary>The quest under way; 0 without one.</summary>
+    public int quest_code;
+    public int quest_stage;
+
+    /// <summary>The arena match under way; 0 without one.</summary>
+    public int arena_code;
+    public int arena_point;
+    public int arena_matches;
+
+    public bool has_changed_name;
+    public int login_days;
+    public string? login_bonus_day;
+
+    public int NextId() => ++last_id;
+
+    /// <summary>Others see the player by the first unit of the first party, as it is now.</summary>
+    public void ShowLeader()
+    {
+        var first = team_data[0].slot1?.unit_id ?? 0;
+        user.leader_unit = units.Find(unit => unit.id == first) ?? units[0];
+        user.leader_unit_id = user.leader_unit.id;
+    }
+}

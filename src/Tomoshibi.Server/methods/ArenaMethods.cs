@@ -1,0 +1,99 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The arena: matches against the parties of the company's regulars, in seasons of a week.</summary>
+static class ArenaMethods
+{
+    const int MatchPoints = 1;
+    const int PointsForWin = 30;
+    const int PointsForLoss = 5;
+
+    [Method("arena")]
+    static Response Info(Call call)
+    {
+        var player = call.Player;
+        var end = SeasonEnd(call.Now);
+        return new JsonRpc.ArenaRes
+        {
+            arena_id = SeasonOf(end),
+            my_rank = Ranking(call).First(entry => entry.user_id == player.user.id).rank,
+            arena_point = player.arena_point,
+            count_battle = player.arena_matches,
+            count_win = player.arena.total_arena_win_count,
+            average = player.arena_matches == 0 ? 0 : (float)player.arena.total_arena_win_count / player.arena_matches,
+            arena_end_at = end.ToStamp(),
+            arena_next_start_at = end.ToStamp(),
+        };
+    }
+
+    [Method("arena/start")]
+    static Response Start(Call call)
+    {
+        var player = call.Player;
+        Call.Require(call.Int("arena_id") == SeasonOf(SeasonEnd(call.Now)), RefusalCode.NotPossible, "このシーズンは終了しました。");
+        Points.TakeBattle(player.user, MatchPoints, call.Now);
+        var opponents = Neighbours.All(call.Now).ToArray();
+        var opponent = opponents[Random.Shared.Next(opponents.Length)];
+        player.arena_code = Random.Shared.Next(1, int.MaxValue);
+        var party = player.team_data[(int)PartyType.Arena - 1];
+        return new JsonRpc.ArenaStartRes
+        {
+            units = [party.slot1!, party.slot2!, party.slot3!, party.slot4!, party.slot5!, party.slot6!],
+            enemy_user = new EnemyUserData
+            {
+                id = opponent.user!.id,
+                name = opponent.user.name,
+                selected_usericon = opponent.mst_icon_id,
+                level = opponent.user.level,
+                arena_point = opponent.user.level * 20,
+                logged_in_at = opponent.user.logged_in_at,
+            },
+            enemy_team = opponent.support_slots,
+            quest_code = player.arena_code,
+            battle_point = player.user.battle_point,
+            last_arena_start_at = call.Now.ToStamp(),
+        };
+    }
+
+    [Method("arena/finish")]
+    static Response Finish(Call call)
+    {
+        var player = call.Player;
+        Call.Require(player.arena_code > 0 && call.Text("quest_code", 20) == $"{player.arena_code}", RefusalCode.NotPossible, "この対戦は終了しています。");
+        var won = call.Int("cleared") == 1;
+        player.arena_code = 0;
+        player.arena_matches++;
+        player.arena_point += won ? PointsForWin : PointsForLoss;
+        if (won) player.arena.total_arena_win_count++;
+        return new JsonRpc.ArenaFinishRes { arena_point = player.arena_point };
+    }
+
+    /// <summary>Rewards come with the end of a season; none has ended for this player.</summary>
+    [Method("arena/receive_reward")]
+    static Response ReceiveReward(Call call) => new JsonRpc.ArenaReceive_rewardRes();
+
+    [Method("arena/ranking")]
+    static Response ShowRanking(Call call) =>
+        new JsonRpc.ArenaRankingRes { arena_ranking_data = new UserArenaRanking { this_week = Ranking(call), last_week = [] } };
+
+    static ArenaRankingData[] Ranking(Call call)
+    {
+        var player = call.Player;
+        var people = Neighbours.All(call.Now).Select(person => Entry(person.user!, person.mst_icon_id, person.user!.level * 20))
+            .Append(Entry(player.user, player.user.selected_usericon, player.arena_point))
+            .OrderByDescending(entry => entry.arena_point).ToArray();
+        for (var i = 0; i < people.Length; i++) people[i].rank = i + 1;
+        return people;
+    }
+
+    static ArenaRankingData Entry(User user, int icon, int points) =>
+        new() { user_id = user.id, name = user.name, icon_id = icon, level = user.level, arena_point = points };
+
+    // Monday, with the game's day.
+    static DateTime SeasonEnd(DateTime now)
+    {
+        var day = now.AddHours(-GameDay.FirstHour).Date;
+        return day.AddDays(7 - ((int)day.DayOfWeek + 6) % 7).AddHours(GameDay.FirstHour);
+    }
+
+    static int SeasonOf(DateTime end) => (int)(end.Date.Ticks / TimeSpan.TicksPerDay / 7);
+}

@@ -1,0 +1,100 @@
+namespace Tomoshibi.Server;
+
+/// <summary>Friends among the company's regulars. They ask the player first, and accept whoever asks them.</summary>
+static class FriendMethods
+{
+    const int MostFriends = 50;
+    const int PointsForGift = 10;
+
+    [Method("friend/friend_list")]
+    static Response Friends(Call call)
+    {
+        // Whoever was asked has said yes by now.
+        foreach (var id in call.Player.friend_offers) Befriend(call, id);
+        call.Player.friend_offers.Clear();
+        return new JsonRpc.FriendFriend_listRes { list = [.. call.Player.friend_list] };
+    }
+
+    [Method("friend/apply_list")]
+    static Response Applicants(Call call) => new JsonRpc.FriendApply_listRes { list = People(call, call.Player.friend_applicants) };
+
+    [Method("friend/offer_list")]
+    static Response Offers(Call call) => new JsonRpc.FriendOffer_listRes { list = People(call, call.Player.friend_offers) };
+
+    [Method("friend/search")]
+    static Response Search(Call call)
+    {
+        var byId = call.Int("search_type") == 1;
+        var text = call.Text("inputarea", 100).Trim();
+        var found = Neighbours.All(call.Now).Where(person => !IsFriend(call, person.user!.id));
+        if (text != "") found = found.Where(person => byId ? $"{person.user!.id}" == text : person.user!.name!.Contains(text));
+        return new JsonRpc.FriendSearchRes { list = [.. found] };
+    }
+
+    [Method("friend/offer")]
+    static Response Offer(Call call)
+    {
+        var id = Neighbours.Find(call.Long("offer_user_id"), call.Now).user!.id;
+        Call.Require(!IsFriend(call, id), RefusalCode.NotPossible, "すでにフレンドです。");
+        Call.Require(call.Player.friend_list.Count < MostFriends, RefusalCode.NotPossible, "フレンドがいっぱいです。");
+        if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
+        return new JsonRpc.FriendOfferRes();
+    }
+
+    [Method("friend/cancel")]
+    static Response Cancel(Call call)
+    {
+        call.Player.friend_offers.Remove(call.Long("cancel_user_id"));
+        return new JsonRpc.FriendCancelRes { list = People(call, call.Player.friend_offers) };
+    }
+
+    [Method("friend/accept")]
+    static Response Accept(Call call)
+    {
+        var id = call.Long("accept_user_id");
+        Call.Require(call.Player.friend_applicants.Remove(id), RefusalCode.NotPossible, "この申請はもうありません。");
+        Befriend(call, id);
+        Notices.Set(call.Player, NoticeType.FriendApply, call.Player.friend_applicants.Count);
+        return new JsonRpc.FriendAcceptRes { list = People(call, call.Player.friend_applicants) };
+    }
+
+    [Method("friend/reject")]
+    static Response Reject(Call call)
+    {
+        call.Player.friend_applicants.Remove(call.Long("reject_user_id"));
+        Notices.Set(call.Player, NoticeType.FriendApply, call.Player.friend_applicants.Count);
+        return new JsonRpc.FriendRejectRes { list = People(call, call.Player.friend_applicants) };
+    }
+
+    [Method("friend/discord")]
+    static Response EndFriendship(Call call)
+    {
+        var id = call.Long("discord_user_id");
+        call.Player.friend_list.RemoveAll(friend => friend.user!.id == id);
+        return new JsonRpc.FriendDiscordRes { list = [.. call.Player.friend_list] };
+    }
+
+    [Method("friend/gift_friend_ponint")]
+    static Response SendPoints(Call call)
+    {
+        var ids = call.Longs("friend_id_list");
+        var friends = call.Player.friend_list.Where(friend => ids.Contains(friend.user!.id) && friend.is_gift_friend_point == 0).ToArray();
+        foreach (var friend in friends) friend.is_gift_friend_point = 1;
+        call.Player.user.friend_point += friends.Length * PointsForGift;
+        return new JsonRpc.FriendGift_friend_ponintRes
+        {
+            list = [.. call.Player.friend_list],
+            user = call.Player.user,
+            get_friend_point = friends.Length * PointsForGift,
+        };
+    }
+
+    static bool IsFriend(Call call, long id) => call.Player.friend_list.Any(friend => friend.user!.id == id);
+
+    static void Befriend(Call call, long id)
+    {
+        if (!IsFriend(call, id)) call.Player.friend_list.Add(Neighbours.Find(id, call.Now));
+    }
+
+    static Friend[] People(Call call, IEnumerable<long> ids) => [.. ids.Select(id => Neighbours.Find(id, call.Now))];
+}

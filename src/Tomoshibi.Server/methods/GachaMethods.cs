@@ -1,0 +1,135 @@
+using System.Security.Cryptography;
+
+namespace Tomoshibi.Server;
+
+/// <summary>The summons. Everything is drawn here; the client only shows it.</summary>
+static class GachaMethods
+{
+    const int TutorialDraw = 9;
+
+    static readonly GachaGroup[] s_groups =
+    [
+        Group(1, GachaType.Premium, "灯火召喚", "旅団に加わる仲間を、灯りで呼び寄せます。",
+            Button(1, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(2, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚")),
+        Group(2, GachaType.Premium, "召喚チケット", "チケット1枚で1回召喚できます。",
+            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", SummonsTicket)),
+        Group(3, GachaType.Respect, "絆召喚", "フレンドポイントで召喚できます。",
+            Button(4, GachaUseType.FriendPoint, 200, 1, SummonsButtonType.OneTime, "1回召喚")),
+        Group(4, GachaType.Tutorial, "はじまりの召喚", "納得のいくまで、何度でも引き直せます。",
+            Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
+    ];
+
+    const int SummonsTicket = 102;
+
+    [Method("gacha")]
+    static Response List(Call call) => new JsonRpc.GachaRes { gacha_list = GroupsFor(call.Player) };
+
+    [Method("gacha/draw")]
+    static Response Draw(Call call)
+    {
+        var button = ButtonOf(call);
+        Call.Require(button.id != TutorialDraw, RefusalCode.NotPossible, "この召喚は利用できません。");
+        Pay(call.Player, button);
+        var rewards = DrawUnits(button.number_of_times).Select(id => Goods.Give(call.Player, RewardType.Unit, id, 1, call.Now)).ToArray();
+        return new JsonRpc.GachaDrawRes { gacha_list = GroupsFor(call.Player), rewards = rewards };
+    }
+
+    /// <summary>Proposes a first set of companions. Nothing is given before the player agrees.</summary>
+    [Method("gacha/redraw")]
+    static Response Redraw(Call call)
+    {
+        var button = TutorialButtonOf(call);
+        call.Player.proposed_units = DrawUnits(button.number_of_times);
+        call.Player.proposal_hash = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        return new JsonRpc.GachaRedrawRes
+        {
+            temporary_rewards = [.. call.Player.proposed_units.Select(id => new RewardData { mst_id = id, reward_type = RewardType.Unit, amount = 1, is_new = 1 })],
+            hash = call.Player.proposal_hash,
+        };
+    }
+
+    /// <summary>Gives what was last proposed; what the client says it was is not read.</summary>
+    [Method("gacha/redraw_confirm")]
+    static Response Confirm(Call call)
+    {
+        TutorialButtonOf(call);
+        var player = call.Player;
+        Call.Require(player.proposal_hash != null && player.proposal_hash == call.Text("hash", 64), RefusalCode.NotPossible, "この召喚は確定できません。");
+        Tutorial.Take(call);
+        var rewards = player.proposed_units.Select(id => Goods.Give(player, RewardType.Unit, id, 1, call.Now)).ToArray();
+        (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);
+        return new JsonRpc.GachaRedraw_confirmRes { rewards = rewards };
+    }
+
+    [Method("gacha/detail")]
+    static Response Detail(Call call) => new JsonRpc.GachaDetailRes { rare = [], item = [] };
+
+    static GachaGroup[] GroupsFor(PlayerState player) =>
+        [.. s_groups.Where(group => group.gacha_type != GachaType.Tutorial || !player.has_first_summons)];
+
+    static GachaDetail TutorialButtonOf(Call call)
+    {
+        var button = ButtonOf(call);
+        Call.Require(button.id == TutorialDraw && !call.Player.has_first_summons, RefusalCode.NotPossible, "この召喚は利用できません。");
+        return button;
+    }
+
+    static GachaDetail ButtonOf(Call call)
+    {
+        var id = call.Int("gacha_id");
+        var button = s_groups.SelectMany(group => group.list!).FirstOrDefault(button => button.id == id);
+        return button?.number_of_times == call.Int("count") ? button : throw call.Malformed("gacha_id");
+    }
+
+    static void Pay(PlayerState player, GachaDetail button)
+    {
+        switch (button.use_type)
+        {
+            case GachaUseType.Vel: Goods.TakeStones(player, button.use_count); break;
+            case GachaUseType.Ticket: Goods.TakeItem(player, button.use_item_id, button.use_count); break;
+            case GachaUseType.FriendPoint:
+                Call.Require(player.user.friend_point >= button.use_count, RefusalCode.NotEnough, "フレンドポイントが足りません。");
+                player.user.friend_point -= button.use_count;
+                break;
+        }
+    }
+
+    // The higher the rarity, the rarer: each step halves the chance.
+    static int[] DrawUnits(int count)
+    {
+        var pool = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit)
+            .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId).ToArray();
+        var weights = pool.Select(row => 64 >> Math.Clamp(row.rarity, 1, 6)).ToArray();
+        return [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            var lot = Random.Shared.Next(weights.Sum());
+            return pool[weights.TakeWhile(weight => (lot -= weight) >= 0).Count()].id;
+        })];
+    }
+
+    static GachaGroup Group(int id, GachaType type, string name, string text, params GachaDetail[] buttons) => new()
+    {
+        group_id = id,
+        gacha_type = type,
+        name = name,
+        discription = text,
+        start_at = "2025-01-01 00:00:00",
+        end_at = "2099-12-31 23:59:59",
+        pickup_list = [],
+        list = buttons,
+    };
+
+    static GachaDetail Button(int id, GachaUseType use, int price, int times, SummonsButtonType type, string text, int item = 0) => new()
+    {
+        id = id,
+        use_type = use,
+        use_item_id = item,
+        use_count = price,
+        number_of_times = times,
+        is_draw = true,
+        btn_type = type,
+        btn_text = text,
+        remain = -1,
+    };
+}

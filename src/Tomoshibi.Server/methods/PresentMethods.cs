@@ -1,0 +1,31 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The gift box.</summary>
+static class PresentMethods
+{
+    const int MostAtOnce = 40;
+
+    [Method("present")]
+    static Response List(Call call)
+    {
+        call.Player.present_list.RemoveAll(present => Stamps.Parse(present.end_at!) < call.Now);
+        foreach (var present in call.Player.present_list) present.is_browsed = 1;
+        Notices.Set(call.Player, NoticeType.Present, call.Player.present_list.Count);
+        return new JsonRpc.PresentRes();
+    }
+
+    [Method("present/receive")]
+    static Response Receive(Call call)
+    {
+        var player = call.Player;
+        var ids = call.Longs("present_id_list");
+        Call.Require(ids.Length <= MostAtOnce, RefusalCode.NotPossible, "一度に受け取れる数を超えています。");
+        foreach (var present in player.present_list.FindAll(present => ids.Contains(present.id)))
+        {
+            call.Results.Add(Goods.Give(player, (RewardType)present.type, present.mst_id, present.amount, call.Now));
+            player.present_list.Remove(present);
+        }
+        Notices.Set(player, NoticeType.Present, player.present_list.Count);
+        return new JsonRpc.PresentReceiveRes();
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The parties, and the expedition that one of them can be sent on.</summary>
+static class TeamMethods
+{
+    static readonly string[] s_parties = ["slot_quest1", "slot_quest2", "slot_quest3", "slot_quest4", "slot_quest5", "slot_arena"];
+
+    [Method("team/info")]
+    static Response Info(Call call) => new JsonRpc.TeamInfoRes { team_list = [.. call.Player.team_data] };
+
+    [Method("team/entry_all")]
+    static Response SaveAll(Call call)
+    {
+        for (var i = 0; i < s_parties.Length; i++)
+            if (call.Record<UserParty>(s_parties[i]) is { } party) Save(call.Player, party, (PartyType)(i + 1));
+        Tutorial.Take(call);
+        return new JsonRpc.TeamEntry_allRes();
+    }
+
+    [Method("expedition/start")]
+    static Response StartExpedition(Call call)
+    {
+        var player = call.Player;
+        var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
+        Call.Require(expedition != null && player.expedition_data.mst_expedition_id == 0, RefusalCode.NotPossible, "この遠征には出発できません。");
+        var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
+        Save(player, party, PartyType.Expedition);
+        Call.Require(party.Places().Any(place => place.unit_id > 0), RefusalCode.NotPossible, "メンバーを選んでください。");
+        if (expedition!.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
+
+        player.expedition_data = new ExpeditionData
+        {
+            mst_expedition_id = expedition.id,
+            started_at = call.Now.ToStamp(),
+            received_at = Stamps.Unset,
+            limited_at = call.Now.AddMinutes(Constants.Int((int)MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
+        };
+        return new JsonRpc.ExpeditionStartRes();
+    }
+
+    [Method("expedition/finish")]
+    static Response FinishExpedition(Call call)
+    {
+        var player = call.Player;
+        var running = player.expedition_data;
+        Call.Require(running.mst_expedition_id > 0 && Stamps.Parse(running.limited_at!) <= call.Now, RefusalCode.NotPossible, "遠征隊はまだ戻っていません。");
+        var expedition = MstExpedition.instance.Search(running.mst_expedition_id)!;
+        call.Results.Add(Goods.Give(player, RewardType.Gold, 0, expedition.rewardZec, call.Now));
+        if (expedition.exhibitId1 > 0)
+            call.Results.Add(Goods.Give(player, expedition.exhibitType1, expedition.exhibitId1, Math.Max(expedition.exhibitRewardnum1, 1), call.Now));
+
+        player.expedition_data = new ExpeditionData { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
+        return new JsonRpc.ExpeditionFinishRes();
+    }
+
+    /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>
+    static void Save(PlayerState player, UserParty party, PartyType type)
+    {
+        var places = party.Places();
+        var units = places.Select(place => place.unit_id).Where(id => id > 0).ToArray();
+        var cards = places.SelectMany(place => new[] { place.memoria_id1, place.memoria_id2 }).Where(id => id > 0).ToArray();
+        Call.Require(units.Distinct().Count() == units.Length && cards.Distinct().Count() == cards.Length, RefusalCode.NotPossible, "編成が正しくありません。");
+        foreach (var id in units) UnitMethods.UnitOf(player, id);
+        foreach (var id in cards) MemoriaMethods.CardOrNone(player, id);
+        Call.Require(party.support_char_id == 0 || player.support_chars.Exists(character => character.id == party.support_char_id),
+            RefusalCode.NotOwned, "このサポートキャラは持っていません。");
+
+        party.seq = (int)type;
+        player.team_data[party.seq - 1] = party;
+    }
+
+    static TeamUnitSlot[] Places(this UserParty party)
+    {
+        party.slot1 ??= new();
+        party.slot2 ??= new();
+        party.slot3 ??= new();
+        party.slot4 ??= new();
+        party.slot5 ??= new();
+        party.slot6 ??= new();
+        return [party.slot1, party.slot2, party.slot3, party.slot4, party.slot5, party.slot6];
+    }
+}

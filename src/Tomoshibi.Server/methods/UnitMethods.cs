@@ -1,0 +1,131 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The player's units: growth, evolution, marks, and the ones that others may borrow.</summary>
+static class UnitMethods
+{
+    const int NormalSuccess = 1;
+    const int Evolution = 3;
+    const int LentPlaces = 10;
+
+    [Method("unit/set_favorite")]
+    static Response SetFavorite(Call call)
+    {
+        var unit = UnitOf(call.Player, call.Long("unit_id"));
+        unit.is_favorite = call.Bool("is_favorite");
+        // The home page shows one of them.
+        Call.Require(call.Player.units.Exists(held => held.is_favorite), RefusalCode.NotPossible, "お気に入りが1名に満たなくなるため外せません。");
+        return new JsonRpc.UnitSet_favoriteRes { is_favorite = unit.is_favorite };
+    }
+
+    [Method("unit/lock")]
+    static Response Lock(Call call)
+    {
+        var unit = UnitOf(call.Player, call.Long("id"));
+        unit.protect = call.Bool("is_protect") ? 1 : 0;
+        return new JsonRpc.UnitLockRes { is_protect = unit.protect == 1 };
+    }
+
+    /// <summary>Each quartz gives the experience that its item says.</summary>
+    [Method("unit/fusion")]
+    static Response Enhance(Call call)
+    {
+        var unit = UnitOf(call.Player, call.Long("user_unit_id"));
+        foreach (var item in call.Ints("mst_item_id_list"))
+        {
+            Call.Require(MstItem.instance.Search(item)?.subType == ItemSubType.Quartz, RefusalCode.NotPossible, "このアイテムでは強化できません。");
+            Goods.TakeItem(call.Player, item, 1);
+            unit.exp += MstItem.instance.Search(item)!.param;
+        }
+        Growth.Level(unit);
+        return new JsonRpc.UnitFusionRes { success_type = NormalSuccess };
+    }
+
+    [Method("fusion_unit/start")]
+    static Response Evolve(Call call)
+    {
+        if (call.Int("type") != Evolution) throw call.Malformed("type");
+        var unit = UnitOf(call.Player, call.Long("base_id"));
+        var row = MstUnitEvolution.instance.Search(unit.mst_id);
+        Call.Require(row != null && MstUnit.instance.Search(row.newUnitId) != null, RefusalCode.NotPossible, "このユニットは進化できません。");
+
+        (int Item, int Amount)[] price =
+            [(row!.mstItemId1, row.amount1), (row.mstItemId2, row.amount2), (row.mstItemId3, row.amount3), (row.mstItemId4, row.amount4), (row.mstItemId5, row.amount5)];
+        foreach (var (item, amount) in price.Where(part => part.Item > 0 && part.Amount > 0)) Goods.TakeItem(call.Player, item, amount);
+        Goods.TakeGold(call.Player, row.needZec);
+        unit.mst_id = row.newUnitId;
+        return new JsonRpc.Fusion_unitStartRes();
+    }
+
+    [Method("unit/open_sphereboard")]
+    static Response OpenSphereBoard(Call call)
+    {
+        var unit = UnitOf(call.Player, call.Long("unit_id"));
+        var (cell, index) = (call.Int("sphereboard_id"), call.Int("sphereboard_index"));
+        Call.Require(MstSphereBoard.instance.Search(cell) != null, RefusalCode.NotPossible, "このマスは開放できません。");
+
+        var panels = unit.sphere_panels ?? [];
+        var panel = panels.FirstOrDefault(panel => panel.panel_index == index);
+        if (panel == null) unit.sphere_panels = [.. panels, panel = new UnitSphereBoardPanel { panel_index = index }];
+        panel.mst_sphere_board_ids = [.. (panel.mst_sphere_board_ids ?? []).Append(cell).Distinct()];
+        return new JsonRpc.UnitOpen_sphereboardRes { rewards_panel = [], rewards_rank = [] };
+    }
+
+    [Method("unit/summon_soulpiece")]
+    static Response SummonFromSoulPieces(Call call)
+    {
+        var piece = call.Int("soulpiece_id");
+        var row = MstSoulpieceSummon.instance.list.Find(row => row.soulpieceId == piece);
+        Call.Require(row != null, RefusalCode.NotPossible, "このアイテムでは召喚できません。");
+        Goods.TakeItem(call.Player, piece, row!.soulpieceAmount);
+        call.Results.Add(Goods.Give(call.Player, RewardType.Unit, row.summonUnitId, 1, call.Now));
+        return new JsonRpc.UnitSummon_soulpieceRes();
+    }
+
+    [Method("unit/support_list")]
+    static Response LentUnits(Call call)
+    {
+        var id = call.Long("user_id");
+        return new JsonRpc.UnitSupport_listRes
+        {
+            support_slots = id == call.Player.user.id ? [.. call.Player.support_unit] : Neighbours.Find(id, call.Now).support_slots,
+        };
+    }
+
+    /// <summary>Only the ids of what the client sends count: units and cards are taken from the server's own records.</summary>
+    [Method("unit/set_support")]
+    static Response LendUnits(Call call)
+    {
+        var player = call.Player;
+        var slots = call.Records<TeamSupportUnitSlot>("support_slots");
+        Call.Require(slots.Length <= LentPlaces && slots.DistinctBy(slot => slot.seq).Count() == slots.Length, RefusalCode.NotPossible, "サポート編成が正しくありません。");
+        player.support_unit = [.. slots.OrderBy(slot => slot.seq).Select(slot => new TeamSupportUnitSlot
+        {
+            seq = slot.seq,
+            unit = slot.unit is { id: > 0 } unit ? UnitOf(player, unit.id) : null,
+            memoria1 = MemoriaMethods.CardOrNone(player, slot.memoria1?.id ?? 0),
+            memoria2 = MemoriaMethods.CardOrNone(player, slot.memoria2?.id ?? 0),
+        })];
+        return new JsonRpc.UnitSet_supportRes { support_slots = [.. player.support_unit] };
+    }
+
+    [Method("unit/search_support")]
+    static Response FindSupports(Call call)
+    {
+        var element = (UnitElementType)call.Int("battle_type");
+        call.Int("stage_mst_id");
+        var people = Neighbours.All(call.Now).Select(person =>
+            Neighbours.Candidate(person, call.Player.friend_list.Any(friend => friend.user!.id == person.user!.id)));
+        return new JsonRpc.UnitSearch_supportRes
+        {
+            support_candidate_list = [.. people.Where(candidate =>
+                element == UnitElementType.None || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
+        };
+    }
+
+    public static Unit UnitOf(PlayerState player, long id)
+    {
+        var unit = player.units.Find(unit => unit.id == id);
+        Call.Require(unit != null, RefusalCode.NotOwned, "このユニットは持っていません。");
+        return unit!;
+    }
+}

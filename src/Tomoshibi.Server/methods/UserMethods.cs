@@ -1,0 +1,107 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The player's profile.</summary>
+static class UserMethods
+{
+    [Method("user")]
+    static Response Load(Call call)
+    {
+        call.SendsEverything = true;
+        return new JsonRpc.UserRes
+        {
+            change_name_flag = !call.Player.has_changed_name,
+            limited_shop_remaining_time = Stamps.Unset,
+        };
+    }
+
+    [Method("user/target_user_info")]
+    static Response LoadOther(Call call)
+    {
+        var other = Neighbours.Find(call.Long("target_user_id"), call.Now);
+        return new JsonRpc.UserTarget_user_infoRes { user = other.user, arena = Neighbours.ArenaOf(other) };
+    }
+
+    [Method("user/recovery")]
+    static Response Recover(Call call)
+    {
+        var (player, user) = (call.Player, call.Player.user);
+        var isAction = call.Int("type") switch
+        {
+            (int)UserRecoveryType.AP => true,
+            (int)UserRecoveryType.BP => false,
+            _ => throw call.Malformed("type"),
+        };
+        var max = isAction ? user.max_action_point : user.max_battle_point;
+        var points = call.Int("use") switch
+        {
+            1 => TakeTicket(call, isAction ? ItemSubType.Action : ItemSubType.Battle, max),
+            2 => TakeStones(player, isAction ? user.action_point_recovery_vel : user.battle_point_recovery_vel, max),
+            _ => throw call.Malformed("use"),
+        };
+        if (isAction) Points.GiveAction(user, points, call.Now);
+        else Points.GiveBattle(user, points, call.Now);
+        return new JsonRpc.UserRecoveryRes { user = user, recovery = points };
+    }
+
+    [Method("user/change_icon")]
+    static Response ChangeIcon(Call call)
+    {
+        var icon = call.Int("icon_id");
+        Call.Require(call.Player.user.usericon_list!.Contains(icon), RefusalCode.NotOwned, "このアイコンは持っていません。");
+        call.Player.user.selected_usericon = icon;
+        return new JsonRpc.UserChange_iconRes();
+    }
+
+    [Method("user/equip_extension")]
+    static Response ExtendPossession(Call call)
+    {
+        var user = call.Player.user;
+        var extended = user.additional_equipment + Constants.Int(3);
+        Call.Require(Constants.Int(1) + extended <= Constants.Int(2), RefusalCode.NotPossible, "これ以上は拡張できません。");
+        Goods.TakeStones(call.Player, Constants.Int(4));
+        user.additional_equipment = extended;
+        return new JsonRpc.UserEquip_extensionRes { user = user };
+    }
+
+    [Method("change_text/user_name")]
+    static Response ChangeName(Call call)
+    {
+        var player = call.Player;
+        var name = PlayerNames.Read(call);
+        Tutorial.Take(call);
+        // The first change is free.
+        if (player.has_changed_name) TakeNameChange(player);
+        player.has_changed_name = true;
+        player.user.name = name;
+        return new JsonRpc.Change_textUser_nameRes { user = player.user };
+    }
+
+    [Method("change_text/user_comment")]
+    static Response ChangeComment(Call call)
+    {
+        call.Player.user.comment = call.Text("comment", 200);
+        return new JsonRpc.Change_textUser_commentRes { user = call.Player.user };
+    }
+
+    static void TakeNameChange(PlayerState player)
+    {
+        var item = Constants.Int((int)MstConstantType.VEL_ITEMID_FOR_USER_NAME_CHANGE);
+        var amount = Constants.Int((int)MstConstantType.USE_VEL_FOR_USER_NAME_CHANGE);
+        if (MstItem.instance.Search(item)?.subType == ItemSubType.Vel) Goods.TakeStones(player, amount);
+        else Goods.TakeItem(player, item, amount);
+    }
+
+    static int TakeTicket(Call call, ItemSubType kind, int max)
+    {
+        var (item, amount) = (call.Int("mst_id"), call.Int("amount"));
+        Call.Require(amount == 1 && MstItem.instance.Search(item)?.subType == kind, RefusalCode.NotPossible, "このアイテムでは回復できません。");
+        Goods.TakeItem(call.Player, item, amount);
+        return MstItem.instance.Search(item)!.param is > 0 and var points ? points : max;
+    }
+
+    static int TakeStones(PlayerState player, int price, int max)
+    {
+        Goods.TakeStones(player, price);
+        return max;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class BadRequestTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
+{
+    readonly RawClient client = new(server.Process);
+
+    public void Dispose() => client.Dispose();
+
+    [Theory]
+    [InlineData("boot/check", "")]
+    [InlineData("boot/check", "[1]")]
+    [InlineData("boot/check", "{\"aid\":")]
+    [InlineData("auth/login", "{}")]
+    [InlineData("auth/login", """{"aid":5}""")]
+    [InlineData("auth/signup", """{"name":"a","uid":"short"}""")]
+    [InlineData("auth/signup", """{"name":{"a":[]},"uid":null}""")]
+    public async Task AMalformedOpenCallIsRefused(string method, string body) => await Refuses(client.Post(method, body), "1");
+
+    [Theory]
+    [InlineData("""{"type":"x","last_activity":1}""", "1")]
+    [InlineData("""{"type":99999999999,"last_activity":1}""", "1")]
+    [InlineData("""{"type":0}""", "1")]
+    [InlineData("""{"type":0,"last_activity":7}""", "5")]
+    [InlineData("[]", "1")]
+    public async Task AMalformedSessionCallIsRefused(string body, string number)
+    {
+        var key = await LogIn();
+        await Refuses(client.Post("periodic_connect", Encrypt(key, body), Iv), number);
+        // The session goes on as if nothing had been sent.
+        var next = await client.Post("periodic_connect", Encrypt(key, """{"type":0,"last_activity":1}"""), Iv);
+        Assert.Equal(HttpStatusCode.OK, next.StatusCode);
+    }
+
+    [Fact]
+    public async Task ASessionCallWithoutItsSecretsIsRefused()
+    {
+        await Refuses(client.Post("user", "{}"), "6");
+        await LogIn();
+        foreach (var body in new[] { "", "###", "AAAA", Convert.ToBase64String(new byte[16]), Encrypt(new byte[16], """{"_":0,"last_activity":1}""") })
+        {
+            var answer = await client.Post("user", body, Iv);
+            Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+            Assert.Contains(Assert.Single(answer.Headers.GetValues("NP-ERROR")), new[] { "1", "4" });
+        }
+        await Refuses(client.Post("user", Convert.ToBase64String(new byte[16]), "short"), "4");
+    }
+
+    [Fact]
+    public async Task WhatIsNoCallAtAllIsRefusedAndTheServerGoesOn()
+    {
+        Assert.Equal(HttpStatusCode.NotFound, (await client.Post("no/such", "{}")).StatusCode);
+        await Refuses(client.Post("boot/check", new StringContent("not a form")), "1");
+        var huge = await Record.ExceptionAsync(async () =>
+            Assert.False((await client.Post("boot/check", new string('x', 3 << 20))).IsSuccessStatusCode));
+        Assert.True(huge is null or HttpRequestException);
+
+        var random = new Random(5);
+        for (var i = 0; i < 300; i++)
+        {
+            var noise = new byte[random.Next(200)];
+            random.NextBytes(noise);
+            var answer = await client.Post("auth/signup", new ByteArrayContent(noise) { Headers = { { "Content-Type", "application/x-www-form-urlencoded" } } });
+            Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+        }
+        Assert.Equal(HttpStatusCode.OK, (await client.Post("boot/check", """{"aid":""}""")).StatusCode);
+    }
+
+    [Fact]
+    public async Task FilesAndPagesLieBesideTheCallsAndNothingElseDoes()
+    {
+        var boot = await Read(client.Post("boot/check", """{"aid":""}"""));
+        var files = boot.GetProperty("current_assets_url").GetString()!;
+        Assert.Equal("content", await (await client.Get(files + "bundle?purge=1")).Content.ReadAsStringAsync());
+        Assert.Contains("灯火の旅団", await (await client.Get(files.Replace("files/", "pages/news.html"))).Content.ReadAsStringAsync());
+        foreach (var path in new[] { "Bundle", "missing", "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx" })
+            Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files + path)).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files.Replace("files/", "master?d=0"))).StatusCode);
+
+        server.Process.Command("files off");
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.Get(files + "bundle")).StatusCode);
+        server.Process.Command("files on");
+    }
+
+    const string Iv = "0123456789abcdef";
+
+    /// <summary>Opens an account and a session; the cookie stays with the client.</summary>
+    async Task<byte[]> LogIn()
+    {
+        var account = await Read(client.Post("auth/signup", $$"""{"name":"ナナシ","uid":"{{JsonRpc.NewGuid()}}"}"""));
+        var (aid, skey) = (account.GetProperty("aid").GetString()!, account.GetProperty("skey").GetString()!);
+        var login = await Read(client.Post("auth/login", $$"""{"aid":"{{aid}}","session_token":null}"""));
+        return JsonRpc.SessionKey(aid, skey, login.GetProperty("logged_in_at").GetString()!);
+    }
+
+    static string Encrypt(byte[] key, string body)
+    {
+        using var aes = Aes.Create();
+        aes.Key = key;
+        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(body), Encoding.ASCII.GetBytes(Iv), PaddingMode.Zeros));
+    }
+
+    static async Task<JsonElement> Read(Task<HttpResponseMessage> answer) =>
+        JsonDocument.Parse(await (await answer).Content.ReadAsStringAsync()).RootElement;
+
+    static async Task Refuses(Task<HttpResponseMessage> sent, string number)
+    {
+        var answer = await sent;
+        Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+        Assert.Equal(number, Assert.Single(answer.Headers.GetValues("NP-ERROR")));
+    }
+}

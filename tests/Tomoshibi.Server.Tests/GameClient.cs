@@ -1,0 +1,81 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>The game's own client, without a window, against a running server.</summary>
+sealed class GameClient : IDisposable
+{
+    readonly string folder;
+
+    /// <param name="folder">Where the client keeps its account; the same one again is the same player.</param>
+    public GameClient(LocalServer server, string folder)
+    {
+        this.folder = folder;
+        Start();
+        Connect(server);
+    }
+
+    public JsonRpc Rpc => JsonRpc.instance!;
+
+    public List<string?> Errors { get; } = [];
+
+    public void Dispose() => Runtime.Stop();
+
+    /// <summary>Closes the game and starts it again.</summary>
+    public void Restart(LocalServer server)
+    {
+        Runtime.Stop();
+        Start();
+        Connect(server);
+    }
+
+    public void Connect(LocalServer server)
+    {
+        Web.TrustedCertificate = server.Certificate;
+        Rpc.DomainName = server.ApiAddress;
+    }
+
+    public void SignUp(string name) => Do(done => LoginController.Signup(name, done, Fail));
+
+    public void LogIn() => Do(done => LoginController.Login(done, Fail));
+
+    /// <summary>Runs one call of the player's store to its answer.</summary>
+    public T Call<T>(Func<Action<T>, JsonRpc.OnErrorCode, object?> send) where T : class
+    {
+        T? answer = null;
+        Do(done => send(response => { answer = response; done(); }, code => Fail($"{code}")));
+        return answer!;
+    }
+
+    /// <summary>Steps frames until the work reports its end; fails with the error that it reports.</summary>
+    public void Do(Action<Action> begin)
+    {
+        var isDone = false;
+        begin(() => isDone = true);
+        RunUntil(() => isDone || Errors.Count > 0);
+        Assert.Empty(Errors);
+    }
+
+    public void RunUntil(Func<bool> condition)
+    {
+        for (var deadline = DateTime.Now.AddSeconds(30); !condition(); Thread.Sleep(1))
+        {
+            Assert.True(DateTime.Now < deadline, "It never happened.");
+            Runtime.Step(0.05);
+        }
+    }
+
+    void Start()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        Files.Persistent = folder;
+        SPlayerPrefs.Load();
+        ServerAddress.ServerID = "test";
+        LoginController.messagepack = true;
+        JsonRpc.CreateNode();
+        Player.Debug_OnlineSetup();
+    }
+
+    void Fail(string? error) => Errors.Add(error);
+}

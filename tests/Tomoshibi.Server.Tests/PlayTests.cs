@@ -1,0 +1,132 @@
+using Tomoshibi.Engine;
+using Tomoshibi.Tests;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
+{
+    const int OneDraw = 1;
+    const int PriceOfOneDraw = 50;
+
+    readonly GameClient game = new(server.Process, server.ClientFolder());
+
+    public void Dispose()
+    {
+        server.Process.Command("maintenance off");
+        game.Dispose();
+    }
+
+    [Fact]
+    public void ANewPlayerIsStillThereAfterBothSidesRestarted()
+    {
+        game.Do(done => LoginController.Nologin(done, error => game.Errors.Add(error)));
+        game.SignUp("トモ");
+        game.LogIn();
+
+        var user = Player.GetUser()!;
+        Assert.Equal("トモ", user.name);
+        Assert.NotEmpty(Player.Items!);
+        Assert.Equal(Enumerable.Range(1, 7), Player.TeamData!.Select(party => party.seq));
+        Assert.NotNull(Player.SearchUnit(Player.TeamData![0].slot1!.unit_id));
+        Draw();
+        var units = Player.units!.Select(unit => unit.id).ToArray();
+
+        server.Restart();
+        game.Restart(server.Process);
+        game.LogIn();
+
+        Assert.Equal(user.id, Player.GetUser()!.id);
+        Assert.Equal(units, Player.units!.Select(unit => unit.id));
+    }
+
+    [Fact]
+    public void ADrawWhoseAnswerIsLostHappensOnce()
+    {
+        Enter();
+        var (stones, units) = Belongings();
+
+        server.Process.Command("drop");
+        Draw();
+
+        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+    }
+
+    [Fact]
+    public void ADrawHappensOnceEvenWhenTheSessionRunsOutBeforeItsAnswerArrives()
+    {
+        Enter();
+        var (stones, units) = Belongings();
+
+        server.Process.Command("drop");
+        DrawWhile(() => server.Process.Command("expire"));
+        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+
+        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+    }
+
+    [Fact]
+    public void ADrawHappensOnceEvenWhenTheServerIsKilledBeforeItsAnswerArrives()
+    {
+        Enter();
+        var (stones, units) = Belongings();
+
+        server.Process.Command("drop");
+        DrawWhile(() =>
+        {
+            server.Process.Kill();
+            game.RunUntil(() => ShownError.Message != null);
+            server.Restart();
+            ShownError.Answer(true);
+        });
+
+        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+    }
+
+    [Fact]
+    public void MaintenanceSendsThePlayerToTheTitleAndEnds()
+    {
+        Enter();
+        game.Rpc.Maintenance = game.Rpc.Node.Get<ForceDisconnection>();
+        server.Process.Command("maintenance on");
+        var packet = Player.UnlockInfo(_ => { }, _ => { })!;
+        game.RunUntil(() => ShownError.Message != null);
+        Assert.StartsWith("メンテナンス中です。", ShownError.Message);
+        ShownError.Answer(true);
+        Assert.True(packet.isDone);
+
+        server.Process.Command("maintenance off");
+        game.LogIn();
+    }
+
+    [Fact]
+    public async Task ALoginElsewhereEndsThisOne()
+    {
+        Enter();
+        using var other = new RawClient(server.Process);
+        await other.Post("auth/login", $$"""{"aid":"{{LoginController.authid}}","session_token":null}""");
+
+        Player.UnlockInfo(_ => { }, _ => { });
+        game.RunUntil(() => ShownError.Message != null);
+        Assert.StartsWith("通信に失敗しました。(8)", ShownError.Message);
+        ShownError.Answer(true);
+    }
+
+    void Enter()
+    {
+        game.SignUp("トモ");
+        game.LogIn();
+    }
+
+    (int Stones, int Units) Belongings() => (Player.GetUser()!.vel, Player.units!.Length);
+
+    void Draw() => game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
+
+    /// <summary>Draws, and lets something happen after the server has taken the call but before the client tries again.</summary>
+    void DrawWhile(Action happening) => game.Do(done =>
+    {
+        Player.GachaDraw(OneDraw, 1, _ => done(), code => game.Errors.Add($"{code}"));
+        Runtime.Step(0.01);
+        Thread.Sleep(500);
+        happening();
+    });
+}

@@ -1,0 +1,30 @@
+using System.Security.Cryptography;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>Sends whatever a test likes, without the game's own client.</summary>
+sealed class RawClient(LocalServer server) : IDisposable
+{
+    readonly HttpClient http = new(new SocketsHttpHandler
+    {
+        SslOptions =
+        {
+            RemoteCertificateValidationCallback = (_, certificate, _, _) =>
+                certificate!.GetCertHashString(HashAlgorithmName.SHA256) == server.Certificate,
+        },
+    });
+
+    public void Dispose() => http.Dispose();
+
+    public Task<HttpResponseMessage> Get(string address) => http.GetAsync(address);
+
+    public Task<HttpResponseMessage> Post(string method, string body, string? sessionId = null) =>
+        Post(method, new FormUrlEncodedContent([new("p", body)]), sessionId);
+
+    public Task<HttpResponseMessage> Post(string method, HttpContent content, string? sessionId = null)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, server.ApiAddress + method) { Content = content };
+        if (sessionId != null) request.Headers.Add("session-id", sessionId);
+        return http.SendAsync(request);
+    }
+}

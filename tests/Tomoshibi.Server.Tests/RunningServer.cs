@@ -1,0 +1,54 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>A server process of its own with a fresh folder, shared by the tests of one class.</summary>
+public sealed class RunningServer : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
+    readonly int port = FindPort();
+
+    public RunningServer()
+    {
+        var key = RandomNumberGenerator.GetBytes(16);
+        Directory.CreateDirectory(ContentFolder);
+        File.WriteAllBytes(Path.Combine(ContentFolder, "master.zip"), TableArchive.Write(SmallWorld.Tables(), key));
+        File.WriteAllBytes(Path.Combine(ContentFolder, "master.key"), key);
+        File.WriteAllText(Path.Combine(ContentFolder, "bundle"), "content");
+        Process = Start();
+    }
+
+    public LocalServer Process { get; private set; }
+
+    string ContentFolder => Path.Combine(folder, "content");
+
+    /// <summary>A folder for one client.</summary>
+    public string ClientFolder() => Directory.CreateDirectory(Path.Combine(folder, Path.GetRandomFileName())).FullName;
+
+    /// <summary>Starts the server again on what it kept, under the same address.</summary>
+    public void Restart()
+    {
+        Process.Dispose();
+        Process = Start();
+    }
+
+    public void Dispose()
+    {
+        Process.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    LocalServer Start() => LocalServer.Start(
+        Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll"), Path.Combine(folder, "server"), ContentFolder, port).Result;
+
+    // The server also takes the port after it.
+    static int FindPort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
