@@ -1,61 +1,52 @@
 namespace Tomoshibi.Gallery;
 
-/// <summary>Music that runs round, short sounds over one another, and a bell that walks about the listener.</summary>
+/// <summary>Music that fades out before the next, sounds over one another, and a bell that walks about the listener.</summary>
 static class SoundScene
 {
     [Scene("Sounds")]
-    static IEnumerable<Node> Build()
-    {
-        var music = new AudioSource { Loop = true, Volume = 0.7f };
-        var effects = new AudioSource();
-        return
-        [
-            new Node("Music") { Components = { music } },
-            new Node("Effects") { Components = { effects } },
-            new Node("Ear") { Components = { new AudioListener() } },
-            .. Kit.Scene("音楽と効果音", Music(music), Effects(effects), Walker()),
-        ];
-    }
+    static IEnumerable<Node> Build() =>
+    [
+        SoundManager.Build(),
+        new Node("Ear") { Components = { new AudioListener() } },
+        .. Kit.Scene("音楽と効果音", Music(), Effects(), Walker()),
+    ];
 
-    static UINode Music(AudioSource source)
+    static UINode Music()
     {
-        (string Name, string File)[] pieces = [("題名", "BGM000001"), ("野営地", "BGM000002"), ("小さな戦い", "BGM000008")];
+        (string Name, int Id)[] pieces = [("題名", BGM.TITLE), ("野営地", BGM.HOME), ("小さな戦い", BGM.BATTLE_EASY)];
         var card = Kit.Card("音楽", 48, 104, 560, 260);
-        for (var i = 0; i < pieces.Length; i++)
-        {
-            var button = Kit.Button(pieces[i].Name, 28 + i * 130, 76, 120, 56);
-            var file = pieces[i].File;
-            button.Get<Button>()!.Clicked.Add(() => source.StartRoutine(Load(file, clip =>
-            {
-                source.Clip = clip;
-                source.Play();
-            })));
-            card.Children.Add(button);
-        }
+        for (var i = 0; i < pieces.Length; i++) card.Children.Add(MusicButton(pieces[i].Name, pieces[i].Id, 28 + i * 130));
+        card.Children.Add(MusicButton("止める", BGM.NULL, 418));
 
-        var stop = Kit.Button("止める", 418, 76, 114, 56, Kit.Shade);
-        stop.Get<Button>()!.Clicked.Add(source.Stop);
-        var volume = Kit.Slider("Volume", 120, 164, 412, source.Volume);
-        volume.Get<Slider>()!.Changed.Add(value => source.Volume = value);
-        card.Children.Add(stop);
+        var volume = Kit.Slider("Volume", 120, 164, 412, 0);
+        volume.Add(new KeptVolume());
         card.Children.Add(Kit.Label("音量", 28, 164, 90, 36));
         card.Children.Add(volume);
         return card;
     }
 
-    static UINode Effects(AudioSource source)
+    static UINode MusicButton(string name, int id, float x)
+    {
+        var button = Kit.Button(name, x, 76, 120, 56, id == BGM.NULL ? Kit.Shade : null);
+        button.Get<Button>()!.Clicked.Add(() => SoundManager.PlayBGM(id));
+        return button;
+    }
+
+    static UINode Effects()
     {
         string[] files =
         [
             "SE_SYS_Tap01", "SE_SYS_Decide01", "SE_SYS_Cancel01", "SE_SYS_Open01", "SE_SYS_Close01", "SE_SYS_Error01",
             "SE_SYS_Notice01", "SE_SYS_GetExp01", "SE_SYS_Levelup01", "SE_SYS_GrowStart01", "SE_SYS_Evolution_End01", "SE_SYS_BattleStart01",
         ];
+        var player = new SimpleSoundPlayer { m_IsStopOnPlay = false };
         var card = Kit.Card("効果音", 632, 104, 600, 548);
+        card.Components.Add(player);
         for (var i = 0; i < files.Length; i++)
         {
             var file = files[i];
             var button = Kit.Button(file["SE_SYS_".Length..], 28 + i % 2 * 276, 76 + i / 2 * 76, 264, 60, Kit.Shade);
-            button.Get<Button>()!.Clicked.Add(() => source.StartRoutine(Load(file, source.PlayOneShot)));
+            button.Get<Button>()!.Clicked.Add(() => player.Play(file, SimpleSoundPlayer.SoundType.SE, null));
             card.Children.Add(button);
         }
 
@@ -69,16 +60,19 @@ static class SoundScene
         return card;
     }
 
-    static IEnumerator Load(string name, Action<AudioClip> use)
+    /// <summary>Shows the player's music volume, changes it, and keeps it when the finger lets go.</summary>
+    sealed class KeptVolume : Component, IPointerUp
     {
-        var path = Path.Combine(Files.Shipped, "bundles", name.ToLowerInvariant());
-        if (!File.Exists(path)) yield break;
+        public void OnPointerUp(PointerEvent e) => GameOptionManager.instance.SaveData();
 
-        var bundle = Bundle.Open(name, File.ReadAllBytes(path));
-        var loading = bundle.Load<AudioClip>(name);
-        yield return loading;
-        bundle.Close();
-        if (loading.Result is { } clip) use(clip);
+        protected override void OnStarted()
+        {
+            var slider = Node.Get<Slider>()!;
+            slider.Value = GameOptionManager.VolumeBGM / 100f;
+            slider.Changed.Add(value => GameOptionManager.VolumeBGM = (int)(value * 100));
+        }
+
+        protected override void OnDestroyed() => SoundManager.PlayBGM(BGM.NULL);
     }
 
     /// <summary>Goes round the listener, now near, now far, and rings at every step.</summary>
