@@ -3,9 +3,12 @@ using Tomoshibi.util.LocalNotification;
 
 if (args.Contains("--help"))
 {
-    Console.WriteLine(WindowScript.Help);
+    Console.WriteLine($"--data FOLDER                      keeps account, settings and cache there: for a second client on this machine\n{WindowScript.Help}");
     return;
 }
+
+if (Array.IndexOf(args, "--data") is >= 0 and var place && place + 1 < args.Length)
+    (Files.Persistent, Files.Cache) = (Path.Combine(args[place + 1], "data"), Path.Combine(args[place + 1], "cache"));
 
 using var window = new GameWindow("灯火の旅団");
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
