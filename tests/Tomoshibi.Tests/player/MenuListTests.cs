@@ -5,7 +5,7 @@ public class MenuListTests
     public MenuListTests()
     {
         new MstUnit().list.AddRange([
-            new() { id = 1, rarity = 3, battleType = UnitElementType.Tricky },
+            new() { id = 1, rarity = 3, battleType = UnitElementType.Tricky, hpLv1 = 99, hpLv50 = 99 },
             new() { id = 2, rarity = 5, battleType = UnitElementType.Ten },
             new() { id = 3, rarity = 5, battleType = UnitElementType.Powerful },
             new() { id = 4, rarity = 4 },
@@ -33,6 +33,8 @@ public class MenuListTests
     [InlineData(UnitSort.Type.Rarity, GameSort.OrderType.ASC, UnitFilterType.DefaultALL, "11 14 13 12")]
     [InlineData(UnitSort.Type.Level, GameSort.OrderType.DESC, UnitFilterType.DefaultALL, "14 11 13 12")]
     [InlineData(UnitSort.Type.New, GameSort.OrderType.ASC, UnitFilterType.DefaultALL, "12 13 14 11")]
+    [InlineData(UnitSort.Type.HP, GameSort.OrderType.DESC, UnitFilterType.DefaultALL, "11 13 14 12")]
+    [InlineData(UnitSort.Type.Max, GameSort.OrderType.DESC, UnitFilterType.DefaultALL, "11 12 13 14")]
     [InlineData(UnitSort.Type.Level, GameSort.OrderType.ASC, UnitFilterType.Powerful | UnitFilterType.Tricky, "13 14 11")]
     [InlineData(UnitSort.Type.Level, GameSort.OrderType.ASC, UnitFilterType.None, "")]
     public void OnlyTheFirstKeyTurnsWithTheDirection(UnitSort.Type index, GameSort.OrderType order, UnitFilterType filter, string expected)
@@ -42,6 +44,19 @@ public class MenuListTests
         list.Filtering();
 
         Assert.Equal(expected, string.Join(" ", list.Sorting().Select(unit => unit.id)));
+    }
+
+    [Fact]
+    public void APageKeepsItsElements()
+    {
+        using var folders = new TestFolders();
+        new UnitFilterList { Index = UnitSort.Type.HP }.SetFilter(false, true, false, false, false, true, "UnitList");
+        TestFolders.Restart();
+
+        var list = new UnitFilterList();
+        list.LoadUserSetting("UnitList");
+
+        Assert.Equal((UnitFilterType.Tricky | UnitFilterType.Ten, "HP順", ""), (list.Filter, UnitSort.ToTypeText(list.Index), UnitSort.ToTypeText(UnitSort.Type.Max)));
     }
 
     [Fact]

@@ -22,16 +22,19 @@ public sealed class EquipmentCommon
 
     public bool IsWeapon => commonType is > EquipmentCommonType.None and < EquipmentCommonType.Head;
 
+    public bool IsProtected => protect != 0;
+
+    /// <summary>Stands for no piece any more.</summary>
+    public void Initialize() => (id, mst_id) = (0, 0);
+
     /// <summary>Shows a weapon. Without its master row the kind, the name and the look stay as they were.</summary>
     public EquipmentCommon Set(Weapon weapon)
     {
         SetOwned(weapon);
+        (base_attack, base_defence, base_mdef) = (EquipmentManager.GetTotalAttack(weapon), 0, 0);
         if (MstWeapon.instance.Search(weapon.mst_id) is not { } row) return this;
 
-        commonType = (EquipmentCommonType)row.weaponType;
-        filterType = row.weaponType is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon
-            ? EquipmentFilterType.Material
-            : EquipmentFilterType.Weapon;
+        (commonType, filterType) = (ToCommonType(row.weaponType), ToFilterType(row.weaponType));
         (name, model_id, rarity, grade) = (row.name, row.modelId, row.rarity, row.grade);
         return this;
     }
@@ -40,18 +43,31 @@ public sealed class EquipmentCommon
     public EquipmentCommon Set(Cloth cloth)
     {
         SetOwned(cloth);
+        (base_attack, base_defence, base_mdef) =
+            (0, EquipmentManager.GetTotalDefense(cloth), EquipmentManager.GetTotalMagicDefense(cloth));
         if (MstAvatar.instance.Search(cloth.mst_id) is not { } row) return this;
 
-        commonType = EquipmentCommonType.Head + (int)row.avatarType;
-        filterType = row.avatarType switch
-        {
-            AvatarType.Accessory or AvatarType.Buckler => EquipmentFilterType.Accessory,
-            >= AvatarType.StrengthAvatar => EquipmentFilterType.Material,
-            _ => EquipmentFilterType.Cloth,
-        };
+        (commonType, filterType) = (ToCommonType(row.avatarType), ToFilterType(row.avatarType));
         (name, model_id, rarity, grade) = (row.name, row.avatarId, row.rarity, row.grade);
         return this;
     }
+
+    public static EquipmentCommonType ToCommonType(WeaponType type) =>
+        Enum.IsDefined(type) ? (EquipmentCommonType)type : EquipmentCommonType.None;
+
+    public static EquipmentCommonType ToCommonType(AvatarType type) =>
+        Enum.IsDefined(type) ? EquipmentCommonType.Head + (int)type : EquipmentCommonType.None;
+
+    public static EquipmentFilterType ToFilterType(WeaponType type) =>
+        type is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon ? EquipmentFilterType.Material : EquipmentFilterType.Weapon;
+
+    /// <summary>Pieces for the head are shown among the clothes.</summary>
+    public static EquipmentFilterType ToFilterType(AvatarType type) => type switch
+    {
+        AvatarType.Accessory or AvatarType.Buckler => EquipmentFilterType.Accessory,
+        >= AvatarType.StrengthAvatar and <= AvatarType.EvolveAccessory => EquipmentFilterType.Material,
+        _ => EquipmentFilterType.Cloth,
+    };
 
     void SetOwned<T>(EquipmentRecord<T> owned) where T : EquipmentRecord<T>, new()
     {

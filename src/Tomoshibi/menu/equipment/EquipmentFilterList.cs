@@ -12,16 +12,16 @@ public sealed class EquipmentFilterList() : SortedFilterList<EquipmentCommon, Eq
 
     protected override bool Passes(EquipmentCommon equipment) => (Filter & equipment.filterType) != 0;
 
-    protected override long KeyOf(EquipmentCommon equipment) => Index switch
+    protected override Func<EquipmentCommon, long>? Key => Index switch
     {
-        EquipmentSort.Type.New => TimeOf(equipment.created_at),
-        EquipmentSort.Type.Rarity => equipment.rarity,
-        EquipmentSort.Type.Type => (long)equipment.commonType,
-        EquipmentSort.Type.Level => equipment.level,
-        EquipmentSort.Type.Attack => equipment.base_attack,
-        EquipmentSort.Type.Def => equipment.base_defence,
-        EquipmentSort.Type.MDef => equipment.base_mdef,
-        _ => 0,
+        EquipmentSort.Type.New => equipment => TimeOf(equipment.created_at),
+        EquipmentSort.Type.Rarity => equipment => equipment.rarity,
+        EquipmentSort.Type.Type => equipment => (long)equipment.commonType,
+        EquipmentSort.Type.Level => equipment => equipment.level,
+        EquipmentSort.Type.Attack => equipment => equipment.base_attack,
+        EquipmentSort.Type.Def => equipment => equipment.base_defence,
+        EquipmentSort.Type.MDef => equipment => equipment.base_mdef,
+        _ => null,
     };
 
     protected override IEnumerable<EquipmentCommon> ThenBy(IOrderedEnumerable<EquipmentCommon> sorted)

@@ -10,12 +10,15 @@ public sealed class MemoriaFilterList() : SortedFilterList<Memorial, MemoriaSort
     protected override bool Passes(Memorial memoria) =>
         RowOf(memoria) is { equipmentType: > EquipmentType.None } row && ((int)Filter >> (int)row.equipmentType - 1 & 1) != 0;
 
-    protected override long KeyOf(Memorial memoria) => Index switch
+    protected override Func<Memorial, long>? Key => Index switch
     {
-        MemoriaSort.Type.New => TimeOf(memoria.created_at),
-        MemoriaSort.Type.Rarity => RowOf(memoria)?.rarity ?? 0,
-        MemoriaSort.Type.Level => memoria.level,
-        _ => 0,
+        MemoriaSort.Type.New => memoria => TimeOf(memoria.created_at),
+        MemoriaSort.Type.Rarity => memoria => RowOf(memoria)?.rarity ?? 0,
+        MemoriaSort.Type.Level => memoria => memoria.level,
+        MemoriaSort.Type.HP => memoria => MemoriaManager.GetTotalHP(memoria),
+        MemoriaSort.Type.Attack => memoria => MemoriaManager.GetTotalAttack(memoria),
+        MemoriaSort.Type.Defense => memoria => MemoriaManager.GetTotalDefense(memoria),
+        _ => null,
     };
 
     protected override IEnumerable<Memorial> ThenBy(IOrderedEnumerable<Memorial> sorted)

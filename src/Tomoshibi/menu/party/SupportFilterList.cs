@@ -19,11 +19,11 @@ public sealed class SupportFilterList : SortedFilterList<SupportCandidate, Suppo
         UnitOf(candidate) is { } unit && MstUnit.instance.Search(unit.mst_id) is { } row
         && (Filter == UnitFilterType.Ten || Filter.Shows(row.battleType));
 
-    protected override long KeyOf(SupportCandidate candidate) => Index switch
+    protected override Func<SupportCandidate, long>? Key => Index switch
     {
-        SupportSort.Type.Login => TimeOf(candidate.support_user?.logged_in_at),
-        SupportSort.Type.Level => UnitOf(candidate)?.level ?? 0,
-        _ => 0,
+        SupportSort.Type.Login => candidate => TimeOf(candidate.support_user?.logged_in_at),
+        SupportSort.Type.Level => candidate => UnitOf(candidate)?.level ?? 0,
+        _ => null,
     };
 
     protected override IEnumerable<SupportCandidate> ThenBy(IOrderedEnumerable<SupportCandidate> sorted)

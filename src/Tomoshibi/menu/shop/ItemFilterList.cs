@@ -15,13 +15,13 @@ public sealed class ItemFilterList() : SortedFilterList<UserItem, ItemSort.Type,
         return Filter.HasFlag(row.subType == ItemSubType.SoulPiece ? ItemFilterType.SoulPiece : ItemFilterType.CommonItem);
     }
 
-    protected override long KeyOf(UserItem item) => Index switch
+    protected override Func<UserItem, long>? Key => Index switch
     {
-        ItemSort.Type.Subtype => (long?)RowOf(item)?.subType ?? 0,
-        ItemSort.Type.ID => item.mst_item_id,
-        ItemSort.Type.SortID => RowOf(item)?.sortId ?? 0,
-        ItemSort.Type.Max => item.amount,
-        _ => 0,
+        ItemSort.Type.Subtype => item => (long?)RowOf(item)?.subType ?? 0,
+        ItemSort.Type.ID => item => item.mst_item_id,
+        ItemSort.Type.SortID => item => RowOf(item)?.sortId ?? 0,
+        ItemSort.Type.Max => item => item.amount,
+        _ => null,
     };
 
     protected override IEnumerable<UserItem> ThenBy(IOrderedEnumerable<UserItem> sorted) =>

@@ -12,11 +12,11 @@ public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPiece
         RowOf(item) is { type: ItemType.Other, subType: ItemSubType.SoulPiece } row
         && Filter.Shows(ElementOf(row.param));
 
-    protected override long KeyOf(UserItem item) => Index switch
+    protected override Func<UserItem, long>? Key => Index switch
     {
-        SoulPieceSort.Type.Rarity => RowOf(item)?.rarity ?? 0,
-        SoulPieceSort.Type.Amount => item.amount,
-        _ => 0,
+        SoulPieceSort.Type.Rarity => item => RowOf(item)?.rarity ?? 0,
+        SoulPieceSort.Type.Amount => item => item.amount,
+        _ => null,
     };
 
     protected override IEnumerable<UserItem> ThenBy(IOrderedEnumerable<UserItem> sorted)

@@ -43,9 +43,12 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     /// <summary>Takes the things anew, as far as the filter lets them through.</summary>
     public override List<T> Filtering() => Items = [.. Source.Where(Passes)];
 
+    /// <summary>A sort type that the game no longer knows leaves the list in its order.</summary>
     public override List<T> Sorting()
     {
-        var sorted = Order == GameSort.OrderType.ASC ? Items.OrderBy(KeyOf) : Items.OrderByDescending(KeyOf);
+        if (Key is not { } key) return Items;
+
+        var sorted = Order == GameSort.OrderType.ASC ? Items.OrderBy(key) : Items.OrderByDescending(key);
         return Items = [.. ThenBy(sorted)];
     }
 
@@ -59,8 +62,8 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
 
     protected abstract bool Passes(T item);
 
-    /// <summary>What the list is sorted by, as a number.</summary>
-    protected abstract long KeyOf(T item);
+    /// <summary>What the list is sorted by, as a number; null for an unknown <see cref="Index"/>.</summary>
+    protected abstract Func<T, long>? Key { get; }
 
     /// <summary>The order among equals, whatever the direction.</summary>
     protected abstract IEnumerable<T> ThenBy(IOrderedEnumerable<T> sorted);
