@@ -11,7 +11,6 @@ static class CameraScene
     [Scene("Cameras")]
     static IEnumerable<Node> Build()
     {
-        Shader.AddShadersOf(typeof(CameraScene).Assembly);
         var village = new Node("Village") { Components = { new Turn() } };
         village.Children.Add(Block(Page.Paper, 0, new(0, -0.1f, 0), new(9, 0.2f, 9)));
         for (var i = 0; i < 5; i++)
@@ -28,8 +27,8 @@ static class CameraScene
             Show("With perspective", Camera()),
             Show("Without perspective", Camera(new() { Orthographic = true, OrthographicSize = 4.4f, Background = s_sky })),
             Show("Only the layer of the houses", Camera(new() { LayerMask = 1 << HouseLayer, Background = s_sky })),
-            Show("Blurred", Camera(pass: new Soften { Reach = 9 })),
-            Show("Softened and tinted", Camera(pass: new Soften { Reach = 3, Over = Page.Dusk.WithAlpha(0.6f) })),
+            Show("Blurred", Camera(pass: new Soften { Reach = 0.012f })),
+            Show("Softened and tinted", Camera(pass: new Soften { Reach = 0.004f, Over = Page.Dusk.WithAlpha(0.6f) })),
             Show("A second view in the corner", Camera(), Camera(new()
             {
                 Depth = 1,
@@ -91,6 +90,7 @@ static class CameraScene
     {
         readonly Material _material = new("Image/Blur");
 
+        /// <summary>As a part of the picture's width.</summary>
         public float Reach;
 
         public Color Over = Color.Clear;
@@ -98,8 +98,8 @@ static class CameraScene
         protected override void Apply(RenderTexture source, RenderTexture target)
         {
             var half = RenderTexture.Borrow(source.Width / 2, source.Height / 2);
-            Blur(source, half, new Vector4(Reach * 2, 0, 0, 0), Color.Clear);
-            Blur(half, target, new Vector4(0, Reach, 0, 0), Over);
+            Blur(source, half, new Vector4(Reach, 0, 0, 0), Color.Clear);
+            Blur(half, target, new Vector4(0, Reach * source.Width / source.Height, 0, 0), Over);
             RenderTexture.GiveBack(half);
         }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Reflection;
 
 namespace Tomoshibi.Engine;
 
@@ -27,12 +26,11 @@ public enum Cull
 /// How a surface is drawn: a GLSL file that holds both stages (the vertex stage inside <c>#ifdef VERTEX</c>) and, as
 /// <c>#pragma</c> lines, the fixed settings: blend, cull, depth, queue. Values that materials set are its uniforms.
 /// </summary>
-/// <remarks>Files lie in folders named Shaders; "UI/Default" is Shaders/UI/Default.glsl.</remarks>
+/// <remarks>Files lie below folders named Shaders, in any project: "UI/Default" is Shaders/UI/Default.glsl.</remarks>
 public sealed class Shader : EngineObject
 {
     const string ResourcePrefix = "Shaders/";
 
-    static readonly List<Assembly> s_assemblies = [typeof(Shader).Assembly];
     static readonly Dictionary<string, Shader> s_shaders = [];
 
     Shader(string name, string source)
@@ -63,12 +61,6 @@ public sealed class Shader : EngineObject
     /// <summary>The compiled variants by their keywords.</summary>
     internal Dictionary<(string Global, string Own), IDisposable> DevicePrograms { get; } = [];
 
-    /// <summary>Lets <see cref="Find"/> look into the shaders of another assembly: the game's own.</summary>
-    public static void AddShadersOf(Assembly assembly)
-    {
-        if (!s_assemblies.Contains(assembly)) s_assemblies.Add(assembly);
-    }
-
     /// <summary>The shader of a name. An unknown one is logged and drawn in a colour that nobody misses.</summary>
     public static Shader Find(string name)
     {
@@ -87,8 +79,10 @@ public sealed class Shader : EngineObject
 
     static string? Read(string name)
     {
-        foreach (var assembly in s_assemblies)
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
+            if (assembly.IsDynamic) continue;
+
             using var stream = assembly.GetManifestResourceStream($"{ResourcePrefix}{name}.glsl");
             if (stream is null) continue;
 

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Makes the game's own scenes, templates, content types and shaders known to the engine.</summary>
+/// <summary>Makes the game's own scenes, templates and content types known to the engine.</summary>
 public static class GameParts
 {
     public static void Register()
@@ -9,6 +9,5 @@ public static class GameParts
         Scenes.RegisterFrom(game);
         Templates.RegisterFrom(game);
         ContentTypes.RegisterFrom(game);
-        Shader.AddShadersOf(game);
     }
 }

@@ -11,7 +11,6 @@ public sealed class GlDeviceTests : IDisposable
 
     public GlDeviceTests()
     {
-        Shader.AddShadersOf(typeof(GlDeviceTests).Assembly);
         Runtime.Start(new RuntimeOptions { Graphics = _window.Graphics, ScreenWidth = 64, ScreenHeight = 32 });
         _camera = new Node("Camera") { LocalPosition = new(32, 16, -10) }.Add<Camera>();
         _camera.Orthographic = true;
