@@ -6,9 +6,6 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class NewItemInfoManager
 {
-    const int UnknownUnitSeries = 1000;
-    const int UnknownMemoriaSeries = 0;
-
     List<int> _CheckUnits = [];
     List<int> _CheckMemorias = [];
 
@@ -54,9 +51,9 @@ public sealed class NewItemInfoManager
         Save();
     }
 
-    static int SeriesOf(Unit unit) => MstUnit.instance.Search(unit.mst_id)?.unitSeriesId ?? UnknownUnitSeries;
+    static int SeriesOf(Unit unit) => UnitManager.GetSeriesID(unit.mst_id);
 
-    static int SeriesOf(Memorial memoria) => MstEquipment.instance.Search(memoria.mst_id)?.equipmentSeriesId ?? UnknownMemoriaSeries;
+    static int SeriesOf(Memorial memoria) => MemoriaManager.GetSeriesID(memoria.mst_id);
 
     static FileKeys Keys() => SecretSettings.Current.StoreKeys;
 
