@@ -69,7 +69,12 @@ sealed class CanvasPicture(Canvas canvas)
     {
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))
         {
-            if (entry.Node.MoveCount != entry.MoveCount) _isFilled = false;
+            if (entry.Node.MoveCount != entry.MoveCount)
+            {
+                _isFilled = false;
+                if (canvas.PixelPerfect) entry.Graphic.SetVerticesDirty();
+            }
+
             if (!entry.Graphic.IsShown || entry.Graphic.IsDestroyed) _isListed = false;
         }
 

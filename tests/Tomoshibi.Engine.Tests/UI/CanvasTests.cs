@@ -45,6 +45,20 @@ public sealed class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void APixelPerfectCanvasPutsCornersOnWholePixels()
+    {
+        Screen.SetSize(1920, 1080);
+        _canvas.PixelPerfect = true;
+        var image = Add<Image>("image");
+        image.UINode.AnchoredPosition = new(10.3f, 20.7f);
+        Step(2);
+
+        var corner = _canvas.WorldToScreen(image.Node.ToWorld(image.CanvasRenderer.Vertices[0].Position));
+        AssertNear(new(MathF.Round(corner.X), MathF.Round(corner.Y)), corner);
+        AssertNear(new(960 + (10.3f - 50) * 1.5f, 540 + (20.7f - 50) * 1.5f), corner, 0.51f);
+    }
+
+    [Fact]
     public void OnlyChangedGraphicsAreBuiltAgain()
     {
         var still = Add<CountingGraphic>("still");
@@ -166,7 +180,11 @@ public sealed class CanvasTests : EngineTest
         return node.Add<T>();
     }
 
-    static void AssertNear(Vector2 expected, Vector2 actual) => Assert.InRange(Vector2.Distance(expected, actual), 0, 0.02f);
+    static void AssertNear(Vector2 expected, Vector2 actual, float tolerance = 0.02f)
+    {
+        Assert.Equal(expected.X, actual.X, tolerance);
+        Assert.Equal(expected.Y, actual.Y, tolerance);
+    }
 
     sealed class CountingGraphic : Graphic
     {

@@ -76,6 +76,7 @@ sealed class FontFace(SKTypeface typeface)
     const float MeasuredSize = 1000;
 
     readonly SKFont _font = new(typeface, MeasuredSize) { LinearMetrics = true, Hinting = SKFontHinting.None };
+    readonly SKFont _drawn = new(typeface) { Subpixel = true, Hinting = SKFontHinting.None };
 
     public string Name => typeface.FamilyName;
 
@@ -91,8 +92,8 @@ sealed class FontFace(SKTypeface typeface)
     /// <summary>The outline of a glyph whose pen starts at the origin, y down; null for blanks.</summary>
     public SKPath? GetOutline(ushort glyph, float size, bool bold)
     {
-        using var font = new SKFont(typeface, size) { Hinting = SKFontHinting.None, Subpixel = true, Embolden = bold };
-        return font.GetGlyphPath(glyph);
+        (_drawn.Size, _drawn.Embolden) = (size, bold);
+        return _drawn.GetGlyphPath(glyph);
     }
 
     FontGlyph Measure(ushort index) => new(this, index, _font.GetGlyphWidths([index])[0] / MeasuredSize);

@@ -23,6 +23,7 @@ static class GlyphAtlas
     // An empty pixel around each picture, so that neighbours don't shine through when it is scaled.
     const int Rim = 1;
 
+    static readonly SKPaint s_paint = new() { IsAntialias = true };
     static readonly Dictionary<Key, GlyphPicture> s_pictures = [];
     static Texture? s_texture;
     static int s_x;
@@ -68,19 +69,18 @@ static class GlyphAtlas
     }
 
     // The bottom row first, as textures have it.
-    static byte[] Paint(SKPath outline, SKRectI bounds)
+    static unsafe byte[] Paint(SKPath outline, SKRectI bounds)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Alpha8));
-        using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint { IsAntialias = true };
-        canvas.Scale(1, -1);
-        canvas.Translate(-bounds.Left, -bounds.Bottom);
-        canvas.DrawPath(outline, paint);
-        canvas.Flush();
-
         var pixels = new byte[bounds.Width * bounds.Height];
-        for (var row = 0; row < bounds.Height; row++)
-            bitmap.GetPixelSpan().Slice(row * bitmap.RowBytes, bounds.Width).CopyTo(pixels.AsSpan(row * bounds.Width));
+        fixed (byte* start = pixels)
+        {
+            var info = new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Alpha8);
+            using var surface = SKSurface.Create(info, (nint)start, bounds.Width);
+            surface.Canvas.Scale(1, -1);
+            surface.Canvas.Translate(-bounds.Left, -bounds.Bottom);
+            surface.Canvas.DrawPath(outline, s_paint);
+        }
+
         return pixels;
     }
 
