@@ -3,6 +3,11 @@ namespace Tomoshibi.Server;
 /// <summary>Gives goods to players and takes them, whatever kind they are.</summary>
 static class Goods
 {
+    /// <summary>The item that stands for gold in lists.</summary>
+    const int GoldItem = 2;
+
+    const int PaidStonesItem = 15;
+
     /// <summary>Adds a reward to what the player has; answers what the screen shows of it.</summary>
     public static RewardData Give(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
     {
@@ -66,21 +71,21 @@ static class Goods
 
     public static void TakeGold(PlayerState player, int amount)
     {
-        Call.Require(amount >= 0 && player.user.zec >= amount, RefusalCode.NotEnough, "ゴールドが足りません。");
+        Call.Require(amount >= 0 && player.user.zec >= amount, RefusalCode.NotEnough, "雲嶺ポイントが足りません。");
         player.user.zec -= amount;
     }
 
     /// <summary>Takes premium stones, the free ones first.</summary>
     public static void TakeStones(PlayerState player, int amount)
     {
-        Call.Require(amount >= 0 && player.user.vel >= amount, RefusalCode.NotEnough, "石が足りません。");
+        Call.Require(amount >= 0 && player.user.vel >= amount, RefusalCode.NotEnough, "仙桃石が足りません。");
         player.user.vel -= amount;
         player.user.valuablevel = Math.Min(player.user.valuablevel, player.user.vel);
     }
 
     public static string NameOf(RewardType type, int mstId) => type switch
     {
-        RewardType.Gold => "ゴールド",
+        RewardType.Gold => MstItem.instance.Search(GoldItem)?.name,
         RewardType.Item => MstItem.instance.Search(mstId)?.name,
         RewardType.Unit => MstUnit.instance.Search(mstId)?.name,
         RewardType.Memoria => MstEquipment.instance.Search(mstId)?.name,
@@ -103,7 +108,10 @@ static class Goods
         var row = MstItem.instance.Search(mstId) ?? throw new InvalidOperationException($"There is no item {mstId}.");
         switch (row.subType)
         {
-            case ItemSubType.Vel: player.user.vel += amount; return 0;
+            case ItemSubType.Vel:
+                player.user.vel += amount;
+                if (mstId == PaidStonesItem) player.user.valuablevel += amount;
+                return 0;
             case ItemSubType.Gold: player.user.zec += amount; return 0;
             case ItemSubType.Respect: player.user.friend_point += amount; return 0;
         }

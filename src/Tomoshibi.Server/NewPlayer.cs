@@ -1,6 +1,6 @@
 namespace Tomoshibi.Server;
 
-/// <summary>What a new member of the company sets out with.</summary>
+/// <summary>What a new leader of the company sets out with.</summary>
 static class NewPlayer
 {
     /// <summary>Units with higher master ids are never owned.</summary>
@@ -24,7 +24,7 @@ static class NewPlayer
 
         player.team_data = [.. Enumerable.Range((int)PartyType.Quest_1, (int)PartyType.Expedition).Select(seq => MakeParty(player, seq))];
         player.ShowLeader();
-        Presents.Add(player, RewardType.Gold, 0, 10_000, "入団のお祝い", now);
+        Presents.Add(player, RewardType.Gold, 0, 10_000, "就任のお祝い", now);
         return player;
     }
 
@@ -50,9 +50,9 @@ static class NewPlayer
         battle_point_recovery_vel = 50,
         comment = "よろしくお願いします。",
         logged_in_at = now.ToStamp(),
-        fusion_equipment_taxs = TaxesByRarity(100),
+        fusion_equipment_taxs = TaxesByRarity(MstConstantType.FUSION_EQUIPMENT_TAX),
         evolve_equipment_coeficent_tax = "1.0",
-        evolve_equipment_taxs = TaxesByRarity(1000),
+        evolve_equipment_taxs = TaxesByRarity(MstConstantType.EVOLVE_EQUIPMENT_TAX),
         sphere_boards_usegoldcoin_gradebyrates = RatesByGrade(),
         sphere_boards_useelec_gradebyrates = RatesByGrade(),
         sphere_boards_usecrystal_gradebyrates = RatesByGrade(),
@@ -108,8 +108,8 @@ static class NewPlayer
         };
     }
 
-    static FusionEquipmentTax[] TaxesByRarity(int first) =>
-        [.. Enumerable.Range(1, 5).Select(rarity => new FusionEquipmentTax { rarity = rarity, tax = first * rarity })];
+    static FusionEquipmentTax[] TaxesByRarity(MstConstantType first) =>
+        [.. Enumerable.Range(1, 5).Select(rarity => new FusionEquipmentTax { rarity = rarity, tax = MstConstant.Int(first) * rarity })];
 
     static RateByGrade[] RatesByGrade() =>
         [.. Enumerable.Range(1, 6).Select(grade => new RateByGrade { grade = grade, rate = 1 + (grade - 1) * 0.25f })];

@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>What a player may be called.</summary>
 static class PlayerNames
 {
-    const int Longest = 20;
+    const int Longest = 10;
 
     public static string Read(Call call)
     {

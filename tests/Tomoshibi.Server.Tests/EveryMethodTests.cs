@@ -71,7 +71,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Assert.Equal(2, Ask<FriendOffer_listRes>((ok, fail) => Rpc.FriendOffer_list(ok.Invoke, fail, Retry)).list!.Length);
         Ask<FriendCancelRes>((ok, fail) => Rpc.FriendCancel(ids[1], ok.Invoke, fail, Retry));
         Assert.Equal(ids[0], Assert.Single(Ask<FriendFriend_listRes>((ok, fail) => Rpc.FriendFriend_list(ok.Invoke, fail, Retry)).list!).user!.id);
-        Assert.Equal(10, Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
+        Assert.Equal(5, Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
         Ask<UserTarget_user_infoRes>((ok, fail) => Rpc.UserTarget_user_info(ids[0], ok.Invoke, fail, Retry));
         Ask<UnitSupport_listRes>((ok, fail) => Rpc.UnitSupport_list(ids[0], ok.Invoke, fail, Retry));
         Assert.Empty(Ask<FriendDiscordRes>((ok, fail) => Rpc.FriendDiscord(ids[0], ok.Invoke, fail, Retry)).list!);
@@ -104,7 +104,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Assert.Equal(gifts[0].title, Assert.Single(received.playercommon!.remove_data!.present_list!).title);
 
         var offers = Ask<ExchangeshopRes>((ok, fail) => Rpc.Exchangeshop(ok.Invoke, fail, Retry)).shop_itemshop_list!;
-        var gold = MstItemshopList.instance.list.First(offer => offer.paymentType == 3 && offers.Any(shown => shown.id == offer.id));
+        var gold = MstItemshopList.instance.list.Where(offer => offer.paymentType == 3 && offers.Any(shown => shown.id == offer.id)).MinBy(offer => offer.paymentAmount)!;
         var bought = Ask<ExchangeshopPurchase_itemshopRes>((ok, fail) => Rpc.ExchangeshopPurchase_itemshop(gold.id, 2, ok.Invoke, fail, Retry));
         var goods = bought.playercommon!.results![0];
         Assert.False(Ask<ExchangeshopCheck_purchaseRes>((ok, fail) => Rpc.ExchangeshopCheck_purchase(gold.id, ok.Invoke, fail, Retry)).enable);

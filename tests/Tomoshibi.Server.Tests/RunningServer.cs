@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Security.Cryptography;
 using Tomoshibi.Content.MasterData;
 
 namespace Tomoshibi.Server.Tests;
@@ -13,10 +12,8 @@ public sealed class RunningServer : IDisposable
 
     public RunningServer()
     {
-        var key = RandomNumberGenerator.GetBytes(16);
         Directory.CreateDirectory(ContentFolder);
-        File.WriteAllBytes(Path.Combine(ContentFolder, "master.zip"), TableArchive.Write(SmallWorld.Tables(), key));
-        File.WriteAllBytes(Path.Combine(ContentFolder, "master.key"), key);
+        TableArchive.Save(Path.Combine(ContentFolder, "master.zip"), SampleTables.Read());
         File.WriteAllText(Path.Combine(ContentFolder, "bundle"), "content");
         Process = Start();
     }

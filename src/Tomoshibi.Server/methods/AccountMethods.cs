@@ -84,7 +84,7 @@ static class AccountMethods
         Call.Require(code != "" && code == call.Server.Store.FindTransferCode(call.Account), RefusalCode.WrongTransferCode, "引き継ぎコードが違います。");
 
         var password = call.Text("pass", 64);
-        Call.Require(password != "", RefusalCode.WrongTransferCode, "パスワードを入力してください。");
+        Call.Require(password.Length >= MstConstant.Int(MstConstantType.TAKEOVER_PASS_LENGTH_MIN), RefusalCode.NotPossible, "パスワードが短すぎます。");
         call.Server.Store.SetTransfer(call.Account, code, HashOf(password, RandomNumberGenerator.GetBytes(16)));
         return new JsonRpc.UserSet_transfer_passRes { transfer = new() { code = code, state = 1 } };
     }
@@ -95,7 +95,7 @@ static class AccountMethods
     static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     // Without the signs that are easily mistaken when the code is copied by hand.
-    static string NewCode() => RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", 10);
+    static string NewCode() => RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", MstConstant.Int(MstConstantType.TAKEOVER_CODE_LENGTH));
 
     static string HashOf(string password, byte[] salt)
     {

@@ -4,7 +4,6 @@ namespace Tomoshibi.Server;
 static class FriendMethods
 {
     const int MostFriends = 50;
-    const int PointsForGift = 10;
 
     [Method("friend/friend_list")]
     static Response Friends(Call call)
@@ -80,12 +79,13 @@ static class FriendMethods
         var ids = call.Longs("friend_id_list");
         var friends = call.Player.friend_list.Where(friend => ids.Contains(friend.user!.id) && friend.is_gift_friend_point == 0).ToArray();
         foreach (var friend in friends) friend.is_gift_friend_point = 1;
-        call.Player.user.friend_point += friends.Length * PointsForGift;
+        var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
+        call.Player.user.friend_point += points;
         return new JsonRpc.FriendGift_friend_ponintRes
         {
             list = [.. call.Player.friend_list],
             user = call.Player.user,
-            get_friend_point = friends.Length * PointsForGift,
+            get_friend_point = points,
         };
     }
 

@@ -12,7 +12,7 @@ static class GachaMethods
         Group(1, GachaType.Premium, "灯火召喚", "旅団に加わる仲間を、灯りで呼び寄せます。",
             Button(1, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
             Button(2, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚")),
-        Group(2, GachaType.Premium, "召喚チケット", "チケット1枚で1回召喚できます。",
+        Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。",
             Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", SummonsTicket)),
         Group(3, GachaType.Respect, "絆召喚", "フレンドポイントで召喚できます。",
             Button(4, GachaUseType.FriendPoint, 200, 1, SummonsButtonType.OneTime, "1回召喚")),

@@ -30,8 +30,8 @@ static class MemoriaMethods
         var material = call.Longs("fusion_ids").Select(id => CardOf(player, id)).Distinct().ToArray();
         Call.Require(material.Length > 0 && material.All(used => used != card && used.protect == 0), RefusalCode.NotPossible, "この素材は使えません。");
 
-        if (call.Int("type") == Evolution) Evolve(card);
-        else card.exp += material.Sum(used => MstEquipmentLevel.instance.Search(MstEquipment.instance.Search(used.mst_id)!.rarity)!.baseExp);
+        if (call.Int("type") == Evolution) Evolve(player, card, material);
+        else Enhance(player, card, material);
         foreach (var used in material) player.memorias.Remove(used);
         return new JsonRpc.Fusion_memoriaStartRes { memoria = card, success = NormalSuccess };
     }
@@ -44,14 +44,23 @@ static class MemoriaMethods
     static Memorial CardOf(PlayerState player, long id)
     {
         var card = player.memorias.Find(card => card.id == id);
-        Call.Require(card != null, RefusalCode.NotOwned, "このメモリアは持っていません。");
+        Call.Require(card != null, RefusalCode.NotOwned, "この翠環録は持っていません。");
         return card!;
     }
 
-    static void Evolve(Memorial card)
+    static void Enhance(PlayerState player, Memorial card, Memorial[] material)
+    {
+        Goods.TakeGold(player, GameCalculation.GetStrengthenCost(player.user, card, material));
+        card.exp = Math.Min(card.exp + GameCalculation.GetStrengthenExp(card, material), MemoriaManager.GetLevelCapExp(card));
+        Growth.Level(card);
+    }
+
+    static void Evolve(PlayerState player, Memorial card, Memorial[] material)
     {
         var next = MstEquipment.instance.Search(card.mst_id)!.evolveAvatarsId;
-        Call.Require(MstEquipment.instance.Search(next) != null, RefusalCode.NotPossible, "このメモリアは進化できません。");
+        Call.Require(MstEquipment.instance.Search(next) != null && material.All(used => MemoriaManager.IsEvolveMaterial(card, used)),
+            RefusalCode.NotPossible, "この翠環録は進化できません。");
+        Goods.TakeGold(player, GameCalculation.GetEvolutionCost(player.user, card));
         (card.mst_id, card.level, card.exp) = (next, 1, 0);
     }
 }

@@ -44,7 +44,7 @@ static class MissionMethods
             if (mission == null) player.mission_list.Add(mission = New(row));
             if (mission.status != MissionStatus.Incompleted) continue;
 
-            mission.score = ScoreOf(player, row);
+            mission.score = Deeds.Count(player, row.missionType);
             if (mission.score >= Math.Max(row.threshold, 1)) mission.status = MissionStatus.Achived;
         }
         Notices.Set(player, NoticeType.MissionClear, player.mission_list.Count(mission => mission.status == MissionStatus.Achived));
@@ -54,19 +54,8 @@ static class MissionMethods
     {
         mst_mission_id = row.id,
         event_id = row.eventId,
-        reward = new RewardData { reward_type = RewardType.Gold, amount = 1000 },
+        reward = new RewardData { reward_type = RewardType.Item, mst_id = row.mstRewardId, amount = row.param5 },
         clear_at = Stamps.Unset,
         receipt_at = Stamps.Unset,
-    };
-
-    // Kinds that no other call counts yet stay at 0.
-    static int ScoreOf(PlayerState player, MstMission.Param row) => row.missionType switch
-    {
-        MissionType.LoginTotal => player.login_days,
-        MissionType.UserLevel => player.user.level,
-        MissionType.FriendNumber => player.friend_list.Count,
-        MissionType.IllustrationUnit => player.units.DistinctBy(unit => unit.mst_id).Count(),
-        MissionType.QuestNormalClear => player.cleared_stages.Count,
-        _ => 0,
     };
 }

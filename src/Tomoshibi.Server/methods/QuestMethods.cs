@@ -111,7 +111,7 @@ static class QuestMethods
     {
         RequireQuest(call.Player, call.Int("quest_code"));
         Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash, RefusalCode.NotPossible, "このバトルは続けられません。");
-        Goods.TakeStones(call.Player, Constants.Int((int)MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
+        Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
         return new JsonRpc.QuestContinueRes();
     }
 

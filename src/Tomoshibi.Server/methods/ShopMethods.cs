@@ -3,8 +3,6 @@ namespace Tomoshibi.Server;
 /// <summary>The shops: what the master data offers, and what players sell.</summary>
 static class ShopMethods
 {
-    const int MostAtOnce = 99;
-
     // How an offer is paid.
     const int PaidStones = 1;
     const int AnyStones = 2;
@@ -20,12 +18,14 @@ static class ShopMethods
     static Response Buy(Call call)
     {
         var (offer, amount) = (OfferOf(call), call.Int("amount"));
-        Call.Require(amount is > 0 and <= MostAtOnce && offer.paymentType != Cash, RefusalCode.NotPossible, "このアイテムは購入できません。");
+        var bought = call.Player.purchases.GetValueOrDefault($"{offer.id}");
+        Call.Require(amount > 0 && amount <= offer.maxOnceTime && (offer.intervalValue <= 0 || bought + amount <= offer.intervalValue),
+            RefusalCode.NotPossible, "この数は購入できません。");
         Pay(call.Player, offer, checked(offer.paymentAmount * amount));
         foreach (var item in MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id))
             call.Results.Add(Goods.Give(call.Player, (RewardType)item.type, item.mstId, checked(item.amount * amount), call.Now));
 
-        call.Player.purchases[$"{offer.id}"] = call.Player.purchases.GetValueOrDefault($"{offer.id}") + amount;
+        call.Player.purchases[$"{offer.id}"] = bought + amount;
         return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call.Player) };
     }
 
@@ -73,7 +73,7 @@ static class ShopMethods
         switch (offer.paymentType)
         {
             case PaidStones:
-                Call.Require(player.user.valuablevel >= price, RefusalCode.NotEnough, "有償の石が足りません。");
+                Call.Require(player.user.valuablevel >= price, RefusalCode.NotEnough, "有償仙桃石が足りません。");
                 player.user.valuablevel -= price;
                 player.user.vel -= price;
                 break;

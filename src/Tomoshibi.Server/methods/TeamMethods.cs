@@ -33,7 +33,7 @@ static class TeamMethods
             mst_expedition_id = expedition.id,
             started_at = call.Now.ToStamp(),
             received_at = Stamps.Unset,
-            limited_at = call.Now.AddMinutes(Constants.Int((int)MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
+            limited_at = call.Now.AddMinutes(MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
         };
         return new JsonRpc.ExpeditionStartRes();
     }

@@ -12,7 +12,11 @@ static class TutorialMethods
 
     [Method("unlock/info")]
     static Response Unlocks(Call call) =>
-        new JsonRpc.UnlockInfoRes { mst_unlock_ids = [.. MstUnlock.instance.list.Select(unlock => unlock.id)] };
+        new JsonRpc.UnlockInfoRes
+        {
+            mst_unlock_ids = [.. MstUnlock.instance.list
+                .Where(unlock => Deeds.Count(call.Player, unlock.unlockType) >= unlock.threshold).Select(unlock => unlock.id)],
+        };
 }
 
 /// <summary>The tutorial state that several calls carry along.</summary>

@@ -61,7 +61,11 @@ static class UnitMethods
     {
         var unit = UnitOf(call.Player, call.Long("unit_id"));
         var (cell, index) = (call.Int("sphereboard_id"), call.Int("sphereboard_index"));
-        Call.Require(MstSphereBoard.instance.Search(cell) != null, RefusalCode.NotPossible, "このマスは開放できません。");
+        var board = MstSphereBoard.instance.Search(cell);
+        Call.Require(board != null && !UnitBoardManager.IsClearBoard(unit, cell) && UnitBoardManager.GetRequireOpen(unit, board),
+            RefusalCode.NotPossible, "このマスは開放できません。");
+        foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell)) Goods.TakeItem(call.Player, material.MstItemID, material.Use);
+        Goods.TakeGold(call.Player, board.requireElec);
 
         var panels = unit.sphere_panels ?? [];
         var panel = panels.FirstOrDefault(panel => panel.panel_index == index);

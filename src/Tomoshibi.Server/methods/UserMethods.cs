@@ -56,9 +56,9 @@ static class UserMethods
     static Response ExtendPossession(Call call)
     {
         var user = call.Player.user;
-        var extended = user.additional_equipment + Constants.Int(3);
-        Call.Require(Constants.Int(1) + extended <= Constants.Int(2), RefusalCode.NotPossible, "これ以上は拡張できません。");
-        Goods.TakeStones(call.Player, Constants.Int(4));
+        var extended = user.additional_equipment + MstConstant.Int(MstConstantType.EQUIP_SPACE_ADDITIONAL_PER_PURCHASE);
+        Call.Require(MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + extended <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), RefusalCode.NotPossible, "これ以上は拡張できません。");
+        Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL));
         user.additional_equipment = extended;
         return new JsonRpc.UserEquip_extensionRes { user = user };
     }
@@ -85,8 +85,8 @@ static class UserMethods
 
     static void TakeNameChange(PlayerState player)
     {
-        var item = Constants.Int((int)MstConstantType.VEL_ITEMID_FOR_USER_NAME_CHANGE);
-        var amount = Constants.Int((int)MstConstantType.USE_VEL_FOR_USER_NAME_CHANGE);
+        var item = MstConstant.Int(MstConstantType.VEL_ITEMID_FOR_USER_NAME_CHANGE);
+        var amount = MstConstant.Int(MstConstantType.USE_VEL_FOR_USER_NAME_CHANGE);
         if (MstItem.instance.Search(item)?.subType == ItemSubType.Vel) Goods.TakeStones(player, amount);
         else Goods.TakeItem(player, item, amount);
     }
