@@ -116,8 +116,7 @@ public static class TimeUtil
     {
         if (!TryRead(endAt, out var end)) end = Time.LocalNow;
 
-        var minutes = MstConstant.instance.Search((int)MstConstantType.EXPEDITION_TIME_MAX)!.value;
-        return end.AddMinutes(-int.Parse(minutes, CultureInfo.InvariantCulture));
+        return end.AddMinutes(-MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX));
     }
 
     public static int GetExpeditionRemainingTimeTotalSeconds(string? endAt) =>

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Prices and gains of memoria cards, working copies of units, and short texts that several screens share.</summary>
+/// <summary>Prices and gains of memoria cards, copies of units to try things on, and short texts of several screens.</summary>
 public static class GameCalculation
 {
     public enum SeedMstID
@@ -48,7 +48,8 @@ public static class GameCalculation
         return avatars;
     }
 
-    public static TimeSpan ElapsedTime(string time) => TimeManager.TryRead(time, out var since) ? Time.LocalNow - since : default;
+    public static TimeSpan ElapsedTime(string time) =>
+        TimeManager.TryRead(time, out var since) ? Time.LocalNow - since : default;
 
     public static TimeSpan GetTimeSpan(string time) => ElapsedTime(time);
 

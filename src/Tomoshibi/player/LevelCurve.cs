@@ -10,7 +10,7 @@ static class LevelCurve
     public static int SpanOf<TRow>(this List<TRow> curve, int level) where TRow : LevelRow<TRow>, new() =>
         curve.AtLevel(level) is { } own && curve.AtLevel(level + 1) is { } next ? next.exp - own.exp : 0;
 
-    /// <summary>The same for a gauge that ends at <paramref name="top"/>. It divides by the span, so no curve gives 1.</summary>
+    /// <summary>The same for a gauge up to <paramref name="top"/>. It divides by this, so no curve gives 1.</summary>
     public static int GaugeSpanOf<TRow>(this List<TRow> curve, int level, int top) where TRow : LevelRow<TRow>, new() =>
         curve.Count == 0 ? 1 : level < top ? curve.SpanOf(level) : 0;
 
@@ -21,7 +21,7 @@ static class LevelCurve
         return next > 0 ? total - curve[next - 1].exp : 0;
     }
 
-    /// <summary>The level that a total stands at, at most <paramref name="cap"/>; all zeros when it stands at none.</summary>
+    /// <summary>Where a total stands, at most at <paramref name="cap"/>; all zeros below the first level.</summary>
     public static ExpData StandOf<TRow>(this List<TRow> curve, int total, int cap) where TRow : LevelRow<TRow>, new()
     {
         if (total >= curve.AtLevel(cap)?.exp) return new() { Level = cap, MaxLevel = cap };
@@ -34,7 +34,8 @@ static class LevelCurve
     }
 
     /// <summary>The level to which a total lifts from another one, at most <paramref name="cap"/>.</summary>
-    public static int LevelAfter<TRow>(this List<TRow> curve, int level, int total, int cap) where TRow : LevelRow<TRow>, new()
+    public static int LevelAfter<TRow>(this List<TRow> curve, int level, int total, int cap)
+        where TRow : LevelRow<TRow>, new()
     {
         while (level < cap && total >= curve.AtLevel(level + 1)?.exp) level++;
         return level;

@@ -18,13 +18,15 @@ public static partial class UnitManager
     public static int GetMaxAwakeRank(long unitId) => GetMaxAwakeRank(GetUnit(unitId));
 
     public static int GetMaxAwakeRank(Unit? unit) =>
-        PanelsOf(unit).SelectMany(UnitBoardManager.GetSphereBoardsFromPanel).Count(cell => cell.boardColor == SeedColorType.AwakeLock);
+        CellsOf(PanelsOf(unit)).Count(cell => cell.boardColor == SeedColorType.AwakeLock);
 
     public static int GetSphereBoardRank(Unit? unit) => GetBoardCompletionRank(unit);
 
-    public static int GetMaxSphereBoardRank(Unit? unit) => unit is null ? 0 : UnitBoardManager.GetMaxSphereBoardLevel(unit);
+    public static int GetMaxSphereBoardRank(Unit? unit) =>
+        unit is null ? 0 : UnitBoardManager.GetMaxSphereBoardLevel(unit);
 
-    public static int GetMaxOpenSphereBoardNum(Unit? unit) => unit is null ? 0 : UnitBoardManager.GetMaxSphereBoardsAmount(unit);
+    public static int GetMaxOpenSphereBoardNum(Unit? unit) =>
+        unit is null ? 0 : UnitBoardManager.GetMaxSphereBoardsAmount(unit);
 
     /// <summary>Opened cells, those of the awakening left out.</summary>
     public static int GetOpenSphereBoardNum(Unit? unit) => (unit?.sphere_panels ?? [])
@@ -59,7 +61,7 @@ public static partial class UnitManager
         return true;
     }
 
-    /// <summary>1 when the unit can evolve now, 0 when the player lacks something, -1 when it has no further form.</summary>
+    /// <summary>1: the unit can evolve now; 0: the player lacks something; -1: it has no further form.</summary>
     public static int IsEvolution(Unit? unit)
     {
         if (unit is null) return 0;
@@ -87,7 +89,10 @@ public static partial class UnitManager
         unit is null ? [] : UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id) ?? [];
 
     static bool CanOpenAny(Unit unit, IEnumerable<MstSphereBoardPanel.Param> panels) =>
-        panels.SelectMany(UnitBoardManager.GetSphereBoardsFromPanel).Any(cell => GetIsAbleToSphereBoardOpen(unit, cell));
+        CellsOf(panels).Any(cell => GetIsAbleToSphereBoardOpen(unit, cell));
+
+    static IEnumerable<MstSphereBoard.Param> CellsOf(IEnumerable<MstSphereBoardPanel.Param> panels) =>
+        panels.SelectMany(UnitBoardManager.GetSphereBoardsFromPanel);
 
     static bool IsMissing((int Item, int Amount) material) =>
         Player.GetItemData(material.Item) is not { } held || held.amount < material.Amount;

@@ -42,7 +42,8 @@ public static partial class UnitManager
         GetTargetFriendshipExpTables(mstUnitId).GaugeSpanOf(level, UnitBondLvMax);
 
     /// <summary>What of a total was gained within the friendship level that it stands at.</summary>
-    public static int GetFriendshipNextExp(Unit unit, int exp) => GetTargetFriendshipExpTables(unit.mst_id).GainedOf(exp);
+    public static int GetFriendshipNextExp(Unit unit, int exp) =>
+        GetTargetFriendshipExpTables(unit.mst_id).GainedOf(exp);
 
     public static MstUnitFriendshipLevelExp.Param? GetFriendshipNextLevelExpParam(Unit unit) =>
         GetTargetFriendshipExpTables(unit.mst_id).AtLevel(unit.favorite_level + 1);
@@ -58,7 +59,8 @@ public static partial class UnitManager
         return stand;
     }
 
-    static List<MstUnitLevelExp.Param> CurveOf(int type) => MstUnitLevelExp.instance.list.FindAll(row => row.type == type);
+    static List<MstUnitLevelExp.Param> CurveOf(int type) =>
+        MstUnitLevelExp.instance.list.FindAll(row => row.type == type);
 
     static List<MstUnitFriendshipLevelExp.Param> FriendshipCurveOf(int type) =>
         MstUnitFriendshipLevelExp.instance.list.FindAll(row => row.type == type);

@@ -37,7 +37,8 @@ public static partial class UnitManager
         return ItemManager.GetNonactiveSoulPiece().Find(piece => piece.series_id == series);
     }
 
-    public static int GetSoulpieceAmountForSummonUnit(SoulPieceElement piece) => SummonsOf(piece.mst_item_id)?.soulpieceAmount ?? 0;
+    public static int GetSoulpieceAmountForSummonUnit(SoulPieceElement piece) =>
+        SummonsOf(piece.mst_item_id)?.soulpieceAmount ?? 0;
 
     /// <summary>The player can summon the unit now.</summary>
     public static bool GetEnoughSoulpieceSummon(int mstUnitId) =>

@@ -19,11 +19,13 @@ public static partial class UnitManager
 
     public static int GetBaseDamage(Unit unit) => 100; // percent
 
-    public static int GetBaseCriticalChance(Unit unit) => ChanceFrom(GetBaseDextrity(unit)) + OfJob(unit, job => job.addCritical);
+    public static int GetBaseCriticalChance(Unit unit) =>
+        ChanceFrom(GetBaseDextrity(unit)) + OfJob(unit, job => job.addCritical);
 
     public static int GetBaseCriticalDamage(Unit unit) => 150; // percent
 
-    public static int GetBaseResistance(Unit unit) => ChanceFrom(GetBaseFortitude(unit)) + OfJob(unit, job => job.addResistance);
+    public static int GetBaseResistance(Unit unit) =>
+        ChanceFrom(GetBaseFortitude(unit)) + OfJob(unit, job => job.addResistance);
 
     public static int GetBaseCounterChance(Unit unit) => 10;
 
@@ -171,7 +173,8 @@ public static partial class UnitManager
         return PlayerUtils.LerpByLevel(first, last, unit.level, StatsMaxLevel, levelClip: false);
     }
 
-    static int OfJob(Unit unit, Func<MstJob.Param, int> bonus) => MstJob.instance.Search(unit.job_id) is { } job ? bonus(job) : 0;
+    static int OfJob(Unit unit, Func<MstJob.Param, int> bonus) =>
+        MstJob.instance.Search(unit.job_id) is { } job ? bonus(job) : 0;
 
     static int OfBoard(Unit? unit, Func<MstSphereBoard.Param, int> bonus)
     {

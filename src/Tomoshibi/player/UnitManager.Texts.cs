@@ -21,7 +21,8 @@ public static partial class UnitManager
 
     public static string GetVoiceActor(int mstUnitId) => TextOf(mstUnitId)?.voice ?? NoName;
 
-    public static string GetUnitComment(int mstUnitId) => MstUnit.instance.Search(mstUnitId) is { } row ? row.name + " Lv" : "";
+    public static string GetUnitComment(int mstUnitId) =>
+        MstUnit.instance.Search(mstUnitId) is { } row ? row.name + " Lv" : "";
 
     public static string GetEventBonus(Unit unit) => "";
 

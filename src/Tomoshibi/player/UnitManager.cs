@@ -58,7 +58,7 @@ public static partial class UnitManager
     public static int GetFavoriteUnitRandom()
     {
         var favorites = Array.FindAll(Player.units ?? [], unit => unit.is_favorite);
-        return favorites.Length == 0 ? -1 : Random.Shared.GetItems(favorites, 1)[0].mst_id;
+        return favorites.Length == 0 ? -1 : favorites[Random.Shared.Next(favorites.Length)].mst_id;
     }
 
     static MstUnit.Param? RowOf(Unit unit) => MstUnit.instance.Search(unit.mst_id);

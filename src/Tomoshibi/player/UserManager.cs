@@ -34,7 +34,8 @@ public static class UserManager
 
     public static int Format_ChargeStone => Math.Min(Player.GetUser()?.valuablevel ?? 0, MaxStonesShown);
 
-    public static int Format_FreeStone => Player.GetUser() is { } user ? Math.Min(user.vel - user.valuablevel, MaxStonesShown) : 0;
+    public static int Format_FreeStone =>
+        Player.GetUser() is { } user ? Math.Min(user.vel - user.valuablevel, MaxStonesShown) : 0;
 
     public static int Format_Zec => Math.Min(Player.GetUser()?.zec ?? 0, MaxZecShown);
 
@@ -65,15 +66,18 @@ public static class UserManager
 
     public static int GetLimitMemoriaPossession() => GetLimitEquipmentPossession();
 
-    public static int GetAdditionalEquipmentPossessionPerPurchase() => MstConstant.Int(MstConstantType.EQUIP_SPACE_ADDITIONAL_PER_PURCHASE);
+    public static int GetAdditionalEquipmentPossessionPerPurchase() =>
+        MstConstant.Int(MstConstantType.EQUIP_SPACE_ADDITIONAL_PER_PURCHASE);
 
     public static int GetAdditionalMemoriaPossessionPerPurchase() => GetAdditionalEquipmentPossessionPerPurchase();
 
-    public static int GetConsumeVelPerEquipSpaceAdditional() => MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL);
+    public static int GetConsumeVelPerEquipSpaceAdditional() =>
+        MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL);
 
     public static int GetConsumeVelPerMemoriaSpaceAdditional() => GetConsumeVelPerEquipSpaceAdditional();
 
-    public static int GetMaxEquipmentPossession() => GetDefaultEquipmentPossession() + (Player.GetUser()?.additional_equipment ?? 0);
+    public static int GetMaxEquipmentPossession() =>
+        GetDefaultEquipmentPossession() + (Player.GetUser()?.additional_equipment ?? 0);
 
     public static int GetMaxMemoriaPossession() => GetMaxEquipmentPossession();
 
@@ -89,19 +93,25 @@ public static class UserManager
 
     public static int GetDummyWorldID() => MstConstant.Int(MstConstantType.DUMMY_WORLD_ID);
 
-    public static float GetBattleCooldownAttackPerAttack() => MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_ATTACK);
+    public static float GetBattleCooldownAttackPerAttack() =>
+        MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_ATTACK);
 
-    public static float GetBattleCooldownAttackPerTarget() => MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_TARGET);
+    public static float GetBattleCooldownAttackPerTarget() =>
+        MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_TARGET);
 
-    public static float GetBattleCooldownAttackPerHit() => MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_HIT);
+    public static float GetBattleCooldownAttackPerHit() =>
+        MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_ATTACK_PER_HIT);
 
-    public static float GetBattleCooldownDamagePerAttack() => MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_DAMAGE_PER_ATTACK);
+    public static float GetBattleCooldownDamagePerAttack() =>
+        MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_DAMAGE_PER_ATTACK);
 
-    public static float GetBattleCooldownDamagePerHit() => MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_DAMAGE_PER_HIT);
+    public static float GetBattleCooldownDamagePerHit() =>
+        MstConstant.Float(MstConstantType.BATTLE_RATECOOLTIME_A_DAMAGE_PER_HIT);
 
     public static int GetBattleArenaTimelimit() => MstConstant.Int(MstConstantType.BATTLE_ARENA_TIMELIMIT);
 
-    public static int GetBattleTutorialStandardMessageID() => MstConstant.Int(MstConstantType.BATTLE_TUTORIAL_STANDARD_MESSAGE_ID);
+    public static int GetBattleTutorialStandardMessageID() =>
+        MstConstant.Int(MstConstantType.BATTLE_TUTORIAL_STANDARD_MESSAGE_ID);
 
     public static MstUserLevelExp.Param? _GetTargetExpTable(int level) => MstUserLevelExp.instance.list.AtLevel(level);
 
@@ -127,7 +137,7 @@ public static class UserManager
         return (int)Math.Clamp(points + gained, 0, max);
     }
 
-    /// <summary>A time of the server that is asked for every frame, and parsed only when its text has changed.</summary>
+    /// <summary>A time of the server that headers ask for every frame; only a new text is parsed.</summary>
     struct ServerTime
     {
         string? text;

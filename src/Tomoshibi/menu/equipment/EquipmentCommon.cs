@@ -59,7 +59,9 @@ public sealed class EquipmentCommon
         Enum.IsDefined(type) ? EquipmentCommonType.Head + (int)type : EquipmentCommonType.None;
 
     public static EquipmentFilterType ToFilterType(WeaponType type) =>
-        type is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon ? EquipmentFilterType.Material : EquipmentFilterType.Weapon;
+        type is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon
+            ? EquipmentFilterType.Material
+            : EquipmentFilterType.Weapon;
 
     /// <summary>Pieces for the head are shown among the clothes.</summary>
     public static EquipmentFilterType ToFilterType(AvatarType type) => type switch

@@ -51,13 +51,16 @@ public static class EquipmentManager
     public static string GetDisp(EquipmentCommon equipment) =>
         equipment.IsWeapon ? WeaponManager.GetDisp(equipment.mst_id) : ClothManager.GetDisp(equipment.mst_id);
 
-    public static string GetEnchantAbilityName(EquipmentCommon equipment) => GetEnchantAbilityName(AbilityOf(equipment).Ability);
+    public static string GetEnchantAbilityName(EquipmentCommon equipment) =>
+        GetEnchantAbilityName(AbilityOf(equipment).Ability);
 
     public static int GetEnchantAbilityParam(EquipmentCommon equipment) => AbilityOf(equipment).Param;
 
-    public static Weapon? ConvertToWeapon(EquipmentCommon equipment) => equipment.IsWeapon ? WeaponManager.GetWeapon(equipment.id) : null;
+    public static Weapon? ConvertToWeapon(EquipmentCommon equipment) =>
+        equipment.IsWeapon ? WeaponManager.GetWeapon(equipment.id) : null;
 
-    public static Cloth? ConvertToCloth(EquipmentCommon equipment) => equipment.IsWeapon ? null : ClothManager.GetCloth(equipment.id);
+    public static Cloth? ConvertToCloth(EquipmentCommon equipment) =>
+        equipment.IsWeapon ? null : ClothManager.GetCloth(equipment.id);
 
     /// <summary>An entry for equipment that the player does not own; empty when there is no such thing.</summary>
     public static EquipmentCommon MakeDummyEquipmentCommon(RewardType type, int mst_id)
@@ -160,8 +163,9 @@ public static class EquipmentManager
 
     static (EnchantAbility Ability, int Param) AbilityOf(EquipmentCommon equipment)
     {
-        if (!equipment.IsWeapon) return MstAvatar.instance.Search(equipment.mst_id) is { } cloth ? (cloth.ability, cloth.abilityParam) : default;
+        if (equipment.IsWeapon)
+            return MstWeapon.instance.Search(equipment.mst_id) is { } weapon ? (weapon.ability, weapon.abilityParam) : default;
 
-        return MstWeapon.instance.Search(equipment.mst_id) is { } weapon ? (weapon.ability, weapon.abilityParam) : default;
+        return MstAvatar.instance.Search(equipment.mst_id) is { } cloth ? (cloth.ability, cloth.abilityParam) : default;
     }
 }

@@ -6,7 +6,8 @@ public static class WeaponManager
     public static Weapon? GetWeapon(long id) => Player.SearchWeapon(id);
 
     /// <summary>The master row of an owned weapon.</summary>
-    public static MstWeapon.Param? GetMstWeapon(long weapon_id) => GetWeapon(weapon_id) is { } weapon ? RowOf(weapon.mst_id) : null;
+    public static MstWeapon.Param? GetMstWeapon(long weapon_id) =>
+        GetWeapon(weapon_id) is { } weapon ? RowOf(weapon.mst_id) : null;
 
     public static int GetModelID(int mst_id) => RowOf(mst_id)?.modelId ?? 100;
 

@@ -18,7 +18,8 @@ public static partial class MemoriaManager
         GetNext_EquipLevelExpParam(memoria) is { } next ? next.exp - memoria.exp : -1;
 
     /// <summary>Where enhancing ends.</summary>
-    public static int GetLevelCapExp(Memorial memoria) => MstEquipmentLevelExp.instance.Search(GetLevelCap(memoria))?.exp ?? 0;
+    public static int GetLevelCapExp(Memorial memoria) =>
+        MstEquipmentLevelExp.instance.Search(GetLevelCap(memoria))?.exp ?? 0;
 
     /// <summary>The card is at its own cap.</summary>
     public static bool GetLevelCompleted(Memorial memoria) => RowOf(memoria)?.levelCap == memoria.level;
@@ -29,7 +30,7 @@ public static partial class MemoriaManager
     /// <summary>The card is the last of its series, and cannot evolve.</summary>
     public static bool GetRarityCompleted(Memorial memoria) =>
         RowOf(memoria) is { } row
-        && MstEquipment.instance.list.FindLast(other => other.equipmentSeriesId == row.equipmentSeriesId)!.rarity == row.rarity;
+        && MstEquipment.instance.list.Last(other => other.equipmentSeriesId == row.equipmentSeriesId).rarity == row.rarity;
 
     /// <summary>The card as it will be after its evolution.</summary>
     public static Memorial? GetEvolvedMemoriaDummy(Memorial memoria) => RowOf(memoria) is { evolveAvatarsId: > 0 } row
@@ -52,7 +53,8 @@ public static partial class MemoriaManager
         !Array.Exists(Player.memorias ?? [], held => IsEvolveMaterial(memoria, held));
 
     /// <summary>The player has no second card of this kind.</summary>
-    public static bool IsLessThanOne(Memorial memoria) => (Player.memorias ?? []).Count(held => held.mst_id == memoria.mst_id) < 2;
+    public static bool IsLessThanOne(Memorial memoria) =>
+        (Player.memorias ?? []).Count(held => held.mst_id == memoria.mst_id) < 2;
 
     public static bool IsStrengthOnly(int mst_memoria_id) => GetClass(mst_memoria_id) == EquipmentType.StrengthOnly;
 

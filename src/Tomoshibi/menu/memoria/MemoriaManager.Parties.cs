@@ -21,5 +21,6 @@ public static partial class MemoriaManager
     public static TeamSupportUnitSlot? GetOrganizedSupportUnitSlot(long id) =>
         Array.Find(Player.SupportUnit ?? [], slot => slot.unit?.id == id);
 
-    static IEnumerable<TeamUnitSlot> PartySlots => (Player.TeamData ?? []).SelectMany(party => party.Slots).OfType<TeamUnitSlot>();
+    static IEnumerable<TeamUnitSlot> PartySlots =>
+        (Player.TeamData ?? []).SelectMany(party => party.Slots).OfType<TeamUnitSlot>();
 }

@@ -15,7 +15,8 @@ public static partial class MemoriaManager
     /// <summary>The text of the card's ability.</summary>
     public static string? GetDisp2(Memorial memoria) => RowOf(memoria)?.disp2;
 
-    public static EquipmentType GetClass(int mst_memoria_id) => RowOf(mst_memoria_id)?.equipmentType ?? EquipmentType.None;
+    public static EquipmentType GetClass(int mst_memoria_id) =>
+        RowOf(mst_memoria_id)?.equipmentType ?? EquipmentType.None;
 
     public static int GetSeriesID(int mstID) => RowOf(mstID)?.equipmentSeriesId ?? 0;
 
@@ -78,7 +79,8 @@ public static partial class MemoriaManager
     public static bool IsDictionaryUndiscovered(Memorial memoria) => memoria is { id: 0, created_at: "dummy" };
 
     /// <summary>A placeholder of the dictionary for a card that the player once had.</summary>
-    public static bool IsDictionaryNotPossession(Memorial memoria) => memoria.id == 0 && !IsDictionaryUndiscovered(memoria);
+    public static bool IsDictionaryNotPossession(Memorial memoria) =>
+        memoria.id == 0 && !IsDictionaryUndiscovered(memoria);
 
     // The "Lv40" columns hold the values at the card's own cap.
     static int Grown(Memorial memoria, Func<MstEquipment.Param, (int First, int Last)> stat)

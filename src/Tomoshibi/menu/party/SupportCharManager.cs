@@ -38,13 +38,16 @@ public static class SupportCharManager
 
     public static int GetSkillIconID(int skillId) => MstSupportcharSkill.instance.Search(skillId)?.iconId ?? 0;
 
-    public static string _GetUnitSkillText(string disp, int id, int level) => UnitTextManager.GetSkillText(disp, id, level);
+    public static string _GetUnitSkillText(string disp, int id, int level) =>
+        UnitTextManager.GetSkillText(disp, id, level);
 
     public static int GetMaxLevel(int mst_id) => RowOf(mst_id)?.levelCap ?? 1;
 
     /// <summary>The points that the character's skills can spend in a battle; 0 above its cap.</summary>
     public static int GetCost(SupportChar character) =>
-        character.level <= GetMaxLevel(character.mst_id) ? _GetTargetExpTables(character).AtLevel(character.level)?.maxCost ?? 0 : 0;
+        character.level <= GetMaxLevel(character.mst_id)
+            ? _GetTargetExpTables(character).AtLevel(character.level)?.maxCost ?? 0
+            : 0;
 
     public static List<MstSupportcharLevelExp.Param> _GetTargetExpTables(SupportChar character) =>
         RowOf(character.mst_id) is { } row ? CurveOf(row.expTypeId) : [];
@@ -52,7 +55,9 @@ public static class SupportCharManager
     public static MstSupportcharLevelExp.Param? _GetTargetExpTable(int type, int level) => CurveOf(type).AtLevel(level);
 
     public static MstSupportcharLevelExp.Param? GetNext_SupportcharLevelExpParam(SupportChar character) =>
-        character.level == GetMaxLevel(character.mst_id) ? null : _GetTargetExpTables(character).AtLevel(character.level + 1);
+        character.level == GetMaxLevel(character.mst_id)
+            ? null
+            : _GetTargetExpTables(character).AtLevel(character.level + 1);
 
     /// <summary>What is missing to the next level; 0 at the cap.</summary>
     public static int GetNextLevelExp(SupportChar character) =>

@@ -35,7 +35,8 @@ public static class ItemManager
         RowOf(mst_item_id)?.maxPossession < addAmount + GetHavingAmount(mst_item_id);
 
     /// <summary>Something to show for an item that the player does not hold.</summary>
-    public static UserItem MakeDummyItem(int mst_id) => new() { mst_item_id = mst_id, max = RowOf(mst_id)?.maxPossession ?? 0 };
+    public static UserItem MakeDummyItem(int mst_id) =>
+        new() { mst_item_id = mst_id, max = RowOf(mst_id)?.maxPossession ?? 0 };
 
     public static int GetGachaTicketAmount() => GetUserItemToMasterID((int)MstItemID.SummonsTicket).amount;
 
@@ -107,11 +108,14 @@ public static class ItemManager
     public static Unit? GetUnitBySoulPiece(UserItem item) => RowOf(item.mst_item_id) is not { } piece ? null
         : (Player.units ?? []).Where(unit => SeriesOf(unit) == piece.param).MinBy(unit => unit.mst_id);
 
-    public static int GetSoulPieceIconFrameRarity(Unit unit) => GetSoulPieceIconFrameRarity(GetSoulPieceMstByUnit(unit));
+    public static int GetSoulPieceIconFrameRarity(Unit unit) =>
+        GetSoulPieceIconFrameRarity(GetSoulPieceMstByUnit(unit));
 
-    public static int GetSoulPieceIconFrameRarity(UserItem item) => GetSoulPieceIconFrameRarity(RowOf(item.mst_item_id));
+    public static int GetSoulPieceIconFrameRarity(UserItem item) =>
+        GetSoulPieceIconFrameRarity(RowOf(item.mst_item_id));
 
-    public static int GetSoulPieceIconFrameRarity(MstItem.Param? mst_item) => mst_item is null ? 0 : Math.Max(1, mst_item.rarity - 1);
+    public static int GetSoulPieceIconFrameRarity(MstItem.Param? mst_item) =>
+        mst_item is null ? 0 : Math.Max(1, mst_item.rarity - 1);
 
     /// <summary>The soul pieces that the player holds of units not owned yet.</summary>
     public static List<SoulPieceElement> GetNonactiveSoulPiece() => SoulPiecesOfNewUnits(_ => true);

@@ -4,13 +4,12 @@ namespace Tomoshibi;
 public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPieceSort.Type, UnitFilterType>(
     SoulPieceSort.Type.Rarity, GameSort.OrderType.ASC, UnitFilterType.DefaultALL)
 {
-    protected override IEnumerable<UserItem> Source => Player.Items ?? [];
+    protected override IEnumerable<UserItem> Source => ItemManager.GetMySoulPieces();
 
     protected override long IdOf(UserItem item) => item.id;
 
     protected override bool Passes(UserItem item) =>
-        RowOf(item) is { type: ItemType.Other, subType: ItemSubType.SoulPiece } row
-        && Filter.Shows(ElementOf(row.param));
+        ItemManager.GetUnitBySoulPiece(item) is { } unit && Filter.Shows(UnitManager.GetElementType(unit.mst_id));
 
     protected override Func<UserItem, long>? Key => Index switch
     {
@@ -27,11 +26,6 @@ public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPiece
             ? sorted.ThenBy(item => RowOf(item)?.rarity).ThenBy(item => item.mst_item_id)
             : sorted.ThenByDescending(item => RowOf(item)?.rarity).ThenByDescending(item => item.mst_item_id);
     }
-
-    // A series that the player owns no unit of has no element, and is not shown.
-    static UnitElementType ElementOf(int series) =>
-        (Player.units ?? []).Select(unit => MstUnit.instance.Search(unit.mst_id))
-            .FirstOrDefault(unit => unit?.unitSeriesId == series)?.battleType ?? UnitElementType.None;
 
     static MstItem.Param? RowOf(UserItem item) => MstItem.instance.Search(item.mst_item_id);
 }

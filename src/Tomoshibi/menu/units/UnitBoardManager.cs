@@ -65,7 +65,10 @@ public static class UnitBoardManager
             (texts is null ? null : $"「{texts.weapon1SkillNameB}」Lv", board.addSkillLevelB),
             ("翠環録スロット解放", board.addAccessorySlot),
         ];
-        return [.. bonuses.Where(bonus => bonus is { Name: not null, Value: > 0 }).Select(bonus => $"{bonus.Name} +{bonus.Value}")];
+        return
+        [
+            .. bonuses.Where(bonus => bonus is { Name: not null, Value: > 0 }).Select(bonus => $"{bonus.Name} +{bonus.Value}"),
+        ];
     }
 
     /// <summary>The items that a cell takes, the unit's soul pieces last.</summary>
@@ -91,7 +94,8 @@ public static class UnitBoardManager
         (unit.sphere_panels ?? []).Any(panel => panel.mst_sphere_board_ids?.Contains(boardId) == true);
 
     /// <summary>The unit level from which the board can be entered.</summary>
-    public static int GetMinLevelForSphereBoard(Unit unit) => MstConstant.Int(MstConstantType.UNIT_SPHERE_BOARD_REQUIRE_LEVEL);
+    public static int GetMinLevelForSphereBoard(Unit unit) =>
+        MstConstant.Int(MstConstantType.UNIT_SPHERE_BOARD_REQUIRE_LEVEL);
 
     public static bool IsAbleToEnter(Unit unit) =>
         MstConstant.instance.Search((int)MstConstantType.UNIT_SPHERE_BOARD_REQUIRE_LEVEL) is not null
@@ -100,7 +104,8 @@ public static class UnitBoardManager
     /// <summary>The cells of the unit's board, those of the awakening left out.</summary>
     public static int GetMaxSphereBoardsAmount(Unit unit) => NormalBoardsOf(unit).Count();
 
-    public static int GetOpenSphereBoardsAmount(Unit unit) => NormalBoardsOf(unit).Count(board => IsClearBoard(unit, board.id));
+    public static int GetOpenSphereBoardsAmount(Unit unit) =>
+        NormalBoardsOf(unit).Count(board => IsClearBoard(unit, board.id));
 
     /// <summary>The highest rank: every ten cells opened are one.</summary>
     public static int GetMaxSphereBoardLevel(Unit unit) => GetMaxSphereBoardsAmount(unit) / CellsPerRank;
@@ -129,9 +134,11 @@ public static class UnitBoardManager
         && unit.level >= board.requireUnitLevel
         && unit.favorite_level >= board.requireUnitFavoriteLevel;
 
-    static List<MstSphereBoard.Param> GroupOf(int groupId) => MstSphereBoard.instance.list.FindAll(board => board.groupId == groupId);
+    static List<MstSphereBoard.Param> GroupOf(int groupId) =>
+        MstSphereBoard.instance.list.FindAll(board => board.groupId == groupId);
 
-    static IEnumerable<MstSphereBoard.Param> NormalBoardsOf(Unit unit) => (GetSphereBoardPanelMstFromUnit(unit.mst_id) ?? [])
+    static IEnumerable<MstSphereBoard.Param> NormalBoardsOf(Unit unit) =>
+        (GetSphereBoardPanelMstFromUnit(unit.mst_id) ?? [])
         .Where(panel => panel.panelType == SpherePanelType.Normal)
         .SelectMany(panel => GetSphereBoardsFromPanel(panel));
 

@@ -87,5 +87,6 @@ public static class UnitFilter
     public static UnitFilterType ToFilterType(this UnitElementType element) =>
         element == UnitElementType.None ? UnitFilterType.None : (UnitFilterType)(1 << (int)element - 1);
 
-    public static bool Shows(this UnitFilterType filter, UnitElementType element) => (filter & element.ToFilterType()) != 0;
+    public static bool Shows(this UnitFilterType filter, UnitElementType element) =>
+        (filter & element.ToFilterType()) != 0;
 }

@@ -11,7 +11,8 @@ public static class UnitTextManager
         MessageManager.ReplaceTemplate(message, templateValues);
 
     /// <param name="mstAtkSet_skillAtk">The skill's attack, from which the numbers come.</param>
-    public static string GetSkillText(string text, int mstAtkSet_skillAtk, int level) => _GetUnitSkillText(text, mstAtkSet_skillAtk, level);
+    public static string GetSkillText(string text, int mstAtkSet_skillAtk, int level) =>
+        _GetUnitSkillText(text, mstAtkSet_skillAtk, level);
 
     /// <summary>The skill that the player fires.</summary>
     public static string GetUnitActiveSkillText(int mstUnitSeriesID, int level) =>
@@ -44,7 +45,8 @@ public static class UnitTextManager
         ? MstBuff.instance.Search(attack.buffId1 > 0 ? attack.buffId1 : attack.subBuffId1)
         : null;
 
-    static int AtLevel(int first, int last, int level) => first + (int)((level - 1) * ((float)(last - first) / (LastLevel - 1)));
+    static int AtLevel(int first, int last, int level) =>
+        first + (int)((level - 1) * ((float)(last - first) / (LastLevel - 1)));
 
     static MstUnitText.Param? TextsOf(int seriesId) => MstUnitText.instance.Search(seriesId);
 
