@@ -14,10 +14,31 @@ public sealed class LocalServer : IDisposable
         Certificate = certificate;
     }
 
+    /// <summary>The server that plays with this game; null until it is up.</summary>
+    public static LocalServer? Current { get; private set; }
+
     public string ApiAddress { get; }
+
+    /// <summary>The address without the path of the game's calls.</summary>
+    public string Root => ApiAddress[..(ApiAddress.IndexOf('/', "https://".Length) + 1)];
 
     /// <summary>The fingerprint of the server's certificate, for <see cref="Web.TrustedCertificate"/>.</summary>
     public string Certificate { get; }
+
+    /// <summary>Ends when the server that was shipped with the game is up, or when there is none.</summary>
+    public static Task Starting { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Starts the shipped server. It keeps its players beside the game's own files.</summary>
+    public static void Begin() => Starting = StartShipped();
+
+    static async Task StartShipped()
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
+        if (Current is not null || !File.Exists(program)) return;
+
+        Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server")).ConfigureAwait(false);
+        Web.TrustedCertificate = Current.Certificate;
+    }
 
     /// <param name="program">The server's dll.</param>
     /// <param name="port">0 takes any free one.</param>
@@ -54,6 +75,7 @@ public sealed class LocalServer : IDisposable
     /// <summary>The server ends by itself when its input does.</summary>
     public void Dispose()
     {
+        if (Current == this) Current = null;
         if (!process.HasExited) process.StandardInput.Close();
         if (!process.WaitForExit(5000)) process.Kill();
         process.Dispose();

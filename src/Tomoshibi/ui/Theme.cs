@@ -97,6 +97,25 @@ public static class Theme
         return button.With(Picture("Icon" + sign, Gold).Sized(30, 30));
     }
 
+    /// <summary>A line to type in.</summary>
+    public static InputFieldSA Field(string placeholder, int characterLimit)
+    {
+        var text = Label("", alignment: Alignment.Left).Filling(14, 4, 14, 4);
+        (text.Literal, text.Wrap) = (true, false);
+        var hint = Label(placeholder, color: FaintInk.WithAlpha(0.7f), alignment: Alignment.Left).Filling(14, 4, 14, 4);
+        var frame = Frame("Field").Sized(420, 52).With(hint, text);
+        return frame.Node.Add(new InputFieldSA { Label = text, Placeholder = hint, CharacterLimit = characterLimit, TargetGraphic = frame });
+    }
+
+    /// <summary>A box to tick, with its text beside it.</summary>
+    public static ToggleSA CheckBox(string text, float width)
+    {
+        var mark = Picture("CheckMark").At(Point.Center);
+        var box = Picture("CheckBox").At(Point.Left).With(mark);
+        var area = On("CheckBox", new ButtonInvisibleCollider()).Sized(width, 48);
+        return area.With(box, Label(text, alignment: Alignment.Left).Filling(left: 52)).Node.Add(new ToggleSA { Mark = mark, TargetGraphic = box });
+    }
+
     /// <summary>Any control that looks like one of the button pictures, with its pressed and disabled states.</summary>
     public static T Pressable<T>(string picture) where T : ButtonSA, new()
     {

@@ -1,0 +1,31 @@
+namespace Tomoshibi;
+
+/// <summary>Opens the player's mailer with a letter to the support that already says what machine they play on.</summary>
+public static class ContactMail
+{
+    /// <summary>The support's address is a setting: the text resource of that name.</summary>
+    const string AddressResource = "SupportMail";
+
+    const string Subject = "お問い合わせ";
+
+    public static void Open()
+    {
+        Log.Info("OpenMailer");
+        var address = TextResources.Load(AddressResource)?.Trim() ?? "";
+        Device.OpenAddress($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
+    }
+
+    static string Body =>
+        $"Device   : {Device.Model}\n" +
+        $"OS       : {Device.SystemName}\n" +
+        $"Ver      : {Device.AppVersion}\n" +
+        $"Id       : {UserManager.GetInfomationId()}\n" +
+        $"Language : {Device.Language}\n" +
+        "=====以下のスペースから、ご記入ください=====\n" +
+        "ユーザID   :[ ご記入ください ]\n" +
+        "ユーザ名   :[ ご記入ください ]\n" +
+        "問題の発生日時   :[ ご記入ください ]\n" +
+        "問題を確認した場所(画面）   :[ ご記入ください ]\n" +
+        "問題の詳細（スクリーンショットがあれば添付をお願いいたします）:\n" +
+        "\n";
+}

@@ -1,0 +1,196 @@
+using System.Collections;
+using System.Globalization;
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The title. A tap leads from here into the game: content, account, unfinished battle, login.</summary>
+public sealed class TitleMain : Component
+{
+    public const string SceneName = "Title";
+
+    const string HomeScene = "HomeMenu";
+
+    public Node _TapElea = null!;
+    public Node _TapWaitObject = null!;
+    public Node _ButtonRoot = null!;
+    public Node _BlackBack = null!;
+
+    /// <summary>Only in builds for testers: off leads to the test menu.</summary>
+    public ToggleSA? _TestMenuSkipToggle;
+
+    public string[] _TitleCallSounds = [];
+    public SimpleSoundPlayer? _Voice;
+    public Text m_VerText = null!;
+
+    GameInfo? continueGameInfo;
+    string continueSaveHash = "";
+    GameUnitInfo? continueGameUnitInfo;
+
+    /// <summary>The road into the game is being walked.</summary>
+    bool isBusy;
+
+    public void OnButton_GameStart()
+    {
+        Log.Info("OnButton_GameStart");
+        if (isBusy) return;
+
+        isBusy = true;
+        JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
+        LoginController.messagepack = ServerAddress.UseMessagePack;
+        StartRoutine(DoInitDownload());
+    }
+
+    public void OnButton_Transfer()
+    {
+        Log.Info("OnButton_Transfer");
+        TransferExeDialog.Open();
+    }
+
+    public void OnButton_Contact()
+    {
+        Log.Info("OnButton_Contact");
+        ContactMail.Open();
+    }
+
+    public void OnButton_PrivacyPolicy()
+    {
+        Log.Info("OnButton_PrivacyPolicy");
+        UrlManager.OpenBrowser("プライバシーポリシー", ServerAddress.AssetServerAddress + "pages/privacy.html");
+    }
+
+    public void OnBackKey()
+    {
+        if (isBusy) return;
+
+        ConfirmDialog.OpenReply("確認", "アプリを終了しますか？", static yes =>
+        {
+            if (yes) Device.Quit();
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        ScreenFade.Instance?.FadeIn();
+        GameOptionManager.GetGameOption();
+        (Time.VerticalSync, Time.TargetFrameRate, Time.Scale) = (false, Config.DEFAULTFRAMERATE, 1);
+        if (JsonRpc.instance is { } client) client.CriticalErrorCode = 0;
+        BecomeIdle();
+        SoundManager.PlayBGM((int)BGM.TITLE);
+        StartRoutine(PlayRandomCharaVoice());
+        HomeTutorialController.Instance?.OnNetworkError();
+        m_VerText.Value = "ver " + Device.AppVersion;
+    }
+
+    void BecomeIdle()
+    {
+        isBusy = false;
+        _TapElea.Active = _TapWaitObject.Active = _ButtonRoot.Active = true;
+        if (_TestMenuSkipToggle is { } toggle) toggle.Node.Active = !ServerAddress.noDebug;
+    }
+
+    IEnumerator PlayRandomCharaVoice()
+    {
+        if (_TitleCallSounds.Length == 0 || _Voice is null) yield break;
+
+        yield return Wait.Seconds(0.5f);
+        _Voice.Play(_TitleCallSounds[Runtime.Random.Next(_TitleCallSounds.Length)], SimpleSoundPlayer.SoundType.Voice, null);
+    }
+
+    IEnumerator DoInitDownload()
+    {
+        _TapWaitObject.Active = false;
+        TryLogin();
+        yield break;
+    }
+
+    void TryLogin()
+    {
+        LoginController.debugStart = false;
+        if (!LoginController.isSignuped)
+        {
+            StartRoutine(CoCreatePlayer());
+            return;
+        }
+
+        continueGameInfo = GameStateSave.LoadState(LoginController.authid, "", ServerAddress.ContinueID.ToString(CultureInfo.InvariantCulture));
+        continueSaveHash = GameStateSave.StageCode(continueGameInfo);
+        continueGameUnitInfo = GameUnitStateSave.LoadState(continueGameInfo);
+        Player.Debug_OnlineSetup();
+        if (continueGameInfo is null) Login();
+        else if (IsOver(continueGameInfo)) ConfirmDialog.Open("確認", "保存されているバトルの中断データは\nプレイ期限が過ぎているため復帰できません。\nホームに遷移します。", ForgetBattle);
+        else ConfirmDialog.OpenReply("確認", "戦闘の中断が見つかりました。\n\n再開を試みますか？", ResumeBattle);
+    }
+
+    static bool IsOver(GameInfo battle) =>
+        !string.IsNullOrEmpty(battle.stageEndAt)
+        && DateTime.TryParse(battle.stageEndAt, CultureInfo.InvariantCulture, out var end)
+        && end <= Time.LocalNow;
+
+    void ResumeBattle(bool yes)
+    {
+        if (yes) LoginController.Continue(continueSaveHash, ToContinue, ToMenu, OnError);
+        else ForgetBattle();
+    }
+
+    void ForgetBattle()
+    {
+        GameStateSave.DeleteState();
+        GameUnitStateSave.DeleteState();
+        Login();
+    }
+
+    void Login()
+    {
+        Player.Debug_OnlineSetup();
+        LoginController.Login(ToMenu, OnError);
+    }
+
+    IEnumerator CoCreatePlayer()
+    {
+        var name = "";
+        TutorialPlayerNameDialog.Open(chosen => name = chosen);
+        yield return Wait.Until(() => name.Length > 0);
+
+        LoginController.Nologin(() =>
+        {
+            LoginController.startName = name;
+            LoginController.Signup(name, Login, AskForNameAgain);
+        }, AskForNameAgain);
+    }
+
+    void AskForNameAgain(string? error)
+    {
+        BecomeIdle();
+        isBusy = true;
+        ConfirmDialog.Open("ログインエラー", error ?? "", () => StartRoutine(CoCreatePlayer()));
+    }
+
+    void OnError(string? error)
+    {
+        ConfirmDialog.Open("ログインエラー", error ?? "", null);
+        BecomeIdle();
+    }
+
+    void ToMenu()
+    {
+        Player.Debug_OnlineSetup();
+        Log.Info("GameStartWait Start");
+        var toHome = ServerAddress.noDebug || _TestMenuSkipToggle is { IsOn: true };
+        StartRoutine(GoTo(toHome ? HomeScene : "test_menu", useBar: toHome));
+    }
+
+    void ToContinue()
+    {
+        Log.Info("GameContinueWait Start");
+        StageLoader.NoDebug = StageLoader.NoDebugBattleTestTool = StageLoader.BattleContinue = true;
+        (StageLoader.gameInfo, StageLoader.saveHash, StageLoader.gameUnitInfo) = (continueGameInfo, continueSaveHash, continueGameUnitInfo);
+        StartRoutine(GoTo("Continue", useBar: false));
+    }
+
+    static IEnumerator GoTo(string scene, bool useBar)
+    {
+        yield return null;
+        ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true);
+    }
+}

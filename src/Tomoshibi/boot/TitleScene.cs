@@ -1,0 +1,61 @@
+namespace Tomoshibi;
+
+/// <summary>The title's layout.</summary>
+static class TitleScene
+{
+    [Scene(TitleMain.SceneName)]
+    static IEnumerable<Node> Build()
+    {
+        Artwork.Open("Interface");
+        Artwork.Open("Title");
+        var title = new TitleMain
+        {
+            m_VerText = Theme.Label("", Theme.SmallText, Theme.Cream.WithAlpha(0.6f), Alignment.Left).Sized(300, 30).At(Point.BottomLeft, 24, 14),
+        };
+        var tapArea = new UINode("TapArea").Add(new ButtonInvisibleCollider()).Filling();
+        tapArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(title.OnButton_GameStart);
+        var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Bottom, 0, 34);
+        tapWait.Node.Add(new TweenAlpha { From = 0.35f, To = 1, Duration = 1.3f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        var buttons = Buttons(title);
+        var back = new BackKeyButton();
+        back._Event.Bind(title.OnBackKey);
+        var black = new UINode("BlackBack").Add(new Image { Color = Color.Black }).Filling();
+        black.Node.Active = false;
+        (title._TapElea, title._TapWaitObject, title._ButtonRoot, title._BlackBack) = (tapArea.Node, tapWait.Node, buttons.Node, black.Node);
+
+        return
+        [
+            SoundManager.Build(),
+            new Node("BackKey") { Components = { back } },
+            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, title.m_VerText, tapArea, buttons, black),
+        ];
+    }
+
+    static Component Background()
+    {
+        var sky = new UINode("Lanterns");
+        var layers = Array.ConvertAll(new[] { "TitleSky", "TitleMountains", "TitleTown", "TitleRidge" }, name => Theme.Picture(name).UINode);
+        var root = new UINode("Background") { Children = { layers[0], layers[1], sky, layers[2], layers[3] } };
+        root.Stretch();
+        return root.Add(new TitleBackground { Layers = layers, Sky = sky });
+    }
+
+    static Component Buttons(TitleMain title)
+    {
+        (string Text, Action Pressed)[] buttons =
+        [
+            ("データ引き継ぎ", title.OnButton_Transfer),
+            ("お問い合わせ", title.OnButton_Contact),
+            ("プライバシーポリシー", title.OnButton_PrivacyPolicy),
+        ];
+        var column = new UINode("Buttons").Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight }).Sized(250, 240).At(Point.BottomRight, -24, 24);
+        foreach (var (text, pressed) in buttons)
+        {
+            var button = Theme.Button(text, pressed, ButtonLook.Night).Sized(250, 52);
+            button.Node.GetInChildren<Text>(includeInactive: true)!.FontSize = Theme.SmallText;
+            column.Node.Children.Add(button);
+        }
+
+        return column;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tomoshibi;
+
+/// <summary>The first scene: it shows nothing, sets what holds for the whole run, and goes on to the splash.</summary>
+public sealed class WarmupController : Component
+{
+    public enum STATE
+    {
+        END = 5,
+        NEXT = 6,
+    }
+
+    public const string SceneName = "Warmup";
+
+    const float WaitSeconds = 0.5f;
+
+    STATE m_State = STATE.END;
+    float m_T;
+
+    protected override void OnCreated()
+    {
+#if !DEBUG
+        Log.Minimum = LogLevel.Error;
+#endif
+        Time.Scale = 1;
+        TallyCall.PushInit();
+        TelemetryCall.SessionStart();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_State != STATE.END) return;
+
+        m_T += Time.UnscaledDelta / WaitSeconds;
+        if (m_T < 1) return;
+
+        m_State = STATE.NEXT;
+        Scenes.Load(SplashController.SceneName);
+    }
+
+    [Scene(SceneName)]
+    static IEnumerable<Node> Build() => [new Node("Warmup") { Components = { new WarmupController() } }];
+}

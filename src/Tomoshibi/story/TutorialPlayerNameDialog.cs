@@ -1,0 +1,94 @@
+using System.Collections;
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>Asks a new player for their name, and for their yes to the terms of use.</summary>
+public sealed class TutorialPlayerNameDialog : DialogBase
+{
+    const string PrefabName = "PrefabTutorialPlayerName";
+    const string FirstName = "ビギナー";
+    const int NameLength = 10;
+
+    public delegate void OnNameSelected(string name);
+
+    public InputFieldSA _UserName = null!;
+
+    /// <summary>Usable only while the terms are accepted.</summary>
+    public ButtonSA _ButtonAgree = null!;
+
+    OnNameSelected? _Callback;
+
+    public static void Open(OnNameSelected? callback)
+    {
+        var copy = PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Tutorial, true);
+        if (copy?.Get<TutorialPlayerNameDialog>() is { } dialog)
+        {
+            dialog._Callback = callback;
+            return;
+        }
+
+        Log.Warning($"プレハブ指定が間違っている:{PrefabName}");
+        copy.Destroy();
+    }
+
+    public void OnNameChange()
+    {
+        if (IsClosing) return;
+
+        if (_UserName.Value.Length == 0)
+        {
+            ConfirmDialog.Open("エラー", "プレイヤー名が空欄です。", null);
+            return;
+        }
+
+        _Callback?.Invoke(_UserName.Value);
+        OnButton_Close();
+    }
+
+    /// <summary>Characters beyond the font's plane, most emoji, empty the whole field.</summary>
+    public void OnEndEditName(string str)
+    {
+        if (str.Any(char.IsSurrogate)) _UserName.Value = "";
+    }
+
+    public void OnCheckAgreement(bool agree) => _ButtonAgree.Interactable = agree;
+
+    public void OnTermOfService() => UrlManager.OpenWebViewDialog("利用規約", ServerAddress.AssetServerAddress + "terms/");
+
+    protected override void OnStarted()
+    {
+        _TweenScale?.PlayForward();
+        _UserName.Value = FirstName;
+        if (!Player.offline) StartRoutine(ShowPresentName());
+    }
+
+    IEnumerator ShowPresentName()
+    {
+        while (Player.GetUser() is null) yield return Wait.EndOfFrame;
+        _UserName.Value = Player.GetUser()!.name ?? "";
+    }
+
+    [Template("Prefabs/Tutorial/" + PrefabName)]
+    static Node Build()
+    {
+        var dialog = new TutorialPlayerNameDialog();
+        DialogTemplate.Title(out var plate).Value = "旅券をつくる";
+        var name = Theme.Field("名前", NameLength).At(Point.Top, 0, -118);
+        name.EditEnded.Bind(dialog.OnEndEditName);
+        var terms = Theme.CheckBox("利用規約に同意する", 290).At(Point.Top, -82, -206);
+        terms.Changed.Bind(dialog.OnCheckAgreement);
+        var decide = Theme.Button("旅に出る", dialog.OnNameChange).At(Point.Bottom, 0, 34);
+        decide.Interactable = false;
+        (dialog._UserName, dialog._ButtonAgree) = (name, decide);
+        dialog._TweenScale = DialogTemplate.Paper(
+            680, 420, plate,
+            Theme.Label("旅団の名簿に、あなたの名前を書いてください。").Sized(600, 40).At(Point.Top, 0, -66),
+            name,
+            terms,
+            Theme.Button("規約を読む", dialog.OnTermOfService, ButtonLook.Paper).Sized(160, 50).At(Point.Top, 160, -204),
+            decide);
+        dialog._TweenScale.Finished.Bind(dialog.CloseFinished);
+        return DialogTemplate.Frame(PrefabName, dialog, dialog._TweenScale);
+    }
+}
