@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
@@ -15,23 +14,13 @@ static class ShippedContent
         Write(folder, "Interface", SheetMaker.Pack(InterfacePictures.All));
         Write(folder, "Title", SheetMaker.Separate(TitleScenery.All));
         Write(folder, "Home", SheetMaker.Separate(CampScenery.All));
-<<<<<<< ours
-        TableArchive.Save(Path.Combine(folder, "master.zip"), SampleTables.Read());
-=======
-        WriteTexts(Directory.CreateDirectory(Path.Combine(folder, "texts")).FullName);
-        WriteMasterData(Directory.CreateDirectory(Path.Combine(folder, "server")).FullName);
+        Write(Path.Combine(folder, "texts"), "ClientVersion.txt", "1.0.0");
+        // The stand-in server hands it to the clients.
+        TableArchive.Save(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "server")).FullName, "master.zip"), SampleTables.Read());
     }
 
-    static void WriteTexts(string folder) => File.WriteAllText(Path.Combine(folder, "ClientVersion.txt"), "1.0.0");
-
-    /// <summary>The stand-in server hands this to the clients.</summary>
-    static void WriteMasterData(string folder)
-    {
-        var key = RandomNumberGenerator.GetBytes(16);
-        File.WriteAllBytes(Path.Combine(folder, "master.zip"), TableArchive.Write(SampleTables.Read(SampleTables.Folder), key));
-        File.WriteAllBytes(Path.Combine(folder, "master.key"), key);
->>>>>>> theirs
-    }
+    static void Write(string folder, string name, string text) =>
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder).FullName, name), text);
 
     static void Write(string folder, string name, SpriteSheet sheet)
     {
