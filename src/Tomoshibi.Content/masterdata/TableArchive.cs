@@ -6,10 +6,10 @@ using MessagePack;
 
 namespace Tomoshibi.Content.MasterData;
 
-/// <summary>Writes the archive that the game downloads at login: every table packed and encrypted, beside its IV.</summary>
+/// <summary>The archive that the game downloads at login: every table packed and encrypted, beside its IV.</summary>
 public static class TableArchive
 {
-    /// <summary>Writes the archive, and beside it a new key: the server hands it out with the archive's address.</summary>
+    /// <summary>Writes the archive and a new key beside it, which the server hands out with the archive's address.</summary>
     public static void Save(string path, JsonRpc.MasterDownloadRes record)
     {
         var key = RandomNumberGenerator.GetBytes(16);
@@ -59,7 +59,8 @@ public static class TableArchive
         return buffer.WrittenMemory;
     }
 
-    static bool IsDefault(object? value) => value is null or "" or false or 0f || value is int or Enum && Convert.ToInt32(value) == 0;
+    static bool IsDefault(object? value) =>
+        value is null or "" or false or 0f || (value is int or Enum && Convert.ToInt32(value) == 0);
 
     static void WriteValue(ref MessagePackWriter writer, object? value)
     {

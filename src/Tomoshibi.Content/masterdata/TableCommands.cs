@@ -56,7 +56,11 @@ static class TableCommands
             .Where(row => ids.Length == 0 || ids.Contains($"{table.Columns[0].GetValue(row)}"))
             .ToArray();
         foreach (var row in rows)
-            Console.WriteLine("- " + string.Join("\n  ", table.Columns.Select(column => $"{column.Name}: {column.GetValue(row)}")));
+        {
+            var columns = table.Columns.Select(column => $"{column.Name}: {column.GetValue(row)}");
+            Console.WriteLine("- " + string.Join("\n  ", columns));
+        }
+
         return rows.Length > 0 ? 0 : Fail($"{tableName} has no such row.");
     }
 

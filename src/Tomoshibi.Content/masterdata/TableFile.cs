@@ -41,7 +41,8 @@ static class TableFile
 
     static void ReadColumns(string path, YamlNode node, object row)
     {
-        if (node is not YamlMappingNode columns) throw new TableException(path, node.Start.Line, "a row is a list of columns");
+        if (node is not YamlMappingNode columns)
+            throw new TableException(path, node.Start.Line, "a row is a list of columns");
 
         if (columns.Children.TryGetValue(Merge, out var other)) ReadColumns(path, other, row);
         foreach (var (key, value) in columns.Children)
@@ -56,7 +57,8 @@ static class TableFile
 
     static object ReadValue(string path, FieldInfo field, YamlNode node)
     {
-        string text = (node as YamlScalarNode)?.Value ?? throw new TableException(path, node.Start.Line, "a column holds one value");
+        string text = (node as YamlScalarNode)?.Value
+            ?? throw new TableException(path, node.Start.Line, "a column holds one value");
         try
         {
             if (!field.FieldType.IsEnum) return Convert.ChangeType(text, field.FieldType, CultureInfo.InvariantCulture);

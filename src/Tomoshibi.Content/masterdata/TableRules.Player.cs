@@ -5,13 +5,10 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>What the player owns, grows and reads.</summary>
 static partial class TableRules
 {
-    const int UnitLevels = 50;
-    const int FriendshipLevels = 6; // 0 to 5
-
     static readonly int[] NeededConstants =
         [1, 2, 3, 4, 6, 7, 17, 18, .. Enumerable.Range(25, 6), .. Enumerable.Range(32, 8), 42, 43, 46, 47, 48];
 
-    /// <summary>Experience factors; all other constants are whole numbers.</summary>
+    /// <summary>Factors; all other constants are whole numbers.</summary>
     static readonly int[] DecimalConstants = [33, 34, 35, 36, 37, 38, 39];
 
     /// <summary>Notices that screens show by their number.</summary>
@@ -21,39 +18,52 @@ static partial class TableRules
         .. Enumerable.Range(10501, 8), 10601, 10701, 10801, 10802, 10901, 11001,
     ];
 
+    /// <summary>Money, recovery, tickets and seeds that rules and screens name by number.</summary>
     static readonly int[] NeededItems =
-        [1, 2, 4, 5, 6, 11, 12, 13, 14, 15, 99, 102, 1000, 3011, 3012, 3013, 3021, 3022, 3023, 3031, 3032, 3033, 3041, 3042, 3043];
+    [
+        1, 2, 4, 5, 6, 11, 12, 13, 14, 15, 99, 102, 1000,
+        3011, 3012, 3013, 3021, 3022, 3023, 3031, 3032, 3033, 3041, 3042, 3043,
+    ];
 
     static IEnumerable<string> Levels()
     {
         var user = MstUserLevelExp.instance.list;
-        var unit = MstUnitLevelExp.instance.list;
-        var friendship = MstUnitFriendshipLevelExp.instance.list;
         var cards = MstEquipmentLevelExp.instance.list;
         return
         [
-            .. Whole(nameof(MstUnitLevel), "there is a row for each rarity from 1 to 5", MstUnitLevel.instance.list.Select(row => row.id).SequenceEqual([1, 2, 3, 4, 5])),
-            .. Whole(nameof(MstEquipmentLevel), "there is a row for each rarity from 1 to 5", HasRun(MstEquipmentLevel.instance, 1, 5)),
-            .. Each(MstUnitLevel.instance.list, $"no unit rises above level {UnitLevels}", row => row.maxLevel <= UnitLevels),
+            .. Whole<MstUnitLevel>("there is a row for each rarity, 1 to 5", HasRun<MstUnitLevel>(1, 5)),
+            .. Each(MstUnitLevel.instance.list, "no unit rises above level 50", row => row is { id: <= 5, maxLevel: <= 50 }),
+            .. Whole<MstEquipmentLevel>("there is a row for each rarity, 1 to 5", HasRun<MstEquipmentLevel>(1, 5)),
             .. Each(user, "the id is the level, without gaps", row => row.id == row.level && row.id <= user.Count),
-            .. Whole(nameof(MstUserLevelExp), "totals rise from 0", user is [{ exp: 0 }, ..] && Rises(user.Select(row => row.exp))),
             .. Each(cards, "the id is the level, without gaps", row => row.id == row.level && row.id <= cards.Count),
-            .. Whole(nameof(MstEquipmentLevelExp), "totals rise from 0", cards is [{ exp: 0 }, ..] && Rises(cards.Select(row => row.exp))),
-            .. Curves(nameof(MstUnitLevelExp), unit.Select(row => (row.id, row.type, row.level, row.exp)), 1, UnitLevels),
-            .. Curves(nameof(MstUnitFriendshipLevelExp), friendship.Select(row => (row.id, row.type, row.level, row.exp)), 0, FriendshipLevels),
+            .. Whole<MstUserLevelExp>("totals rise from 0", user is [{ exp: 0 }, ..] && Rises(user.Select(row => row.exp))),
+            .. Whole<MstEquipmentLevelExp>("totals rise from 0",
+                cards is [{ exp: 0 }, ..] && Rises(cards.Select(row => row.exp))),
+            .. Curves<MstUnitLevelExp>(
+                MstUnitLevelExp.instance.list.Select(row => (row.id, row.type, row.level, row.exp)), 1, 50),
+            .. Curves<MstUnitFriendshipLevelExp>(
+                MstUnitFriendshipLevelExp.instance.list.Select(row => (row.id, row.type, row.level, row.exp)), 0, 5),
         ];
     }
 
     /// <summary>Curves stand one after another; readers index them by level and step back by id.</summary>
-    static IEnumerable<string> Curves(string table, IEnumerable<(int id, int type, int level, int exp)> rows, int firstLevel, int levels) =>
-        from curve in rows.GroupBy(row => row.type)
-        let all = curve.ToArray()
-        where !all.Select(row => row.level).SequenceEqual(Enumerable.Range(firstLevel, levels))
-            || all[^1].id - all[0].id != levels - 1
-            || all[0].exp != 0
-            || !Rises(all.Select(row => row.exp))
-            || rows.Any(row => row.id < all[0].id && row.type > curve.Key)
-        select $"{table}: curve {curve.Key} needs consecutive ids, levels {firstLevel} to {firstLevel + levels - 1} and totals that rise from 0";
+    static IEnumerable<string> Curves<TTable>(
+        IEnumerable<(int Id, int Type, int Level, int Exp)> rows, int firstLevel, int lastLevel)
+    {
+        foreach (var curve in rows.GroupBy(row => row.Type))
+        {
+            var first = curve.First();
+            if (!curve.Select(row => row.Level).SequenceEqual(Enumerable.Range(firstLevel, lastLevel - firstLevel + 1)))
+                yield return $"{typeof(TTable).Name}: curve {curve.Key} needs the levels {firstLevel} to {lastLevel}";
+            if (curve.Any(row => row.Id - first.Id != row.Level - firstLevel))
+                yield return $"{typeof(TTable).Name}: curve {curve.Key} needs consecutive ids";
+            if (first.Exp != 0 || !Rises(curve.Select(row => row.Exp)))
+                yield return $"{typeof(TTable).Name}: curve {curve.Key} needs totals that rise from 0";
+        }
+
+        if (Neighbours(rows).Any(pair => pair.First.Type > pair.Second.Type))
+            yield return $"{typeof(TTable).Name}: the types rise";
+    }
 
     static IEnumerable<string> Items()
     {
@@ -61,39 +71,52 @@ static partial class TableRules
         var pieces = items.Where(item => item.subType == ItemSubType.SoulPiece);
         return
         [
-            .. Whole(nameof(MstItem), "the game names some items by number: " + string.Join(", ", NeededItems), HasAll(MstItem.instance, NeededItems)),
-            .. Each(items, "the price exists", item => item.sellingPriceId == 0 || Has(MstSell.instance, item.sellingPriceId)),
+            .. Whole<MstItem>($"these exist: {string.Join(", ", NeededItems)}", Has<MstItem>(NeededItems)),
+            .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
-            .. Each(pieces, "a soul piece names a series and has its summons",
-                item => MstUnit.instance.list.Exists(unit => unit.unitSeriesId == item.param)
-                    && MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
+            .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
+            .. Each(pieces, "a soul piece names a series", item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param)),
+            .. Each(pieces, "a soul piece has its summons",
+                item => MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
             .. Each(PlayerUnits, "the series has its soul piece", unit => pieces.Any(item => item.param == unit.unitSeriesId)),
-            .. Each(MstSell.instance.list, "the item given with it exists", price => price.mstItemsId1 == 0 || Has(MstItem.instance, price.mstItemsId1)),
-            .. Each(MstItemshopList.instance.list, "the entry has goods, and what pays for it exists",
-                entry => MstItemshopItem.instance.list.Exists(goods => goods.mstItemshopListId == entry.id)
-                    && entry.paymentType switch
-                    {
-                        5 => Has(MstItem.instance, entry.paymentMstId),
-                        6 => Has(MstProduct.instance, entry.mstProductId),
-                        _ => entry.paymentType is >= 1 and <= 4,
-                    }),
-            .. Each(MstItemshopItem.instance.list, "the entry exists", goods => Has(MstItemshopList.instance, goods.mstItemshopListId)),
         ];
     }
 
-    static IEnumerable<string> Texts() =>
-    [
-        .. Whole(nameof(MstConstant), "these are read: " + string.Join(", ", NeededConstants), HasAll(MstConstant.instance, NeededConstants)),
-        .. Each(MstConstant.instance.list, "the name is the constant's own", row => row.name == ((MstConstantType)row.id).ToString()),
-        .. Each(MstConstant.instance.list.Where(row => NeededConstants.Contains(row.id)), "the value is a number",
-            row => DecimalConstants.Contains(row.id)
-                ? double.TryParse(row.value, CultureInfo.InvariantCulture, out _)
-                : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
-        .. Whole(nameof(MstMessage), "these are shown: " + string.Join(", ", NeededMessages), HasAll(MstMessage.instance, NeededMessages)),
-        .. Whole(nameof(MstUserIcon), "every player has the icons 1 to 9", HasRun(MstUserIcon.instance, 1, 9)),
-        .. Whole(nameof(MstLocalnotification), "row 1 speaks when no icon does", Has(MstLocalnotification.instance, 1)),
-        .. Each(MstUserIcon.instance.list, "its notifications exist", icon => icon.mstLocalnotifId == 0 || Has(MstLocalnotification.instance, icon.mstLocalnotifId)),
-    ];
+    static IEnumerable<string> Shops()
+    {
+        var goods = MstItemshopItem.instance.list;
+        return
+        [
+            .. Each(MstItemshopList.instance.list, "the offer has goods",
+                offer => goods.Exists(item => item.mstItemshopListId == offer.id)),
+            .. Each(MstItemshopList.instance.list, "what pays for it exists", offer => offer.paymentType switch
+            {
+                5 => Has<MstItem>(offer.paymentMstId),
+                6 => Has<MstProduct>(offer.mstProductId),
+                _ => offer.paymentType is >= 1 and <= 4,
+            }),
+            .. Each(goods, "the offer exists", item => Has<MstItemshopList>(item.mstItemshopListId)),
+        ];
+    }
+
+    static IEnumerable<string> Texts()
+    {
+        var constants = MstConstant.instance.list;
+        return
+        [
+            .. Whole<MstConstant>($"these are read: {string.Join(", ", NeededConstants)}", Has<MstConstant>(NeededConstants)),
+            .. Each(constants, "the name is the constant's own", row => row.name == $"{(MstConstantType)row.id}"),
+            .. Each(constants.Where(row => NeededConstants.Contains(row.id)), "the value is a number",
+                row => DecimalConstants.Contains(row.id)
+                    ? double.TryParse(row.value, CultureInfo.InvariantCulture, out _)
+                    : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
+            .. Whole<MstMessage>($"these are shown: {string.Join(", ", NeededMessages)}", Has<MstMessage>(NeededMessages)),
+            .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, 9)),
+            .. Whole<MstLocalnotification>("row 1 speaks when no icon does", Has<MstLocalnotification>(1)),
+            .. Each(MstUserIcon.instance.list, "its notifications exist",
+                icon => HasOrNone<MstLocalnotification>(icon.mstLocalnotifId)),
+        ];
+    }
 
     /// <summary>Every reward that a table announces must exist.</summary>
     static IEnumerable<string> Rewards() =>
@@ -116,14 +139,14 @@ static partial class TableRules
 
     static bool Exists(RewardType type, int id) => type switch
     {
-        RewardType.Item or RewardType.Seed => Has(MstItem.instance, id),
-        RewardType.Unit => Has(MstUnit.instance, id),
-        RewardType.Weapon => Has(MstWeapon.instance, id),
-        RewardType.Avatar => Has(MstAvatar.instance, id),
-        RewardType.Memoria => Has(MstEquipment.instance, id),
-        RewardType.Supportchar => Has(MstSupportchar.instance, id),
-        RewardType.PlayerIcon => Has(MstUserIcon.instance, id),
-        RewardType.ItemSet => Has(MstItemshopList.instance, id),
+        RewardType.Item or RewardType.Seed => Has<MstItem>(id),
+        RewardType.Unit => Has<MstUnit>(id),
+        RewardType.Weapon => Has<MstWeapon>(id),
+        RewardType.Avatar => Has<MstAvatar>(id),
+        RewardType.Memoria => Has<MstEquipment>(id),
+        RewardType.Supportchar => Has<MstSupportchar>(id),
+        RewardType.PlayerIcon => Has<MstUserIcon>(id),
+        RewardType.ItemSet => Has<MstItemshopList>(id),
         _ => true, // nothing, or gold, which has no table
     };
 }

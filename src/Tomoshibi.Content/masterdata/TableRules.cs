@@ -6,24 +6,30 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static partial class TableRules
 {
+    static Dictionary<Type, HashSet<int>> ids = [];
+
     /// <summary>Makes the tables current and lists every row that breaks a rule.</summary>
     public static IReadOnlyList<string> Check(JsonRpc.MasterDownloadRes record)
     {
         MasterDecoder.SetupMaster(record);
+        ids = MasterTables.All.ToDictionary(table => table.TableType, table => IdsOf(table, record).ToHashSet());
         return
         [
             .. Ids(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
-            .. Levels(), .. Items(), .. Texts(), .. Rewards(),
+            .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),
         ];
     }
 
     static IEnumerable<string> Ids(JsonRpc.MasterDownloadRes record) =>
         from table in MasterTables.All
-        from ids in table.GetRows(record)!.Cast<object>().GroupBy(table.Columns[0].GetValue)
-        where ids.Count() > 1 || ids.Key is not > 0
-        select $"{table.TableType.Name} {ids.Key}: an id is above 0 and occurs once";
+        from rows in IdsOf(table, record).GroupBy(id => id)
+        where rows.Count() > 1 || rows.Key <= 0
+        select $"{table.TableType.Name} {rows.Key}: an id is above 0 and occurs once";
+
+    static IEnumerable<int> IdsOf(MasterTableInfo table, JsonRpc.MasterDownloadRes record) =>
+        table.GetRows(record)!.Cast<object>().Select(row => (int)table.Columns[0].GetValue(row)!);
 
     /// <summary>One rule for every row of a table.</summary>
     static IEnumerable<string> Each<TRow>(IEnumerable<TRow> rows, string rule, Func<TRow, bool> holds)
@@ -31,26 +37,20 @@ static partial class TableRules
         from row in rows where !holds(row) select $"{typeof(TRow).DeclaringType!.Name} {row.id}: {rule}";
 
     /// <summary>One rule for a whole table.</summary>
-    static IEnumerable<string> Whole(string table, string rule, bool holds) => holds ? [] : [$"{table}: {rule}"];
+    static IEnumerable<string> Whole<TTable>(string rule, bool holds) =>
+        holds ? [] : [$"{typeof(TTable).Name}: {rule}"];
 
-    static bool Has<TTable, TRow>(MasterTable<TTable, TRow> table, int id)
-        where TTable : MasterTable<TTable, TRow>
-        where TRow : MasterRow<TRow>, new() => table.Search(id) is not null;
+    static bool Has<TTable>(params IEnumerable<int> wanted) => wanted.All(ids[typeof(TTable)].Contains);
 
-    static bool HasAll<TTable, TRow>(MasterTable<TTable, TRow> table, params int[] ids)
-        where TTable : MasterTable<TTable, TRow>
-        where TRow : MasterRow<TRow>, new() => ids.All(id => Has(table, id));
+    /// <summary>Like <see cref="Has"/>, for columns in which 0 stands for none.</summary>
+    static bool HasOrNone<TTable>(params IEnumerable<int> wanted) => Has<TTable>(wanted.Where(id => id != 0));
 
-    /// <summary>A run of rows: the first id and how many follow it.</summary>
-    static bool HasRun<TTable, TRow>(MasterTable<TTable, TRow> table, int first, int count)
-        where TTable : MasterTable<TTable, TRow>
-        where TRow : MasterRow<TRow>, new() => Enumerable.Range(first, Math.Max(count, 0)).All(id => Has(table, id));
+    /// <summary>A run of rows: the first id and how many there are.</summary>
+    static bool HasRun<TTable>(int first, int count) => Has<TTable>(Enumerable.Range(first, Math.Max(count, 0)));
 
     static string ConstantValue(MstConstantType constant) => MstConstant.instance.Search((int)constant)?.value ?? "";
 
-    static bool Rises(IEnumerable<int> values)
-    {
-        int[] all = [.. values];
-        return all.Zip(all.Skip(1)).All(pair => pair.First < pair.Second);
-    }
+    static bool Rises(IEnumerable<int> values) => Neighbours(values).All(pair => pair.First < pair.Second);
+
+    static IEnumerable<(T First, T Second)> Neighbours<T>(IEnumerable<T> values) => values.Zip(values.Skip(1));
 }

@@ -7,7 +7,7 @@ public sealed class MstArenaRankList : MasterTable<MstArenaRankList, MstArenaRan
     {
         public string rank = "";
         public int iconid;
-        public int minRange;
+        public int minRange; // arena points
         public int maxRange;
         public RewardType exhibitType1;
         public int exhibitId1;

@@ -7,12 +7,12 @@ public sealed class MstAttack : MasterTable<MstAttack, MstAttack.Param>
     {
         public AttributeType attributeType;
         public AttackPowerSource powerSource;
-        public int powerCoeffLv1, powerCoeffLv10;
-        public int armorPiercingFlag;
+        public int powerCoeffLv1, powerCoeffLv10; // per cent of the source, or points
+        public int armorPiercingFlag; // defence counts as 0
         public int guardPiercingFlag;
         public int shieldPenetratingFlag;
-        public int attackTagId;
-        public UnitTag weakPoint;
+        public int attackTagId; // group in MstAttackTagGroup
+        public UnitTag weakPoint; // units with this tag take more damage
     }
 }
 
@@ -28,7 +28,7 @@ public sealed class MstAttackTagGroup : MasterTable<MstAttackTagGroup, MstAttack
     {
         public int groupId;
         public int tagId;
-        public int param1;
+        public int param1; // per cent of extra damage
     }
 }
 
@@ -38,14 +38,14 @@ public sealed class MstBuff : MasterTable<MstBuff, MstBuff.Param>
     public sealed class Param : MasterRow<Param>
     {
         public BuffFuntion buffFuntion;
-        public int param1Lv1, param1Lv10;
-        public int param2Lv1, param2Lv10;
+        public int param1Lv1, param1Lv10; // strength, or chance of an ailment
+        public int param2Lv1, param2Lv10; // strength of an ailment
         public CycleType cycleType;
-        public int cycleLv1, cycleLv10;
-        public bool separateBuffId;
+        public int cycleLv1, cycleLv10; // how many of cycleType it lasts
+        public bool separateBuffId; // laid twice, it lasts longer instead of doubling
         public BuffType buffType;
         public bool deleteOnLeaveWave;
-        public int effectId;
+        public int effectId; // visual effect while it lasts
         public int buffIconId;
     }
 }
@@ -91,10 +91,10 @@ public sealed class MstPassiveSkill : MasterTable<MstPassiveSkill, MstPassiveSki
         public PassiveSkillTrigger trigger;
         public PassiveSkillCondition condition;
         public int conditionParam;
-        public PassiveSkillTrigger resetTrigger;
+        public PassiveSkillTrigger resetTrigger; // when it may fire again
         public PassiveSkillCondition resetCondition;
         public int resetConditionParam;
-        public PassiveSkillTrigger deleteTrigger;
+        public PassiveSkillTrigger deleteTrigger; // when its buff is taken back if the condition no longer holds
         public bool deleteOnNoMatch;
         public bool deleteOnDead;
         public AttackTarget target;
@@ -140,7 +140,7 @@ public sealed class MstTargetRule : MasterTable<MstTargetRule, MstTargetRule.Par
     public sealed class Param : MasterRow<Param>
     {
         public WeaponType weaponType;
-        public int rateZ1, rateZ2, rateZ3;
+        public int rateZ1, rateZ2, rateZ3; // weights of the front, second and other rows
     }
 }
 
@@ -149,6 +149,6 @@ public sealed class MstAntibody : MasterTable<MstAntibody, MstAntibody.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int durability;
+        public int durability; // per cent
     }
 }

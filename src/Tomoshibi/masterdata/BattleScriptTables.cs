@@ -7,7 +7,7 @@ public sealed class MstBattleStageChat : MasterTable<MstBattleStageChat, MstBatt
     {
         public int stageId;
         public int wave;
-        public float beginTime;
+        public float beginTime; // seconds after the wave began
         public int actionId;
         public int iconId;
         public string name = "";
@@ -26,7 +26,7 @@ public sealed class MstBattleChatAction : MasterTable<MstBattleChatAction, MstBa
         public float fadeIn;
         public float duration;
         public float fadeOut;
-        public float speed;
+        public float speed; // units a second
         public ChatMotionType motionType;
     }
 }
@@ -38,7 +38,7 @@ public sealed class MstBattleTutorial : MasterTable<MstBattleTutorial, MstBattle
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int prev;
+        public int prev; // the step before
         public int stageId;
         public BattleTutorialFireTiming fireTiming;
         public BattleTutorialCommandType command;

@@ -17,7 +17,7 @@ public sealed class MstWeapon : MasterTable<MstWeapon, MstWeapon.Param>
         public GenderType genderType;
         public ArmorType armorType;
         public int levelCap;
-        public AttributeType attributeType;
+        public AttributeType attributeType; // which attack it adds to; None: both
         public int attackLv1, attackLv30;
         public int baseAttackRange;
         public EnchantAbility ability;
@@ -33,7 +33,7 @@ public sealed class MstAvatar : MasterTable<MstAvatar, MstAvatar.Param>
     public sealed class Param : MasterRow<Param>
     {
         public int bestMuchAvatarId;
-        public int avatarId, avatarId2;
+        public int avatarId, avatarId2; // numbers of its models; 0: none
         public string name = "";
         public int rarity;
         public int grade;

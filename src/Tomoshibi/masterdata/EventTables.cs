@@ -26,7 +26,7 @@ public sealed class MstEventPanel : MasterTable<MstEventPanel, MstEventPanel.Par
         public int eventId;
         public int step;
         public string name = "";
-        public int param1, param2, param3, param4, param5;
+        public int param1, param2, param3, param4, param5; // groups of missions
         public string startAt = "";
         public string endAt = "";
     }

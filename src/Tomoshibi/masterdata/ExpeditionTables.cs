@@ -5,14 +5,14 @@ public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Par
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int groupId;
+        public int groupId; // another id than its own: rare scenery
         public int eventId;
         public ExpeditionType type;
         public int unlockLevel;
         public int sortId;
         public string name = "";
         public string description = "";
-        public int mapId;
+        public int mapId; // the scenery
         public int limitId;
         public int reqItemId;
         public int reqItemAmount;

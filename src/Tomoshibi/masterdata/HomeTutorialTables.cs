@@ -5,7 +5,7 @@ public sealed class MstHomeTutorial : MasterTable<MstHomeTutorial, MstHomeTutori
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int prev;
+        public int prev; // the step before
         public TutorialCommandType command;
         public string arg = "";
     }

@@ -11,8 +11,8 @@ public sealed class MstItem : MasterTable<MstItem, MstItem.Param>
         public int rarity;
         public string name = "";
         public string text = "";
-        public int param, param2, param3, param4;
-        public int sellingPriceId;
+        public int param, param2, param3, param4; // by kind: points restored, experience, series of a soul piece
+        public int sellingPriceId; // id of MstSell; 0: not for sale
         public int dropEffect;
         public int maxPossession;
         public int sortId;
@@ -33,8 +33,8 @@ public sealed class MstSell : MasterTable<MstSell, MstSell.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int gold;
-        public int additionalPerLevel;
+        public int gold; // zec
+        public int additionalPerLevel; // for cards: zec for each level
         public int mstItemsId1;
         public int id1Amount;
         public int mstItemsId2;

@@ -12,7 +12,7 @@ public sealed class MstJob : MasterTable<MstJob, MstJob.Param>
         public int levelTableId;
         public int evolveJobId;
         public WeaponType weaponType;
-        public UnitTag weakPoint;
+        public UnitTag weakPoint; // a second tag that all attacks strike as a weak point
         public int equipableShield;
         public int equipableLightArmor;
         public int equipableHeavyArmor;
@@ -31,11 +31,11 @@ public sealed class MstJob : MasterTable<MstJob, MstJob.Param>
         public int addReflexes;
         public int addPotential;
         public int addLuck;
-        public int unitAttackId1;
-        public int passiveSkillId1, passiveSkillId1Num;
-        public int supportSkillId;
+        public int unitAttackId1; // id of MstUnitAttackSet
+        public int passiveSkillId1, passiveSkillId1Num; // first skill and how many follow it
+        public int supportSkillId; // what a friend's unit gives to its side
         public int supportSkillIdNum;
-        public int deSupportSkillId;
+        public int deSupportSkillId; // and to the enemies
         public int deSupportSkillIdNum;
     }
 }

@@ -9,13 +9,13 @@ public sealed class MstLoginBonus : MasterTable<MstLoginBonus, MstLoginBonus.Par
         public int targetId;
         public int amount;
         public TreasureBoxType treasureBoxType;
-        public int pickup;
+        public int pickup; // above 0: highlighted
         public int pushId;
         public string pushMessage = "";
         public string beforeMessage = "";
         public string message = "";
         public int loopFlag;
-        public int charaId;
+        public int charaId; // the picture on the sheet
         public bool special;
     }
 }

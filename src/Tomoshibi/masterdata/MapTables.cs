@@ -5,7 +5,7 @@ public sealed class MstMap : MasterTable<MstMap, MstMap.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int mapModel;
+        public int mapModel; // 0: no battle
         public int waveNum;
         public WinningCondition winningCondition;
         public float wcParam1, wcParam2;
@@ -28,14 +28,14 @@ public sealed class MstMapEnemy : MasterTable<MstMapEnemy, MstMapEnemy.Param>
         public int unitId;
         public int level;
         public int wave;
-        public int posZ;
-        public int posX;
+        public int posZ; // row, 1 in front
+        public int posX; // column
         public bool boss;
         public string bluster = "";
         public float blusterTime;
         public string partingShot = "";
         public float partingShotTime;
-        public int displayEnemiesFlag;
+        public int displayEnemiesFlag; // 1: in the stage's list of enemies
     }
 }
 
@@ -51,7 +51,7 @@ public sealed class MstFormation : MasterTable<MstFormation, MstFormation.Param>
         public string disp = "";
         public int nextGold;
         public int nextRate;
-        public int pos1Z, pos1X, buff11, buff11Num;
+        public int pos1Z, pos1X, buff11, buff11Num; // place on the grid, first passive skill and how many follow it
         public int pos2Z, pos2X, buff21, buff21Num;
         public int pos3Z, pos3X, buff31, buff31Num;
         public int pos4Z, pos4X, buff41, buff41Num;

@@ -36,7 +36,7 @@ sealed class MasterColumns<TRow> where TRow : MasterRow<TRow>, new()
         return -1;
     }
 
-    /// <summary>One compiled switch over all columns: setting fields by reflection takes longer than the download.</summary>
+    /// <summary>One compiled switch over all columns: setting fields by reflection would take far longer.</summary>
     static ColumnReader CompileReader(FieldInfo[] fields)
     {
         var row = Expression.Parameter(typeof(TRow));

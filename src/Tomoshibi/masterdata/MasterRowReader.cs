@@ -56,6 +56,7 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
         }
         return row;
     }
+
     public int ReadInt()
     {
         // Most columns hold a small number.

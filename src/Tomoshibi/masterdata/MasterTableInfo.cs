@@ -22,7 +22,7 @@ public abstract class MasterTableInfo(FieldInfo field, Type tableType, Type rowT
     /// <summary>Reads the table's bytes into the record.</summary>
     public abstract void Decode(JsonRpc.MasterDownloadRes record, byte[] data);
 
-    /// <summary>Makes the record's rows the current table. A table that the record lacks keeps its earlier rows.</summary>
+    /// <summary>Makes the record's rows the current table; without any the earlier ones stay.</summary>
     public abstract void Install(JsonRpc.MasterDownloadRes record);
 
     internal static FieldInfo[] ColumnsOf(Type rowType) =>

@@ -11,18 +11,20 @@ public sealed class MstEquipment : MasterTable<MstEquipment, MstEquipment.Param>
         public int rarity;
         public int grade;
         public EquipmentType equipmentType;
-        public int sellingPriceId;
+        public int sellingPriceId; // id of MstSell
         public int protection;
-        public int evolveAvatarsId;
+        public int evolveAvatarsId; // the next stage; 0: none
         public int levelCap;
         public int hpLv1, hpLv40;
         public int attackLv1, attackLv40;
         public int baseAttackRange;
         public int defenseLv1, defenseLv40;
         public int baseDefenseRange;
-        public int passiveSkillId1, passiveSkillId1Num, passiveSkillId2, passiveSkillId2Num, passiveSkillId3, passiveSkillId3Num;
-        public string disp1 = "";
-        public string disp2 = "";
+        public int passiveSkillId1, passiveSkillId1Num; // first skill and how many follow it
+        public int passiveSkillId2, passiveSkillId2Num;
+        public int passiveSkillId3, passiveSkillId3Num;
+        public string disp1 = ""; // description
+        public string disp2 = ""; // effect
         public int releaseFlag;
         public int dictionaryId;
         public string limitText = "";
@@ -40,7 +42,7 @@ public sealed class MstEquipmentLevel : MasterTable<MstEquipmentLevel, MstEquipm
         public int rarity;
         public int maxLevel;
         public int baseExp;
-        public int coefficient;
+        public int coefficient; // per cent of the card's own experience, given on top
     }
 }
 
@@ -56,7 +58,7 @@ public sealed class MstEquipmentLimits : MasterTable<MstEquipmentLimits, MstEqui
     public sealed class Param : MasterRow<Param>
     {
         public int equipmentSeriesId;
-        public int tagsId;
+        public int tagsId; // tag that a unit needs
     }
 }
 

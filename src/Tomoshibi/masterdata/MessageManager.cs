@@ -13,7 +13,7 @@ public static partial class MessageManager
     public static string GetTitle(int mst_id, string key, string value) =>
         GetTitle(mst_id, new Dictionary<string, string> { [key] = value });
 
-    /// <summary>The text as it is stored: without values no template is filled and no "\n" becomes a line break.</summary>
+    /// <summary>The text as it is stored: only a text with values gets its templates and line breaks filled in.</summary>
     public static string GetMessage(int mst_id) => GetMessage(mst_id, null);
 
     public static string GetMessage(int mst_id, Dictionary<string, string>? templates) =>
@@ -29,7 +29,8 @@ public static partial class MessageManager
     {
         if (templates is null or { Count: 0 }) return message;
 
-        return Template().Replace(message, match => templates.GetValueOrDefault(match.Groups["template"].Value, match.Value))
+        return Template()
+            .Replace(message, match => templates.GetValueOrDefault(match.Groups["template"].Value, match.Value))
             .Replace("\\n", "\n");
     }
 

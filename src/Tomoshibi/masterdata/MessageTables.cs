@@ -8,7 +8,7 @@ public sealed class MstMessage : MasterTable<MstMessage, MstMessage.Param>
         public int errCode;
         public string msgName = "";
         public string title = "";
-        public string message = "";
+        public string message = ""; // with "#{Count}", "#{Name}" and "\n" in it
     }
 }
 

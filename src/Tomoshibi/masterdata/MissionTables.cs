@@ -6,13 +6,13 @@ public sealed class MstMission : MasterTable<MstMission, MstMission.Param>
     public sealed class Param : MasterRow<Param>
     {
         public string name = "";
-        public int order;
+        public int order; // place in the list, or cell of a panel
         public MissionCategory missionCategory;
-        public int hiddenFlag;
+        public int hiddenFlag; // above 0: shown only when achieved
         public int eventId;
-        public int groupId;
+        public int groupId; // the panel
         public MissionType missionType;
-        public int requireId;
+        public int requireId; // the mission to finish before
         public int nextId;
         public int param1, param2, param3, param4, param5;
         public int defaultThreshold;
@@ -23,7 +23,7 @@ public sealed class MstMission : MasterTable<MstMission, MstMission.Param>
         public string timeEndAt = "";
         public int week;
         public int mstRewardId;
-        public int receiptLimit;
+        public int receiptLimit; // days to fetch the reward after the end
     }
 }
 
@@ -62,7 +62,7 @@ public sealed class MstUnlock : MasterTable<MstUnlock, MstUnlock.Param>
         public string text = "";
         public ViewType viewType;
         public MissionType unlockType;
-        public int param1, param2, param3, param4, param5;
+        public int param1, param2, param3, param4, param5; // shown for "#{Count}" in the text
         public int threshold;
         public string dateStartAt = "";
         public string timeStartAt = "";

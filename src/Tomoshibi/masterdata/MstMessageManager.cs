@@ -29,7 +29,8 @@ public static class MstMessageManager
         int mst_id, int[]? newValues, string[]? newStrings, string[]? newHexColors) =>
         Copy(mst_id, message => GetFormattedMessage(message, newValues, newStrings, newHexColors));
 
-    public static string GetMessage(int mst_id, int newValue = NoValue, string? newString = null, string? newHexColor = null) =>
+    public static string GetMessage(
+        int mst_id, int newValue = NoValue, string? newString = null, string? newHexColor = null) =>
         GetMstMessageParam(mst_id) is { } row
             ? GetFormattedMessage(row.message, Number(newValue), newString, newHexColor)
             : "";
@@ -73,7 +74,7 @@ public static class MstMessageManager
         return message.Replace("\\n", "\n");
     }
 
-    /// <summary>Puts the values in the places of the separator; with another number of places the text stays as it is.</summary>
+    /// <summary>Puts the values in the separator's places; with another number of places the text stays.</summary>
     public static string ReplaceFormat(string message, string separator, string[] newStrings)
     {
         var pieces = message.Split(separator);

@@ -8,15 +8,15 @@ public sealed class MstItemshopList : MasterTable<MstItemshopList, MstItemshopLi
         public ShopCategory category;
         public ShopGroup group;
         public int valid;
-        public int type;
+        public int type; // a RewardType
         public int platform;
         public string itemIcon = "";
-        public int paymentType;
+        public int paymentType; // 1 paid stones, 2 all stones, 3 zec, 4 tickets, 5 paymentMstId, 6 money
         public int mstProductId;
         public int paymentMstId;
         public int paymentAmount;
         public int intervalType;
-        public int intervalValue;
+        public int intervalValue; // how often it can be bought; 0: always
         public int maxOnceTime;
         public int limitType;
         public int limitTime;
@@ -38,7 +38,7 @@ public sealed class MstItemshopItem : MasterTable<MstItemshopItem, MstItemshopIt
     public sealed class Param : MasterRow<Param>
     {
         public int mstItemshopListId;
-        public int type;
+        public int type; // a RewardType
         public int mstId;
         public int amount;
     }
@@ -49,8 +49,8 @@ public sealed class MstProduct : MasterTable<MstProduct, MstProduct.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int platform;
-        public int type;
+        public int platform; // 1: the only store that is sold in
+        public int type; // 0: in the list of stones
         public string productCode = "";
         public string name = "";
         public string description = "";

@@ -6,10 +6,10 @@ public sealed class MstSphereBoardPanel : MasterTable<MstSphereBoardPanel, MstSp
     public sealed class Param : MasterRow<Param>
     {
         public string name = "";
-        public int groupId;
+        public int groupId; // the board, named by MstUnit
         public int panelIndex;
         public SpherePanelType panelType;
-        public int rootId;
+        public int rootId; // groupId of its cells
         public SphereBoardPanelRequireType requireType;
         public int requireValue;
     }
@@ -27,18 +27,18 @@ public sealed class MstSphereBoard : MasterTable<MstSphereBoard, MstSphereBoard.
         public SeedColorType boardColor;
         public int groupId;
         public int startNumber;
-        public int requireBoardId1, requireBoardId2, requireBoardId3;
-        public int requireTypeBoards;
+        public int requireBoardId1, requireBoardId2, requireBoardId3; // cells to open before
+        public int requireTypeBoards; // 1: one of them, 2: all
         public int requireItemId1;
         public int requireItemAmount1;
         public int requireItemId2;
         public int requireItemAmount2;
         public int requireItemId3;
         public int requireItemAmount3;
-        public int requireElec;
+        public int requireElec; // price in zec
         public int requireUnitLevel;
         public int requireUnitFavoriteLevel;
-        public int requireSoulpiece;
+        public int requireSoulpiece; // of the unit's own series
         public int addAttack;
         public int addDamage;
         public int addCriticalChance;
@@ -51,7 +51,7 @@ public sealed class MstSphereBoard : MasterTable<MstSphereBoard, MstSphereBoard.
         public int addDoubleattackChance;
         public int addSkillLevelA;
         public int addSkillLevelB;
-        public int addAccessorySlot;
+        public int addAccessorySlot; // opens the second memoria slot
     }
 }
 
@@ -72,7 +72,7 @@ public sealed class MstSphereReward : MasterTable<MstSphereReward, MstSphereRewa
         public RewardType awakeRewardType;
         public int awakeRewardId;
         public int awakeRewardAmount;
-        public int rankA;
+        public int rankA; // board rank with an extra reward
         public RewardType rankRewardTypeA;
         public int rankRewardIdA;
         public int rankRewardAmountA;

@@ -6,14 +6,14 @@ public sealed class MstSupportchar : MasterTable<MstSupportchar, MstSupportchar.
     public sealed class Param : MasterRow<Param>
     {
         public int charImageId;
-        public int charUnitId;
+        public int charUnitId; // the unit that it fights as
         public string charName = "";
         public string charRuby = "";
-        public int expTypeId;
+        public int expTypeId; // type in MstSupportcharLevelExp
         public int levelCap;
         public int strengthLv1, strengthLv50;
         public int maxCostLv1, maxCostLv10;
-        public int skill1Cost;
+        public int skill1Cost; // taken from the pool that its level gives
         public int skill2Cost;
         public int skill3Cost;
         public int charSkillId1, charSkillId2, charSkillId3;
@@ -58,7 +58,7 @@ public sealed class MstSupportcharLevelExp : MasterTable<MstSupportcharLevelExp,
     public sealed class Param : LevelRow<Param>
     {
         public int type;
-        public int maxCost;
+        public int maxCost; // the pool that a battle starts with
     }
 }
 

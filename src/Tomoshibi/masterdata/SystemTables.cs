@@ -9,7 +9,7 @@ public sealed class MstConstant : MasterTable<MstConstant, MstConstant.Param>
     {
         public string name = "";
         public string memo = "";
-        public string value = "";
+        public string value = ""; // always text; readers convert it
         public int protection;
     }
 
@@ -63,14 +63,14 @@ public sealed class MstUrl : MasterTable<MstUrl, MstUrl.Param>
     public sealed class Param : MasterRow<Param>
     {
         public UrlType urlType;
-        public ViewType viewType;
+        public ViewType viewType; // the screen whose help button opens it
         public int groupId;
         public int sortId;
         public string title = "";
-        public string url = "";
+        public string url = ""; // for MailTo a mail address
         public string imageId = "";
         public bool isActive;
-        public string startAt = "";
+        public string startAt = ""; // empty or "0000-00-00 00:00:00" for none, as all dates
         public string endAt = "";
     }
 }

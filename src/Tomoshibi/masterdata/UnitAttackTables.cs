@@ -5,13 +5,13 @@ public sealed class MstUnitAttackSet : MasterTable<MstUnitAttackSet, MstUnitAtta
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int normalAtk;
-        public int normalCri;
+        public int normalAtk; // all ids of MstUnitAttack
+        public int normalCri; // takes the place of normalAtk on a critical hit
         public int doubleAtk;
         public int doubleCri;
         public int counterAtk;
         public int counterCri;
-        public int skill1CoolDownLv1, skill1CoolDownLv10;
+        public int skill1CoolDownLv1, skill1CoolDownLv10; // seconds
         public int skill1Atk;
         public int skill2CoolDownLv1, skill2CoolDownLv10;
         public int skill2Atk;
@@ -23,19 +23,19 @@ public sealed class MstUnitAttack : MasterTable<MstUnitAttack, MstUnitAttack.Par
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int skillModelId;
+        public int skillModelId; // which motion of the unit plays it
         public int iconId;
         public AttackTarget target;
         public int targetNumLv1, targetNumLv10;
-        public UnitTag limitedTarget;
+        public UnitTag limitedTarget; // only units with this tag
         public AttackTargetExtent targetExtent;
-        public int targetExtentRange;
-        public AttackTarget subTarget;
+        public int targetExtentRange; // per cent of the damage that neighbours take
+        public AttackTarget subTarget; // who gets the sub buffs
         public int subTargetNumLv1, subTargetNumLv10;
         public UnitTag limitedSubTarget;
         public AttackTargetExtent subTargetExtent;
         public int subTargetExtentRange;
-        public int attackId1;
+        public int attackId1; // first hit and how many follow it
         public int attackIdNum1;
         public int buffId1;
         public int buffIdNum1;
@@ -47,7 +47,7 @@ public sealed class MstUnitAttack : MasterTable<MstUnitAttack, MstUnitAttack.Par
         public int buffIdNum2;
         public int subBuffId2;
         public int subBuffIdNum2;
-        public int attackProbability2;
+        public int attackProbability2; // per cent, after the first stage
         public int attackId3;
         public int attackIdNum3;
         public int buffId3;
@@ -55,8 +55,8 @@ public sealed class MstUnitAttack : MasterTable<MstUnitAttack, MstUnitAttack.Par
         public int subBuffId3;
         public int subBuffIdNum3;
         public int attackProbability3;
-        public string description = "";
-        public int critical;
+        public string description = ""; // caption while the skill plays
+        public int critical; // added to the critical chance
     }
 }
 

@@ -35,7 +35,7 @@ public sealed class MstUnitEvolution : MasterTable<MstUnitEvolution, MstUnitEvol
     public sealed class Param : MasterRow<Param>
     {
         public int mstUnitId;
-        public int newUnitId;
+        public int newUnitId; // 0: no further stage
         public int mstItemId1;
         public int amount1;
         public int mstItemId2;

@@ -5,7 +5,7 @@ public sealed class MstUnit : MasterTable<MstUnit, MstUnit.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int unitSeriesId;
+        public int unitSeriesId; // the character; texts, voices and pictures go by it
         public int modelId;
         public string title = "";
         public string name = "";
@@ -19,11 +19,11 @@ public sealed class MstUnit : MasterTable<MstUnit, MstUnit.Param>
         public int evolveUnitId;
         public UnitType unitType;
         public GenderType genderType;
-        public int size;
+        public int size; // per cent
         public float offset;
-        public float uiModelSizeOffset;
-        public int jobId1;
-        public int weaponId1;
+        public float uiModelSizeOffset; // where the battle gauges float, above the feet
+        public int jobId1; // gives the attacks and passive skills
+        public int weaponId1; // held when the job asks for weaponType1
         public int unitAttackId1;
         public WeaponType weaponType2;
         public int weaponId2;
@@ -36,29 +36,29 @@ public sealed class MstUnit : MasterTable<MstUnit, MstUnit.Param>
         public int supportSkillIdNum;
         public int deSupportSkillId;
         public int deSupportSkillIdNum;
-        public int expTypeId;
-        public int friendshipTypeId;
+        public int expTypeId; // curve in MstUnitLevelExp
+        public int friendshipTypeId; // curve in MstUnitFriendshipLevelExp
         public int friendshipRewardTypeId;
         public int levelCap;
         public int hpLv1, hpLv50;
-        public int strengthLv1, strengthLv50;
-        public int intelligenceLv1, intelligenceLv50;
-        public int defenseLv1, defenseLv50;
-        public int courageLv1, courageLv50;
-        public int agilityLv1, agilityLv50;
-        public int minInitAgility;
+        public int strengthLv1, strengthLv50; // physical attack
+        public int intelligenceLv1, intelligenceLv50; // magic attack
+        public int defenseLv1, defenseLv50; // physical defence
+        public int courageLv1, courageLv50; // magic defence
+        public int agilityLv1, agilityLv50; // what the turn gauge gains a step
+        public int minInitAgility; // drawn anew and added each turn
         public int maxInitAgility;
         public int resistanceLv1, resistanceLv50;
         public int criticalLv1, criticalLv50;
-        public int dexterity;
-        public int fortitude;
-        public int charisma;
-        public int sanity;
-        public int reflexes;
+        public int dexterity; // critical hits
+        public int fortitude; // guards
+        public int charisma; // makes ailments stick
+        public int sanity; // resists ailments
+        public int reflexes; // which side fires its skills first
         public int potential;
-        public int luck;
-        public int unitTagId;
-        public UnitTag tag1, tag2, tag3, tag4, tag5;
+        public int luck; // double attacks
+        public int unitTagId; // group in MstUnitTagGroup
+        public UnitTag tag1, tag2, tag3, tag4, tag5; // an attack hits harder when it strikes with one of these
         public SeedSlotType seedslot1Color;
         public SeedSlotType seedslot2Color;
         public SeedSlotType seedslot3Color;
@@ -70,13 +70,15 @@ public sealed class MstUnit : MasterTable<MstUnit, MstUnit.Param>
         public int sphereBoardRouteD;
         public int sphereBoardRouteE;
         public int awakeRoute;
-        public int sphereBoardGroupId;
-        public int releaseFlag;
+        public int sphereBoardGroupId; // group in MstSphereBoardPanel
+        public int releaseFlag; // above 0: shown in the dictionary
         public int dictionaryId;
     }
 }
 
-/// <summary>Battle class of a unit. Powerful beats Tricky beats Schemer beats Powerful; Negative and Positive beat each other.</summary>
+/// <summary>
+/// Battle class of a unit. Powerful beats Tricky beats Schemer beats Powerful; Negative and Positive beat each other.
+/// </summary>
 public enum UnitElementType { None, Powerful, Tricky, Schemer, Negative, Positive, Ten }
 
 public enum WeaponType

@@ -10,15 +10,15 @@ public sealed class MstUnitText : MasterTable<MstUnitText, MstUnitText.Param>
         public string fullname = "";
         public string ruby = "";
         public string flavor = "";
-        public string passive = "";
+        public string passive = ""; // the unit's own ability
         public string passiveText = "";
-        public string supportSkill = "";
+        public string supportSkill = ""; // what it does as a guest
         public string supportSkillText = "";
-        public string weapon1SkillNameA = "";
+        public string weapon1SkillNameA = ""; // skill 1
         public string weapon1SkillTextA = "";
-        public string weapon1SkillNameB = "";
+        public string weapon1SkillNameB = ""; // skill 2
         public string weapon1SkillTextB = "";
-        public string homeVoiceText1 = "";
+        public string homeVoiceText1 = ""; // captions of the talks on the home page
         public string homeVoiceText2 = "";
         public string homeVoiceText3 = "";
         public string homeVoiceText4 = "";
@@ -47,15 +47,15 @@ public sealed class MstUnitText : MasterTable<MstUnitText, MstUnitText.Param>
     }
 }
 
-/// <summary>How a character's voice files are named and how many there are of each kind; the id is the series.</summary>
+/// <summary>Names and numbers of a character's voice files; the id is the series.</summary>
 public sealed class MstUnitVoiceList : MasterTable<MstUnitVoiceList, MstUnitVoiceList.Param>
 {
     public sealed class Param : MasterRow<Param>
     {
         public int modelId;
-        public string kindIdName = "";
+        public string kindIdName = ""; // the two beginnings of the file names
         public string unitIdName = "";
-        public int countTitleCall;
+        public int countTitleCall; // number of voices of each kind
         public int countFirstSummon;
         public int countQuestStart;
         public int countAttack;
@@ -92,7 +92,7 @@ public sealed class MstUnitVoiceText : MasterTable<MstUnitVoiceText, MstUnitVoic
         public UnitVoiceCategoryType voiceCategoryType;
         public string voiceItemName = "";
         public UnitVoiceReleaseType releaseType1;
-        public int releaseId1;
+        public int releaseId1; // the level, or the entry, that the condition asks for
         public UnitVoiceReleaseType releaseType2;
         public int releaseId2;
     }

@@ -13,11 +13,11 @@ public sealed class MstWorld : MasterTable<MstWorld, MstWorld.Param>
         public int releaseItem;
         public string startAt = "";
         public string endAt = "";
-        public string displayStartAt = "";
+        public string displayStartAt = ""; // when an event is announced
         public string displayEndAt = "";
         public int version;
         public int priority;
-        public int requireWorlds;
+        public int requireWorlds; // the chapter that a free quest belongs to
         public RewardType chapterRewardType1;
         public int chapterRewardId1;
         public int chapterRewardnum1;
@@ -25,7 +25,7 @@ public sealed class MstWorld : MasterTable<MstWorld, MstWorld.Param>
     }
 }
 
-/// <summary>Kind of a quest world. Normal is the main story, QuietTalk the side stories, SP the event and special quests.</summary>
+/// <summary>Kind of a quest world: Normal the story, QuietTalk side stories, SP events and special quests.</summary>
 public enum WorldType
 {
     None = 0, Normal, Arena, QuietTalk, SPEvent, SPEvolution, SPSeed, SPSpecialExp, SPSpecialGold, FreeQuest,
@@ -55,7 +55,7 @@ public sealed class MstSection : MasterTable<MstSection, MstSection.Param>
         public int loopStageCount;
         public int boostLv;
         public int fixLoopCount;
-        public int requireSections;
+        public int requireSections; // the section to clear before
         public string name = "";
         public string description = "";
         public RewardType lapRewardType1;
@@ -76,7 +76,7 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
     {
         public int mstSectionId;
         public int lapGroupId;
-        public int dummyDecision;
+        public int dummyDecision; // 1: counts for nothing
         public int prologueScenario;
         public string prologueScenarioFileName = "";
         public int epilogueScenario;
@@ -87,8 +87,8 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
         public string title = "";
         public string recoText = "";
         public int bgmId;
-        public int afterBgmId;
-        public int cost;
+        public int afterBgmId; // music of the last wave
+        public int cost; // action points, by difficulty
         public int hardCost;
         public int veryHardCost;
         public int ultraHardCost;
@@ -96,11 +96,11 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
         public int hardDifficult;
         public int veryHardDifficult;
         public int ultraHardDifficult;
-        public int levelOffset;
+        public int levelOffset; // added to the enemies' levels
         public int hardLevelOffset;
         public int veryHardLevelOffset;
         public int ultraHardLevelOffset;
-        public int normalLevel;
+        public int normalLevel; // recommended
         public int hardLevel;
         public int veryHardLevel;
         public int ultraHardLevel;
@@ -112,13 +112,13 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
         public int requireItem;
         public int requireItemNum;
         public int supporCharaEnabled;
-        public FriendCall friendCall;
+        public FriendCall friendCall; // Own: without a guest
         public int mstRaidEventId;
         public int mstRaidStageGroupId;
         public int raidRate;
         public int noContinue;
         public int stageSignal;
-        public RewardType exhibitType1;
+        public RewardType exhibitType1; // what can be won
         public int exhibitId1;
         public RewardType exhibitType2;
         public int exhibitId2;
@@ -135,7 +135,7 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
         public int npcOnly;
         public string startAt = "";
         public string endAt = "";
-        public string telemetryCategory = "";
+        public string telemetryCategory = ""; // analytics events, paired with telemetrySubCategory
         public string telemetrySubCategory = "";
     }
 }
@@ -147,7 +147,7 @@ public sealed class MstStageLimit : MasterTable<MstStageLimit, MstStageLimit.Par
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int mstUnitTagGroupsId;
+        public int mstUnitTagGroupsId; // group in MstUnitTagGroup
         public TagConditionsType tagConditionsType;
         public UnitConditionsType unitConditionsType;
         public LimitType limitType;

@@ -20,13 +20,13 @@ public sealed class SampleTablesTests : IDisposable
     public static TheoryData<string, Action<JsonRpc.MasterDownloadRes>> Faults => new()
     {
         { "MstUnit 100101: the job", tables => tables.mst_units!.First(unit => unit.id == 100101).jobId1 = 102 },
-        { "MstUnitAttackSet 100100: both skills", tables => tables.mst_attacks = [.. tables.mst_attacks!.Where(hit => hit.id != 1001010)] },
+        { "MstUnitAttackSet 100100: both skills", tables => tables.mst_attacks!.Single(hit => hit.id == 1001010).id = 1 },
         { "MstUnitLevelExp: curve 2", tables => tables.mst_unit_level_exps!.First(row => row.type == 2).exp = 5 },
         { "MstMapEnemy: ids and maps", tables => tables.mst_map_enemies!.Last().mapId = 10100 },
         { "MstLoginBonus: sheets", tables => tables.mst_login_bonuses = tables.mst_login_bonuses![1..] },
         { "MstHomeTutorial 3: the step", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).prev = 1 },
         { "MstConstant 17: the name", tables => tables.mst_constants!.Single(row => row.id == 17).name = "" },
-        { "MstStage 10100: each analytics", tables => tables.mst_stages!.Single(stage => stage.id == 10100).telemetryCategory = "quest,story" },
+        { "MstStage 10100: each analytics", tables => tables.mst_stages!.First(stage => stage.id == 10100).telemetryCategory = "a,b" },
         { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
     };
 
@@ -85,8 +85,13 @@ public sealed class SampleTablesTests : IDisposable
     public void ARowTakesOverAnotherAndChangesWhatItNames()
     {
         string file = Path.Combine(folder, "MstUrl.yaml");
-        File.WriteAllText(file, "# help\n- &help { id: 1, urlType: Help, isActive: true, title: 'a: b' }\n- { <<: *help, id: 2, title: c }");
+        File.WriteAllText(file, """
+            # help
+            - &help { id: 1, urlType: Help, isActive: true, title: 'a: b' }
+            - { <<: *help, id: 2, title: c }
+            """);
         var rows = (MstUrl.Param[])TableFile.Read(file, typeof(MstUrl.Param));
-        Assert.Equal([(1, UrlType.Help, true, "a: b"), (2, UrlType.Help, true, "c")], rows.Select(row => (row.id, row.urlType, row.isActive, row.title)));
+        Assert.Equal([(1, "a: b"), (2, "c")], rows.Select(row => (row.id, row.title)));
+        Assert.All(rows, row => Assert.True(row is { urlType: UrlType.Help, isActive: true }));
     }
 }

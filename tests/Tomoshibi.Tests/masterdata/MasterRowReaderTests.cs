@@ -69,7 +69,9 @@ public class MasterRowReaderTests
     [Fact]
     public void KeysMatchExactlyAndTheLastOneWins()
     {
-        byte[] data = [0x91, 0x86, .. Text("ID"), 5, 7, 7, 0xc0, 0xc0, .. Text("title"), .. Text("a"), .. Text("id"), 3, .. Text("title"), .. Text("b"), 0xc1];
+        byte[] unknown = [.. Text("ID"), 5, 7, 7, 0xc0, 0xc0];
+        byte[] known = [.. Text("title"), .. Text("a"), .. Text("id"), 3, .. Text("title"), .. Text("b")];
+        byte[] data = [0x91, 0x86, .. unknown, .. known, 0xc1]; // what follows the table is ignored
         var row = MstUrl.Decode(data)!.Single();
         Assert.Equal((3, "b"), (row.id, row.title));
     }
@@ -79,7 +81,8 @@ public class MasterRowReaderTests
     {
         Assert.Null(MstUrl.Decode([0xc0]));
         Assert.Empty(MstUrl.Decode([0x90])!);
-        foreach (string hex in new[] { "", "05", "80", "91", "91 05", "92 80", "dd ff ff ff ff", "91 df ff ff ff ff", "91 81 db ff ff ff ff" })
-            Assert.Throws<FormatException>(() => MstUrl.Decode(Bytes(hex)));
+        string[] damaged =
+            ["", "05", "80", "91", "91 05", "92 80", "dd ff ff ff ff", "91 df ff ff ff ff", "91 81 db ff ff ff ff"];
+        foreach (string hex in damaged) Assert.Throws<FormatException>(() => MstUrl.Decode(Bytes(hex)));
     }
 }
