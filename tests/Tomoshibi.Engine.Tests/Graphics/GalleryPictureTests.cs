@@ -28,6 +28,7 @@ public sealed class GalleryPictureTests : EngineTest
             Step(5);
 
             Assert.True(ColorsOnScreen() > 3, $"{name} shows nothing.");
+            Assert.Equal(Silk.NET.OpenGL.GLEnum.NoError, _window.Graphics.Gl.GetError());
             Assert.True(Errors == 0, $"{name}: {Logged.Find(line => line.Level >= LogLevel.Error).Text}");
         }
     }
