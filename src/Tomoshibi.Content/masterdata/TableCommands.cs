@@ -57,7 +57,7 @@ static class TableCommands
             .ToArray();
         foreach (var row in rows)
         {
-            var columns = table.Columns.Select(column => $"{column.Name}: {column.GetValue(row)}");
+            var columns = table.Columns.Select(column => $"{column.Name}: {column.GetValue(row)}".Replace("\n", "\\n"));
             Console.WriteLine("- " + string.Join("\n  ", columns));
         }
 

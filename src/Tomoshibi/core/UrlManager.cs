@@ -13,7 +13,7 @@ public static class UrlManager
     {
         Log.Info($"URL:{url}");
         PrefabController.OpenResoucesPrefab("PrefabWebView", PrefabController.DirType.Common, isActive: true)
-            ?.Get<WebViewController>()?.Open(url, title);
+            ?.Get<WebViewController>()?.Open(Absolute(url), title);
     }
 
     /// <summary>Shows a page over a rectangle of a dialog, or the whole screen, for as long as the dialog's object lives.</summary>
@@ -31,7 +31,7 @@ public static class UrlManager
         var size = rect is null ? default : WebViewScreenSize.Over(rect);
         _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
         _WebView.SetVisibility(true);
-        _WebView.LoadURL(url);
+        _WebView.LoadURL(Absolute(url));
         _WebView.StartRoutine(CloseWithOwner());
     }
 
@@ -55,9 +55,13 @@ public static class UrlManager
         Log.Info($"OpenBrowser url:{url}");
         ConfirmDialog.OpenReply("確認", $"外部ブラウザで{siteName}ページを開きます。\nよろしいですか？", yes =>
         {
-            if (yes) Device.OpenAddress(url);
+            if (yes) Device.OpenAddress(Absolute(url));
         });
     }
+
+    /// <summary>The tables name the game's own pages without the server that they lie on.</summary>
+    static string? Absolute(string? url) =>
+        url is null || url.Contains(':') ? url : ServerAddress.AssetServerAddress + url;
 
     static IEnumerator CloseWithOwner()
     {

@@ -134,4 +134,18 @@ public sealed class WebViewTests : IDisposable
         ConfirmDialog.Registered!.OnButton_Yes();
         Assert.Equal("https://game.test/", browser.Opened);
     }
+
+    [Fact]
+    public void The_games_own_pages_lie_on_its_content_server()
+    {
+        var browser = new Browser();
+        Device.Services = browser;
+        ServerAddress.AssetServerAddress = "https://game.test/";
+
+        UrlManager.OpenBrowser("ヘルプ", "pages/help.html");
+        Runtime.Step(0.05);
+        ConfirmDialog.Registered!.OnButton_Yes();
+        ServerAddress.AssetServerAddress = "";
+        Assert.Equal("https://game.test/pages/help.html", browser.Opened);
+    }
 }

@@ -85,4 +85,26 @@ public class MasterRowReaderTests
             ["", "05", "80", "91", "91 05", "92 80", "dd ff ff ff ff", "91 df ff ff ff ff", "91 81 db ff ff ff ff"];
         foreach (string hex in damaged) Assert.Throws<FormatException>(() => MstUrl.Decode(Bytes(hex)));
     }
+
+    [Fact]
+    public void DamagedTablesEndAsErrorsWithoutAskingForMemory()
+    {
+        byte[] row = [0x84, .. Text("id"), 7, .. Text("title"), .. Text("灯"), .. Text("isActive"), 0xc3, .. Text("groupId"), 0xcd, 1, 2];
+        byte[] good = [0xdc, 0, 50, .. Enumerable.Repeat(row, 50).SelectMany(bytes => bytes)];
+        Assert.Equal(50, MstUrl.Decode(good)!.Length);
+
+        var random = new Random(2);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 5000; i++)
+        {
+            try
+            {
+                MstUrl.Decode(Mutations.Of(good, random));
+            }
+            catch (Exception fault) when (fault is FormatException or OverflowException)
+            {
+            }
+        }
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 5000L * 100_000);
+    }
 }
