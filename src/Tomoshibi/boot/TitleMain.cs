@@ -14,6 +14,10 @@ public sealed class TitleMain : Component
     public Node _TapElea = null!;
     public Node _TapWaitObject = null!;
     public Node _ButtonRoot = null!;
+
+    /// <summary>Shown in place of the tap indication while the road into the game is being walked.</summary>
+    public Node _BusyMark = null!;
+
     public Node _BlackBack = null!;
 
     /// <summary>Only in builds for testers: off leads to the test menu.</summary>
@@ -36,6 +40,8 @@ public sealed class TitleMain : Component
         if (isBusy) return;
 
         isBusy = true;
+        _TapWaitObject.Active = _ButtonRoot.Active = false;
+        _BusyMark.Active = true;
         JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
         LoginController.messagepack = ServerAddress.UseMessagePack;
         StartRoutine(DoInitDownload());
@@ -86,6 +92,7 @@ public sealed class TitleMain : Component
     {
         isBusy = false;
         _TapElea.Active = _TapWaitObject.Active = _ButtonRoot.Active = true;
+        _BusyMark.Active = false;
         if (_TestMenuSkipToggle is { } toggle) toggle.Node.Active = !ServerAddress.noDebug;
     }
 
@@ -99,7 +106,6 @@ public sealed class TitleMain : Component
 
     IEnumerator DoInitDownload()
     {
-        _TapWaitObject.Active = false;
         TryLogin();
         yield break;
     }
@@ -161,8 +167,6 @@ public sealed class TitleMain : Component
 
     void AskForNameAgain(string? error)
     {
-        BecomeIdle();
-        isBusy = true;
         ConfirmDialog.Open("ログインエラー", error ?? "", () => StartRoutine(CoCreatePlayer()));
     }
 

@@ -16,18 +16,20 @@ static class TitleScene
         tapArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(title.OnButton_GameStart);
         var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Bottom, 0, 34);
         tapWait.Node.Add(new TweenAlpha { From = 0.35f, To = 1, Duration = 1.3f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        var busy = Theme.Caption("灯りをともしています…", Theme.NormalText, Theme.Gold).Sized(600, 50).At(Point.Bottom, 0, 34);
         var buttons = Buttons(title);
         var back = new BackKeyButton();
         back._Event.Bind(title.OnBackKey);
         var black = new UINode("BlackBack").Add(new Image { Color = Color.Black }).Filling();
         black.Node.Active = false;
-        (title._TapElea, title._TapWaitObject, title._ButtonRoot, title._BlackBack) = (tapArea.Node, tapWait.Node, buttons.Node, black.Node);
+        (title._TapElea, title._TapWaitObject, title._BusyMark) = (tapArea.Node, tapWait.Node, busy.Node);
+        (title._ButtonRoot, title._BlackBack) = (buttons.Node, black.Node);
 
         return
         [
             SoundManager.Build(),
             new Node("BackKey") { Components = { back } },
-            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, title.m_VerText, tapArea, buttons, black),
+            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons, black),
         ];
     }
 

@@ -66,7 +66,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
     IEnumerator ShowPresentName()
     {
         while (Player.GetUser() is null) yield return Wait.EndOfFrame;
-        _UserName.Value = Player.GetUser()!.name ?? "";
+        if (Player.GetUser()!.name is { Length: > 0 } name) _UserName.Value = name;
     }
 
     [Template("Prefabs/Tutorial/" + PrefabName)]

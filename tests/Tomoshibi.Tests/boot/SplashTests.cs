@@ -1,0 +1,104 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class SplashTests : IDisposable
+{
+    const string Addresses = """
+        "current_api_server":"https://game.test/index.php/","current_assets_url":"https://files.test/","current_scenarioassets_url":"https://story.test/",
+        "next_api_server":"https://next.test/index.php/","next_assets_url":"https://next-files.test/","next_scenarioassets_url":"https://next-story.test/"
+        """;
+
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public SplashTests()
+    {
+        var texts = Directory.CreateDirectory(Path.Combine(Files.Shipped, "texts")).FullName;
+        File.WriteAllText(Path.Combine(texts, "ClientVersion.txt"), "1.2.0\n");
+        File.WriteAllText(Path.Combine(texts, "Servers.txt"), "server5.0 https://game.test/\n");
+    }
+
+    static string? Message => Node.FindComponent<SplashController>()?.m_Message.Value;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Theory]
+    [InlineData("1.0.0..1.2.0", "https://game.test/index.php/", "https://files.test/", false)]
+    [InlineData("1.0.0..1.1.9", "https://next.test/index.php/", "https://next-files.test/", true)]
+    [InlineData("1.1.0", "https://next.test/index.php/", "https://next-files.test/", true)]
+    public void TheAnswerSaysWhereToGoOn(string versions, string api, string files, bool isNext)
+    {
+        Answer($$"""{"res":0,"require_client_android_version":"{{versions}}","continue_id":7,{{Addresses}}}""");
+        Start();
+        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+
+        Assert.Equal((api, files, isNext, 7L), (ServerAddress.APIServerAddress, ServerAddress.AssetServerAddress, ServerAddress.inNextServer, ServerAddress.ContinueID));
+        Assert.True(Time.RealNow >= 2);
+        Assert.Equal("/index.php/boot/check", Assert.Single(server.Requests).Path);
+    }
+
+    [Fact]
+    public void AnOldClientIsSentToTheStoreAndAsksNoMore()
+    {
+        Answer($$"""{"res":0,"require_client_android_version":"1.3.0..2.0.0",{{Addresses}}}""");
+        Start();
+        server.RunUntil(() => AppUpdateDialog.Registered is not null);
+        server.Run(40);
+        Assert.Single(server.Requests);
+        Assert.Equal("Splash", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void MaintenanceIsToldAndEndsWithATap()
+    {
+        Answer($$"""{"res":0,"maintenance":true,"maintenance_message":"橋をなおしています。","require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
+        Start();
+        server.RunUntil(() => Node.FindComponent<MaintenanceDialog>() is not null);
+        Assert.Equal("橋をなおしています。", Node.FindComponent<MaintenanceDialog>()!._Message.Value);
+
+        Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
+        server.Run(20);
+        Assert.Single(server.Requests);
+        Node.FindComponent<SplashController>()!.OnTouchScreen();
+        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+    }
+
+    [Fact]
+    public void ARefusedCheckIsTriedAgainAfterAWhile()
+    {
+        Answer("""{"res":1}""");
+        Start();
+        server.RunUntil(() => Message == "バージョンチェック (code:1)");
+
+        Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
+        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+        Assert.Equal(2, server.Requests.Count);
+        Assert.True(server.Requests[1].Time - server.Requests[0].Time > 15);
+    }
+
+    [Fact]
+    public void TheServersMaintenanceErrorOpensTheNotice()
+    {
+        server.Answer = _ => GameServerDouble.Error(500, "7");
+        Start();
+        server.RunUntil(() => Node.FindComponent<MaintenanceDialog>() is not null);
+        server.Run(1);
+        Assert.Equal("メンテナンス中です。", Message);
+    }
+
+    [Theory]
+    [InlineData("1.2.3", 0x01020003)]
+    [InlineData(" 2 ", 0x02000000)]
+    [InlineData("1.x.4", 0x01000004)]
+    [InlineData("", 0)]
+    public void VersionsAreNumbersThatGrow(string text, int number) => Assert.Equal(number, ClientVersion.Parse(text));
+
+    void Answer(string json) => server.Answer = _ => GameServerDouble.Plain(json);
+
+    static void Start() => Scenes.Load(SplashController.SceneName);
+}

@@ -1,0 +1,68 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class TitleTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public TitleTests()
+    {
+        ServerAddress.ServerID = "test";
+        ServerAddress.APIServerAddress = "https://game.test/index.php/";
+        Scenes.Load(TitleMain.SceneName);
+        server.RunUntil(() => Title is not null);
+        server.Run(1);
+    }
+
+    static TitleMain? Title => Node.FindComponent<TitleMain>();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void ANewPlayerIsAskedForANameAndAgainWhenTheServerRefuses()
+    {
+        server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
+        Title!.OnButton_GameStart();
+        Title.OnButton_GameStart();
+        server.RunUntil(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+        server.Run(1);
+
+        var dialog = Assert.Single(Node.FindComponents<TutorialPlayerNameDialog>());
+        Assert.False(dialog._ButtonAgree.IsInteractable);
+        dialog.OnCheckAgreement(true);
+        Assert.True(dialog._ButtonAgree.IsInteractable);
+        dialog._UserName.Value = "あかり";
+        dialog.OnNameChange();
+        server.RunUntil(() => ConfirmDialog.Registered is { IsOpend: true });
+        Assert.Equal(("ログインエラー", "満員です"), (ConfirmDialog.Registered!._DialogTitle!.Value, ConfirmDialog.Registered._DialogText!.Value));
+        Assert.Equal("/index.php/auth/nologin", server.Requests[^1].Path);
+
+        ConfirmDialog.Registered.OnButton_Close();
+        server.RunUntil(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+    }
+
+    [Fact]
+    public void ANameWithEmojiIsEmptiedAndAnEmptyOneRefused()
+    {
+        TutorialPlayerNameDialog.Open(_ => Assert.Fail("There was no name."));
+        server.Run(1);
+        var dialog = Node.FindComponent<TutorialPlayerNameDialog>()!;
+        dialog.OnEndEditName("あかり🏮");
+        dialog.OnNameChange();
+        Assert.Equal("プレイヤー名が空欄です。", ConfirmDialog.Registered!._DialogText!.Value);
+        Assert.True(dialog.Alive());
+    }
+
+    [Fact]
+    public void TheBackKeyAsksBeforeItEndsTheGame()
+    {
+        Title!.OnBackKey();
+        Assert.Equal("アプリを終了しますか？", ConfirmDialog.Registered!._DialogText!.Value);
+    }
+}
