@@ -90,13 +90,8 @@ public abstract class Graphic : Component
     public virtual void FillMesh(MeshBuilder mesh)
     {
         var rect = GetPixelAdjustedRect();
-        Color32 color = Color;
         mesh.Clear();
-        mesh.AddVertex(new(rect.Min, 0), color, new(0, 0));
-        mesh.AddVertex(new(rect.X, rect.Max.Y, 0), color, new(0, 1));
-        mesh.AddVertex(new(rect.Max, 0), color, new(1, 1));
-        mesh.AddVertex(new(rect.Max.X, rect.Y, 0), color, new(1, 0));
-        mesh.CloseQuad();
+        mesh.AddQuad(rect.Min, rect.Max, Color, Vector2.Zero, Vector2.One);
     }
 
     /// <summary>Run by the canvas when the material is dirty: hands material and textures to the renderer.</summary>

@@ -186,7 +186,8 @@ public partial class Image
         var rows = MathF.Ceiling(area.Y / tile.Y);
         var rim = HasBorder ? 2 : 0;
         var quads = FillCenter ? (columns + rim) * (rows + rim) : (columns + rows + 2) * 2;
-        if (quads * 4 <= MaxVertices) return ((int)columns, (int)rows);
+        var isTooMany = quads * 4 > MaxVertices;
+        if (!isTooMany) return ((int)columns, (int)rows);
 
         Log.Error($"Too many sprite tiles on Image \"{Name}\". The tile size is increased.");
         const float most = MaxVertices / 4;

@@ -36,6 +36,16 @@ public sealed class MeshBuilder
         _indices[IndexCount++] = third;
     }
 
+    /// <summary>Adds an upright rectangle: from the bottom left clockwise.</summary>
+    public void AddQuad(Vector2 min, Vector2 max, Color32 color, Vector2 uvMin, Vector2 uvMax)
+    {
+        AddVertex(new(min, 0), color, uvMin);
+        AddVertex(new(min.X, max.Y, 0), color, new(uvMin.X, uvMax.Y));
+        AddVertex(new(max, 0), color, uvMax);
+        AddVertex(new(max.X, min.Y, 0), color, new(uvMax.X, uvMin.Y));
+        CloseQuad();
+    }
+
     /// <summary>Joins the four vertices added last, which go around: two triangles.</summary>
     public void CloseQuad()
     {

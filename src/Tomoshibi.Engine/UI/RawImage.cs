@@ -46,7 +46,8 @@ public class RawImage : Graphic
 
     public override void FillMesh(MeshBuilder mesh)
     {
-        base.FillMesh(mesh);
-        foreach (ref var vertex in mesh.Vertices) vertex.Uv0 = _uvRect.Min + vertex.Uv0 * _uvRect.Size;
+        var rect = GetPixelAdjustedRect();
+        mesh.Clear();
+        mesh.AddQuad(rect.Min, rect.Max, Color, _uvRect.Min, _uvRect.Max);
     }
 }

@@ -71,6 +71,16 @@ public sealed class ImageTests : EngineTest
     }
 
     [Fact]
+    public void ATiledImageMayBeNothingButBorder()
+    {
+        _node.Size = new(64, 64);
+        Fill(new Image { Sprite = MakeSprite(new Edges(32)), Kind = ImageKind.Tiled });
+
+        Assert.Equal((Vector2.Zero, new Vector2(64, 64)), Bounds());
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void TooManyTilesGrow()
     {
         _node.Size = new(300, 300);

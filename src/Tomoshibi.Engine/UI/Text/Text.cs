@@ -217,14 +217,13 @@ public sealed class Text : Graphic, ILayoutElement
         if (picture == default) return;
 
         pen.X = start;
-        var (min, max) = ((pen + picture.Min * stretch) / pixels, (pen + picture.Max * stretch) / pixels);
-        var (uvMin, uvMax) = (picture.UvMin, picture.UvMax);
         Color32 color = character.Style.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;
-        mesh.AddVertex(new(min, 0), color, uvMin);
-        mesh.AddVertex(new(min.X, max.Y, 0), color, new(uvMin.X, uvMax.Y));
-        mesh.AddVertex(new(max, 0), color, uvMax);
-        mesh.AddVertex(new(max.X, min.Y, 0), color, new(uvMax.X, uvMin.Y));
-        mesh.CloseQuad();
+        mesh.AddQuad(
+            (pen + picture.Min * stretch) / pixels,
+            (pen + picture.Max * stretch) / pixels,
+            color,
+            picture.UvMin,
+            picture.UvMax);
     }
 
     // Breaks the text for the rectangle; gives the part of the font size at which it is shown.
