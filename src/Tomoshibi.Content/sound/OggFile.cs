@@ -10,10 +10,14 @@ static class OggFile
     const int LeadOut = 8192;
     const int Piece = 4096;
 
-    /// <param name="quality">0 to 1: music 0.5, short sounds 0.4.</param>
-    public static byte[] Encode(Sound sound, float quality)
+    // The same for all: the encoder keeps tables between files, and another quality spoils them.
+    const float Quality = 0.5f;
+
+    public static byte[] Encode(Sound sound)
     {
-        var info = VorbisInfo.InitVariableBitRate(2, Sound.Rate, quality);
+        // One channel is enough for what is the same on both sides.
+        float[][] sides = sound.Left.AsSpan().SequenceEqual(sound.Right) ? [sound.Left] : [sound.Left, sound.Right];
+        var info = VorbisInfo.InitVariableBitRate(sides.Length, Sound.Rate, Quality);
         var stream = new OggStream(1);
         using var file = new MemoryStream();
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
@@ -21,7 +25,7 @@ static class OggFile
         stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
         WritePages(stream, file, flush: true);
 
-        float[][] samples = [Surrounded(sound.Left, sound.IsLoop), Surrounded(sound.Right, sound.IsLoop)];
+        var samples = Array.ConvertAll(sides, side => Surrounded(side, sound.IsLoop));
         var encoder = ProcessingState.Create(info);
         for (var at = 0; at < samples[0].Length; at += Piece)
         {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -26,11 +28,12 @@ static class SoundBundles
     public static void Make(string folder)
     {
         Directory.CreateDirectory(folder);
-        // Longest first, and not more at once than the memory holds.
+        var sounds = Music.Concat(Effects.All).Concat(Voices.In(SampleTables.Read()));
+        // The long ones first, each by the next who is free, and not more at once than the memory holds.
         Parallel.ForEach(
-            Music.Select(music => (music.Name, music.Make, Quality: 0.5f)).Concat(Effects.All.Select(effect => (effect.Name, effect.Make, Quality: 0.4f))),
+            Partitioner.Create(sounds, EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
-            sound => Write(folder, sound.Name, OggFile.Encode(sound.Make(), sound.Quality)));
+            sound => Write(folder, sound.Name, OggFile.Encode(sound.Make())));
     }
 
     static void Write(string folder, string name, byte[] file)
@@ -38,6 +41,5 @@ static class SoundBundles
         var bundle = new BundleWriter();
         bundle.Add(name, AudioClip.FromOgg(name, file));
         File.WriteAllBytes(Path.Combine(folder, name.ToLowerInvariant()), bundle.ToArray());
-        Console.WriteLine($"{name}: {file.Length / 1000} kB");
     }
 }

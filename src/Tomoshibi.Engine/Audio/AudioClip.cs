@@ -4,6 +4,8 @@ namespace Tomoshibi.Engine;
 public sealed class AudioClip : EngineObject
 {
     volatile Pcm _pcm;
+    VorbisDecoder? _decoder;
+    Task _decoding = Task.CompletedTask;
 
     AudioClip(string name, int channels, int sampleRate, int frameCount, Pcm pcm)
     {
@@ -30,9 +32,6 @@ public sealed class AudioClip : EngineObject
     /// <summary>What has been decoded so far. The mixer's thread reads it while decoding goes on.</summary>
     internal Pcm Decoded => _pcm;
 
-    /// <summary>Ends when the whole clip is decoded.</summary>
-    public Task Decoding { get; private set; } = Task.CompletedTask;
-
     /// <summary>A clip of samples from -1 to 1, channel by channel in turn.</summary>
     public static AudioClip FromSamples(string name, ReadOnlySpan<float> samples, int channels, int sampleRate)
     {
@@ -43,17 +42,27 @@ public sealed class AudioClip : EngineObject
     }
 
     /// <summary>
-    /// A clip from an Ogg Vorbis file. Its beginning is ready to play when this returns; the rest is decoded aside,
-    /// many times faster than it plays.
+    /// A clip from an Ogg Vorbis file. Its beginning is ready to play when this returns; the rest is decoded once it is
+    /// played, aside and many times faster.
     /// </summary>
     /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
     public static AudioClip FromOgg(string name, byte[] file)
     {
         var decoder = new VorbisDecoder(file);
         var pcm = decoder.DecodeMore(Pcm.Empty);
-        var clip = new AudioClip(name, decoder.Channels, decoder.SampleRate, decoder.FrameCount, pcm) { Source = file };
-        if (!decoder.IsAtEnd) clip.Decoding = Task.Run(() => clip.DecodeRest(decoder));
-        return clip;
+        return new(name, decoder.Channels, decoder.SampleRate, decoder.FrameCount, pcm)
+        {
+            Source = file,
+            _decoder = decoder.IsAtEnd ? null : decoder,
+        };
+    }
+
+    /// <summary>Decodes what is still missing; the task ends with the clip whole.</summary>
+    public Task Decode()
+    {
+        if (_decoder is { } decoder) _decoding = Task.Run(() => DecodeRest(decoder));
+        _decoder = null;
+        return _decoding;
     }
 
     /// <summary>Ends the clip for all who have it. Whoever still plays it falls silent.</summary>
@@ -62,6 +71,7 @@ public sealed class AudioClip : EngineObject
     protected internal override void Release()
     {
         Source = null;
+        _decoder = null;
         _pcm = Pcm.Empty;
     }
 

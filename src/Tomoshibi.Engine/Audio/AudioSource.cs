@@ -99,6 +99,7 @@ public sealed class AudioSource : Component
     {
         if (!clip.Alive() || !IsShown) return null;
 
+        clip.Decode();
         var (left, right) = Gains();
         var voice = new Voice(clip, loop, left, right);
         _voices.Add(voice);

@@ -9,10 +9,10 @@ public class SoundTests
     public async Task A_loop_comes_out_of_its_file_as_long_as_it_was_and_without_a_joint()
     {
         var loop = Wave(1.5, isLoop: true);
-        var clip = AudioClip.FromOgg("loop", OggFile.Encode(loop, 0.5f));
+        var clip = AudioClip.FromOgg("loop", OggFile.Encode(loop));
         Assert.Equal((loop.Length, 2, Sound.Rate), (clip.FrameCount, clip.Channels, clip.SampleRate));
 
-        await clip.Decoding;
+        await clip.Decode();
         var heard = new List<float>();
         Runtime.Start(new() { Sound = new SilentOutput { Heard = part => heard.AddRange(part) } });
         var source = new Node().Add<AudioSource>();
@@ -26,7 +26,7 @@ public class SoundTests
     [Fact]
     public void Damaged_sounds_end_as_errors_and_fast()
     {
-        var good = OggFile.Encode(Wave(0.3, isLoop: false), 0.4f);
+        var good = OggFile.Encode(Wave(0.3, isLoop: false));
         var random = new Random(1);
         var (failed, clock) = (0, System.Diagnostics.Stopwatch.StartNew());
         for (var i = 0; i < 1000; i++)
@@ -85,7 +85,11 @@ public class SoundTests
     {
         var sound = new Sound(seconds, isLoop);
         for (var i = 0; i < sound.Length; i++)
-            sound.Left[i] = sound.Right[i] = 0.4f * MathF.Sin(i * 220 * MathF.Tau / Sound.Rate);
+        {
+            sound.Left[i] = 0.4f * MathF.Sin(i * 220 * MathF.Tau / Sound.Rate);
+            sound.Right[i] = sound.Left[i] / 2;
+        }
+
         return sound;
     }
 }
