@@ -1,0 +1,58 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class LoginControllerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-login").FullName;
+    readonly GameServerDouble server = new();
+    readonly List<string?> errors = [];
+
+    public LoginControllerTests()
+    {
+        Files.Persistent = folder;
+        SPlayerPrefs.Unload();
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        SPlayerPrefs.Unload();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void EachServerHasItsOwnAccountAndARefusalKeepsNone()
+    {
+        ServerAddress.ServerID = "one";
+        server.Answer = _ => GameServerDouble.Plain("""{"res":20006,"errmsg":"この名前は使えません。"}""");
+        LoginController.Signup("", null, errors.Add);
+        server.RunUntil(() => errors.Count > 0);
+        Assert.Equal("この名前は使えません。", errors[0]);
+        Assert.False(LoginController.isSignuped);
+
+        var done = false;
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("トモ", () => done = true, errors.Add);
+        server.RunUntil(() => done);
+        Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
+
+        ServerAddress.ServerID = "two";
+        Assert.False(LoginController.isSignuped);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no Base64!")]
+    [InlineData("c2hvcnQ=")]
+    public void AnUnusableMasterKeyIsAnErrorAndNothingIsDownloaded(string key)
+    {
+        LoginController.messagepack = true;
+        server.Answer = _ => server.Session($$"""{"data_dl_url":"https://game.test/master","data_dl_key":"{{key}}","last_activity":1}""");
+
+        LoginController.DownloadMst(null, errors.Add);
+        server.RunUntil(() => errors.Count > 0);
+
+        Assert.Single(server.Requests);
+    }
+}
