@@ -80,6 +80,8 @@ public sealed class WebView : Component
     IEnumerator Load(Uri address)
     {
         _page.ShowNotice("読み込み中…");
+        // However fast the page is there, whoever opens it comes first.
+        yield return null;
         for (var attempt = 0; attempt <= MaxRedirects; attempt++)
         {
             using var request = Web.Get(address.AbsoluteUri);
