@@ -69,6 +69,7 @@ sealed class GameClient : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
+        Scenes.Register("Splash", () => []); // the tests log in by themselves
         Files.Persistent = folder;
         SPlayerPrefs.Load();
         ServerAddress.ServerID = "test";
