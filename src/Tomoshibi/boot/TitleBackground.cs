@@ -29,8 +29,6 @@ public sealed class TitleBackground : Component
     protected override void OnFrame()
     {
         var time = (float)Time.Now;
-        // The picture fills the screen, however wide it is.
-        UINode.LocalScale = new(MathF.Max(1, UINode.Size.X / Canvas.DesignWidth));
         var drift = MathF.Sin(time * MathF.Tau / DriftSeconds) * DriftUnits;
         for (var i = 0; i < Layers.Length; i++) Layers[i].AnchoredPosition = new(drift * (i + 1) / Layers.Length, 0);
         for (var i = 0; i < lanterns.Count; i++) Rise(lanterns[i], i, time);

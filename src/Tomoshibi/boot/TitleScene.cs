@@ -14,9 +14,9 @@ static class TitleScene
         };
         var tapArea = new UINode("TapArea").Add(new ButtonInvisibleCollider()).Filling();
         tapArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(title.OnButton_GameStart);
-        var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Bottom, 0, 34);
+        var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Center, 0, -30);
         tapWait.Node.Add(new TweenAlpha { From = 0.35f, To = 1, Duration = 1.3f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
-        var busy = Theme.Caption("灯りをともしています…", Theme.NormalText, Theme.Gold).Sized(600, 50).At(Point.Bottom, 0, 34);
+        var busy = Theme.Caption("灯りをともしています…", Theme.NormalText, Theme.Gold).Sized(600, 50).At(Point.Center, 0, -30);
         var buttons = Buttons(title);
         var back = new BackKeyButton();
         back._Event.Bind(title.OnBackKey);
@@ -38,8 +38,8 @@ static class TitleScene
         var sky = new UINode("Lanterns");
         var layers = Array.ConvertAll(new[] { "TitleSky", "TitleMountains", "TitleTown", "TitleRidge" }, name => Theme.Picture(name).UINode);
         var root = new UINode("Background") { Children = { layers[0], layers[1], sky, layers[2], layers[3] } };
-        root.Stretch();
-        return root.Add(new TitleBackground { Layers = layers, Sky = sky });
+        root.Add(new TitleBackground { Layers = layers, Sky = sky });
+        return root.Add(new CoverScreen()).Filling();
     }
 
     static Component Buttons(TitleMain title)

@@ -39,8 +39,7 @@ public sealed class HomeMenu : Component
             home.Level);
         return SceneFrame.Around(
             home,
-            Theme.Picture("HomeCamp"),
-            Theme.Picture("HomeLights"),
+            new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")),
             plate,
             Theme.Button("タイトルへ", home.OnButton_Title, ButtonLook.Night).At(Point.BottomRight, -24, 24));
     }
