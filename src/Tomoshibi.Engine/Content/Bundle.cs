@@ -70,7 +70,7 @@ public sealed class Bundle
         ? Task.CompletedTask
         : AssetLoading.Start(StartDecoding(_scene), () =>
         {
-            Scenes.Register(name, BuildScene);
+            if (!Scenes.TryRegister(name, BuildScene)) Log.Error($"{Name} holds a scene \"{name}\", but there is one already.");
             return null;
         });
 
@@ -81,7 +81,10 @@ public sealed class Bundle
         if (SceneName is { } scene) Scenes.Forget(scene, BuildScene);
     }
 
-    internal static void Reset() => s_open.Clear();
+    internal static void Reset()
+    {
+        while (s_open.Count > 0) s_open[^1].Close();
+    }
 
     internal object? Read(int number)
     {

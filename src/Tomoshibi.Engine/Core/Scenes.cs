@@ -34,6 +34,10 @@ public static class Scenes
             Register(attribute.Name, method.CreateDelegate<Func<IEnumerable<Node>>>());
     }
 
+    /// <summary>Adds a scene from outside the program; it never takes the place of another.</summary>
+    internal static bool TryRegister(string name, Func<IEnumerable<Node>> build) =>
+        s_builders.TryAdd(name, build) || s_builders[name] == build;
+
     /// <summary>Takes a scene out again, unless another has taken its name.</summary>
     internal static void Forget(string name, Func<IEnumerable<Node>> build)
     {

@@ -185,6 +185,21 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_from_a_bundle_never_replaces_the_programs_own()
+    {
+        Scenes.Register("Fireside", () => [new Node("Own")]);
+        var writer = new BundleWriter();
+        writer.AddScene("Fireside", () => [new Node("Foreign")]);
+        var bundle = Reopen(writer);
+        Wait(bundle.PrepareScene());
+        Wait(Scenes.Load("Fireside").Done);
+        bundle.Close();
+        Assert.Equal("Own", Scenes.Active.Roots[0].Name);
+        Assert.True(Scenes.Exists("Fireside"));
+        Assert.Single(_log);
+    }
+
+    [Fact]
     public void What_can_not_be_stored_fails_when_the_content_is_made()
     {
         var bound = new Door();
