@@ -45,6 +45,30 @@ public sealed class Bundle
         return bundle;
     }
 
+    /// <summary>Reads one asset of a bundle that is needed for nothing else; null when it has none of that name and type.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
+    public static T? ReadOne<T>(string asset, ReadOnlyMemory<byte> file) where T : class
+    {
+        var bundle = Open(asset, file);
+        var read = bundle.Read<T>(asset);
+        bundle.Close();
+        return read;
+    }
+
+    /// <summary>Whether the file is a bundle from start to end. Its assets may still be damaged.</summary>
+    public static bool IsWhole(ReadOnlyMemory<byte> file)
+    {
+        try
+        {
+            _ = new Bundle("", new ByteReader(file));
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>
     /// Loads an asset while frames go on; routines can wait for the task. It gives null when the bundle has no asset of
     /// that name and type. Templates come asleep, to make copies of.

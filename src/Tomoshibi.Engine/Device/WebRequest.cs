@@ -39,6 +39,9 @@ public sealed class WebRequest : IDisposable
     /// <summary>No whole answer came: no connection, a time-out, a transfer that broke off, a file that can't be read.</summary>
     public bool Failed => Error is not null;
 
+    /// <summary>What was asked for has come whole: a file, or an answer that says so.</summary>
+    public bool Succeeded => IsDone && !Failed && Status is 0 or >= 200 and <= 299;
+
     /// <summary>What went wrong, in words for the log.</summary>
     public string? Error { get; private set; }
 

@@ -1,58 +1,156 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Loads assets out of content bundles. It knows those that ship with the game, in the folder "bundles"; nothing is
-/// downloaded yet.
+/// Loads assets out of the downloadable content: finds their bundle in the catalogue, gets it from the cache or the
+/// server with all that it builds on, and keeps it open only as long as a load needs it.
 /// </summary>
 public sealed class AssetBundleController : Component
 {
-    /// <summary>Gets the asset, or null. A routine that it returns runs to its end while the bundle is still open.</summary>
-    public delegate IEnumerator? OnLoadDelegate(object? asset, object? etc);
-    public delegate void OnProgressDelegate(float progress, object? etc);
-
     static AssetBundleController? s_instance;
+
+    readonly Dictionary<string, BundleFetch> m_Loading = [];
+    readonly Dictionary<string, LoadedAsset> m_Loaded = [];
 
     public static AssetBundleController instance =>
         s_instance.OrNull() ?? new Node(nameof(AssetBundleController)).Add<AssetBundleController>();
 
-    /// <param name="_etc">Handed back to <paramref name="onComplete"/>.</param>
-    /// <param name="_prog_etc">Handed back to <paramref name="onProgress"/>.</param>
+    /// <param name="onComplete">
+    /// Gets the asset, or null. A routine that it returns runs to its end while the bundle is still open.
+    /// </param>
+    /// <param name="onProgress">Gets how much of the bundle has come, 0 to 1.</param>
     public static Routine LoadAsset<T>(
-        string assetBundleName, string assetName, object? _etc, object? _prog_etc,
-        OnLoadDelegate? onComplete, OnProgressDelegate? onProgress) where T : class
-    {
-        return instance.StartRoutine(Load());
+        string assetBundleName, string assetName, Func<T?, IEnumerator?> onComplete, Action<float>? onProgress = null) where T : class =>
+        instance.StartRoutine(instance.Load(
+            assetBundleName, bundle => bundle.Load(assetName, typeof(T)), asset => onComplete((T?)asset), onProgress));
 
-        IEnumerator Load()
+    /// <inheritdoc cref="LoadAsset{T}(string, string, Func{T, IEnumerator}, Action{float})"/>
+    public static Routine LoadAsset<T>(
+        string assetBundleName, string assetName, Action<T?> onComplete, Action<float>? onProgress = null) where T : class =>
+        LoadAsset<T>(assetBundleName, assetName, asset =>
         {
-            using var sleepLock = new SleepLock();
-            var bundle = Open(assetBundleName);
-            var loading = bundle?.Load(assetName, typeof(T));
-            if (loading is not null) yield return loading;
+            onComplete(asset);
+            return null;
+        }, onProgress);
 
-            onProgress?.Invoke(1, _prog_etc);
-            yield return new SafeEnumerator(onComplete?.Invoke(loading?.Result, _etc));
-            bundle?.Close();
-        }
+    /// <summary>Loads a bundle that holds a scene.</summary>
+    /// <param name="onComplete">
+    /// Gets the scene's name, or null. <see cref="Scenes.Load"/> knows it until the routine that this returns has ended.
+    /// </param>
+    public static Routine LoadLevel(string assetBundleName, Func<string?, IEnumerator?> onComplete, Action<float>? onProgress = null) =>
+        instance.StartRoutine(instance.Load(assetBundleName, LoadScene, scene => onComplete((string?)scene), onProgress));
+
+    /// <summary>Whether the catalogue knows the bundle.</summary>
+    public static bool ExistAsset(string assetBundleName) => AssetBundleDB.MainAssetBundleManifest?.HashOf(assetBundleName) is not null;
+
+    public static IReadOnlyList<string> GetAllAssetBundleNames() => AssetBundleDB.MainAssetBundleManifest?.BundleNames ?? [];
+
+    /// <summary>No download gets anywhere: time to ask the player whether to try again.</summary>
+    public static bool IsDownloadError() => instance.m_Loading.Count > 0 && instance.m_Loading.Values.All(fetch => fetch.IsStuck);
+
+    public static bool IsDownloadError(string assetBundleName) => instance.m_Loading.GetValueOrDefault(assetBundleName) is { IsStuck: true };
+
+    /// <summary>Lets the downloads that are stuck try again.</summary>
+    public static void ResetRetryCount()
+    {
+        foreach (var fetch in instance.m_Loading.Values) fetch.ResetRetryCount();
     }
 
     protected override void OnCreated() => Util.RegisterSingleton(this, ref s_instance);
 
-    static Bundle? Open(string name)
+    protected override void OnAppPaused(bool isPaused)
     {
-        // Some names come from the server.
-        var folder = Path.Combine(Files.Shipped, "bundles") + Path.DirectorySeparatorChar;
-        var path = Path.GetFullPath(folder + name);
+        if (isPaused) return;
+
+        foreach (var fetch in m_Loading.Values) fetch.ResetInterval();
+    }
+
+    static async Task<object?> LoadScene(Bundle bundle)
+    {
+        await bundle.PrepareScene().ConfigureAwait(false);
+        return bundle.SceneName;
+    }
+
+    IEnumerator Load(string name, Func<Bundle, Task<object?>> read, Func<object?, IEnumerator?> onComplete, Action<float>? onProgress)
+    {
+        using var sleepLock = new SleepLock();
+        var held = new List<LoadedAsset>();
+        foreach (var dependency in AssetBundleDB.MainAssetBundleManifest?.DependenciesOf(name) ?? [])
+            yield return Open(dependency, isDependency: true, held, null);
+        var countBefore = held.Count;
+        yield return Open(name, isDependency: false, held, Report);
+
+        object? asset = null;
+        if (held.Count > countBefore)
+        {
+            var reading = read(held[^1].Bundle);
+            yield return reading;
+            asset = reading.Result;
+        }
+
+        Report(1);
+        IEnumerator? rest = null;
+        Util.Guard(() => rest = onComplete(asset));
+        yield return new SafeEnumerator(rest);
+        held.ForEach(Release);
+
+        void Report(float progress)
+        {
+            if (onProgress is not null) Util.Guard(() => onProgress(progress));
+        }
+    }
+
+    /// <summary>Adds the open bundle to those that the load holds; nothing when there is none to be had.</summary>
+    IEnumerator Open(string name, bool isDependency, List<LoadedAsset> held, Action<float>? onProgress)
+    {
+        while (m_Loading.ContainsKey(name)) yield return null;
+
+        if (!m_Loaded.TryGetValue(name, out var loaded))
+        {
+            var fetch = m_Loading[name] = new BundleFetch(() => AssetBundleDB.Fetch(name));
+            yield return fetch.Run(onProgress);
+            m_Loading.Remove(name);
+            if (fetch.File is null || TryOpen(name, fetch.File) is not { } bundle) yield break;
+
+            m_Loaded[name] = loaded = new(name, bundle);
+        }
+
+        loaded.IsDependency |= isDependency;
+        loaded.ReferencedCount++;
+        held.Add(loaded);
+    }
+
+    static Bundle? TryOpen(string name, byte[] file)
+    {
         try
         {
-            if (path.StartsWith(folder, StringComparison.Ordinal) && File.Exists(path)) return Bundle.Open(name, File.ReadAllBytes(path));
-
-            Log.Warning($"AssetBundle Not Found: {name}");
+            return Bundle.Open(name, file);
         }
-        catch (Exception e) when (e is IOException or InvalidDataException)
+        catch (InvalidDataException e)
         {
             Log.Error($"{name}: {e.Message}");
+            return null;
         }
-        return null;
+    }
+
+    // What others build on stays open: they refer to its assets.
+    void Release(LoadedAsset loaded)
+    {
+        if (--loaded.ReferencedCount > 0 || loaded.IsDependency) return;
+
+        loaded.Bundle.Close();
+        m_Loaded.Remove(loaded.Name);
+    }
+
+    sealed class LoadedAsset(string name, Bundle bundle)
+    {
+        public string Name => name;
+
+        public Bundle Bundle => bundle;
+
+        /// <summary>Others build on it.</summary>
+        public bool IsDependency;
+
+        /// <summary>The loads that use it now.</summary>
+        public int ReferencedCount;
     }
 }

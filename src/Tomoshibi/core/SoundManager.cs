@@ -4,7 +4,7 @@ namespace Tomoshibi;
 /// The one sound service: music that fades out before it changes, and effects and voices that play over one another.
 /// It is placed in the start-up scenes. Without it nothing is heard and nothing fails.
 /// </summary>
-public sealed partial class SoundManager : Component
+public sealed class SoundManager : Component
 {
     const int None = -1;
     const float LongestFadeStep = 0.1f;
@@ -27,6 +27,7 @@ public sealed partial class SoundManager : Component
     public AudioSource m_SE2DAudioSource = null!;
     public AudioSource m_Voice2DAudioSource = null!;
 
+    readonly AssetCache<AudioClip> m_AudioCache = new(asset => asset as AudioClip);
     readonly Dictionary<int, double> m_PlayLock = [];
     int m_CurrentBGM = None;
     int m_NextBGM = None; // being loaded
@@ -54,6 +55,12 @@ public sealed partial class SoundManager : Component
         var plays = id == sound.m_CurrentBGM && sound.m_LoadBGM == None && sound.m_NextBGM == None;
         if (!plays) sound.m_LoadBGM = id;
     }
+
+    /// <summary>Asks for an effect or a voice, as <see cref="AssetCache{T}.Load"/> does.</summary>
+    public static bool LoadAudioData(string name, Action<AudioDataRef?> onLoad) => GetInstance()?.m_AudioCache.Load(name, onLoad) ?? false;
+
+    /// <summary>Calls nobody for what is still loading.</summary>
+    public static void DelegateUnlink(Action<AudioDataRef?> onLoad) => GetInstance()?.m_AudioCache.Unlink(onLoad);
 
     public static void PlaySE2D(AudioDataRef? audio) => PlaySE(GetInstance()?.m_SE2DAudioSource, audio);
 
@@ -100,7 +107,7 @@ public sealed partial class SoundManager : Component
 
     protected override void OnFrame()
     {
-        DropUnusedClips();
+        m_AudioCache.DropUnused();
         UpdateBGM();
         ScreenCenter.FlashCounter();
     }
@@ -173,11 +180,7 @@ public sealed partial class SoundManager : Component
         }
 
         var name = ResourceNames.BGM(id);
-        AssetBundleController.LoadAsset<AudioClip>(name.ToLowerInvariant(), name, null, null, (clip, _) =>
-        {
-            OnBGMLoaded(id, (AudioClip?)clip);
-            return null;
-        }, null);
+        AssetBundleController.LoadAsset<AudioClip>(name.ToLowerInvariant(), name, clip => OnBGMLoaded(id, clip));
     }
 
     void OnBGMLoaded(int id, AudioClip? clip)

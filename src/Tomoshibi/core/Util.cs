@@ -42,6 +42,19 @@ public static partial class Util
         (list[index1], list[index2]) = (list[index2], list[index1]);
     }
 
+    /// <summary>Runs what others handed in: its failure is logged, and harms nobody else.</summary>
+    public static void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+        }
+    }
+
     /// <summary>
     /// For services of which there is one, as they come up: the first registers itself and survives scene changes, a
     /// later copy removes its object and answers false.

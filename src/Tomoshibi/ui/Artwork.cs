@@ -9,19 +9,10 @@ public static class Artwork
     /// <summary>Reads a shipped sheet. Without it the interface is plain, but works.</summary>
     public static void Open(string sheet)
     {
-        if (s_open.Contains(sheet)) return;
+        if (s_open.Contains(sheet) || ShippedAsset.Read<SpriteSheet>(sheet) is not { } read) return;
 
-        var path = Path.Combine(Files.Shipped, sheet + ".bundle");
-        if (!File.Exists(path))
-        {
-            Log.Warning($"There are no pictures at {path}.");
-            return;
-        }
-
-        var bundle = Bundle.Open(sheet, File.ReadAllBytes(path));
-        if (bundle.Read<SpriteSheet>(sheet) is { } read) Add(read);
-        bundle.Close();
         s_open.Add(sheet);
+        Add(read);
     }
 
     public static Sprite? Sprite(string name) => s_sprites.GetValueOrDefault(name).Color;

@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class SoundManagerTests : IDisposable
 {
-    const double Frame = 0.05;
+    const double Frame = Frames.Length;
 
     readonly TestFolders folders = new();
     readonly Action<LogLevel, string> log = Log.Write;
@@ -18,6 +18,7 @@ public sealed class SoundManagerTests : IDisposable
         TestSounds.Ship("BGM000002", 2);
         TestSounds.Ship("SE_Short", 0.3f);
         TestSounds.Ship("VO_Long", 1);
+        TestContent.Publish();
     }
 
     AudioSource Music => sound.m_BGMAudioSource;
@@ -29,32 +30,17 @@ public sealed class SoundManagerTests : IDisposable
         folders.Dispose();
     }
 
-    static void Run(double seconds)
-    {
-        for (var i = 0; i < Math.Round(seconds / Frame); i++) Runtime.Step(Frame);
-    }
-
-    /// <summary>Loading takes real time on other threads.</summary>
-    static void RunUntil(Func<bool> condition)
-    {
-        for (var end = DateTime.Now.AddSeconds(30); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(DateTime.Now < end, "It never happened.");
-            Runtime.Step(Frame);
-        }
-    }
-
     void Play(int id)
     {
         SoundManager.PlayBGM(id);
-        RunUntil(() => sound.CurrentBGM == id && (id == BGM.NULL || Music.IsPlaying));
+        Frames.Until(() => sound.CurrentBGM == id && (id == BGM.NULL || Music.IsPlaying));
     }
 
-    AudioDataRef Load(string name)
+    AssetRef<AudioClip> Load(string name)
     {
-        AudioDataRef? loaded = null;
+        AssetRef<AudioClip>? loaded = null;
         SoundManager.LoadAudioData(name, audio => loaded = audio);
-        RunUntil(() => loaded is not null);
+        Frames.Until(() => loaded is not null);
         return loaded!;
     }
 
@@ -66,18 +52,18 @@ public sealed class SoundManagerTests : IDisposable
         sound.BGMVolume = 0.5f;
         Play(BGM.TITLE);
         Assert.Equal(0.5f, Music.Volume);
-        Run(5);
+        Frames.Run(5);
         Assert.True(Music.IsPlaying);
 
         SoundManager.PlayBGM(BGM.HOME);
-        Run(0.5);
+        Frames.Run(0.5);
         Assert.Equal((BGM.TITLE, 0.5f * 0.25f), (sound.CurrentBGM, MathF.Round(Music.Volume, 3)));
-        RunUntil(() => sound.CurrentBGM == BGM.HOME && Music.IsPlaying);
+        Frames.Until(() => sound.CurrentBGM == BGM.HOME && Music.IsPlaying);
         Assert.Equal("BGM000002", Music.Clip!.Name);
         Assert.Equal(0.5f, Music.Volume);
 
         sound.MuteBGM = true;
-        Run(Frame);
+        Frames.Run(Frame);
         Assert.Equal((0, true), (Music.Volume, Music.IsPlaying));
     }
 
@@ -92,7 +78,7 @@ public sealed class SoundManagerTests : IDisposable
         var clip = Music.Clip;
         SoundManager.PlayBGM(BGM.HOME);
         SoundManager.PlayBGM(-1);
-        Run(2);
+        Frames.Run(2);
         Assert.Same(clip, Music.Clip);
 
         Play(BGM.NULL);
@@ -104,7 +90,7 @@ public sealed class SoundManagerTests : IDisposable
     public void Missing_music_is_silence_under_its_number()
     {
         SoundManager.PlayBGM(99);
-        RunUntil(() => sound.CurrentBGM == 99);
+        Frames.Until(() => sound.CurrentBGM == 99);
         Assert.False(Music.IsPlaying);
         Play(BGM.TITLE);
     }
@@ -132,34 +118,32 @@ public sealed class SoundManagerTests : IDisposable
     public void A_clip_stays_while_it_is_used_and_a_moment_longer()
     {
         var effect = Load("SE_Short");
-        Run(5);
-        var clip = effect.Data!;
+        Frames.Run(5);
         effect.Dispose();
         effect.Dispose();
-        Run(Frame * 60);
-        Assert.False(clip.IsDestroyed);
+        Frames.Run(Frame * 60);
+        Assert.True(SoundManager.LoadAudioData("SE_Short", audio => audio!.Dispose()));
 
-        Runtime.Step(Frame);
-        Assert.True(clip.IsDestroyed);
-        Assert.NotNull(Load("SE_Short").Data);
+        Frames.Run(Frame * 61);
+        Assert.False(SoundManager.LoadAudioData("SE_Short", _ => { }));
     }
 
     [Fact]
     public void Who_asks_again_is_called_for_the_newest_clip_only()
     {
         var names = new List<string?>();
-        void OnLoad(AudioDataRef? audio) => names.Add(audio?.Data!.Name);
+        void OnLoad(AssetRef<AudioClip>? audio) => names.Add(audio?.Data!.Name);
 
         Assert.False(SoundManager.LoadAudioData("SE_Short", OnLoad));
         SoundManager.LoadAudioData("SE_Missing", _ => throw new InvalidOperationException("a screen's fault"));
         SoundManager.LoadAudioData("VO_Long", OnLoad);
         SoundManager.LoadAudioData("VO_Long", audio => names.Add("other " + audio?.Data!.Name));
-        RunUntil(() => names.Count == 2);
+        Frames.Until(() => names.Count == 2);
         Assert.Equal(["VO_Long", "other VO_Long"], names);
         Assert.True(SoundManager.LoadAudioData("VO_Long", OnLoad));
 
         SoundManager.LoadAudioData("../BGM000001", OnLoad);
-        RunUntil(() => names.Count == 4);
+        Frames.Until(() => names.Count == 4);
         Assert.Null(names[^1]);
     }
 
@@ -192,15 +176,15 @@ public sealed class SoundManagerTests : IDisposable
         var ended = new List<string>();
 
         player.Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, () => ended.Add("first"));
-        RunUntil(() => sound.m_Voice2DAudioSource.IsPlaying);
-        Run(0.5);
+        Frames.Until(() => sound.m_Voice2DAudioSource.IsPlaying);
+        Frames.Run(0.5);
         player.Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, () => ended.Add("second"));
         Assert.Equal(["first"], ended);
 
-        Run(0.9);
+        Frames.Run(0.9);
         Assert.Equal(["first"], ended);
-        RunUntil(() => ended.Count == 2);
-        Run(1);
+        Frames.Until(() => ended.Count == 2);
+        Frames.Run(1);
         Assert.Equal(["first", "second"], ended);
     }
 
@@ -210,7 +194,7 @@ public sealed class SoundManagerTests : IDisposable
         var player = NewPlayer();
         var played = 0;
         Next();
-        RunUntil(() => played == 4);
+        Frames.Until(() => played == 4);
 
         void Next()
         {
@@ -238,7 +222,7 @@ public sealed class SoundManagerTests : IDisposable
         var start = Time.RealNow;
 
         node.Active = true;
-        Run(2);
+        Frames.Run(2);
 
         Assert.Equal([0, Frame, 1], started.Select(at => Math.Round(at - start, 2)));
     }
@@ -248,17 +232,17 @@ public sealed class SoundManagerTests : IDisposable
     {
         Scenes.Register("camp", () => [new Node("fire") { Active = false, Components = { new SEAudioClip { m_ClipName = "SE_Short" } } }]);
         Scenes.Load("camp");
-        Run(Frame);
+        Frames.Run(Frame);
         var kept = Node.FindComponent<PreloadAudioCache>()!.Node.Get<SEAudioClip>()!;
-        RunUntil(() => kept.Loaded);
+        Frames.Until(() => kept.Loaded);
 
         var clip = new Node().Add(new SEAudioClip { m_ClipName = "SE_Short" });
         var caster = new Node().Add<SECaster>();
         caster.Init(threeD: true, clip);
         Assert.True(caster.Node.Get<AudioSource>()!.IsPlaying);
-        Run(0.7);
+        Frames.Run(0.7);
         Assert.True(caster.Alive());
-        Run(0.2);
+        Frames.Run(0.2);
         Assert.False(caster.Alive());
     }
 }

@@ -8,13 +8,7 @@ static class TestSounds
 {
     const int SampleRate = 8000;
 
-    public static void Ship(string name, float seconds)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(name, AudioClip.FromOgg(name, Encode(Tone(seconds))));
-        var folder = Directory.CreateDirectory(Path.Combine(Files.Shipped, "bundles"));
-        File.WriteAllBytes(Path.Combine(folder.FullName, name.ToLowerInvariant()), bundle.ToArray());
-    }
+    public static void Ship(string name, float seconds) => TestContent.Add(name, AudioClip.FromOgg(name, Encode(Tone(seconds))));
 
     static float[] Tone(float seconds)
     {

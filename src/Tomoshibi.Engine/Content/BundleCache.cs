@@ -1,0 +1,119 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>
+/// Content bundles on this machine, by name and content hash, so that each comes over the network only once. One folder a
+/// name holds the newest file.
+/// </summary>
+public static class BundleCache
+{
+    const string PartSuffix = ".part";
+
+    // Icons are read within the frame that asks for them; waiting for the next one would take longer.
+    const int SmallFile = 256 * 1024;
+
+    static string Folder => Path.Combine(Files.Cache, "bundles");
+
+    /// <summary>Names come from servers and lists, and become names of folders: nothing may lead out of the cache.</summary>
+    public static bool IsName(string name) =>
+        name.Length > 0 && name is not ("." or "..") && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0 && !name.Any(char.IsControl);
+
+    public static bool Contains(string name, UInt128 hash) => IsName(name) && File.Exists(PathOf(name, hash));
+
+    /// <summary>Asks for a bundle: out of the cache, or else from its address into it.</summary>
+    /// <param name="baseAddress">Ends with a slash. A file address works too.</param>
+    /// <param name="query">Behind the name in the address; it plays no part in the cache.</param>
+    public static BundleRequest Fetch(string baseAddress, string name, UInt128 hash, string query = "") =>
+        new($"{baseAddress}{name}{query}", name, hash);
+
+    /// <summary>Forgets all bundles.</summary>
+    /// <returns>Whether none is left.</returns>
+    public static bool Clear()
+    {
+        try
+        {
+            if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The bundles can't be deleted: {e.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Deletes what nobody has used for so long, and then the longest unused until the rest fits.</summary>
+    public static void Trim(TimeSpan age, long size)
+    {
+        if (!Directory.Exists(Folder)) return;
+
+        var left = size;
+        var oldest = DateTime.UtcNow - age;
+        foreach (var file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderByDescending(file => file.LastWriteTimeUtc))
+        {
+            left -= file.Length;
+            if (left < 0 || file.LastWriteTimeUtc < oldest) Delete(file.FullName);
+        }
+    }
+
+    /// <summary>Null when the cache doesn't have it, or has it damaged.</summary>
+    internal static async Task<byte[]?> Read(string name, UInt128 hash)
+    {
+        if (!Contains(name, hash)) return null;
+
+        var path = PathOf(name, hash);
+        try
+        {
+            var isSmall = new FileInfo(path).Length <= SmallFile;
+            var file = isSmall ? File.ReadAllBytes(path) : await File.ReadAllBytesAsync(path).ConfigureAwait(false);
+            if (Bundle.IsWhole(file))
+            {
+                File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+                return file;
+            }
+
+            Log.Warning($"The cached bundle {name} is damaged.");
+            Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The cached bundle {name} can't be read: {e.Message}");
+        }
+
+        return null;
+    }
+
+    /// <exception cref="IOException">It can't be written, as on a full disk.</exception>
+    internal static async Task Write(string name, UInt128 hash, byte[] file)
+    {
+        var path = PathOf(name, hash);
+        var folder = Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var part = path + PartSuffix;
+        try
+        {
+            await File.WriteAllBytesAsync(part, file).ConfigureAwait(false);
+            File.Move(part, path, overwrite: true);
+        }
+        catch
+        {
+            Delete(part);
+            throw;
+        }
+
+        foreach (var other in folder.EnumerateFiles())
+            if (other.FullName != path) Delete(other.FullName);
+    }
+
+    static string PathOf(string name, UInt128 hash) => Path.Combine(Folder, name, $"{hash:x32}");
+
+    static void Delete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} can't be deleted: {e.Message}");
+        }
+    }
+}

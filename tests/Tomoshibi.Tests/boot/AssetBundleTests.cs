@@ -1,0 +1,215 @@
+using Tomoshibi.Content.Delivery;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class AssetBundleTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly ContentServer server = new();
+
+    public AssetBundleTests()
+    {
+        Runtime.Start(new() { Http = server });
+        TestContent.Add("Letter", new TextAsset("届け先のない手紙"));
+        TestContent.Add("Map", new TextAsset("地図"));
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    void Open()
+    {
+        TestContent.Publish();
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        server.Requests.Clear();
+    }
+
+    static string? Read(string name)
+    {
+        TextAsset? text = null;
+        var isDone = false;
+        AssetBundleController.LoadAsset<TextAsset>(name.ToLowerInvariant(), name, asset => (text, isDone) = (asset, true));
+        Frames.Until(() => isDone);
+        return text?.Text;
+    }
+
+    [Fact]
+    public void A_bundle_is_downloaded_once_and_shared_while_it_is_open()
+    {
+        Open();
+        var texts = new List<string?>();
+        for (var i = 0; i < 2; i++)
+            AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => texts.Add(asset?.Text));
+        Frames.Until(() => texts.Count == 2);
+        Assert.Equal(["届け先のない手紙", "届け先のない手紙"], texts);
+        Assert.Equal("届け先のない手紙", Read("Letter"));
+        Assert.Equal(["letter"], server.Requests);
+
+        Texture? wrongType = Texture.White;
+        AssetBundleController.LoadAsset<Texture>("letter", "Letter", asset => wrongType = asset);
+        Frames.Until(() => wrongType is null);
+    }
+
+    [Fact]
+    public void New_content_replaces_the_old()
+    {
+        Open();
+        Read("Letter");
+        TestContent.Add("Letter", new TextAsset("返事"));
+        Open();
+        Assert.Equal("返事", Read("Letter"));
+        Assert.Single(Directory.GetFiles(Path.Combine(Files.Cache, "bundles", "letter")));
+    }
+
+    [Fact]
+    public void Missing_and_unknown_bundles_end_at_once_with_nothing()
+    {
+        Open();
+        server.Trouble["letter"] = () => ContentServer.Status(404);
+        Assert.Null(Read("Letter"));
+        Assert.Null(Read("Nobody"));
+        Assert.Equal(["letter"], server.Requests);
+        Assert.False(AssetBundleController.IsDownloadError());
+        Assert.Equal("地図", Read("Map"));
+    }
+
+    [Fact]
+    public void What_is_no_bundle_or_a_damaged_one_does_not_stay()
+    {
+        Open();
+        server.Trouble["letter"] = () => new() { Content = new StringContent("<html>Please log in to this hotel's network</html>") };
+        Assert.Null(Read("Letter"));
+        server.Trouble.Clear();
+        Assert.Equal("届け先のない手紙", Read("Letter"));
+
+        var cached = Directory.GetFiles(Path.Combine(Files.Cache, "bundles", "letter")).Single();
+        File.WriteAllBytes(cached, File.ReadAllBytes(cached)[..^5]);
+        server.Requests.Clear();
+        Assert.Equal("届け先のない手紙", Read("Letter"));
+        Assert.Equal(["letter"], server.Requests);
+    }
+
+    [Fact]
+    public void An_overloaded_server_is_asked_three_times_and_then_when_the_player_wants()
+    {
+        Open();
+        server.Trouble["letter"] = () => ContentServer.Status(503);
+        string? text = null;
+        AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => text = asset?.Text);
+        Frames.Run(5.5);
+        Assert.False(AssetBundleController.IsDownloadError());
+        Frames.Until(AssetBundleController.IsDownloadError);
+        Frames.Run(30);
+        Assert.Equal(3, server.Requests.Count);
+        Assert.True(AssetBundleController.IsDownloadError("letter"));
+
+        server.Trouble.Clear();
+        AssetBundleController.ResetRetryCount();
+        Frames.Until(() => text is not null);
+        Assert.False(AssetBundleController.IsDownloadError());
+    }
+
+    [Fact]
+    public void Without_room_on_the_disk_the_game_still_gets_its_content()
+    {
+        Open();
+        // A file where the folder should be: nothing can be written, whoever asks.
+        BundleCache.Clear();
+        File.WriteAllText(Path.Combine(Files.Cache, "bundles"), "");
+        Assert.Equal("届け先のない手紙", Read("Letter"));
+        Assert.Equal("届け先のない手紙", Read("Letter"));
+        Assert.Equal(2, server.Requests.Count);
+    }
+
+    [Fact]
+    public async Task Names_never_lead_out_of_the_cache()
+    {
+        Assert.All(["..", "../letter", "a/b", @"a\b", "c:letter", "", "a\0b"], name => Assert.False(BundleCache.IsName(name)));
+        Assert.All(["letter", "assetbundlesign.asset", "map000001s", "手紙"], name => Assert.True(BundleCache.IsName(name)));
+
+        using var request = BundleCache.Fetch(ContentServer.Address, "../../letter", 1);
+        await request.Send();
+        Assert.Null(request.File);
+        Assert.Empty(server.Requests);
+    }
+
+    [Fact]
+    public void What_a_bundle_builds_on_is_open_first()
+    {
+        var ink = new Texture(2, 2);
+        var shared = new BundleWriter();
+        shared.Add("Ink", ink);
+        var picture = new BundleWriter();
+        picture.BuildOn(shared);
+        picture.Add("Picture", new Sprite(ink));
+        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, "ink"), shared.ToArray());
+        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, "picture"), picture.ToArray());
+        TestContent.Publish();
+        Catalogue.WriteMain(TestContent.MainFolder, [], new Dictionary<string, string[]> { ["picture"] = ["ink"] });
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+
+        Sprite? sprite = null;
+        AssetBundleController.LoadAsset<Sprite>("picture", "Picture", asset => sprite = asset);
+        Frames.Until(() => sprite is not null);
+        Assert.Equal(2, sprite!.Texture.Width);
+    }
+
+    [Fact]
+    public void A_scene_can_be_loaded_while_its_bundle_is_open()
+    {
+        var bundle = new BundleWriter();
+        bundle.AddScene("Stage", () => [new Node("Gate")]);
+        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, "stage"), bundle.ToArray());
+        Open();
+
+        AssetBundleController.LoadLevel("stage", LoadIt);
+        Frames.Until(() => Node.Find("Gate") is not null);
+        Frames.Run(1);
+        Assert.False(Scenes.Exists("Stage"));
+
+        static System.Collections.IEnumerator LoadIt(string? scene)
+        {
+            yield return Scenes.Load(scene!, additive: true).Done;
+        }
+    }
+
+    [Fact]
+    public void A_catalogue_with_a_part_missing_is_none()
+    {
+        TestContent.Publish("letter", "gone", "map");
+        BundleCache.Clear();
+        server.Trouble["scenarioinitialassetbundle.asset"] = () => ContentServer.Status(404);
+        Assert.False(TestContent.LoadCatalogue(ContentServer.Address));
+        Assert.Empty(AssetBundleController.GetAllAssetBundleNames());
+        Assert.Null(Read("Letter"));
+
+        server.Trouble.Clear();
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        Read("Map");
+        var missing = Assert.Single(AssetBundleDB.CheckPrefetchList());
+        Assert.Equal("letter", missing.assetBundleName);
+        Assert.Equal(new FileInfo(Path.Combine(TestContent.MainFolder, "letter")).Length, missing.size);
+    }
+
+    [Fact]
+    public void The_cache_forgets_what_nobody_uses_and_keeps_within_its_size()
+    {
+        Open();
+        Read("Letter");
+        Read("Map");
+        var letter = Directory.GetFiles(Path.Combine(Files.Cache, "bundles", "letter")).Single();
+        File.SetLastWriteTimeUtc(letter, DateTime.UtcNow.AddDays(-31));
+        BundleCache.Trim(TimeSpan.FromDays(30), 1 << 30);
+        Assert.False(File.Exists(letter));
+
+        BundleCache.Trim(TimeSpan.FromDays(30), 10);
+        server.Requests.Clear();
+        Read("Map");
+        Assert.Equal(["map"], server.Requests);
+        Assert.True(BundleCache.Clear());
+    }
+}

@@ -1,0 +1,44 @@
+using Tomoshibi.Content.Delivery;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>A content server in a folder: the game reads it as it would read one on the network.</summary>
+static class TestContent
+{
+    public static string Folder => Path.Combine(Files.Shipped, "server");
+
+    public static string MainFolder => Directory.CreateDirectory(Path.Combine(Folder, "assetbundles", "android")).FullName;
+
+    public static string ScenarioFolder => Directory.CreateDirectory(Path.Combine(Folder, "Android")).FullName;
+
+    /// <summary>Puts an asset on the server, in a bundle named like it. The game knows it after <see cref="Publish"/>.</summary>
+    public static void Add(string name, object asset)
+    {
+        ContentTypes.RegisterFrom(typeof(AssetBundleController).Assembly);
+        var bundle = new BundleWriter();
+        bundle.Add(name, asset);
+        File.WriteAllBytes(Path.Combine(MainFolder, name.ToLowerInvariant()), bundle.ToArray());
+    }
+
+    public static void AddIcon(string name) =>
+        Add(name, new UINode(name) { Components = { new UIIconData { TextureRGB = new Texture(4, 4) } } });
+
+    /// <summary>Lists what is there, and lets the game load the list.</summary>
+    public static void Publish(params string[] first)
+    {
+        Catalogue.WriteMain(MainFolder, first);
+        Catalogue.WriteScenario(ScenarioFolder, []);
+        Assert.True(LoadCatalogue(new Uri(Folder + "/").AbsoluteUri));
+    }
+
+    public static bool LoadCatalogue(string server)
+    {
+        AssetBundleDB.BaseDownloadingURL = server + "assetbundles/";
+        AssetBundleDB.BaseScenarioDownloadingURL = server;
+        bool? isLoaded = null;
+        AssetBundleController.instance.StartRoutine(AssetBundleDB.Init(success => isLoaded = success));
+        Frames.Until(() => isLoaded is not null);
+        return isLoaded == true;
+    }
+}
