@@ -1,26 +1,23 @@
+using Tomoshibi;
 using Tomoshibi.Content;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.MasterData;
-using Tomoshibi.Content.Sounds;
 
 switch (args)
 {
     case ["ship", var folder]:
         ShippedContent.Make(folder);
         return 0;
-    case ["sounds", var folder]:
-        SoundBundles.Make(folder);
-        return 0;
-    case ["sheet", var picture]:
-        PictureSheet.Write(picture);
+    case ["sheet", var picture, .. var part]:
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        PictureSheet.Write(picture, string.Concat(part));
         return 0;
     case ["tables", .. var command]:
         return TableCommands.Run(command);
     default:
         Console.Error.WriteLine($"""
-            ship FOLDER     makes the files that are shipped with the game
-            sounds FOLDER   makes the bundles of music and sounds
-            sheet FILE.png  shows all pictures of the interface side by side
+            ship FOLDER             makes all that the game plays with; what is unchanged is not made again
+            sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
             {TableCommands.Usage}
             """);
         return 1;

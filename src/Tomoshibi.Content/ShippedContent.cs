@@ -1,32 +1,79 @@
+using System.Collections.Concurrent;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content;
 
-/// <summary>Makes the files that are shipped with the game.</summary>
+/// <summary>
+/// Makes all files that the game plays with: what is shipped with it, and in the folder "server" what the stand-in server
+/// has.
+/// </summary>
 static class ShippedContent
 {
+    /// <summary>Bundles that come with the game, so that its first minutes need no download.</summary>
+    const string LocalFolder = "lab";
+
+    static readonly string[] s_localBundles = ["se_sys_*", "itemicon000002", "itemicon999999"];
+
     public static void Make(string folder)
     {
         ContentTypes.RegisterFrom(typeof(SpriteSheet).Assembly);
-        Directory.CreateDirectory(folder);
-        Write(folder, "Interface", SheetMaker.Pack(InterfacePictures.All));
-        Write(folder, "Title", SheetMaker.Separate(TitleScenery.All));
-        Write(folder, "Home", SheetMaker.Separate(CampScenery.All));
-        Write(Path.Combine(folder, "texts"), "ClientVersion.txt", "1.0.0");
-        // The stand-in server hands it to the clients.
-        TableArchive.Save(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "server")).FullName, "master.zip"), SampleTables.Read());
+        var tables = SampleTables.Read();
+        MasterDecoder.SetupMaster(tables);
+        var server = Path.Combine(folder, "server");
+        var bundles = Path.Combine(server, "assetbundles", "android");
+        Directory.CreateDirectory(bundles);
+
+        // What all bundles depend on, besides what they are made of.
+        string[] format = ["Tomoshibi.Engine/Content", "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs"];
+        var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
+        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi.Content/tables"]);
+        (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
+        [
+            .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>
+                (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
+            (atelier, ShippedPath("Title"), () => Sheet("Title", SheetMaker.Separate(TitleScenery.All))),
+            (atelier, ShippedPath("Home"), () => Sheet("Home", SheetMaker.Separate(CampScenery.All))),
+            (atelier, ShippedPath("Interface"), () => Sheet("Interface", SheetMaker.Pack(InterfacePictures.All))),
+            .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
+        ];
+        // The long ones first, each by the next who is free, and not more at once than the memory holds.
+        Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
+            product => product.Workshop.Deliver(product.Path, product.Make));
+
+        foreach (var old in Directory.GetFiles(bundles).Except(products.Select(product => product.Path))) File.Delete(old);
+        Catalogue.WriteMain(bundles, products.Select(product => Path.GetFileName(product.Path)).Where(name => !name.EndsWith(".bundle")));
+        Catalogue.WriteScenario(Path.Combine(server, "Android"), []);
+        ShipBundles(folder, bundles);
+        TableArchive.Save(Path.Combine(server, "master.zip"), tables);
+        WriteText(folder, "ClientVersion", "1.0.0");
+        Console.WriteLine($"{products.Length} files");
+
+        string BundlePath(string name) => Path.Combine(bundles, name.ToLowerInvariant());
+        string ShippedPath(string name) => Path.Combine(folder, name + ".bundle");
     }
 
-    static void Write(string folder, string name, string text) =>
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder).FullName, name), text);
+    static void WriteText(string folder, string name, string text) =>
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "texts")).FullName, name + ".txt"), text);
 
-    static void Write(string folder, string name, SpriteSheet sheet)
+    static byte[] Sheet(string name, SpriteSheet sheet)
     {
         var bundle = new BundleWriter();
         bundle.Add(name, sheet);
-        File.WriteAllBytes(Path.Combine(folder, name + ".bundle"), bundle.ToArray());
-        Console.WriteLine($"{name}: {sheet.Names.Length} pictures");
+        return bundle.ToArray();
+    }
+
+    static void ShipBundles(string folder, string bundles)
+    {
+        var files = s_localBundles.SelectMany(pattern => Directory.GetFiles(bundles, pattern)).ToArray();
+        foreach (var file in files) Workshop.Copy(file, Path.Combine(folder, LocalFolder, Path.GetFileName(file)));
+        File.WriteAllText(Path.Combine(folder, AssetBundleLocal.FileName), new AssetBundleLocal
+        {
+            assetBundleNames = [.. files.Select(file => Path.GetFileName(file))],
+            assetBundleHashes = [.. files.Select(file => $"{Catalogue.HashOf(file):x32}")],
+        }.ToJson());
     }
 }

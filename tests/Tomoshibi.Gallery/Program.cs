@@ -12,6 +12,6 @@ Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);
 Tomoshibi.GameParts.Register();
 new Node("Way back") { Persistent = true }.Add<WayBack>();
-Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
+ShippedServer.Open(() => Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name));
 window.Run(WindowScript.FromArguments(args));
 Runtime.Stop();

@@ -26,6 +26,13 @@ static class Palette
         new(0xb8, 0x83, 0x3a), new(0xf3, 0xc9, 0x3c), new(0x8a, 0x57, 0xc4),
     ];
 
+    /// <summary>The battle classes 剛, 巧, 謀, 陰, 陽 and 天, after the colour of those without one.</summary>
+    public static readonly SKColor[] Classes =
+    [
+        Flame, new(0xd8, 0x48, 0x3c), new(0x3c, 0xa8, 0x5c), new(0x3c, 0x7c, 0xd8),
+        new(0x80, 0x50, 0xb8), new(0xf0, 0xa8, 0x30), new(0xd8, 0xe0, 0xf0),
+    ];
+
     public static SKColor Mix(SKColor from, SKColor to, float t) => new(
         Mix(from.Red, to.Red, t), Mix(from.Green, to.Green, t), Mix(from.Blue, to.Blue, t), Mix(from.Alpha, to.Alpha, t));
 

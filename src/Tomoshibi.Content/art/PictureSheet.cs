@@ -2,29 +2,52 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>All interface pictures side by side, to look at while drawing them: <c>art sheet FILE.png</c>.</summary>
+/// <summary>Pictures side by side, to look at while drawing them.</summary>
 static class PictureSheet
 {
-    public static void Write(string path)
+    const int Width = 1800;
+    const int Gap = 14;
+    const int LabelHeight = 24;
+
+    /// <param name="part">Of the names of those to show; empty shows the interface.</param>
+    public static void Write(string path, string part)
     {
-        using var surface = new SKBitmap(1800, 1500);
+        var pictures = part.Length == 0
+            ? InterfacePictures.All
+            : InterfacePictures.All.Concat(IconPictures.All.Select(icon => icon.Picture)).Where(picture => picture.Name.Contains(part));
+        var images = pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, Image: picture.Render())).ToArray();
+        var places = Place(images.Select(image => image.Image), out var height);
+
+        using var surface = new SKBitmap(Width, height);
         using var canvas = new SKCanvas(surface);
         canvas.Clear(new(0x42, 0x4a, 0x74));
         using var font = new SKFont(SKTypeface.Default, 12);
         using var ink = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        var (x, y, row) = (12f, 12f, 0f);
-        foreach (var picture in InterfacePictures.All)
+        foreach (var ((name, image), (x, y)) in images.Zip(places))
         {
-            using var image = picture.Render();
-            if (x + image.Width > surface.Width - 12) (x, y, row) = (12, y + row + 24, 0);
             canvas.DrawBitmap(image, x, y, SKSamplingOptions.Default);
-            canvas.DrawText(picture.Name, x, y + image.Height + 13, SKTextAlign.Left, font, ink);
-            x += Math.Max(image.Width, 90) + 14;
-            row = Math.Max(row, image.Height);
+            canvas.DrawText(name, x, y + image.Height + 13, SKTextAlign.Left, font, ink);
+            image.Dispose();
         }
 
         using var data = surface.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(path);
         data.SaveTo(file);
+    }
+
+    static List<(int X, int Y)> Place(IEnumerable<SKBitmap> images, out int height)
+    {
+        var places = new List<(int, int)>();
+        var (x, y, row) = (Gap, Gap, 0);
+        foreach (var image in images)
+        {
+            if (x + image.Width > Width - Gap) (x, y, row) = (Gap, y + row + LabelHeight, 0);
+            places.Add((x, y));
+            x += Math.Max(image.Width, 90) + Gap;
+            row = Math.Max(row, image.Height);
+        }
+
+        height = y + row + LabelHeight;
+        return places;
     }
 }

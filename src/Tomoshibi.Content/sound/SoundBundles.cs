@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -25,21 +23,10 @@ static class SoundBundles
         ("BGM000014", BattleWin.Compose),
     ];
 
-    public static void Make(string folder)
-    {
-        Directory.CreateDirectory(folder);
-        var sounds = Music.Concat(Effects.All).Concat(Voices.In(SampleTables.Read()));
-        // The long ones first, each by the next who is free, and not more at once than the memory holds.
-        Parallel.ForEach(
-            Partitioner.Create(sounds, EnumerablePartitionerOptions.NoBuffering),
-            new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
-            sound => Write(folder, sound.Name, OggFile.Encode(sound.Make())));
-    }
-
-    static void Write(string folder, string name, byte[] file)
+    public static byte[] Make(string name, Func<Sound> make)
     {
         var bundle = new BundleWriter();
-        bundle.Add(name, AudioClip.FromOgg(name, file));
-        File.WriteAllBytes(Path.Combine(folder, name.ToLowerInvariant()), bundle.ToArray());
+        bundle.Add(name, AudioClip.FromOgg(name, OggFile.Encode(make())));
+        return bundle.ToArray();
     }
 }

@@ -13,6 +13,9 @@ public sealed class TemplateAttribute(string path) : Attribute
 public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> s_builders = [];
+
+    // A thread's own: the content program builds many trees at once.
+    [ThreadStatic]
     static int s_buildDepth;
 
     /// <summary>While true, new nodes sleep: no hook runs until the whole tree stands.</summary>

@@ -1,0 +1,30 @@
+using SkiaSharp;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Puts one icon into a bundle, as the game's icon cache expects it.</summary>
+static class IconBundle
+{
+    public static byte[] Make(IconPicture icon)
+    {
+        var picture = icon.Picture;
+        using var image = picture.Render();
+        var (colors, alpha) = SplitPicture.Split(image);
+        var bundle = new BundleWriter();
+        bundle.Add(picture.Name, Templates.Build(() => new UINode(picture.Name)
+        {
+            Components =
+            {
+                new UIIconData
+                {
+                    TextureRGB = colors,
+                    TextureAAA = alpha.Pixels.ContainsAnyExcept((byte)255) ? alpha : null,
+                    SrcSize = new(picture.Width, picture.Height),
+                    IconType = icon.Type,
+                },
+            },
+        }));
+        return bundle.ToArray();
+    }
+}
