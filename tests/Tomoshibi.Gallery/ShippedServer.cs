@@ -5,9 +5,8 @@ static class ShippedServer
 {
     public static void Open(Action onOpen)
     {
-        var address = new Uri(Path.Combine(Files.Shipped, "server") + "/").AbsoluteUri;
-        AssetBundleDB.BaseDownloadingURL = address + "assetbundles/";
-        AssetBundleDB.BaseScenarioDownloadingURL = address;
+        ServerAddress.AssetServerAddress = ServerAddress.ScenarioAssetServerAddress =
+            new Uri(Path.Combine(Files.Shipped, "server") + "/").AbsoluteUri;
         AssetBundleController.instance.StartRoutine(AssetBundleDB.Init(_ => onOpen()));
     }
 }

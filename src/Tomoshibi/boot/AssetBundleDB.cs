@@ -13,25 +13,16 @@ public static class AssetBundleDB
     static BundleCatalogue? s_main;
     static BundleCatalogue? s_scenario;
 
-    /// <summary>Where the main bundles lie: the asset server's address with "assetbundles/".</summary>
-    public static string BaseDownloadingURL { get; set; } = "";
-
-    /// <summary>The scenario asset server's address.</summary>
-    public static string BaseScenarioDownloadingURL { get; set; } = "";
-
-    /// <summary>Part of every address: a new one leads past all caches between here and the server.</summary>
-    public static long CachePurgeCode { get; set; }
-
     public static BundleManifest? MainAssetBundleManifest => s_main?.Manifest;
 
     public static BundleManifest? ScenarioAssetBundleManifest => s_scenario?.Manifest;
 
-    /// <summary>Loads both catalogues, or answers false and keeps none.</summary>
+    /// <summary>Loads both catalogues from the servers of <see cref="ServerAddress"/>, or answers false and keeps none.</summary>
     public static IEnumerator Init(Action<bool> onComplete)
     {
         s_main = s_scenario = null;
-        var main = new BundleCatalogue(BaseDownloadingURL + "android/");
-        var scenario = new BundleCatalogue(BaseScenarioDownloadingURL + "Android/");
+        var main = new BundleCatalogue(ServerAddress.AssetServerAddress + "assetbundles/android/");
+        var scenario = new BundleCatalogue(ServerAddress.ScenarioAssetServerAddress + "Android/");
         yield return main.Load<AssetBundleLog>(AssetBundleSign.BundleName, AssetBundleLog.BundleName, log => log.m_MainAssets);
         yield return scenario.Load<InitialAssetBundle>(
             AssetBundleSign.ScenarioBundleName, InitialAssetBundle.BundleName, list => list.m_AssetBundles);
@@ -47,8 +38,7 @@ public static class AssetBundleDB
     /// <summary>Asks for a main bundle; null when the catalogue doesn't know it.</summary>
     internal static BundleRequest? Fetch(string bundle) => s_main?.Fetch(bundle);
 
+    // A new purge id leads past all caches between here and the server.
     internal static BundleRequest Fetch(string baseAddress, string bundle, UInt128 hash) =>
-        BundleCache.Fetch(baseAddress, bundle, hash, $"?d={hash:x32}.{CachePurgeCode}");
-
-    internal static void Forget() => s_main = s_scenario = null;
+        BundleCache.Fetch(baseAddress, bundle, hash, $"?d={hash:x32}.{ServerAddress.CachePurgeID}");
 }

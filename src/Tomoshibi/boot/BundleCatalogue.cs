@@ -19,7 +19,7 @@ public sealed class BundleCatalogue(string baseAddress)
     {
         // Its hash stands in no list, so it is fetched anew each time, past all caches on the way.
         var now = Runtime.Options.Clock.GetUtcNow().UtcDateTime.ToBinary();
-        using var manifest = Web.Get($"{baseAddress}{ManifestBundle}?d={now}.{AssetBundleDB.CachePurgeCode}");
+        using var manifest = Web.Get($"{baseAddress}{ManifestBundle}?d={now}.{ServerAddress.CachePurgeID}");
         Log.Info("GetAssetBundle: " + manifest.Address);
         yield return manifest.Send();
         Manifest = Read<BundleManifest>(ManifestAsset, manifest.Address, manifest.Succeeded ? manifest.Data : null, manifest.Error);

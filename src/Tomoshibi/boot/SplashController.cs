@@ -230,7 +230,11 @@ public sealed class SplashController : Component
         }
 
         m_Message.Value = "データ情報の取得";
-        m_State = STATE.SUCCESS;
+        yield return AssetBundleDB.Init(success =>
+        {
+            m_Wait = 0;
+            m_State = success ? STATE.SUCCESS : STATE.RETRY;
+        });
     }
 
     static void TakeSwitches(JsonRpc.BootCheckRes res)

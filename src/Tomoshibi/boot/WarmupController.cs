@@ -12,6 +12,8 @@ public sealed class WarmupController : Component
     public const string SceneName = "Warmup";
 
     const float WaitSeconds = 0.5f;
+    const int CachedDays = 30;
+    const long CachedBytes = 1 << 30;
 
     STATE m_State = STATE.END;
     float m_T;
@@ -24,6 +26,7 @@ public sealed class WarmupController : Component
         Time.Scale = 1;
         TallyCall.PushInit();
         TelemetryCall.SessionStart();
+        Task.Run(() => BundleCache.Trim(TimeSpan.FromDays(CachedDays), CachedBytes));
     }
 
     protected override void OnFrame()

@@ -34,8 +34,7 @@ static class TestContent
 
     public static bool LoadCatalogue(string server)
     {
-        AssetBundleDB.BaseDownloadingURL = server + "assetbundles/";
-        AssetBundleDB.BaseScenarioDownloadingURL = server;
+        ServerAddress.AssetServerAddress = ServerAddress.ScenarioAssetServerAddress = server;
         bool? isLoaded = null;
         AssetBundleController.instance.StartRoutine(AssetBundleDB.Init(success => isLoaded = success));
         Frames.Until(() => isLoaded is not null);
