@@ -17,12 +17,9 @@ sealed class ContentServer : HttpMessageHandler
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
-        var path = request.RequestUri!.AbsolutePath.TrimStart('/');
+        var path = request.RequestUri!.AbsolutePath;
         var name = Path.GetFileName(path);
         Requests.Add(name);
-        if (Trouble.TryGetValue(name, out var trouble)) return Task.FromResult(trouble());
-
-        var file = Path.Combine(TestContent.Folder, path);
-        return Task.FromResult(File.Exists(file) ? new() { Content = new ByteArrayContent(File.ReadAllBytes(file)) } : Status(404));
+        return Task.FromResult(Trouble.TryGetValue(name, out var trouble) ? trouble() : TestContent.Answer(path));
     }
 }

@@ -17,7 +17,10 @@ public sealed class SplashTests : IDisposable
         var texts = Directory.CreateDirectory(Path.Combine(Files.Shipped, "texts")).FullName;
         File.WriteAllText(Path.Combine(texts, "ClientVersion.txt"), "1.2.0\n");
         File.WriteAllText(Path.Combine(texts, "Servers.txt"), "server5.0 https://game.test/\n");
+        TestContent.WriteCatalogue();
     }
+
+    List<GameServerDouble.Request> Checks => server.Requests.FindAll(request => request.Path == "/index.php/boot/check");
 
     static string? Message => Node.FindComponent<SplashController>()?.m_Message.Value;
 
@@ -39,7 +42,7 @@ public sealed class SplashTests : IDisposable
 
         Assert.Equal((api, files, isNext, 7L), (ServerAddress.APIServerAddress, ServerAddress.AssetServerAddress, ServerAddress.inNextServer, ServerAddress.ContinueID));
         Assert.True(Time.RealNow >= 2);
-        Assert.Equal("/index.php/boot/check", Assert.Single(server.Requests).Path);
+        Assert.Single(Checks);
     }
 
     [Fact]
@@ -77,8 +80,21 @@ public sealed class SplashTests : IDisposable
 
         Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
         server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
-        Assert.Equal(2, server.Requests.Count);
-        Assert.True(server.Requests[1].Time - server.Requests[0].Time > 15);
+        Assert.Equal(2, Checks.Count);
+        Assert.True(Checks[1].Time - Checks[0].Time > 15);
+    }
+
+    [Fact]
+    public void WithoutACatalogueTheCheckBeginsAnew()
+    {
+        File.Delete(Path.Combine(TestContent.MainFolder, "Android"));
+        Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
+        Start();
+        server.RunUntil(() => Checks.Count == 2);
+        Assert.Equal("Splash", Scenes.Active.Name);
+
+        TestContent.WriteCatalogue();
+        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
     }
 
     [Fact]
@@ -98,7 +114,8 @@ public sealed class SplashTests : IDisposable
     [InlineData("", 0)]
     public void VersionsAreNumbersThatGrow(string text, int number) => Assert.Equal(number, ClientVersion.Parse(text));
 
-    void Answer(string json) => server.Answer = _ => GameServerDouble.Plain(json);
+    void Answer(string json) => server.Answer = request =>
+        request.Path.StartsWith("/index.php/") ? GameServerDouble.Plain(json) : TestContent.Answer(request.Path);
 
     static void Start() => Scenes.Load(SplashController.SceneName);
 }

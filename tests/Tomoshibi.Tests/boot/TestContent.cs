@@ -1,3 +1,4 @@
+using System.Net;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
@@ -6,7 +7,7 @@ namespace Tomoshibi.Tests;
 /// <summary>A content server in a folder: the game reads it as it would read one on the network.</summary>
 static class TestContent
 {
-    public static string Folder => Path.Combine(Files.Shipped, "server");
+    static string Folder => Path.Combine(Files.Shipped, "server");
 
     public static string MainFolder => Directory.CreateDirectory(Path.Combine(Folder, "assetbundles", "android")).FullName;
 
@@ -24,12 +25,26 @@ static class TestContent
     public static void AddIcon(string name) =>
         Add(name, new UINode(name) { Components = { new UIIconData { TextureRGB = new Texture(4, 4) } } });
 
+    /// <summary>Lists what is there.</summary>
+    public static void WriteCatalogue(params string[] first)
+    {
+        ContentTypes.RegisterFrom(typeof(AssetBundleController).Assembly);
+        Catalogue.WriteMain(MainFolder, first);
+        Catalogue.WriteScenario(ScenarioFolder, []);
+    }
+
     /// <summary>Lists what is there, and lets the game load the list.</summary>
     public static void Publish(params string[] first)
     {
-        Catalogue.WriteMain(MainFolder, first);
-        Catalogue.WriteScenario(ScenarioFolder, []);
+        WriteCatalogue(first);
         Assert.True(LoadCatalogue(new Uri(Folder + "/").AbsoluteUri));
+    }
+
+    /// <summary>What the server says to a request for a file.</summary>
+    public static HttpResponseMessage Answer(string path)
+    {
+        var file = Path.Combine(Folder, path.TrimStart('/'));
+        return File.Exists(file) ? new() { Content = new ByteArrayContent(File.ReadAllBytes(file)) } : new(HttpStatusCode.NotFound);
     }
 
     public static bool LoadCatalogue(string server)
