@@ -42,10 +42,27 @@ public sealed class RunningServer : IDisposable
         Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll"), Path.Combine(folder, "server"), ContentFolder, port).Result;
 
     // The server also takes the port after it.
+    // It lies below the ports that the system hands out, or another program could get it between two starts.
     static int FindPort()
     {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
+        while (true)
+        {
+            var port = Random.Shared.Next(20_000, 32_000);
+            if (IsFree(port) && IsFree(port + 1)) return port;
+        }
+    }
+
+    static bool IsFree(int port)
+    {
+        try
+        {
+            using var listener = new TcpListener(IPAddress.Loopback, port);
+            listener.Start();
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
     }
 }
