@@ -18,4 +18,4 @@ LocalServer.Begin();
 Scenes.Load(WarmupController.SceneName);
 window.Run(WindowScript.FromArguments(args));
 Runtime.Stop();
-LocalServer.Current?.Dispose();
+LocalServer.End();

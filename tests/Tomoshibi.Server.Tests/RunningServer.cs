@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using Tomoshibi.Content.MasterData;
 
 namespace Tomoshibi.Server.Tests;
@@ -8,7 +6,7 @@ namespace Tomoshibi.Server.Tests;
 public sealed class RunningServer : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
-    readonly int port = FindPort();
+    readonly int port = LocalServer.FindPorts();
 
     public RunningServer()
     {
@@ -40,29 +38,4 @@ public sealed class RunningServer : IDisposable
 
     LocalServer Start() => LocalServer.Start(
         Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll"), Path.Combine(folder, "server"), ContentFolder, port).Result;
-
-    // The server also takes the port after it.
-    // It lies below the ports that the system hands out, or another program could get it between two starts.
-    static int FindPort()
-    {
-        while (true)
-        {
-            var port = Random.Shared.Next(20_000, 32_000);
-            if (IsFree(port) && IsFree(port + 1)) return port;
-        }
-    }
-
-    static bool IsFree(int port)
-    {
-        try
-        {
-            using var listener = new TcpListener(IPAddress.Loopback, port);
-            listener.Start();
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
-    }
 }

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 
 namespace Tomoshibi;
 
@@ -17,6 +19,9 @@ public sealed class LocalServer : IDisposable
     /// <summary>The server that plays with this game; null until it is up.</summary>
     public static LocalServer? Current { get; private set; }
 
+    /// <summary>Ends when the server that was shipped with the game is up, or when there is none.</summary>
+    public static Task Starting { get; private set; } = Task.CompletedTask;
+
     public string ApiAddress { get; }
 
     /// <summary>The address without the path of the game's calls.</summary>
@@ -25,19 +30,33 @@ public sealed class LocalServer : IDisposable
     /// <summary>The fingerprint of the server's certificate, for <see cref="Web.TrustedCertificate"/>.</summary>
     public string Certificate { get; }
 
-    /// <summary>Ends when the server that was shipped with the game is up, or when there is none.</summary>
-    public static Task Starting { get; private set; } = Task.CompletedTask;
-
-    /// <summary>Starts the shipped server. It keeps its players beside the game's own files.</summary>
-    public static void Begin() => Starting = StartShipped();
-
-    static async Task StartShipped()
+    /// <summary>Starts the shipped server, which keeps its players beside the game's own files, and starts it again if it falls.</summary>
+    public static void Begin()
     {
         var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
-        if (Current is not null || !File.Exists(program)) return;
+        if (!File.Exists(program)) return;
 
-        Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server")).ConfigureAwait(false);
-        Web.TrustedCertificate = Current.Certificate;
+        var isUp = new TaskCompletionSource();
+        Starting = isUp.Task;
+        _ = KeepRunning(program, FindPorts(), isUp);
+    }
+
+    /// <summary>Ends the server with the game.</summary>
+    public static void End()
+    {
+        var server = Current;
+        Current = null;
+        server?.Dispose();
+    }
+
+    /// <summary>The first of two free ports in a row. They lie below those that the system hands out, so they stay free between two starts.</summary>
+    public static int FindPorts()
+    {
+        while (true)
+        {
+            var port = Random.Shared.Next(20_000, 32_000);
+            if (IsFree(port) && IsFree(port + 1)) return port;
+        }
     }
 
     /// <param name="program">The server's dll.</param>
@@ -75,9 +94,42 @@ public sealed class LocalServer : IDisposable
     /// <summary>The server ends by itself when its input does.</summary>
     public void Dispose()
     {
-        if (Current == this) Current = null;
         if (!process.HasExited) process.StandardInput.Close();
         if (!process.WaitForExit(5000)) process.Kill();
         process.Dispose();
+    }
+
+    static async Task KeepRunning(string program, int port, TaskCompletionSource isUp)
+    {
+        try
+        {
+            do
+            {
+                Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
+                Web.TrustedCertificate = Current.Certificate;
+                isUp.TrySetResult();
+                await Current.process.WaitForExitAsync().ConfigureAwait(false);
+            }
+            while (Current is not null);
+        }
+        catch (Exception exception) when (exception is InvalidOperationException or System.ComponentModel.Win32Exception or IOException)
+        {
+            Log.Exception(exception);
+            isUp.TrySetResult();
+        }
+    }
+
+    static bool IsFree(int port)
+    {
+        try
+        {
+            using var listener = new TcpListener(IPAddress.Loopback, port);
+            listener.Start();
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
     }
 }

@@ -113,8 +113,12 @@ public sealed class SplashController : Component
     // The stand-in server starts with the game, and may need longer than the first scene.
     IEnumerator WaitForLocalServer()
     {
+        if (LocalServer.Current is null && LocalServer.Starting.IsCompleted) LocalServer.Begin();
         yield return LocalServer.Starting;
-        if (!BuildConfig.ServerSelectable) SetServer(BuildConfig.ServerIndex);
+        if (BuildConfig.ServerSelectable) yield break;
+
+        SetServer(BuildConfig.ServerIndex);
+        if (ServerAddress.AssetServerAddress.Length == 0) Retry("サーバーを起動できません。");
     }
 
     void ChooseServer(int index)
@@ -176,8 +180,8 @@ public sealed class SplashController : Component
         if (m_Wait <= RetrySeconds) return;
 
         m_State = STATE.IDLE;
-        // The last answer may have named no place for the content: the build's own server is asked again.
-        if (ServerAddress.AssetServerAddress.Length == 0) SetServer(BuildConfig.ServerIndex);
+        // The last answer may have named no place for the content, or there was no server yet.
+        if (ServerAddress.AssetServerAddress.Length == 0) StartRoutine(WaitForLocalServer());
     }
 
     void GoOn()
