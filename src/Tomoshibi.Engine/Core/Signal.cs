@@ -1,106 +1,71 @@
 namespace Tomoshibi.Engine;
 
+/// <summary>An event of a control.</summary>
+[Saved]
+public sealed class Signal : SignalOf<Action>
+{
+    public void Invoke() => Tell(static (listener, _) => listener(), 0);
+}
+
+/// <summary>An event of a control that comes with a value.</summary>
+[Saved]
+public sealed class Signal<T> : SignalOf<Action<T>>
+{
+    public void Invoke(T value) => Tell(static (listener, value) => listener(value), value);
+}
+
 /// <summary>
-/// An event of a control. The template's own bindings belong to it and are copied with it; listeners added by code
-/// come and go. A listener that throws is logged, the others still hear.
+/// Who hears an event. The template's own bindings belong to it and are copied with it; listeners added by code come
+/// and go. A listener that throws is logged, the others still hear; those of destroyed components hear nothing more.
 /// </summary>
-[Saved]
-public sealed class Signal
+public abstract class SignalOf<TListener> where TListener : Delegate
 {
-    [Saved] List<Action> _bindings = [];
-    readonly ListenerList<Action> _listeners = new();
+    [Saved] List<TListener> _bindings = [];
 
-    /// <summary>Binds a method of a component in the same template.</summary>
-    public void Bind(Action method) => _bindings.Add(Binding.Check(method));
+    // Replaced at each change, so that listeners may come and go while they are being called.
+    TListener[] _listeners = [];
 
-    public void Add(Action listener) => _listeners.Add(listener);
-
-    public void Remove(Action listener) => _listeners.Remove(listener);
-
-    /// <summary>Removes the listeners added by code; the template's bindings stay.</summary>
-    public void RemoveAll() => _listeners.Clear();
-
-    public void Invoke()
+    private protected SignalOf()
     {
-        foreach (var binding in _bindings)
-            if (Binding.IsAlive(binding)) Call(binding);
-        foreach (var listener in _listeners.Current)
-            if (Binding.IsAlive(listener)) Call(listener);
     }
 
-    static void Call(Action listener)
+    /// <summary>Binds a method of a component in the same template.</summary>
+    public void Bind(TListener method)
     {
+        // Copies can only follow a binding to a component's own method.
+        if (method.Target is not Component) throw new ArgumentException("Bind a method of a component; use Add for other listeners.");
+
+        _bindings.Add(method);
+    }
+
+    public void Add(TListener listener) => _listeners = [.. _listeners, listener];
+
+    public void Remove(TListener listener)
+    {
+        var index = Array.LastIndexOf(_listeners, listener);
+        if (index >= 0) _listeners = [.. _listeners[..index], .. _listeners[(index + 1)..]];
+    }
+
+    /// <summary>Removes the listeners added by code; the template's bindings stay.</summary>
+    public void RemoveAll() => _listeners = [];
+
+    private protected void Tell<TValue>(Action<TListener, TValue> call, TValue value)
+    {
+        foreach (var binding in _bindings) Tell(binding, call, value);
+        foreach (var listener in _listeners) Tell(listener, call, value);
+    }
+
+    static void Tell<TValue>(TListener listener, Action<TListener, TValue> call, TValue value)
+    {
+        if (listener.Target is EngineObject { IsDestroyed: true }) return;
+
         try
         {
-            listener();
+            call(listener, value);
         }
         catch (Exception exception)
         {
             Log.Exception(exception);
         }
     }
-}
-
-/// <inheritdoc cref="Signal"/>
-[Saved]
-public sealed class Signal<T>
-{
-    [Saved] List<Action<T>> _bindings = [];
-    readonly ListenerList<Action<T>> _listeners = new();
-
-    /// <summary>Binds a method of a component in the same template.</summary>
-    public void Bind(Action<T> method) => _bindings.Add(Binding.Check(method));
-
-    public void Add(Action<T> listener) => _listeners.Add(listener);
-
-    public void Remove(Action<T> listener) => _listeners.Remove(listener);
-
-    /// <summary>Removes the listeners added by code; the template's bindings stay.</summary>
-    public void RemoveAll() => _listeners.Clear();
-
-    public void Invoke(T value)
-    {
-        foreach (var binding in _bindings)
-            if (Binding.IsAlive(binding)) Call(binding, value);
-        foreach (var listener in _listeners.Current)
-            if (Binding.IsAlive(listener)) Call(listener, value);
-    }
-
-    static void Call(Action<T> listener, T value)
-    {
-        try
-        {
-            listener(value);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
-    }
-}
-
-static class Binding
-{
-    /// <summary>Copies can only follow a binding to a component's own method.</summary>
-    public static T Check<T>(T method) where T : Delegate => method.Target is Component
-        ? method
-        : throw new ArgumentException("Bind a method of a component; use Add for other listeners.");
-
-    public static bool IsAlive(Delegate listener) => listener.Target is not EngineObject { IsDestroyed: true };
-}
-
-/// <summary>Listeners that may come and go while they are being called: a call sees those that were there at its start.</summary>
-sealed class ListenerList<T> where T : Delegate
-{
-    public T[] Current { get; private set; } = [];
-
-    public void Add(T listener) => Current = [.. Current, listener];
-
-    public void Remove(T listener)
-    {
-        var index = Array.LastIndexOf(Current, listener);
-        if (index >= 0) Current = [.. Current[..index], .. Current[(index + 1)..]];
-    }
-
-    public void Clear() => Current = [];
 }
