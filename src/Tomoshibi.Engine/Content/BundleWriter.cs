@@ -21,7 +21,7 @@ public sealed class BundleWriter
 
     /// <summary>Makes this the bundle of a scene.</summary>
     public void AddScene(string name, Func<IEnumerable<Node>> build) =>
-        _scene = AddAsset(name, NodeTree.Of(Templates.BuildAll(build)));
+        _scene = AddAsset(name, NodeTree.Of(Templates.Build(build)));
 
     /// <summary>Named assets of that bundle are referred to instead of stored again; it has to be open when this one is read.</summary>
     public void BuildOn(BundleWriter other) => _dependencies.Add(other);

@@ -23,24 +23,13 @@ public sealed class ChildList(Node owner) : IEnumerable<Node>
 
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Insert(Node child)
-    {
-        _nodes.Add(child);
-        owner.TellChildrenChanged();
-    }
+    internal void Insert(Node child) => _nodes.Add(child);
 
-    internal void Take(Node child)
-    {
-        _nodes.Remove(child);
-        owner.TellChildrenChanged();
-    }
+    internal void Remove(Node child) => _nodes.Remove(child);
 
     internal void Move(Node child, int index)
     {
-        if (!_nodes.Remove(child)) return;
-
+        _nodes.Remove(child);
         _nodes.Insert(Math.Clamp(index, 0, _nodes.Count), child);
-        owner.MarkMoved();
-        owner.TellChildrenChanged();
     }
 }

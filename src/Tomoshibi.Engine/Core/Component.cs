@@ -9,6 +9,8 @@ public abstract class Component : EngineObject
 {
     readonly List<Routine> _routines = [];
     Node? _node;
+    bool _isCreated;
+    bool _isShown;
     [Saved] bool _enabled = true;
 
     public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} is on no node yet.");
@@ -31,24 +33,24 @@ public abstract class Component : EngineObject
             if (_enabled == value) return;
 
             _enabled = value;
-            if (_node is { ActiveInHierarchy: true }) RefreshActivity();
+            if (_isCreated) RefreshActivity();
         }
     }
 
     /// <summary>Enabled, on an active node, and alive.</summary>
-    public bool IsShown { get; private set; }
-
-    internal bool IsCreated { get; private set; }
+    public bool IsShown => _isShown && !IsDestroyed;
 
     internal bool IsStarted { get; private set; }
 
     internal HookKinds Listed { get; set; }
 
+    bool IsAwake => !IsDestroyed && _node is { ActiveInHierarchy: true };
+
     /// <summary>Starts a routine that ends with this component. Its first part runs inside this call.</summary>
     public Routine StartRoutine(IEnumerator steps)
     {
         var routine = new Routine(this, steps);
-        if (_node is not { ActiveInHierarchy: true })
+        if (!IsAwake)
         {
             Log.Error($"{this} is not active: its routine does not start.");
             routine.Stop();
@@ -142,121 +144,82 @@ public abstract class Component : EngineObject
 
     internal void Forget(Routine routine) => _routines.Remove(routine);
 
+    /// <summary>Comes up if that has not happened yet; then is shown or hidden as the switches say.</summary>
     internal void RefreshActivity()
     {
-        var active = _node!.ActiveInHierarchy && !IsDestroyed;
-        if (active && !IsCreated)
+        if (IsAwake && !_isCreated)
         {
-            IsCreated = true;
-            Guard(OnCreated);
-            active = _node.ActiveInHierarchy && !IsDestroyed;
+            _isCreated = true;
+            Guard(static self => self.OnCreated());
         }
 
-        if (!active) StopAllRoutines();
+        if (!IsAwake) StopAllRoutines();
 
-        var shown = active && _enabled;
-        if (shown == IsShown) return;
+        // The destroyed are told at the end of the frame.
+        var isShown = IsAwake && _enabled;
+        if (IsDestroyed || isShown == _isShown) return;
 
-        IsShown = shown;
-        if (!shown)
-        {
-            Guard(OnHidden);
-            return;
-        }
-
-        FrameCalls.Add(this);
-        Guard(OnShown);
+        _isShown = isShown;
+        if (isShown) FrameCalls.Add(this);
+        Guard(isShown ? static self => self.OnShown() : static self => self.OnHidden());
     }
 
     internal void Start()
     {
-        if (IsStarted || !IsShown || IsDestroyed) return;
+        if (IsStarted || !IsShown) return;
 
         IsStarted = true;
-        Guard(OnStarted);
+        Guard(static self => self.OnStarted());
     }
 
     internal void SayGoodbye()
     {
-        if (!IsCreated) return;
+        if (!_isCreated) return;
 
-        if (IsShown)
+        if (_isShown)
         {
-            IsShown = false;
-            Guard(OnHidden);
+            _isShown = false;
+            Guard(static self => self.OnHidden());
         }
 
-        Guard(OnDestroyed);
+        Guard(static self => self.OnDestroyed());
     }
 
     internal void Call(HookKinds hook)
     {
-        if (!IsShown || !IsStarted || IsDestroyed) return;
+        if (!IsStarted) return;
 
-        try
+        switch (hook)
         {
-            switch (hook)
-            {
-                case HookKinds.Frame: OnFrame(); break;
-                case HookKinds.FixedStep: OnFixedStep(); break;
-                case HookKinds.LateFrame: OnLateFrame(); break;
-            }
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
+            case HookKinds.Frame: Guard(static self => self.OnFrame()); break;
+            case HookKinds.FixedStep: Guard(static self => self.OnFixedStep()); break;
+            case HookKinds.LateFrame: Guard(static self => self.OnLateFrame()); break;
         }
     }
 
-    internal void TellAppPaused(bool paused)
-    {
-        if (IsCreated && !IsDestroyed) Guard(() => OnAppPaused(paused));
-    }
+    internal void TellAppPaused(bool paused) => Tell(self => self.OnAppPaused(paused));
 
     internal void TellSceneLoaded(Scene scene)
     {
-        if (IsShown && !IsDestroyed) Guard(() => OnSceneLoaded(scene));
+        if (IsShown) Guard(self => self.OnSceneLoaded(scene));
     }
 
-    internal void TellRectChanged()
+    internal void TellRectChanged() => Tell(static self => self.OnRectChanged());
+
+    internal void TellParentChanged() => Tell(static self => self.OnParentChanged());
+
+    internal void TellChildrenChanged() => Tell(static self => self.OnChildrenChanged());
+
+    void Tell(Action<Component> hook)
     {
-        if (!IsCreated || IsDestroyed) return;
-
-        // No delegate here: rectangles change in every frame of a tween.
-        try
-        {
-            OnRectChanged();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        if (_isCreated && !IsDestroyed) Guard(hook);
     }
 
-    internal void TellChildrenChanged()
-    {
-        if (!IsCreated || IsDestroyed) return;
-
-        try
-        {
-            OnChildrenChanged();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
-    }
-
-    internal void TellParentChanged()
-    {
-        if (IsCreated && !IsDestroyed) Guard(OnParentChanged);
-    }
-
-    static void Guard(Action hook)
+    void Guard(Action<Component> hook)
     {
         try
         {
-            hook();
+            hook(this);
         }
         catch (Exception exception)
         {

@@ -13,6 +13,12 @@ public sealed class ComponentList(Node owner) : IEnumerable<Component>
     public void Add(Component component)
     {
         component.Attach(owner);
+        if (owner.IsDestroyed)
+        {
+            component.Destroy();
+            return;
+        }
+
         _components.Add(component);
         if (owner.ActiveInHierarchy) component.RefreshActivity();
     }

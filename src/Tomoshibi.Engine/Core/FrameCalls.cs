@@ -73,7 +73,7 @@ static class FrameCalls
         for (var i = 0; i < count; i++)
         {
             var component = list[i];
-            if (!component.IsShown || component.IsDestroyed)
+            if (!component.IsShown)
             {
                 component.Listed &= ~hook;
                 continue;

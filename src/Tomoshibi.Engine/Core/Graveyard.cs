@@ -4,42 +4,40 @@ namespace Tomoshibi.Engine;
 static class Graveyard
 {
     static readonly List<(EngineObject Target, double Due)> s_later = [];
-    static readonly List<EngineObject> s_dead = [];
+    static readonly Queue<EngineObject> s_dead = new();
 
     public static void DestroyLater(EngineObject target, float delay) => s_later.Add((target, Time.Now + delay));
 
+    /// <summary>Takes the object out of everybody's reach at once. Only its routines hear of it now, to clean up.</summary>
     public static void Destroy(EngineObject target)
     {
-        switch (target)
+        Bury(target);
+        if (target is Node node)
         {
-            case Node node:
-                node.LeaveParent();
-                Bury(node);
-                break;
-            case Component component:
-                component.Node.Components.Remove(component);
-                Bury(component);
-                break;
-            default:
-                Bury(target);
-                break;
+            node.Unlink();
+            node.Parent?.TellChildrenChanged();
+            node.RefreshActivity();
+        }
+        else if (target is Component component)
+        {
+            component.Node.Components.Remove(component);
+            component.StopAllRoutines();
         }
     }
 
     /// <summary>The end of the frame. Hooks may destroy further objects; these leave in the same go.</summary>
     public static void Empty()
     {
-        for (var i = s_later.Count - 1; i >= 0; i--)
+        for (var i = 0; i < s_later.Count; i++)
         {
-            if (s_later[i].Due > Time.Now) continue;
+            var (target, due) = s_later[i];
+            if (due > Time.Now) continue;
 
-            var target = s_later[i].Target;
-            s_later.RemoveAt(i);
+            s_later.RemoveAt(i--);
             target.Destroy();
         }
 
-        for (var i = 0; i < s_dead.Count; i++) Leave(s_dead[i]);
-        s_dead.Clear();
+        while (s_dead.TryDequeue(out var target)) Leave(target);
     }
 
     public static void Reset()
@@ -48,21 +46,19 @@ static class Graveyard
         s_dead.Clear();
     }
 
-    // From the deepest child up, so that a parent can still reach what it holds when it is told.
+    // From the deepest child up, so that what a goodbye looks up to is still whole.
     static void Bury(EngineObject target)
     {
+        if (target.IsDestroyed) return;
+
         target.MarkDestroyed();
         if (target is Node node)
         {
-            for (var i = 0; i < node.Children.Count; i++) Bury(node.Children[i]);
-            for (var i = 0; i < node.Components.Count; i++) Bury(node.Components[i]);
-        }
-        else if (target is Component component)
-        {
-            component.StopAllRoutines();
+            foreach (var child in node.Children) Bury(child);
+            foreach (var component in node.Components) Bury(component);
         }
 
-        s_dead.Add(target);
+        s_dead.Enqueue(target);
     }
 
     static void Leave(EngineObject target)

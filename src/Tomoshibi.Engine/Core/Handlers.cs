@@ -15,14 +15,7 @@ public partial class Node
     public bool Call(string method, object? argument = null, bool required = false)
     {
         var found = false;
-        for (var i = 0; i < Components.Count; i++)
-        {
-            if (Handlers.Find(Components[i].GetType(), method) is not { } handler) continue;
-
-            found = true;
-            Handlers.Invoke(handler, Components[i], argument);
-        }
-
+        Tell(static node => node.GatherComponents(), component => found |= Handlers.TryInvoke(component, method, argument));
         if (!found && required) Log.Error($"{this} has no handler \"{method}\".");
         return found;
     }
@@ -37,7 +30,16 @@ static class Handlers
 
     public static MethodInfo? Find(Type type, string method) => s_handlers.GetOrAdd(type, Collect).GetValueOrDefault(method);
 
-    public static void Invoke(MethodInfo handler, Component target, object? argument)
+    /// <returns>Whether the component has such a handler.</returns>
+    public static bool TryInvoke(Component target, string method, object? argument)
+    {
+        if (target.IsDestroyed || Find(target.GetType(), method) is not { } handler) return false;
+
+        Invoke(handler, target, argument);
+        return true;
+    }
+
+    static void Invoke(MethodInfo handler, Component target, object? argument)
     {
         var parameters = handler.GetParameters();
         if (parameters.Length == 1 && !Fits(argument, parameters[0].ParameterType))

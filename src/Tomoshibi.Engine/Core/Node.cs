@@ -12,7 +12,6 @@ public partial class Node : EngineObject
     public const int LayerCount = 32;
 
     Scene? _scene;
-    bool _active = true;
     bool _persistent;
 
     public Node(string name = "Node")
@@ -20,7 +19,7 @@ public partial class Node : EngineObject
         Name = name;
         Children = new ChildList(this);
         Components = new ComponentList(this);
-        if (!Templates.IsBuilding) Scenes.Active.Adopt(this);
+        if (!Templates.IsBuilding) EnterScene(Scenes.Active);
     }
 
     public string Tag { get; set; } = "";
@@ -30,45 +29,28 @@ public partial class Node : EngineObject
 
     public ChildList Children { get; }
 
-    /// <summary>Grows whenever a child comes, leaves, changes its place or is switched on or off, in any tree.</summary>
-    internal static int TreeVersion { get; private set; }
-
     public ComponentList Components { get; }
+
+    /// <summary>The node above; a destroyed node keeps its last one, so that its goodbyes can look up there.</summary>
+    public Node? Parent { get; private set; }
+
+    public Node Root => Parent?.Root ?? this;
 
     /// <summary>The scene that the node lives in; null while its tree is only a template.</summary>
     public Scene? Scene => Parent is null ? _scene : Parent.Scene;
 
-    /// <summary>The node's own switch; it acts only when all parents are active too.</summary>
-    public bool Active
-    {
-        get => _active;
-        set
-        {
-            if (_active == value) return;
-
-            _active = value;
-            RefreshActivity();
-            Parent?.TellChildrenChanged();
-        }
-    }
-
-    /// <summary>Whether the node takes part in frames: live, and active together with all its parents.</summary>
-    public bool ActiveInHierarchy { get; private set; }
-
-    /// <summary>Keeps the node (with its whole tree) when the scene changes.</summary>
+    /// <summary>Keeps the node (with its whole tree) when the scene changes. Counts while the node is at the top.</summary>
     public bool Persistent
     {
         get => _persistent;
         set
         {
+            if (_persistent == value) return;
+
             _persistent = value;
-            if (value && Parent is null && _scene is not null) Scenes.Survivors.Adopt(this);
+            if (_scene is not null) EnterScene(Scenes.Active);
         }
     }
-
-    public Node? Parent { get; private set; }
-
-    public Node Root => Parent?.Root ?? this;
 
     /// <summary>Place among the parent's children, or among the scene's roots.</summary>
     public int SiblingIndex
@@ -76,30 +58,37 @@ public partial class Node : EngineObject
         get => Parent?.Children.IndexOf(this) ?? _scene?.IndexOf(this) ?? 0;
         set
         {
-            if (Parent is not null) Parent.Children.Move(this, value);
-            else _scene?.Move(this, value);
+            if (IsDestroyed) return;
+
+            _scene?.Move(this, value);
+            if (Parent is null) return;
+
+            Parent.Children.Move(this, value);
+            MarkMoved();
+            Parent.TellChildrenChanged();
         }
     }
 
-    /// <summary>Moves the node below another, or to the top of the scene (null).</summary>
+    /// <summary>Moves the node below another, or to the top of the scene (null). Below a destroyed one it goes down with it.</summary>
     /// <param name="keepWorld">Keep the place in the world instead of the place relative to the parent.</param>
     public void SetParent(Node? parent, bool keepWorld = false)
     {
-        if (parent == Parent) return;
+        if (parent == Parent || IsDestroyed) return;
         if (parent is not null && parent.IsBelow(this)) throw new ArgumentException($"{parent} is below {this}.");
 
-        var (position, rotation) = keepWorld ? (Position, Rotation) : default;
-        var scene = Scene;
-        LeaveParent();
-        Parent = parent;
-        if (parent is not null) parent.Children.Insert(this);
-        else (scene ?? (Templates.IsBuilding ? null : Scenes.Active))?.Adopt(this);
+        if (parent is { IsDestroyed: true })
+        {
+            this.Destroy();
+            return;
+        }
 
-        MarkMoved();
+        var (position, rotation) = keepWorld ? (Position, Rotation) : default;
+        var previous = Parent;
+        Link(parent, Scene ?? (Templates.IsBuilding ? null : Scenes.Active));
         if (keepWorld) (Position, Rotation) = (position, rotation);
-        OnPlaced();
-        RefreshActivity();
-        TellParentChanged();
+        previous?.TellChildrenChanged();
+        parent?.TellChildrenChanged();
+        FollowParent();
     }
 
     public bool IsBelow(Node other)
@@ -120,6 +109,21 @@ public partial class Node : EngineObject
         return component;
     }
 
+    /// <summary>Puts the node at the top of a scene. A sleeping tree comes up before this returns.</summary>
+    internal void EnterScene(Scene scene)
+    {
+        Link(null, scene);
+        FollowParent();
+    }
+
+    /// <summary>Takes the node out of the list that it stands in.</summary>
+    internal void Unlink()
+    {
+        Parent?.Children.Remove(this);
+        _scene?.Remove(this);
+        _scene = null;
+    }
+
     /// <summary>A new node with the same settings, without children and components.</summary>
     internal virtual Node MakeTwin()
     {
@@ -134,38 +138,21 @@ public partial class Node : EngineObject
         (twin._localPosition, twin._localRotation, twin._localScale) = (_localPosition, _localRotation, _localScale);
     }
 
-    internal void Attach(Scene? scene) => _scene = scene;
-
-    internal void LeaveParent()
+    /// <summary>The node has another place in the tree: what depends on the nodes above is looked up again.</summary>
+    private protected virtual void FollowParent()
     {
-        if (Parent is not null) Parent.Children.Take(this);
-        else _scene?.Take(this);
+        RefreshActivity();
+        Tell(static node => node.GatherTree(), static component => component.TellParentChanged());
     }
 
-    /// <summary>Brings the tree in line with its switches: new components come up, then they are shown or hidden.</summary>
-    internal void RefreshActivity()
+    // Only the lists change here. Components are told when all is in place, as they may move things again.
+    void Link(Node? parent, Scene? scene)
     {
-        var active = _active && !IsDestroyed && (Parent?.ActiveInHierarchy ?? _scene is not null);
-        if (active == ActiveInHierarchy) return;
-
-        ActiveInHierarchy = active;
-        for (var i = 0; i < Components.Count && ActiveInHierarchy == active; i++) Components[i].RefreshActivity();
-        for (var i = 0; i < Children.Count && ActiveInHierarchy == active; i++) Children[i].RefreshActivity();
-    }
-
-    internal void TellChildrenChanged()
-    {
-        TreeVersion++;
-        for (var i = 0; i < Components.Count; i++) Components[i].TellChildrenChanged();
-    }
-
-    void TellParentChanged()
-    {
-        for (var i = 0; i < Components.Count; i++) Components[i].TellParentChanged();
-        for (var i = 0; i < Children.Count; i++) Children[i].TellParentChanged();
-    }
-
-    private protected virtual void OnPlaced()
-    {
+        Unlink();
+        Parent = parent;
+        if (parent is null) _scene = _persistent && scene is not null ? Scenes.Survivors : scene;
+        parent?.Children.Insert(this);
+        _scene?.Insert(this);
+        MarkMoved();
     }
 }

@@ -37,7 +37,7 @@ public sealed class Routine
 
     internal void Begin() => Advance();
 
-    /// <summary>Goes on when the wait is over; answers whether it took up the call or is done.</summary>
+    /// <summary>Goes on when the wait is over, else waits on.</summary>
     internal void Poll(RoutinePhase phase)
     {
         if (IsDone) return;
@@ -91,6 +91,12 @@ public sealed class Routine
             return false;
         }
 
+        if (wait is not (null or Wait or Task or Routine))
+        {
+            Log.Error($"{_owner}: a routine can't wait for {wait}.");
+            wait = null;
+        }
+
         _wait = wait;
         _waitFrame = Time.FrameCount;
         if (wait is Wait timed) _waitEnd = timed.EndTime;
@@ -113,7 +119,7 @@ public sealed class Routine
         null => Time.FrameCount > _waitFrame,
         Wait wait => wait.IsOver(phase, _waitEnd),
         Task task => task.IsCompleted,
-        _ => true,
+        _ => false,
     };
 
     static RoutinePhase PhaseOf(object? wait) => wait is Wait known ? known.Phase : RoutinePhase.Frame;
@@ -130,7 +136,7 @@ public sealed class Routine
         // After a plain end the waiting ones go on in this frame; after a stop they do so with the next routines.
         foreach (var routine in _waiting)
         {
-            routine._wait = RoutineRunner.Ready;
+            routine._wait = Task.CompletedTask;
             if (_isStopped) RoutineRunner.Add(routine, RoutinePhase.Frame);
             else routine.Advance();
         }

@@ -3,9 +3,6 @@ namespace Tomoshibi.Engine;
 /// <summary>Resumes the routines of all components, in the order in which they began to wait.</summary>
 static class RoutineRunner
 {
-    /// <summary>A wait that is over.</summary>
-    public static readonly object Ready = new();
-
     static readonly List<Routine>[] s_waiting = [[], [], [], []];
     static List<Routine> s_now = [];
 

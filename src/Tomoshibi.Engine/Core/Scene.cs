@@ -9,19 +9,9 @@ public sealed class Scene(string name)
 
     public IReadOnlyList<Node> Roots => _roots;
 
-    internal void Adopt(Node root)
-    {
-        root.LeaveParent();
-        _roots.Add(root);
-        root.Attach(this);
-        root.RefreshActivity();
-    }
+    internal void Insert(Node root) => _roots.Add(root);
 
-    internal void Take(Node root)
-    {
-        _roots.Remove(root);
-        root.Attach(null);
-    }
+    internal void Remove(Node root) => _roots.Remove(root);
 
     internal int IndexOf(Node root) => _roots.IndexOf(root);
 

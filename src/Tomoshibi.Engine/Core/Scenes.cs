@@ -65,8 +65,8 @@ public static class Scenes
     {
         if (!s_scenes.Remove(scene)) return;
 
-        scene.Clear();
         if (Active == scene) Active = s_scenes.LastOrDefault() ?? AddEmpty();
+        scene.Clear();
     }
 
     /// <summary>Frees what nothing refers to any more. Takes a moment; routines can wait for it.</summary>
@@ -78,12 +78,14 @@ public static class Scenes
 
     internal static void BringUpWaiting()
     {
-        for (var i = 0; i < s_loading.Count; i++)
+        // Scenes that these ask for in their turn come up after the next frame.
+        for (var (i, count) = (0, s_loading.Count); i < count; i++)
         {
             var loading = s_loading[i];
             if (!loading.AllowActivation) continue;
 
             s_loading.RemoveAt(i--);
+            count--;
             BringUp(loading);
         }
     }
@@ -95,8 +97,13 @@ public static class Scenes
 
     internal static void Reset()
     {
-        foreach (var scene in All) scene.Clear();
-        Graveyard.Empty();
+        // Goodbyes may make new objects, which have to leave too; two that call each other back must not hold the program.
+        for (var round = 0; round < 3; round++)
+        {
+            foreach (var scene in All) scene.Clear();
+            Graveyard.Empty();
+        }
+
         s_loading.Clear();
         s_scenes.Clear();
         Survivors = new("Survivors");
@@ -112,24 +119,36 @@ public static class Scenes
 
     static void BringUp(SceneLoading loading)
     {
-        if (!loading.IsAdditive)
-        {
-            foreach (var old in s_scenes) old.Clear();
-            s_scenes.Clear();
-            // The old scene's services say goodbye before the new ones register.
-            Graveyard.Empty();
-        }
-
         var scene = new Scene(loading.Name);
-        s_scenes.Add(scene);
-        if (!loading.IsAdditive) Active = scene;
-        foreach (var root in Templates.BuildAll(loading.Build!))
-        {
-            scene.Adopt(root);
-            if (root.Persistent) Survivors.Adopt(root);
-        }
+        if (loading.IsAdditive) s_scenes.Add(scene);
+        else ReplaceAll(scene);
+        foreach (var root in Build(loading)) root.EnterScene(scene);
 
         loading.Finish();
         foreach (var component in Node.FindComponents<Component>()) component.TellSceneLoaded(scene);
+    }
+
+    // The old scenes' services say goodbye before the new ones register. What they leave behind belongs to the new scene.
+    static void ReplaceAll(Scene scene)
+    {
+        Scene[] old = [.. s_scenes];
+        s_scenes.Clear();
+        s_scenes.Add(scene);
+        Active = scene;
+        foreach (var left in old) left.Clear();
+        Graveyard.Empty();
+    }
+
+    static Node[] Build(SceneLoading loading)
+    {
+        try
+        {
+            return Templates.Build(loading.Build!);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return [];
+        }
     }
 }

@@ -43,7 +43,19 @@ public static class Templates
     }
 
     /// <summary>Builds a tree that sleeps: to copy from, like the rows of a list.</summary>
-    public static Node Build(Func<Node> build)
+    public static Node Build(Func<Node> build) => BuildAsleep(build);
+
+    internal static Node[] Build(Func<IEnumerable<Node>> build) => BuildAsleep(() => build().ToArray());
+
+    /// <summary>Wakes a sleeping tree: its components come up in hierarchy order before this returns.</summary>
+    internal static Node BringToLife(Node root, Node? parent)
+    {
+        if (parent is not null) root.SetParent(parent);
+        else if (!IsBuilding) root.EnterScene(Scenes.Active);
+        return root;
+    }
+
+    static T BuildAsleep<T>(Func<T> build)
     {
         s_buildDepth++;
         try
@@ -54,26 +66,5 @@ public static class Templates
         {
             s_buildDepth--;
         }
-    }
-
-    internal static IReadOnlyList<Node> BuildAll(Func<IEnumerable<Node>> build)
-    {
-        s_buildDepth++;
-        try
-        {
-            return [.. build()];
-        }
-        finally
-        {
-            s_buildDepth--;
-        }
-    }
-
-    /// <summary>Wakes a sleeping tree: its components come up in hierarchy order before this returns.</summary>
-    internal static Node BringToLife(Node root, Node? parent)
-    {
-        if (parent is not null) root.SetParent(parent);
-        else if (!IsBuilding) Scenes.Active.Adopt(root);
-        return root;
     }
 }

@@ -47,7 +47,7 @@ public class UINode : Node
 
             _pivot = value;
             PlaceAgain();
-            TellRectChanged();
+            Tell(static node => node.GatherComponents(), static component => component.TellRectChanged());
         }
     }
 
@@ -152,7 +152,11 @@ public class UINode : Node
         return twin;
     }
 
-    private protected override void OnPlaced() => PlaceAgain();
+    private protected override void FollowParent()
+    {
+        PlaceAgain();
+        base.FollowParent();
+    }
 
     void Place(ref Vector2 field, Vector2 value)
     {
@@ -165,16 +169,16 @@ public class UINode : Node
     void PlaceAgain()
     {
         MarkMoved();
+        Tell(static node => ((UINode)node).Resize(), static component => component.TellRectChanged());
+    }
+
+    void Resize()
+    {
         var size = _sizeDelta + (_anchorMax - _anchorMin) * ParentSize;
         if (size == _size) return;
 
         _size = size;
-        for (var i = 0; i < Children.Count; i++) (Children[i] as UINode)?.PlaceAgain();
-        TellRectChanged();
-    }
-
-    void TellRectChanged()
-    {
-        for (var i = 0; i < Components.Count; i++) Components[i].TellRectChanged();
+        foreach (var child in Children) (child as UINode)?.Resize();
+        GatherComponents();
     }
 }

@@ -41,10 +41,7 @@ public sealed class Camera : Component
     public RenderTexture? Target;
 
     /// <summary>The first camera tagged "MainCamera".</summary>
-    public static Camera? Main => s_cameras.Find(camera => camera.Node.Tag == "MainCamera");
-
-    /// <summary>The cameras that draw, by depth.</summary>
-    public static IReadOnlyList<Camera> All => s_cameras;
+    public static Camera? Main => s_cameras.Find(static camera => camera.IsShown && camera.Node.Tag == "MainCamera");
 
     /// <summary>What cameras see.</summary>
     internal static List<IDrawable> Drawables { get; } = [];
@@ -135,7 +132,7 @@ public sealed class Camera : Component
 
         s_list.Clear();
         for (var i = 0; i < drawables.Count; i++)
-            if (Sees(drawables[i].Node.Layer)) drawables[i].Draw(s_list, this);
+            if (drawables[i].IsShown && Sees(drawables[i].Node.Layer)) drawables[i].Draw(s_list, this);
         s_list.Sort(Node.Position, Node.Forward);
 
         var view = new View
@@ -153,13 +150,20 @@ public sealed class Camera : Component
 
     internal static void DrawAll()
     {
+        // The destroyed hear of it only at the end of the frame.
+        s_cameras.RemoveAll(static camera => !camera.IsShown);
         s_cameras.Sort(static (left, right) => left.Depth != right.Depth
             ? left.Depth.CompareTo(right.Depth)
             : left.InstanceId.CompareTo(right.InstanceId));
-        var next = 0;
-        while (next < s_cameras.Count && s_cameras[next].Depth < AboveInterface) s_cameras[next++].Render();
-        Canvases.DrawOnScreen(hasPicture: next > 0);
-        while (next < s_cameras.Count) s_cameras[next++].Render();
+        var (next, hasPicture) = (0, false);
+        for (; next < s_cameras.Count && s_cameras[next].Depth < AboveInterface; next++)
+        {
+            s_cameras[next].Render();
+            hasPicture |= !s_cameras[next].Target.Alive();
+        }
+
+        Canvases.DrawOnScreen(hasPicture);
+        for (; next < s_cameras.Count; next++) s_cameras[next].Render();
     }
 
     internal static void Reset()

@@ -5,6 +5,8 @@ public interface IDrawable
 {
     Node Node { get; }
 
+    bool IsShown { get; }
+
     /// <summary>Adds what this camera should draw; asked only by cameras that see the node's layer.</summary>
     void Draw(DrawList list, Camera camera);
 }

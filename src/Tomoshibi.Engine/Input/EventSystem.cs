@@ -11,7 +11,7 @@ public sealed partial class EventSystem : Component
     Node? _selected;
 
     /// <summary>The scene's event system, or null while input is off.</summary>
-    public static EventSystem? Current => s_shown.Count > 0 ? s_shown[0] : null;
+    public static EventSystem? Current => s_shown.Find(static system => system.IsShown);
 
     /// <summary>The node that keys act on.</summary>
     public Node? Selected

@@ -51,7 +51,7 @@ public abstract class Tween : Component
 
     public bool IsPlaying { get; private set; }
 
-    bool IsMoving => IsPlaying && IsShown && !IsDestroyed;
+    bool IsMoving => IsPlaying && IsShown;
 
     /// <summary>The part of the time between the start (0) and the end (1) that has gone by.</summary>
     public float Progress { get; private set; }

@@ -75,7 +75,7 @@ sealed class CanvasPicture(Canvas canvas)
                 if (canvas.PixelPerfect) entry.Graphic.SetVerticesDirty();
             }
 
-            if (!entry.Graphic.IsShown || entry.Graphic.IsDestroyed) _isListed = false;
+            if (!entry.Graphic.IsShown) _isListed = false;
         }
 
         foreach (ref readonly var mask in CollectionsMarshal.AsSpan(_masks))

@@ -93,7 +93,7 @@ public static class Canvases
     {
         var parts = graphic.Dirty;
         graphic.Dirty = DirtyParts.None;
-        if (!graphic.IsShown || graphic.IsDestroyed) return;
+        if (!graphic.IsShown) return;
 
         try
         {

@@ -65,6 +65,8 @@ public sealed class CameraTests : EngineTest
     {
         public Node Node => node;
 
+        public bool IsShown => true;
+
         public void Draw(DrawList list, Camera camera) => drawn.Add($"{node.Name} by {camera.Node.Name}");
     }
 

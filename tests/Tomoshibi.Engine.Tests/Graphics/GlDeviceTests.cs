@@ -202,12 +202,16 @@ public sealed class GlDeviceTests : IDisposable
     {
         public Node Node { get; } = new("Canvas");
 
+        public bool IsShown => true;
+
         public void Draw(DrawList list, Camera camera) => batch.AddTo(list, Matrix4x4.Identity, 0);
     }
 
     sealed class Model(params DrawItem[] items) : IDrawable
     {
         public Node Node { get; } = new("Model");
+
+        public bool IsShown => true;
 
         public void Draw(DrawList list, Camera camera)
         {

@@ -97,7 +97,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     protected bool IsPressed => _isPressed;
 
     bool CanBeReached =>
-        IsInteractable && Navigation.Mode != NavigationMode.None && EventSystem.Current is { } events && events.CanTouch(Node);
+        IsShown && IsInteractable && Navigation.Mode != NavigationMode.None && EventSystem.Current is { } events && events.CanTouch(Node);
 
     /// <summary>Switched on, and so are the canvas groups above.</summary>
     public bool IsInteractable => _interactable && _groupsAllow;

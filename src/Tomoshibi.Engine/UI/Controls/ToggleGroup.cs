@@ -8,13 +8,16 @@ public sealed class ToggleGroup : Component
     /// <summary>Whether the last one can be switched off, so that none is on.</summary>
     public bool AllowsNone;
 
-    public Toggle? Active => _toggles.Find(static toggle => toggle.IsOn);
+    public Toggle? Active => Toggles.Find(static toggle => toggle.IsOn);
+
+    // The destroyed leave the list only at the end of the frame.
+    List<Toggle> Toggles => _toggles.FindAll(static toggle => toggle.IsShown);
 
     public void TurnAllOff()
     {
         var allowed = AllowsNone;
         AllowsNone = true;
-        foreach (var toggle in _toggles.ToArray()) toggle.IsOn = false;
+        foreach (var toggle in Toggles) toggle.IsOn = false;
         AllowsNone = allowed;
     }
 
@@ -26,11 +29,11 @@ public sealed class ToggleGroup : Component
 
     internal void Remove(Toggle toggle) => _toggles.Remove(toggle);
 
-    internal bool MayTurnOff(Toggle toggle) => AllowsNone || _toggles.Exists(other => other != toggle && other.IsOn);
+    internal bool MayTurnOff(Toggle toggle) => AllowsNone || Toggles.Exists(other => other != toggle && other.IsOn);
 
     internal void TurnOthersOff(Toggle chosen, bool tell)
     {
-        foreach (var toggle in _toggles.ToArray())
+        foreach (var toggle in Toggles)
         {
             if (toggle == chosen || !toggle.IsOn) continue;
 
@@ -42,6 +45,6 @@ public sealed class ToggleGroup : Component
     /// <summary>A group that must have one chooses the first.</summary>
     protected override void OnStarted()
     {
-        if (!AllowsNone && Active is null && _toggles.Count > 0) _toggles[0].IsOn = true;
+        if (!AllowsNone && Active is null && Toggles is [var first, ..]) first.IsOn = true;
     }
 }

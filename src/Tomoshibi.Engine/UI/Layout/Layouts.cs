@@ -73,7 +73,7 @@ public static class Layouts
             s_pass.AddRange(s_dirty);
             s_dirty.Clear();
             foreach (var node in s_pass)
-                if (node.ActiveInHierarchy && !node.IsDestroyed) RebuildNow(node);
+                if (node.ActiveInHierarchy) RebuildNow(node);
         }
 
         s_dirty.Clear();

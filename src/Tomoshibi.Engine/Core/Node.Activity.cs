@@ -1,0 +1,73 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>Switches trees on and off, and tells components what happens to their nodes.</summary>
+public partial class Node
+{
+    static readonly List<Component> s_told = [];
+
+    bool _active = true;
+
+    /// <summary>Grows whenever a child comes, leaves, changes its place or is switched on or off, in any tree.</summary>
+    internal static int TreeVersion { get; private set; }
+
+    /// <summary>The node's own switch; it acts only when all parents are active too.</summary>
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (_active == value) return;
+
+            _active = value;
+            RefreshActivity();
+            Parent?.TellChildrenChanged();
+        }
+    }
+
+    /// <summary>Whether the node takes part in frames: live, and active together with all its parents.</summary>
+    public bool ActiveInHierarchy { get; private set; }
+
+    /// <summary>Brings the tree in line with its switches: new components come up, then they are shown or hidden.</summary>
+    internal void RefreshActivity() =>
+        Tell(static node => node.SwitchTree(), static component => component.RefreshActivity());
+
+    internal void TellChildrenChanged()
+    {
+        TreeVersion++;
+        Tell(static node => node.GatherComponents(), static component => component.TellChildrenChanged());
+    }
+
+    /// <summary>
+    /// Tells components something. All are gathered before the first is told, as what they do may change the trees.
+    /// </summary>
+    private protected void Tell(Action<Node> gather, Action<Component> call)
+    {
+        // A call inside such a call adds its own at the end, and takes them away again.
+        var first = s_told.Count;
+        gather(this);
+        var end = s_told.Count;
+        for (var i = first; i < end; i++) call(s_told[i]);
+        s_told.RemoveRange(first, end - first);
+    }
+
+    internal void GatherComponents()
+    {
+        foreach (var component in Components) s_told.Add(component);
+    }
+
+    void GatherTree()
+    {
+        GatherComponents();
+        foreach (var child in Children) child.GatherTree();
+    }
+
+    void SwitchTree()
+    {
+        var active = _active && !IsDestroyed && (Parent?.ActiveInHierarchy ?? _scene is not null);
+        if (active == ActiveInHierarchy) return;
+
+        ActiveInHierarchy = active;
+        GatherComponents();
+        foreach (var child in Children) child.SwitchTree();
+    }
+}
