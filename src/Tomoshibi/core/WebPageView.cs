@@ -4,7 +4,6 @@ namespace Tomoshibi;
 public sealed class WebPageView : Component
 {
     const float Margin = 28;
-    const float BarWidth = 12;
 
     UINode _content = null!;
     ScrollView _scroll = null!;
@@ -26,16 +25,9 @@ public sealed class WebPageView : Component
             },
         };
         var viewport = new UINode("Viewport") { Components = { new Image { Color = Color.Clear }, new RectMask() }, Children = { content } };
-        viewport.Stretch(right: BarWidth + 4);
-
-        var handle = Theme.Frame("ScrollKnob").Filling();
-        var bar = Theme.Frame("ScrollBack").At(Point.Right).Sized(BarWidth, 0);
-        (bar.UINode.AnchorMin, bar.UINode.AnchorMax) = (new(1, 0), new(1, 1));
-        var scrollbar = new Scrollbar { Handle = handle.UINode, Direction = TrackDirection.BottomToTop, TargetGraphic = handle };
-        bar.Node.Components.Add(scrollbar);
-        bar.Node.Children.Add(handle.Node);
-
-        var scroll = new ScrollView { Content = content, Viewport = viewport, Horizontal = false, VerticalBar = scrollbar };
+        viewport.Stretch(right: Theme.ScrollBarWidth + 4);
+        var bar = Theme.ScrollBar();
+        var scroll = new ScrollView { Content = content, Viewport = viewport, Horizontal = false, VerticalBar = bar };
         var view = new WebPageView { _content = content, _scroll = scroll, _open = open };
         _ = new UINode("Page")
         {

@@ -25,6 +25,8 @@ public static class Theme
     public const float LargeText = 28;
     public const float TitleText = 34;
 
+    public const float ScrollBarWidth = 12;
+
     public static readonly Color Ink = Color.FromHex("#2b2742");
     public static readonly Color FaintInk = Color.FromHex("#7b6a55");
     public static readonly Color Cream = Color.FromHex("#fbf0d8");
@@ -114,6 +116,15 @@ public static class Theme
         var box = Picture("CheckBox").At(Point.Left).With(mark);
         var area = On("CheckBox", new ButtonInvisibleCollider()).Sized(width, 48);
         return area.With(box, Label(text, alignment: Alignment.Left).Filling(left: 52)).Node.Add(new ToggleSA { Mark = mark, TargetGraphic = box });
+    }
+
+    /// <summary>Stands at the right edge of what it scrolls.</summary>
+    public static ScrollbarSA ScrollBar()
+    {
+        var handle = Frame("ScrollKnob").Filling();
+        var bar = Frame("ScrollBack").At(Point.Right).Sized(ScrollBarWidth, 0).With(handle);
+        (bar.UINode.AnchorMin, bar.UINode.AnchorMax) = (new(1, 0), new(1, 1));
+        return bar.Node.Add(new ScrollbarSA { Handle = handle.UINode, Direction = TrackDirection.BottomToTop, TargetGraphic = handle });
     }
 
     /// <summary>Any control that looks like one of the button pictures, with its pressed and disabled states.</summary>

@@ -1,0 +1,59 @@
+namespace Tomoshibi;
+
+/// <summary>Beside an <see cref="InfiniteScroll"/> whose rows are pages: draws the list to the nearest page when no finger holds it.</summary>
+public class PageScroll : Component
+{
+    /// <summary>How much of the way the list still has before it after each frame: one part of so many is gone.</summary>
+    public float _ScrollRate = 10;
+
+    int? _AfterIndex;
+
+    protected InfiniteScroll List => Node.Get<InfiniteScroll>()!;
+
+    /// <summary>Whether the list is calm enough to be drawn to a page.</summary>
+    protected virtual bool IsCalm => true;
+
+    /// <summary>The page that is shown.</summary>
+    public int GetScrollIndex() => List.NearestItem;
+
+    public void OnMoveNext() => SetAutoScroll(GetScrollIndex() + 1);
+
+    public void OnMovePrev() => SetAutoScroll(GetScrollIndex() - 1);
+
+    /// <summary>Has the list glide to a page.</summary>
+    public void SetAutoScroll(int index) => _AfterIndex = List.Reachable(index);
+
+    protected override void OnFrame()
+    {
+        if (List.View is not { } view) return;
+
+        // Who takes hold of the list wants to go elsewhere.
+        if (view.IsDragging) _AfterIndex = null;
+        if (IsFingerInput()) return;
+
+        if (_AfterIndex is { } page) MoveTo(page, view);
+        else if (IsCalm) MoveTo(GetScrollIndex(), view);
+    }
+
+    static bool IsFingerInput()
+    {
+        foreach (var touch in Input.Touches)
+            if (touch.IsDown) return true;
+        return false;
+    }
+
+    void MoveTo(int page, ScrollView view)
+    {
+        var list = List;
+        var end = -page * list.itemScale;
+        var way = end - list.anchoredPosition;
+        if (way == 0)
+        {
+            _AfterIndex = null;
+            return;
+        }
+
+        view.Stop();
+        list.anchoredPosition = MathF.Abs(way) > 1 ? list.anchoredPosition + way / _ScrollRate : end;
+    }
+}
