@@ -8,7 +8,7 @@ namespace Tomoshibi.Engine;
 /// Reads bytes that may come from anywhere: no length is believed that the bytes left can't fill. Whatever doesn't fit
 /// ends as <see cref="InvalidDataException"/>.
 /// </summary>
-public sealed class ByteReader(ReadOnlyMemory<byte> bytes)
+sealed class ByteReader(ReadOnlyMemory<byte> bytes)
 {
     int _position;
 

@@ -5,7 +5,7 @@ using System.Text;
 namespace Tomoshibi.Engine;
 
 /// <summary>Puts numbers, texts and blocks one after the other: what <see cref="ByteReader"/> takes apart.</summary>
-public sealed class ByteWriter
+sealed class ByteWriter
 {
     readonly MemoryStream _bytes = new();
 

@@ -7,20 +7,6 @@ namespace Tomoshibi.Engine;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class HandlerAttribute : Attribute;
 
-public partial class Node
-{
-    /// <summary>Calls the handler of that name on every component of this node, with one argument or none.</summary>
-    /// <param name="required">Log an error when no component has such a handler.</param>
-    /// <returns>Whether there was one.</returns>
-    public bool Call(string method, object? argument = null, bool required = false)
-    {
-        var found = false;
-        Tell(static node => node.GatherComponents(), component => found |= Handlers.TryInvoke(component, method, argument));
-        if (!found && required) Log.Error($"{this} has no handler \"{method}\".");
-        return found;
-    }
-}
-
 /// <summary>Finds and calls handlers; each type is looked through once.</summary>
 static class Handlers
 {

@@ -27,6 +27,17 @@ public partial class Node
     /// <summary>Whether the node takes part in frames: live, and active together with all its parents.</summary>
     public bool ActiveInHierarchy { get; private set; }
 
+    /// <summary>Calls the handler of that name on every component of this node, with one argument or none.</summary>
+    /// <param name="required">Log an error when no component has such a handler.</param>
+    /// <returns>Whether there was one.</returns>
+    public bool Call(string method, object? argument = null, bool required = false)
+    {
+        var found = false;
+        Tell(static node => node.GatherComponents(), component => found |= Handlers.TryInvoke(component, method, argument));
+        if (!found && required) Log.Error($"{this} has no handler \"{method}\".");
+        return found;
+    }
+
     /// <summary>Brings the tree in line with its switches: new components come up, then they are shown or hidden.</summary>
     internal void RefreshActivity() =>
         Tell(static node => node.SwitchTree(), static component => component.RefreshActivity());

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Tomoshibi.Engine;
 
 /// <summary>The fields of a type that make up its settings: what copies and content bundles carry.</summary>
-public static class SavedFields
+static class SavedFields
 {
     const BindingFlags Members = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 

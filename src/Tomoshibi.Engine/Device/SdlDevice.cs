@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Tomoshibi.Engine;
 
 /// <summary>The system around a program with a window. Needs SDL's video part running.</summary>
-public sealed unsafe class SdlDevice : DeviceServices
+sealed unsafe class SdlDevice : DeviceServices
 {
     public override string LanguageCode
     {

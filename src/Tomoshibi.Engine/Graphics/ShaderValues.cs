@@ -1,7 +1,7 @@
 namespace Tomoshibi.Engine;
 
 /// <summary>Values for a shader's uniforms, by name, and the keywords that switch parts of it on.</summary>
-public sealed class ShaderValues
+sealed class ShaderValues
 {
     readonly Dictionary<string, Vector4> _vectors = [];
     readonly Dictionary<string, Matrix4x4> _matrices = [];

@@ -7,7 +7,7 @@ namespace Tomoshibi.Engine;
 /// All graphics of a canvas in one buffer, in the canvas's space. Those of one look become one draw, also when others
 /// stand between them that they don't touch. An unchanged batch costs nothing to draw again.
 /// </summary>
-public sealed class UIBatch : Geometry
+sealed class UIBatch : Geometry
 {
     // How many draws a graphic looks back for one that it can join, and how many graphics of each it looks at.
     const int LookBack = 256;

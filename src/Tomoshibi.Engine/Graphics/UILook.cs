@@ -4,7 +4,7 @@ namespace Tomoshibi.Engine;
 /// What graphics must have in common to be drawn together. The clip rectangle cuts them in the canvas's own space; none
 /// leaves them whole.
 /// </summary>
-public readonly record struct UILook(Material Material, Texture Texture, Texture? AlphaTexture = null, Rect? Clip = null)
+readonly record struct UILook(Material Material, Texture Texture, Texture? AlphaTexture = null, Rect? Clip = null)
 {
     // Asked for each moving graphic in each frame, so without the copies and comparers of ==.
     internal bool Matches(in UILook other) =>

@@ -101,7 +101,6 @@ public sealed partial class EventSystem
     {
         IsSteeredByKeys = false;
         CountClicks(e);
-        e.PressHit = e.Hit;
         e.PressPosition = e.Position;
         e.UsesDragThreshold = true;
         e.Pressed = FindHearer<IPointerDown>(e.Hit) ?? FindHearer<IPointerClick>(e.Hit);

@@ -27,9 +27,6 @@ public sealed class PointerEvent
     /// <summary>What lies under the pointer now.</summary>
     public Node? Hit { get; internal set; }
 
-    /// <summary>What lay under the pointer when it went down.</summary>
-    public Node? PressHit { get; internal set; }
-
     /// <summary>The node that took the press, until it ends or turns into the drag of another.</summary>
     public Node? Pressed { get; internal set; }
 

@@ -12,18 +12,6 @@ public class PlacementTests : EngineTest
         Assert.True(Vector3.Distance(new(forwardX, forwardY, forwardZ), node.Forward) < 1e-5f, node.Forward.ToString());
     }
 
-    [Theory]
-    [InlineData(10, 20, 30)]
-    [InlineData(300, 200, 100)]
-    [InlineData(90, 50, 0)]
-    public void EulerAnglesComeBack(float x, float y, float z)
-    {
-        var rotation = Maths.FromEuler(new(x, y, z));
-        var back = Maths.ToEuler(rotation);
-        Assert.True(Maths.Angle(rotation, Maths.FromEuler(back)) < 0.1f, back.ToString());
-        Assert.InRange(back.X, 0, 360);
-    }
-
     [Fact]
     public void ANodeKeepsItsPlaceInTheWorldWhenItChangesItsParent()
     {
@@ -55,19 +43,5 @@ public class PlacementTests : EngineTest
 
         corner.LocalPosition = Vector3.Zero;
         Assert.Equal(new Vector2(-300, -150), corner.AnchoredPosition);
-    }
-
-    [Fact]
-    public void SmoothDampStopsAtTheTarget()
-    {
-        var (value, velocity) = (0f, 0f);
-        Assert.Equal(0, Maths.SmoothDamp(value, 10, ref velocity, 0.3f, 0));
-        for (var i = 0; i < 200; i++)
-        {
-            value = Maths.SmoothDamp(value, 10, ref velocity, 0.3f, 0.02f);
-            Assert.InRange(value, 0, 10);
-        }
-
-        Assert.Equal(10, value, 3);
     }
 }

@@ -13,14 +13,6 @@ public sealed class ToggleGroup : Component
     // The destroyed leave the list only at the end of the frame.
     List<Toggle> Toggles => _toggles.FindAll(static toggle => toggle.IsShown);
 
-    public void TurnAllOff()
-    {
-        var allowed = AllowsNone;
-        AllowsNone = true;
-        foreach (var toggle in Toggles) toggle.IsOn = false;
-        AllowsNone = allowed;
-    }
-
     internal void Add(Toggle toggle)
     {
         if (!_toggles.Contains(toggle)) _toggles.Add(toggle);

@@ -14,7 +14,7 @@ public enum Alignment
     BottomRight,
 }
 
-public static class Alignments
+static class Alignments
 {
     /// <summary>The share of the spare room that lies before the thing: from the left (X), from the top (Y).</summary>
     public static float Share(this Alignment alignment, Axis axis) =>
