@@ -65,8 +65,11 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
             return;
         }
 
+        // Back on the splash screen the session is over, and the next login makes its own.
+        if (authid == null || saltkey == null) return;
+
         SetSessionToken(response.session_token);
-        LoginController.LoginUpdate(authid!, saltkey!, response);
+        LoginController.LoginUpdate(authid, saltkey, response);
     }
 
     public class ReconnectionPacket(AutoReconnection owner) : MethodPacket<JsonRpc.AuthLoginRes>(

@@ -31,7 +31,7 @@ public partial class JsonRpc
 
     /// <summary>The text without its padding; empty, with the fault logged, when the data is damaged.</summary>
     public static string DecryptString(byte[] key, byte[] iv, byte[] data, bool compressed) =>
-        Encoding.UTF8.GetString(DecryptBytes(key, iv, data, compressed)).TrimEnd(' ', '\r', '\n', '\t', '\0');
+        TextOf(DecryptBytes(key, iv, data, compressed));
 
     /// <summary>Like <see cref="DecryptBytesRaw"/>, but damaged data is logged and gives no bytes.</summary>
     public static byte[] DecryptBytes(byte[] key, byte[] iv, byte[] data, bool compressed)

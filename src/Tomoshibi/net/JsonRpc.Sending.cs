@@ -90,8 +90,10 @@ public partial class JsonRpc
             var errorNumber = ErrorNumberOf(www);
             if (HandlerOf(errorNumber) is { } handler)
             {
+                // Asked beforehand: the splash screen may reset the handler while it is at work.
+                var goesOn = handler.errorFallThrough;
                 yield return Handle(packet, handler, int.Parse(errorNumber));
-                if (!handler.errorFallThrough) yield break;
+                if (!goesOn) yield break;
             }
 
             // Maintenance takes hours: trying again is no use, whatever the status.

@@ -56,6 +56,24 @@ public sealed class ErrorPolicyTests : IDisposable
     }
 
     [Fact]
+    public void ARequestThatWaitsForANewSessionEndsQuietlyWithTheReturnToTheSplashScreen()
+    {
+        LogInAgainOnTimeout();
+        server.Answer = _ => GameServerDouble.Error(400, "6");
+        var packet = Send();
+        server.RunUntil(() => server.Requests.Count > 0);
+        server.Run(1);
+
+        server.Client.BackToTitle();
+        server.Client.Node.Get<AutoReconnection>()!.Reset();
+        server.Run(6);
+
+        Assert.True(packet.isDone);
+        Assert.Single(server.Requests);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
     public void BeforeTheFirstLoginAnExpiredSessionIsReported()
     {
         server.Client.DefSessionTimeout = server.Client.Node.Add<AutoReconnection>();
