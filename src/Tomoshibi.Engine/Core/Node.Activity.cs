@@ -33,29 +33,36 @@ public partial class Node
     public bool Call(string method, object? argument = null, bool required = false)
     {
         var found = false;
-        Tell(static node => node.GatherComponents(), component => found |= Handlers.TryInvoke(component, method, argument));
+        Tell(this, static node => node.GatherComponents(), component => found |= Handlers.TryInvoke(component, method, argument));
         if (!found && required) Log.Error($"{this} has no handler \"{method}\".");
         return found;
     }
 
     /// <summary>Brings the tree in line with its switches: new components come up, then they are shown or hidden.</summary>
     internal void RefreshActivity() =>
-        Tell(static node => node.SwitchTree(), static component => component.RefreshActivity());
+        Tell(this, static node => node.SwitchTree(), static component => component.RefreshActivity());
+
+    /// <summary>Puts sleeping trees at the top of a scene and wakes them together: each finds all others there.</summary>
+    internal static void Wake(Node[] roots, Scene scene)
+    {
+        foreach (var root in roots) root.Link(null, scene);
+        Tell(roots, static roots => Array.ForEach(roots, static root => root.SwitchTree()), static component => component.RefreshActivity());
+    }
 
     internal void TellChildrenChanged()
     {
         TreeVersion++;
-        Tell(static node => node.GatherComponents(), static component => component.TellChildrenChanged());
+        Tell(this, static node => node.GatherComponents(), static component => component.TellChildrenChanged());
     }
 
     /// <summary>
     /// Tells components something. All are gathered before the first is told, as what they do may change the trees.
     /// </summary>
-    private protected void Tell(Action<Node> gather, Action<Component> call)
+    private protected static void Tell<T>(T source, Action<T> gather, Action<Component> call)
     {
         // A call inside such a call adds its own at the end, and takes them away again.
         var first = s_told.Count;
-        gather(this);
+        gather(source);
         var end = s_told.Count;
         for (var i = first; i < end; i++) call(s_told[i]);
         s_told.RemoveRange(first, end - first);

@@ -142,7 +142,7 @@ public partial class Node : EngineObject
     private protected virtual void FollowParent()
     {
         RefreshActivity();
-        Tell(static node => node.GatherTree(), static component => component.TellParentChanged());
+        Tell(this, static node => node.GatherTree(), static component => component.TellParentChanged());
     }
 
     // Only the lists change here. Components are told when all is in place, as they may move things again.

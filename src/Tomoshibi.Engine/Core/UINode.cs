@@ -47,7 +47,7 @@ public class UINode : Node
 
             _pivot = value;
             PlaceAgain();
-            Tell(static node => node.GatherComponents(), static component => component.TellRectChanged());
+            Tell(this, static node => node.GatherComponents(), static component => component.TellRectChanged());
         }
     }
 
@@ -169,7 +169,7 @@ public class UINode : Node
     void PlaceAgain()
     {
         MarkMoved();
-        Tell(static node => ((UINode)node).Resize(), static component => component.TellRectChanged());
+        Tell(this, static node => node.Resize(), static component => component.TellRectChanged());
     }
 
     void Resize()

@@ -20,7 +20,7 @@ public static class Scenes
     public static Scene Active { get; set; } = AddEmpty();
 
     /// <summary>Holds the nodes that survive scene changes.</summary>
-    public static Scene Survivors { get; private set; } = new("Survivors");
+    internal static Scene Survivors { get; private set; } = new("Survivors");
 
     /// <summary>The survivors first, then the loaded scenes in order.</summary>
     public static IEnumerable<Scene> All => [Survivors, .. s_scenes];
@@ -78,14 +78,12 @@ public static class Scenes
 
     internal static void BringUpWaiting()
     {
-        // Scenes that these ask for in their turn come up after the next frame.
-        for (var (i, count) = (0, s_loading.Count); i < count; i++)
-        {
-            var loading = s_loading[i];
-            if (!loading.AllowActivation) continue;
+        if (s_loading.Count == 0) return;
 
-            s_loading.RemoveAt(i--);
-            count--;
+        // Scenes that these ask for in their turn come up after the next frame.
+        foreach (var loading in s_loading.FindAll(static loading => loading.AllowActivation))
+        {
+            s_loading.Remove(loading);
             BringUp(loading);
         }
     }
@@ -122,8 +120,7 @@ public static class Scenes
         var scene = new Scene(loading.Name);
         if (loading.IsAdditive) s_scenes.Add(scene);
         else ReplaceAll(scene);
-        foreach (var root in Build(loading)) root.EnterScene(scene);
-
+        Node.Wake(Build(loading), scene);
         loading.Finish();
         foreach (var component in Node.FindComponents<Component>()) component.TellSceneLoaded(scene);
     }

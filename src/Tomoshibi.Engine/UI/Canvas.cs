@@ -38,10 +38,7 @@ public sealed class Canvas : Component, IDrawable
             if (_overrideSorting == value) return;
 
             _overrideSorting = value;
-            if (!IsShown) return;
-
-            MarkChanged();
-            Parent?.MarkChanged();
+            if (IsShown) ShareAgain();
         }
     }
 
@@ -148,12 +145,23 @@ public sealed class Canvas : Component, IDrawable
     protected override void OnShown()
     {
         Canvases.Add(this);
-        MarkChanged();
+        ShareAgain();
     }
 
-    protected override void OnHidden() => Canvases.Remove(this);
+    protected override void OnHidden()
+    {
+        Canvases.Remove(this);
+        ShareAgain();
+    }
 
     protected override void OnParentChanged() => MarkChanged();
+
+    // Graphics pass between this canvas and the one above.
+    void ShareAgain()
+    {
+        MarkChanged();
+        Parent?.MarkChanged();
+    }
 }
 
 /// <summary>The screen's pixels in the space of the topmost canvas.</summary>

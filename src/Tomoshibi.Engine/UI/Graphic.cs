@@ -8,7 +8,6 @@ public abstract class Graphic : Component
 {
     [Saved] Color _color = Color.White;
     [Saved] Material? _material;
-    Canvas? _canvas;
 
     protected Graphic() => CanvasRenderer = new(this);
 
@@ -54,7 +53,7 @@ public abstract class Graphic : Component
     public virtual Texture? MainTexture => null;
 
     /// <summary>The nearest canvas above.</summary>
-    public Canvas? Canvas => _canvas.Alive() ? _canvas : _canvas = Node.GetInParents<Canvas>();
+    public Canvas? Canvas => Node.GetInParents<Canvas>();
 
     internal DirtyParts Dirty { get; set; }
 
@@ -112,11 +111,7 @@ public abstract class Graphic : Component
 
     protected override void OnRectChanged() => SetVerticesDirty();
 
-    protected override void OnParentChanged()
-    {
-        _canvas = null;
-        SetAllDirty();
-    }
+    protected override void OnParentChanged() => SetAllDirty();
 
     internal void MarkDirty(DirtyParts parts)
     {

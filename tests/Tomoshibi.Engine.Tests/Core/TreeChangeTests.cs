@@ -47,6 +47,16 @@ public class TreeChangeTests : EngineTest
     }
 
     [Fact]
+    public void TheRootsOfASceneFindEachOtherWhenTheyComeUp()
+    {
+        Node? found = null;
+        Scenes.Register("Pair", () => [new Node { Components = { new Actor { Created = _ => found = Node.Find("Other") } } }, new Node("Other")]);
+        Scenes.Load("Pair");
+        Step();
+        Assert.NotNull(found);
+    }
+
+    [Fact]
     public void NothingStartsOnADestroyedNode()
     {
         var node = new Node();

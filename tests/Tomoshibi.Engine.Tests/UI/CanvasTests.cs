@@ -166,6 +166,27 @@ public sealed class CanvasTests : EngineTest
         Assert.Equal(1, _canvas.DrawCount);
     }
 
+    [Fact]
+    public void GraphicsFollowACanvasThatComesAndGoesAboveThem()
+    {
+        var panel = new UINode("Panel");
+        panel.SetParent(_canvas.Node);
+        var image = Add<Image>("image", panel);
+        Step();
+        var inner = panel.Add(new Canvas { OverrideSorting = true });
+        Step();
+        Assert.Equal((0, 1), (_canvas.DrawCount, inner.DrawCount));
+
+        image.CanvasRenderer.Tint = Color.Clear;
+        Step();
+        Assert.Equal((0, 0), (_canvas.DrawCount, inner.DrawCount));
+
+        image.CanvasRenderer.Tint = Color.White;
+        inner.Destroy();
+        Step(2);
+        Assert.Equal(1, _canvas.DrawCount);
+    }
+
     List<Graphic> Hits(float x, float y)
     {
         var hits = new List<Graphic>();
