@@ -45,8 +45,11 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Where the game's calls go.</summary>
     public string ApiAddress { get; private set; } = "";
 
-    /// <summary>Where content and pages lie.</summary>
+    /// <summary>Where the master data and the <see cref="ContentAddress"/> lie.</summary>
     public string FileAddress { get; private set; } = "";
+
+    /// <summary>Where content lies, and the game's own pages in a folder beside it.</summary>
+    public string ContentAddress => FileAddress + "files/";
 
     /// <summary>SHA-256 of the certificate, for the client to trust.</summary>
     public string Fingerprint { get; }
@@ -98,7 +101,7 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
             return Task.CompletedTask;
         });
-        Serve("/pages", Path.Combine(AppContext.BaseDirectory, "pages"));
+        Serve("/files/pages", Path.Combine(AppContext.BaseDirectory, "pages"));
         Serve("/files", Options.ContentFolder);
     }
 

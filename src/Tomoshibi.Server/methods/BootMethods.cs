@@ -7,17 +7,17 @@ static class BootMethods
     static Response Check(Call call)
     {
         var server = call.Server;
-        var files = server.FileAddress + "files/";
+        var files = server.ContentAddress;
         return new JsonRpc.BootCheckRes
         {
             maintenance = server.Switches.MaintenanceNotice,
             maintenance_message = "ただいまメンテナンス中です。\n灯りが戻るまで、しばらくお待ちください。",
-            maintenance_url = server.FileAddress + "pages/news.html",
+            maintenance_url = files + "pages/news.html",
             require_client_version = server.Switches.ClientVersions,
             require_client_android_version = server.Switches.ClientVersions,
             require_client_ios_version = server.Switches.ClientVersions,
-            android_download_url = server.FileAddress + "pages/update.html",
-            ios_download_url = server.FileAddress + "pages/update.html",
+            android_download_url = files + "pages/update.html",
+            ios_download_url = files + "pages/update.html",
             current_api_server = server.ApiAddress,
             current_assets_url = files,
             current_scenarioassets_url = files,

@@ -62,7 +62,7 @@ public sealed class TitleMain : Component
     public void OnButton_PrivacyPolicy()
     {
         Log.Info("OnButton_PrivacyPolicy");
-        UrlManager.OpenBrowser("プライバシーポリシー", ServerAddress.AssetServerAddress + "pages/privacy.html");
+        UrlManager.OpenBrowser("プライバシーポリシー", "pages/privacy.html");
     }
 
     public void OnBackKey()
@@ -195,6 +195,8 @@ public sealed class TitleMain : Component
     static IEnumerator GoTo(string scene, bool useBar)
     {
         yield return null;
+        // A fast login may be done before the title has faded in.
+        yield return Wait.Until(static () => !ScreenFade.Instance!.IsWorking);
         ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true);
     }
 }

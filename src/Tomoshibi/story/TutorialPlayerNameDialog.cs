@@ -54,7 +54,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
 
     public void OnCheckAgreement(bool agree) => _ButtonAgree.Interactable = agree;
 
-    public void OnTermOfService() => UrlManager.OpenWebViewDialog("利用規約", ServerAddress.AssetServerAddress + "terms/");
+    public void OnTermOfService() => UrlManager.OpenWebViewDialog("利用規約", "pages/terms.html");
 
     protected override void OnStarted()
     {
