@@ -51,7 +51,7 @@ public sealed class MaintenanceDialog : DialogBase
         dialog._TweenScale = DialogTemplate.Paper(
             660, 400, plate, dialog._Message,
             Theme.Button("くわしく見る", dialog.OnButton_OpenUrl, ButtonLook.Night).At(Point.Bottom, -130, 34),
-            Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 130, 34));
+            Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 130, 34).OnBackKey());
         dialog._TweenScale.Finished.Bind(dialog.CloseFinished);
         return DialogTemplate.Frame(PrefabName, dialog, dialog._TweenScale);
     }

@@ -8,7 +8,8 @@ public static class SceneFrame
     {
         var canvas = new UINode("Canvas") { Components = { new Canvas(), controller } };
         foreach (var part in parts) canvas.Children.Add(part);
-        return [new Node("EventSystem") { Components = { new EventSystem(), new EventSystemController() } }, canvas, .. Fade()];
+        // The cover comes first: a controller may ask to have it cleared as soon as it comes up.
+        return [new Node("EventSystem") { Components = { new EventSystem(), new EventSystemController() } }, .. Fade(), canvas];
     }
 
     static IEnumerable<Node> Fade()

@@ -11,7 +11,7 @@ static class SplashScene
         var splash = new SplashController
         {
             m_Message = Theme.Label("", Theme.NormalText, Theme.Cream).Sized(800, 40).At(Point.Bottom, 0, 96),
-            m_VerText = Theme.Label("", Theme.SmallText, Theme.Cream.WithAlpha(0.6f), Alignment.Right).Sized(300, 30).At(Point.BottomRight, -24, 18),
+            m_VerText = Theme.Label("", Theme.SmallText, Theme.Cream.WithAlpha(0.6f), Alignment.Left).Sized(300, 30).At(Point.BottomLeft, 24, 14),
         };
         var touchArea = new UINode("TouchArea").Add(new ButtonInvisibleCollider()).Filling();
         touchArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(splash.OnTouchScreen);

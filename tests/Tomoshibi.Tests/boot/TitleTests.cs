@@ -9,11 +9,11 @@ public sealed class TitleTests : IDisposable
 
     public TitleTests()
     {
+        EventSystemController.Init();
         ServerAddress.ServerID = "test";
         ServerAddress.APIServerAddress = "https://game.test/index.php/";
         Scenes.Load(TitleMain.SceneName);
         server.RunUntil(() => Title is not null);
-        server.Run(1);
     }
 
     static TitleMain? Title => Node.FindComponent<TitleMain>();
@@ -60,9 +60,37 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void TheBackKeyAsksBeforeItEndsTheGame()
+    public void TheTitleEmergesFromTheDarkThatTheSplashLeft()
     {
-        Title!.OnBackKey();
+        server.Run(0.1);
+        Assert.True(ScreenFade.Instance!.IsWorking);
+        server.Run(0.6);
+        Assert.False(ScreenFade.Instance.IsWorking);
+    }
+
+    [Fact]
+    public void TheBackKeyClosesWhatLiesOnTopAndAsksBeforeItEndsTheGame()
+    {
+        new Node("BackKey").Add<BackkeyManager>();
+        server.Run(1);
+        Title!.OnButton_Transfer();
+        server.Run(1);
+        TransferExeDialog.Registered!.Button_Submit();
+        PressBack();
+        Assert.Null(ConfirmDialog.Registered);
+        Assert.NotNull(TransferExeDialog.Registered);
+
+        PressBack();
+        Assert.Null(TransferExeDialog.Registered);
+        PressBack();
         Assert.Equal("アプリを終了しますか？", ConfirmDialog.Registered!._DialogText!.Value);
+
+        void PressBack()
+        {
+            server.Run(0.1);
+            Input.KeyDown(Key.Escape);
+            server.Run(1);
+            Input.KeyUp(Key.Escape);
+        }
     }
 }

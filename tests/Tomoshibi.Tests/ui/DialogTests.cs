@@ -63,6 +63,7 @@ public sealed class DialogTests : IDisposable
         ErrorDialog.Open("失敗", "失敗しました", owner.Node, "OnClosedError");
         Frames(2);
         ErrorDialog.Registered!.OnButtonClose();
+        ErrorDialog.Registered!.OnButtonClose();
         Assert.Equal(1, owner.Calls);
     }
 

@@ -41,6 +41,6 @@ public sealed class HomeMenu : Component
             home,
             new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")),
             plate,
-            Theme.Button("タイトルへ", home.OnButton_Title, ButtonLook.Night).At(Point.BottomRight, -24, 24));
+            Theme.Button("タイトルへ", home.OnButton_Title, ButtonLook.Night).At(Point.BottomRight, -24, 24).OnBackKey(priority: 0));
     }
 }

@@ -63,7 +63,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
             Theme.Label("以前の端末で発行したコードを入力してください。").Sized(600, 40).At(Point.Top, 0, -70),
             dialog.transferCodeText,
             dialog.transferPassText,
-            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34),
+            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
             Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34));
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }

@@ -7,8 +7,7 @@ public sealed class ButtonCoolTime : Component
 {
     public float sec = 3;
 
-    TimeSpan waitTime;
-    DateTime onClickTime;
+    double onClickTime;
 
     public ButtonSA? Button { get; private set; }
 
@@ -17,8 +16,7 @@ public sealed class ButtonCoolTime : Component
     public void CoolTime()
     {
         IsWait = true;
-        onClickTime = Time.LocalNow;
-        waitTime = TimeSpan.FromMilliseconds((int)(sec * 1000));
+        onClickTime = Time.RealNow;
         if (Button.Alive()) Button.Interactable = false;
     }
 
@@ -36,6 +34,6 @@ public sealed class ButtonCoolTime : Component
 
     protected override void OnFrame()
     {
-        if (IsWait && Button.Alive() && Time.LocalNow - onClickTime > waitTime) CoolTimeClear();
+        if (IsWait && Button.Alive() && Time.RealNow - onClickTime > sec) CoolTimeClear();
     }
 }

@@ -6,23 +6,34 @@ public static class DialogTemplate
     /// <summary>Above the pages, below the cover between scenes.</summary>
     public const int SortingOrder = 80;
 
+    /// <summary>Notices and questions, above whatever raised them.</summary>
+    public const int NoticeOrder = 90;
+
     /// <summary>A canvas of its own with the dialog's component on it and the paper in the middle.</summary>
-    public static UINode Frame(string name, Component dialog, Component paper)
+    public static UINode Frame(string name, Component dialog, Component paper, int order = SortingOrder)
     {
         var shade = new UINode("Shade") { Components = { new Image { Color = Theme.Night.WithAlpha(0.62f) } } };
         shade.Stretch();
         return new UINode(name)
         {
-            Components = { new Canvas { SortingOrder = SortingOrder }, dialog },
+            Components = { new Canvas { SortingOrder = order }, new CanvasGroup(), new PaperFade { Paper = paper.Node }, dialog },
             Children = { shade, paper },
         };
+    }
+
+    /// <summary>The back key presses the button too.</summary>
+    /// <param name="priority">The key reaches only the highest of all that are on the screen.</param>
+    public static T OnBackKey<T>(this T button, float priority = SortingOrder) where T : Button
+    {
+        button.Node.Add(new BackKeyButton { _Priority = priority });
+        return button;
     }
 
     /// <summary>A paper that pops open.</summary>
     public static TweenScale Paper(float width, float height, params ReadOnlySpan<Component> parts)
     {
         var paper = Theme.Panel(width, height).With(parts);
-        paper.Node.LocalScale = new(0.4f);
+        paper.Node.LocalScale = new(PaperFade.SmallestPaper);
         return paper.Node.Add(new TweenScale { Ease = Ease.OutBack });
     }
 
@@ -39,13 +50,13 @@ public static class DialogTemplate
         dialog._DialogTitle = Title(out var plate);
         dialog._DialogText = Theme.Label("").Filling(48, 122, 48, 56);
         var buttons = Switch(
-            One(Theme.Button("閉じる", close).At(Point.Center)),
+            One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(NoticeOrder)),
             One(
-                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130),
+                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(NoticeOrder),
                 Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
         dialog._SwitchUI = buttons;
         dialog.tweenScale = Paper(660, 400, plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
-        return Frame(name, dialog, dialog.tweenScale);
+        return Frame(name, dialog, dialog.tweenScale, NoticeOrder);
     }
 
     static SwitchUI Switch(UINode on, UINode off) =>

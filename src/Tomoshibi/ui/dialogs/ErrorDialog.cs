@@ -24,6 +24,9 @@ public sealed class ErrorDialog : NoticeDialogBase<ErrorDialog>
 
     public void OnButtonClose()
     {
+        // The button can be tapped again while the dialog closes.
+        if (!IsOpend) return;
+
         CallBackInvoke(_CallBackMethod_Close);
         CloseDialog();
     }

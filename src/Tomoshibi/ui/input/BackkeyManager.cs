@@ -8,12 +8,13 @@ public sealed class BackkeyManager : Component
 
     const float LowestPriority = -9999;
 
-    static readonly TimeSpan intervalTime = TimeSpan.FromMilliseconds(500);
+    /// <summary>Seconds after a press in which further ones do nothing.</summary>
+    const double intervalTime = 0.5;
 
     static BackkeyManager? _Instance;
 
     readonly List<BackKeyButton> _ButtonList = [];
-    DateTime pushedTime;
+    double pushedTime;
 
     public static BackkeyManager? Instance => _Instance.OrNull();
 
@@ -21,7 +22,7 @@ public sealed class BackkeyManager : Component
 
     protected override void OnCreated()
     {
-        pushedTime = Time.LocalNow;
+        pushedTime = Time.RealNow;
         if (Instance is not null)
         {
             Node.Destroy();
@@ -32,13 +33,14 @@ public sealed class BackkeyManager : Component
         Node.Persistent = true;
     }
 
-    protected override void OnFrame()
+    // By now every control has seen the key.
+    protected override void OnLateFrame()
     {
         if (_ButtonList.Count == 0) return;
 
-        if (Time.LocalNow >= pushedTime + intervalTime)
+        if (Time.RealNow >= pushedTime + intervalTime)
         {
-            pushedTime = Time.LocalNow;
+            pushedTime = Time.RealNow;
             Highest()?.ClickEvent();
         }
 

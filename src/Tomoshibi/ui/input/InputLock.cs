@@ -3,10 +3,10 @@ namespace Tomoshibi;
 /// <summary>Keeps the player's hands off while requests run, and for at least a second.</summary>
 public sealed class InputLock : Component
 {
-    static readonly TimeSpan MinLockTime = TimeSpan.FromSeconds(1);
+    const double MinLockTime = 1;
 
     static InputLock? s_Instance;
-    static DateTime s_LockStartTime;
+    static double s_LockStartTime;
 
     readonly List<JsonRpcPacket> lockObjects = [];
 
@@ -18,7 +18,7 @@ public sealed class InputLock : Component
         if (jrp is null) return;
 
         if (!s_Instance.Alive()) s_Instance = new Node("InputLock") { Persistent = true }.Add<InputLock>();
-        s_LockStartTime = Time.LocalNow;
+        s_LockStartTime = Time.RealNow;
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);
         s_Instance.lockObjects.Add(jrp);
     }
@@ -26,7 +26,7 @@ public sealed class InputLock : Component
     protected override void OnLateFrame()
     {
         lockObjects.RemoveAll(static packet => packet.isDone);
-        if (lockObjects.Count > 0 || Time.LocalNow < s_LockStartTime + MinLockTime) return;
+        if (lockObjects.Count > 0 || Time.RealNow < s_LockStartTime + MinLockTime) return;
 
         EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
         Node.Destroy();
