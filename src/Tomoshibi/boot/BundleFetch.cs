@@ -5,7 +5,7 @@ namespace Tomoshibi;
 /// player wants to try again.
 /// </summary>
 /// <param name="ask">Makes the request anew for each try; null gives up.</param>
-/// <param name="toCache">It only counts once it lies in the cache.</param>
+/// <param name="toCache">The bundle is not needed yet: it counts once it lies in the cache.</param>
 sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
 {
     const int RETRY_INTERVAL = 15;
@@ -18,8 +18,11 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
     /// <summary>Null as long as it is not there, and when there is none to be had.</summary>
     public byte[]? File { get; private set; }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>0 to 1; 1 also when it was given up.</summary>
     public float Progress { get; private set; }
+
+    /// <summary>The bundle comes, but can't be kept: the disk is full.</summary>
+    public bool LacksRoom { get; private set; }
 
     public bool IsStuck => retry_count >= RETRY_MAX;
 
@@ -35,7 +38,7 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
             while (IsStuck) yield return null;
 
             using var request = ask();
-            if (request is null) yield break;
+            if (request is null) break;
 
             request.Timeout = Timeout;
             request.Send();
@@ -49,22 +52,25 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
             Log.Info("LoadFromCacheOrDownload: " + request.Address);
             if (toCache ? request.IsCached : request.File is not null)
             {
-                (File, Progress) = (request.File, 1);
-                yield break;
+                if (!toCache) File = request.File;
+                break;
             }
 
             var failure = $"LoadFromCacheOrDownload: {request.Address}: {request.Error}";
             if (IsHopeless(request))
             {
                 Log.Error(failure);
-                yield break;
+                break;
             }
 
             Log.Info(failure);
+            LacksRoom = request.File is not null;
             for (var waited = 0f; waited < m_Pause; waited += Time.UnscaledDelta) yield return null;
             m_Pause = Math.Min(m_Pause + 1, RETRY_INTERVAL);
             retry_count++;
         }
+
+        Progress = 1;
     }
 
     // A file that isn't there won't come by waiting. Only the network and a full disk change.

@@ -18,8 +18,6 @@ public sealed class TitleMain : Component
     /// <summary>Shown in place of the tap indication while the road into the game is being walked.</summary>
     public Node _BusyMark = null!;
 
-    public Node _BlackBack = null!;
-
     /// <summary>Only in builds for testers: off leads to the test menu.</summary>
     public ToggleSA? _TestMenuSkipToggle;
 
@@ -51,6 +49,15 @@ public sealed class TitleMain : Component
     {
         Log.Info("OnButton_Transfer");
         TransferExeDialog.Open();
+    }
+
+    public void OnButton_CacheClear()
+    {
+        Log.Info("OnButton_CacheClear");
+        ConfirmDialog.OpenReply("確認", "キャッシュをクリアします。\nよろしいですか？", static yes =>
+        {
+            if (yes) ConfirmDialog.Open("確認", BundleCache.Clear() ? "キャッシュをクリアしました。" : "キャッシュのクリアに失敗しました。", null);
+        });
     }
 
     public void OnButton_Contact()
@@ -106,8 +113,10 @@ public sealed class TitleMain : Component
 
     IEnumerator DoInitDownload()
     {
-        TryLogin();
-        yield break;
+        var isReady = false;
+        yield return FirstContent.Bring(ready => isReady = ready);
+        if (isReady) TryLogin();
+        else BecomeIdle();
     }
 
     void TryLogin()

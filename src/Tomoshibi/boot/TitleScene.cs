@@ -20,16 +20,14 @@ static class TitleScene
         var buttons = Buttons(title);
         var back = new BackKeyButton();
         back._Event.Bind(title.OnBackKey);
-        var black = new UINode("BlackBack").Add(new Image { Color = Color.Black }).Filling();
-        black.Node.Active = false;
         (title._TapElea, title._TapWaitObject, title._BusyMark) = (tapArea.Node, tapWait.Node, busy.Node);
-        (title._ButtonRoot, title._BlackBack) = (buttons.Node, black.Node);
+        title._ButtonRoot = buttons.Node;
 
         return
         [
             SoundManager.Build(),
             new Node("BackKey") { Components = { back } },
-            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons, black),
+            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons),
         ];
     }
 
@@ -47,10 +45,11 @@ static class TitleScene
         (string Text, Action Pressed)[] buttons =
         [
             ("データ引き継ぎ", title.OnButton_Transfer),
+            ("キャッシュクリア", title.OnButton_CacheClear),
             ("お問い合わせ", title.OnButton_Contact),
             ("プライバシーポリシー", title.OnButton_PrivacyPolicy),
         ];
-        var column = new UINode("Buttons").Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight }).Sized(250, 240).At(Point.BottomRight, -24, 24);
+        var column = new UINode("Buttons").Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight }).Sized(250, 300).At(Point.BottomRight, -24, 24);
         foreach (var (text, pressed) in buttons)
         {
             var button = Theme.Button(text, pressed, ButtonLook.Night).Sized(250, 52);

@@ -1,0 +1,26 @@
+namespace Tomoshibi;
+
+/// <summary>What the views of long transfers share: the night over the whole screen, and a bar with its percentage.</summary>
+static class LoadingTemplate
+{
+    /// <summary>Above the title, below the dialogs that may ask something.</summary>
+    const int SortingOrder = DialogTemplate.SortingOrder - 10;
+
+    public static UINode Frame(string name, BundleTransferView view)
+    {
+        var bar = Theme.Frame("GaugeAction").Filling(2, 2, 2, 2);
+        (bar.Kind, bar.FillMethod, bar.FillAmount) = (ImageKind.Filled, FillMethod.Horizontal, 0);
+        view.m_ProgressBar = bar;
+        view.m_ProgressText = Theme.Caption("0%", Theme.NormalText).Sized(120, 30).At(Point.Bottom, 0, 74);
+        return new UINode(name)
+        {
+            Components = { new Canvas { SortingOrder = SortingOrder }, view },
+            Children =
+            {
+                new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(),
+                Theme.Frame("GaugeBack").Sized(760, 24).At(Point.Bottom, 0, 44).With(bar),
+                view.m_ProgressText,
+            },
+        };
+    }
+}

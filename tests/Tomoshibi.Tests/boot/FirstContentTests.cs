@@ -1,0 +1,142 @@
+using Tomoshibi.Content.Delivery;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class FirstContentTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly ContentServer server = new();
+    bool? isReady;
+
+    public FirstContentTests()
+    {
+        Runtime.Start(new() { Http = server });
+        GameParts.Register();
+        ServerAddress.ServerID = "test";
+        for (var i = 0; i < 8; i++) TestContent.Add($"Page{i}", new TextAsset($"{i}"));
+        TestContent.WriteCatalogue([.. Enumerable.Range(0, 8).Select(i => $"page{i}")]);
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        server.Requests.Clear();
+    }
+
+    static int CachedPages => Enumerable.Range(0, 8).Count(i =>
+        BundleCache.Contains($"page{i}", AssetBundleDB.MainAssetBundleManifest!.HashOf($"page{i}")!.Value));
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    void Bring()
+    {
+        isReady = null;
+        AssetBundleController.instance.StartRoutine(FirstContent.Bring(ready => isReady = ready));
+    }
+
+    static void Answer<T>(string text, bool yes) where T : NoticeDialogBase<T>
+    {
+        Frames.Until(() => NoticeDialogBase<T>.Registered is { IsOpend: true });
+        var dialog = NoticeDialogBase<T>.Registered!;
+        Assert.Contains(text, dialog._DialogText!.Value);
+        if (yes) dialog.OnButton_Yes();
+        else dialog.OnButton_No();
+        Frames.Until(() => NoticeDialogBase<T>.Registered is null);
+    }
+
+    void Ship(params string[] names)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Files.Shipped, "lab")).FullName;
+        foreach (var name in names) File.Copy(Path.Combine(TestContent.MainFolder, name), Path.Combine(folder, name));
+        File.WriteAllText(Path.Combine(Files.Shipped, AssetBundleLocal.FileName), new AssetBundleLocal
+        {
+            assetBundleNames = [.. names, "lost"],
+            assetBundleHashes = [.. names.Select(name => $"{Catalogue.HashOf(Path.Combine(folder, name)):x32}"), "00"],
+        }.ToJson());
+    }
+
+    [Fact]
+    public void The_first_start_copies_what_was_shipped_and_downloads_the_rest_once()
+    {
+        Ship("page0", "page1");
+        Bring();
+        Answer<ConfirmDialog>("データを 0.1 MBダウンロードします。", yes: true);
+        Frames.Until(() => isReady is not null);
+        Assert.True(isReady);
+        Assert.Equal(8, CachedPages);
+        Assert.Equal(["page2", "page3", "page4", "page5", "page6", "page7"], server.Requests.Order());
+
+        BundleCache.Clear();
+        Bring();
+        Frames.Until(() => isReady is not null);
+        Assert.True(isReady);
+        Assert.Equal(0, CachedPages);
+    }
+
+    [Fact]
+    public void Who_wants_to_wait_is_asked_again_at_the_next_tap()
+    {
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: false);
+        Frames.Until(() => isReady is not null);
+        Assert.False(isReady);
+
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => isReady is not null);
+        Assert.True(isReady);
+    }
+
+    [Fact]
+    public void A_server_that_fails_leads_to_a_question_and_back_to_the_title()
+    {
+        server.Trouble["page1"] = server.Trouble["page2"] = () => ContentServer.Status(503);
+        server.Trouble["page3"] = () => ContentServer.Status(404);
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Answer<ErrorDialog>("通信環境をご確認ください", yes: true);
+        Answer<ErrorDialog>("通信環境をご確認ください", yes: false);
+        Frames.Until(() => isReady is not null);
+        Assert.False(isReady);
+        Assert.Equal(5, CachedPages);
+        Assert.Equal(6, server.Requests.Count(name => name == "page1"));
+
+        server.Trouble.Clear();
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => isReady is not null);
+        Assert.Equal((true, 8), (isReady, CachedPages));
+    }
+
+    [Fact]
+    public void A_full_disk_is_named()
+    {
+        BundleCache.Clear();
+        File.WriteAllText(Path.Combine(Files.Cache, "bundles"), "");
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Answer<ErrorDialog>("空き容量", yes: false);
+        Frames.Until(() => isReady is not null);
+        Assert.False(isReady);
+    }
+
+    [Theory]
+    [InlineData("""{"assetBundleNames":["a","b"],"assetBundleHashes":["00"]}""")]
+    [InlineData("""{"assetBundleNames":null}""")]
+    [InlineData("null")]
+    [InlineData("<html>")]
+    public void A_list_that_does_not_fit_together_is_none(string json)
+    {
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Files.Shipped).FullName, AssetBundleLocal.FileName), json);
+        Assert.Null(AssetBundleLocal.Load());
+    }
+
+    [Theory]
+    [InlineData("0.1", 1)]
+    [InlineData("1", 1 << 20)]
+    [InlineData("1.1", (1 << 20) + 1)]
+    [InlineData("3814.7", 2_000_000_000, 2_000_000_000)]
+    public void Sizes_are_rounded_up(string size, params int[] bytes) =>
+        Assert.Equal(size, FirstContent.SizeOf(bytes.Select(size => new AssetBundleDB.PrefetchAssetData("", "", 0, size))));
+}
