@@ -35,9 +35,10 @@ static class ShippedContent
         [
             .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
-            (atelier, ShippedPath("Title"), () => Sheet("Title", SheetMaker.Separate(TitleScenery.All))),
-            (atelier, ShippedPath("Home"), () => Sheet("Home", SheetMaker.Separate(CampScenery.All))),
-            (atelier, ShippedPath("Interface"), () => Sheet("Interface", SheetMaker.Pack(InterfacePictures.All))),
+            (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
+            (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Separate(CampScenery.All))),
+            (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
+            (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
         ];
         // The long ones first, each by the next who is free, and not more at once than the memory holds.
@@ -59,10 +60,10 @@ static class ShippedContent
     static void WriteText(string folder, string name, string text) =>
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "texts")).FullName, name + ".txt"), text);
 
-    static byte[] Sheet(string name, SpriteSheet sheet)
+    static byte[] Bundle(string name, object asset)
     {
         var bundle = new BundleWriter();
-        bundle.Add(name, sheet);
+        bundle.Add(name, asset);
         return bundle.ToArray();
     }
 

@@ -79,7 +79,7 @@ static class CampScenery
         canvas.Restore();
     }
 
-    static void Tent(SKCanvas canvas, float x, float y, float size)
+    public static void Tent(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -143,7 +143,7 @@ static class CampScenery
         canvas.Fill(hub, Palette.Brass);
     }
 
-    static void Fire(SKCanvas canvas, float x, float y)
+    public static void Fire(SKCanvas canvas, float x, float y)
     {
         canvas.Glow(x, y - 20, 260, new(0xff, 0x8a, 0x30), 0.5f);
         foreach (var log in new[] { "M-46 8 L40 -8", "M-40 -8 L46 8", "M-30 14 L34 12" })
@@ -184,7 +184,7 @@ static class CampScenery
         }
     }
 
-    static void Lantern(SKCanvas canvas, float x, float y, float size)
+    public static void Lantern(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -18,6 +18,16 @@ static class PortraitPainter
         Extras(canvas, person);
     }
 
+    /// <summary>The face alone, filling a field of 400 by 400 round its middle.</summary>
+    public static void PaintCentered(SKCanvas canvas, Portrait person)
+    {
+        canvas.Save();
+        canvas.Scale(400 / 366f);
+        canvas.Translate(-256, -237);
+        Paint(canvas, person);
+        canvas.Restore();
+    }
+
     static void BackHair(SKCanvas canvas, Portrait person)
     {
         string[] shapes = person.Back switch

@@ -64,7 +64,7 @@ static class TitleScenery
         }
     }
 
-    static void Moon(SKCanvas canvas, float x, float y, float radius)
+    public static void Moon(SKCanvas canvas, float x, float y, float radius)
     {
         canvas.Glow(x, y, radius * 5, new(0x9f, 0xb4, 0xff), 0.42f);
         canvas.Glow(x, y, radius * 2, new(0xff, 0xf2, 0xd0), 0.5f);
@@ -126,7 +126,7 @@ static class TitleScenery
         Tower(canvas, 655, 592);
     }
 
-    static void House(SKCanvas canvas, Random random, float x, float y, float size)
+    public static void House(SKCanvas canvas, Random random, float x, float y, float size)
     {
         var (w, h) = ((16 + random.Next(14)) * size, (12 + random.Next(12)) * size);
         using var wall = Brush.Box(new(x, y - h, x + w, y + 4), 0);
@@ -217,7 +217,7 @@ static class TitleScenery
     }
 
     /// <summary>One of the company, seen from behind against the valley's light: cloak, hood, and a lantern held ahead.</summary>
-    static void Walker(SKCanvas canvas, float x, float y, float size, bool lantern, bool staff)
+    public static void Walker(SKCanvas canvas, float x, float y, float size, bool lantern, bool staff)
     {
         var dark = new SKColor(0x0a, 0x0b, 0x1e);
         canvas.Save();

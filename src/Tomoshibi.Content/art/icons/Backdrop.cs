@@ -8,7 +8,7 @@ static class Backdrop
     /// <param name="glow">The colour of the light that the picture stands in.</param>
     public static void Night(SKCanvas canvas, SKRect area, SKColor glow)
     {
-        using var paint = new SKPaint { Shader = Brush.Down(area, Palette.Mix(Palette.NightTop, glow, 0.22f), Palette.Mix(Palette.NightLow, glow, 0.42f)), IsDither = true };
+        using var paint = new SKPaint { Shader = Brush.Down(area, Palette.Mix(Palette.NightTop, glow, 0.42f), Palette.Mix(Palette.Night, glow, 0.72f)), IsDither = true };
         canvas.DrawRect(area, paint);
         canvas.Glow(area.MidX, area.Top + area.Height * 0.45f, area.Width * 0.62f, glow.Lighter(0.25f), 0.75f);
         Rays(canvas, area, glow);

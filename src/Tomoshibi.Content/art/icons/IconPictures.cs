@@ -6,5 +6,6 @@ static class IconPictures
     public static IEnumerable<IconPicture> All =>
     [
         .. UnitPictures.All,
+        .. MemoriaPictures.All,
     ];
 }

@@ -2,20 +2,22 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The company's people, near and far.</summary>
+/// <summary>Everybody who can stand in a battle, near and far: the company's people and the things of the night.</summary>
 static class UnitPictures
 {
     public static IEnumerable<IconPicture> All =>
-        from person in People.Units
-        from picture in Of(person.Key, person.Value)
-        select picture;
+    [
+        .. People.Units.SelectMany(person => Of(person.Key, canvas => PortraitPainter.PaintCentered(canvas, person.Value))),
+        .. Creatures.All.SelectMany(creature => Of(creature.Key, creature.Value)),
+    ];
 
-    static IEnumerable<IconPicture> Of(int series, Portrait person)
+    static IEnumerable<IconPicture> Of(int series, Action<SKCanvas> draw)
     {
         var glow = GlowOf(series);
         return
         [
-            new(new(ResourceNames.UnitIcon(series), 128, 128, 0, (canvas, _) => Face(canvas, person, glow)), UIIconData.TYPE.UNIT),
+            new(Near(ResourceNames.UnitIcon(series), draw, glow), UIIconData.TYPE.UNIT),
+            new(Near(ResourceNames.EnemyIcon(series), draw, glow), UIIconData.TYPE.UNIT),
         ];
     }
 
@@ -23,11 +25,10 @@ static class UnitPictures
     static SKColor GlowOf(int series) =>
         MstUnit.instance.list.Find(unit => unit.unitSeriesId == series) is { } unit ? Palette.Classes[(int)unit.battleType] : Palette.Flame;
 
-    static void Face(SKCanvas canvas, Portrait person, SKColor glow)
+    static Picture Near(string name, Action<SKCanvas> draw, SKColor glow) => new(name, 128, 128, 0, (canvas, _) =>
     {
-        Backdrop.Night(canvas, new(0, 0, 128, 128), glow);
-        canvas.Scale(128 / 330f);
-        canvas.Translate(-91, -66);
-        PortraitPainter.Paint(canvas, person);
-    }
+        SKRect area = new(0, 0, 128, 128);
+        Backdrop.Night(canvas, area, glow);
+        Scenery.Paint(canvas, area, draw);
+    });
 }

@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// Small landscapes for cards and pages. Each is drawn round the middle of a field of 400 by 400 and goes on beyond it, so
+/// that it fits tall cards, square icons and wide pages.
+/// </summary>
+static class Scenery
+{
+    const float Field = 400;
+    const float Reach = 600;
+
+    public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
+    {
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(Math.Min(area.Width, area.Height) / Field);
+        scene(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>Everything behind the rest, from the top down.</summary>
+    public static void Sky(SKCanvas canvas, params SKColor[] colors)
+    {
+        using var paint = new SKPaint { Shader = Brush.Down(new(0, -280, 0, 240), colors), IsDither = true };
+        canvas.DrawRect(-Reach, -Reach, Reach * 2, Reach * 2, paint);
+    }
+
+    public static void Stars(SKCanvas canvas, int seed, float lowest = 60)
+    {
+        var random = new Random(seed);
+        for (var i = 0; i < 260; i++)
+        {
+            var (x, y) = ((random.NextSingle() - 0.5f) * Reach * 2, lowest - MathF.Sqrt(random.NextSingle()) * 360);
+            var size = 0.5f + MathF.Pow(random.NextSingle(), 6) * 1.8f;
+            using var star = Brush.Circle(x, y, size);
+            canvas.Fill(star, Palette.Mix(new(0xc4, 0xd4, 0xff), Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(90, 255)));
+            if (size > 1.5f) canvas.Glow(x, y, size * 6, SKColors.White, 0.5f);
+        }
+    }
+
+    /// <summary>A rolling line of ground with all below it.</summary>
+    public static void Ground(SKCanvas canvas, float height, float swing, int seed, SKColor top, SKColor low)
+    {
+        var random = new Random(seed);
+        var (phase, phase2) = (random.NextSingle() * 6, random.NextSingle() * 6);
+        using var path = new SKPathBuilder();
+        path.MoveTo(-Reach, Reach);
+        for (var x = -Reach; x <= Reach; x += 8)
+            path.LineTo(x, height + swing * (MathF.Sin(x / 110 + phase) + 0.4f * MathF.Sin(x / 37 + phase2)));
+        path.LineTo(Reach, Reach);
+        path.Close();
+        using var ground = path.Detach();
+        canvas.Fill(ground, Brush.Down(new(0, height - swing, 0, 260), top, low));
+        canvas.Stroke(ground, 1.4f, top.Lighter(0.35f).WithAlpha(110));
+    }
+
+    /// <summary>A shape from an outline, lit from above, with a dark edge.</summary>
+    public static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
+    {
+        using var shape = SKPath.ParseSvgPathData(outline);
+        canvas.Fill(shape, Brush.Down(shape.Bounds, top, low));
+        if (edge > 0) canvas.Stroke(shape, edge, low.Darker(0.55f));
+    }
+
+    public static void Line(SKCanvas canvas, string outline, float width, SKColor color, float blur = 0)
+    {
+        using var line = SKPath.ParseSvgPathData(outline);
+        canvas.Stroke(line, width, color, blur);
+    }
+}

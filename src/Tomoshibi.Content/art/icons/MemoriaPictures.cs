@@ -1,0 +1,312 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The memories on the cards of the 翠環録, by series.</summary>
+static class MemoriaPictures
+{
+    static readonly SKColor s_night = new(0x0a, 0x10, 0x2e);
+    static readonly SKColor s_dark = new(0x0a, 0x0b, 0x1e);
+    static readonly SKColor s_jade = new(0x4c, 0xc0, 0x94);
+
+    static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
+    {
+        [100100] = Campfire,
+        [100200] = ClosedGate,
+        [100300] = Letter,
+        [100400] = WaterMoon,
+        [100500] = BrokenBell,
+        [100600] = Firework,
+        [100700] = StoneLanterns,
+        [100800] = PalaceWindow,
+        [100900] = FallenStar,
+        [101000] = FirstMorning,
+        [109000] = canvas => Ring(canvas, thread: false),
+        [109100] = canvas => Ring(canvas, thread: true),
+    };
+
+    public static IEnumerable<IconPicture> All =>
+        from scene in s_scenes
+        from icon in new IconPicture[]
+        {
+            new(Card(ResourceNames.MemoriaIcon(scene.Key), 128, 128, 2, scene.Value), UIIconData.TYPE.MEMORIA),
+            new(Card(ResourceNames.MemoriaLargeIcon(scene.Key), 300, 400, 1.5f, scene.Value), UIIconData.TYPE.MEMORIA_LARGE),
+            new(Card(ResourceNames.MemoriaFull(scene.Key), 540, 720, 1.5f, scene.Value), UIIconData.TYPE.RAWIMAGE),
+        }
+        select icon;
+
+    static Picture Card(string name, float width, float height, float scale, Action<SKCanvas> scene) =>
+        new(name, width, height, 0, (canvas, _) => Paint(canvas, new(0, 0, width, height), scene)) { Scale = scale };
+
+    public static void Campfire(SKCanvas canvas)
+    {
+        Sky(canvas, s_night, new(0x1c, 0x26, 0x5a), new(0x4c, 0x3c, 0x70));
+        Stars(canvas, 3, 40);
+        Pines(canvas, 5, 70, 1, new(0x14, 0x1a, 0x40));
+        Ground(canvas, 84, 6, 2, new(0x4a, 0x34, 0x40), new(0x16, 0x10, 0x24));
+        CampScenery.Fire(canvas, 0, 120);
+        // All shadows point the same way, outwards.
+        foreach (var (x, y, size) in new[] { (-128f, 128f, 1.25f), (-72, 104, 1.05f), (74, 106, 1.05f), (132, 132, 1.3f) }) Sitting(canvas, x, y, size);
+    }
+
+    static void ClosedGate(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x10, 0x14, 0x2c), new(0x2a, 0x2c, 0x4c), new(0x50, 0x46, 0x5c));
+        Shape(canvas, "M-700 -60 H-150 V280 H-700 Z M150 -60 H700 V280 H150 Z", new(0x54, 0x56, 0x70), new(0x26, 0x28, 0x40));
+        Shape(canvas, "M-230 -150 C-120 -176 120 -176 230 -150 L206 -104 H-206 Z", new(0x3c, 0x48, 0x74), new(0x1a, 0x20, 0x3c));
+        Shape(canvas, "M-170 -108 H-138 V280 H-170 Z M138 -108 H170 V280 H138 Z", new(0x8a, 0x44, 0x34), new(0x4c, 0x20, 0x24));
+        Shape(canvas, "M-138 -104 H-1 V280 H-138 Z M1 -104 H138 V280 H1 Z", new(0x74, 0x50, 0x3c), new(0x38, 0x24, 0x24), 3);
+        Line(canvas, "M-92 -104 V280 M-46 -104 V280 M46 -104 V280 M92 -104 V280", 2, new(0x2a, 0x1a, 0x1c, 0xb0));
+        Shape(canvas, "M-150 34 H150 V62 H-150 Z", new(0x9a, 0x72, 0x50), new(0x5c, 0x3c, 0x30), 3);
+        foreach (var (x, y) in new[] { (-116f, -70f), (-70, -70), (-24, -70), (24, -70), (70, -70), (116, -70) })
+        {
+            using var stud = Brush.Circle(x, y, 6);
+            canvas.Fill(stud, Brush.Down(stud.Bounds, Palette.BrassLight, Palette.BrassDark));
+        }
+
+        // The hand that closed it.
+        canvas.Glow(66, 0, 90, Palette.Flame, 0.55f);
+        Line(canvas, "M52 14 C50 0 54 -8 62 -8 C74 -8 80 2 78 16 C74 26 58 26 52 14 M55 -8 L50 -30 M62 -10 L60 -36 M70 -9 L71 -34 M77 -4 L82 -26 M52 8 L40 -4", 8, Palette.FlameHeart.WithAlpha(150), 1.6f);
+        CampScenery.Lantern(canvas, -196, -96, 1.3f);
+        CampScenery.Lantern(canvas, 196, -96, 1.3f);
+    }
+
+    static void Letter(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x3c, 0x26, 0x28), new(0x6a, 0x44, 0x38), new(0x40, 0x28, 0x2c));
+        for (var y = -280; y < 300; y += 46) Line(canvas, $"M-600 {y} H600", 2.5f, new(0x28, 0x16, 0x1c, 0x90));
+        canvas.Glow(-120, -150, 330, Palette.Flame, 0.7f);
+        canvas.Save();
+        canvas.RotateDegrees(-9);
+        using (var paper = Brush.Box(new(-128, -84, 128, 92), 4))
+        {
+            canvas.Shadow(paper, 14, 12, 190);
+            canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.Paper.Lighter(0.3f), Palette.PaperShade));
+            canvas.Stroke(paper, 1.4f, Palette.BrassDark.WithAlpha(140));
+        }
+
+        Line(canvas, "M-128 -84 L0 26 L128 -84", 2, Palette.BrassDark.WithAlpha(150));
+        // An address that rain and years have washed away.
+        Line(canvas, "M-84 52 C-60 44 -40 60 -16 50 M-84 70 C-66 64 -48 76 -34 68", 3.4f, new(0x4c, 0x44, 0x66, 0x60), 1.8f);
+        using (var wax = Brush.Star(0, 22, 27, 23, 11))
+        {
+            canvas.Shadow(wax, 3, 2);
+            canvas.Fill(wax, Brush.Across(wax.Bounds, new(0xe8, 0x5c, 0x48), new(0x8c, 0x1c, 0x24)));
+        }
+
+        using (var mark = Symbols.Element(0, new(-12, 9, 12, 35))) canvas.Stroke(mark, 1.6f, new(0x70, 0x14, 0x1c));
+        canvas.Restore();
+        CampScenery.Lantern(canvas, -150, -176, 1.9f);
+    }
+
+    public static void WaterMoon(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x04, 0x08, 0x1c), new(0x0c, 0x16, 0x38), new(0x1c, 0x2c, 0x5c));
+        Pines(canvas, 9, 4, 0.8f, new(0x08, 0x0e, 0x24));
+        using (var water = Brush.Box(new(-600, 6, 600, 600), 0)) canvas.Fill(water, Brush.Down(new(0, 6, 0, 260), new(0x2c, 0x44, 0x80), new(0x08, 0x10, 0x2c)));
+        canvas.Save();
+        canvas.Translate(0, 112);
+        canvas.Scale(1, 0.86f);
+        TitleScenery.Moon(canvas, 0, 0, 62);
+        canvas.Restore();
+        var random = new Random(6);
+        for (var i = 0; i < 46; i++)
+        {
+            var y = 16 + i * 6f;
+            var (x, half) = ((random.NextSingle() - 0.5f) * 190, 12 + random.NextSingle() * 60);
+            Line(canvas, FormattableString.Invariant($"M{x - half} {y} C{x - half / 2} {y - 2} {x + half / 2} {y + 2} {x + half} {y}"), 1.5f, new(0xb4, 0xd0, 0xff, (byte)random.Next(30, 120)));
+        }
+
+        // The basin's rim and one petal on the water.
+        Shape(canvas, "M-600 214 C-200 178 200 178 600 214 V600 H-600 Z", new(0x5c, 0x66, 0x84), new(0x20, 0x26, 0x40));
+        Shape(canvas, "M-96 58 C-84 42 -62 44 -54 56 C-64 68 -86 70 -96 58 Z", SKColors.White, new(0xb8, 0xd8, 0xf4), 1);
+    }
+
+    static void BrokenBell(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x1c, 0x18, 0x34), new(0x4c, 0x36, 0x54), new(0x9c, 0x60, 0x54));
+        Ground(canvas, 40, 26, 7, new(0x4c, 0x40, 0x66), new(0x24, 0x20, 0x3c));
+        Ground(canvas, 130, 8, 4, new(0x58, 0x44, 0x48), new(0x24, 0x1a, 0x28));
+        Shape(canvas, "M-156 -164 H-128 V190 H-156 Z M128 -164 H156 V190 H128 Z M-196 -178 H196 V-150 H-196 Z", new(0x80, 0x50, 0x3c), new(0x40, 0x24, 0x24), 3);
+        Line(canvas, "M0 -150 V-112", 9, new(0x3c, 0x2c, 0x30));
+        Shape(canvas, "M-66 -112 C-40 -134 40 -134 66 -112 C80 -40 84 40 94 96 H-94 C-84 40 -80 -40 -66 -112 Z", new(0x8c, 0xa0, 0x84), new(0x38, 0x4c, 0x48), 4);
+        Shape(canvas, "M-98 84 H98 V104 H-98 Z", new(0xa8, 0xb4, 0x90), new(0x4c, 0x5c, 0x50), 3);
+        Line(canvas, "M-76 -40 H76 M-80 4 H80 M-30 -118 V84 M30 -118 V84", 4, new(0x30, 0x44, 0x40, 0xb0));
+        Line(canvas, "M14 104 L26 62 L8 34 L30 -4 L14 -40 L24 -70", 9, new(0x14, 0x10, 0x1c));
+        Line(canvas, "M14 104 L26 62 L8 34 L30 -4 L14 -40 L24 -70", 3, Palette.Flame);
+        // The last sound still travels.
+        for (var i = 1; i < 5; i++)
+        {
+            using var wave = Brush.Circle(0, 0, 100 + i * 42);
+            canvas.Stroke(wave, 2.4f, Palette.FlameHeart.WithAlpha((byte)(100 - i * 18)), 1);
+        }
+    }
+
+    static void Firework(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x06, 0x0a, 0x22), new(0x16, 0x1c, 0x48), new(0x34, 0x30, 0x60));
+        Stars(canvas, 12, 80);
+        canvas.Glow(0, -70, 250, new(0xff, 0x9c, 0x5c), 0.5f);
+        SKColor[] colors = [Palette.FlameHeart, new(0xff, 0x88, 0x4c), new(0xff, 0x5c, 0x84)];
+        for (var ring = 0; ring < 3; ring++)
+        {
+            var (radius, count) = (50f + ring * 46, 16 + ring * 8);
+            for (var i = 0; i < count; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.Tau * (i + ring * 0.5f) / count);
+                var (x, y) = (cos * radius, -70 + sin * radius);
+                Line(canvas, FormattableString.Invariant($"M{cos * radius * 0.72f} {-70 + sin * radius * 0.72f} L{x} {y}"), 2.4f, colors[ring].WithAlpha(170));
+                using var spark = Brush.Circle(x, y, 3.4f);
+                canvas.Fill(spark, colors[ring].Lighter(0.4f));
+                canvas.Glow(x, y, 11, colors[ring], 0.6f);
+            }
+        }
+
+        Line(canvas, "M0 -70 C6 0 -8 60 2 150", 2, Palette.Flame.WithAlpha(120), 1);
+        Ground(canvas, 150, 10, 5, new(0x18, 0x1a, 0x3c), new(0x06, 0x08, 0x1a));
+        TitleScenery.Walker(canvas, -60, 158, 0.9f, lantern: false, staff: false);
+        TitleScenery.Walker(canvas, 74, 160, 0.66f, lantern: true, staff: false);
+    }
+
+    public static void StoneLanterns(SKCanvas canvas)
+    {
+        Sky(canvas, s_night, new(0x22, 0x2e, 0x5c), new(0x54, 0x54, 0x80));
+        Stars(canvas, 21, -60);
+        Ground(canvas, -60, 16, 8, new(0x28, 0x30, 0x5c), new(0x14, 0x18, 0x38));
+        for (var step = 0; step < 16; step++)
+        {
+            var t = step / 15f;
+            var (y, half) = (-60 + MathF.Pow(t, 1.5f) * 330, 20 + t * 130);
+            using var tread = Brush.Box(new(-half, y, half, y + 7 + t * 18), 1);
+            canvas.Fill(tread, Brush.Down(tread.Bounds, new(0x98, 0x94, 0xa8), new(0x3c, 0x3c, 0x5c)));
+        }
+
+        for (var i = 0; i < 7; i++)
+        {
+            var t = (i + 0.6f) / 7;
+            var (y, x) = (-54 + MathF.Pow(t, 1.5f) * 290, 30 + t * 150);
+            StoneLantern(canvas, -x, y, 0.22f + t * 0.85f);
+            StoneLantern(canvas, x, y, 0.22f + t * 0.85f);
+        }
+
+        TitleScenery.Walker(canvas, 0, 60, 0.7f, lantern: true, staff: true);
+    }
+
+    static void PalaceWindow(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x38, 0x2c, 0x4c), new(0x54, 0x3c, 0x58), new(0x2c, 0x22, 0x3c));
+        canvas.Glow(0, -20, 330, new(0xff, 0xb0, 0x84), 0.5f);
+        using (var light = Brush.Box(new(-122, -158, 122, 116), 100))
+        {
+            canvas.Fill(light, Brush.Down(light.Bounds, new(0x3c, 0x4c, 0x94), new(0xd0, 0x80, 0x8c), new(0xff, 0xd8, 0x9c)));
+            canvas.Stroke(light, 20, new(0x5c, 0x2c, 0x30));
+            canvas.BrassEdge(light, 9);
+        }
+
+        Line(canvas, "M0 -158 V116 M-122 -20 H122 M-61 -146 V116 M61 -146 V116 M-118 -84 H118 M-122 50 H122", 7, new(0x5c, 0x2c, 0x30));
+        Line(canvas, "M0 -158 V116 M-122 -20 H122", 3, Palette.Brass);
+        Shape(canvas, "M-176 112 H176 V146 H-176 Z", new(0x9c, 0x54, 0x44), new(0x54, 0x28, 0x2c), 3);
+        // Where a small hand waited for the morning.
+        Line(canvas, "M-40 128 C-42 121 -36 118 -31 121 M-38 120 L-41 113 M-34 119 L-35 111 M-30 121 L-28 114", 4, Palette.FlameHeart.WithAlpha(190), 0.6f);
+        Shape(canvas, "M-240 -280 H-150 C-130 -120 -160 40 -196 280 H-300 Z M240 -280 H150 C130 -120 160 40 196 280 H300 Z", new(0xc0, 0x54, 0x4c), new(0x5c, 0x20, 0x38), 3);
+    }
+
+    static void FallenStar(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x08, 0x0e, 0x30), new(0x20, 0x34, 0x74), new(0x5c, 0x70, 0xb0));
+        Stars(canvas, 33, 90);
+        for (var i = 0; i < 5; i++)
+            Line(canvas, FormattableString.Invariant($"M{-260 + i * 14} {-260 + i * 3} L{14 - i * 3} {92 + i * 2}"), 5 - i * 0.7f, new SKColor(0xc8, 0xe8, 0xff).WithAlpha((byte)(50 + i * 22)), 2.5f);
+        Ground(canvas, 108, 18, 3, new(0x34, 0x50, 0x80), new(0x10, 0x18, 0x38));
+        canvas.Glow(20, 104, 170, new(0xa8, 0xe0, 0xff), 0.9f);
+        using (var star = Brush.Star(20, 100, 36, 15, 5)) canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, new(0x9c, 0xd8, 0xff)));
+        // She sleeps beside it.
+        Shape(canvas, "M-76 128 C-70 108 -40 104 -16 112 C10 116 40 118 52 132 C20 142 -50 144 -76 128 Z", new(0x5c, 0x74, 0xc0), new(0x2c, 0x3c, 0x80), 1.6f);
+        Shape(canvas, "M-98 118 C-98 100 -68 100 -66 116 C-66 130 -96 134 -98 118 Z", new(0xc0, 0xe8, 0xf4), new(0x7c, 0xb8, 0xd4), 1.6f);
+        for (var i = 0; i < 40; i++) Line(canvas, FormattableString.Invariant($"M{-240 + i * 12} {150 + i % 5 * 12} q2 -10 {i % 3 * 4 - 4} -20"), 2, new(0x68, 0x98, 0xb8, 0xa0));
+    }
+
+    public static void FirstMorning(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x3c, 0x5c, 0xac), new(0x8c, 0x98, 0xcc), new(0xff, 0xc4, 0x94), new(0xff, 0xe8, 0xb0));
+        canvas.Glow(0, 44, 420, new(0xff, 0xd8, 0x80), 0.9f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(-MathF.PI * i / 17);
+            var (sin2, cos2) = MathF.SinCos(-MathF.PI * (i + 0.45f) / 17);
+            using var ray = Brush.Polygon(new(0, 44), new(cos * 900, 44 + sin * 900), new(cos2 * 900, 44 + sin2 * 900));
+            canvas.Fill(ray, new SKColor(0xff, 0xf4, 0xc8, 0x3c));
+        }
+
+        using (var sun = Brush.Circle(0, 44, 58)) canvas.Fill(sun, Brush.Down(sun.Bounds, SKColors.White, new(0xff, 0xe0, 0x80)));
+        Ground(canvas, 50, 14, 6, new(0x9c, 0x84, 0xac), new(0x5c, 0x54, 0x8c));
+        Ground(canvas, 98, 10, 9, new(0x60, 0x8c, 0x74), new(0x2c, 0x4c, 0x50));
+        Ground(canvas, 158, 7, 2, new(0x3c, 0x60, 0x54), new(0x14, 0x28, 0x30));
+        foreach (var (x, size, lantern) in new[] { (-118f, 0.95f, false), (-58, 0.74f, true), (0, 1, true), (60, 0.8f, false), (116, 1.05f, false) })
+            TitleScenery.Walker(canvas, x, 166, size, lantern, staff: !lantern && size > 1);
+        foreach (var (x, y) in new[] { (-150f, -120f), (-120, -134), (96, -150), (130, -138), (160, -150) }) Line(canvas, $"M{x - 12} {y - 6} Q{x - 4} {y - 9} {x} {y} Q{x + 4} {y - 9} {x + 12} {y - 6}", 2.4f, new(0x40, 0x48, 0x80));
+    }
+
+    static void Ring(SKCanvas canvas, bool thread)
+    {
+        Sky(canvas, new(0x10, 0x2a, 0x34), new(0x1c, 0x4c, 0x50), new(0x10, 0x24, 0x38));
+        canvas.Glow(0, 0, 250, s_jade, 0.55f);
+        using var ring = Brush.Circle(0, 0, 98);
+        canvas.Stroke(ring, 56, new(0x10, 0x3c, 0x38));
+        using (var jade = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 48,
+            Shader = Brush.Across(new(-120, -120, 120, 120), s_jade.Lighter(0.65f), s_jade, s_jade.Darker(0.4f), s_jade.Lighter(0.25f)),
+        })
+            canvas.DrawPath(ring, jade);
+        using (var gleam = Brush.Circle(0, 0, 106)) canvas.Stroke(gleam, 5, SKColors.White.WithAlpha(120), 3);
+        if (!thread) return;
+
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 26);
+            var (sin2, cos2) = MathF.SinCos(MathF.Tau * (i + 0.7f) / 26);
+            Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 5, new(0xc8, 0x3c, 0x3c));
+            Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 1.6f, new(0xff, 0xa0, 0x80));
+        }
+    }
+
+    static void Pines(SKCanvas canvas, int seed, float ground, float size, SKColor color)
+    {
+        var random = new Random(seed);
+        for (var x = -600f; x < 600; x += 22 * size)
+        {
+            var (foot, height) = (x + random.NextSingle() * 16, (70 + random.NextSingle() * 90) * size);
+            using var tree = Brush.Polygon(
+                new(foot, ground - height), new(foot + 15 * size, ground - height * 0.5f), new(foot + 8 * size, ground - height * 0.5f),
+                new(foot + 25 * size, ground + 12), new(foot - 25 * size, ground + 12),
+                new(foot - 8 * size, ground - height * 0.5f), new(foot - 15 * size, ground - height * 0.5f));
+            canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.1f), color));
+        }
+    }
+
+    static void Sitting(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(x < 0 ? size : -size, size);
+        using var cloak = SKPath.ParseSvgPathData("M-8 -56 C4 -58 12 -50 10 -40 C20 -32 24 -16 34 4 C24 12 -22 12 -30 6 C-28 -18 -22 -34 -14 -42 C-16 -48 -14 -55 -8 -56 Z");
+        canvas.Fill(cloak, Brush.Across(cloak.Bounds, s_dark, s_dark.Lighter(0.04f), new(0x8a, 0x4c, 0x34)));
+        canvas.Stroke(cloak, 1.4f, new(0xff, 0xb0, 0x60, 0xb0));
+        canvas.Restore();
+    }
+
+    static void StoneLantern(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        canvas.Glow(0, -52, 90, Palette.Flame, 0.6f);
+        Shape(canvas, "M-9 -34 H9 L12 0 H20 V10 H-20 V0 H-12 Z", new(0x8c, 0x8c, 0xa4), new(0x44, 0x46, 0x62), 1.6f);
+        Shape(canvas, "M-22 -40 H22 V-33 H-22 Z M-16 -66 H16 V-40 H-16 Z", new(0x9c, 0x9c, 0xb0), new(0x54, 0x56, 0x70), 1.6f);
+        Shape(canvas, "M-9 -62 H9 V-44 H-9 Z", Palette.FlameHeart, Palette.Flame, 0);
+        Shape(canvas, "M0 -92 L6 -84 C12 -78 24 -72 32 -66 H-32 C-24 -72 -12 -78 -6 -84 Z", new(0xa8, 0xa8, 0xbc), new(0x5c, 0x5e, 0x7c), 1.6f);
+        canvas.Restore();
+    }
+}
