@@ -7,5 +7,7 @@ static class IconPictures
     [
         .. UnitPictures.All,
         .. MemoriaPictures.All,
+        .. ItemPictures.All,
+        .. SkillPictures.All,
     ];
 }
