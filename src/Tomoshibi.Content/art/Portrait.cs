@@ -8,7 +8,7 @@ enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid }
 
 enum Outfit { Cloak, Robe, Armour, Coat, Dress }
 
-enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown }
+enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown, Years }
 
 enum Mood { Calm, Smile, Grin, Stern, Shy }
 

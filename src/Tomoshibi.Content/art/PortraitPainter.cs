@@ -58,7 +58,7 @@ static class PortraitPainter
         canvas.Fill(shade, Shade(person.Skin).WithAlpha(150));
     }
 
-    static void Clothes(SKCanvas canvas, Portrait person)
+    public static void Clothes(SKCanvas canvas, Portrait person)
     {
         var (cloth, trim) = (person.Cloth, person.Trim);
         var line = cloth.Darker(0.65f);
@@ -309,6 +309,12 @@ static class PortraitPainter
                 break;
             case Extra.Scar:
                 using (var scar = SKPath.ParseSvgPathData("M318 228 L330 300 M314 250 L330 246 M318 274 L334 270")) canvas.Stroke(scar, 3, person.Skin.Darker(0.35f));
+                break;
+            case Extra.Years:
+                Painted(canvas, "M204 100 C196 40 316 40 308 100 C290 116 222 116 204 100 Z", person.Hair.Lighter(0.1f), person.Hair.Darker(0.2f), line);
+                using (var pin = SKPath.ParseSvgPathData("M190 62 L324 88")) canvas.Stroke(pin, 7, Palette.Brass);
+                using (var lines = SKPath.ParseSvgPathData("M184 288 C192 294 204 296 214 294 M328 288 C320 294 308 296 298 294 M230 306 C226 314 228 322 234 328 M282 306 C286 314 284 322 278 328 M226 196 C244 191 268 191 286 196"))
+                    canvas.Stroke(lines, 2.4f, person.Skin.Darker(0.34f));
                 break;
             case Extra.Crown:
                 Painted(canvas, "M196 116 L188 62 L222 88 L256 46 L290 88 L324 62 L316 116 C290 104 222 104 196 116 Z", Palette.BrassLight, Palette.Brass, Palette.BrassDark.Darker(0.3f));

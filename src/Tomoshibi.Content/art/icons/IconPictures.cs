@@ -9,5 +9,6 @@ static class IconPictures
         .. MemoriaPictures.All,
         .. ItemPictures.All,
         .. SkillPictures.All,
+        .. EquipmentPictures.All,
     ];
 }

@@ -10,7 +10,8 @@ static class MemoriaPictures
     static readonly SKColor s_dark = new(0x0a, 0x0b, 0x1e);
     static readonly SKColor s_jade = new(0x4c, 0xc0, 0x94);
 
-    static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
+    /// <summary>Those of the company have the numbers of the people who remember.</summary>
+    public static IReadOnlyDictionary<int, Action<SKCanvas>> Scenes { get; } = new Dictionary<int, Action<SKCanvas>>
     {
         [100100] = Campfire,
         [100200] = ClosedGate,
@@ -27,7 +28,7 @@ static class MemoriaPictures
     };
 
     public static IEnumerable<IconPicture> All =>
-        from scene in s_scenes
+        from scene in Scenes
         from icon in new IconPicture[]
         {
             new(Card(ResourceNames.MemoriaIcon(scene.Key), 128, 128, 2, scene.Value), UIIconData.TYPE.MEMORIA),

@@ -62,4 +62,17 @@ static class People
             new(0xa8, 0xd8, 0xe8), new(0x6c, 0x5c, 0xd0), s_pale, HairFront.Parted, HairBack.Twintails,
             Outfit.Dress, new(0x2c, 0x3c, 0x80), new(0xb8, 0xd8, 0xf4), Extra.Horns, Mood.Calm),
     };
+
+    /// <summary>Those who travel along without fighting, by the series that they have in battle.</summary>
+    public static IReadOnlyDictionary<int, Portrait> Companions { get; } = new Dictionary<int, Portrait>
+    {
+        // お壱, sixty years beside the fire
+        [3010200] = new(
+            new(0xd8, 0xd4, 0xdc), new(0x7a, 0x60, 0x50), s_weathered.Lighter(0.2f), HairFront.Parted, HairBack.Short,
+            Outfit.Robe, new(0x6c, 0x4a, 0x6a), new(0xe8, 0xd8, 0xc0), Extra.Years, Mood.Smile),
+        // 宙, whose calendar is always one day late
+        [3010300] = new(
+            new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Spiky, HairBack.Short,
+            Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses, Mood.Shy),
+    };
 }

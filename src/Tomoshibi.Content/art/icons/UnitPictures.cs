@@ -1,34 +1,127 @@
 using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Everybody who can stand in a battle, near and far: the company's people and the things of the night.</summary>
+/// <summary>Everybody who can stand in a battle, near and far: the company, its companions and the things of the night.</summary>
 static class UnitPictures
 {
+    // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
+    static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100)];
+
+    static readonly Dictionary<int, Action<SKCanvas>> s_figures = People.Units.Concat(People.Companions)
+        .Select(person => KeyValuePair.Create(person.Key, (Action<SKCanvas>)(canvas => PortraitPainter.PaintCentered(canvas, person.Value))))
+        .Concat(Creatures.All)
+        .ToDictionary();
+
     public static IEnumerable<IconPicture> All =>
     [
-        .. People.Units.SelectMany(person => Of(person.Key, canvas => PortraitPainter.PaintCentered(canvas, person.Value))),
-        .. Creatures.All.SelectMany(creature => Of(creature.Key, creature.Value)),
+        .. s_figures.Keys.SelectMany(Fighter),
+        .. People.Units.Keys.SelectMany((series, index) => Comrade(series, index + 1)),
+        .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
+        .. MstSupportchar.instance.list.SelectMany(Companion),
+        .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(
+            // The first is the companion that everybody starts with.
+            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? 3010100 : People.Units.Keys.ElementAt(index - 1)), UIIconData.TYPE.PLAYER)),
     ];
 
-    static IEnumerable<IconPicture> Of(int series, Action<SKCanvas> draw)
+    static IEnumerable<IconPicture> Fighter(int series) =>
+    [
+        new(Near(ResourceNames.UnitIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
+        new(Near(ResourceNames.EnemyIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
+        new(Near(ResourceNames.UnitLargeIcon(series), series, 300, 400), UIIconData.TYPE.UNIT_LARGE),
+        new(Picture(ResourceNames.UnitUpperBody(series), 360, 360, 1.5f, (canvas, area) => Paint(canvas, area, s_figures[series])), UIIconData.TYPE.RAWIMAGE),
+    ];
+
+    static IEnumerable<IconPicture> Comrade(int series, int number) =>
+    [
+        new(Near(ResourceNames.SoulPieceIcon(series), series, 128, 128), UIIconData.TYPE.SOULPIECE),
+        new(Round(ResourceNames.TalkUnitIcon(number), series), UIIconData.TYPE.TALK_ICON),
+        new(Picture(ResourceNames.UnitFull(series), 540, 720, 1.5f, (canvas, area) => Portrayed(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
+        new(Picture(ResourceNames.UnitIllust(series), 720, 400, 1.5f, (canvas, area) => CutIn(canvas, area, series)), UIIconData.TYPE.SKILL),
+    ];
+
+    static IEnumerable<IconPicture> Companion(MstSupportchar.Param character)
     {
-        var glow = GlowOf(series);
+        var series = MstUnit.instance.Search(character.charUnitId)!.unitSeriesId;
         return
         [
-            new(Near(ResourceNames.UnitIcon(series), draw, glow), UIIconData.TYPE.UNIT),
-            new(Near(ResourceNames.EnemyIcon(series), draw, glow), UIIconData.TYPE.UNIT),
+            new(Near(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128), UIIconData.TYPE.SUPPORTCHAR),
+            new(Near(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480), UIIconData.TYPE.SUPPORTCHAR),
         ];
     }
 
     // Each battle class has a light of its own.
     static SKColor GlowOf(int series) =>
-        MstUnit.instance.list.Find(unit => unit.unitSeriesId == series) is { } unit ? Palette.Classes[(int)unit.battleType] : Palette.Flame;
+        Palette.Classes[(int)(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)?.battleType ?? UnitElementType.None)];
 
-    static Picture Near(string name, Action<SKCanvas> draw, SKColor glow) => new(name, 128, 128, 0, (canvas, _) =>
+    static Picture Picture(string name, float width, float height, float scale, Action<SKCanvas, SKRect> draw) =>
+        new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))) { Scale = scale };
+
+    static Picture Near(string name, int series, float width, float height) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>
     {
-        SKRect area = new(0, 0, 128, 128);
-        Backdrop.Night(canvas, area, glow);
-        Scenery.Paint(canvas, area, draw);
+        Backdrop.Night(canvas, area, GlowOf(series));
+        Standing(canvas, area, series);
     });
+
+    /// <summary>A face in a brass ring.</summary>
+    static Picture Round(string name, int series) => Picture(name, 112, 112, 2, (canvas, area) =>
+    {
+        using var disc = Brush.Circle(area.MidX, area.MidY, 51);
+        canvas.Save();
+        canvas.ClipPath(disc, antialias: true);
+        Backdrop.Night(canvas, area, GlowOf(series));
+        Paint(canvas, area, s_figures[series]);
+        canvas.Restore();
+        canvas.BrassEdge(disc, 6);
+    });
+
+    // Tall pictures show people from the lower edge up, so that nobody is cut off in the air.
+    static void Standing(SKCanvas canvas, SKRect area, int series)
+    {
+        canvas.Save();
+        canvas.Translate(0, (area.Height - area.Width) / 2);
+        Paint(canvas, new(area.Left, area.Top - area.Height, area.Right, area.Bottom + area.Height), field =>
+        {
+            field.Scale(area.Height > area.Width ? 1.12f : 1);
+            field.Translate(0, area.Height > area.Width ? -20 : 0);
+            s_figures[series](field);
+        });
+        canvas.Restore();
+    }
+
+    /// <summary>The person before what they remember: their card of the 翠環録.</summary>
+    static void Portrayed(SKCanvas canvas, SKRect area, int series)
+    {
+        var glow = GlowOf(series);
+        if (MemoriaPictures.Scenes.TryGetValue(series, out var memory)) Paint(canvas, area, memory);
+        else Backdrop.Night(canvas, area, glow);
+        using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x10), new(0x0a, 0x0e, 0x28, 0xb0)) }) canvas.DrawRect(area, dusk);
+        canvas.Glow(area.MidX, area.Height * 0.62f, area.Width * 0.6f, glow.Lighter(0.3f), 0.55f);
+        Standing(canvas, area, series);
+    }
+
+    /// <summary>A flash of the face as the skill is fired.</summary>
+    static void CutIn(SKCanvas canvas, SKRect area, int series)
+    {
+        var glow = GlowOf(series);
+        using var band = Brush.Polygon(new(0, 70), new(area.Right, 0), new(area.Right, area.Bottom - 70), new(0, area.Bottom));
+        canvas.Save();
+        canvas.ClipPath(band, antialias: true);
+        canvas.Fill(band, Brush.Across(area, glow.Darker(0.5f), glow, glow.Lighter(0.35f)));
+        var random = new Random(series);
+        for (var i = 0; i < 60; i++)
+        {
+            var (y, x, length) = (random.NextSingle() * 460 - 30, random.NextSingle() * area.Width, 80 + random.NextSingle() * 300);
+            Line(canvas, FormattableString.Invariant($"M{x} {y} L{x + length} {y - length * 0.097f}"), 1 + random.NextSingle() * 4, SKColors.White.WithAlpha((byte)random.Next(40, 150)));
+        }
+
+        canvas.Glow(400, 200, 260, SKColors.White, 0.6f);
+        canvas.Translate(400, 236);
+        canvas.Scale(1.5f);
+        s_figures[series](canvas);
+        canvas.Restore();
+        canvas.Stroke(band, 7, Palette.BrassDark);
+        canvas.Stroke(band, 3, Palette.BrassLight);
+    }
 }
