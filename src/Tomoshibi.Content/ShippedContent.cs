@@ -37,6 +37,7 @@ static class ShippedContent
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Separate(CampScenery.All))),
+            (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>Paints head and shoulders of a person on a field of 512 by 512, from the back of the hair to the front.</summary>
-static class PortraitPainter
+static partial class PortraitPainter
 {
     const string FaceLine = "M177 214 C175 268 188 306 220 334 C238 350 274 350 292 334 C324 306 337 268 335 214 C334 150 300 122 256 122 C212 122 178 150 177 214 Z";
 
@@ -63,6 +63,23 @@ static class PortraitPainter
         var (cloth, trim) = (person.Cloth, person.Trim);
         var line = cloth.Darker(0.65f);
         Painted(canvas, "M70 520 C78 440 122 404 196 386 C220 410 292 410 316 386 C390 404 434 440 442 520 Z", cloth.Lighter(0.1f), cloth.Darker(0.3f), line);
+        if (person.Outfit == Outfit.Armour)
+        {
+            Painted(canvas, "M66 508 C56 440 104 396 172 396 C186 430 178 470 160 500 Z", trim.Lighter(0.45f), trim.Darker(0.25f), line);
+            Painted(canvas, "M446 508 C456 440 408 396 340 396 C326 430 334 470 352 500 Z", trim.Lighter(0.45f), trim.Darker(0.25f), line);
+        }
+
+        Collar(canvas, person);
+        // Light from the lantern that everyone of the company carries.
+        using var rim = SKPath.ParseSvgPathData("M70 520 C78 440 122 404 196 386");
+        canvas.Stroke(rim, 5, Palette.Flame.WithAlpha(120), 2.5f);
+    }
+
+    /// <summary>What is worn round the neck, the same on busts and whole figures.</summary>
+    static void Collar(SKCanvas canvas, Portrait person)
+    {
+        var (cloth, trim) = (person.Cloth, person.Trim);
+        var line = cloth.Darker(0.65f);
         switch (person.Outfit)
         {
             case Outfit.Robe:
@@ -70,8 +87,6 @@ static class PortraitPainter
                 Painted(canvas, "M316 384 L236 520 L282 520 C318 470 338 430 342 396 Z", trim.Lighter(0.3f), trim, line);
                 break;
             case Outfit.Armour:
-                Painted(canvas, "M66 508 C56 440 104 396 172 396 C186 430 178 470 160 500 Z", trim.Lighter(0.45f), trim.Darker(0.25f), line);
-                Painted(canvas, "M446 508 C456 440 408 396 340 396 C326 430 334 470 352 500 Z", trim.Lighter(0.45f), trim.Darker(0.25f), line);
                 Painted(canvas, "M196 386 C206 420 306 420 316 386 L330 400 C322 446 190 446 182 400 Z", trim.Lighter(0.35f), trim, line);
                 break;
             case Outfit.Coat:
@@ -88,9 +103,6 @@ static class PortraitPainter
         }
 
         if (person.Outfit is Outfit.Cloak or Outfit.Armour) Clasp(canvas, 256, 448);
-        // Light from the lantern that everyone of the company carries.
-        using var rim = SKPath.ParseSvgPathData("M70 520 C78 440 122 404 196 386");
-        canvas.Stroke(rim, 5, Palette.Flame.WithAlpha(120), 2.5f);
     }
 
     static void Clasp(SKCanvas canvas, float x, float y)

@@ -33,7 +33,8 @@ static class EquipmentPictures
         });
     }
 
-    static void Draw(SKCanvas canvas, WeaponType type, SKColor light)
+    /// <summary>Upright, on a field of 400 by 400 round its middle.</summary>
+    public static void Draw(SKCanvas canvas, WeaponType type, SKColor light)
     {
         switch (type)
         {

@@ -10,8 +10,7 @@ static class MemoriaPictures
     static readonly SKColor s_dark = new(0x0a, 0x0b, 0x1e);
     static readonly SKColor s_jade = new(0x4c, 0xc0, 0x94);
 
-    /// <summary>Those of the company have the numbers of the people who remember.</summary>
-    public static IReadOnlyDictionary<int, Action<SKCanvas>> Scenes { get; } = new Dictionary<int, Action<SKCanvas>>
+    static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
         [100100] = Campfire,
         [100200] = ClosedGate,
@@ -28,7 +27,7 @@ static class MemoriaPictures
     };
 
     public static IEnumerable<IconPicture> All =>
-        from scene in Scenes
+        from scene in s_scenes
         from icon in new IconPicture[]
         {
             new(Card(ResourceNames.MemoriaIcon(scene.Key), 128, 128, 2, scene.Value), UIIconData.TYPE.MEMORIA),
@@ -51,7 +50,7 @@ static class MemoriaPictures
         foreach (var (x, y, size) in new[] { (-128f, 128f, 1.25f), (-72, 104, 1.05f), (74, 106, 1.05f), (132, 132, 1.3f) }) Sitting(canvas, x, y, size);
     }
 
-    static void ClosedGate(SKCanvas canvas)
+    public static void ClosedGate(SKCanvas canvas)
     {
         Sky(canvas, new(0x10, 0x14, 0x2c), new(0x2a, 0x2c, 0x4c), new(0x50, 0x46, 0x5c));
         Shape(canvas, "M-700 -60 H-150 V280 H-700 Z M150 -60 H700 V280 H150 Z", new(0x54, 0x56, 0x70), new(0x26, 0x28, 0x40));
@@ -124,7 +123,7 @@ static class MemoriaPictures
         Shape(canvas, "M-96 58 C-84 42 -62 44 -54 56 C-64 68 -86 70 -96 58 Z", SKColors.White, new(0xb8, 0xd8, 0xf4), 1);
     }
 
-    static void BrokenBell(SKCanvas canvas)
+    public static void BrokenBell(SKCanvas canvas)
     {
         Sky(canvas, new(0x1c, 0x18, 0x34), new(0x4c, 0x36, 0x54), new(0x9c, 0x60, 0x54));
         Ground(canvas, 40, 26, 7, new(0x4c, 0x40, 0x66), new(0x24, 0x20, 0x3c));
@@ -144,7 +143,7 @@ static class MemoriaPictures
         }
     }
 
-    static void Firework(SKCanvas canvas)
+    public static void Firework(SKCanvas canvas)
     {
         Sky(canvas, new(0x06, 0x0a, 0x22), new(0x16, 0x1c, 0x48), new(0x34, 0x30, 0x60));
         Stars(canvas, 12, 80);
@@ -194,7 +193,7 @@ static class MemoriaPictures
         TitleScenery.Walker(canvas, 0, 60, 0.7f, lantern: true, staff: true);
     }
 
-    static void PalaceWindow(SKCanvas canvas)
+    public static void PalaceWindow(SKCanvas canvas)
     {
         Sky(canvas, new(0x38, 0x2c, 0x4c), new(0x54, 0x3c, 0x58), new(0x2c, 0x22, 0x3c));
         canvas.Glow(0, -20, 330, new(0xff, 0xb0, 0x84), 0.5f);
@@ -213,7 +212,7 @@ static class MemoriaPictures
         Shape(canvas, "M-240 -280 H-150 C-130 -120 -160 40 -196 280 H-300 Z M240 -280 H150 C130 -120 160 40 196 280 H300 Z", new(0xc0, 0x54, 0x4c), new(0x5c, 0x20, 0x38), 3);
     }
 
-    static void FallenStar(SKCanvas canvas)
+    public static void FallenStar(SKCanvas canvas)
     {
         Sky(canvas, new(0x08, 0x0e, 0x30), new(0x20, 0x34, 0x74), new(0x5c, 0x70, 0xb0));
         Stars(canvas, 33, 90);

@@ -14,6 +14,22 @@ static class UnitPictures
         .Concat(Creatures.All)
         .ToDictionary();
 
+    static readonly Dictionary<int, Action<SKCanvas>> s_homes = new()
+    {
+        [100100] = MemoriaPictures.Campfire,
+        [100200] = MemoriaPictures.ClosedGate,
+        [100300] = MemoriaPictures.StoneLanterns,
+        [100400] = MemoriaPictures.WaterMoon,
+        [100500] = MemoriaPictures.BrokenBell,
+        [100600] = Places.Rooftops,
+        [100700] = MemoriaPictures.Firework,
+        [100800] = Places.Library,
+        [100900] = Places.Rooftops,
+        [101000] = MemoriaPictures.StoneLanterns,
+        [101100] = MemoriaPictures.PalaceWindow,
+        [101200] = MemoriaPictures.FallenStar,
+    };
+
     public static IEnumerable<IconPicture> All =>
     [
         .. s_figures.Keys.SelectMany(Fighter),
@@ -29,8 +45,12 @@ static class UnitPictures
     [
         new(Near(ResourceNames.UnitIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
         new(Near(ResourceNames.EnemyIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
-        new(Near(ResourceNames.UnitLargeIcon(series), series, 300, 400), UIIconData.TYPE.UNIT_LARGE),
-        new(Picture(ResourceNames.UnitUpperBody(series), 360, 360, 1.5f, (canvas, area) => Paint(canvas, area, s_figures[series])), UIIconData.TYPE.RAWIMAGE),
+        new(Picture(ResourceNames.UnitLargeIcon(series), 300, 400, 1.5f, (canvas, area) =>
+        {
+            Backdrop.Night(canvas, area, GlowOf(series));
+            UpperBody(canvas, area, series);
+        }), UIIconData.TYPE.UNIT_LARGE),
+        new(Picture(ResourceNames.UnitUpperBody(series), 360, 480, 1.5f, (canvas, area) => UpperBody(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
     ];
 
     static IEnumerable<IconPicture> Comrade(int series, int number) =>
@@ -90,15 +110,46 @@ static class UnitPictures
         canvas.Restore();
     }
 
-    /// <summary>The person before what they remember: their card of the 翠環録.</summary>
+    /// <summary>The person from head to foot, before what they come from.</summary>
     static void Portrayed(SKCanvas canvas, SKRect area, int series)
     {
         var glow = GlowOf(series);
-        if (MemoriaPictures.Scenes.TryGetValue(series, out var memory)) Paint(canvas, area, memory);
-        else Backdrop.Night(canvas, area, glow);
-        using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x10), new(0x0a, 0x0e, 0x28, 0xb0)) }) canvas.DrawRect(area, dusk);
-        canvas.Glow(area.MidX, area.Height * 0.62f, area.Width * 0.6f, glow.Lighter(0.3f), 0.55f);
-        Standing(canvas, area, series);
+        Paint(canvas, area, s_homes[series]);
+        using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
+        canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, glow.Lighter(0.3f), 0.6f);
+        using (var shade = Brush.Circle(0, 0, 1))
+        {
+            canvas.Save();
+            canvas.Translate(area.MidX, 690);
+            canvas.Scale(130, 15);
+            canvas.Fill(shade, new SKColor(0x05, 0x07, 0x18, 0x90));
+            canvas.Restore();
+        }
+
+        canvas.Translate(area.MidX, 12);
+        canvas.Scale(0.635f);
+        canvas.Translate(-256, 0);
+        Figure(canvas, series);
+    }
+
+    static void UpperBody(SKCanvas canvas, SKRect area, int series)
+    {
+        if (!People.Units.ContainsKey(series))
+        {
+            Standing(canvas, area, series);
+            return;
+        }
+
+        canvas.Translate(area.MidX, 0);
+        canvas.Scale(area.Width / 500);
+        canvas.Translate(-256, -24);
+        Figure(canvas, series);
+    }
+
+    static void Figure(SKCanvas canvas, int series)
+    {
+        var unit = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!;
+        PortraitPainter.PaintFigure(canvas, People.Units[series], unit.weaponType1, GlowOf(series));
     }
 
     /// <summary>A flash of the face as the skill is fired.</summary>

@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The story so far, to leaf through while the game downloads what it needs.</summary>
+static class JourneyPages
+{
+    public static IEnumerable<Picture> All =>
+    [
+        Page(1, MemoriaPictures.WaterMoon),
+        Page(2, Places.SwallowedTown),
+        Page(3, MemoriaPictures.StoneLanterns),
+        Page(4, MemoriaPictures.FirstMorning),
+    ];
+
+    static Picture Page(int number, Action<SKCanvas> scene) => new($"Journey{number}", 880, 440, 0, (canvas, _) =>
+    {
+        SKRect area = new(6, 6, 874, 434);
+        using var frame = Brush.Ticket(area, 22);
+        canvas.Save();
+        canvas.ClipPath(frame, antialias: true);
+        Scenery.Paint(canvas, area, scene);
+        canvas.Restore();
+        canvas.BrassEdge(frame, 7);
+    }) { Scale = 1.5f };
+}
