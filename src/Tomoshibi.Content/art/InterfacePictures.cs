@@ -57,6 +57,8 @@ static class InterfacePictures
     static IEnumerable<Picture> Gauges =>
     [
         new("GaugeBack", 64, 20, 10, Groove),
+        // For bars that fill up: cut straight, whatever their length.
+        new("GaugeFill", 16, 20, 0, (canvas, area) => Liquid(canvas, new(-30, area.Top + 2, 46, area.Bottom - 2), Palette.Flame)),
         new("GaugeLife", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0x5b, 0xd0, 0x6b))),
         new("GaugeEnemy", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0xe4, 0x4d, 0x43))),
         new("GaugeAction", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), Palette.Flame)),

@@ -7,7 +7,7 @@ static class JourneyPages
 {
     public static IEnumerable<Picture> All =>
     [
-        Page(1, MemoriaPictures.WaterMoon),
+        Page(1, Places.Rooftops),
         Page(2, Places.SwallowedTown),
         Page(3, MemoriaPictures.StoneLanterns),
         Page(4, MemoriaPictures.FirstMorning),

@@ -12,19 +12,23 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
     const int RETRY_MAX = 3;
     const float Timeout = 15;
 
+    BundleRequest? m_Request;
     int m_Pause = 1;
     int retry_count;
 
     /// <summary>Null as long as it is not there, and when there is none to be had.</summary>
     public byte[]? File { get; private set; }
 
-    /// <summary>0 to 1; 1 also when it was given up.</summary>
-    public float Progress { get; private set; }
+    /// <summary>It has come, or was given up.</summary>
+    public bool IsDone { get; private set; }
 
-    /// <summary>The bundle comes, but can't be kept: the disk is full.</summary>
-    public bool LacksRoom { get; private set; }
+    /// <summary>0 to 1.</summary>
+    public float Progress => IsDone ? 1 : m_Request?.Progress ?? 0;
 
     public bool IsStuck => retry_count >= RETRY_MAX;
+
+    /// <summary>The bundle comes, but can't be kept: the disk is full.</summary>
+    public bool LacksRoom => m_Request is { File: not null, IsCached: false };
 
     public void ResetRetryCount() => retry_count = 0;
 
@@ -37,40 +41,42 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
         {
             while (IsStuck) yield return null;
 
-            using var request = ask();
-            if (request is null) break;
-
-            request.Timeout = Timeout;
-            request.Send();
-            while (!request.IsDone)
+            var trying = Try();
+            while (!trying.IsCompleted)
             {
-                Progress = request.Progress;
                 onProgress?.Invoke(Progress);
                 yield return null;
             }
 
-            Log.Info("LoadFromCacheOrDownload: " + request.Address);
-            if (toCache ? request.IsCached : request.File is not null)
-            {
-                if (!toCache) File = request.File;
-                break;
-            }
+            if (IsDone) yield break;
 
-            var failure = $"LoadFromCacheOrDownload: {request.Address}: {request.Error}";
-            if (IsHopeless(request))
-            {
-                Log.Error(failure);
-                break;
-            }
-
-            Log.Info(failure);
-            LacksRoom = request.File is not null;
             for (var waited = 0f; waited < m_Pause; waited += Time.UnscaledDelta) yield return null;
             m_Pause = Math.Min(m_Pause + 1, RETRY_INTERVAL);
             retry_count++;
         }
+    }
 
-        Progress = 1;
+    /// <summary>One try. Afterwards it is done, or another one may help.</summary>
+    public async Task Try()
+    {
+        using var request = m_Request = ask();
+        if (request is null)
+        {
+            IsDone = true;
+            return;
+        }
+
+        request.Timeout = Timeout;
+        Log.Info("LoadFromCacheOrDownload: " + request.Address);
+        await request.Send().ConfigureAwait(false);
+        if (!toCache) File = request.File;
+        var isThere = toCache ? request.IsCached : request.File is not null;
+        IsDone = isThere || IsHopeless(request);
+        if (isThere) return;
+
+        var failure = $"LoadFromCacheOrDownload: {request.Address}: {request.Error}";
+        if (IsDone) Log.Error(failure);
+        else Log.Info(failure);
     }
 
     // A file that isn't there won't come by waiting. Only the network and a full disk change.

@@ -32,20 +32,26 @@ public abstract class BundleTransferView : Component
     IEnumerator Run(BundleFetch[] bundles)
     {
         using var sleepLock = new SleepLock();
-        var waiting = new Queue<BundleFetch>(bundles);
-        var lanes = new BundleFetch?[Lanes];
-        for (var i = 0; i < Lanes; i++) StartRoutine(RunLane(i));
-
-        while (lanes.Any(lane => lane is not null))
+        var trying = TryAll(bundles);
+        while (!trying.IsCompleted)
         {
-            ShowProgressBar(bundles.Average(bundle => bundle.Progress));
+            ShowProgress(bundles);
+            yield return null;
+        }
+
+        // What is left needs patience, and maybe the player's help.
+        var left = bundles.Where(bundle => !bundle.IsDone).ToList();
+        foreach (var bundle in left) StartRoutine(bundle.Run());
+        while (left.Count > 0)
+        {
+            ShowProgress(bundles);
             yield return null;
 
-            var running = lanes.OfType<BundleFetch>().ToArray();
-            if (running.Length == 0 || !running.All(bundle => bundle.IsStuck)) continue;
+            left.RemoveAll(bundle => bundle.IsDone);
+            if (left.Count == 0 || !left.All(bundle => bundle.IsStuck)) continue;
 
             bool? triesAgain = null;
-            Ask(running[0].LacksRoom, answer => triesAgain = answer);
+            Ask(left.Any(bundle => bundle.LacksRoom), answer => triesAgain = answer);
             yield return Wait.Until(() => triesAgain is not null);
             if (triesAgain == false)
             {
@@ -53,18 +59,19 @@ public abstract class BundleTransferView : Component
                 yield break;
             }
 
-            foreach (var bundle in running) bundle.ResetRetryCount();
+            left.ForEach(bundle => bundle.ResetRetryCount());
         }
 
         ShowProgressBar(1);
         IsFinished = true;
         Node.Destroy();
-
-        IEnumerator RunLane(int lane)
-        {
-            while (waiting.TryDequeue(out lanes[lane])) yield return lanes[lane]!.Run();
-        }
     }
+
+    // Most bundles are small: they would spend more time waiting for frames than on their way.
+    static Task TryAll(BundleFetch[] bundles) => Parallel.ForEachAsync(
+        bundles, new ParallelOptions { MaxDegreeOfParallelism = Lanes }, async (bundle, _) => await bundle.Try().ConfigureAwait(false));
+
+    void ShowProgress(BundleFetch[] bundles) => ShowProgressBar(bundles.Average(bundle => bundle.Progress));
 
     static void Ask(bool lacksRoom, Action<bool> onAnswer) => ErrorDialog.OpenReply(
         lacksRoom ? "エラー" : "通信エラー",

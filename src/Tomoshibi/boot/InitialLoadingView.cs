@@ -66,9 +66,9 @@ public sealed class InitialLoadingView : BundleTransferView
             Page(root, 4, "いつか、最初の朝を見るために。"),
         ];
 
-        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 14, ChildAlignment = Alignment.Center }).Sized(400, 20).At(Point.Bottom, 0, 112);
-        var (on, off) = (Dot(Theme.Gold), Dot(Theme.Cream.WithAlpha(0.3f)));
-        view._TogglePrefab = new UINode("Dot") { Children = { on, off } }.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(14, 14);
+        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(400, 20).At(Point.Bottom, 0, 112);
+        var (on, off) = (Dot("Star"), Dot("StarEmpty"));
+        view._TogglePrefab = new UINode("Dot") { Children = { on, off } }.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(24, 24);
         view._ToggleRoot = dots.Node;
         root.Children.Add(dots.With(view._TogglePrefab));
         root.Children.Add(Theme.RoundButton("Back", view.RightSwipe).At(Point.Left, 30, 40));
@@ -86,5 +86,5 @@ public sealed class InitialLoadingView : BundleTransferView
         return page.Node;
     }
 
-    static Component Dot(Color color) => Theme.Picture("Glow", color).Sized(22, 22).At(Point.Center);
+    static Component Dot(string picture) => Theme.Picture(picture).Sized(24, 24).At(Point.Center);
 }

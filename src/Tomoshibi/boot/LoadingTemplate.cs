@@ -8,7 +8,7 @@ static class LoadingTemplate
 
     public static UINode Frame(string name, BundleTransferView view)
     {
-        var bar = Theme.Frame("GaugeAction").Filling(2, 2, 2, 2);
+        var bar = Theme.Frame("GaugeFill").Filling(3, 3, 3, 3);
         (bar.Kind, bar.FillMethod, bar.FillAmount) = (ImageKind.Filled, FillMethod.Horizontal, 0);
         view.m_ProgressBar = bar;
         view.m_ProgressText = Theme.Caption("0%", Theme.NormalText).Sized(120, 30).At(Point.Bottom, 0, 74);

@@ -17,7 +17,7 @@ public static class SceneFrame
         var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
         var mark = Theme.Caption("旅のしたくをしています…", Theme.NormalText).Sized(420, 40).At(Point.BottomRight, -30, 24);
         var back = Theme.Frame("GaugeBack").Sized(640, 20).At(Point.Bottom, 0, 60);
-        var bar = Theme.Frame("GaugeAction").Filling();
+        var bar = Theme.Frame("GaugeFill").Filling(3, 3, 3, 3);
         (bar.Kind, bar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
         mark.Node.Active = back.Node.Active = false;
 

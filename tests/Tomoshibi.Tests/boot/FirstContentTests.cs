@@ -100,7 +100,8 @@ public sealed class FirstContentTests : IDisposable
         Frames.Until(() => isReady is not null);
         Assert.False(isReady);
         Assert.Equal(5, CachedPages);
-        Assert.Equal(6, server.Requests.Count(name => name == "page1"));
+        // Once with all others, and then three times for each question.
+        Assert.Equal(7, server.Requests.Count(name => name == "page1"));
 
         server.Trouble.Clear();
         Bring();
