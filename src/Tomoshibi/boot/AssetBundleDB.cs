@@ -20,7 +20,7 @@ public static class AssetBundleDB
     /// <summary>Loads both catalogues from the servers of <see cref="ServerAddress"/>, or answers false and keeps none.</summary>
     public static IEnumerator Init(Action<bool> onComplete)
     {
-        s_main = s_scenario = null;
+        Forget();
         var main = new BundleCatalogue(ServerAddress.AssetServerAddress + "assetbundles/android/");
         var scenario = new BundleCatalogue(ServerAddress.ScenarioAssetServerAddress + "Android/");
         yield return main.Load<AssetBundleLog>(AssetBundleSign.BundleName, AssetBundleLog.BundleName, log => log.m_MainAssets);
@@ -34,6 +34,8 @@ public static class AssetBundleDB
 
     /// <summary>What is still to be downloaded ahead of play: main bundles first.</summary>
     public static List<PrefetchAssetData> CheckPrefetchList() => [.. s_main?.Missing() ?? [], .. s_scenario?.Missing() ?? []];
+
+    internal static void Forget() => s_main = s_scenario = null;
 
     /// <summary>Asks for a main bundle; null when the catalogue doesn't know it.</summary>
     internal static BundleRequest? Fetch(string bundle) => s_main?.Fetch(bundle);

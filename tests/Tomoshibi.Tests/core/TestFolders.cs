@@ -22,6 +22,7 @@ public sealed class TestFolders : IDisposable
         PPlayerPrefs.Unload();
         SPlayerPrefs.Unload();
         LPlayerPrefs.Unload();
+        AssetBundleDB.Forget();
     }
 
     public void Dispose()
