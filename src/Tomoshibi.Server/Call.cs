@@ -26,8 +26,8 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
     /// <summary>What the call handed out, for the screen to show.</summary>
     public List<RewardData> Results { get; } = [];
 
-    /// <summary>Send the whole player, not only what changed.</summary>
-    public bool SendsEverything { get; set; }
+    /// <summary>Adds lists to the answer that the client does not hold yet, whatever changed in them.</summary>
+    public Action<PlayerCommonData, PlayerState>? Reload { get; set; }
 
     public int Int(string name) => Number(Value(name), name);
 

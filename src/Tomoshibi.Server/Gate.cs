@@ -104,14 +104,18 @@ sealed class Gate(GameServer server, ILogger log)
         var stored = session.Account is { } account ? server.Store.LoadPlayer(account) : null;
         var call = new Call(server, values, stored == null ? null : ServerJson.Read<PlayerState>(stored));
         var response = Run(method, call);
-        if (response is SessionResponse { last_activity: 0 } answer) answer.last_activity = number;
+        if (response is SessionResponse answer) answer.last_activity = number;
         if (stored == null || response.res != Response.SUCCESS) return response;
 
-        call.Player.ShowLeader();
+        call.Player.Settle();
         var before = ServerJson.Read<PlayerState>(stored);
+        var updates = StateDelta.Updates(before, call.Player);
+        if (call.Player.is_client_behind) StateDelta.AddPlayer(updates, call.Player);
+        call.Player.is_client_behind = false;
+        call.Reload?.Invoke(updates, call.Player);
         response.playercommon = new PlayerCommon
         {
-            update_data = call.SendsEverything ? StateDelta.Everything(call.Player) : StateDelta.Updates(before, call.Player),
+            update_data = updates,
             remove_data = StateDelta.Removals(before, call.Player),
             results = [.. call.Results],
         };

@@ -11,15 +11,15 @@ sealed class MasterData
     {
         Archive = File.ReadAllBytes(Path.Combine(contentFolder, "master.zip"));
         Key = File.ReadAllBytes(Path.Combine(contentFolder, "master.key"));
-        Tables = MasterArchive.ReadAll(Archive, Key[..KeyLength]);
-        MasterDecoder.SetupMaster(Tables);
+        MasterDecoder.SetupMaster(ReadTables());
     }
 
     public byte[] Archive { get; }
 
     public byte[] Key { get; }
 
-    public JsonRpc.MasterDownloadRes Tables { get; }
+    /// <summary>All tables in one answer. Each call gets its own, since it adds the caller's state to it.</summary>
+    public JsonRpc.MasterDownloadRes ReadTables() => MasterArchive.ReadAll(Archive, Key[..KeyLength]);
 
     /// <summary>Whoever asks for the archive shows that it was told the key.</summary>
     public bool AnswersTo(string digest) => digest == Convert.ToHexStringLower(MD5.HashData(Key.AsSpan(0, KeyLength)));

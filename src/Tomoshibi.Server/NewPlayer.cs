@@ -7,6 +7,7 @@ static class NewPlayer
     public const int LastPlayerUnit = 2999999;
     const int Companions = 5;
     const int Cards = 3;
+    const int GuestPlace = 5; // of a quest party, from 1
     const int Stones = 1500;
     const int Gold = 30_000;
     const int ActionPointSeconds = 180;
@@ -23,7 +24,7 @@ static class NewPlayer
         foreach (var character in MstSupportchar.instance.list.Take(1)) Goods.Give(player, RewardType.Supportchar, character.id, 1, now);
 
         player.team_data = [.. Enumerable.Range((int)PartyType.Quest_1, (int)PartyType.Expedition).Select(seq => MakeParty(player, seq))];
-        player.ShowLeader();
+        player.Settle();
         Presents.Add(player, RewardType.Gold, 0, 10_000, "就任のお祝い", now);
         return player;
     }
@@ -97,13 +98,14 @@ static class NewPlayer
     static UserParty MakeParty(PlayerState player, int seq)
     {
         // The first party can set out at once, and the arena's needs no thought either.
-        var units = seq is (int)PartyType.Quest_1 or (int)PartyType.Arena ? player.units : [];
-        TeamUnitSlot Place(int index) => new() { unit_id = index < units.Count ? units[index].id : 0 };
+        List<long> units = seq is (int)PartyType.Quest_1 or (int)PartyType.Arena ? [.. player.units.Select(unit => unit.id)] : [];
+        if (seq == (int)PartyType.Quest_1) units.Insert(GuestPlace - 1, 0);
+        TeamUnitSlot Place(int place) => new() { unit_id = units.ElementAtOrDefault(place - 1) };
         return new UserParty
         {
             seq = seq,
-            slot1 = Place(0), slot2 = Place(1), slot3 = Place(2), slot4 = Place(3), slot5 = Place(4), slot6 = Place(5),
-            support_index = seq == (int)PartyType.Arena ? 0 : 5,
+            slot1 = Place(1), slot2 = Place(2), slot3 = Place(3), slot4 = Place(4), slot5 = Place(5), slot6 = Place(6),
+            support_index = seq == (int)PartyType.Arena ? 0 : GuestPlace,
             support_char_id = player.support_chars.FirstOrDefault()?.id ?? 0,
         };
     }

@@ -49,17 +49,35 @@ sealed class PlayerState
     public int arena_point;
     public int arena_matches;
 
+    /// <summary>The client missed an answer: the next one brings everything.</summary>
+    public bool is_client_behind;
+
     public bool has_changed_name;
     public int login_days;
     public string? login_bonus_day;
 
     public int NextId() => ++last_id;
 
-    /// <summary>Others see the player by the first unit of the first party, as it is now.</summary>
-    public void ShowLeader()
+    /// <summary>
+    /// Brings up to date what refers to units and cards, since some have grown and others are gone. Strangers see the
+    /// player by the first unit of the first party.
+    /// </summary>
+    public void Settle()
     {
-        var first = team_data[0].slot1?.unit_id ?? 0;
-        user.leader_unit = units.Find(unit => unit.id == first) ?? units[0];
+        foreach (var place in team_data.SelectMany(party => party.Slots))
+        {
+            if (Find(memorias, place!.memoria_id1) == null) place.memoria_id1 = 0;
+            if (Find(memorias, place.memoria_id2) == null) place.memoria_id2 = 0;
+        }
+        foreach (var lent in support_unit)
+        {
+            lent.unit = Find(units, lent.unit?.id);
+            lent.memoria1 = Find(memorias, lent.memoria1?.id);
+            lent.memoria2 = Find(memorias, lent.memoria2?.id);
+        }
+        user.leader_unit = Find(units, team_data[0].slot1!.unit_id) ?? units[0];
         user.leader_unit_id = user.leader_unit.id;
     }
+
+    static T? Find<T>(List<T> records, long? id) where T : IdRecord<T>, new() => records.Find(record => record.id == id);
 }

@@ -34,21 +34,21 @@ static class StateDelta
         present_list = Gone(before.present_list, after.present_list, present => present.id),
     };
 
-    /// <summary>The whole state, for a client that starts from nothing: empty lists are sent too.</summary>
-    public static PlayerCommonData Everything(PlayerState state) => new()
+    /// <summary>The player and all belongings, for a client that starts from nothing: empty lists are sent too.</summary>
+    public static void AddPlayer(PlayerCommonData updates, PlayerState state)
     {
-        users = state.user,
-        arena = state.arena,
-        player_info = state.player_info,
-        user_notices = [.. state.user_notices],
-        units = [.. state.units],
-        memorias = [.. state.memorias],
-        items = [.. state.items],
-        support_unit = [.. state.support_unit],
-        support_chars = [.. state.support_chars],
-        banners = [.. state.banners],
-        expedition_data = state.expedition_data,
-    };
+        updates.users = state.user;
+        updates.arena = state.arena;
+        updates.player_info = state.player_info;
+        updates.user_notices = [.. state.user_notices];
+        updates.units = [.. state.units];
+        updates.memorias = [.. state.memorias];
+        updates.items = [.. state.items];
+        updates.support_unit = [.. state.support_unit];
+        updates.support_chars = [.. state.support_chars];
+        updates.banners = [.. state.banners];
+        updates.expedition_data = state.expedition_data;
+    }
 
     static bool Same(object before, object after) => ServerJson.Write(before) == ServerJson.Write(after);
 

@@ -1,7 +1,4 @@
 using System.Net;
-using System.Security.Cryptography;
-using System.Text;
-using System.Text.Json;
 
 namespace Tomoshibi.Server.Tests;
 
@@ -29,25 +26,24 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     [InlineData("[]", "1")]
     public async Task AMalformedSessionCallIsRefused(string body, string number)
     {
-        var key = await LogIn();
-        await Refuses(client.Post("periodic_connect", Encrypt(key, body), Iv), number);
+        using var session = await RawSession.Open(server.Process);
+        await Refuses(session.Post("periodic_connect", body), number);
         // The session goes on as if nothing had been sent.
-        var next = await client.Post("periodic_connect", Encrypt(key, """{"type":0,"last_activity":1}"""), Iv);
-        Assert.Equal(HttpStatusCode.OK, next.StatusCode);
+        Assert.Equal(0, await session.Call("periodic_connect", """{"type":0}"""));
     }
 
     [Fact]
     public async Task ASessionCallWithoutItsSecretsIsRefused()
     {
         await Refuses(client.Post("user", "{}"), "6");
-        await LogIn();
-        foreach (var body in new[] { "", "###", "AAAA", Convert.ToBase64String(new byte[16]), Encrypt(new byte[16], """{"_":0,"last_activity":1}""") })
+        using var session = await RawSession.Open(server.Process);
+        foreach (var body in new[] { "", "###", "AAAA", Convert.ToBase64String(new byte[16]), RawSession.Encrypt(new byte[16], """{"_":0,"last_activity":1}""") })
         {
-            var answer = await client.Post("user", body, Iv);
+            var answer = await session.Client.Post("user", body, RawSession.Iv);
             Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
             Assert.Contains(Assert.Single(answer.Headers.GetValues("NP-ERROR")), new[] { "1", "4" });
         }
-        await Refuses(client.Post("user", Convert.ToBase64String(new byte[16]), "short"), "4");
+        await Refuses(session.Client.Post("user", Convert.ToBase64String(new byte[16]), "short"), "4");
     }
 
     [Fact]
@@ -73,7 +69,7 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     [Fact]
     public async Task FilesAndPagesLieBesideTheCallsAndNothingElseDoes()
     {
-        var boot = await Read(client.Post("boot/check", """{"aid":""}"""));
+        var boot = await RawSession.Read(client.Post("boot/check", """{"aid":""}"""));
         var files = boot.GetProperty("current_assets_url").GetString()!;
         Assert.Equal("content", await (await client.Get(files + "bundle?purge=1")).Content.ReadAsStringAsync());
         Assert.Contains("灯火の旅団", await (await client.Get(files + "pages/news.html")).Content.ReadAsStringAsync());
@@ -85,27 +81,6 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
         Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.Get(files + "bundle")).StatusCode);
         server.Process.Command("files on");
     }
-
-    const string Iv = "0123456789abcdef";
-
-    /// <summary>Opens an account and a session; the cookie stays with the client.</summary>
-    async Task<byte[]> LogIn()
-    {
-        var account = await Read(client.Post("auth/signup", $$"""{"name":"ナナシ","uid":"{{JsonRpc.NewGuid()}}"}"""));
-        var (aid, skey) = (account.GetProperty("aid").GetString()!, account.GetProperty("skey").GetString()!);
-        var login = await Read(client.Post("auth/login", $$"""{"aid":"{{aid}}","session_token":null}"""));
-        return JsonRpc.SessionKey(aid, skey, login.GetProperty("logged_in_at").GetString()!);
-    }
-
-    static string Encrypt(byte[] key, string body)
-    {
-        using var aes = Aes.Create();
-        aes.Key = key;
-        return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(body), Encoding.ASCII.GetBytes(Iv), PaddingMode.Zeros));
-    }
-
-    static async Task<JsonElement> Read(Task<HttpResponseMessage> answer) =>
-        JsonDocument.Parse(await (await answer).Content.ReadAsStringAsync()).RootElement;
 
     static async Task Refuses(Task<HttpResponseMessage> sent, string number)
     {

@@ -83,6 +83,50 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public void WhatAGivenUpDrawBroughtComesWithTheNextAnswer()
+    {
+        Enter();
+        var (stones, units) = Belongings();
+
+        for (var i = 0; i < 3; i++) server.Process.Command("drop");
+        int? error = null;
+        Player.GachaDraw(OneDraw, 1, _ => { }, code => error = code);
+        game.RunUntil(() => ShownError.Message != null);
+        ShownError.Answer(false);
+        game.RunUntil(() => error != null);
+        Assert.Equal((stones, units), Belongings());
+
+        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+    }
+
+    [Theory]
+    [InlineData("present", "present_list")]
+    [InlineData("mission", "mission_list")]
+    public async Task AListThatTheGameForgetsWhenItEndsComesWholeEachTime(string method, string list)
+    {
+        using var session = await RawSession.Open(server.Process);
+        for (var i = 0; i < 2; i++)
+        {
+            var answer = await session.Ask(method, """{"_":0}""");
+            Assert.NotEqual(0, answer.GetProperty("playercommon").GetProperty("update_data").GetProperty(list).GetArrayLength());
+        }
+    }
+
+    [Fact]
+    public async Task EachPlayerGetsTheInlineMasterDataUnderTheirOwnNumber()
+    {
+        using var first = await RawSession.Open(server.Process);
+        using var second = await RawSession.Open(server.Process);
+        await first.Call("periodic_connect", """{"type":0}""");
+        await first.Call("master/download", """{"_":0}""");
+
+        var answer = await second.Ask("master/download", """{"_":0}""");
+        Assert.Equal(1, answer.GetProperty("last_activity").GetInt32());
+        Assert.NotEqual(0, answer.GetProperty("mst_units").GetArrayLength());
+    }
+
+    [Fact]
     public void MaintenanceSendsThePlayerToTheTitleAndEnds()
     {
         Enter();

@@ -18,6 +18,9 @@ public sealed class RunningServer : IDisposable
 
     public LocalServer Process { get; private set; }
 
+    /// <summary>Where the server keeps its players.</summary>
+    public string Database => Path.Combine(folder, "server", "players.db");
+
     string ContentFolder => Path.Combine(folder, "content");
 
     /// <summary>A folder for one client.</summary>

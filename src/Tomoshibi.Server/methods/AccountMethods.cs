@@ -28,6 +28,8 @@ static class AccountMethods
         var loggedInAt = call.Now.ToStamp();
         var player = ServerJson.Read<PlayerState>(store.LoadPlayer(account.Id));
         player.user.logged_in_at = loggedInAt;
+        // A session is renewed when an answer got lost for good, and what it said with it.
+        player.is_client_behind = call.Text("session_token", 64) != "";
         store.SavePlayer(account.Id, player);
 
         var session = call.OpenSession(account.Id, account.Aid, account.Skey, loggedInAt);

@@ -14,7 +14,7 @@ static class ArenaMethods
         var end = SeasonEnd(call.Now);
         return new JsonRpc.ArenaRes
         {
-            arena_id = SeasonOf(end),
+            arena_id = SeasonAt(call.Now),
             my_rank = Ranking(call).First(entry => entry.user_id == player.user.id).rank,
             arena_point = player.arena_point,
             count_battle = player.arena_matches,
@@ -29,7 +29,7 @@ static class ArenaMethods
     static Response Start(Call call)
     {
         var player = call.Player;
-        Call.Require(call.Int("arena_id") == SeasonOf(SeasonEnd(call.Now)), RefusalCode.NotPossible, "このシーズンは終了しました。");
+        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), RefusalCode.NotPossible, "このシーズンは終了しました。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
         var opponents = Neighbours.All(call.Now).ToArray();
         var opponent = opponents[Random.Shared.Next(opponents.Length)];
@@ -75,6 +75,8 @@ static class ArenaMethods
     static Response ShowRanking(Call call) =>
         new JsonRpc.ArenaRankingRes { arena_ranking_data = new UserArenaRanking { this_week = Ranking(call), last_week = [] } };
 
+    public static int SeasonAt(DateTime now) => (int)(SeasonEnd(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
+
     static ArenaRankingData[] Ranking(Call call)
     {
         var player = call.Player;
@@ -95,5 +97,4 @@ static class ArenaMethods
         return day.AddDays(7 - ((int)day.DayOfWeek + 6) % 7).AddHours(GameDay.FirstHour);
     }
 
-    static int SeasonOf(DateTime end) => (int)(end.Date.Ticks / TimeSpan.TicksPerDay / 7);
 }

@@ -39,5 +39,5 @@ static class BootMethods
     };
 
     [Method("master/download")]
-    static Response SendMasterData(Call call) => call.Server.MasterData.Tables;
+    static Response SendMasterData(Call call) => call.Server.MasterData.ReadTables();
 }

@@ -39,9 +39,7 @@ static class MemoriaMethods
     [Method("fusion_memoria/check")]
     static Response Check(Call call) => new JsonRpc.Fusion_memoriaCheckRes { memoria = CardOf(call.Player, call.Long("base_id")) };
 
-    public static Memorial? CardOrNone(PlayerState player, long id) => id > 0 ? CardOf(player, id) : null;
-
-    static Memorial CardOf(PlayerState player, long id)
+    public static Memorial CardOf(PlayerState player, long id)
     {
         var card = player.memorias.Find(card => card.id == id);
         Call.Require(card != null, RefusalCode.NotOwned, "この翠環録は持っていません。");

@@ -7,6 +7,7 @@ static class MissionMethods
     static Response List(Call call)
     {
         Update(call.Player);
+        call.Reload = (updates, player) => updates.mission_list = [.. player.mission_list];
         return new JsonRpc.MissionRes();
     }
 

@@ -11,6 +11,7 @@ static class PresentMethods
         call.Player.present_list.RemoveAll(present => Stamps.Parse(present.end_at!) < call.Now);
         foreach (var present in call.Player.present_list) present.is_browsed = 1;
         Notices.Set(call.Player, NoticeType.Present, call.Player.present_list.Count);
+        call.Reload = (updates, player) => updates.present_list = [.. player.present_list];
         return new JsonRpc.PresentRes();
     }
 

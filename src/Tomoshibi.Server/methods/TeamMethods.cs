@@ -3,6 +3,8 @@ namespace Tomoshibi.Server;
 /// <summary>The parties, and the expedition that one of them can be sent on.</summary>
 static class TeamMethods
 {
+    const int Places = 6;
+
     static readonly string[] s_parties = ["slot_quest1", "slot_quest2", "slot_quest3", "slot_quest4", "slot_quest5", "slot_arena"];
 
     [Method("team/info")]
@@ -25,7 +27,7 @@ static class TeamMethods
         Call.Require(expedition != null && player.expedition_data.mst_expedition_id == 0, RefusalCode.NotPossible, "この遠征には出発できません。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
-        Call.Require(party.Places().Any(place => place.unit_id > 0), RefusalCode.NotPossible, "メンバーを選んでください。");
+        Call.Require(party.Slots.Any(place => place?.unit_id > 0), RefusalCode.NotPossible, "メンバーを選んでください。");
         if (expedition!.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
 
         player.expedition_data = new ExpeditionData
@@ -54,29 +56,19 @@ static class TeamMethods
     }
 
     /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>
-    static void Save(PlayerState player, UserParty party, PartyType type)
+    static void Save(PlayerState player, UserParty sent, PartyType type)
     {
-        var places = party.Places();
-        var units = places.Select(place => place.unit_id).Where(id => id > 0).ToArray();
-        var cards = places.SelectMany(place => new[] { place.memoria_id1, place.memoria_id2 }).Where(id => id > 0).ToArray();
-        Call.Require(units.Distinct().Count() == units.Length && cards.Distinct().Count() == cards.Length, RefusalCode.NotPossible, "編成が正しくありません。");
+        var party = sent.Copy();
+        long[] units = [.. party.Slots.Select(place => place!.unit_id).Where(id => id != 0)];
+        long[] cards = [.. party.Slots.SelectMany(place => new[] { place!.memoria_id1, place.memoria_id2 }).Where(id => id != 0)];
+        Call.Require(units.Distinct().Count() == units.Length && cards.Distinct().Count() == cards.Length && party.support_index is >= 0 and <= Places,
+            RefusalCode.NotPossible, "編成が正しくありません。");
         foreach (var id in units) UnitMethods.UnitOf(player, id);
-        foreach (var id in cards) MemoriaMethods.CardOrNone(player, id);
+        foreach (var id in cards) MemoriaMethods.CardOf(player, id);
         Call.Require(party.support_char_id == 0 || player.support_chars.Exists(character => character.id == party.support_char_id),
             RefusalCode.NotOwned, "このサポートキャラは持っていません。");
 
         party.seq = (int)type;
         player.team_data[party.seq - 1] = party;
-    }
-
-    static TeamUnitSlot[] Places(this UserParty party)
-    {
-        party.slot1 ??= new();
-        party.slot2 ??= new();
-        party.slot3 ??= new();
-        party.slot4 ??= new();
-        party.slot5 ??= new();
-        party.slot6 ??= new();
-        return [party.slot1, party.slot2, party.slot3, party.slot4, party.slot5, party.slot6];
     }
 }

@@ -5,7 +5,7 @@ static class UnitMethods
 {
     const int NormalSuccess = 1;
     const int Evolution = 3;
-    const int LentPlaces = 10;
+    const int LentPlaces = 6;
 
     [Method("unit/set_favorite")]
     static Response SetFavorite(Call call)
@@ -101,13 +101,14 @@ static class UnitMethods
     {
         var player = call.Player;
         var slots = call.Records<TeamSupportUnitSlot>("support_slots");
-        Call.Require(slots.Length <= LentPlaces && slots.DistinctBy(slot => slot.seq).Count() == slots.Length, RefusalCode.NotPossible, "サポート編成が正しくありません。");
+        Call.Require(slots.All(slot => slot.seq is >= 1 and <= LentPlaces) && slots.DistinctBy(slot => slot.seq).Count() == slots.Length,
+            RefusalCode.NotPossible, "サポート編成が正しくありません。");
         player.support_unit = [.. slots.OrderBy(slot => slot.seq).Select(slot => new TeamSupportUnitSlot
         {
             seq = slot.seq,
-            unit = slot.unit is { id: > 0 } unit ? UnitOf(player, unit.id) : null,
-            memoria1 = MemoriaMethods.CardOrNone(player, slot.memoria1?.id ?? 0),
-            memoria2 = MemoriaMethods.CardOrNone(player, slot.memoria2?.id ?? 0),
+            unit = slot.unit is { id: not 0 } unit ? UnitOf(player, unit.id) : null,
+            memoria1 = slot.memoria1 is { id: not 0 } first ? MemoriaMethods.CardOf(player, first.id) : null,
+            memoria2 = slot.memoria2 is { id: not 0 } second ? MemoriaMethods.CardOf(player, second.id) : null,
         })];
         return new JsonRpc.UnitSet_supportRes { support_slots = [.. player.support_unit] };
     }

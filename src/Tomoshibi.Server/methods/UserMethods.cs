@@ -6,7 +6,7 @@ static class UserMethods
     [Method("user")]
     static Response Load(Call call)
     {
-        call.SendsEverything = true;
+        call.Reload = StateDelta.AddPlayer;
         return new JsonRpc.UserRes
         {
             change_name_flag = !call.Player.has_changed_name,
