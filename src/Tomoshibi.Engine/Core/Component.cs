@@ -30,10 +30,7 @@ public abstract class Component : EngineObject
         get => _enabled;
         set
         {
-            if (_enabled == value) return;
-
-            _enabled = value;
-            if (_isCreated) RefreshActivity();
+            if (Change(ref _enabled, value) && _isCreated) RefreshActivity();
         }
     }
 

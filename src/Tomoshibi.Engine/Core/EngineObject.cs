@@ -16,6 +16,15 @@ public abstract class EngineObject
 
     public override string ToString() => $"{GetType().Name} \"{Name}\"";
 
+    /// <summary>Sets the field of a property; answers whether it has another value now, and the setter something to do.</summary>
+    protected static bool Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return false;
+
+        field = value;
+        return true;
+    }
+
     internal void MarkDestroyed() => IsDestroyed = true;
 
     /// <summary>Runs at the end of the frame in which the object was destroyed: frees what it holds.</summary>

@@ -16,9 +16,8 @@ public partial class Node
         get => _active;
         set
         {
-            if (_active == value) return;
+            if (!Change(ref _active, value)) return;
 
-            _active = value;
             RefreshActivity();
             Parent?.TellChildrenChanged();
         }

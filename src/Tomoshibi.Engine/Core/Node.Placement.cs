@@ -14,10 +14,7 @@ public partial class Node
         get => _localPosition;
         set
         {
-            if (_localPosition == value) return;
-
-            _localPosition = value;
-            MarkMoved();
+            if (Change(ref _localPosition, value)) MarkMoved();
         }
     }
 
@@ -26,10 +23,7 @@ public partial class Node
         get => _localRotation;
         set
         {
-            if (_localRotation == value) return;
-
-            _localRotation = value;
-            MarkMoved();
+            if (Change(ref _localRotation, value)) MarkMoved();
         }
     }
 
@@ -45,10 +39,7 @@ public partial class Node
         get => _localScale;
         set
         {
-            if (_localScale == value) return;
-
-            _localScale = value;
-            MarkMoved();
+            if (Change(ref _localScale, value)) MarkMoved();
         }
     }
 

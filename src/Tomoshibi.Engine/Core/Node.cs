@@ -45,10 +45,7 @@ public partial class Node : EngineObject
         get => _persistent;
         set
         {
-            if (_persistent == value) return;
-
-            _persistent = value;
-            if (_scene is not null) EnterScene(Scenes.Active);
+            if (Change(ref _persistent, value) && _scene is not null) EnterScene(Scenes.Active);
         }
     }
 

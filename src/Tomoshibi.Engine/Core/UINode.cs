@@ -43,9 +43,8 @@ public class UINode : Node
         get => _pivot;
         set
         {
-            if (_pivot == value) return;
+            if (!Change(ref _pivot, value)) return;
 
-            _pivot = value;
             PlaceAgain();
             Tell(this, static node => node.GatherComponents(), static component => component.TellRectChanged());
         }
@@ -57,10 +56,7 @@ public class UINode : Node
         get => _anchoredPosition;
         set
         {
-            if (_anchoredPosition == value) return;
-
-            _anchoredPosition = value;
-            MarkMoved();
+            if (Change(ref _anchoredPosition, value)) MarkMoved();
         }
     }
 
@@ -160,10 +156,7 @@ public class UINode : Node
 
     void Place(ref Vector2 field, Vector2 value)
     {
-        if (field == value) return;
-
-        field = value;
-        PlaceAgain();
+        if (Change(ref field, value)) PlaceAgain();
     }
 
     void PlaceAgain()

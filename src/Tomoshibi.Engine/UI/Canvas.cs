@@ -35,10 +35,7 @@ public sealed class Canvas : Component, IDrawable
         get => _overrideSorting;
         set
         {
-            if (_overrideSorting == value) return;
-
-            _overrideSorting = value;
-            if (IsShown) ShareAgain();
+            if (Change(ref _overrideSorting, value) && IsShown) ShareAgain();
         }
     }
 

@@ -13,10 +13,7 @@ public sealed class CanvasGroup : Component
         get => _interactable;
         set
         {
-            if (_interactable == value) return;
-
-            _interactable = value;
-            if (IsShown) TellControls();
+            if (Change(ref _interactable, value) && IsShown) TellControls();
         }
     }
 

@@ -30,10 +30,7 @@ public abstract class Graphic : Component
         get => _color;
         set
         {
-            if (_color == value) return;
-
-            _color = value;
-            SetVerticesDirty();
+            if (Change(ref _color, value)) SetVerticesDirty();
         }
     }
 
@@ -42,10 +39,7 @@ public abstract class Graphic : Component
         get => _material ?? DefaultMaterial;
         set
         {
-            if (_material == value) return;
-
-            _material = value;
-            SetMaterialDirty();
+            if (Change(ref _material, value)) SetMaterialDirty();
         }
     }
 

@@ -41,10 +41,7 @@ public partial class Image : Graphic, ILayoutElement
         get => _sprite;
         set
         {
-            if (_sprite == value) return;
-
-            _sprite = value;
-            SetAllDirty();
+            if (Change(ref _sprite, value)) SetAllDirty();
         }
     }
 
@@ -54,10 +51,7 @@ public partial class Image : Graphic, ILayoutElement
         get => _overrideSprite.OrNull() ?? _sprite.OrNull();
         set
         {
-            if (_overrideSprite == value) return;
-
-            _overrideSprite = value;
-            SetAllDirty();
+            if (Change(ref _overrideSprite, value)) SetAllDirty();
         }
     }
 
@@ -137,9 +131,6 @@ public partial class Image : Graphic, ILayoutElement
 
     void SetShape<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-
-        field = value;
-        SetVerticesDirty();
+        if (Change(ref field, value)) SetVerticesDirty();
     }
 }

@@ -11,9 +11,8 @@ public class RawImage : Graphic
         get => _texture;
         set
         {
-            if (_texture == value) return;
+            if (!Change(ref _texture, value)) return;
 
-            _texture = value;
             SetVerticesDirty();
             SetMaterialDirty();
         }
@@ -25,10 +24,7 @@ public class RawImage : Graphic
         get => _uvRect;
         set
         {
-            if (_uvRect == value) return;
-
-            _uvRect = value;
-            SetVerticesDirty();
+            if (Change(ref _uvRect, value)) SetVerticesDirty();
         }
     }
 

@@ -55,10 +55,7 @@ public partial class ScrollView : Component, IDragPress, IBeginDrag, IDrag, IEnd
         get => _content.OrNull();
         set
         {
-            if (_content == value) return;
-
-            _content = value;
-            Stop();
+            if (Change(ref _content, value)) Stop();
         }
     }
 

@@ -27,11 +27,7 @@ public class Scrollbar : TrackControl
         get => _size;
         set
         {
-            value = Math.Clamp(value, 0, 1);
-            if (_size == value) return;
-
-            _size = value;
-            ShowPlace();
+            if (Change(ref _size, Math.Clamp(value, 0, 1))) ShowPlace();
         }
     }
 

@@ -28,9 +28,8 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         get => _interactable;
         set
         {
-            if (_interactable == value) return;
+            if (!Change(ref _interactable, value)) return;
 
-            _interactable = value;
             if (!value && IsShown) LoseSelection();
             OnPropertiesChanged();
         }
@@ -42,10 +41,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         get => _targetGraphic;
         set
         {
-            if (_targetGraphic == value) return;
-
-            _targetGraphic = value;
-            OnPropertiesChanged();
+            if (Change(ref _targetGraphic, value)) OnPropertiesChanged();
         }
     }
 
@@ -54,10 +50,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         get => _transition;
         set
         {
-            if (_transition == value) return;
-
-            _transition = value;
-            OnPropertiesChanged();
+            if (Change(ref _transition, value)) OnPropertiesChanged();
         }
     }
 
@@ -66,10 +59,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         get => _colors;
         set
         {
-            if (_colors == value) return;
-
-            _colors = value;
-            OnPropertiesChanged();
+            if (Change(ref _colors, value)) OnPropertiesChanged();
         }
     }
 
@@ -78,10 +68,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         get => _sprites;
         set
         {
-            if (_sprites == value) return;
-
-            _sprites = value;
-            OnPropertiesChanged();
+            if (Change(ref _sprites, value)) OnPropertiesChanged();
         }
     }
 

@@ -42,9 +42,6 @@ public sealed class ContentFitter : Component
 
     void Set(ref Fit field, Fit value)
     {
-        if (field == value) return;
-
-        field = value;
-        if (IsShown) Layouts.MarkDirty(UINode);
+        if (Change(ref field, value) && IsShown) Layouts.MarkDirty(UINode);
     }
 }

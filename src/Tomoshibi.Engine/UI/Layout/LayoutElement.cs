@@ -65,9 +65,6 @@ public sealed class LayoutElement : Component, ILayoutElement
 
     void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-
-        field = value;
-        if (IsShown) Layouts.MarkDirty(UINode);
+        if (Change(ref field, value) && IsShown) Layouts.MarkDirty(UINode);
     }
 }

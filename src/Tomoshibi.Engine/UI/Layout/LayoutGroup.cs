@@ -34,10 +34,7 @@ public abstract class LayoutGroup : Component, ILayoutElement
 
     protected void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-
-        field = value;
-        if (IsShown) Layouts.MarkDirty(UINode);
+        if (Change(ref field, value) && IsShown) Layouts.MarkDirty(UINode);
     }
 
     /// <summary>The children that take part. The list holds until the next call.</summary>

@@ -52,9 +52,6 @@ public class Shadow : Component, IMeshEffect
 
     void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-
-        field = value;
-        if (IsShown) Node.Get<Graphic>()?.SetVerticesDirty();
+        if (Change(ref field, value) && IsShown) Node.Get<Graphic>()?.SetVerticesDirty();
     }
 }

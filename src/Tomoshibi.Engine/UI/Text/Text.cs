@@ -103,10 +103,7 @@ public sealed class Text : Graphic, ILayoutElement
         get => _visibleCharacters;
         set
         {
-            if (_visibleCharacters == value) return;
-
-            _visibleCharacters = value;
-            SetVerticesDirty();
+            if (Change(ref _visibleCharacters, value)) SetVerticesDirty();
         }
     }
 
@@ -287,9 +284,8 @@ public sealed class Text : Graphic, ILayoutElement
 
     void SetText<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (!Change(ref field, value)) return;
 
-        field = value;
         _isRead = false;
         SetLayoutDirty();
         SetVerticesDirty();
@@ -297,9 +293,8 @@ public sealed class Text : Graphic, ILayoutElement
 
     void SetPlacement<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (!Change(ref field, value)) return;
 
-        field = value;
         SetLayoutDirty();
         SetVerticesDirty();
     }
