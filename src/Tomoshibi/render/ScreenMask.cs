@@ -1,0 +1,41 @@
+namespace Tomoshibi;
+
+/// <summary>The black cover of the menus, between their pages and around presentations.</summary>
+public sealed class ScreenMask : ScreenImageFilter
+{
+    const float MarkOpacity = 0.9f;
+
+    static ScreenMask? s_instance;
+
+    /// <summary>Lies over the cover while it is dense. The first fade takes it away.</summary>
+    public Node? _OptionObject;
+
+    /// <summary>The scene's mask, if it has one.</summary>
+    public static ScreenMask? instance => s_instance.OrNull();
+
+    protected override bool KeepsAllRequests => true;
+
+    /// <inheritdoc cref="ScreenFilter.FadeIn"/>
+    public void FadeIn(Action? callback) => FadeIn(FadeColor.Black, callback);
+
+    /// <inheritdoc cref="ScreenFilter.FadeOut"/>
+    public void FadeOut(Action? callback) => FadeOut(FadeColor.Black, callback);
+
+    protected override void OnCreated()
+    {
+        s_instance = this;
+        Node.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_OptionObject.Alive()) _OptionObject.Active = Opacity > MarkOpacity;
+    }
+
+    protected override void Finish()
+    {
+        _OptionObject.Destroy();
+        base.Finish();
+    }
+}
