@@ -6,27 +6,48 @@ static class DialogScene
     [Scene("Dialogs")]
     static IEnumerable<Node> Build()
     {
-        Artwork.Open("Interface");
-        Artwork.Open("Home");
+        Company.OpenArtwork();
         var opener = new Opener();
-        return SceneFrame.Around(
-            opener,
-            Theme.Picture("HomeCamp"),
-            Theme.Picture("HomeLights"),
-            Theme.Button("確認", opener.Ask).At(Point.Left, 60, 120),
-            Theme.Button("お知らせ", opener.Tell).At(Point.Left, 60, 40),
-            Theme.Button("エラー", opener.Fail, ButtonLook.Night).At(Point.Left, 60, -40),
-            Theme.Button("通知", opener.Notify, ButtonLook.Paper).At(Point.Left, 60, -120));
+        (string Text, Action Press, ButtonLook Look)[] buttons =
+        [
+            ("確認", opener.Ask, ButtonLook.Flame),
+            ("お知らせ", opener.Tell, ButtonLook.Flame),
+            ("エラー", opener.Fail, ButtonLook.Night),
+            ("一覧", opener.Choose, ButtonLook.Night),
+            ("物語", opener.Remind, ButtonLook.Paper),
+            ("通知", opener.Notify, ButtonLook.Paper),
+        ];
+        var column = buttons.Select((button, row) => Theme.Button(button.Text, button.Press, button.Look).At(Point.Left, 60, 200 - row * 80));
+        opener.Lantern = Theme.RoundButton("Lantern", opener.Explain).At(Point.Right, -60, 200);
+        return Company.Camp(opener, [.. column, opener.Lantern]);
     }
 
     sealed class Opener : Component
     {
+        static readonly string[] s_orders = ["レベルの高い順", "レア度の高い順", "仲間になった順", "属性ごと", "ジョブごと", "名前の順", "親密度の高い順"];
+
+        public Component Lantern = null!;
+
         public void Ask() => ConfirmDialog.OpenReply("確認", "この隊員を旅に誘いますか？\n灯石を5個使います。", yes => NotificationMessage.Open(yes ? "旅に誘いました" : "やめました"));
 
         public void Tell() => ConfirmDialog.Open("お知らせ", "新しい物語「霧の渡し場」が始まりました。", null);
 
         public void Fail() => ErrorDialog.OpenReply("通信エラー", "通信に失敗しました。再度通信を試みますか？", _ => { });
 
+        public void Choose()
+        {
+            var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!.Get<GeneralPurposeList>()!;
+            dialog.SetItemDataList("ならべかえ", s_orders);
+            dialog.SetSelectIndex(0);
+            dialog.SetCallBack(Node, nameof(OnChosen), "");
+        }
+
+        public void Remind() => StoryLogViewDialog.Open("これまでの物語を、もう一度読みますか？", "", null, "");
+
+        public void Explain() => SimpleGuideDialog.OpenTapPosition("導きの灯り", "夜道を照らす小さな灯り。三つ集めると、隊員のランタンをひとつ明るくできます。", Lantern.UINode);
+
         public void Notify() => NotificationMessage.Open("IDをコピーしました");
+
+        [Handler] void OnChosen(int index) => NotificationMessage.Open(s_orders[index]);
     }
 }

@@ -18,6 +18,8 @@ public sealed class WindowScript
             screenshot FILE     size WIDTH HEIGHT
         """;
 
+    const double LongFrame = 0.2;
+
     readonly IEnumerator<double> _waits;
     GameWindow? _window;
     double _due = double.MinValue;
@@ -43,7 +45,8 @@ public sealed class WindowScript
     internal void Advance(GameWindow window, double now)
     {
         _window = window;
-        if (_due == double.MinValue) _due = now;
+        // What a long frame held up, such as the saving of a picture, isn't done all at once: no hand is that fast.
+        if (now - _due > LongFrame) _due = now;
         while (now >= _due)
         {
             if (!_waits.MoveNext())

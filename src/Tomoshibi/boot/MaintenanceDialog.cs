@@ -41,18 +41,14 @@ public sealed class MaintenanceDialog : DialogBase
         base.OnButton_Close();
     }
 
-    protected override void OnStarted() => _TweenScale?.PlayForward();
-
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
         var dialog = new MaintenanceDialog { _Message = Theme.Label("ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。").Filling(48, 122, 48, 56) };
         DialogTemplate.Title(out var plate).Value = "メンテナンス";
-        dialog._TweenScale = DialogTemplate.Paper(
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             660, 400, plate, dialog._Message,
             Theme.Button("くわしく見る", dialog.OnButton_OpenUrl, ButtonLook.Night).At(Point.Bottom, -130, 34),
-            Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 130, 34).OnBackKey());
-        dialog._TweenScale.Finished.Bind(dialog.CloseFinished);
-        return DialogTemplate.Frame(PrefabName, dialog, dialog._TweenScale);
+            Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 130, 34).OnBackKey()));
     }
 }

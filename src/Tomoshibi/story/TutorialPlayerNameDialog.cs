@@ -21,15 +21,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
 
     public static void Open(OnNameSelected? callback)
     {
-        var copy = PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Tutorial, true);
-        if (copy?.Get<TutorialPlayerNameDialog>() is { } dialog)
-        {
-            dialog._Callback = callback;
-            return;
-        }
-
-        Log.Warning($"プレハブ指定が間違っている:{PrefabName}");
-        copy.Destroy();
+        if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is { } dialog) dialog._Callback = callback;
     }
 
     public void OnNameChange()
@@ -58,7 +50,6 @@ public sealed class TutorialPlayerNameDialog : DialogBase
 
     protected override void OnStarted()
     {
-        _TweenScale?.PlayForward();
         _UserName.Value = FirstName;
         if (!Player.offline) StartRoutine(ShowPresentName());
     }
@@ -81,14 +72,12 @@ public sealed class TutorialPlayerNameDialog : DialogBase
         var decide = Theme.Button("旅に出る", dialog.OnNameChange).At(Point.Bottom, 0, 34);
         decide.Interactable = false;
         (dialog._UserName, dialog._ButtonAgree) = (name, decide);
-        dialog._TweenScale = DialogTemplate.Paper(
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             680, 420, plate,
             Theme.Label("旅団の名簿に、あなたの名前を書いてください。").Sized(600, 40).At(Point.Top, 0, -66),
             name,
             terms,
             Theme.Button("規約を読む", dialog.OnTermOfService, ButtonLook.Paper).Sized(160, 50).At(Point.Top, 160, -204),
-            decide);
-        dialog._TweenScale.Finished.Bind(dialog.CloseFinished);
-        return DialogTemplate.Frame(PrefabName, dialog, dialog._TweenScale);
+            decide));
     }
 }

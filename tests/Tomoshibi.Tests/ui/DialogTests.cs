@@ -68,6 +68,62 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void OneOfManyTextsIsPicked()
+    {
+        var owner = new Node("Owner").Add<Owner>();
+        var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!.Get<GeneralPurposeList>()!;
+        dialog.SetItemDataList("ならべかえ", ["レベル", "レア度", "属性", "名前"]);
+        dialog.SetCallBack(owner.Node, "OnChosen", "");
+        Frames(10);
+
+        var items = Node.FindComponents<GeneralPurposeListItem>();
+        Assert.Equal(["レベル", "レア度", "属性", "名前"], items.Select(item => item._Text.Value));
+        items[2].OnButton();
+        items[3].OnButton();
+        Assert.Equal([2], owner.Chosen);
+        Frames(10);
+        Assert.False(dialog.Alive());
+    }
+
+    [Theory]
+    [InlineData(-500, 0, -450, 0)]
+    [InlineData(600, 0, 224, 0)]
+    [InlineData(0, 340, 50, 1)]
+    public void AGuideStandsRightOfWhatItExplainsAndStaysOnTheScreen(float x, float y, float left, int isBelowTheTop)
+    {
+        new Node("Events").Add<EventSystem>();
+        var target = new UINode("Target");
+        target.SetParent(new UINode("Canvas") { Components = { new Canvas() } });
+        target.AnchoredPosition = new(x, y);
+        SimpleGuideDialog.OpenTapPosition("ひとつ目", "", target);
+        SimpleGuideDialog.OpenTapPosition("灯石", "旅に誘うときに使います。", target);
+        Frames(1);
+
+        var window = SimpleGuideDialog.Instance!._ParentWindow;
+        Assert.Equal(left, window.AnchoredPosition.X - window.Size.X / 2, 0.1f);
+        Assert.Equal(isBelowTheTop == 1 ? 344 - window.Size.Y / 2 : 0, window.AnchoredPosition.Y, 0.1f);
+        Assert.Single(Node.FindComponents<SimpleGuideDialog>());
+
+        Input.PointerDown(new(100, 100));
+        Frames(1);
+        Assert.Null(SimpleGuideDialog.Instance);
+    }
+
+    [Fact]
+    public void TheBackKeyAnswersTheQuestionOnTop()
+    {
+        var clock = TestClock.Start("2019-04-01T12:00:00");
+        new Node("Keys").Add<BackkeyManager>();
+        new Node("Fade").Add<ScreenFade>();
+        clock.Pass(1);
+        ConfirmDialog.OpenReply("確認", "進みますか？", yes => _answers.Add(yes ? "yes" : "no"));
+        Frames(2);
+        Input.KeyDown(Key.Escape);
+        Frames(2);
+        Assert.Equal(["no"], _answers);
+    }
+
+    [Fact]
     public void AHigherLevelBorrowsTheInputSwitchAndGivesItBackAsTheLowerWantsIt()
     {
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);
@@ -133,7 +189,12 @@ public sealed class DialogTests : IDisposable
     {
         public int Calls { get; private set; }
 
+        public List<int> Chosen { get; } = [];
+
         [Handler]
         void OnClosedError() => Calls++;
+
+        [Handler]
+        void OnChosen(int index) => Chosen.Add(index);
     }
 }

@@ -38,6 +38,8 @@ public class DialogBase : Component
 
     public virtual void OnButton_Close()
     {
+        if (_IsClose) return;
+
         Log.Info("OnButton_Close");
         _IsClose = true;
         SendMessageCloseCallback();
@@ -61,5 +63,16 @@ public class DialogBase : Component
 
         Log.Info("CloseFinished");
         Node.Destroy();
+    }
+
+    /// <summary>A new dialog from its template, or null when that is not what it should be.</summary>
+    protected static T? Open<T>(string prefabName, PrefabController.DirType type) where T : DialogBase
+    {
+        var copy = PrefabController.OpenResoucesPrefab(prefabName, type, true);
+        if (copy?.Get<T>() is { } dialog) return dialog;
+
+        Log.Warning($"プレハブ指定が間違っている:{prefabName}");
+        copy.Destroy();
+        return null;
     }
 }

@@ -21,6 +21,15 @@ public static class DialogTemplate
         };
     }
 
+    /// <summary>The same for a dialog that opens by itself and leaves when it is closed.</summary>
+    public static Node Popup(string name, DialogBase dialog, TweenScale paper)
+    {
+        dialog._TweenScale = paper;
+        (paper.From, paper.PlaysWhenShown) = (paper.Node.LocalScale, true);
+        paper.Finished.Bind(dialog.CloseFinished);
+        return Frame(name, dialog, paper);
+    }
+
     /// <summary>The back key presses the button too.</summary>
     /// <param name="priority">The key reaches only the highest of all that are on the screen.</param>
     public static T OnBackKey<T>(this T button, float priority = SortingOrder) where T : Button

@@ -11,7 +11,10 @@ public sealed class PageScroll_2 : PageScroll
     float _OldPosition;
     int _OldIndex;
 
-    protected override bool IsCalm => MathF.Abs(List.anchoredPosition - _OldPosition) <= CalmSpeed;
+    // A finger that lifts may rest for a frame although it flings.
+    protected override bool IsCalm =>
+        MathF.Abs(List.anchoredPosition - _OldPosition) <= CalmSpeed &&
+        List.View!.Velocity.Length() * Time.UnscaledDelta <= CalmSpeed;
 
     protected override void OnFrame()
     {

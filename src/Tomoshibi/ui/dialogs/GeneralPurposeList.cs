@@ -1,0 +1,63 @@
+namespace Tomoshibi;
+
+/// <summary>Has the player pick one of several texts.</summary>
+public sealed class GeneralPurposeList : DialogBase
+{
+    public const string PrefabName = "PrefabGeneralPurposeList";
+
+    const float RowHeight = 62;
+
+    public ItemScrollLimited _ScrollLimited = null!;
+    public Text _TopicText = null!;
+
+    string[] _ItemData = [];
+    int _SelectIndex = -1;
+
+    public void SetItemDataList(string topicName, string[] nItemListData)
+    {
+        _TopicText.Value = topicName;
+        _ItemData = nItemListData;
+        // The template leaves room for one row after the last.
+        _ScrollLimited.RefreshAll(nItemListData.Length - 1);
+    }
+
+    public string[] GetItemDataList() => _ItemData;
+
+    /// <summary>Marks an item as the one that was chosen before.</summary>
+    public void SetSelectIndex(int index)
+    {
+        _SelectIndex = index;
+        _ScrollLimited.ReFresh();
+    }
+
+    public bool IsSelected(int index) => index == _SelectIndex;
+
+    /// <summary>The player has picked an item.</summary>
+    public void Select(int index)
+    {
+        if (IsClosing) return;
+
+        _SelectIndex = index;
+        Log.Info($"Select[{index}]={_ItemData[index]}");
+        OnButton_Decide();
+    }
+
+    public void OnButton_Decide()
+    {
+        Log.Info("OnButton_Decide");
+        OnButton_Close();
+        SendMessageEnterCallback(_SelectIndex);
+    }
+
+    [Template("Prefabs/Dialog/" + PrefabName)]
+    static Node Build()
+    {
+        var dialog = new GeneralPurposeList { _TopicText = DialogTemplate.Title(out var plate) };
+        var list = ListTemplate.Vertical(GeneralPurposeListItem.Build(480, RowHeight), 500, RowHeight * 5.5f).At(Point.Top, 0, -56);
+        dialog._ScrollLimited = list._LimitedController;
+        dialog._ScrollLimited._CorrectionSize = (int)RowHeight;
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
+            600, 500, plate, list,
+            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 24).OnBackKey()));
+    }
+}
