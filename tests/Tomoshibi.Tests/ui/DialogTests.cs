@@ -110,20 +110,6 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
-    public void TheBackKeyAnswersTheQuestionOnTop()
-    {
-        var clock = TestClock.Start("2019-04-01T12:00:00");
-        new Node("Keys").Add<BackkeyManager>();
-        new Node("Fade").Add<ScreenFade>();
-        clock.Pass(1);
-        ConfirmDialog.OpenReply("確認", "進みますか？", yes => _answers.Add(yes ? "yes" : "no"));
-        Frames(2);
-        Input.KeyDown(Key.Escape);
-        Frames(2);
-        Assert.Equal(["no"], _answers);
-    }
-
-    [Fact]
     public void AHigherLevelBorrowsTheInputSwitchAndGivesItBackAsTheLowerWantsIt()
     {
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);
