@@ -3,16 +3,24 @@ namespace Tomoshibi.Server;
 /// <summary>What a player has done, as missions and locks on features count it.</summary>
 static class Deeds
 {
-    // Kinds that no call counts yet stay at 0.
+    public static void Add(PlayerState player, MissionType type, int times = 1)
+    {
+        foreach (var counts in new[] { player.deeds, player.deeds_today, player.deeds_this_week })
+            counts[type] = counts.GetValueOrDefault(type) + times;
+    }
+
+    /// <summary>How far the player has come with it, since the beginning.</summary>
     public static int Count(PlayerState player, MissionType type) => type switch
     {
-        MissionType.LoginTotal or MissionType.LoginTime => Math.Max(player.login_days, 1),
+        MissionType.LoginTotal => Math.Max(player.login_days, 1),
         MissionType.UserLevel => player.user.level,
+        MissionType.UserMyFavorite => player.units.Count(unit => unit.is_favorite),
         MissionType.FriendNumber => player.friend_list.Count,
         MissionType.IllustrationUnit => player.units.DistinctBy(unit => unit.mst_id).Count(),
+        MissionType.IllustrationMemorial => player.memorias.DistinctBy(card => card.mst_id).Count(),
+        MissionType.UnitLevel => player.units.Max(unit => unit.level),
+        MissionType.UnitContribution => player.units.Max(unit => unit.favorite_level),
         MissionType.QuestNormalClear => player.cleared_stages.Count,
-        MissionType.ArenaPlay => player.arena_matches,
-        MissionType.ArenaWins => player.arena.total_arena_win_count,
-        _ => 0,
+        _ => player.deeds.GetValueOrDefault(type),
     };
 }

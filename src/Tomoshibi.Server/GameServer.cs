@@ -73,7 +73,10 @@ public sealed class GameServer : IAsyncDisposable
     public void Stop() => web.Lifetime.StopApplication();
 
     /// <summary>All sessions run out at once.</summary>
-    public void ExpireSessions() => Store.ExpireSessions();
+    public void ExpireSessions()
+    {
+        lock (Store.Turn) Store.ExpireSessions();
+    }
 
     public async ValueTask DisposeAsync()
     {
@@ -93,6 +96,9 @@ public sealed class GameServer : IAsyncDisposable
         var gate = new Gate(this, web.Logger);
         web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
         web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
+
+        web.MapGet("/store/{productCode}", AppStore.Show);
+        web.MapPost("/store/{productCode}", (string productCode, string? payload) => AppStore.Buy(Store, productCode, payload));
 
         web.Use((context, next) =>
         {

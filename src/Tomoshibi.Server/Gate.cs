@@ -16,7 +16,6 @@ sealed class Gate(GameServer server, ILogger log)
     static readonly string[] s_open = ["boot/check", "auth/signup", "auth/login", "auth/nologin", "auth/transfer"];
 
     readonly Dictionary<string, Func<Call, Response>> methods = MethodAttribute.FindAll();
-    readonly Lock turn = new();
 
     public async Task Answer(HttpContext context, string path)
     {
@@ -47,7 +46,7 @@ sealed class Gate(GameServer server, ILogger log)
     async Task AnswerOpen(HttpContext context, string path, Func<Call, Response> method, string body)
     {
         string answer;
-        lock (turn)
+        lock (server.Store.Turn)
         {
             CheckMaintenance(path);
             var call = new Call(server, Parse(body), null);
@@ -63,7 +62,7 @@ sealed class Gate(GameServer server, ILogger log)
     {
         string answer;
         Session session;
-        lock (turn)
+        lock (server.Store.Turn)
         {
             CheckMaintenance(path);
             session = server.Store.FindSession(context.Request.Cookies[Cookie] ?? "")
@@ -103,11 +102,13 @@ sealed class Gate(GameServer server, ILogger log)
     {
         var stored = session.Account is { } account ? server.Store.LoadPlayer(account) : null;
         var call = new Call(server, values, stored == null ? null : ServerJson.Read<PlayerState>(stored));
+        if (stored != null) GameDay.Turn(call.Player, call.Now);
         var response = Run(method, call);
         if (response is SessionResponse answer) answer.last_activity = number;
         if (stored == null || response.res != Response.SUCCESS) return response;
 
         call.Player.Settle();
+        Missions.Update(call.Player, call.Now);
         var before = ServerJson.Read<PlayerState>(stored);
         var updates = StateDelta.Updates(before, call.Player);
         if (call.Player.is_client_behind) StateDelta.AddPlayer(updates, call.Player);

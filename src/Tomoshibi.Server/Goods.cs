@@ -3,26 +3,29 @@ namespace Tomoshibi.Server;
 /// <summary>Gives goods to players and takes them, whatever kind they are.</summary>
 static class Goods
 {
-    /// <summary>The item that stands for gold in lists.</summary>
-    const int GoldItem = 2;
+    /// <summary>The item that stands for gold.</summary>
+    public const int GoldItem = (int)ItemManager.MstItemID.Gold;
 
-    const int PaidStonesItem = 15;
+    /// <summary>What is left of a character who joins a second time, in soul pieces.</summary>
+    const int PiecesOfDouble = 10;
 
     /// <summary>Adds a reward to what the player has; answers what the screen shows of it.</summary>
     public static RewardData Give(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
     {
-        var reward = new RewardData { mst_id = mstId, reward_type = type, amount = amount };
+        if (type == RewardType.Unit && SoulPieceOfDouble(player, mstId) is { } piece)
+            return Give(player, RewardType.Item, piece.id, PiecesOfDouble, now);
+
+        var reward = new RewardData { mst_id = mstId, reward_type = type, amount = amount, is_new = IsNew(player, type, mstId) ? 1 : 0 };
         switch (type)
         {
-            case RewardType.Gold: player.user.zec += amount; break;
-            case RewardType.Item: reward.id = GiveItem(player, mstId, amount); break;
-            case RewardType.Unit:
-                reward.is_new = player.units.Any(held => held.mst_id == mstId) ? 0 : 1;
-                reward.id = GiveUnit(player, mstId, now).id;
+            case RewardType.Gold:
+                reward.mst_id = GoldItem;
+                GiveItem(player, GoldItem, amount);
                 break;
+            case RewardType.Item: reward.id = GiveItem(player, mstId, amount); break;
+            case RewardType.Unit: reward.id = GiveUnit(player, mstId, now).id; break;
             case RewardType.Memoria:
-                reward.is_new = player.memorias.Any(held => held.mst_id == mstId) ? 0 : 1;
-                reward.id = GiveMemoria(player, mstId, now).id;
+                for (var i = 0; i < amount; i++) reward.id = GiveMemoria(player, mstId, now).id;
                 break;
             case RewardType.Supportchar:
                 player.support_chars.Add(new SupportChar { id = player.NextId(), mst_id = mstId, level = 1, created_at = now.ToStamp() });
@@ -34,6 +37,15 @@ static class Goods
         }
         return reward;
     }
+
+    /// <summary>The player has room for it.</summary>
+    public static bool Fits(PlayerState player, RewardType type, int mstId, int amount) => type switch
+    {
+        RewardType.Memoria => player.memorias.Count + amount <= MostCards(player),
+        RewardType.Item when !IsCurrency(mstId) =>
+            (player.items.Find(item => item.mst_item_id == mstId)?.amount ?? 0) + amount <= MstItem.instance.Search(mstId)!.maxPossession,
+        _ => true,
+    };
 
     public static Unit GiveUnit(PlayerState player, int mstId, DateTime now)
     {
@@ -83,10 +95,16 @@ static class Goods
         player.user.valuablevel = Math.Min(player.user.valuablevel, player.user.vel);
     }
 
+    public static void TakePaidStones(PlayerState player, int amount)
+    {
+        Call.Require(amount >= 0 && player.user.valuablevel >= amount, RefusalCode.NotEnough, "有償仙桃石が足りません。");
+        player.user.valuablevel -= amount;
+        player.user.vel -= amount;
+    }
+
     public static string NameOf(RewardType type, int mstId) => type switch
     {
-        RewardType.Gold => MstItem.instance.Search(GoldItem)?.name,
-        RewardType.Item => MstItem.instance.Search(mstId)?.name,
+        RewardType.Gold or RewardType.Item => MstItem.instance.Search(mstId)?.name,
         RewardType.Unit => MstUnit.instance.Search(mstId)?.name,
         RewardType.Memoria => MstEquipment.instance.Search(mstId)?.name,
         RewardType.Supportchar => MstSupportchar.instance.Search(mstId)?.charName,
@@ -102,23 +120,44 @@ static class Goods
         _ => null,
     } ?? 1;
 
+    static bool IsNew(PlayerState player, RewardType type, int mstId) => type switch
+    {
+        RewardType.Unit => player.units.TrueForAll(held => held.mst_id != mstId),
+        RewardType.Memoria => player.memorias.TrueForAll(held => held.mst_id != mstId),
+        _ => false,
+    };
+
+    static MstItem.Param? SoulPieceOfDouble(PlayerState player, int mstId) =>
+        player.units.Exists(held => UnitManager.GetSeriesID(held.mst_id) == UnitManager.GetSeriesID(mstId))
+            ? UnitManager.GetSoulpieceFromUnitId(mstId)
+            : null;
+
+    static int MostCards(PlayerState player) => MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + player.user.additional_equipment;
+
     // Some items stand for a currency of the profile.
+    static bool IsCurrency(int mstId) =>
+        MstItem.instance.Search(mstId)?.subType is ItemSubType.Vel or ItemSubType.Gold or ItemSubType.Respect;
+
     static long GiveItem(PlayerState player, int mstId, int amount)
     {
         var row = MstItem.instance.Search(mstId) ?? throw new InvalidOperationException($"There is no item {mstId}.");
+        var user = player.user;
         switch (row.subType)
         {
             case ItemSubType.Vel:
-                player.user.vel += amount;
-                if (mstId == PaidStonesItem) player.user.valuablevel += amount;
+                user.vel = Sum(user.vel, amount);
+                if (mstId == (int)ItemManager.MstItemID.ChargeStone) user.valuablevel = Sum(user.valuablevel, amount);
                 return 0;
-            case ItemSubType.Gold: player.user.zec += amount; return 0;
-            case ItemSubType.Respect: player.user.friend_point += amount; return 0;
+            case ItemSubType.Gold: user.zec = Sum(user.zec, amount); return 0;
+            case ItemSubType.Respect: user.friend_point = Sum(user.friend_point, amount); return 0;
         }
 
+        if (row.type == ItemType.Event) Deeds.Add(player, MissionType.ItemGet, amount);
         var held = player.items.Find(item => item.mst_item_id == mstId);
         if (held == null) player.items.Add(held = new UserItem { id = player.NextId(), mst_item_id = mstId, max = row.maxPossession });
-        held.amount = Math.Min(held.amount + amount, held.max);
+        held.amount = Math.Min(Sum(held.amount, amount), held.max);
         return held.id;
     }
+
+    static int Sum(int held, int more) => (int)Math.Min((long)held + more, int.MaxValue);
 }

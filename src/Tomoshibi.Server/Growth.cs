@@ -3,10 +3,19 @@ namespace Tomoshibi.Server;
 /// <summary>Levels that follow from experience, by the rules that the client shows them with.</summary>
 static class Growth
 {
-    public static void Level(Unit unit)
+    /// <summary>Gives experience, as far as the unit's rarity lets it grow.</summary>
+    public static void Train(Unit unit, int exp)
     {
         var row = MstUnit.instance.Search(unit.mst_id)!;
-        unit.level = Math.Max(UnitManager.GetLevelAndNextExp(row.expTypeId, unit.exp, row.levelCap).Level, 1);
+        unit.level = UnitManager.GetAttainedLevel(unit, exp);
+        unit.exp = Math.Min(unit.exp + exp, UnitManager._GetTargetExpTable(row.expTypeId, UnitManager.GetMaxLevel(row.rarity))!.exp);
+    }
+
+    public static void GrowFonder(Unit unit, int exp)
+    {
+        var type = MstUnit.instance.Search(unit.mst_id)!.friendshipTypeId;
+        unit.favorite_exp += exp;
+        unit.favorite_level = UnitManager.GetFriendshipLevelAndNextExp(type, unit.favorite_exp, UnitManager.GetFriendshipMaxLevel()).Level;
     }
 
     public static void Level(Memorial card)

@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>The other players: there are none, so the company's regulars lend their units, chat and become friends.</summary>
 static class Neighbours
 {
-    const long FirstId = 1_000_001;
+    public const long FirstId = 1_000_001;
 
     static readonly (string Name, string Comment)[] s_people =
     [
@@ -46,7 +46,7 @@ static class Neighbours
             level = person.user.level,
             logged_in_at = person.user.logged_in_at,
             is_friend = isFriend ? 1 : 0,
-            friend_point = isFriend ? 10 : 5,
+            friend_point = MstConstant.Int(isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
             icon_id = person.mst_icon_id,
         },
         support_unit = person.support_slots![0],

@@ -8,8 +8,6 @@ static class NewPlayer
     const int Companions = 5;
     const int Cards = 3;
     const int GuestPlace = 5; // of a quest party, from 1
-    const int Stones = 1500;
-    const int Gold = 30_000;
     const int ActionPointSeconds = 180;
     const int BattlePointSeconds = 1800;
     const int MaxBattlePoint = 5;
@@ -24,8 +22,12 @@ static class NewPlayer
         foreach (var character in MstSupportchar.instance.list.Take(1)) Goods.Give(player, RewardType.Supportchar, character.id, 1, now);
 
         player.team_data = [.. Enumerable.Range((int)PartyType.Quest_1, (int)PartyType.Expedition).Select(seq => MakeParty(player, seq))];
+        player.friend_applicants.Add(Neighbours.FirstId);
+        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
         player.Settle();
-        Presents.Add(player, RewardType.Gold, 0, 10_000, "就任のお祝い", now);
+        GameDay.Turn(player, now);
+        Missions.Update(player, now);
+        Presents.Add(player, RewardType.Item, Goods.GoldItem, 10_000, "就任のお祝い", now);
         return player;
     }
 
@@ -34,8 +36,8 @@ static class NewPlayer
         id = id,
         name = name,
         level = 1,
-        vel = Stones,
-        zec = Gold,
+        vel = MstConstant.Int(MstConstantType.DISTRIBUTION_DEFAULT_FREE_VEL),
+        zec = MstConstant.Int(MstConstantType.DISTRIBUTION_DEFAULT_ZEC),
         friend_point = 200,
         action_point = FirstLevel.maxActivePoint,
         max_action_point = FirstLevel.maxActivePoint,

@@ -30,7 +30,7 @@ sealed class PlayerState
     public List<Chat> chat_posts = [];
 
     /// <summary>How often each shop offer was taken, by its id.</summary>
-    public Dictionary<string, int> purchases = [];
+    public Dictionary<int, int> purchases = [];
 
     /// <summary>The first summons as last proposed, until the player agrees.</summary>
     public int[] proposed_units = [];
@@ -40,9 +40,10 @@ sealed class PlayerState
     /// <summary>Master ids of the stages won.</summary>
     public List<int> cleared_stages = [];
 
-    /// <summary>The quest under way; 0 without one.</summary>
-    public int quest_code;
-    public int quest_stage;
+    public QuestRun? quest;
+
+    /// <summary>Until when a key holds a world open, by the world's master id.</summary>
+    public Dictionary<int, string> opened_worlds = [];
 
     /// <summary>The arena match under way; 0 without one.</summary>
     public int arena_code;
@@ -54,7 +55,22 @@ sealed class PlayerState
 
     public bool has_changed_name;
     public int login_days;
-    public string? login_bonus_day;
+    public DateOnly? login_bonus_day;
+
+    /// <summary>The last game day on which the player called.</summary>
+    public DateOnly day;
+
+    /// <summary>What the player has done today: runs by world, and master ids of the stages won.</summary>
+    public Dictionary<int, int> runs_today = [];
+    public List<int> stages_won_today = [];
+
+    /// <summary>How often the player has done what missions ask for.</summary>
+    public Dictionary<MissionType, int> deeds = [];
+    public Dictionary<MissionType, int> deeds_today = [];
+    public Dictionary<MissionType, int> deeds_this_week = [];
+
+    /// <summary>How often the reward of each repeating mission was taken, by its master id.</summary>
+    public Dictionary<int, int> loops_received = [];
 
     public int NextId() => ++last_id;
 
@@ -80,4 +96,16 @@ sealed class PlayerState
     }
 
     static T? Find<T>(List<T> records, long? id) where T : IdRecord<T>, new() => records.Find(record => record.id == id);
+}
+
+/// <summary>A quest under way.</summary>
+sealed class QuestRun
+{
+    public int code;
+    public int stage;
+    public int difficulty;
+    public long[] units = [];
+
+    /// <summary>What the guest's help brings both sides.</summary>
+    public int friend_points;
 }

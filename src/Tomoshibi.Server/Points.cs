@@ -30,11 +30,14 @@ static class Points
         user.upd_action_point_at = now.ToStamp();
     }
 
-    public static void GiveBattle(User user, int amount, DateTime now)
+    /// <summary>Battle points don't go above the maximum; answers how many were missing.</summary>
+    public static int GiveBattle(User user, int amount, DateTime now)
     {
         CountBattle(user, now);
-        user.battle_point = Math.Min(user.battle_point + amount, user.max_battle_point);
+        var given = Math.Min(amount, user.max_battle_point - user.battle_point);
+        user.battle_point += given;
         user.upd_battle_point_at = now.ToStamp();
+        return given;
     }
 
     static void CountAction(User user, DateTime now) =>

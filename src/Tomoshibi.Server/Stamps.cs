@@ -12,12 +12,12 @@ static class Stamps
     public static string ToStamp(this DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
 
     public static DateTime Parse(string stamp) => DateTime.ParseExact(stamp, Format, CultureInfo.InvariantCulture);
-}
 
-/// <summary>The game's day, which begins at four in the morning.</summary>
-static class GameDay
-{
-    public const int FirstHour = 4;
-
-    public static string Of(DateTime time) => time.AddHours(-FirstHour).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    /// <summary>The time lies in a period of the master data, where an empty end is open.</summary>
+    public static bool IsWithin(this DateTime time, string start, string end)
+    {
+        var now = time.ToStamp();
+        return (start == "" || string.CompareOrdinal(start, now) <= 0)
+            && (end is "" or Unset || string.CompareOrdinal(now, end) <= 0);
+    }
 }

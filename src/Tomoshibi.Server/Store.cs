@@ -17,6 +17,9 @@ sealed record Session(string Token, long? Account, byte[] Key)
     public string LastAnswer { get; init; } = "";
 }
 
+/// <summary>Something paid for in the store, and the account that it went to.</summary>
+sealed record Purchase(string Signature, string Product, string Data, long? Account);
+
 enum SessionStatus
 {
     Open,
@@ -25,7 +28,7 @@ enum SessionStatus
     Replaced,
 }
 
-/// <summary>Accounts, players and sessions in one SQLite file. One caller at a time.</summary>
+/// <summary>Accounts, players and sessions in one SQLite file. Whoever uses it holds <see cref="Turn"/>.</summary>
 sealed class Store : IDisposable
 {
     const string Tables = """
@@ -48,9 +51,16 @@ sealed class Store : IDisposable
             last_call TEXT NOT NULL,
             last_answer TEXT NOT NULL);
         CREATE INDEX IF NOT EXISTS sessions_by_account ON sessions (account);
+        CREATE TABLE IF NOT EXISTS purchases (
+            signature TEXT PRIMARY KEY,
+            product TEXT NOT NULL,
+            data TEXT NOT NULL,
+            account INTEGER);
         """;
 
     readonly SqliteConnection connection;
+
+    public Lock Turn { get; } = new();
 
     public Store(string path)
     {
@@ -132,6 +142,15 @@ sealed class Store : IDisposable
 
     public void ExpireSessions() =>
         Execute("UPDATE sessions SET status = $expired WHERE status = 0", ("$expired", (int)SessionStatus.Expired));
+
+    public void AddPurchase(Purchase purchase) => Execute("INSERT INTO purchases VALUES ($signature, $product, $data, $account)",
+        ("$signature", purchase.Signature), ("$product", purchase.Product), ("$data", purchase.Data), ("$account", purchase.Account));
+
+    public Purchase? FindPurchase(string signature) => Read("SELECT signature, product, data, account FROM purchases WHERE signature = $signature",
+        row => new Purchase(row.GetString(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetInt64(3)), ("$signature", signature));
+
+    public void RedeemPurchase(Purchase purchase, long account) => Execute("UPDATE purchases SET account = $account WHERE signature = $signature",
+        ("$account", account), ("$signature", purchase.Signature));
 
     Account? FindAccount(string column, string value) =>
         Read($"SELECT id, aid, skey FROM accounts WHERE {column} = $value", AccountOf, ("$value", value));

@@ -65,19 +65,23 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         { "quest", """{"world_type":1,"world_id":1}""" },
         { "quest/continue", """{"quest_code":77,"save_hash":"hash"}""" },
         { "quest/count", """{"world_types":[1]}""" },
+        { "quest/finish", """{"option":[],"cleared":1,"quest_code":"77","enemy_ids":[1],"units":[{"id":1}],"battle_report":null,"tutorial":null}""" },
         { "quest/history", """{"world_types":[1,3,4]}""" },
         { "quest/listByType", """{"world_types":[4,5,6,7,8]}""" },
         { "quest/open", """{"world_id":51}""" },
         { "quest/savestate_activate", """{"quest_code":77,"save_hash":"hash"}""" },
         { "quest/start", """{"difficulty":0,"stage_id":1010100,"unit_ids":[1,2,3,0,0,0],"support_data":{"id":1000001,"seq":1,"npc_id":0},"party_number":1}""" },
         { "quest/world_list", """{"world_type":1}""" },
+        { "receipt/verify_android", """{"mst_product_id":1,"signed_data":"{}","signature":"RECEIPT"}""" },
         { "team/entry_all", """{"slot_quest1":{"seq":1,"slot1":{"unit_id":1,"memoria_id1":6,"memoria_id2":7},"slot2":{"unit_id":2,"memoria_id1":0,"memoria_id2":0},"slot3":null,"slot4":null,"slot5":null,"slot6":null,"support_index":5,"support_char_id":0},"slot_quest2":null,"slot_quest3":null,"slot_quest4":null,"slot_quest5":null,"slot_arena":null,"tutorial":null}""" },
         { "tutorial/progress", """{"tutorial":{"is_finish":0,"progress":4}}""" },
+        { "unit/fusion", """{"user_unit_id":1,"mst_item_id_list":[1001,1001,1001,1001,1001,1001,1001,1001,1001,1001]}""" },
         { "unit/lock", """{"id":1,"is_protect":true}""" },
+        { "unit/open_sphereboard", """{"unit_id":1,"sphereboard_id":CELL,"sphereboard_index":1}""" },
         { "unit/search_support", """{"battle_type":0,"stage_mst_id":10100}""" },
         { "unit/set_favorite", """{"unit_id":2,"is_favorite":true}""" },
         { "unit/set_support", """{"support_slots":[{"seq":1,"unit":{"id":1,"level":99},"memoria1":{"id":6},"memoria2":null,"npcSkillLvA":9,"npcSkillLvB":9}]}""" },
-        { "unit/summon_soulpiece", """{"soulpiece_id":4001}""" },
+        { "unit/summon_soulpiece", """{"soulpiece_id":4010}""" },
         { "unit/support_list", """{"user_id":1000001}""" },
         { "user/change_icon", """{"icon_id":2}""" },
         { "user/recovery", """{"type":1,"use":1,"mst_id":11,"amount":1}""" },
@@ -95,7 +99,9 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         var player = MakePlayer(account);
         store.SetTransfer(account, $"LANTERN{account}", null);
         var before = ServerJson.Write(player);
-        body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaMethods.SeasonAt(DateTime.Now)}").Replace("TRANSFER", $"LANTERN{account}");
+        store.AddPurchase(new Purchase($"receipt{account}", "tomoshibi.stone1", "{}", null));
+        body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaMethods.SeasonAt(DateTime.Now)}")
+            .Replace("TRANSFER", $"LANTERN{account}").Replace("RECEIPT", $"receipt{account}").Replace("CELL", $"{FirstCellOf(player.units[0])}");
 
         async Task<(int Result, PlayerState After)> Send(string values)
         {
@@ -130,11 +136,19 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         player.friend_list.Add(Neighbours.Find(1_000_001, now));
         player.friend_offers.Add(1_000_002);
         player.friend_applicants.Add(1_000_004);
-        (player.quest_code, player.quest_stage, player.user.save_hash) = (Code, 10100, "hash");
+        // A stage where nothing is left to chance.
+        (player.quest, player.user.save_hash) = (new QuestRun { code = Code, stage = 9130010, units = [1, 2] }, "hash");
+        player.runs_today[51] = 3; // so that only a key opens it
+        Deeds.Add(player, MissionType.LoginTime);
+        Missions.Update(player, now);
         player.arena_code = Code;
+        player.user.battle_point = 2;
         (player.proposed_units, player.proposal_hash) = ([MstUnit.instance.list[0].id], "hash");
         return player;
     }
+
+    static int FirstCellOf(Unit unit) =>
+        UnitBoardManager.GetSphereBoardsFromPanel(UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, 1)!)[0].id;
 
     /// <summary>The body with each of its values in turn replaced by each hostile one, left out, or sent three times over.</summary>
     static IEnumerable<string> Spoilt(string body)
@@ -182,7 +196,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     [
         player.user.vel, player.user.valuablevel, player.user.zec, player.user.friend_point, player.user.exp,
         player.user.action_point, player.user.battle_point, player.user.additional_equipment, player.arena_point,
-        player.items.Sum(item => (long)item.amount), player.units.Count, player.units.Sum(unit => (long)unit.exp),
+        player.items.Sum(item => (long)item.amount) + player.units.Count * 10, // a unit drawn twice leaves ten pieces
+        player.units.Sum(unit => (long)unit.exp),
         player.memorias.Count, player.memorias.Sum(card => (long)card.exp), player.present_list.Count,
     ];
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tomoshibi.Engine;
 using Tomoshibi.Tests;
 
@@ -43,32 +44,32 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     public void ADrawWhoseAnswerIsLostHappensOnce()
     {
         Enter();
-        var (stones, units) = Belongings();
+        var (stones, draws) = Belongings();
 
         server.Process.Command("drop");
         Draw();
 
-        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+        Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
     }
 
     [Fact]
     public void ADrawHappensOnceEvenWhenTheSessionRunsOutBeforeItsAnswerArrives()
     {
         Enter();
-        var (stones, units) = Belongings();
+        var (stones, draws) = Belongings();
 
         server.Process.Command("drop");
         DrawWhile(() => server.Process.Command("expire"));
         game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
 
-        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+        Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
     }
 
     [Fact]
     public void ADrawHappensOnceEvenWhenTheServerIsKilledBeforeItsAnswerArrives()
     {
         Enter();
-        var (stones, units) = Belongings();
+        var (stones, draws) = Belongings();
 
         server.Process.Command("drop");
         DrawWhile(() =>
@@ -79,14 +80,14 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
             ShownError.Answer(true);
         });
 
-        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+        Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
     }
 
     [Fact]
     public void WhatAGivenUpDrawBroughtComesWithTheNextAnswer()
     {
         Enter();
-        var (stones, units) = Belongings();
+        var (stones, draws) = Belongings();
 
         for (var i = 0; i < 3; i++) server.Process.Command("drop");
         int? error = null;
@@ -94,10 +95,30 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         game.RunUntil(() => ShownError.Message != null);
         ShownError.Answer(false);
         game.RunUntil(() => error != null);
-        Assert.Equal((stones, units), Belongings());
+        Assert.Equal((stones, draws), Belongings());
 
         game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
-        Assert.Equal((stones - PriceOfOneDraw, units + 1), Belongings());
+        Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
+    }
+
+    [Fact]
+    public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer()
+    {
+        using var buyer = await RawSession.Open(server.Process);
+        using var thief = await RawSession.Open(server.Process);
+        var files = (await RawSession.Read(buyer.Client.Post("boot/check", """{"aid":""}"""))).GetProperty("current_assets_url").GetString()!;
+        var store = files.Replace("files/", "store/tomoshibi.stone2");
+        Assert.Contains("490", await (await buyer.Client.Get(store)).Content.ReadAsStringAsync());
+        var receipt = await RawSession.Read(buyer.Client.PostTo(store));
+        var values = JsonSerializer.Serialize(new { mst_product_id = 2, signed_data = receipt.GetProperty("json"), signature = receipt.GetProperty("signature") });
+
+        var user = (await buyer.Ask("receipt/verify_android", values)).GetProperty("playercommon").GetProperty("update_data").GetProperty("users");
+        Assert.Equal((240, 1760), (user.GetProperty("valuablevel").GetInt32(), user.GetProperty("vel").GetInt32()));
+
+        var again = await buyer.Ask("receipt/verify_android", values);
+        Assert.Equal(0, again.GetProperty("res").GetInt32());
+        Assert.False(again.GetProperty("playercommon").GetProperty("update_data").TryGetProperty("users", out _));
+        Assert.Equal((int)RefusalCode.NotPossible, await thief.Call("receipt/verify_android", values));
     }
 
     [Theory]
@@ -161,7 +182,9 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         game.LogIn();
     }
 
-    (int Stones, int Units) Belongings() => (Player.GetUser()!.vel, Player.units!.Length);
+    // Whoever is drawn a second time leaves ten soul pieces.
+    (int Stones, int Draws) Belongings() =>
+        (Player.GetUser()!.vel, Player.units!.Length + ItemManager.GetMySoulPieces().Sum(pieces => pieces.amount) / 10);
 
     void Draw() => game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
 

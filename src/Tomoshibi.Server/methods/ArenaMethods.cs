@@ -11,7 +11,7 @@ static class ArenaMethods
     static Response Info(Call call)
     {
         var player = call.Player;
-        var end = SeasonEnd(call.Now);
+        var end = GameDay.EndOfWeek(call.Now);
         return new JsonRpc.ArenaRes
         {
             arena_id = SeasonAt(call.Now),
@@ -62,6 +62,8 @@ static class ArenaMethods
         var won = call.Int("cleared") == 1;
         player.arena_code = 0;
         player.arena_matches++;
+        Deeds.Add(player, MissionType.ArenaPlay);
+        if (won) Deeds.Add(player, MissionType.ArenaWins);
         player.arena_point += won ? PointsForWin : PointsForLoss;
         if (won) player.arena.total_arena_win_count++;
         return new JsonRpc.ArenaFinishRes { arena_point = player.arena_point };
@@ -75,7 +77,7 @@ static class ArenaMethods
     static Response ShowRanking(Call call) =>
         new JsonRpc.ArenaRankingRes { arena_ranking_data = new UserArenaRanking { this_week = Ranking(call), last_week = [] } };
 
-    public static int SeasonAt(DateTime now) => (int)(SeasonEnd(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
+    public static int SeasonAt(DateTime now) => (int)(GameDay.EndOfWeek(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
 
     static ArenaRankingData[] Ranking(Call call)
     {
@@ -89,12 +91,4 @@ static class ArenaMethods
 
     static ArenaRankingData Entry(User user, int icon, int points) =>
         new() { user_id = user.id, name = user.name, icon_id = icon, level = user.level, arena_point = points };
-
-    // Monday, with the game's day.
-    static DateTime SeasonEnd(DateTime now)
-    {
-        var day = now.AddHours(-GameDay.FirstHour).Date;
-        return day.AddDays(7 - ((int)day.DayOfWeek + 6) % 7).AddHours(GameDay.FirstHour);
-    }
-
 }

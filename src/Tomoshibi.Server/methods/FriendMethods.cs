@@ -11,6 +11,13 @@ static class FriendMethods
         // Whoever was asked has said yes by now.
         foreach (var id in call.Player.friend_offers) Befriend(call, id);
         call.Player.friend_offers.Clear();
+        // They go on with their lives.
+        call.Player.friend_list = [.. call.Player.friend_list.Select(friend =>
+        {
+            var today = Neighbours.Find(friend.user!.id, call.Now);
+            today.is_gift_friend_point = friend.is_gift_friend_point;
+            return today;
+        })];
         return new JsonRpc.FriendFriend_listRes { list = [.. call.Player.friend_list] };
     }
 
@@ -37,6 +44,7 @@ static class FriendMethods
         Call.Require(!IsFriend(call, id), RefusalCode.NotPossible, "すでにフレンドです。");
         Call.Require(call.Player.friend_list.Count < MostFriends, RefusalCode.NotPossible, "フレンドがいっぱいです。");
         if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
+        Deeds.Add(call.Player, MissionType.FriendApply);
         return new JsonRpc.FriendOfferRes();
     }
 
@@ -51,17 +59,15 @@ static class FriendMethods
     static Response Accept(Call call)
     {
         var id = call.Long("accept_user_id");
-        Call.Require(call.Player.friend_applicants.Remove(id), RefusalCode.NotPossible, "この申請はもうありません。");
+        Call.Require(call.Player.friend_applicants.Contains(id), RefusalCode.NotPossible, "この申請はもうありません。");
         Befriend(call, id);
-        Notices.Set(call.Player, NoticeType.FriendApply, call.Player.friend_applicants.Count);
         return new JsonRpc.FriendAcceptRes { list = People(call, call.Player.friend_applicants) };
     }
 
     [Method("friend/reject")]
     static Response Reject(Call call)
     {
-        call.Player.friend_applicants.Remove(call.Long("reject_user_id"));
-        Notices.Set(call.Player, NoticeType.FriendApply, call.Player.friend_applicants.Count);
+        ForgetApplication(call.Player, call.Long("reject_user_id"));
         return new JsonRpc.FriendRejectRes { list = People(call, call.Player.friend_applicants) };
     }
 
@@ -81,6 +87,7 @@ static class FriendMethods
         foreach (var friend in friends) friend.is_gift_friend_point = 1;
         var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
         call.Player.user.friend_point += points;
+        Deeds.Add(call.Player, MissionType.FriendRespect, friends.Length);
         return new JsonRpc.FriendGift_friend_ponintRes
         {
             list = [.. call.Player.friend_list],
@@ -94,6 +101,13 @@ static class FriendMethods
     static void Befriend(Call call, long id)
     {
         if (!IsFriend(call, id)) call.Player.friend_list.Add(Neighbours.Find(id, call.Now));
+        ForgetApplication(call.Player, id);
+    }
+
+    static void ForgetApplication(PlayerState player, long id)
+    {
+        player.friend_applicants.Remove(id);
+        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
     }
 
     static Friend[] People(Call call, IEnumerable<long> ids) => [.. ids.Select(id => Neighbours.Find(id, call.Now))];

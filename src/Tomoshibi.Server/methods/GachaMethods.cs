@@ -13,14 +13,13 @@ static class GachaMethods
             Button(1, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
             Button(2, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚")),
         Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。",
-            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", SummonsTicket)),
-        Group(3, GachaType.Respect, "絆召喚", "フレンドポイントで召喚できます。",
-            Button(4, GachaUseType.FriendPoint, 200, 1, SummonsButtonType.OneTime, "1回召喚")),
+            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
+        Group(3, GachaType.Respect, "翠環録召喚", "雲嶺ポイントで、翠環録を呼び寄せます。",
+            Button(4, GachaUseType.FriendPoint, 2000, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(5, GachaUseType.FriendPoint, 20_000, 10, SummonsButtonType.TenTimes, "10回召喚")),
         Group(4, GachaType.Tutorial, "はじまりの召喚", "納得のいくまで、何度でも引き直せます。",
             Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
     ];
-
-    const int SummonsTicket = 102;
 
     [Method("gacha")]
     static Response List(Call call) => new JsonRpc.GachaRes { gacha_list = GroupsFor(call.Player) };
@@ -31,7 +30,10 @@ static class GachaMethods
         var button = ButtonOf(call);
         Call.Require(button.id != TutorialDraw, RefusalCode.NotPossible, "この召喚は利用できません。");
         Pay(call.Player, button);
-        var rewards = DrawUnits(button.number_of_times).Select(id => Goods.Give(call.Player, RewardType.Unit, id, 1, call.Now)).ToArray();
+        Deeds.Add(call.Player, MissionType.GachaPlay);
+        var rewards = button.use_type == GachaUseType.FriendPoint
+            ? DrawCards(call.Player, button.number_of_times, call.Now)
+            : GiveUnits(call.Player, DrawUnits(button.number_of_times), call.Now);
         return new JsonRpc.GachaDrawRes { gacha_list = GroupsFor(call.Player), rewards = rewards };
     }
 
@@ -39,14 +41,12 @@ static class GachaMethods
     [Method("gacha/redraw")]
     static Response Redraw(Call call)
     {
-        var button = TutorialButtonOf(call);
-        call.Player.proposed_units = DrawUnits(button.number_of_times);
-        call.Player.proposal_hash = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        return new JsonRpc.GachaRedrawRes
-        {
-            temporary_rewards = [.. call.Player.proposed_units.Select(id => new RewardData { mst_id = id, reward_type = RewardType.Unit, amount = 1, is_new = 1 })],
-            hash = call.Player.proposal_hash,
-        };
+        var (button, player) = (TutorialButtonOf(call), call.Player);
+        player.proposed_units = DrawUnits(button.number_of_times);
+        player.proposal_hash = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        // Shown as it would turn out: of characters who come twice, one leaves soul pieces.
+        var trial = ServerJson.Read<PlayerState>(ServerJson.Write(player));
+        return new JsonRpc.GachaRedrawRes { temporary_rewards = GiveUnits(trial, player.proposed_units, call.Now), hash = player.proposal_hash };
     }
 
     /// <summary>Gives what was last proposed; what the client says it was is not read.</summary>
@@ -57,7 +57,7 @@ static class GachaMethods
         var player = call.Player;
         Call.Require(player.proposal_hash != null && player.proposal_hash == call.Text("hash", 64), RefusalCode.NotPossible, "この召喚は確定できません。");
         Tutorial.Take(call);
-        var rewards = player.proposed_units.Select(id => Goods.Give(player, RewardType.Unit, id, 1, call.Now)).ToArray();
+        var rewards = GiveUnits(player, player.proposed_units, call.Now);
         (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);
         return new JsonRpc.GachaRedraw_confirmRes { rewards = rewards };
     }
@@ -88,23 +88,31 @@ static class GachaMethods
         {
             case GachaUseType.Vel: Goods.TakeStones(player, button.use_count); break;
             case GachaUseType.Ticket: Goods.TakeItem(player, button.use_item_id, button.use_count); break;
-            case GachaUseType.FriendPoint:
-                Call.Require(player.user.friend_point >= button.use_count, RefusalCode.NotEnough, "フレンドポイントが足りません。");
-                player.user.friend_point -= button.use_count;
-                break;
+            case GachaUseType.FriendPoint: Goods.TakeGold(player, button.use_count); break; // as the client shows it
         }
     }
 
-    // The higher the rarity, the rarer: each step halves the chance.
-    static int[] DrawUnits(int count)
+    static int[] DrawUnits(int count) => Draw(count, MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit)
+        .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId).Select(row => (row.id, row.rarity)));
+
+    static RewardData[] GiveUnits(PlayerState player, int[] ids, DateTime now) =>
+        [.. ids.Select(id => Goods.Give(player, RewardType.Unit, id, 1, now))];
+
+    static RewardData[] DrawCards(PlayerState player, int count, DateTime now)
     {
-        var pool = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit)
-            .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId).ToArray();
-        var weights = pool.Select(row => 64 >> Math.Clamp(row.rarity, 1, 6)).ToArray();
+        Call.Require(Goods.Fits(player, RewardType.Memoria, 0, count), RefusalCode.NotPossible, "翠環録の所持数が上限に達しています。");
+        return [.. Draw(count, MstEquipment.instance.list.Select(row => (row.id, row.rarity))).Select(id => Goods.Give(player, RewardType.Memoria, id, 1, now))];
+    }
+
+    // The higher the rarity, the rarer: each step halves the chance.
+    static int[] Draw(int count, IEnumerable<(int Id, int Rarity)> rows)
+    {
+        var pool = rows.ToArray();
+        var weights = pool.Select(row => 64 >> Math.Clamp(row.Rarity, 1, 6)).ToArray();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             var lot = Random.Shared.Next(weights.Sum());
-            return pool[weights.TakeWhile(weight => (lot -= weight) >= 0).Count()].id;
+            return pool[weights.TakeWhile(weight => (lot -= weight) >= 0).Count()].Id;
         })];
     }
 

@@ -22,26 +22,24 @@ static class HomeMethods
     static Response LoginBonus(Call call)
     {
         var player = call.Player;
-        var today = GameDay.Of(call.Now);
-        if (player.login_bonus_day != today)
+        var isFirstToday = player.login_bonus_day != GameDay.Of(call.Now);
+        if (isFirstToday) player.login_days++;
+        var place = (player.login_days - 1) % MstLoginBonus.instance.list.Count;
+        if (isFirstToday)
         {
-            player.login_bonus_day = today;
-            player.login_days++;
-            var bonuses = MstLoginBonus.instance.list;
-            if (bonuses.Count > 0)
-            {
-                var bonus = bonuses[(player.login_days - 1) % bonuses.Count];
-                Presents.Add(player, bonus.typeId, bonus.targetId, bonus.amount, $"ログインボーナス {player.login_days}日目", call.Now);
-            }
+            player.login_bonus_day = GameDay.Of(call.Now);
+            Deeds.Add(player, MissionType.LoginTime);
+            Deeds.Add(player, MissionType.LoginContinuous);
+            var bonus = MstLoginBonus.instance.list[place];
+            Presents.Add(player, bonus.typeId, bonus.targetId, bonus.amount, $"ログインボーナス {player.login_days}日目", call.Now);
         }
 
-        var days = Math.Max(player.login_days - 1, 0);
         return new JsonRpc.Login_bonusRes
         {
             login_bonus = new LoginBonusInfo
             {
                 total_login_day = player.login_days,
-                daily_bonus = new LoginBonusState { id = 1, day = days % BonusesPerSheet + 1, sheet_num = days / BonusesPerSheet + 1 },
+                daily_bonus = new LoginBonusState { id = 1, day = place % BonusesPerSheet + 1, sheet_num = place / BonusesPerSheet + 1 },
                 special_bonus = [],
             },
             last_update_at = call.Now.ToStamp(),

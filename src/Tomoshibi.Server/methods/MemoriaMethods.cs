@@ -51,14 +51,16 @@ static class MemoriaMethods
         Goods.TakeGold(player, GameCalculation.GetStrengthenCost(player.user, card, material));
         card.exp = Math.Min(card.exp + GameCalculation.GetStrengthenExp(card, material), MemoriaManager.GetLevelCapExp(card));
         Growth.Level(card);
+        Deeds.Add(player, MissionType.MemoriaStrength);
     }
 
     static void Evolve(PlayerState player, Memorial card, Memorial[] material)
     {
         var next = MstEquipment.instance.Search(card.mst_id)!.evolveAvatarsId;
-        Call.Require(MstEquipment.instance.Search(next) != null && material.All(used => MemoriaManager.IsEvolveMaterial(card, used)),
+        Call.Require(MstEquipment.instance.Search(next) != null && material.Length == 1 && MemoriaManager.IsEvolveMaterial(card, material[0]),
             RefusalCode.NotPossible, "この翠環録は進化できません。");
-        Goods.TakeGold(player, GameCalculation.GetEvolutionCost(player.user, card));
-        (card.mst_id, card.level, card.exp) = (next, 1, 0);
+        Goods.TakeGold(player, GameCalculation.GetEvolutionCost(player.user, material[0]));
+        card.mst_id = next;
+        Deeds.Add(player, MissionType.MemoriaEvolve);
     }
 }

@@ -8,9 +8,8 @@ static class PresentMethods
     [Method("present")]
     static Response List(Call call)
     {
-        call.Player.present_list.RemoveAll(present => Stamps.Parse(present.end_at!) < call.Now);
+        Presents.Clear(call.Player, call.Now);
         foreach (var present in call.Player.present_list) present.is_browsed = 1;
-        Notices.Set(call.Player, NoticeType.Present, call.Player.present_list.Count);
         call.Reload = (updates, player) => updates.present_list = [.. player.present_list];
         return new JsonRpc.PresentRes();
     }
@@ -19,11 +18,14 @@ static class PresentMethods
     static Response Receive(Call call)
     {
         var player = call.Player;
+        Presents.Clear(player, call.Now);
         var ids = call.Longs("present_id_list");
         Call.Require(ids.Length <= MostAtOnce, RefusalCode.NotPossible, "一度に受け取れる数を超えています。");
         foreach (var present in player.present_list.FindAll(present => ids.Contains(present.id)))
         {
-            call.Results.Add(Goods.Give(player, (RewardType)present.type, present.mst_id, present.amount, call.Now));
+            var type = (RewardType)present.type;
+            Call.Require(Goods.Fits(player, type, present.mst_id, present.amount), RefusalCode.NotPossible, "所持数の上限を超えています。");
+            call.Results.Add(Goods.Give(player, type, present.mst_id, present.amount, call.Now));
             player.present_list.Remove(present);
         }
         Notices.Set(player, NoticeType.Present, player.present_list.Count);

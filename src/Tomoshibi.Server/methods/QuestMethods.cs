@@ -1,26 +1,23 @@
 namespace Tomoshibi.Server;
 
-/// <summary>The worlds, their stages and the quests played there. Stages are won once for all difficulties.</summary>
+/// <summary>The worlds and the quests played there.</summary>
 static class QuestMethods
 {
-    /// <summary>The player's record of a stage has an id of its own.</summary>
-    const int StageRecords = 1_000_000;
-
     [Method("quest/world_list")]
     static Response Worlds(Call call)
     {
         var type = (WorldType)call.Int("world_type");
         return new JsonRpc.QuestWorld_listRes
         {
-            world_list = [.. WorldsOf(type).Select(world => new MstWorldToDefaultData
+            world_list = [.. QuestMap.WorldsOf(type).Select(world => new MstWorldToDefaultData
             {
                 id = world.id,
                 name = world.name,
                 world_type = world.worldType,
                 start_at = world.startAt,
                 end_at = world.endAt,
-                advance = AdvanceOf(call.Player, world.id),
-                is_open = world.requireWorlds == 0 || AdvanceOf(call.Player, world.requireWorlds) > 1,
+                advance = QuestMap.AdvanceOf(call.Player, world.id),
+                is_open = QuestMap.IsOpen(call.Player, world, call.Now),
             })],
         };
     }
@@ -29,55 +26,38 @@ static class QuestMethods
     static Response Sections(Call call)
     {
         call.Int("world_type");
-        return new JsonRpc.QuestRes { sections = SectionsOf(call.Player, call.Int("world_id")) };
+        return new JsonRpc.QuestRes { sections = QuestMap.SectionsOf(call.Player, call.Int("world_id")) };
     }
 
     [Method("quest/listByType")]
-    static Response SpecialWorlds(Call call)
+    static Response SpecialWorlds(Call call) => new JsonRpc.QuestListbytypeRes
     {
-        var types = call.Ints("world_types");
-        return new JsonRpc.QuestListbytypeRes
-        {
-            worlds = [.. types.Distinct().SelectMany(type => WorldsOf((WorldType)type)).Select(world => new QuestWorld
-            {
-                id = world.id,
-                name = world.name,
-                world_type = world.worldType,
-                priority = world.priority,
-                release_item = world.releaseItem,
-                start_at = world.startAt,
-                end_at = world.endAt,
-                intervals = [.. MstWorldInterval.instance.list.Where(interval => interval.groupId == world.intervalGroupId).Select(IntervalOf)],
-                is_open = true,
-                opened_at = "",
-                close_at = "",
-                sections = SectionsOf(call.Player, world.id),
-            })],
-        };
-    }
+        worlds = [.. WorldsAskedFor(call).Select(world => QuestMap.Describe(call.Player, world, call.Now))],
+    };
 
     [Method("quest/count")]
     static Response Count(Call call) =>
-        new JsonRpc.QuestCountRes { open_world = call.Ints("world_types").Distinct().Sum(type => WorldsOf((WorldType)type).Count()) };
+        new JsonRpc.QuestCountRes { open_world = WorldsAskedFor(call).Count(world => QuestMap.IsOpen(call.Player, world, call.Now)) };
 
-    /// <summary>A key item opens a closed world for an hour.</summary>
+    /// <summary>A key item opens a closed world for a while.</summary>
     [Method("quest/open")]
     static Response Open(Call call)
     {
         var world = MstWorld.instance.Search(call.Int("world_id"));
         Call.Require(world is { releaseItem: > 0 }, RefusalCode.NotPossible, "このクエストは開放できません。");
+        Call.Require(!QuestMap.IsOpen(call.Player, world, call.Now), RefusalCode.NotPossible, "このクエストは現在開放中です。");
         Goods.TakeItem(call.Player, world.releaseItem, 1);
-        return new JsonRpc.QuestOpenRes { opened_at = call.Now.ToStamp(), close_at = call.Now.AddHours(1).ToStamp() };
+        return new JsonRpc.QuestOpenRes { opened_at = call.Now.ToStamp(), close_at = QuestMap.OpenByKey(call.Player, world, call.Now) };
     }
 
     [Method("quest/history")]
     static Response History(Call call)
     {
-        var worlds = call.Ints("world_types").Distinct().SelectMany(type => WorldsOf((WorldType)type)).Select(world => world.id).ToHashSet();
+        var worlds = WorldsAskedFor(call).ToHashSet();
         return new JsonRpc.QuestHistoryRes
         {
             mst_stage_ids = [.. call.Player.cleared_stages.Where(id =>
-                MstStage.instance.Search(id) is { } stage && worlds.Contains(MstSection.instance.Search(stage.mstSectionId)?.worldId ?? 0))],
+                MstStage.instance.Search(id) is { } stage && worlds.Contains(QuestMap.WorldOf(stage)))],
         };
     }
 
@@ -85,23 +65,29 @@ static class QuestMethods
     static Response Start(Call call)
     {
         var player = call.Player;
-        var stage = MstStage.instance.Search(call.Int("stage_id") - StageRecords);
-        Call.Require(stage != null, RefusalCode.NotPossible, "このクエストには出発できません。");
+        var stage = QuestMap.StageOfRecord(call.Int("stage_id"));
+        Call.Require(stage != null && QuestMap.IsOpen(player, stage, call.Now), RefusalCode.NotPossible, "このクエストには出発できません。");
         var party = player.team_data.Find(party => party.seq == call.Int("party_number")) ?? throw call.Malformed("party_number");
-        foreach (var id in call.Longs("unit_ids").Where(id => id > 0)) UnitMethods.UnitOf(player, id);
-        Points.TakeAction(player.user, CostOf(stage, call.Int("difficulty")), call.Now);
-
-        player.quest_code = Random.Shared.Next(1, int.MaxValue);
-        player.quest_stage = stage.id;
+        var support = SupportOf(call);
+        player.quest = new QuestRun
+        {
+            code = Random.Shared.Next(1, int.MaxValue),
+            stage = stage.id,
+            difficulty = call.Int("difficulty"),
+            units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id).id).Distinct()],
+            friend_points = support?.support_user!.friend_point ?? 0,
+        };
+        Points.TakeAction(player.user, QuestRewards.CostOf(stage, player.quest.difficulty), call.Now);
+        QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now);
         player.user.last_quest_start_at = call.Now.ToStamp();
-        return new JsonRpc.QuestStartRes { party = party, support = SupportOf(call), quest_code = player.quest_code };
+        return new JsonRpc.QuestStartRes { party = party, support = support, quest_code = player.quest.code };
     }
 
     /// <summary>From here on the next login offers to go on with the battle.</summary>
     [Method("quest/savestate_activate")]
     static Response Remember(Call call)
     {
-        RequireQuest(call.Player, call.Int("quest_code"));
+        QuestOf(call.Player, call.Int("quest_code"));
         call.Player.user.save_hash = call.Text("save_hash", 64);
         return new JsonRpc.QuestSavestate_activateRes();
     }
@@ -109,63 +95,37 @@ static class QuestMethods
     [Method("quest/continue")]
     static Response Continue(Call call)
     {
-        RequireQuest(call.Player, call.Int("quest_code"));
-        Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash, RefusalCode.NotPossible, "このバトルは続けられません。");
+        var quest = QuestOf(call.Player, call.Int("quest_code"));
+        Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash && MstStage.instance.Search(quest.stage) is { noContinue: 0 },
+            RefusalCode.NotPossible, "このバトルは続けられません。");
         Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
         return new JsonRpc.QuestContinueRes();
     }
 
+    /// <summary>Whether it was won is the client's to say; who fought, and what it brings, is not.</summary>
     [Method("quest/finish")]
     static Response Finish(Call call)
     {
         var player = call.Player;
-        RequireQuest(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
+        var quest = QuestOf(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
         Tutorial.Take(call);
-        var stage = MstStage.instance.Search(player.quest_stage)!;
-        (player.quest_code, player.quest_stage, player.user.save_hash) = (0, 0, "");
+        (player.quest, player.user.save_hash) = (null, "");
         if (call.Int("cleared") != 1) return new JsonRpc.QuestFinishRes { units = [], rewards = [], first_rewards = [], dayfirst_rewards = [] };
 
-        var first = !player.cleared_stages.Contains(stage.id);
-        if (first) player.cleared_stages.Add(stage.id);
-        var gold = 100 + stage.cost * 20;
-        var exp = 10 + stage.cost * 5;
-        player.user.zec += gold;
-        player.user.exp += exp;
-        Growth.Level(player.user, call.Now);
-        return new JsonRpc.QuestFinishRes
-        {
-            units = GrowParty(player, call.Records<QuestUnit>("units"), exp),
-            rewards = [],
-            first_rewards = first && stage.exhibitId1 > 0 ? [Goods.Give(player, stage.exhibitType1, stage.exhibitId1, 1, call.Now)] : [],
-            dayfirst_rewards = [],
-            exp = exp,
-            gold = gold,
-        };
+        Deeds.Add(player, MissionType.QuestNormalClear);
+        if (QuestMap.WorldOf(MstStage.instance.Search(quest.stage)!).worldType is >= WorldType.SPEvolution and <= WorldType.SPSpecialGold)
+            Deeds.Add(player, MissionType.QuestExercisePlay);
+        return QuestRewards.Give(player, quest, quest.units.Intersect(call.Records<QuestUnit>("units").Select(unit => (long)unit.id)), call.Now);
     }
 
-    static void RequireQuest(PlayerState player, int code) =>
-        Call.Require(code > 0 && code == player.quest_code, RefusalCode.NotPossible, "このクエストは終了しています。");
+    static IEnumerable<MstWorld.Param> WorldsAskedFor(Call call) =>
+        call.Ints("world_types").Distinct().SelectMany(type => QuestMap.WorldsOf((WorldType)type));
 
-    static UserUnittoDefaultData[] GrowParty(PlayerState player, QuestUnit[] units, int exp) => [.. units.Select(sent =>
+    static QuestRun QuestOf(PlayerState player, int code)
     {
-        var unit = UnitMethods.UnitOf(player, sent.id);
-        unit.exp += exp;
-        Growth.Level(unit);
-        return new UserUnittoDefaultData
-        {
-            id = unit.id,
-            mst_id = unit.mst_id,
-            job_id = unit.job_id,
-            level = unit.level,
-            additional_level = unit.additional_level,
-            exp = unit.exp,
-            favorite_level = unit.favorite_level,
-            favorite_exp = unit.favorite_exp,
-            protect = unit.protect,
-            sphere_panels = unit.sphere_panels,
-            created_at = unit.created_at,
-        };
-    })];
+        Call.Require(player.quest is { } quest && quest.code == code, RefusalCode.NotPossible, "このクエストは終了しています。");
+        return player.quest!;
+    }
 
     static SupportCandidate? SupportOf(Call call)
     {
@@ -174,65 +134,4 @@ static class QuestMethods
         var person = Neighbours.Find(chosen.id, call.Now);
         return Neighbours.Candidate(person, call.Player.friend_list.Exists(friend => friend.user!.id == chosen.id));
     }
-
-    static IEnumerable<MstWorld.Param> WorldsOf(WorldType type) => MstWorld.instance.list.Where(world => world.worldType == type);
-
-    static IEnumerable<MstStage.Param> StagesOf(int section) => MstStage.instance.list.Where(stage => stage.mstSectionId == section);
-
-    // 0 = not played yet, 1 = under way, 2 = all of it won.
-    static int AdvanceOf(PlayerState player, int world)
-    {
-        var stages = MstSection.instance.list.Where(section => section.worldId == world)
-            .SelectMany(section => StagesOf(section.id)).Where(stage => stage.dummyDecision == 0).ToArray();
-        var won = stages.Count(stage => player.cleared_stages.Contains(stage.id));
-        return won == 0 ? 0 : won < stages.Length ? 1 : 2;
-    }
-
-    static UserSection[] SectionsOf(PlayerState player, int world) =>
-        [.. MstSection.instance.list.Where(section => section.worldId == world).Select(section => SectionOf(player, section))];
-
-    static UserSection SectionOf(PlayerState player, MstSection.Param section)
-    {
-        var stages = StagesOf(section.id).Select(stage => StageOf(player, stage)).ToArray();
-        return new UserSection
-        {
-            mst_section_id = section.id,
-            normal_loop_step = stages.TakeWhile(stage => stage.cleared).Count(),
-            stages = stages,
-        };
-    }
-
-    static UserStage StageOf(PlayerState player, MstStage.Param stage) => new()
-    {
-        id = StageRecords + stage.id,
-        mst_id = stage.id,
-        normal_cost = stage.cost,
-        hard_cost = stage.hardCost,
-        veryhard_cost = stage.veryHardCost,
-        ultrahard_cost = stage.ultraHardCost,
-        cleared = player.cleared_stages.Contains(stage.id),
-        stage_signal = stage.stageSignal,
-        last_start_at = Stamps.Unset,
-        restart_at = Stamps.Unset,
-        firstreward_data = stage.exhibitId1 > 0 ? [new RewardData { mst_id = stage.exhibitId1, reward_type = stage.exhibitType1, amount = 1 }] : [],
-    };
-
-    static QuestInterval IntervalOf(MstWorldInterval.Param interval) => new()
-    {
-        id = interval.id,
-        group_id = interval.groupId,
-        day = (int)interval.day,
-        start_time = interval.startTime,
-        end_time = interval.endTime,
-        limit_max = interval.limitNumber,
-    };
-
-    static int CostOf(MstStage.Param stage, int difficulty) => difficulty switch
-    {
-        0 => stage.cost,
-        1 => stage.hardCost,
-        2 => stage.veryHardCost,
-        3 => stage.ultraHardCost,
-        _ => throw new ProtocolException(ProtocolNumber.InvalidParameter, "There is no such difficulty."),
-    };
 }

@@ -12,99 +12,125 @@ static class ShopMethods
     const int Cash = 6;
 
     [Method("exchangeshop")]
-    static Response List(Call call) => new JsonRpc.ExchangeshopRes { shop_itemshop_list = OffersFor(call.Player) };
+    static Response List(Call call) => new JsonRpc.ExchangeshopRes { shop_itemshop_list = OffersFor(call) };
 
     [Method("exchangeshop/purchase_itemshop")]
     static Response Buy(Call call)
     {
         var (offer, amount) = (OfferOf(call), call.Int("amount"));
-        var bought = call.Player.purchases.GetValueOrDefault($"{offer.id}");
-        Call.Require(amount > 0 && amount <= offer.maxOnceTime && (offer.intervalValue <= 0 || bought + amount <= offer.intervalValue),
-            RefusalCode.NotPossible, "この数は購入できません。");
+        Call.Require(amount > 0 && amount <= offer.maxOnceTime && HasLeft(call.Player, offer, amount), RefusalCode.NotPossible, "この数は購入できません。");
         Pay(call.Player, offer, checked(offer.paymentAmount * amount));
-        foreach (var item in MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id))
-            call.Results.Add(Goods.Give(call.Player, (RewardType)item.type, item.mstId, checked(item.amount * amount), call.Now));
-
-        call.Player.purchases[$"{offer.id}"] = bought + amount;
-        return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call.Player) };
+        call.Results.AddRange(HandOver(call.Player, offer, amount, call.Now));
+        return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call) };
     }
 
     [Method("exchangeshop/check_purchase")]
-    static Response CheckPurchase(Call call) =>
-        new JsonRpc.ExchangeshopCheck_purchaseRes { enable = OfferOf(call).paymentType == Cash };
+    static Response CheckPurchase(Call call)
+    {
+        var offer = OfferOf(call);
+        return new JsonRpc.ExchangeshopCheck_purchaseRes { enable = offer.paymentType == Cash && HasLeft(call.Player, offer, 1) };
+    }
 
+    /// <summary>Pays what the sale dialogs show.</summary>
     [Method("exchangeshop/sell_item")]
     static Response Sell(Call call)
     {
         var player = call.Player;
-        var gold = 0;
+        var (gold, items) = (0, new List<GachaRewardItem>());
         foreach (var order in call.Records<RewardData>("sale_item_orders"))
         {
             Call.Require(order.amount > 0, RefusalCode.NotPossible, "売却できません。");
-            gold = checked(gold + order.amount * TakeForSale(player, order));
+            var price = TakeForSale(player, order);
+            Call.Require(price is not { gold: 0, Items: [] }, RefusalCode.NotPossible, "このアイテムは売却できません。");
+            gold += Goods.Give(player, RewardType.Gold, Goods.GoldItem, price.gold * order.amount, call.Now).amount;
+            items.AddRange(price.Items.Select(item => Goods.Give(player, RewardType.Item, item.MstItemID, item.Amount * order.amount, call.Now))
+                .Select(given => new GachaRewardItem { id = given.id, mst_item_id = given.mst_id, amount = given.amount }));
         }
-        player.user.zec += gold;
-        return new JsonRpc.ExchangeshopSell_itemRes { reward_list = new GachaReward { gold = gold } };
+        return new JsonRpc.ExchangeshopSell_itemRes { reward_list = new GachaReward { gold = gold, items = [.. items] } };
     }
 
-    /// <summary>Stones for money: there is no store yet whose receipts would be good.</summary>
+    /// <summary>Brings what was paid for in the store. A purchase whose answer got lost is checked again, and brings nothing more.</summary>
     [Method("receipt/verify_android")]
-    static Response VerifyReceipt(Call call) => throw new RefusalException(RefusalCode.NotPossible, "購入を確認できませんでした。");
+    static Response VerifyReceipt(Call call)
+    {
+        var product = MstProduct.instance.Search(call.Int("mst_product_id"));
+        var purchase = call.Server.Store.FindPurchase(call.Text("signature", 64));
+        Call.Require(product != null && purchase?.Product == product.productCode && purchase.Data == call.Text("signed_data", 1000)
+            && (purchase.Account ?? call.Account) == call.Account, RefusalCode.NotPossible, "購入を確認できませんでした。");
+        if (purchase.Account != null) return new JsonRpc.ReceiptVerify_androidRes();
 
-    static ShopItemshop[] OffersFor(PlayerState player) => [.. MstItemshopList.instance.list.Where(offer => offer.valid != 0).Select(offer => new ShopItemshop
+        call.Server.Store.RedeemPurchase(purchase, call.Account);
+        call.Player.player_info.month_paid_amount += product.price;
+        if (MstItemshopList.instance.list.Find(offer => offer.paymentType == Cash && offer.mstProductId == product.id) is { } offer)
+        {
+            HandOver(call.Player, offer, 1, call.Now);
+        }
+        else
+        {
+            Goods.Give(call.Player, RewardType.Item, (int)ItemManager.MstItemID.ChargeStone, product.vel, call.Now);
+            Goods.Give(call.Player, RewardType.Item, (int)ItemManager.MstItemID.FreeStone, product.freeVel, call.Now);
+        }
+        return new JsonRpc.ReceiptVerify_androidRes();
+    }
+
+    static IEnumerable<MstItemshopList.Param> OffersAt(DateTime now) =>
+        MstItemshopList.instance.list.Where(offer => offer.valid != 0 && now.IsWithin(offer.startAt, offer.endAt));
+
+    static ShopItemshop[] OffersFor(Call call) => [.. OffersAt(call.Now).Select(offer => new ShopItemshop
     {
         id = offer.id,
-        name = offer.disp,
+        name = offer.paymentType == Cash ? MstProduct.instance.Search(offer.mstProductId)?.name : ItemManager.GetName(offer.mstItemId),
         disp = offer.disp,
-        purchase_count = player.purchases.GetValueOrDefault($"{offer.id}"),
-        product_mst_id = offer.mstProductId,
-        limit_at = offer.endAt,
+        purchase_count = call.Player.purchases.GetValueOrDefault(offer.id),
+        product_mst_id = offer.mstItemId,
+        limit_at = offer.endAt == "" ? Stamps.Unset : offer.endAt,
     })];
 
     static MstItemshopList.Param OfferOf(Call call)
     {
-        var offer = MstItemshopList.instance.Search(call.Int("list_id"));
-        Call.Require(offer is { valid: not 0 }, RefusalCode.NotPossible, "この商品は取り扱っていません。");
-        return offer!;
+        var id = call.Int("list_id");
+        var offer = OffersAt(call.Now).FirstOrDefault(offer => offer.id == id);
+        Call.Require(offer != null, RefusalCode.NotPossible, "この商品は取り扱っていません。");
+        return offer;
+    }
+
+    static bool HasLeft(PlayerState player, MstItemshopList.Param offer, int amount) =>
+        offer.intervalValue <= 0 || player.purchases.GetValueOrDefault(offer.id) + amount <= offer.intervalValue;
+
+    static RewardData[] HandOver(PlayerState player, MstItemshopList.Param offer, int amount, DateTime now)
+    {
+        player.purchases[offer.id] = player.purchases.GetValueOrDefault(offer.id) + amount;
+        return [.. MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id)
+            .Select(item => Goods.Give(player, (RewardType)item.type, item.mstId, checked(item.amount * amount), now))];
     }
 
     static void Pay(PlayerState player, MstItemshopList.Param offer, int price)
     {
         switch (offer.paymentType)
         {
-            case PaidStones:
-                Call.Require(player.user.valuablevel >= price, RefusalCode.NotEnough, "有償仙桃石が足りません。");
-                player.user.valuablevel -= price;
-                player.user.vel -= price;
-                break;
+            case PaidStones: Goods.TakePaidStones(player, price); break;
             case AnyStones: Goods.TakeStones(player, price); break;
             case Gold: Goods.TakeGold(player, price); break;
-            case SummonsTicket: Goods.TakeItem(player, 102, price); break;
+            case SummonsTicket: Goods.TakeItem(player, (int)ItemManager.MstItemID.SummonsTicket, price); break;
             case Item: Goods.TakeItem(player, offer.paymentMstId, price); break;
             default: throw new RefusalException(RefusalCode.NotPossible, "この商品は購入できません。");
         }
+        Deeds.Add(player, offer.paymentType switch { Gold => MissionType.ExchangeZec, Item => MissionType.ExchangeMedal, _ => MissionType.ExchangeVel });
     }
 
     /// <summary>Takes what is sold; answers the price of one.</summary>
-    static int TakeForSale(PlayerState player, RewardData order)
+    static PriceElement TakeForSale(PlayerState player, RewardData order)
     {
+        Deeds.Add(player, MissionType.ItemSell);
         if (order.reward_type == RewardType.Item)
         {
-            var row = MstItem.instance.Search(order.mst_id);
             Goods.TakeItem(player, order.mst_id, order.amount);
-            return PriceOf(row?.sellingPriceId ?? 0);
+            return ItemManager.GetSalePrice(new RewardData { reward_type = RewardType.Item, mst_id = order.mst_id });
         }
 
         var card = player.memorias.Find(card => card.id == order.id);
         Call.Require(order is { reward_type: RewardType.Memoria, amount: 1 } && card is { protect: 0 }, RefusalCode.NotOwned, "売却できません。");
-        player.memorias.Remove(card!);
-        return PriceOf(MstEquipment.instance.Search(card!.mst_id)!.sellingPriceId);
-    }
-
-    static int PriceOf(int sellingPriceId)
-    {
-        var price = MstSell.instance.Search(sellingPriceId);
-        Call.Require(price != null, RefusalCode.NotPossible, "このアイテムは売却できません。");
-        return price!.gold;
+        player.memorias.Remove(card);
+        return ItemManager.GetSalePrice(new RewardData { reward_type = RewardType.Memoria, mst_id = card.mst_id });
     }
 }

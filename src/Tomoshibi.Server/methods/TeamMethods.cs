@@ -16,6 +16,7 @@ static class TeamMethods
         for (var i = 0; i < s_parties.Length; i++)
             if (call.Record<UserParty>(s_parties[i]) is { } party) Save(call.Player, party, (PartyType)(i + 1));
         Tutorial.Take(call);
+        Deeds.Add(call.Player, MissionType.TeamSupportChange);
         return new JsonRpc.TeamEntry_allRes();
     }
 
@@ -24,11 +25,13 @@ static class TeamMethods
     {
         var player = call.Player;
         var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
-        Call.Require(expedition != null && player.expedition_data.mst_expedition_id == 0, RefusalCode.NotPossible, "この遠征には出発できません。");
+        Call.Require(expedition != null && player.user.level >= expedition.unlockLevel && player.expedition_data.mst_expedition_id == 0,
+            RefusalCode.NotPossible, "この遠征には出発できません。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
         Call.Require(party.Slots.Any(place => place?.unit_id > 0), RefusalCode.NotPossible, "メンバーを選んでください。");
-        if (expedition!.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
+        if (expedition.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
+        Deeds.Add(player, MissionType.ExpeditionPlay);
 
         player.expedition_data = new ExpeditionData
         {
@@ -46,10 +49,18 @@ static class TeamMethods
         var player = call.Player;
         var running = player.expedition_data;
         Call.Require(running.mst_expedition_id > 0 && Stamps.Parse(running.limited_at!) <= call.Now, RefusalCode.NotPossible, "遠征隊はまだ戻っていません。");
-        var expedition = MstExpedition.instance.Search(running.mst_expedition_id)!;
-        call.Results.Add(Goods.Give(player, RewardType.Gold, 0, expedition.rewardZec, call.Now));
-        if (expedition.exhibitId1 > 0)
-            call.Results.Add(Goods.Give(player, expedition.exhibitType1, expedition.exhibitId1, Math.Max(expedition.exhibitRewardnum1, 1), call.Now));
+        var row = MstExpedition.instance.Search(running.mst_expedition_id)!;
+        foreach (var place in player.team_data[(int)PartyType.Expedition - 1].Slots.Where(place => place!.unit_id > 0))
+            Growth.Train(UnitMethods.UnitOf(player, place!.unit_id), row.rewardExp);
+        (RewardType Type, int Id, int Amount)[] yield =
+        [
+            (RewardType.Gold, Goods.GoldItem, row.rewardZec),
+            (row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1),
+            (row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2),
+            (row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3),
+            (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
+        ];
+        call.Results.AddRange(yield.Where(thing => thing.Id > 0).Select(thing => Goods.Give(player, thing.Type, thing.Id, thing.Amount, call.Now)));
 
         player.expedition_data = new ExpeditionData { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
         return new JsonRpc.ExpeditionFinishRes();

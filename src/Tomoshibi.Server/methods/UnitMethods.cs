@@ -6,6 +6,7 @@ static class UnitMethods
     const int NormalSuccess = 1;
     const int Evolution = 3;
     const int LentPlaces = 6;
+    const int MostQuartz = 10;
 
     [Method("unit/set_favorite")]
     static Response SetFavorite(Call call)
@@ -25,18 +26,19 @@ static class UnitMethods
         return new JsonRpc.UnitLockRes { is_protect = unit.protect == 1 };
     }
 
-    /// <summary>Each quartz gives the experience that its item says.</summary>
+    /// <summary>Feeds quartz to a unit, for gold.</summary>
     [Method("unit/fusion")]
     static Response Enhance(Call call)
     {
         var unit = UnitOf(call.Player, call.Long("user_unit_id"));
-        foreach (var item in call.Ints("mst_item_id_list"))
-        {
-            Call.Require(MstItem.instance.Search(item)?.subType == ItemSubType.Quartz, RefusalCode.NotPossible, "このアイテムでは強化できません。");
-            Goods.TakeItem(call.Player, item, 1);
-            unit.exp += MstItem.instance.Search(item)!.param;
-        }
-        Growth.Level(unit);
+        var ids = call.Ints("mst_item_id_list");
+        MstItem.Param[] quartz = [.. ids.Select(MstItem.instance.Search).OfType<MstItem.Param>().Where(item => item is { subType: ItemSubType.Quartz, param3: >= 1 and <= 3 })];
+        Call.Require(ids.Length is > 0 and <= MostQuartz && quartz.Length == ids.Length, RefusalCode.NotPossible, "このアイテムでは強化できません。");
+        Call.Require(unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)), RefusalCode.NotPossible, "これ以上は強化できません。");
+        Goods.TakeGold(call.Player, PriceOf(unit, quartz));
+        foreach (var piece in quartz) Goods.TakeItem(call.Player, piece.id, 1);
+        Growth.Train(unit, quartz.Sum(piece => piece.param));
+        Deeds.Add(call.Player, MissionType.UnitStrength);
         return new JsonRpc.UnitFusionRes { success_type = NormalSuccess };
     }
 
@@ -53,25 +55,8 @@ static class UnitMethods
         foreach (var (item, amount) in price.Where(part => part.Item > 0 && part.Amount > 0)) Goods.TakeItem(call.Player, item, amount);
         Goods.TakeGold(call.Player, row.needZec);
         unit.mst_id = row.newUnitId;
+        Deeds.Add(call.Player, MissionType.UnitEvolve);
         return new JsonRpc.Fusion_unitStartRes();
-    }
-
-    [Method("unit/open_sphereboard")]
-    static Response OpenSphereBoard(Call call)
-    {
-        var unit = UnitOf(call.Player, call.Long("unit_id"));
-        var (cell, index) = (call.Int("sphereboard_id"), call.Int("sphereboard_index"));
-        var board = MstSphereBoard.instance.Search(cell);
-        Call.Require(board != null && !UnitBoardManager.IsClearBoard(unit, cell) && UnitBoardManager.GetRequireOpen(unit, board),
-            RefusalCode.NotPossible, "このマスは開放できません。");
-        foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell)) Goods.TakeItem(call.Player, material.MstItemID, material.Use);
-        Goods.TakeGold(call.Player, board.requireElec);
-
-        var panels = unit.sphere_panels ?? [];
-        var panel = panels.FirstOrDefault(panel => panel.panel_index == index);
-        if (panel == null) unit.sphere_panels = [.. panels, panel = new UnitSphereBoardPanel { panel_index = index }];
-        panel.mst_sphere_board_ids = [.. (panel.mst_sphere_board_ids ?? []).Append(cell).Distinct()];
-        return new JsonRpc.UnitOpen_sphereboardRes { rewards_panel = [], rewards_rank = [] };
     }
 
     [Method("unit/summon_soulpiece")]
@@ -79,7 +64,8 @@ static class UnitMethods
     {
         var piece = call.Int("soulpiece_id");
         var row = MstSoulpieceSummon.instance.list.Find(row => row.soulpieceId == piece);
-        Call.Require(row != null, RefusalCode.NotPossible, "このアイテムでは召喚できません。");
+        Call.Require(row != null && call.Player.units.TrueForAll(held => UnitManager.GetSeriesID(held.mst_id) != UnitManager.GetSeriesID(row.summonUnitId)),
+            RefusalCode.NotPossible, "このアイテムでは召喚できません。");
         Goods.TakeItem(call.Player, piece, row!.soulpieceAmount);
         call.Results.Add(Goods.Give(call.Player, RewardType.Unit, row.summonUnitId, 1, call.Now));
         return new JsonRpc.UnitSummon_soulpieceRes();
@@ -125,6 +111,14 @@ static class UnitMethods
             support_candidate_list = [.. people.Where(candidate =>
                 element == UnitElementType.None || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
         };
+    }
+
+    // By size, and dearer the higher the level, in the same steps of rounding as on the screen.
+    static int PriceOf(Unit unit, MstItem.Param[] quartz)
+    {
+        var prices = UserManager.GetEnhanceQuartzCostArray();
+        var sum = quartz.Sum(piece => prices[piece.param3 - 1]) * UserManager.GetEnhanceCoefficientCost();
+        return (int)(sum * ((unit.level - 1) * 0.1 + 1.0));
     }
 
     public static Unit UnitOf(PlayerState player, long id)

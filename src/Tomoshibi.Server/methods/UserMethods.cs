@@ -39,7 +39,8 @@ static class UserMethods
             _ => throw call.Malformed("use"),
         };
         if (isAction) Points.GiveAction(user, points, call.Now);
-        else Points.GiveBattle(user, points, call.Now);
+        else points = Points.GiveBattle(user, points, call.Now);
+        Call.Require(points > 0, RefusalCode.NotPossible, "これ以上は回復できません。");
         return new JsonRpc.UserRecoveryRes { user = user, recovery = points };
     }
 
@@ -49,6 +50,7 @@ static class UserMethods
         var icon = call.Int("icon_id");
         Call.Require(call.Player.user.usericon_list!.Contains(icon), RefusalCode.NotOwned, "このアイコンは持っていません。");
         call.Player.user.selected_usericon = icon;
+        Deeds.Add(call.Player, MissionType.UserIconChange);
         return new JsonRpc.UserChange_iconRes();
     }
 
@@ -80,6 +82,7 @@ static class UserMethods
     static Response ChangeComment(Call call)
     {
         call.Player.user.comment = call.Text("comment", 200);
+        Deeds.Add(call.Player, MissionType.UserComment);
         return new JsonRpc.Change_textUser_commentRes { user = call.Player.user };
     }
 

@@ -1,0 +1,31 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The game's days begin at four in the morning, and with them its weeks, on Mondays, and its months.</summary>
+static class GameDay
+{
+    static readonly TimeOnly s_start = new(4, 0);
+
+    public static int FirstHour => s_start.Hour;
+
+    public static DateOnly Of(DateTime time) => DateOnly.FromDateTime(time.AddHours(-FirstHour));
+
+    /// <summary>When the running week ends.</summary>
+    public static DateTime EndOfWeek(DateTime now) => MondayOf(Of(now)).AddDays(7).ToDateTime(s_start);
+
+    /// <summary>Lets the player begin anew with what counts for a day, a week or a month.</summary>
+    public static void Turn(PlayerState player, DateTime now)
+    {
+        var (last, today) = (player.day, Of(now));
+        if (today == last) return;
+
+        player.day = today;
+        player.runs_today.Clear();
+        player.stages_won_today.Clear();
+        foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
+        Missions.Restart(player, MissionCategory.Day, player.deeds_today);
+        if (MondayOf(today) != MondayOf(last)) Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
+        if ((today.Year, today.Month) != (last.Year, last.Month)) player.player_info.month_paid_amount = 0;
+    }
+
+    static DateOnly MondayOf(DateOnly day) => day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+}

@@ -1,0 +1,94 @@
+namespace Tomoshibi.Server;
+
+/// <summary>What quests bring to those who win them.</summary>
+static class QuestRewards
+{
+    /// <summary>For the first time that a stage is won.</summary>
+    public static readonly RewardData[] OfFirstWin = [Item((int)ItemManager.MstItemID.FreeStone, 10)];
+
+    /// <summary>For the first time on each day.</summary>
+    public static readonly RewardData[] OfDay = [Item((int)MstItemID.BronzeCoin, 2)];
+
+    public static JsonRpc.QuestFinishRes Give(PlayerState player, QuestRun quest, IEnumerable<long> fighters, DateTime now)
+    {
+        var stage = MstStage.instance.Search(quest.stage)!;
+        var cost = CostOf(stage, quest.difficulty);
+        var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
+        Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now);
+        player.user.friend_point += quest.friend_points;
+        player.user.exp += exp;
+        Growth.Level(player.user, now);
+
+        var answer = new JsonRpc.QuestFinishRes
+        {
+            units = [.. fighters.Select(id => Train(UnitMethods.UnitOf(player, id), exp))],
+            rewards = Give(player, FindsOf(stage, quest.difficulty), now),
+            first_rewards = [],
+            dayfirst_rewards = [],
+            exp = exp,
+            gold = gold,
+        };
+        if (!player.stages_won_today.Contains(stage.id))
+        {
+            player.stages_won_today.Add(stage.id);
+            answer.dayfirst_rewards = Give(player, OfDay, now);
+        }
+        if (!QuestMap.IsWon(player, stage)) GiveForFirstWin(player, stage, answer, now);
+        return answer;
+    }
+
+    public static int CostOf(MstStage.Param stage, int difficulty) => difficulty switch
+    {
+        0 => stage.cost,
+        1 => stage.hardCost,
+        2 => stage.veryHardCost,
+        3 => stage.ultraHardCost,
+        _ => throw new ProtocolException(ProtocolNumber.InvalidParameter, "There is no such difficulty."),
+    };
+
+    // The last stage of a section or of a whole chapter brings more.
+    static void GiveForFirstWin(PlayerState player, MstStage.Param stage, JsonRpc.QuestFinishRes answer, DateTime now)
+    {
+        player.cleared_stages.Add(stage.id);
+        answer.first_rewards = Give(player, OfFirstWin, now);
+        var (section, world) = (QuestMap.SectionOf(stage), QuestMap.WorldOf(stage));
+        if (section.lapRewardId1 > 0 && QuestMap.IsWon(player, section))
+            answer.lap_reward = Goods.Give(player, section.lapRewardType1, section.lapRewardId1, section.lapRewardnum1, now);
+        if (world.chapterRewardId1 > 0 && QuestMap.AdvanceOf(player, world.id) > 1)
+            answer.chapter_reward = Goods.Give(player, world.chapterRewardType1, world.chapterRewardId1, world.chapterRewardnum1, now);
+    }
+
+    // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run.
+    static IEnumerable<RewardData> FindsOf(MstStage.Param stage, int difficulty)
+    {
+        (RewardType Type, int Id)[] shown =
+            [(stage.exhibitType1, stage.exhibitId1), (stage.exhibitType2, stage.exhibitId2), (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4)];
+        return shown.Where(thing => thing.Id > 0 && Random.Shared.Next(2) == 0)
+            .Select(thing => new RewardData { reward_type = thing.Type, mst_id = thing.Id, amount = 1 + difficulty });
+    }
+
+    static RewardData[] Give(PlayerState player, IEnumerable<RewardData> rewards, DateTime now) =>
+        [.. rewards.Select(reward => Goods.Give(player, reward.reward_type, reward.mst_id, reward.amount, now))];
+
+    static UserUnittoDefaultData Train(Unit unit, int exp)
+    {
+        Growth.Train(unit, exp);
+        Growth.GrowFonder(unit, exp);
+        return new UserUnittoDefaultData
+        {
+            id = unit.id,
+            mst_id = unit.mst_id,
+            job_id = unit.job_id,
+            level = unit.level,
+            additional_level = unit.additional_level,
+            exp = unit.exp,
+            favorite_level = unit.favorite_level,
+            favorite_exp = unit.favorite_exp,
+            protect = unit.protect,
+            sphere_panels = unit.sphere_panels,
+            created_at = unit.created_at,
+        };
+    }
+
+    static RewardData Item(int id, int amount) => new() { reward_type = RewardType.Item, mst_id = id, amount = amount };
+}

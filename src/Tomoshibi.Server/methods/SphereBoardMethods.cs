@@ -1,0 +1,81 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The boards on which units grow cell by cell. Awakening is one of a board's panels.</summary>
+static class SphereBoardMethods
+{
+    const int CellsPerRank = 10;
+
+    [Method("unit/open_sphereboard")]
+    static Response OpenCell(Call call)
+    {
+        var (player, now) = (call.Player, call.Now);
+        var unit = UnitMethods.UnitOf(player, call.Long("unit_id"));
+        var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
+        var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
+        Call.Require(cell != null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell), RefusalCode.NotPossible, "このマスは開放できません。");
+        foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id)) Goods.TakeItem(player, material.MstItemID, material.Use);
+        Goods.TakeGold(player, cell.requireElec);
+
+        var opened = OpenedOn(unit, panel);
+        opened.mst_sphere_board_ids = [.. opened.mst_sphere_board_ids!, cell.id];
+        Deeds.Add(player, panel.panelType == SpherePanelType.Awake ? MissionType.UnitAwak : MissionType.UnitSkillRelease);
+        var rewards = MstSphereReward.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
+        return new JsonRpc.UnitOpen_sphereboardRes
+        {
+            rewards_rank = RankUp(unit) && rewards != null ? GiveForRank(player, unit, rewards, now) : [],
+            // The client opens a window for it, so none must be there without a reward.
+            rewards_panel = Awake(unit, panel, opened) && rewards is { awakeRewardId: > 0 }
+                ? [Goods.Give(player, rewards.awakeRewardType, rewards.awakeRewardId, rewards.awakeRewardAmount, now)]
+                : null,
+        };
+    }
+
+    static bool IsOpen(Unit unit, MstSphereBoardPanel.Param panel) =>
+        UnitBoardManager.IsAbleToEnter(unit)
+        && (panel.requireType != SphereBoardPanelRequireType.FavoriteLevel || unit.favorite_level >= panel.requireValue);
+
+    static bool CanOpen(Unit unit, MstSphereBoard.Param cell) =>
+        !UnitBoardManager.IsClearBoard(unit, cell.id) && UnitBoardManager.GetRequireOpen(unit, cell)
+        && unit.level >= cell.requireUnitLevel && unit.favorite_level >= cell.requireUnitFavoriteLevel;
+
+    static UnitSphereBoardPanel OpenedOn(Unit unit, MstSphereBoardPanel.Param panel)
+    {
+        var panels = unit.sphere_panels ?? [];
+        if (Array.Find(panels, opened => opened.panel_index == panel.panelIndex) is { } known) return known;
+
+        var first = new UnitSphereBoardPanel { panel_index = panel.panelIndex, panel_mst_id = panel.id, mst_sphere_board_ids = [] };
+        unit.sphere_panels = [.. panels, first];
+        return first;
+    }
+
+    static bool RankUp(Unit unit)
+    {
+        var rank = UnitBoardManager.GetOpenSphereBoardsAmount(unit) / CellsPerRank;
+        if (rank <= unit.sphere_board_level) return false;
+
+        unit.sphere_board_level = rank;
+        return true;
+    }
+
+    static RewardData[] GiveForRank(PlayerState player, Unit unit, MstSphereReward.Param rewards, DateTime now)
+    {
+        (bool IsDue, RewardType Type, int Id, int Amount)[] all =
+        [
+            (true, rewards.rankupRewardType, rewards.rankupRewardId, rewards.rankupRewardAmount),
+            (unit.sphere_board_level == rewards.rankA, rewards.rankRewardTypeA, rewards.rankRewardIdA, rewards.rankRewardAmountA),
+            (unit.sphere_board_level == rewards.rankB, rewards.rankRewardTypeB, rewards.rankRewardIdB, rewards.rankRewardAmountB),
+            (unit.sphere_board_level == rewards.rankC, rewards.rankRewardTypeC, rewards.rankRewardIdC, rewards.rankRewardAmountC),
+            (unit.sphere_board_level == rewards.rankD, rewards.rankRewardTypeD, rewards.rankRewardIdD, rewards.rankRewardAmountD),
+        ];
+        return [.. all.Where(reward => reward is { IsDue: true, Id: > 0 }).Select(reward => Goods.Give(player, reward.Type, reward.Id, reward.Amount, now))];
+    }
+
+    /// <summary>Each cell of the last panel awakens the unit one step further; answers whether that was the last.</summary>
+    static bool Awake(Unit unit, MstSphereBoardPanel.Param panel, UnitSphereBoardPanel opened)
+    {
+        if (panel.panelType != SpherePanelType.Awake) return false;
+
+        unit.awake_level = opened.mst_sphere_board_ids!.Length;
+        return unit.awake_level == UnitBoardManager.GetSphereBoardsFromPanel(panel).Count;
+    }
+}

@@ -1,0 +1,73 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class MissionsTests
+{
+    const int DailyWins = 202; // three quests a day
+    const int WeeklyLogins = 301; // five days a week
+    const int ArenaLoop = 151; // ten wins, again and again
+    const int FirstPanel = 20100;
+
+    static readonly DateTime s_monday = Stamps.Parse("2026-04-06 12:00:00");
+
+    readonly PlayerState player;
+
+    public MissionsTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        player = NewPlayer.Make(1, "トモ", s_monday);
+    }
+
+    [Fact]
+    public void DailyMissionsBeginAnewEachDayAndWeeklyOnesOnMondays()
+    {
+        for (var day = s_monday; day < s_monday.AddDays(7); day = day.AddDays(1))
+        {
+            GameDay.Turn(player, day);
+            Assert.Equal((0, (day - s_monday).Days), (Score(DailyWins), Score(WeeklyLogins)));
+            Deeds.Add(player, MissionType.LoginContinuous);
+            Deeds.Add(player, MissionType.QuestNormalClear, 3);
+            Assert.Equal(MissionStatus.Achived, Status(DailyWins));
+            if (Status(WeeklyLogins) == MissionStatus.Achived) break;
+        }
+        Assert.Equal(5, Score(WeeklyLogins));
+
+        GameDay.Turn(player, s_monday.AddDays(7).Date.AddHours(3));
+        Assert.Equal(MissionStatus.Achived, Status(WeeklyLogins));
+        GameDay.Turn(player, s_monday.AddDays(7).Date.AddHours(4));
+        Assert.Equal((MissionStatus.Incompleted, 0), (Status(WeeklyLogins), Score(WeeklyLogins)));
+    }
+
+    [Fact]
+    public void ARepeatingMissionKeepsWhatWasDoneBeyondIt()
+    {
+        Deeds.Add(player, MissionType.ArenaWins, 12);
+        Assert.Equal(MissionStatus.Achived, Status(ArenaLoop));
+        Missions.Receive(player, ArenaLoop, s_monday);
+        Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
+    }
+
+    [Fact]
+    public void APanelIsDoneWhenAllItsRewardsWereTaken()
+    {
+        var cells = player.mission_list.FindAll(mission => mission.mst_mission_id is > FirstPanel and < FirstPanel + 100);
+        foreach (var cell in cells)
+        {
+            Assert.Equal(MissionStatus.Incompleted, Status(FirstPanel));
+            cell.status = MissionStatus.Achived;
+            Missions.Receive(player, cell.mst_mission_id, s_monday);
+        }
+        Assert.Equal((MissionStatus.Achived, cells.Count), (Status(FirstPanel), Score(FirstPanel)));
+    }
+
+    int Score(int id) => Find(id).score;
+
+    MissionStatus Status(int id) => Find(id).status;
+
+    MissionList Find(int id)
+    {
+        Missions.Update(player, s_monday);
+        return player.mission_list.Find(mission => mission.mst_mission_id == id)!;
+    }
+}

@@ -1,0 +1,52 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class QuestMapTests
+{
+    const int Evolution = 51; // Mondays, Thursdays and Sundays, three runs a day
+
+    readonly PlayerState player = new();
+
+    public QuestMapTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+
+    [Theory]
+    [InlineData("2026-04-06 12:00:00", 0, true, 3)]
+    [InlineData("2026-04-06 12:00:00", 2, true, 1)]
+    [InlineData("2026-04-06 12:00:00", 3, false, 0)]
+    [InlineData("2026-04-06 03:59:59", 0, false, 0)]
+    [InlineData("2026-04-07 12:00:00", 0, false, 0)]
+    public void ASpecialWorldIsOpenInItsHoursForSoManyRuns(string time, int runs, bool isOpen, int left)
+    {
+        var (now, world) = (Stamps.Parse(time), MstWorld.instance.Search(Evolution)!);
+        for (var i = 0; i < runs; i++) QuestMap.Enter(player, world, now);
+
+        var shown = QuestMap.Describe(player, world, now);
+        Assert.Equal((isOpen, left), (shown.is_open, shown.limit_count));
+    }
+
+    [Fact]
+    public void AKeyOpensAWorldForAnHour()
+    {
+        var (now, world) = (Stamps.Parse("2026-04-07 12:00:00"), MstWorld.instance.Search(Evolution)!);
+        var until = Stamps.Parse(QuestMap.OpenByKey(player, world, now));
+
+        Assert.Equal(now.AddHours(1), until);
+        Assert.True(QuestMap.IsOpen(player, world, until));
+        Assert.False(QuestMap.IsOpen(player, world, until.AddSeconds(1)));
+    }
+
+    [Fact]
+    public void EachStageOfTheStoryOpensTheNext()
+    {
+        var now = Stamps.Parse("2026-04-07 12:00:00");
+        int[] stages = [.. MstStage.instance.list.Where(stage => QuestMap.WorldOf(stage).id == 1).Select(stage => stage.id)];
+        foreach (var stage in stages)
+        {
+            Assert.Equal(stage, stages.Except(player.cleared_stages).First(id => QuestMap.IsOpen(player, MstStage.instance.Search(id)!, now)));
+            Assert.False(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now)); // its free quests wait for the whole chapter
+            player.cleared_stages.Add(stage);
+        }
+        Assert.True(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now));
+    }
+}
