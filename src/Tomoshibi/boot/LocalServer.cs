@@ -7,6 +7,10 @@ namespace Tomoshibi;
 /// <summary>The stand-in server that the game brings along. It is a program of its own and ends with the game.</summary>
 public sealed class LocalServer : IDisposable
 {
+    static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
+
+    static bool isWanted;
+
     readonly Process process;
 
     LocalServer(Process process, string apiAddress, string certificate)
@@ -19,7 +23,7 @@ public sealed class LocalServer : IDisposable
     /// <summary>The server that plays with this game; null until it is up.</summary>
     public static LocalServer? Current { get; private set; }
 
-    /// <summary>Ends when the server that was shipped with the game is up, or when there is none.</summary>
+    /// <summary>Ends when the server that was shipped with the game is up, or when it did not start.</summary>
     public static Task Starting { get; private set; } = Task.CompletedTask;
 
     public string ApiAddress { get; }
@@ -36,17 +40,18 @@ public sealed class LocalServer : IDisposable
         var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
         if (!File.Exists(program)) return;
 
-        var isUp = new TaskCompletionSource();
-        Starting = isUp.Task;
-        _ = KeepRunning(program, FindPorts(), isUp);
+        isWanted = true;
+        var hasAnswered = new TaskCompletionSource();
+        Starting = hasAnswered.Task;
+        _ = KeepRunning(program, hasAnswered);
     }
 
     /// <summary>Ends the server with the game.</summary>
     public static void End()
     {
-        var server = Current;
+        isWanted = false;
+        Current?.Dispose();
         Current = null;
-        server?.Dispose();
     }
 
     /// <summary>The first of two free ports in a row. They lie below those that the system hands out, so they stay free between two starts.</summary>
@@ -99,23 +104,25 @@ public sealed class LocalServer : IDisposable
         process.Dispose();
     }
 
-    static async Task KeepRunning(string program, int port, TaskCompletionSource isUp)
+    static async Task KeepRunning(string program, TaskCompletionSource hasAnswered)
     {
-        try
+        while (isWanted)
         {
-            do
+            try
             {
+                // The game knows the server by the address of its first start.
+                var port = Current is null ? FindPorts() : new Uri(Current.ApiAddress).Port;
                 Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
                 Web.TrustedCertificate = Current.Certificate;
-                isUp.TrySetResult();
+                hasAnswered.TrySetResult();
                 await Current.process.WaitForExitAsync().ConfigureAwait(false);
             }
-            while (Current is not null);
-        }
-        catch (Exception exception) when (exception is InvalidOperationException or System.ComponentModel.Win32Exception or IOException)
-        {
-            Log.Exception(exception);
-            isUp.TrySetResult();
+            catch (Exception exception) when (exception is InvalidOperationException or System.ComponentModel.Win32Exception or IOException)
+            {
+                Log.Exception(exception);
+                hasAnswered.TrySetResult();
+                await Task.Delay(PauseAfterFailure).ConfigureAwait(false);
+            }
         }
     }
 

@@ -22,11 +22,15 @@ public sealed class SplashController : Component
     const float SplashSeconds = 2;
     const float RetrySeconds = 15;
     const float LongestWaitStep = 1 / 30f;
-    const string MaintenanceError = "CODE:7";
+    const string MaintenanceMessage = "メンテナンス中です。";
 
     public Text m_Message = null!;
     public Text m_VerText = null!;
     public Node m_TouchScreenArea = null!;
+
+    /// <summary>Says that the game tries again by itself.</summary>
+    public Node _RetryNote = null!;
+
     public Node m_DebugButton = null!;
     public Node m_DebugPanel = null!;
 
@@ -105,7 +109,7 @@ public sealed class SplashController : Component
                 break;
             case STATE.MAINTENANCE:
                 JsonRpc.instance!.CriticalErrorCode = 0;
-                m_Message.Value = "メンテナンス中です。";
+                m_Message.Value = MaintenanceMessage;
                 break;
         }
     }
@@ -113,7 +117,6 @@ public sealed class SplashController : Component
     // The stand-in server starts with the game, and may need longer than the first scene.
     IEnumerator WaitForLocalServer()
     {
-        if (LocalServer.Current is null && LocalServer.Starting.IsCompleted) LocalServer.Begin();
         yield return LocalServer.Starting;
         if (BuildConfig.ServerSelectable) yield break;
 
@@ -156,7 +159,7 @@ public sealed class SplashController : Component
 
     void OnError(string? error)
     {
-        if (error == MaintenanceError)
+        if (error == ProtocolError.MAINTENANCE)
         {
             m_TouchScreenArea.Active = true;
             m_State = STATE.MAINTENANCE;
@@ -172,6 +175,7 @@ public sealed class SplashController : Component
         m_Message.Value = message;
         m_Wait = 0;
         m_State = STATE.RETRY;
+        _RetryNote.Active = true;
     }
 
     void WaitForRetry()
@@ -180,6 +184,7 @@ public sealed class SplashController : Component
         if (m_Wait <= RetrySeconds) return;
 
         m_State = STATE.IDLE;
+        _RetryNote.Active = false;
         // The last answer may have named no place for the content, or there was no server yet.
         if (ServerAddress.AssetServerAddress.Length == 0) StartRoutine(WaitForLocalServer());
     }
@@ -221,6 +226,7 @@ public sealed class SplashController : Component
         else if (res.maintenance)
         {
             m_TouchScreenArea.Active = true;
+            m_Message.Value = MaintenanceMessage;
             MaintenanceDialog.Instance?.SetItemData(res.maintenance_message ?? "", res.maintenance_url ?? "");
             ServerAddress.Init();
             m_State = STATE.IDLE;
@@ -236,8 +242,8 @@ public sealed class SplashController : Component
         m_Message.Value = "データ情報の取得";
         yield return AssetBundleDB.Init(success =>
         {
-            m_Wait = 0;
-            m_State = success ? STATE.SUCCESS : STATE.RETRY;
+            if (success) m_State = STATE.SUCCESS;
+            else Retry(m_Message.Value);
         });
     }
 

@@ -15,9 +15,13 @@ static class SplashScene
         };
         var touchArea = new UINode("TouchArea").Add(new ButtonInvisibleCollider()).Filling();
         touchArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(splash.OnTouchScreen);
+        touchArea.Node.Children.Add(Note("画面をタップすると、サーバーにつなぎます。"));
+        var retryNote = Note("しばらくすると、もう一度つなぎます。");
+        retryNote.Node.Active = false;
         var debugButton = Theme.Button("サーバー選択", splash.OnDebugButton, ButtonLook.Night).At(Point.TopLeft, 20, -20);
         var debugPanel = ServerPanel(splash);
         splash.m_TouchScreenArea = touchArea.Node;
+        splash._RetryNote = retryNote.Node;
         splash.m_DebugButton = debugButton.Node;
         splash.m_DebugPanel = debugPanel.Node;
 
@@ -33,11 +37,14 @@ static class SplashScene
                 Theme.Caption("灯火の旅団", Theme.LargeText, Theme.Gold).Sized(400, 50).At(Point.Center, 0, -80),
                 splash.m_Message,
                 splash.m_VerText,
+                retryNote,
                 touchArea,
                 debugButton,
                 debugPanel),
         ];
     }
+
+    static Text Note(string text) => Theme.Label(text, Theme.SmallText, Theme.Cream.WithAlpha(0.7f)).Sized(800, 30).At(Point.Bottom, 0, 62);
 
     static Component ServerPanel(SplashController splash)
     {

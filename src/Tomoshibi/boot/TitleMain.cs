@@ -176,12 +176,12 @@ public sealed class TitleMain : Component
 
     void AskForNameAgain(string? error)
     {
-        ConfirmDialog.Open("ログインエラー", error ?? "", () => StartRoutine(CoCreatePlayer()));
+        ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), () => StartRoutine(CoCreatePlayer()));
     }
 
     void OnError(string? error)
     {
-        ConfirmDialog.Open("ログインエラー", error ?? "", null);
+        ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), null);
         BecomeIdle();
     }
 

@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>The title's layout.</summary>
 static class TitleScene
 {
+    /// <summary>The people of the brigade, each of whom has a call of their own: v_100100_01_01 to v_101200_01_01.</summary>
+    const int CallerCount = 12;
+
     [Scene(TitleMain.SceneName)]
     static IEnumerable<Node> Build()
     {
@@ -22,12 +25,18 @@ static class TitleScene
         back._Event.Bind(title.OnBackKey);
         (title._TapElea, title._TapWaitObject, title._BusyMark) = (tapArea.Node, tapWait.Node, busy.Node);
         title._ButtonRoot = buttons.Node;
+        title._Voice = new SimpleSoundPlayer();
+        title._TitleCallSounds = [.. Enumerable.Range(1, CallerCount).Select(number => $"v_{100000 + number * 100}_01_01")];
+        title._TestMenuSkipToggle = Theme.CheckBox("テストメニューを開かない", 320).At(Point.TopLeft, 24, -20);
+        title._TestMenuSkipToggle.IsOn = true;
+        title._TestMenuSkipToggle.Node.GetInChildren<Text>(includeInactive: true)!.Color = Theme.Cream;
 
         return
         [
             SoundManager.Build(),
             new Node("BackKey") { Components = { back } },
-            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons),
+            new Node("TitleCall") { Components = { title._Voice } },
+            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons, title._TestMenuSkipToggle),
         ];
     }
 

@@ -14,9 +14,8 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
         yield return null;
 
         if (JsonRpc.instance is { } client) client.CriticalErrorCode = code;
-        var reason = code is 7 or 9 ? "メンテナンス中です。" : $"通信に失敗しました。({code})";
         EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
-        ErrorDialog.Open("確認", $"{reason}\nタイトル画面に戻ります。", () =>
+        ErrorDialog.Open("確認", $"{ProtocolError.Describe($"CODE:{code}")}\nタイトル画面に戻ります。", () =>
         {
             JsonRpc.instance?.BackToTitle();
             EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);

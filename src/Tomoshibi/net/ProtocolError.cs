@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Tomoshibi;
 
 /// <summary>The error texts of the server's own error numbers, as the error callbacks get them.</summary>
-public static class ProtocolError
+public static partial class ProtocolError
 {
     public const string PARAMETER_ERR = "CODE:1";
     public const string DATABASE_ERR = "CODE:2";
@@ -12,4 +14,16 @@ public static class ProtocolError
     public const string MAINTENANCE = "CODE:7";
     public const string DUPLICATE_LOGIN_ERR = "CODE:8";
     public const string MAINTENANCE_LOGIN_ERR = "CODE:9";
+
+    /// <summary>What the player is told about an error that a request reported. The server's own texts stay as they are.</summary>
+    public static string Describe(string? error) => error switch
+    {
+        MAINTENANCE or MAINTENANCE_LOGIN_ERR => "メンテナンス中です。",
+        null or "" or "STATUS:0" => "通信に失敗しました。",
+        _ when Number().Match(error) is { Success: true } match => $"通信に失敗しました。({match.Groups[1]})",
+        _ => error,
+    };
+
+    [GeneratedRegex("^(?:CODE|STATUS|error): ?([0-9]+)$")]
+    private static partial Regex Number();
 }

@@ -20,6 +20,15 @@ public sealed class ErrorPolicyTests : IDisposable
             "account", "salt", "token 1");
     }
 
+    [Theory]
+    [InlineData("CODE:9", "メンテナンス中です。")]
+    [InlineData("STATUS:503", "通信に失敗しました。(503)")]
+    [InlineData("error: 10000", "通信に失敗しました。(10000)")]
+    [InlineData("STATUS:0", "通信に失敗しました。")]
+    [InlineData(null, "通信に失敗しました。")]
+    [InlineData("満員です", "満員です")]
+    public void PlayersReadWordsInsteadOfCodes(string? error, string text) => Assert.Equal(text, ProtocolError.Describe(error));
+
     [Fact]
     public void AnExpiredSessionIsRenewedAndTheRequestSentAgain()
     {

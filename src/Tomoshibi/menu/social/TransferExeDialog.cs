@@ -46,7 +46,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         "引き継ぎが完了しました｡\r\n以前の端末で本アプリをプレイする際は､\r\n一度､アンインストールする必要があります｡\r\nご注意ください｡",
         CloseDialog);
 
-    static void OnError(string? error) => ConfirmDialog.Open("エラー", error ?? "", null);
+    static void OnError(string? error) => ConfirmDialog.Open("エラー", ProtocolError.Describe(error), null);
 
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
