@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Tests;
 public class SoundTests
 {
     [Fact]
-    public async Task A_loop_comes_out_of_its_file_as_long_as_it_was_and_without_a_joint()
+    public async Task ALoopComesOutOfItsFileAsLongAsItWasAndWithoutAJoint()
     {
         var loop = Wave(1.5, isLoop: true);
         var clip = AudioClip.FromOgg("loop", OggFile.Encode(loop));
@@ -24,7 +24,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Damaged_sounds_end_as_errors_and_fast()
+    public void DamagedSoundsEndAsErrorsAndFast()
     {
         var good = OggFile.Encode(Wave(0.3, isLoop: false));
         var random = new Random(1);
@@ -48,7 +48,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Effects_start_and_end_in_silence_and_are_never_too_loud()
+    public void EffectsStartAndEndInSilenceAndAreNeverTooLoud()
     {
         foreach (var (name, make) in Effects.All)
         {
@@ -59,7 +59,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Songs_run_round_and_have_the_loudness_of_all_music()
+    public void SongsRunRoundAndHaveTheLoudnessOfAllMusic()
     {
         var song = new Song(tempo: 120, beatsPerBar: 4, bars: 4);
         song.Melody(new Part(Chime.Bell, 1), 1, "A4 - D5 - | E5 - . . | . . . . | . . . F#5");
@@ -75,7 +75,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Bars_are_shared_out_evenly()
+    public void BarsAreSharedOutEvenly()
     {
         var words = Bars.Read("A - B . | C D | - -", beatsPerBar: 4);
         Assert.Equal([(0.0, 2.0, "A"), (2, 1, "B"), (4, 2, "C"), (6, 6, "D")], words);

@@ -17,7 +17,7 @@ public sealed class AudioTests : IDisposable
     [InlineData(0.02, 50)]
     [InlineData(1 / 60.0, 60)]
     [InlineData(0.25, 4)]
-    public void A_sound_of_one_second_ends_after_frames_of_one_second_whatever_the_time_scale(double frame, int frames)
+    public void ASoundOfOneSecondEndsAfterFramesOfOneSecondWhateverTheTimeScale(double frame, int frames)
     {
         Time.Scale = 0;
         _source.PlayOneShot(Steady(1));
@@ -32,7 +32,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void One_shots_overlap_the_clip_follow_the_volume_and_end_with_stop()
+    public void OneShotsOverlapTheClipFollowTheVolumeAndEndWithStop()
     {
         _source.Clip = Steady(0.1f);
         _source.Loop = true;
@@ -55,7 +55,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void No_change_clicks()
+    public void NoChangeClicks()
     {
         _source.Clip = Steady(100);
         _source.Play();
@@ -78,7 +78,7 @@ public sealed class AudioTests : IDisposable
     [Theory]
     [InlineData(48000)]
     [InlineData(32000)]
-    public void A_loop_has_no_joint(int sampleRate)
+    public void ALoopHasNoJoint(int sampleRate)
     {
         // Whole periods: only a joint could bend the wave.
         const int frequency = 200;
@@ -95,7 +95,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_positional_sound_falls_evenly_between_its_distances_and_has_a_side()
+    public void APositionalSoundFallsEvenlyBetweenItsDistancesAndHasASide()
     {
         var listener = new Node("Ear").Add<AudioListener>();
         (_source.IsPositional, _source.MinDistance, _source.MaxDistance) = (true, 10, 100);
@@ -121,7 +121,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Missing_and_unloaded_clips_play_nothing()
+    public void MissingAndUnloadedClipsPlayNothing()
     {
         var clip = Steady(1);
         _source.PlayOneShot(null);
@@ -137,7 +137,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void The_limiter_keeps_loud_sound_whole_and_quiet_sound_as_it_is()
+    public void TheLimiterKeepsLoudSoundWholeAndQuietSoundAsItIs()
     {
         var limiter = new Limiter();
         var heard = new List<float>();

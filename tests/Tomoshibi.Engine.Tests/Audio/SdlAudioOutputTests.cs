@@ -5,7 +5,7 @@ namespace Tomoshibi.Engine.Tests;
 public class SdlAudioOutputTests
 {
     [Fact]
-    public void A_sound_card_plays_in_its_own_time_while_frames_stand_still()
+    public void ASoundCardPlaysInItsOwnTimeWhileFramesStandStill()
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         Runtime.Start(new() { Sound = SdlAudioOutput.Open() });

@@ -49,29 +49,14 @@ public sealed class Needy : Component
     public Node Needed = null!;
 }
 
-public sealed class BundleTests : IDisposable
+public sealed class BundleTests : EngineTest
 {
-    readonly List<string> _log = [];
-    readonly Action<LogLevel, string> _write = Log.Write;
+    public BundleTests() => ContentTypes.RegisterFrom(typeof(BundleTests).Assembly);
 
-    public BundleTests()
-    {
-        ContentTypes.RegisterFrom(typeof(BundleTests).Assembly);
-        Runtime.Start();
-        Log.Write = (level, text) =>
-        {
-            if (level >= LogLevel.Warning) lock (_log) _log.Add(text);
-        };
-    }
-
-    public void Dispose()
-    {
-        Runtime.Stop();
-        Log.Write = _write;
-    }
+    IEnumerable<string> Complaints => Logged.Where(line => line.Level >= LogLevel.Warning).Select(line => line.Text);
 
     [Fact]
-    public void A_template_comes_back_whole_with_its_references_bindings_and_pictures()
+    public void ATemplateComesBackWholeWithItsReferencesBindingsAndPictures()
     {
         var bundle = Reopen(MakeTemplate());
         var root = Load<Node>(bundle, "Doors")!.Copy();
@@ -93,11 +78,11 @@ public sealed class BundleTests : IDisposable
         Assert.Equal((new Rect(1, 0, 2, 2), new Edges(1)), (sprite.Rect, sprite.Border));
         Assert.Equal(Pixels, sprite.Texture.Pixels.ToArray());
         Assert.Same(sprite, right.Picture!.Sprite);
-        Assert.Empty(_log);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
-    public void Data_keeps_its_values_and_may_refer_to_templates_that_refer_back()
+    public void DataKeepsItsValuesAndMayReferToTemplatesThatReferBack()
     {
         var writer = new BundleWriter();
         var template = Templates.Build(() => new Node("Room") { Components = { new Door() } });
@@ -124,7 +109,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void A_wrong_name_or_type_gives_nothing_and_closing_keeps_what_was_loaded()
+    public void AWrongNameOrTypeGivesNothingAndClosingKeepsWhatWasLoaded()
     {
         var writer = new BundleWriter();
         writer.Add("a", MakeTexture());
@@ -140,11 +125,11 @@ public sealed class BundleTests : IDisposable
 
         texture.Destroy();
         Assert.NotSame(texture, Load<Texture>(bundle, "a"));
-        Assert.Empty(_log);
+        Assert.Empty(Complaints);
     }
 
     [Fact]
-    public void A_bundle_can_build_on_another_that_is_open()
+    public void ABundleCanBuildOnAnotherThatIsOpen()
     {
         var (shared, page) = (new BundleWriter(), new BundleWriter());
         var sprite = new Sprite(MakeTexture());
@@ -153,7 +138,7 @@ public sealed class BundleTests : IDisposable
         page.Add("Page", Templates.Build(() => new UINode { Components = { new Image { Sprite = sprite } } }));
 
         Assert.Null(Load<Node>(Reopen(page), "Page")!.Get<Image>()!.Sprite);
-        Assert.Contains("needs Frame", Assert.Single(_log));
+        Assert.Contains("needs Frame", Assert.Single(Complaints));
 
         var frames = Reopen(shared);
         var picture = Load<Node>(Reopen(page), "Page")!.Get<Image>()!.Sprite;
@@ -162,7 +147,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_loads_from_its_bundle_each_time_anew()
+    public void ASceneLoadsFromItsBundleEachTimeAnew()
     {
         var writer = new BundleWriter();
         writer.AddScene("Map000001", () =>
@@ -185,7 +170,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_from_a_bundle_never_replaces_the_programs_own()
+    public void ASceneFromABundleNeverReplacesTheProgramsOwn()
     {
         Scenes.Register("Fireside", () => [new Node("Own")]);
         var writer = new BundleWriter();
@@ -196,11 +181,11 @@ public sealed class BundleTests : IDisposable
         bundle.Close();
         Assert.Equal("Own", Scenes.Active.Roots[0].Name);
         Assert.True(Scenes.Exists("Fireside"));
-        Assert.Single(_log);
+        Assert.Single(Complaints);
     }
 
     [Fact]
-    public void What_can_not_be_stored_fails_when_the_content_is_made()
+    public void WhatCanNotBeStoredFailsWhenTheContentIsMade()
     {
         var bound = new Door();
         bound.Opened.Bind(bound.Secret);
@@ -219,7 +204,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void Unknown_types_and_fields_are_logged_and_skipped()
+    public void UnknownTypesAndFieldsAreLoggedAndSkipped()
     {
         var file = MakeTemplate().ToArray();
         Replace(file, "Tomoshibi.Engine.Tests.Door", "Tomoshibi.Engine.Tests.Doom");
@@ -228,11 +213,11 @@ public sealed class BundleTests : IDisposable
         Assert.Equal(2, root.Children.Count);
         Assert.Null(root.Children[0].Get<Door>());
         Assert.Null(root.Children[0].Get<Image>()!.Sprite);
-        Assert.Equal(4, _log.Count);
+        Assert.Equal(4, Complaints.Count());
     }
 
     [Fact]
-    public void Damaged_files_end_as_errors_and_fast()
+    public void DamagedFilesEndAsErrorsAndFast()
     {
         var good = MakeTemplate().ToArray();
         var random = new Random(1);

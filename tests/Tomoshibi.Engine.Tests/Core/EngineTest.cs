@@ -5,7 +5,10 @@ public abstract class EngineTest : IDisposable
 {
     protected EngineTest()
     {
-        Log.Write = (level, text) => Logged.Add((level, text));
+        Log.Write = (level, text) =>
+        {
+            lock (Logged) Logged.Add((level, text));
+        };
         Runtime.Start();
     }
 

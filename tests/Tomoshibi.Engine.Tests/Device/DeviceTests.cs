@@ -20,7 +20,7 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
-    public void Only_web_and_mail_addresses_are_opened()
+    public void OnlyWebAndMailAddressesAreOpened()
     {
         var services = new Recorder();
         Device.Services = services;
@@ -33,7 +33,7 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
-    public void Text_resources_come_as_written_from_the_shipped_folder()
+    public void TextResourcesComeAsWrittenFromTheShippedFolder()
     {
         var folder = Directory.CreateTempSubdirectory();
         Files.Shipped = folder.FullName;

@@ -28,7 +28,7 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public async Task A_form_arrives_as_written_with_own_headers()
+    public async Task AFormArrivesAsWrittenWithOwnHeaders()
     {
         const string value = "a+b/c== &ü 灯火";
         using var request = Web.PostForm(_root, ("p", value));
@@ -52,7 +52,7 @@ public sealed class WebTests : IDisposable
     [Theory]
     [InlineData(500)]
     [InlineData(302)]
-    public async Task Every_status_is_an_answer_with_headers_and_body(int status)
+    public async Task EveryStatusIsAnAnswerWithHeadersAndBody(int status)
     {
         using var request = Web.Get(_root);
         var sent = request.Send();
@@ -75,7 +75,7 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public async Task Progress_follows_the_bytes_and_silence_ends_the_request()
+    public async Task ProgressFollowsTheBytesAndSilenceEndsTheRequest()
     {
         using var request = Web.Get(_root);
         request.Timeout = 0.5f;
@@ -93,7 +93,7 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public async Task No_server_and_bad_input_are_failures_without_a_status()
+    public async Task NoServerAndBadInputAreFailuresWithoutAStatus()
     {
         _server.Close();
         using var refused = Web.Get(_root);
@@ -111,7 +111,7 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
-    public async Task A_local_file_is_read_with_status_0()
+    public async Task ALocalFileIsReadWithStatus0()
     {
         var path = Path.GetTempFileName();
         await File.WriteAllTextAsync(path, "中身");

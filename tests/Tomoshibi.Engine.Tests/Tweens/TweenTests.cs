@@ -1,22 +1,16 @@
 namespace Tomoshibi.Engine.Tests;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests : EngineTest
 {
     const double Frame = 1 / 30.0;
 
     readonly Node _node;
     int _finished;
 
-    public TweenTests()
-    {
-        Runtime.Start();
-        _node = new Node();
-    }
-
-    public void Dispose() => Runtime.Stop();
+    public TweenTests() => _node = new Node();
 
     [Fact]
-    public void Both_ends_are_met_exactly_whatever_the_ease_and_each_says_so_once()
+    public void BothEndsAreMetExactlyWhateverTheEaseAndEachSaysSoOnce()
     {
         var (from, to) = (new Vector3(0.1f, -3.3333333f, 7e-9f), new Vector3(1 / 3f, 1e9f, 0.7f));
         foreach (var ease in Enum.GetValues<Ease>())
@@ -34,7 +28,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Eases_begin_and_end_at_the_ends_and_never_leap()
+    public void EasesBeginAndEndAtTheEndsAndNeverLeap()
     {
         foreach (var ease in Enum.GetValues<Ease>())
         {
@@ -45,7 +39,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_that_is_closed_while_it_opens_turns_back_from_where_it_is()
+    public void ADialogThatIsClosedWhileItOpensTurnsBackFromWhereItIs()
     {
         _node.LocalScale = new Vector3(0.2f);
         var tween = Make(new TweenScale { Duration = 0.3f });
@@ -66,7 +60,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Delay_and_speed_count_in_real_time_or_in_the_games()
+    public void DelayAndSpeedCountInRealTimeOrInTheGames()
     {
         Time.Scale = 0;
         var real = Make(new TweenValue { Duration = 1, Delay = 0.5f, Speed = 2 });
@@ -84,7 +78,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_hidden_tween_waits_and_one_that_plays_when_shown_starts_over()
+    public void AHiddenTweenWaitsAndOneThatPlaysWhenShownStartsOver()
     {
         var waiting = Make(new TweenValue { Duration = 0.2f, Ease = Ease.Linear });
         var eager = Make(new TweenValue { Duration = 0.2f, Ease = Ease.Linear, PlaysWhenShown = true });
@@ -100,7 +94,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Repeating_tweens_go_on_until_stopped()
+    public void RepeatingTweensGoOnUntilStopped()
     {
         var pulse = Make(new TweenValue { Duration = 0.1f, Ease = Ease.Linear, Repeat = TweenRepeat.PingPong });
         var wheel = Make(new TweenValue { Duration = 0.1f, Ease = Ease.Linear, Repeat = TweenRepeat.Loop });
@@ -120,7 +114,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void The_end_of_a_tween_may_play_the_next_or_destroy_it_all()
+    public void TheEndOfATweenMayPlayTheNextOrDestroyItAll()
     {
         var tween = Make(new TweenValue { Duration = 0.1f });
         tween.Finished.Add(() =>
@@ -136,7 +130,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Moving_allocates_nothing()
+    public void MovingAllocatesNothing()
     {
         for (var i = 0; i < 100; i++) Make(new TweenScale { Duration = 100 }).PlayForward();
         Run(0.5);
@@ -146,7 +140,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_group_is_finished_with_its_last_tween()
+    public void AGroupIsFinishedWithItsLastTween()
     {
         var group = _node.Add(new TweenGroup { Tweens = [Make(new TweenScale { Duration = 0.1f }), Make(new TweenValue { Duration = 0.3f })] });
         group.Finished.Add(() => _finished += 100);

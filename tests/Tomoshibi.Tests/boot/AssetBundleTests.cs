@@ -38,7 +38,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_is_downloaded_once_and_shared_while_it_is_open()
+    public void ABundleIsDownloadedOnceAndSharedWhileItIsOpen()
     {
         Open();
         var texts = new List<string?>();
@@ -55,7 +55,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void New_content_replaces_the_old()
+    public void NewContentReplacesTheOld()
     {
         Open();
         Read("Letter");
@@ -66,7 +66,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void Missing_and_unknown_bundles_end_at_once_with_nothing()
+    public void MissingAndUnknownBundlesEndAtOnceWithNothing()
     {
         Open();
         server.Trouble["letter"] = () => ContentServer.Status(404);
@@ -78,7 +78,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void What_is_no_bundle_or_a_damaged_one_does_not_stay()
+    public void WhatIsNoBundleOrADamagedOneDoesNotStay()
     {
         Open();
         server.Trouble["letter"] = () => new() { Content = new StringContent("<html>Please log in to this hotel's network</html>") };
@@ -94,7 +94,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void An_overloaded_server_is_asked_three_times_and_then_when_the_player_wants()
+    public void AnOverloadedServerIsAskedThreeTimesAndThenWhenThePlayerWants()
     {
         Open();
         server.Trouble["letter"] = () => ContentServer.Status(503);
@@ -114,7 +114,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void Without_room_on_the_disk_the_game_still_gets_its_content()
+    public void WithoutRoomOnTheDiskTheGameStillGetsItsContent()
     {
         Open();
         // A file where the folder should be: nothing can be written, whoever asks.
@@ -126,7 +126,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public async Task Names_never_lead_out_of_the_cache()
+    public async Task NamesNeverLeadOutOfTheCache()
     {
         Assert.All(["..", "../letter", "a/b", @"a\b", "c:letter", "", "a\0b"], name => Assert.False(BundleCache.IsName(name)));
         Assert.All(["letter", "assetbundlesign.asset", "map000001s", "手紙"], name => Assert.True(BundleCache.IsName(name)));
@@ -138,7 +138,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void What_a_bundle_builds_on_is_open_first()
+    public void WhatABundleBuildsOnIsOpenFirst()
     {
         var ink = new Texture(2, 2);
         var shared = new BundleWriter();
@@ -159,7 +159,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_can_be_loaded_while_its_bundle_is_open()
+    public void ASceneCanBeLoadedWhileItsBundleIsOpen()
     {
         var bundle = new BundleWriter();
         bundle.AddScene("Stage", () => [new Node("Gate")]);
@@ -178,7 +178,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_catalogue_with_a_part_missing_is_none()
+    public void ACatalogueWithAPartMissingIsNone()
     {
         TestContent.Publish("letter", "gone", "map");
         BundleCache.Clear();
@@ -196,7 +196,7 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void The_cache_forgets_what_nobody_uses_and_keeps_within_its_size()
+    public void TheCacheForgetsWhatNobodyUsesAndKeepsWithinItsSize()
     {
         Open();
         Read("Letter");

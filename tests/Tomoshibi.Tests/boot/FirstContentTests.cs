@@ -57,7 +57,7 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
-    public void The_first_start_copies_what_was_shipped_and_downloads_the_rest_once()
+    public void TheFirstStartCopiesWhatWasShippedAndDownloadsTheRestOnce()
     {
         Ship("page0", "page1");
         Bring();
@@ -75,7 +75,7 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
-    public void Who_wants_to_wait_is_asked_again_at_the_next_tap()
+    public void WhoWantsToWaitIsAskedAgainAtTheNextTap()
     {
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: false);
@@ -89,7 +89,7 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
-    public void A_server_that_fails_leads_to_a_question_and_back_to_the_title()
+    public void AServerThatFailsLeadsToAQuestionAndBackToTheTitle()
     {
         server.Trouble["page1"] = server.Trouble["page2"] = () => ContentServer.Status(503);
         server.Trouble["page3"] = () => ContentServer.Status(404);
@@ -111,7 +111,7 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_is_named()
+    public void AFullDiskIsNamed()
     {
         BundleCache.Clear();
         File.WriteAllText(Path.Combine(Files.Cache, "bundles"), "");
@@ -127,7 +127,7 @@ public sealed class FirstContentTests : IDisposable
     [InlineData("""{"assetBundleNames":null}""")]
     [InlineData("null")]
     [InlineData("<html>")]
-    public void A_list_that_does_not_fit_together_is_none(string json)
+    public void AListThatDoesNotFitTogetherIsNone(string json)
     {
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Files.Shipped).FullName, AssetBundleLocal.FileName), json);
         Assert.Null(AssetBundleLocal.Load());
@@ -138,6 +138,6 @@ public sealed class FirstContentTests : IDisposable
     [InlineData("1", 1 << 20)]
     [InlineData("1.1", (1 << 20) + 1)]
     [InlineData("3814.7", 2_000_000_000, 2_000_000_000)]
-    public void Sizes_are_rounded_up(string size, params int[] bytes) =>
+    public void SizesAreRoundedUp(string size, params int[] bytes) =>
         Assert.Equal(size, FirstContent.SizeOf(bytes.Select(size => new AssetBundleDB.PrefetchAssetData("", "", 0, size))));
 }

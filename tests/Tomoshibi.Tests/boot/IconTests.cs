@@ -20,7 +20,7 @@ public sealed class IconTests : IDisposable
     }
 
     [Fact]
-    public void Names_are_those_that_the_content_has()
+    public void NamesAreThoseThatTheContentHas()
     {
         Assert.Equal("UnitIcon000123", ResourceNames.UnitIcon(123));
         Assert.Equal("UnitIcon1234567", ResourceNames.UnitIcon(1234567));
@@ -35,7 +35,7 @@ public sealed class IconTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_lead_to_their_pictures()
+    public void RewardsLeadToTheirPictures()
     {
         TestRules.Set(new()
         {
@@ -51,7 +51,7 @@ public sealed class IconTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_that_nobody_waits_for_any_more_is_not_loaded()
+    public void APictureThatNobodyWaitsForAnyMoreIsNotLoaded()
     {
         foreach (var name in new[] { "A", "B", "C", "D", "Scrolled", "Shown" }) TestContent.AddIcon(name);
         TestContent.Publish();
@@ -69,7 +69,7 @@ public sealed class IconTests : IDisposable
     }
 
     [Fact]
-    public void Indexes_pick_the_layers_of_an_icon()
+    public void IndexesPickTheLayersOfAnIcon()
     {
         var layers = Enumerable.Range(0, 4).Select(i => new IconLayer { Texture = new Texture(i + 2, 1), Scale = new(i), Offset = new(-i) }).ToArray();
         var master = new UIIconFrameMaster

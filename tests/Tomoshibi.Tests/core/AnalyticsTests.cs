@@ -16,7 +16,7 @@ public sealed class AnalyticsTests : IDisposable
         : [];
 
     [Fact]
-    public void A_purchase_is_a_spend_in_whole_units_too()
+    public void APurchaseIsASpendInWholeUnitsToo()
     {
         TelemetryCall.Purchase("stone_1", 2.5, null);
         TelemetryCall.Purchase("stone_2", 3.5, "JPY");
@@ -32,7 +32,7 @@ public sealed class AnalyticsTests : IDisposable
     [InlineData("a,", "x,y", "a x", " y")]
     [InlineData("a,b", "x")]
     [InlineData("", "")]
-    public void A_cleared_stage_sends_its_pairs(string categories, string names, params string[] pairs)
+    public void AClearedStageSendsItsPairs(string categories, string names, params string[] pairs)
     {
         _ = new MstStage { list = [new() { id = 7, telemetryCategory = categories, telemetrySubCategory = names }] };
 
@@ -43,7 +43,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_log_harms_nobody()
+    public void AFailingLogHarmsNobody()
     {
         Directory.CreateDirectory(LogFile);
 

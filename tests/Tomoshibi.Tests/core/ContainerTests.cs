@@ -3,7 +3,7 @@ namespace Tomoshibi.Tests;
 public class ContainerTests
 {
     [Fact]
-    public void A_cached_dictionary_drops_what_was_used_longest_ago()
+    public void ACachedDictionaryDropsWhatWasUsedLongestAgo()
     {
         var cache = new CachedDictionary<string, int>();
         cache.Add("a", 1);
@@ -29,7 +29,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void Ring_nodes_link_and_unlink()
+    public void RingNodesLinkAndUnlink()
     {
         var (head, a, b) = (new DoubleLinkedList<string>(), new DoubleLinkedList<string>(), new DoubleLinkedList<string>());
         head.LinkNext(a);
@@ -43,7 +43,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void Waypoints_are_walked_to_the_end()
+    public void WaypointsAreWalkedToTheEnd()
     {
         var path = new PositionNode<string>();
         path.Set(["start", "way", "end"]);

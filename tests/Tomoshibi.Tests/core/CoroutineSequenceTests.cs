@@ -38,7 +38,7 @@ public sealed class CoroutineSequenceTests : IDisposable
     }
 
     [Fact]
-    public void Inserted_items_run_side_by_side_then_appended_ones_in_order()
+    public void InsertedItemsRunSideBySideThenAppendedOnesInOrder()
     {
         var nested = new CoroutineSequence(owner).Append(Work("nested", 1));
         new CoroutineSequence(owner)
@@ -53,7 +53,7 @@ public sealed class CoroutineSequenceTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_item_does_not_hold_up_the_rest()
+    public void AFailingItemDoesNotHoldUpTheRest()
     {
         new CoroutineSequence(owner).Insert(0, Fail()).Insert(0, Work("other", 1)).OnCompleted(() => Note("done")).Play();
         Run(2);
@@ -62,7 +62,7 @@ public sealed class CoroutineSequenceTests : IDisposable
     }
 
     [Fact]
-    public void A_stopped_sequence_is_empty_and_does_not_complete()
+    public void AStoppedSequenceIsEmptyAndDoesNotComplete()
     {
         var sequence = new CoroutineSequence(owner).Insert(0, Work("a", 1)).Append(Work("b", 1)).OnCompleted(() => Note("done"));
         sequence.Play();
@@ -76,7 +76,7 @@ public sealed class CoroutineSequenceTests : IDisposable
     }
 
     [Fact]
-    public void A_safe_routine_ends_with_one_log_entry_and_its_caller_goes_on()
+    public void ASafeRoutineEndsWithOneLogEntryAndItsCallerGoesOn()
     {
         owner.StartRoutine(Caller());
         Run(1);

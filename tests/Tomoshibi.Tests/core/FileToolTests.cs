@@ -8,11 +8,11 @@ public class FileToolTests
     [InlineData("Data", "data/x", true)]
     [InlineData("Data", "data", false)]
     [InlineData("Data", "database/x", false)]
-    public void A_subdirectory_lies_below_its_base(string basepath, string path, bool lies) =>
+    public void ASubdirectoryLiesBelowItsBase(string basepath, string path, bool lies) =>
         Assert.Equal(lies, FileTool.CheckSubdirectory(basepath, path));
 
     [Fact]
-    public void Paths_split_at_their_first_or_last_slash()
+    public void PathsSplitAtTheirFirstOrLastSlash()
     {
         Assert.True(FileTool.SplitPath("a/b/c", out var dir, out var rest));
         Assert.Equal(("a/", "b/c"), (dir, rest));
@@ -23,7 +23,7 @@ public class FileToolTests
     }
 
     [Fact]
-    public void A_checksum_runs_over_data_numbers_and_files()
+    public void AChecksumRunsOverDataNumbersAndFiles()
     {
         var path = Path.GetTempFileName();
         File.WriteAllBytes(path, new byte[5000]);

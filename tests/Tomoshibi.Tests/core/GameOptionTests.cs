@@ -19,7 +19,7 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
-    public void Options_persist()
+    public void OptionsPersist()
     {
         Assert.Equal((70, 0.7f, 20, 30), (GameOptionManager.VolumeSE, GameOptionManager.FloatVolumeSE, Config.DEFAULTFRAMERATE, Config.GAMEFRAMERATE));
         Assert.False(File.Exists(OptionFile));
@@ -37,7 +37,7 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
-    public void The_file_has_a_header_and_one_line_of_options()
+    public void TheFileHasAHeaderAndOneLineOfOptions()
     {
         GameOptionManager.instance.SaveData();
 
@@ -53,7 +53,7 @@ public sealed class GameOptionTests : IDisposable
     [InlineData("{\"DataVersion\":10001}")]
     [InlineData("{\"DataVersion\":10000}\n{\"VolumeSE\":5}\n")]
     [InlineData("{\"DataVersion\":10001}\n{\"VolumeSE\":[]}\n")]
-    public void A_file_that_cannot_be_read_gives_the_default_options_and_stays(string text)
+    public void AFileThatCannotBeReadGivesTheDefaultOptionsAndStays(string text)
     {
         File.WriteAllText(OptionFile, text);
 
@@ -62,7 +62,7 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
-    public void Missing_options_are_off_and_unknown_ones_skipped()
+    public void MissingOptionsAreOffAndUnknownOnesSkipped()
     {
         File.WriteAllText(OptionFile, "{\"DataVersion\":10001}\n{\"New\":{},\"VolumeBGM\":5,\"_SortMask\":[1,2]}\n");
 
@@ -71,7 +71,7 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_files_never_stop_the_game()
+    public void DamagedFilesNeverStopTheGame()
     {
         GameOptionManager.instance.SaveData();
         var good = File.ReadAllBytes(OptionFile);
@@ -87,7 +87,7 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_save_keeps_the_file()
+    public void AFailedSaveKeepsTheFile()
     {
         GameOptionManager.instance.SaveData();
         var good = File.ReadAllText(OptionFile);

@@ -28,7 +28,7 @@ public class JsonMapperTests
     }
 
     [Fact]
-    public void Writes_public_fields_in_declaration_order_and_missing_lists_as_empty()
+    public void WritesPublicFieldsInDeclarationOrderAndMissingListsAsEmpty()
     {
         var record = new Record { id = long.MaxValue, name = "灯\"火", kind = Kind.Second, rows = [null, [1]], place = new(1, 0.5f, 0) };
 
@@ -42,14 +42,14 @@ public class JsonMapperTests
     [InlineData(0.1f, "0.10000000149011612")]
     [InlineData(-1e-10f, "-1.000000013351432E-10")]
     [InlineData(1e20f, "1.0000000200408773E+20")]
-    public void Floats_are_written_from_the_widened_double_and_read_back_exactly(float value, string text)
+    public void FloatsAreWrittenFromTheWidenedDoubleAndReadBackExactly(float value, string text)
     {
         Assert.Equal(text, JsonMapper.ToJson(value));
         Assert.Equal(value, JsonMapper.FromJson<float>(text));
     }
 
     [Fact]
-    public void Reads_what_the_server_sends_loosely_typed()
+    public void ReadsWhatTheServerSendsLooselyTyped()
     {
         var record = JsonMapper.FromJson<Record>(
             """{"new_key":{"a":[1]},"name":12,"numbers":["3",null,4],"open":0,"rate":2,"marks":{"x":1},"kind":2,"place":{"y":2,"w":[]}}""")!;
@@ -65,7 +65,7 @@ public class JsonMapperTests
     }
 
     [Fact]
-    public void Bare_values_survive_the_round_trip()
+    public void BareValuesSurviveTheRoundTrip()
     {
         Assert.Equal(Kind.Second, JsonMapper.FromJson<Kind>(JsonMapper.ToJson(Kind.Second)));
         Assert.True(JsonMapper.FromJson<bool>(JsonMapper.ToJson(true)));
@@ -81,6 +81,6 @@ public class JsonMapperTests
     [InlineData("{\"place\":{\"x\":[]}}")]
     [InlineData("{\"rate\":\"much\"}")]
     [InlineData("{\"open\":0.5}")]
-    public void A_text_of_another_shape_is_a_json_error(string json) =>
+    public void ATextOfAnotherShapeIsAJsonError(string json) =>
         Assert.ThrowsAny<JsonException>(() => JsonMapper.FromJson<Record>(json));
 }

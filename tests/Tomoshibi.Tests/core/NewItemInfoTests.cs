@@ -35,7 +35,7 @@ public sealed class NewItemInfoTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_file_all_that_is_owned_counts_as_seen()
+    public void WithoutAFileAllThatIsOwnedCountsAsSeen()
     {
         seen.Initialize();
 
@@ -45,7 +45,7 @@ public sealed class NewItemInfoTests : IDisposable
     }
 
     [Fact]
-    public void A_look_at_one_variant_clears_the_mark_of_its_series_for_good()
+    public void ALookAtOneVariantClearsTheMarkOfItsSeriesForGood()
     {
         seen.Initialize();
         // The dictionary also shows units that are not owned.
@@ -62,7 +62,7 @@ public sealed class NewItemInfoTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_file_gives_way_to_the_old_copy()
+    public void ADamagedFileGivesWayToTheOldCopy()
     {
         seen.Initialize();
         seen.Check(new Unit { mst_id = 21 });

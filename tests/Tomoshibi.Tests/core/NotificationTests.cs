@@ -19,7 +19,7 @@ public sealed class NotificationTests : IDisposable
     static string Shown => string.Concat(Node.FindComponents<Text>().Select(text => text.Value));
 
     [Fact]
-    public void Notes_appear_at_their_time_one_after_the_other()
+    public void NotesAppearAtTheirTimeOneAfterTheOther()
     {
         LocalNotificationBanner.Start();
         LocalNotificationManager.SendLocalNotification(Note("2024-05-01 12:10:00"));
@@ -44,7 +44,7 @@ public sealed class NotificationTests : IDisposable
     [InlineData(RepeatType.Hour, 1, "2024-05-01 13:00:00")]
     [InlineData((RepeatType)9, 1, null)]
     [InlineData(RepeatType.Day, 0, null)]
-    public void Repeated_notes_wait_for_their_next_time(RepeatType type, int interval, string? next)
+    public void RepeatedNotesWaitForTheirNextTime(RepeatType type, int interval, string? next)
     {
         LocalNotificationManager.SendLocalNotification(Note("2024-05-01 12:00:00", type, interval));
 

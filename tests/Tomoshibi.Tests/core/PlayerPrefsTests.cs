@@ -28,7 +28,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void Values_survive_a_restart_and_answer_only_to_their_own_type()
+    public void ValuesSurviveARestartAndAnswerOnlyToTheirOwnType()
     {
         SaveAccount("灯");
         TestFolders.Restart();
@@ -42,7 +42,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void An_empty_store_fills_one_cipher_block_and_equal_stores_differ_in_the_file()
+    public void AnEmptyStoreFillsOneCipherBlockAndEqualStoresDifferInTheFile()
     {
         SPlayerPrefs.Save();
         var first = File.ReadAllBytes(MainFile);
@@ -53,7 +53,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void The_file_has_the_format_that_other_builds_read()
+    public void TheFileHasTheFormatThatOtherBuildsRead()
     {
         SPlayerPrefs.SetString("鍵", new string('a', 200));
         SPlayerPrefs.Save();
@@ -69,7 +69,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_file_gives_way_to_the_old_copy_and_never_becomes_it()
+    public void ABrokenFileGivesWayToTheOldCopyAndNeverBecomesIt()
     {
         SaveAccount("first");
         SaveAccount("second");
@@ -85,7 +85,7 @@ public sealed class PlayerPrefsTests : IDisposable
     [InlineData("tmp written", 0)]
     [InlineData("previous file moved to the old copy", 1)]
     [InlineData("broken file deleted", 2)]
-    public void A_save_that_was_killed_leaves_a_good_file(string step, int moves)
+    public void ASaveThatWasKilledLeavesAGoodFile(string step, int moves)
     {
         SaveAccount("first");
         SaveAccount("second");
@@ -99,7 +99,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void A_save_that_cannot_be_written_changes_nothing()
+    public void ASaveThatCannotBeWrittenChangesNothing()
     {
         SaveAccount("first");
         Directory.CreateDirectory(MainFile + "tmp");
@@ -110,7 +110,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_cannot_be_opened_is_tried_again_at_the_next_access()
+    public void AFileThatCannotBeOpenedIsTriedAgainAtTheNextAccess()
     {
         SaveAccount("first");
         using (new FileStream(MainFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
@@ -123,7 +123,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void Deleting_all_leaves_an_empty_store()
+    public void DeletingAllLeavesAnEmptyStore()
     {
         SaveAccount("first");
         SaveAccount("second");
@@ -136,7 +136,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_files_are_refused_fast_and_cost_nothing_that_was_saved()
+    public void DamagedFilesAreRefusedFastAndCostNothingThatWasSaved()
     {
         SaveAccount("first");
         SaveAccount("second");
@@ -158,7 +158,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_contents_under_an_intact_cipher_are_refused_without_large_allocations()
+    public void DamagedContentsUnderAnIntactCipherAreRefusedWithoutLargeAllocations()
     {
         SaveAccount("first");
         var random = new Random(2);
@@ -178,7 +178,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void Whole_values_are_kept_as_json_among_the_settings()
+    public void WholeValuesAreKeptAsJsonAmongTheSettings()
     {
         Assert.False(Util.IsExistPlayerPrefsObject<bool>("hidden"));
         Util.SetPlayerPrefsObject("hidden", true);
@@ -190,7 +190,7 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void The_keys_are_made_once_for_the_owner_alone_and_outlive_a_damaged_file()
+    public void TheKeysAreMadeOnceForTheOwnerAloneAndOutliveADamagedFile()
     {
         SaveAccount("first");
         var secrets = Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");

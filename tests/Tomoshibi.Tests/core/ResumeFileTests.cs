@@ -42,7 +42,7 @@ public sealed class ResumeFileTests : IDisposable
     static string OneLine(string text) => text.Replace("\n", "");
 
     [Fact]
-    public void A_battle_comes_back_whole_with_the_same_stage_code()
+    public void ABattleComesBackWholeWithTheSameStageCode()
     {
         var battle = MakeBattle();
         GameStateSave.SaveState("account", "", "12", null, battle, out var hash);
@@ -58,7 +58,7 @@ public sealed class ResumeFileTests : IDisposable
     }
 
     [Fact]
-    public void A_battle_belongs_to_its_account_and_continue_id()
+    public void ABattleBelongsToItsAccountAndContinueId()
     {
         GameStateSave.SaveState("account", "", "12", "", MakeBattle(), out _);
 
@@ -68,7 +68,7 @@ public sealed class ResumeFileTests : IDisposable
     }
 
     [Fact]
-    public void A_wave_belongs_to_its_battle()
+    public void AWaveBelongsToItsBattle()
     {
         var (battle, wave) = (MakeBattle(), MakeWave());
         GameUnitStateSave.SaveState(battle, wave);
@@ -83,7 +83,7 @@ public sealed class ResumeFileTests : IDisposable
     }
 
     [Fact]
-    public void The_texts_of_the_records_have_all_keys_in_order()
+    public void TheTextsOfTheRecordsHaveAllKeysInOrder()
     {
         Assert.Matches(OneLine("""
             ^{"gameType":0,"stageId":0,"mapId":0,"stageEndAt":null,"questCode":0,"units":\[\],"posIdx":\[\],"posXs":\[\],
@@ -103,7 +103,7 @@ public sealed class ResumeFileTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_files_are_nothing_to_resume()
+    public void DamagedFilesAreNothingToResume()
     {
         var battle = MakeBattle();
         GameStateSave.SaveState("account", "", "12", "", battle, out _);
@@ -126,7 +126,7 @@ public sealed class ResumeFileTests : IDisposable
     }
 
     [Fact]
-    public void The_room_test_leaves_nothing_behind()
+    public void TheRoomTestLeavesNothingBehind()
     {
         GameStateSave.LoadState("account", "", "12");
         GameStateSave.SaveTest();

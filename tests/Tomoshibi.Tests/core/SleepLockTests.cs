@@ -6,7 +6,7 @@ namespace Tomoshibi.Tests;
 public class SleepLockTests
 {
     [Fact]
-    public void The_screen_stays_on_until_the_last_lock_is_released()
+    public void TheScreenStaysOnUntilTheLastLockIsReleased()
     {
         var (first, second) = (new SleepLock(), new SleepLock());
         first.Dispose();
@@ -18,7 +18,7 @@ public class SleepLockTests
     }
 
     [Fact]
-    public void A_forgotten_lock_is_released_on_the_main_thread()
+    public void AForgottenLockIsReleasedOnTheMainThread()
     {
         Forget();
         GC.Collect();

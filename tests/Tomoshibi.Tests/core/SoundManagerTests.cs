@@ -47,7 +47,7 @@ public sealed class SoundManagerTests : IDisposable
     SimpleSoundPlayer NewPlayer() => new Node().Add<SimpleSoundPlayer>();
 
     [Fact]
-    public void Music_starts_full_loops_and_fades_out_over_a_second_before_the_next()
+    public void MusicStartsFullLoopsAndFadesOutOverASecondBeforeTheNext()
     {
         sound.BGMVolume = 0.5f;
         Play(BGM.TITLE);
@@ -68,7 +68,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void The_newest_music_wins_and_what_plays_is_not_asked_for_again()
+    public void TheNewestMusicWinsAndWhatPlaysIsNotAskedForAgain()
     {
         SoundManager.PlayBGM(BGM.TITLE);
         Runtime.Step(Frame);
@@ -87,7 +87,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void Missing_music_is_silence_under_its_number()
+    public void MissingMusicIsSilenceUnderItsNumber()
     {
         SoundManager.PlayBGM(99);
         Frames.Until(() => sound.CurrentBGM == 99);
@@ -96,7 +96,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void An_effect_is_not_doubled_within_a_thirtieth_of_a_second()
+    public void AnEffectIsNotDoubledWithinAThirtiethOfASecond()
     {
         using var effect = Load("SE_Short");
         var heard = 0f;
@@ -115,7 +115,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_clip_stays_while_it_is_used_and_a_moment_longer()
+    public void AClipStaysWhileItIsUsedAndAMomentLonger()
     {
         var effect = Load("SE_Short");
         Frames.Run(5);
@@ -129,7 +129,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void Who_asks_again_is_called_for_the_newest_clip_only()
+    public void WhoAsksAgainIsCalledForTheNewestClipOnly()
     {
         var names = new List<string?>();
         void OnLoad(AssetRef<AudioClip>? audio) => names.Add(audio?.Data!.Name);
@@ -148,7 +148,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_voice_once_heard_is_remembered()
+    public void AVoiceOnceHeardIsRemembered()
     {
         using var voice = Load("VO_Long");
         SoundManager.PlayVoice2D(voice);
@@ -158,7 +158,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_new_manager_takes_over_the_players_volumes()
+    public void ANewManagerTakesOverThePlayersVolumes()
     {
         GameOptionManager.VolumeSE = 30;
         GameOptionManager.MuteVoice = true;
@@ -170,7 +170,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_player_tells_once_when_its_sound_ends_or_is_cut()
+    public void APlayerTellsOnceWhenItsSoundEndsOrIsCut()
     {
         var player = NewPlayer();
         var ended = new List<string>();
@@ -189,7 +189,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_finish_callback_may_play_the_next_sound()
+    public void AFinishCallbackMayPlayTheNextSound()
     {
         var player = NewPlayer();
         var played = 0;
@@ -203,7 +203,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_director_plays_its_list_in_time()
+    public void ADirectorPlaysItsListInTime()
     {
         Load("SE_Short");
         var started = new List<double>();
@@ -228,7 +228,7 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
-    public void Effects_of_a_scene_are_loaded_with_it_and_casters_remove_themselves()
+    public void EffectsOfASceneAreLoadedWithItAndCastersRemoveThemselves()
     {
         Scenes.Register("camp", () => [new Node("fire") { Active = false, Components = { new SEAudioClip { m_ClipName = "SE_Short" } } }]);
         Scenes.Load("camp");

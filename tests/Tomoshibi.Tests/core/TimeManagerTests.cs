@@ -13,7 +13,7 @@ public class TimeManagerTests
     [InlineData("2024-05-12 02:00:00", "2024-05-11", "2024-05-06", "2024-05-01")] // Sunday ends the week
     [InlineData("2024-03-01 01:00:00", "2024-02-29", "2024-02-26", "2024-02-01")]
     [InlineData("2025-01-01 01:00:00", "2024-12-31", "2024-12-30", "2024-12-01")]
-    public void Days_weeks_and_months_begin_at_four(string now, string day, string week, string month)
+    public void DaysWeeksAndMonthsBeginAtFour(string now, string day, string week, string month)
     {
         TestClock.Start(now);
 
@@ -23,7 +23,7 @@ public class TimeManagerTests
     }
 
     [Fact]
-    public void A_term_includes_both_its_ends()
+    public void ATermIncludesBothItsEnds()
     {
         TestClock.Start("2024-05-01 12:00:00");
 
@@ -42,7 +42,7 @@ public class TimeManagerTests
     [InlineData(null)]
     [InlineData("0000-00-00 00:00:00")]
     [InlineData("昨日")]
-    public void No_time_is_never_today(string? text) => Assert.False(TimeManager.IsToday(text));
+    public void NoTimeIsNeverToday(string? text) => Assert.False(TimeManager.IsToday(text));
 
     static DateTime At(string day) => DateTime.Parse(day, CultureInfo.InvariantCulture).AddHours(4);
 }

@@ -9,7 +9,7 @@ public sealed class TimeProxyTests : IDisposable
     public void Dispose() => Runtime.Stop();
 
     [Fact]
-    public void Frame_times_are_real_capped_and_scaled_by_the_clocks_own_speed()
+    public void FrameTimesAreRealCappedAndScaledByTheClocksOwnSpeed()
     {
         Time.Scale = 0;
         TimeProxy.speed = 2;
@@ -22,7 +22,7 @@ public sealed class TimeProxyTests : IDisposable
     }
 
     [Fact]
-    public void Time_in_the_background_is_no_frame_time()
+    public void TimeInTheBackgroundIsNoFrameTime()
     {
         _ = TimeProxy.deltaTime;
         Runtime.Step(0.05);
@@ -37,7 +37,7 @@ public sealed class TimeProxyTests : IDisposable
     }
 
     [Fact]
-    public void A_second_clock_removes_itself()
+    public void ASecondClockRemovesItself()
     {
         var first = TimeProxy.Spawn();
         var second = TimeProxy.Spawn();

@@ -11,7 +11,7 @@ public class TimeUtilTests
     [InlineData("2024-05-01 12:00:00", false)]
     [InlineData("", true)]
     [InlineData("unreadable", true)]
-    public void A_term_runs_while_a_whole_second_is_left(string end, bool runs) => Assert.Equal(runs, TimeUtil.IsInTerm(end));
+    public void ATermRunsWhileAWholeSecondIsLeft(string end, bool runs) => Assert.Equal(runs, TimeUtil.IsInTerm(end));
 
     [Theory]
     [InlineData("2024-05-01 12:00:00", "", false)] // begins just now
@@ -19,11 +19,11 @@ public class TimeUtilTests
     [InlineData("2024-05-01 11:59:59", "2024-05-01 11:59:59", false)]
     [InlineData("2024-05-01 11:59:59", "0000-00-00 00:00:00", true)]
     [InlineData("0000-00-00 00:00:00", "2024-05-02 00:00:00", false)]
-    public void A_term_with_a_start_includes_its_end_only(string start, string end, bool runs) =>
+    public void ATermWithAStartIncludesItsEndOnly(string start, string end, bool runs) =>
         Assert.Equal(runs, TimeUtil.IsInTerm(start, end));
 
     [Fact]
-    public void Remaining_seconds_are_cut_and_kept_in_range()
+    public void RemainingSecondsAreCutAndKeptInRange()
     {
         clock.Pass(-0.5);
         Assert.Equal(0, TimeUtil.GetRemainingTimeTotalSeconds("2024-05-01 12:00:00"));
@@ -37,14 +37,14 @@ public class TimeUtilTests
     [InlineData(3599, "00:59:59")]
     [InlineData(86400, "00:00:00")]
     [InlineData(90061, "01:01:01")]
-    public void Remaining_times_read_as_times_of_day(int seconds, string text) =>
+    public void RemainingTimesReadAsTimesOfDay(int seconds, string text) =>
         Assert.Equal(text, TimeUtil.GetRemainingTimeStamp(seconds, TimeUtil.TIMESTAMP_FORMAT));
 
     [Theory]
     [InlineData(45, "45分")]
     [InlineData(60, "1時間0分")]
     [InlineData(125, "2時間5分")]
-    public void Minutes_read_as_hours_and_minutes(int minutes, string text) =>
+    public void MinutesReadAsHoursAndMinutes(int minutes, string text) =>
         Assert.Equal(text, TimeUtil.GetRemainingTimeStringFromMin(minutes));
 
     [Theory]
@@ -54,7 +54,7 @@ public class TimeUtilTests
     [InlineData("2024/01/02 03:04", "yyyy/MM/dd HH:mm")]
     [InlineData("2024/01/02", "yyyy/MM/dd")]
     [InlineData("2024/01/02 03:04:05", "yyyy/MM/dd HH:mm:ss")]
-    public void The_format_of_a_text_writes_it_again(string text, string format)
+    public void TheFormatOfATextWritesItAgain(string text, string format)
     {
         Assert.Equal(format, TimeUtil.GetTimestampFormat(text));
         Assert.Equal(text, TimeUtil.NormalizeTimeStringFormat(text, format));
@@ -65,7 +65,7 @@ public class TimeUtilTests
     [InlineData("2024-05-05 23:00:00", 0, "2024/04/29", "2024/05/06")] // Sunday
     [InlineData("2024-05-06 01:00:00", 0, "2024/05/06", "2024/05/13")] // Monday, before the season begins
     [InlineData("2024-05-05 23:00:00", -1, "2024/04/22", "2024/04/29")]
-    public void Arena_seasons_run_from_monday_to_monday(string now, int week, string start, string end)
+    public void ArenaSeasonsRunFromMondayToMonday(string now, int week, string start, string end)
     {
         clock.Set(now);
 
@@ -75,7 +75,7 @@ public class TimeUtilTests
     }
 
     [Fact]
-    public void Repeated_presses_count_from_the_last_accepted_one()
+    public void RepeatedPressesCountFromTheLastAcceptedOne()
     {
         var answers = new List<bool> { TimeUtil.CheckInterval("press", 3) };
         foreach (var pause in new[] { 1, 1.5, 0.5, 2 })
@@ -88,7 +88,7 @@ public class TimeUtilTests
     }
 
     [Fact]
-    public void An_expedition_began_its_length_before_its_end()
+    public void AnExpeditionBeganItsLengthBeforeItsEnd()
     {
         _ = new MstConstant { list = [new() { id = 48, value = "90" }] };
 

@@ -9,7 +9,7 @@ public sealed class UtilTests : IDisposable
     public void Dispose() => Runtime.Stop();
 
     [Fact]
-    public void Copies_keep_their_templates_name_and_placement_and_can_be_mirrored()
+    public void CopiesKeepTheirTemplatesNameAndPlacementAndCanBeMirrored()
     {
         var template = new Node("flame") { LocalPosition = new(1, 2, 3), LocalScale = new(2, 2, 2) };
         var hand = new Node("hand") { LocalPosition = new(10, 0, 0) };
@@ -21,7 +21,7 @@ public sealed class UtilTests : IDisposable
     }
 
     [Fact]
-    public void Effects_stand_in_the_world_where_their_anchor_does()
+    public void EffectsStandInTheWorldWhereTheirAnchorDoes()
     {
         var enemy = new Node { LocalPosition = new(5, 0, 0), LocalScale = new(-1, 1, 1), LocalEulerAngles = new(0, 90, 0) };
         var anchor = new Node { LocalPosition = new(0, 1, 0), LocalScale = new(3, 3, 3) };
@@ -36,7 +36,7 @@ public sealed class UtilTests : IDisposable
     }
 
     [Fact]
-    public void Bones_are_found_depth_first_below_the_root()
+    public void BonesAreFoundDepthFirstBelowTheRoot()
     {
         var deep = new Node("head") { Layer = 1 };
         var root = new Node("head") { Children = { new Node("neck") { Children = { deep } }, new Node("head") } };
@@ -50,6 +50,6 @@ public sealed class UtilTests : IDisposable
     [Theory]
     [InlineData(5, -5, 5, 5, 5, 1)]
     [InlineData(0, 1, 10, 1, 5, 1)] // parallel
-    public void Lines_cross_on_the_ground(float q0x, float q0z, float q1x, float q1z, float x, float y) =>
+    public void LinesCrossOnTheGround(float q0x, float q0z, float q1x, float q1z, float x, float y) =>
         Assert.Equal(new(x, y, 0), Util.CalcIntersectionPoint(new(0, 0, 0), new(10, 2, 0), new(q0x, 0, q0z), new(q1x, 0, q1z)));
 }

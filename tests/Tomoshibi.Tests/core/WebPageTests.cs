@@ -21,10 +21,10 @@ public class WebPageTests
     [InlineData("<script>alert(1)</script><a href='javascript:alert(1)'>a</a> <a href='file:///etc/passwd'>b</a> <a href='#x'>c</a>", "Text:a b c")]
     [InlineData("<img src='file:///etc/passwd'><p>a &lt;b&gt; c", "Text:a <b> c")]
     [InlineData("", "")]
-    public async Task A_page_becomes_blocks(string html, string blocks) => Assert.Equal(blocks, await Read(html));
+    public async Task APageBecomesBlocks(string html, string blocks) => Assert.Equal(blocks, await Read(html));
 
     [Fact]
-    public async Task A_hostile_page_ends_in_good_time()
+    public async Task AHostilePageEndsInGoodTime()
     {
         var time = Stopwatch.StartNew();
 

@@ -64,7 +64,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void A_window_shows_a_page_its_links_and_the_way_back()
+    public void AWindowShowsAPageItsLinksAndTheWayBack()
     {
         UrlManager.OpenWebViewDialog("利用規約", "https://game.test/old");
         var window = WebViewController.GetInstance()!;
@@ -91,7 +91,7 @@ public sealed class WebViewTests : IDisposable
     [InlineData("file:///etc/hostname")]
     [InlineData("/etc/hostname")]
     [InlineData(null)]
-    public void What_is_no_page_is_not_loaded(string? url)
+    public void WhatIsNoPageIsNotLoaded(string? url)
     {
         UrlManager.OpenWebViewDialog("お知らせ", url);
         for (var i = 0; i < 20; i++, Thread.Sleep(1)) Runtime.Step(0.05);
@@ -100,7 +100,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void A_dialogs_page_covers_its_area_tells_it_when_loaded_and_goes_with_it()
+    public void ADialogsPageCoversItsAreaTellsItWhenLoadedAndGoesWithIt()
     {
         var area = new UINode { AnchoredPosition = new(0, 10), SizeDelta = new(640, 400) };
         var dialog = new UINode { Components = { new Canvas() }, Children = { area } }.Add<Dialog>();
@@ -117,7 +117,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void The_browser_opens_only_after_a_yes_and_only_for_the_web()
+    public void TheBrowserOpensOnlyAfterAYesAndOnlyForTheWeb()
     {
         var browser = new Browser();
         Device.Services = browser;
@@ -136,7 +136,7 @@ public sealed class WebViewTests : IDisposable
     }
 
     [Fact]
-    public void The_games_own_pages_lie_on_its_content_server()
+    public void TheGamesOwnPagesLieOnItsContentServer()
     {
         var browser = new Browser();
         Device.Services = browser;
