@@ -65,7 +65,18 @@ static partial class TableRules
         [
             .. Chain<MstHomeTutorial>(MstHomeTutorial.instance.list.Select(row => (row.id, row.prev))),
             .. battles.SelectMany(stage => Chain<MstBattleTutorial>(stage.Select(row => (row.id, row.prev)))),
+            .. Pictured<MstHomeTutorial>(MstHomeTutorial.instance.list.Select(row => $"{row.command}")),
+            .. Pictured<MstBattleTutorial>(MstBattleTutorial.instance.list.Select(row => $"{row.command}")),
         ];
+    }
+
+    // A message has as many pages as pictures; an empty name makes a page of text.
+    static IEnumerable<string> Pictured<TTable>(IEnumerable<string> commands)
+    {
+        var pages = commands.Where(command => command.StartsWith("AddMessage")).Chunk(2);
+        return pages.All(page => page is ["AddMessageImage", "AddMessageText"])
+            ? []
+            : [$"{typeof(TTable).Name}: before the text of each page comes its picture"];
     }
 
     static IEnumerable<string> Chain<TTable>(IEnumerable<(int Id, int Prev)> steps) =>

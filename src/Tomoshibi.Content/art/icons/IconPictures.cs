@@ -1,6 +1,6 @@
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Every icon that the world's tables speak of.</summary>
+/// <summary>Everything that comes as an icon: what the tables speak of, and what the game names itself.</summary>
 static class IconPictures
 {
     public static IEnumerable<IconPicture> All =>
@@ -10,5 +10,6 @@ static class IconPictures
         .. ItemPictures.All,
         .. SkillPictures.All,
         .. EquipmentPictures.All,
+        .. GuidePictures.All,
     ];
 }

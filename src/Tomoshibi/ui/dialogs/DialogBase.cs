@@ -57,7 +57,7 @@ public class DialogBase : Component
     }
 
     /// <summary>Bound to the end of the tween, which also comes after opening.</summary>
-    public void CloseFinished()
+    public virtual void CloseFinished()
     {
         if (!_IsClose) return;
 

@@ -1,0 +1,144 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What the game explains itself with: hints to read while it loads, and the pages of its tutorials.</summary>
+static class GuidePictures
+{
+    const float TextSize = 28;
+
+    // The game picks one of fifty.
+    static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
+    [
+        (MemoriaPictures.Campfire, "仲間は、素早さの順に\n自分で考えて戦います。"),
+        (Person(100100), "絵姿が光ったら、\nスキルの撃ちどきです。"),
+        (Person(100200), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
+        (MemoriaPictures.WaterMoon, "陰と陽は、\nたがいに強く打ちあいます。"),
+        (MemoriaPictures.FallenStar, "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
+        (Person(101000), "弱点を突くと、\n与えるダメージが増えます。"),
+        (Person(100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
+        (MemoriaPictures.Campfire, "隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
+        (MemoriaPictures.WaterMoon, "霊気は、3分ごとに\n1ずつ戻ります。"),
+        (Beast(3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
+        (MemoriaPictures.BrokenBell, "闘技場の門は、\nプレイヤーLv3で開きます。"),
+        (MemoriaPictures.StoneLanterns, "遠征には、\nプレイヤーLv2から出られます。"),
+        (Person(100500), "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
+        (MemoriaPictures.PalaceWindow, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
+        (MemoriaPictures.FirstMorning, "翠環録は、同じ札を重ねると\nよく育ちます。"),
+        (MemoriaPictures.FallenStar, "仲間の強化には、\n練気の水晶を使います。"),
+        (MemoriaPictures.StoneLanterns, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
+        (Person(100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
+        (MemoriaPictures.WaterMoon, "盤の「月の環」は、\n絆が深まると開きます。"),
+        (Person(100900), "絆が深まると、\n語ってくれる話も増えていきます。"),
+        (MemoriaPictures.StoneLanterns, "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
+        (Person(101200), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
+        (MemoriaPictures.FallenStar, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
+        (Places.Rooftops, "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
+        (Places.Library, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
+        (MemoriaPictures.PalaceWindow, "プレゼントには期限があります。\nボックスはこまめにのぞきましょう。"),
+        (MemoriaPictures.FirstMorning, "毎日の任務は、\n朝の4時に新しくなります。"),
+        (Places.Rooftops, "毎週の任務は、\n月曜日の朝4時に新しくなります。"),
+        (Places.Library, "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
+        (Person(101100), "名前は、プロフィールから変えられます。\nはじめの1回は無料です。"),
+        (Places.SwallowedTown, "名前の見えない任務も、\nどこかにあります。"),
+        (MemoriaPictures.Firework, "パネル任務をそろえると、\n一枚の絵ができあがります。"),
+        (Places.Rooftops, "遠征の道では、\n珍しい景色に出会うことがあります。"),
+        (MemoriaPictures.Campfire, "全員が倒れても、\n仙桃石で立て直せます。"),
+        (MemoriaPictures.StoneLanterns, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
+        (Beast(3010100), "おいらの荷物は、\n見た目の三倍入るッス。"),
+        (Person(100200), "厳の鍋は、\nいつも少しだけ多めです。"),
+        (Person(100300), "颯太の靴は、\n半年で三足目になりました。"),
+        (Beast(3000100), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
+        (Beast(3000800), "迷い火を見かけても、\nついて行ってはいけません。"),
+        (Beast(3000900), "福蛙に会えた夜は、\nいいことがあります。"),
+        (Beast(3000200), "影狼は、\n焚き火の数をかぞえています。"),
+        (MemoriaPictures.StoneLanterns, "千の石灯籠には、\n千の願いごとが入っています。"),
+        (MemoriaPictures.WaterMoon, "水鏡の月は、\n空の月より少し遅れて沈みます。"),
+        (Places.SwallowedTown, "夜が終わらなくなって、\n千と二日目。"),
+        (Places.Library, "綴の書庫には、\n朝のことを書いた本が一冊だけあります。"),
+        (Person(100700), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
+        (Person(100600), "ももかを探すなら、\nいちばん高い屋根の上です。"),
+        (Places.Rooftops, "宵の都では、\nあいさつの代わりに灯りを掲げます。"),
+        (MemoriaPictures.FirstMorning, "灯りは、\n分けても減りません。"),
+    ];
+
+    static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =
+    [
+        ("Journey", Places.SwallowedTown),
+        ("Shifu", Beast(3010100)),
+        ("SootMouse", Beast(3000100)),
+        ("Camp", MemoriaPictures.Campfire),
+        ("Summon", MemoriaPictures.FallenStar),
+        ("Farewell", Person(100100)),
+        ("Fight", Person(101000)),
+        ("Skill", Person(100700)),
+        ("Classes", Classes),
+        ("Weakness", Person(100500)),
+        ("Reserve", Person(100300)),
+    ];
+
+    public static IEnumerable<IconPicture> All =>
+    [
+        .. s_tips.Select((tip, index) => new IconPicture(Tip($"LoadingTips_{index + 1:00}", tip.Scene, tip.Text), UIIconData.TYPE.RAWIMAGE)),
+        .. s_pages.Select(page => new IconPicture(
+            new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Paint(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
+    ];
+
+    static Picture Tip(string name, Action<SKCanvas> scene, string text) => new(ResourceNames.DLImage(name), 800, 450, 0, (canvas, _) =>
+    {
+        SKRect area = new(6, 6, 794, 444);
+        using var frame = Brush.Ticket(area, 20);
+        canvas.Save();
+        canvas.ClipPath(frame, antialias: true);
+        using var band = Brush.Box(new(0, 280, 800, 450), 0);
+        canvas.Fill(band, Palette.Night);
+        Paint(canvas, area with { Bottom = 366 }, scene);
+        canvas.Fill(band, Brush.Down(band.Bounds, Palette.Night.WithAlpha(0), Palette.Night, Palette.Night));
+        canvas.Restore();
+        canvas.BrassEdge(frame, 6);
+
+        var lines = text.Split('\n');
+        for (var i = 0; i < lines.Length; i++) Writing.Centered(canvas, lines[i], 400, 372 + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
+    }) { Scale = 1.5f };
+
+    /// <summary>Who is strong against whom.</summary>
+    static void Classes(SKCanvas canvas)
+    {
+        Sky(canvas, Palette.NightTop, Palette.NightLow);
+        Stars(canvas, 8);
+        (SKPoint Power, SKPoint Skill, SKPoint Wit) = (new(-112, -90), new(-14, 90), new(-210, 90));
+        (SKPoint Moon, SKPoint Sun, SKPoint Heaven) = (new(100, -90), new(100, 90), new(212, 0));
+        foreach (var (from, to) in new[] { (Power, Skill), (Skill, Wit), (Wit, Power), (Moon, Sun), (Sun, Moon) }) Arrow(canvas, from, to);
+        foreach (var (place, sign, index) in new[] { (Power, "剛", 1), (Skill, "巧", 2), (Wit, "謀", 3), (Moon, "陰", 4), (Sun, "陽", 5), (Heaven, "天", 6) })
+        {
+            using var disc = Brush.Circle(place.X, place.Y, 40);
+            canvas.Glow(place.X, place.Y, 66, Palette.Classes[index], 0.7f);
+            canvas.Fill(disc, Brush.Down(disc.Bounds, Palette.Classes[index].Lighter(0.25f), Palette.Classes[index].Darker(0.25f)));
+            canvas.BrassEdge(disc, 5);
+            Writing.Centered(canvas, sign, place.X, place.Y, 44, SKColors.White, Palette.Night);
+        }
+    }
+
+    static void Arrow(SKCanvas canvas, SKPoint from, SKPoint to)
+    {
+        var length = SKPoint.Distance(from, to);
+        canvas.Save();
+        canvas.Translate(from);
+        canvas.RotateRadians(MathF.Atan2(to.Y - from.Y, to.X - from.X));
+        Line(canvas, FormattableString.Invariant($"M46 0 H{length - 52} m-16 -14 l18 14 l-18 14"), 7, Palette.BrassLight);
+        canvas.Restore();
+    }
+
+    static Action<SKCanvas> Person(int series) => canvas =>
+    {
+        MemoriaPictures.StoneLanterns(canvas);
+        PortraitPainter.PaintCentered(canvas, People.Units[series]);
+    };
+
+    static Action<SKCanvas> Beast(int series) => canvas =>
+    {
+        Places.Rooftops(canvas);
+        Creatures.All[series](canvas);
+    };
+}
