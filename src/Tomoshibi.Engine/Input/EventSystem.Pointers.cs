@@ -119,7 +119,7 @@ public sealed partial class EventSystem
     }
 
     bool IsNear(Vector2 left, Vector2 right) =>
-        Vector2.Distance(left, right) < DragThreshold * Screen.Height / Canvas.DesignHeight;
+        Vector2.Distance(left, right) < DragThreshold * Screen.Height / Canvas.HeightFor(Screen.Size.X / Screen.Size.Y);
 
     void Drag(PointerEvent e)
     {

@@ -1,8 +1,8 @@
 namespace Tomoshibi.Engine;
 
 /// <summary>
-/// Draws the graphics below its node. The topmost canvas of a tree fills its camera's view and is always 720 units
-/// high, whatever the screen; one below it can be sorted on its own.
+/// Draws the graphics below its node. The topmost canvas of a tree fills its camera's view and always has room for a
+/// page of 1280 × 720 units: wide screens add to its width, tall ones to its height. One below it can be sorted on its own.
 /// </summary>
 public sealed class Canvas : Component, IDrawable
 {
@@ -50,7 +50,7 @@ public sealed class Canvas : Component, IDrawable
     public Canvas Root => Parent?.Root ?? this;
 
     /// <summary>Screen pixels for each unit of the canvas.</summary>
-    public float ScaleFactor => Camera.PixelRect.Height / DesignHeight;
+    public float ScaleFactor => Camera.PixelRect.Height / HeightFor(Camera.Aspect);
 
     /// <summary>The number of draws that the canvas takes.</summary>
     public int DrawCount => _picture.DrawCount;
@@ -121,6 +121,9 @@ public sealed class Canvas : Component, IDrawable
         MathF.Abs(matrix.M11 - 1) < 1e-4f && MathF.Abs(matrix.M22 - 1) < 1e-4f &&
         MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f;
 
+    /// <summary>The height in units of a canvas of that shape.</summary>
+    internal static float HeightFor(float aspect) => MathF.Max(DesignHeight, DesignWidth / aspect);
+
     /// <summary>Places the topmost canvas in front of its camera, in the size of the view.</summary>
     internal void FillView()
     {
@@ -130,8 +133,9 @@ public sealed class Canvas : Component, IDrawable
             : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * PlaneDistance * 2;
         UINode.Position = camera.Node.Position + camera.Node.Forward * PlaneDistance;
         UINode.Rotation = camera.Node.Rotation;
-        UINode.LocalScale = new(viewHeight / DesignHeight);
-        UINode.Size = new(DesignHeight * camera.Aspect, DesignHeight);
+        var height = HeightFor(camera.Aspect);
+        UINode.LocalScale = new(viewHeight / height);
+        UINode.Size = new(height * camera.Aspect, height);
     }
 
     protected override void OnCreated()

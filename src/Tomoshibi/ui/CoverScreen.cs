@@ -1,11 +1,11 @@
 namespace Tomoshibi;
 
-/// <summary>Keeps scenery that was drawn for the design's width as large as the screen, however wide that is.</summary>
+/// <summary>Keeps scenery that was drawn for the design's size as large as the screen, whatever its shape.</summary>
 public sealed class CoverScreen : Component
 {
     protected override void OnStarted() => Cover();
 
     protected override void OnRectChanged() => Cover();
 
-    void Cover() => UINode.LocalScale = new(MathF.Max(1, UINode.Size.X / Canvas.DesignWidth));
+    void Cover() => UINode.LocalScale = new(MathF.Max(UINode.Size.X / Canvas.DesignWidth, UINode.Size.Y / Canvas.DesignHeight));
 }

@@ -13,17 +13,18 @@ public sealed class CanvasTests : EngineTest
     }
 
     [Theory]
-    [InlineData(1280, 720, 1280)]
-    [InlineData(1920, 1080, 1280)]
-    [InlineData(800, 800, 720)]
-    public void ACanvasIsAlways720High(int width, int height, float expected)
+    [InlineData(1280, 720, 1280, 720)]
+    [InlineData(1920, 1080, 1280, 720)]
+    [InlineData(1080, 540, 1440, 720)]
+    [InlineData(960, 720, 1280, 960)]
+    public void ACanvasHasRoomForAPageOnEveryScreen(int width, int height, float unitsWide, float unitsHigh)
     {
         Screen.SetSize(width, height);
         Step();
 
-        Assert.Equal(new Vector2(expected, 720), _canvas.UINode.Size);
-        Assert.Equal(height / 720f, _canvas.ScaleFactor);
-        AssertNear(new Vector2(width, height), _canvas.WorldToScreen(_canvas.Node.ToWorld(new(expected / 2, 360, 0))));
+        Assert.Equal(new Vector2(unitsWide, unitsHigh), _canvas.UINode.Size);
+        Assert.Equal(height / unitsHigh, _canvas.ScaleFactor);
+        AssertNear(new Vector2(width, height), _canvas.WorldToScreen(_canvas.Node.ToWorld(new(unitsWide / 2, unitsHigh / 2, 0))));
     }
 
     [Theory]
