@@ -95,7 +95,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     public async Task NothingIsGainedByAHostileValue(string method, string body)
     {
         using var session = await RawSession.Open(server.Process);
-        var account = store.FindAccount(session.Aid)!.Id;
+        var account = store.FindAccount(session.Account.Aid)!.Id;
         var player = MakePlayer(account);
         store.SetTransfer(account, $"LANTERN{account}", null);
         var before = ServerJson.Write(player);

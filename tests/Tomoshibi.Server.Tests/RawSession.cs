@@ -12,17 +12,17 @@ sealed class RawSession : IDisposable
 
     readonly byte[] key;
 
-    RawSession(RawClient client, string aid, byte[] key)
+    RawSession(RawClient client, (string Aid, string Skey) account, byte[] key)
     {
         this.key = key;
         Client = client;
-        Aid = aid;
+        Account = account;
     }
 
     /// <summary>Holds the session's cookie.</summary>
     public RawClient Client { get; }
 
-    public string Aid { get; }
+    public (string Aid, string Skey) Account { get; }
 
     /// <summary>The number of the last call that the server took.</summary>
     public int Counter { get; private set; }
@@ -31,13 +31,14 @@ sealed class RawSession : IDisposable
     public static async Task<RawSession> Open(LocalServer server, (string Aid, string Skey)? account = null)
     {
         var client = new RawClient(server);
-        var (aid, skey) = account ?? await SignUp(client);
+        var (aid, skey) = account ?? await SignUp(server);
         var login = await Read(client.Post("auth/login", $$"""{"aid":"{{aid}}","session_token":null}"""));
-        return new RawSession(client, aid, JsonRpc.SessionKey(aid, skey, login.GetProperty("logged_in_at").GetString()!));
+        return new RawSession(client, (aid, skey), JsonRpc.SessionKey(aid, skey, login.GetProperty("logged_in_at").GetString()!));
     }
 
-    public static async Task<(string Aid, string Skey)> SignUp(RawClient client)
+    public static async Task<(string Aid, string Skey)> SignUp(LocalServer server)
     {
+        using var client = new RawClient(server);
         var account = await Read(client.Post("auth/signup", $$"""{"name":"ナナシ","uid":"{{JsonRpc.NewGuid()}}"}"""));
         return (account.GetProperty("aid").GetString()!, account.GetProperty("skey").GetString()!);
     }

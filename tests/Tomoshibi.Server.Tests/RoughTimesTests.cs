@@ -1,0 +1,79 @@
+using System.Net;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>Calls that cross each other, and a server that dies among them: what was paid was drawn, once.</summary>
+public sealed class RoughTimesTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    const string Draw = """{"gacha_id":1,"count":1,"tutorial":null}""";
+    const int Price = 50;
+    const int Stones = 1_000_000;
+
+    [Fact]
+    public async Task ACallThatArrivesManyTimesAtOnceHappensOnce()
+    {
+        using var session = await RawSession.Open(server.Process, await SignUp());
+        var body = session.InTurn(Draw);
+        var answers = await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => session.Post("gacha/draw", body)));
+
+        Assert.All(answers, answer => Assert.Equal(HttpStatusCode.OK, answer.StatusCode));
+        Assert.Equal(1, Check(session));
+    }
+
+    [Fact]
+    public async Task OfTwoSessionsOnlyTheNewerPlays()
+    {
+        using var old = await RawSession.Open(server.Process, await SignUp());
+        using var current = await RawSession.Open(server.Process, old.Account);
+        var calls = Enumerable.Range(0, 10).Select(async _ => Assert.Equal(-8, await old.Call("gacha/draw", Draw))).ToList();
+        for (var i = 0; i < 5; i++) Assert.Equal(0, await current.Call("gacha/draw", Draw));
+        await Task.WhenAll(calls);
+
+        Assert.Equal(5, Check(current));
+    }
+
+    [Fact]
+    public async Task AServerKilledInTheMiddleOfADrawHasKeptAllOfItOrNothing()
+    {
+        var account = await SignUp();
+        for (var (round, draws) = (0, 0); round < 5; round++)
+        {
+            using var session = await RawSession.Open(server.Process, account);
+            var answered = draws;
+            var drawing = Task.Run(async () =>
+            {
+                for (; ; answered++) Assert.Equal(0, await session.Call("gacha/draw", Draw));
+            });
+            await Task.Delay(50 + Random.Shared.Next(100));
+            server.Process.Kill();
+            await Assert.ThrowsAnyAsync<HttpRequestException>(() => drawing);
+            server.Restart();
+
+            draws = Check(session);
+            Assert.InRange(draws, answered, answered + 1); // the last one may have lost its answer only
+        }
+    }
+
+    /// <summary>Makes an account that can draw for a long time.</summary>
+    async Task<(string Aid, string Skey)> SignUp()
+    {
+        var account = await RawSession.SignUp(server.Process);
+        using var store = new Store(server.Database);
+        var id = store.FindAccount(account.Aid)!.Id;
+        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(id));
+        player.user.vel = Stones;
+        store.SavePlayer(id, player);
+        return account;
+    }
+
+    /// <summary>Answers how many draws the player has had, after making sure that each was paid and brought something.</summary>
+    int Check(RawSession session)
+    {
+        using var store = new Store(server.Database);
+        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(session.Account.Aid)!.Id));
+        var draws = player.deeds.GetValueOrDefault(MissionType.GachaPlay);
+        Assert.Equal(Stones - draws * Price, player.user.vel);
+        Assert.Equal(5 + draws, player.units.Count + player.items.Where(item => item.mst_item_id is > 4000 and < 4100).Sum(pieces => pieces.amount) / 10);
+        return draws;
+    }
+}
