@@ -44,10 +44,9 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
     /// <summary>A text of at most that many characters; null counts as empty.</summary>
     public string Text(string name, int longest)
     {
-        var value = Value(name);
-        if (value.ValueKind == JsonValueKind.Null) return "";
+        if (Value(name).ValueKind is not (JsonValueKind.String or JsonValueKind.Null)) throw Malformed(name);
 
-        var text = value.ValueKind == JsonValueKind.String ? value.GetString()! : throw Malformed(name);
+        var text = Read<string>(Value(name), name) ?? "";
         return text.Length <= longest ? text : throw Malformed(name);
     }
 
@@ -96,7 +95,7 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
     int Number(JsonElement value, string name) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : throw Malformed(name);
 
-    T? Read<T>(JsonElement value, string name) where T : WireRecord
+    T? Read<T>(JsonElement value, string name) where T : class
     {
         try
         {

@@ -23,7 +23,11 @@ static class GameDay
         player.stages_won_today.Clear();
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
         Missions.Restart(player, MissionCategory.Day, player.deeds_today);
-        if (MondayOf(today) != MondayOf(last)) Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
+        if (MondayOf(today) != MondayOf(last))
+        {
+            Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
+            (player.arena_last_point, player.arena_point, player.arena_matches, player.arena_wins) = (player.arena_point, 0, 0, 0);
+        }
         if ((today.Year, today.Month) != (last.Year, last.Month)) player.player_info.month_paid_amount = 0;
     }
 

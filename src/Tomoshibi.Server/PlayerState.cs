@@ -27,7 +27,13 @@ sealed class PlayerState
 
     public List<long> friend_offers = [];
     public List<long> friend_applicants = [];
-    public List<Chat> chat_posts = [];
+
+    /// <summary>The player's own posts, by channel.</summary>
+    public Dictionary<int, List<Chat>> chat_posts = [];
+
+    /// <summary>When the player first had each unit and card, by master id. The dictionary forgets none.</summary>
+    public Dictionary<int, string> known_units = [];
+    public Dictionary<int, string> known_cards = [];
 
     /// <summary>How often each shop offer was taken, by its id.</summary>
     public Dictionary<int, int> purchases = [];
@@ -47,8 +53,12 @@ sealed class PlayerState
 
     /// <summary>The arena match under way; 0 without one.</summary>
     public int arena_code;
+
+    // Of the running season.
     public int arena_point;
     public int arena_matches;
+    public int arena_wins;
+    public int arena_last_point;
 
     /// <summary>The client missed an answer: the next one brings everything.</summary>
     public bool is_client_behind;
@@ -75,8 +85,8 @@ sealed class PlayerState
     public int NextId() => ++last_id;
 
     /// <summary>
-    /// Brings up to date what refers to units and cards, since some have grown and others are gone. Strangers see the
-    /// player by the first unit of the first party.
+    /// Brings up to date what refers to units and cards, since some are new, some have grown and others are gone.
+    /// Strangers see the player by the first unit of the first party.
     /// </summary>
     public void Settle()
     {
@@ -91,6 +101,8 @@ sealed class PlayerState
             lent.memoria1 = Find(memorias, lent.memoria1?.id);
             lent.memoria2 = Find(memorias, lent.memoria2?.id);
         }
+        foreach (var unit in units) known_units.TryAdd(unit.mst_id, unit.created_at!);
+        foreach (var card in memorias) known_cards.TryAdd(card.mst_id, card.created_at!);
         user.leader_unit = Find(units, team_data[0].slot1!.unit_id) ?? units[0];
         user.leader_unit_id = user.leader_unit.id;
     }

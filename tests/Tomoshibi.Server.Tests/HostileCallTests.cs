@@ -13,7 +13,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
 
     static readonly string[] s_hostile =
     [
-        "-1", "0", "2147483647", "-2147483648", "9223372036854775807", "1e300", "true", "null", "\"\"", "\"77\"", "[]", "{}", "[null]",
+        "-1", "0", "2147483647", "-2147483648", "9223372036854775807", "1e300", "true", "null", "\"\"", "\"77\"", "\"HALF\"", "[]", "{}", "[null]",
         $"\"{new string('長', 3000)}\"", $"[{string.Join(',', Enumerable.Repeat(1, 1001))}]",
     ];
 
@@ -178,7 +178,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
             case JsonArray list when change == null: list.RemoveAt(node.GetElementIndex()); break;
             default: node.ReplaceWith(change!(node.DeepClone())); break;
         }
-        return root.ToJsonString();
+        return root.ToJsonString().Replace("HALF", @"\ud800"); // half a character, which the node itself refuses
     }
 
     static JsonArray Thrice(JsonArray list) => new([.. Enumerable.Repeat(list, 3).SelectMany(copy => copy.Select(element => element?.DeepClone()))]);

@@ -18,8 +18,9 @@ static class ArenaMethods
             my_rank = Ranking(call).First(entry => entry.user_id == player.user.id).rank,
             arena_point = player.arena_point,
             count_battle = player.arena_matches,
-            count_win = player.arena.total_arena_win_count,
-            average = player.arena_matches == 0 ? 0 : (float)player.arena.total_arena_win_count / player.arena_matches,
+            count_win = player.arena_wins,
+            average = player.arena_matches == 0 ? 0 : (float)player.arena_wins / player.arena_matches,
+            arena_last_point = player.arena_last_point,
             arena_end_at = end.ToStamp(),
             arena_next_start_at = end.ToStamp(),
         };
@@ -63,9 +64,13 @@ static class ArenaMethods
         player.arena_code = 0;
         player.arena_matches++;
         Deeds.Add(player, MissionType.ArenaPlay);
-        if (won) Deeds.Add(player, MissionType.ArenaWins);
         player.arena_point += won ? PointsForWin : PointsForLoss;
-        if (won) player.arena.total_arena_win_count++;
+        if (won)
+        {
+            player.arena_wins++;
+            player.arena.total_arena_win_count++;
+            Deeds.Add(player, MissionType.ArenaWins);
+        }
         return new JsonRpc.ArenaFinishRes { arena_point = player.arena_point };
     }
 

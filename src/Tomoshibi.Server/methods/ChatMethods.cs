@@ -3,6 +3,10 @@ namespace Tomoshibi.Server;
 /// <summary>The company's chat: the regulars have left a few words, the player's own posts join them.</summary>
 static class ChatMethods
 {
+    // The channels; the guild's lies between them.
+    const int Everybody = 0;
+    const int Private = 2;
+
     const int LongestPost = 200;
     const int KeptPosts = 50;
 
@@ -16,20 +20,17 @@ static class ChatMethods
     ];
 
     [Method("chat/get")]
-    static Response Get(Call call)
-    {
-        CheckChannel(call);
-        return new JsonRpc.ChatGetRes { chat_data = Logs(call) };
-    }
+    static Response Get(Call call) => new JsonRpc.ChatGetRes { chat_data = Logs(call, ChannelOf(call)) };
 
     [Method("chat/write")]
     static Response Write(Call call)
     {
-        CheckChannel(call);
+        var channel = ChannelOf(call);
         var text = call.Text("text", LongestPost);
         Call.Require(text.Trim() != "", RefusalCode.NotPossible, "メッセージを入力してください。");
         var player = call.Player;
-        player.chat_posts.Add(new Chat
+        if (!player.chat_posts.TryGetValue(channel, out var posts)) player.chat_posts.Add(channel, posts = []);
+        posts.Add(new Chat
         {
             user_id = (int)player.user.id,
             name = player.user.name,
@@ -39,17 +40,14 @@ static class ChatMethods
             created_at = call.Now.ToStamp(),
             my_flg = true,
         });
-        if (player.chat_posts.Count > KeptPosts) player.chat_posts.RemoveAt(0);
-        return new JsonRpc.ChatWriteRes { chat_data = Logs(call) };
+        if (posts.Count > KeptPosts) posts.RemoveAt(0);
+        return new JsonRpc.ChatWriteRes { chat_data = Logs(call, channel) };
     }
 
-    static void CheckChannel(Call call)
-    {
-        if (call.Int("channel") is < 0 or > 2) throw call.Malformed("channel");
-    }
+    static int ChannelOf(Call call) => call.Int("channel") is >= Everybody and <= Private and var channel ? channel : throw call.Malformed("channel");
 
-    // Newest first.
-    static ChatData Logs(Call call)
+    // Newest first. The regulars only talk where everybody hears them.
+    static ChatData Logs(Call call, int channel)
     {
         var people = Neighbours.All(call.Now).ToArray();
         var talk = s_talk.Select((line, index) => new Chat
@@ -63,7 +61,7 @@ static class ChatMethods
         });
         return new ChatData
         {
-            logs = [.. talk.Concat(call.Player.chat_posts).OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
+            logs = [.. (channel == Everybody ? talk : []).Concat(call.Player.chat_posts.GetValueOrDefault(channel, [])).OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
             request_time = call.Now.ToStamp(),
         };
     }
