@@ -33,6 +33,30 @@ public sealed class IconManager : Component
         _ => "",
     };
 
+    /// <summary>Marks an icon as the plainest one of its kind: a new unit, a card that the player does not own.</summary>
+    public static void SetIconIndex(UISA.Icon icon, RewardType type, int id)
+    {
+        switch (type)
+        {
+            case RewardType.Item:
+                icon.overrideFrameIndex = ItemManager.GetRarity(id);
+                break;
+            case RewardType.Unit when UnitManager.MakeDummyUnit(id) is { } unit:
+                icon.overrideFrameIndex = UnitManager.GetSphereBoardRank(unit) + 1;
+                icon.overrideClassIndex = (int)UnitManager.GetClass(id);
+                icon.overrideRarityIndex = UnitManager.GetRarityGradeIndex(id);
+                icon.overrideOverTalentIndex = unit.is_favorite ? 1 : 0;
+                icon.overrideAwakeIndex = UnitManager.GetAwakeRank(unit) + 1;
+                break;
+            case RewardType.Memoria when MstEquipment.instance.Search(id) is { } memoria:
+                icon.overrideFrameIndex = MemoriaManager.GetRarity(id);
+                icon.overrideClassIndex = (int)memoria.equipmentType;
+                icon.overrideRarityIndex = MemoriaManager.GetRarityGradeIndex(id);
+                icon.overrideOverTalentIndex = icon.overrideAwakeIndex = 0;
+                break;
+        }
+    }
+
     protected override void OnCreated() => Util.RegisterSingleton(this, ref s_instance);
 
     protected override void OnFrame() => m_IconCache.DropUnused();
