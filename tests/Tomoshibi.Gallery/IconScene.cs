@@ -11,19 +11,19 @@ static class IconScene
     [Scene("Icons")]
     static IEnumerable<Node> Build()
     {
-        var frames = UIIconFrameMaster.instance;
+        Artwork.Open("Interface");
         var content = Kit.Box("Content", 0, 0, 0, 0);
         var height = 0f;
-        Add("仲間と夜のもの", ResourceNames.UnitIcon, i => frames.GetUnitIconMaterial(i % 6 + 1, i % 6 + 1, i % 15 + 1, i % 2, i % 7, default));
-        Add("翠環録", ResourceNames.MemoriaIcon, i => frames.GetMemoriaIconMaterial(i % 5 + 1, i % 5 + 1, i % 15 + 1, default));
-        Add("道具", ResourceNames.ItemIcon, i => frames.GetItemIconMaterial(i % 5 + 1, 0, 0, default));
-        Add("魂魄の欠片", ResourceNames.SoulPieceIcon, i => frames.GetSoulPieceIconMaterial(1, i % 5 + 1, default));
-        Add("武器", ResourceNames.WeaponIcon, i => frames.GetWeaponIconMaterial(i % 6 + 1, 0, i % 5 + 1, default));
-        Add("衣装", ResourceNames.AvatarIcon, i => frames.GetAvatarIconMaterial(i % 6 + 1, 0, i % 5 + 1, default));
-        Add("使えないもの", ResourceNames.EnemyIcon, _ => frames.GetUnitIconMaterial(1, 0, 0, 0, 0, new(monochrome: 1)));
-        Add("技", ResourceNames.SkillIcon, _ => frames.GetUnitIconMaterial(0, 0, 0, 0, 0, default));
-        Add("助っ人", ResourceNames.SupportCharIcon, _ => frames.GetSupportcharIconMaterial(0, default));
-        Add("プレイヤー", ResourceNames.PlayerIcon, _ => frames.GetPlayerIconMaterial(0, new(splitAlpha: true)));
+        Add("仲間と夜のもの", ResourceNames.UnitIcon, (icon, i) => Mark(icon, i % 6 + 1, i % 6 + 1, i % 15 + 1, i % 2, i % 7));
+        Add("翠環録", ResourceNames.MemoriaIcon, (icon, i) => Mark(icon, i % 5 + 1, i % 5 + 1, i % 15 + 1));
+        Add("道具", ResourceNames.ItemIcon, (icon, i) => Mark(icon, i % 5 + 1));
+        Add("魂魄の欠片", ResourceNames.SoulPieceIcon, (icon, i) => Mark(icon, 1, rarity: i % 5 + 1));
+        Add("武器", ResourceNames.WeaponIcon, (icon, i) => Mark(icon, i % 6 + 1, rarity: i % 5 + 1));
+        Add("衣装", ResourceNames.AvatarIcon, (icon, i) => Mark(icon, i % 6 + 1, rarity: i % 5 + 1));
+        Add("使えないもの", ResourceNames.EnemyIcon, (icon, _) => (icon.overrideFrameIndex, icon.monochrome) = (1, 1));
+        Add("技", ResourceNames.SkillIcon, (_, _) => { });
+        Add("助っ人", ResourceNames.SupportCharIcon, (_, _) => { });
+        Add("プレイヤー", ResourceNames.PlayerIcon, (_, _) => { });
         (content.AnchorMin, content.AnchorMax, content.SizeDelta) = (new(0, 1), new(1, 1), new(0, height));
 
         var viewport = Kit.Box("Viewport", 0, 0, 0, 0, new Image { Color = Color.Clear }, new RectMask());
@@ -33,7 +33,7 @@ static class IconScene
         list.Children.Add(viewport);
         return Kit.Scene("アイコン", list);
 
-        void Add(string title, Func<int, string> nameOf, Func<int, Material> dress)
+        void Add(string title, Func<int, string> nameOf, Action<UISA.Icon, int> dress)
         {
             var label = Kit.Label(title, 16, height + 10, 600, 30);
             label.Get<Text>()!.Color = Theme.Gold;
@@ -42,13 +42,20 @@ static class IconScene
             var index = 0;
             foreach (var name in NamesOf(nameOf))
             {
-                var picture = new ShownIcon(name, dress(index));
-                content.Children.Add(Kit.Box(name, 16 + index % Columns * (Size + 4), height + index / Columns * (Size + 4), Size, Size, picture));
-                index++;
+                var icon = IconTemplate.Icon(Size).At(Point.TopLeft, 16 + index % Columns * (Size + 4), -height - index / Columns * (Size + 4));
+                dress(icon, index++);
+                icon.Node.Add(new NamedIcon { _Icon = icon, Picture = name });
+                content.Children.Add(icon);
             }
 
             height += (index + Columns - 1) / Columns * (Size + 4);
         }
+    }
+
+    static void Mark(UISA.Icon icon, int frame, int ofClass = 0, int rarity = 0, int overTalent = 0, int awake = 0)
+    {
+        (icon.overrideFrameIndex, icon.overrideClassIndex, icon.overrideRarityIndex) = (frame, ofClass, rarity);
+        (icon.overrideOverTalentIndex, icon.overrideAwakeIndex) = (overTalent, awake);
     }
 
     // The catalogue knows the bundles by their numbers.
@@ -61,26 +68,12 @@ static class IconScene
     }
 
     /// <summary>Loads its picture when it comes up.</summary>
-    sealed class ShownIcon(string name, Material material) : Graphic
+    sealed class NamedIcon : IconBase
     {
-        AssetRef<UIIconData>? _icon;
+        public string Picture = "";
 
-        public override Texture? MainTexture => _icon?.Data?.TextureRGB ?? UIIconFrameMaster.instance.None;
+        public override void OnLoadIcon(AssetRef<UIIconData>? icondata) => _Icon.IconDataRef = icondata;
 
-        public override Material Material => material;
-
-        public override void UpdateMaterial()
-        {
-            base.UpdateMaterial();
-            CanvasRenderer.SetAlphaTexture(_icon?.Data?.TextureAAA);
-        }
-
-        protected override void OnStarted() => IconManager.LoadIcon(name, icon =>
-        {
-            _icon = icon;
-            SetAllDirty();
-        });
-
-        protected override void OnDestroyed() => _icon?.Dispose();
+        protected override void OnStarted() => IconManager.LoadIcon(Picture, OnLoadIcon);
     }
 }

@@ -56,26 +56,51 @@ static class InterfacePictures
 
     static IEnumerable<Picture> Gauges =>
     [
-        new("GaugeBack", 64, 20, 10, Groove),
-        // For bars that fill up: cut straight, whatever their length.
-        new("GaugeFill", 16, 20, 0, (canvas, area) => Liquid(canvas, new(-30, area.Top + 2, 46, area.Bottom - 2), Palette.Flame)),
-        new("GaugeLife", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0x5b, 0xd0, 0x6b))),
-        new("GaugeEnemy", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0xe4, 0x4d, 0x43))),
-        new("GaugeAction", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), Palette.Flame)),
-        new("GaugeBattle", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0xd8, 0x5f, 0x9b))),
-        new("GaugeExperience", 64, 20, 10, (canvas, area) => Liquid(canvas, Shrink(area, 2), new(0x4f, 0xb4, 0xee))),
+        new("GaugeBack", 64, 20, 10, (canvas, area) => Groove(canvas, area, 4)),
+        Filling("GaugeFlame", Palette.Flame),
+        Filling("GaugeLife", new(0x5b, 0xd0, 0x6b)),
+        Filling("GaugeEnemy", new(0xe4, 0x4d, 0x43)),
+        Filling("GaugeBattle", new(0xd8, 0x5f, 0x9b)),
+        Filling("GaugeExperience", new(0x4f, 0xb4, 0xee)),
+        new("PointFull", 20, 20, 0, (canvas, area) => Point(canvas, area, lit: true)),
+        new("PointEmpty", 20, 20, 0, (canvas, area) => Point(canvas, area, lit: false)),
+        new("Radar", 240, 240, 0, Radar),
+    ];
+
+    static (string Name, SKColor Light, SKColor Dark)[] Metals =>
+    [
+        ("Copper", new(0xf2, 0xb0, 0x84), new(0x9c, 0x52, 0x2a)),
+        ("Silver", new(0xf2, 0xf6, 0xff), new(0x84, 0x96, 0xb6)),
+        ("Gold", Palette.FlameHeart, new(0xe8, 0x9a, 0x24)),
+        ("Rainbow", SKColors.White, SKColors.White),
+    ];
+
+    static (string Name, SKColor Color)[] Parts =>
+    [
+        ("Weapon", new(0xc8, 0x4a, 0x3c)),
+        ("Cloth", new(0x3f, 0x7c, 0xc8)),
+        ("Accessory", new(0x8a, 0x57, 0xc4)),
+        ("Material", new(0x4a, 0x9c, 0x5c)),
     ];
 
     static IEnumerable<Picture> Marks =>
     [
         new("Star", 32, 32, 0, (canvas, area) => Star(canvas, area, lit: true)),
         new("StarEmpty", 32, 32, 0, (canvas, area) => Star(canvas, area, lit: false)),
+        .. Metals.SelectMany(metal => new Picture[]
+        {
+            new($"Star{metal.Name}", 26, 26, 0, (canvas, area) => MetalStar(canvas, area, metal.Light, metal.Dark, isLarge: false)),
+            new($"Star{metal.Name}Large", 26, 26, 0, (canvas, area) => MetalStar(canvas, area, metal.Light, metal.Dark, isLarge: true)),
+        }),
+        new("Badge", 40, 24, 12, (canvas, area) => Badge(canvas, area, "")) { VerticalBorder = 0 },
         new("BadgeNew", 52, 24, 0, (canvas, area) => Badge(canvas, area, "NEW")),
         new("BadgeDot", 28, 28, 0, BadgeDot),
         new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
         new("Selection", 96, 96, 30, Selection),
         .. Palette.Elements.Select((color, index) =>
             new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) => Element(canvas, area, index))),
+        .. Parts.Select(part => new Picture("Part" + part.Name, 32, 32, 0, (canvas, area) =>
+            Seal(canvas, area, part.Color, Symbols.All.First(symbol => symbol.Name == part.Name).Shape(Shrink(area, 6))))),
         .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>
             canvas.Fill(symbol.Shape(area), SKColors.White))),
     ];
@@ -261,9 +286,11 @@ static class InterfacePictures
         canvas.BrassEdge(shape, 2);
     }
 
-    static void Groove(SKCanvas canvas, SKRect area)
+    static void Groove(SKCanvas canvas, SKRect area) => Groove(canvas, area, Math.Min(area.Width, area.Height) / 2);
+
+    static void Groove(SKCanvas canvas, SKRect area, float radius)
     {
-        using var shape = Brush.Box(area, Math.Min(area.Width, area.Height) / 2);
+        using var shape = Brush.Box(area, radius);
         canvas.Fill(shape, new SKColor(0x14, 0x18, 0x36, 0xe0));
         canvas.InnerShadow(shape, 2.5f, new(0, 0, 0, 140));
         canvas.Stroke(shape, 1.4f, Palette.Brass);
@@ -275,6 +302,62 @@ static class InterfacePictures
         canvas.Fill(shape, Brush.Down(area, color.Lighter(0.45f), color, color.Darker(0.3f)));
         using var shine = Brush.Box(new(area.Left + 3, area.Top + 1.5f, area.Right - 3, area.Top + area.Height * 0.42f), 3);
         canvas.Fill(shine, SKColors.White.WithAlpha(110));
+    }
+
+    /// <summary>For bars that fill up: cut straight, whatever their length.</summary>
+    static Picture Filling(string name, SKColor color) =>
+        new(name, 16, 16, 0, (canvas, _) => Liquid(canvas, new(-30, 0, 46, 16), color));
+
+    /// <summary>A point that can be spent: a small flame behind glass.</summary>
+    static void Point(SKCanvas canvas, SKRect area, bool lit)
+    {
+        using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 1.5f);
+        canvas.Fill(shape, lit
+            ? Brush.Down(area, new(0xff, 0xc4, 0xdc), new(0xd8, 0x5f, 0x9b), new(0x94, 0x2c, 0x68))
+            : Brush.Down(area, new(0x10, 0x14, 0x30), new(0x24, 0x2a, 0x56)));
+        if (lit) canvas.Glow(area.MidX - 1.5f, area.MidY - 2, 6, SKColors.White, 0.9f);
+        canvas.BrassEdge(shape, 1.6f);
+    }
+
+    /// <summary>The web behind a chart of six values.</summary>
+    static void Radar(SKCanvas canvas, SKRect area)
+    {
+        for (var ring = 5; ring > 0; ring--)
+        {
+            using var shape = Hexagon(ring / 5f);
+            if (ring == 5) canvas.Fill(shape, Brush.Down(area, new(0x2b, 0x35, 0x70, 0xd0), new(0x16, 0x1d, 0x44, 0xe0)));
+            canvas.Stroke(shape, 0.8f, Palette.BrassLight.WithAlpha(80));
+        }
+
+        using var outline = Hexagon(1);
+        foreach (var corner in outline.Points.Take(6))
+        {
+            using var axis = Brush.Polygon(new(area.MidX, area.MidY), corner);
+            canvas.Stroke(axis, 0.8f, Palette.BrassLight.WithAlpha(80));
+        }
+
+        canvas.BrassEdge(outline, 2);
+
+        SKPath Hexagon(float size) => Brush.Polygon([.. Enumerable.Range(0, 6).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 6);
+            return new SKPoint(area.MidX + sin * size * area.Width / 2, area.MidY - cos * size * area.Height / 2);
+        })]);
+    }
+
+    /// <summary>Large ones are those of the grade: they shine.</summary>
+    static void MetalStar(SKCanvas canvas, SKRect area, SKColor light, SKColor dark, bool isLarge)
+    {
+        var radius = area.Width / 2 - (isLarge ? 1 : 3.5f);
+        using var shape = Brush.Star(area.MidX, area.MidY + 1, radius, radius * 0.5f);
+        canvas.Stroke(shape, isLarge ? 3 : 2.4f, new(0x1c, 0x14, 0x28));
+        canvas.Fill(shape, light == dark
+            ? Brush.Across(area, new(0xff, 0x8a, 0xa0), new(0xff, 0xe0, 0x70), new(0x80, 0xf0, 0xa0), new(0x70, 0xb8, 0xff), new(0xd0, 0x90, 0xff))
+            : Brush.Down(area, light, dark));
+        if (!isLarge) return;
+
+        canvas.Stroke(shape, 0.9f, SKColors.White.WithAlpha(210));
+        canvas.Glow(area.MidX - 2, area.MidY - 3, 7, SKColors.White, 0.8f);
     }
 
     static void ScrollKnob(SKCanvas canvas, SKRect area)
@@ -322,14 +405,17 @@ static class InterfacePictures
         canvas.Stroke(shape, 3.4f, Palette.FlameHeart);
     }
 
-    static void Element(SKCanvas canvas, SKRect area, int index)
+    static void Element(SKCanvas canvas, SKRect area, int index) =>
+        Seal(canvas, area, Palette.Elements[index], Symbols.Element(index, Shrink(area, 8)));
+
+    /// <summary>A white sign in a round brass setting.</summary>
+    static void Seal(SKCanvas canvas, SKRect area, SKColor color, SKPath sign)
     {
-        var color = Palette.Elements[index];
         using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 2);
         canvas.Fill(shape, Brush.Down(area, color.Lighter(0.35f), color, color.Darker(0.35f)));
         canvas.BrassEdge(shape, 2.2f);
-        using var symbol = Symbols.Element(index, Shrink(area, 8));
-        canvas.Fill(symbol, SKColors.White);
+        canvas.Fill(sign, SKColors.White);
+        sign.Dispose();
     }
 
     static void Rivet(SKCanvas canvas, float x, float y, float radius)

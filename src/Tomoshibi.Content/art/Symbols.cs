@@ -29,6 +29,10 @@ static class Symbols
         ("Shop", area => Svg(area, "M4 4 H20 L22 10 H2 Z M4 11.5 H20 V21 H14 V15 H9.5 V21 H4 Z")),
         ("Arena", area => Svg(area, "M3 3 H6 L13.2 10.2 L10.2 13.2 L3 6 Z M21 3 V6 L8.6 18.4 L10 20 L8.4 21.6 L5.8 19 L3.6 21.4 L2.4 20.2 L5 18 L2.4 15.6 L4 14 L5.6 15.4 L18 3 Z M14.8 14.8 L18.4 18.4 L20 17 L21.6 18.6 L18.6 21.6 L17 20 L13 16.6 Z")),
         ("Mission", area => Svg(area, "M6 3 H18 V21 H6 Z M8.5 6.5 V8.5 H15.5 V6.5 Z M8.5 11 V13 H15.5 V11 Z M8.5 15.5 V17.5 H13 V15.5 Z")),
+        ("Weapon", area => Svg(area, "M21 3 L20 8 L11 17 L13 19 L11.5 20.5 L8.5 17.5 L5 21 L3 19 L6.5 15.5 L3.5 12.5 L5 11 L7 13 L16 4 Z")),
+        ("Cloth", area => Svg(area, "M8 3 C9.5 6 14.5 6 16 3 L21 6 L22 12 L18 12.5 V21 H6 V12.5 L2 12 L3 6 Z")),
+        ("Accessory", area => Svg(area, "M8.5 2 H15.5 L18 5 L14.4 9.4 C23 12 20.5 22 12 22 C3.5 22 1 12 9.6 9.4 L6 5 Z M12 12 C6.6 12 6.6 19 12 19 C17.4 19 17.4 12 12 12 Z")),
+        ("Material", area => Svg(area, "M7 4 H17 L22 10 L12 21.5 L2 10 Z M8.5 9 L12 17 L15.5 9 Z")),
         ("Gear", Gear),
         ("Lantern", area => Svg(area, "M10 2 H14 V4 H16.5 V6 H7.5 V4 H10 Z M7 7 H17 C20.5 11 20.5 15 17 18.5 H7 C3.5 15 3.5 11 7 7 Z M7.5 19.5 H16.5 V21.5 H7.5 Z")),
     ];

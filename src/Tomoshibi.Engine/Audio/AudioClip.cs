@@ -68,7 +68,7 @@ public sealed class AudioClip : EngineObject
     /// <summary>Ends the clip for all who have it. Whoever still plays it falls silent.</summary>
     public void Unload() => this.Destroy();
 
-    protected internal override void Release()
+    protected internal override void Free()
     {
         Source = null;
         _decoder = null;

@@ -28,7 +28,7 @@ public abstract class EngineObject
     internal void MarkDestroyed() => IsDestroyed = true;
 
     /// <summary>Runs at the end of the frame in which the object was destroyed: frees what it holds.</summary>
-    protected internal virtual void Release()
+    protected internal virtual void Free()
     {
     }
 }

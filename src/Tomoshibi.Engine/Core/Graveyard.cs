@@ -67,7 +67,7 @@ static class Graveyard
 
         try
         {
-            target.Release();
+            target.Free();
         }
         catch (Exception exception)
         {

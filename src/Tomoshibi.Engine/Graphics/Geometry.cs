@@ -12,7 +12,7 @@ public abstract class Geometry : EngineObject
     /// <summary>Call after changing anything, else the picture stays as it was.</summary>
     public void MarkChanged() => Version++;
 
-    protected internal override void Release()
+    protected internal override void Free()
     {
         DeviceCopy?.Dispose();
         DeviceCopy = null;

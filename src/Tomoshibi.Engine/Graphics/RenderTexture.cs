@@ -37,7 +37,7 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
         {
             if (Time.FrameCount - s_free[i].FreedAt < IdleFrames) continue;
 
-            s_free[i].Texture.Release();
+            s_free[i].Texture.Free();
             s_free.RemoveAt(i);
         }
     }

@@ -71,7 +71,7 @@ public sealed class Shader : EngineObject
         return s_shaders[name] = new Shader(name, source ?? Read("Missing")!);
     }
 
-    protected internal override void Release()
+    protected internal override void Free()
     {
         foreach (var program in DevicePrograms.Values) program.Dispose();
         DevicePrograms.Clear();

@@ -120,7 +120,7 @@ public class Texture : EngineObject
 
     internal void MarkUploaded() => ChangedRows = default;
 
-    protected internal override void Release()
+    protected internal override void Free()
     {
         DeviceCopy?.Dispose();
         DeviceCopy = null;

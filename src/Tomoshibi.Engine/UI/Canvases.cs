@@ -97,8 +97,8 @@ public static class Canvases
 
         try
         {
-            if (parts.HasFlag(DirtyParts.Vertices)) FillMesh(graphic);
-            if (parts.HasFlag(DirtyParts.Material)) graphic.UpdateMaterial();
+            if ((parts & DirtyParts.Vertices) != 0) FillMesh(graphic);
+            if ((parts & DirtyParts.Material) != 0) graphic.UpdateMaterial();
         }
         catch (Exception exception)
         {

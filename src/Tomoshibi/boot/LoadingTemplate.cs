@@ -8,8 +8,8 @@ static class LoadingTemplate
 
     public static UINode Frame(string name, BundleTransferView view)
     {
-        var bar = Theme.Frame("GaugeFill").Filling(3, 3, 3, 3);
-        (bar.Kind, bar.FillMethod, bar.FillAmount) = (ImageKind.Filled, FillMethod.Horizontal, 0);
+        var gauge = Theme.Gauge(GaugeLook.Flame, 760, 24, out var bar).At(Point.Bottom, 0, 44);
+        bar.FillAmount = 0;
         view.m_ProgressBar = bar;
         view.m_ProgressText = Theme.Caption("0%", Theme.NormalText).Sized(120, 30).At(Point.Bottom, 0, 74);
         return new UINode(name)
@@ -18,7 +18,7 @@ static class LoadingTemplate
             Children =
             {
                 new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(),
-                Theme.Frame("GaugeBack").Sized(760, 24).At(Point.Bottom, 0, 44).With(bar),
+                gauge,
                 view.m_ProgressText,
             },
         };

@@ -16,14 +16,12 @@ public static class SceneFrame
     {
         var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
         var mark = Theme.Caption("旅のしたくをしています…", Theme.NormalText).Sized(420, 40).At(Point.BottomRight, -30, 24);
-        var back = Theme.Frame("GaugeBack").Sized(640, 20).At(Point.Bottom, 0, 60);
-        var bar = Theme.Frame("GaugeFill").Filling(3, 3, 3, 3);
-        (bar.Kind, bar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
+        var back = Theme.Gauge(GaugeLook.Flame, 640, 20, out var bar).At(Point.Bottom, 0, 60);
         mark.Node.Active = back.Node.Active = false;
 
         // The fade's own marks are drawn by a camera above the cover.
         var marksCamera = new Camera { Depth = camera.Depth + 1, Clear = ClearMode.Depth, LayerMask = 1 << MarksLayer, Orthographic = true };
-        var marks = new UINode("FadeMarks") { Layer = MarksLayer, Components = { new Canvas { Camera = marksCamera } }, Children = { mark, back.With(bar) } };
+        var marks = new UINode("FadeMarks") { Layer = MarksLayer, Components = { new Canvas { Camera = marksCamera } }, Children = { mark, back } };
         return
         [
             new Node("ScreenFade")

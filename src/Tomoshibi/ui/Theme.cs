@@ -14,6 +14,16 @@ public enum ButtonLook
     Paper,
 }
 
+public enum GaugeLook
+{
+    /// <summary>Lantern light: action points, and whatever goes on.</summary>
+    Flame,
+    Life,
+    Enemy,
+    Battle,
+    Experience,
+}
+
 /// <summary>
 /// The game's look in one place: its colours and text sizes, and the parts that templates are put together from. Each
 /// part comes as its main component, on a node of its own.
@@ -26,6 +36,7 @@ public static class Theme
     public const float TitleText = 34;
 
     public const float ScrollBarWidth = 12;
+    public const float GaugeRim = 3;
 
     public static readonly Color Ink = Color.FromHex("#2b2742");
     public static readonly Color FaintInk = Color.FromHex("#7b6a55");
@@ -116,6 +127,16 @@ public static class Theme
         var box = Picture("CheckBox").At(Point.Left).With(mark);
         var area = On("CheckBox", new ButtonInvisibleCollider()).Sized(width, 48);
         return area.With(box, Label(text, alignment: Alignment.Left).Filling(left: 52)).Node.Add(new ToggleSA { Mark = mark, TargetGraphic = box });
+    }
+
+    /// <summary>A groove with a bar in it.</summary>
+    public static ImageSA Gauge(GaugeLook look, float width, float height, out ImageSA bar)
+    {
+        bar = Frame("Gauge" + look).Filling(GaugeRim, GaugeRim, GaugeRim, GaugeRim);
+        (bar.Kind, bar.FillMethod, bar.RaycastTarget) = (ImageKind.Filled, FillMethod.Horizontal, false);
+        var groove = Frame("GaugeBack").Sized(width, height).With(bar);
+        groove.RaycastTarget = false;
+        return groove;
     }
 
     /// <summary>Stands at the right edge of what it scrolls.</summary>

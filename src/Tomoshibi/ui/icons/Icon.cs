@@ -154,8 +154,8 @@ public sealed class Icon : Graphic
         SetAllDirty();
     }
 
-    void Set<T>(ref T field, T value) where T : struct
+    void Set<T>(ref T field, T value)
     {
-        if (SetPropertyUtilitySA.SetStruct(ref field, value)) SetAllDirty();
+        if (Change(ref field, value)) SetAllDirty();
     }
 }

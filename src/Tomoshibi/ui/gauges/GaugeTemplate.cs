@@ -1,0 +1,107 @@
+namespace Tomoshibi;
+
+/// <summary>The gauges of the screens, ready to be placed.</summary>
+public static class GaugeTemplate
+{
+    const float Height = 20;
+
+    /// <summary>A bar that runs to its values.</summary>
+    public static TweenGauge Bar(GaugeLook look, float width, float height = Height) => Bar<TweenGauge>(look, width, height);
+
+    /// <summary>A bar that eases toward its value without end.</summary>
+    public static GaugeChange Easing(GaugeLook look, float width, float height = Height)
+    {
+        var groove = Theme.Gauge(look, width, height, out var bar);
+        var whole = new UINode("Whole");
+        whole.Stretch(Theme.GaugeRim, Theme.GaugeRim, Theme.GaugeRim, Theme.GaugeRim);
+        whole.Children.Add(bar);
+        bar.Kind = ImageKind.Simple;
+        bar.UINode.Stretch();
+        (bar.UINode.AnchorMax, bar.UINode.Pivot) = (Vector2.UnitY, Point.Left);
+        groove.Node.Children.Add(whole);
+        return groove.Node.Add(new GaugeChange { _BaseGauge = whole, _ActiveGauge = bar.UINode, _MaxIsZeroValue = false });
+    }
+
+    /// <summary>A bar for a gauge that advances in steps.</summary>
+    public static Slider Steps(GaugeLook look, float width, float height = Height)
+    {
+        var groove = Theme.Gauge(look, width, height, out var bar);
+        return groove.Node.Add(new Slider
+        {
+            Fill = bar.UINode,
+            Transition = SelectableTransition.None,
+            Navigation = new() { Mode = NavigationMode.None },
+        });
+    }
+
+    /// <summary>Level, bar and missing experience of a unit.</summary>
+    public static TweenUnitExpGauge UnitExp(float width) => Fill<TweenUnitExpGauge, Unit>(new(), width);
+
+    /// <inheritdoc cref="UnitExp"/>
+    public static TweenSupportCharExpGauge SupportCharExp(float width) => Fill<TweenSupportCharExpGauge, SupportChar>(new(), width);
+
+    /// <summary>The player's level, what was gained, the bar, and what is missing.</summary>
+    public static PlayerExpGauge PlayerExp(float width)
+    {
+        var bar = Steps(GaugeLook.Experience, width).At(Point.Bottom);
+        var levelUp = Theme.Caption("LEVEL UP!", Theme.LargeText, Theme.Gold).Sized(180, 36).At(Point.Top, 0, 4);
+        levelUp.Node.Add(new TweenScale { From = new(0.4f), Ease = Ease.OutBack, PlaysWhenShown = true });
+        levelUp.Node.Active = false;
+        var gauge = new PlayerExpGauge
+        {
+            _SliderGauge = bar,
+            _LevelTxt = Level(),
+            _AddExpTxt = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(120, 24).At(Point.TopRight),
+            _NextExpTxt = NextExp(),
+            _LevelUpImage = levelUp.Node,
+        };
+        gauge.onGaugeLoop.Bind(gauge.OnPlayerGaugeLoop_CB);
+        gauge.onGaugeFinished.Bind(gauge.OnPlayerGaugeFinished_CB);
+        return new UINode("PlayerExp").Add(gauge).Sized(width, 76).With(LevelSign(), gauge._LevelTxt, levelUp, gauge._AddExpTxt, gauge._NextExpTxt, bar);
+    }
+
+    /// <summary>A chart of six values with their names around it, the first on top.</summary>
+    public static RadarChartPolygon Radar(float size, params ReadOnlySpan<string> names)
+    {
+        var web = Theme.Picture("Radar").Sized(size, size);
+        var chart = new RadarChartPolygon
+        {
+            VerticesCount = names.Length,
+            Color = Theme.Gold.WithAlpha(0.35f),
+            Volumes = [.. names.ToArray().Select(_ => new RadarChartParam { _Color = Theme.Gold.WithAlpha(0.85f) })],
+            RaycastTarget = false,
+        };
+        web.Node.Add(chart);
+        for (var i = 0; i < names.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / names.Length);
+            var label = Theme.Caption(names[i], Theme.SmallText).Sized(80, 26).At(Point.Center);
+            label.UINode.AnchoredPosition = new(sin * (size / 2 + 34), cos * (size / 2 + 16));
+            web.With(label);
+        }
+
+        return chart;
+    }
+
+    public static T Bar<T>(GaugeLook look, float width, float height = Height) where T : TweenGauge, new()
+    {
+        var groove = Theme.Gauge(look, width, height, out var bar);
+        bar.FillAmount = 0;
+        return groove.Node.Add(new T { _GaugeImage = bar });
+    }
+
+    static TGauge Fill<TGauge, T>(TGauge gauge, float width) where TGauge : TweenExpGauge<T> where T : class
+    {
+        var bar = Bar<TweenGaugeLoop>(GaugeLook.Experience, width).At(Point.Bottom);
+        (gauge._TweenGaugeLoop, gauge._LvText, gauge._NextExpText) = (bar, Level(), NextExp());
+        bar._FillEvent.Bind(gauge.OnFillGauge);
+        bar._EndEvent.Bind(gauge.OnEnd);
+        return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(), gauge._LvText, gauge._NextExpText, bar);
+    }
+
+    static Text LevelSign() => Theme.Caption("Lv.", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 24).At(Point.BottomLeft, 0, 24);
+
+    static Text Level() => Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(100, 26).At(Point.BottomLeft, 34, 24);
+
+    static Text NextExp() => Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(160, 24).At(Point.BottomRight, 0, 24);
+}

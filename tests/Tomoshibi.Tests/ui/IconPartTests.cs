@@ -1,0 +1,174 @@
+using Tomoshibi.Engine;
+using TYPE = Tomoshibi.UIIconData.TYPE;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The icon and what stands around it on the screens.</summary>
+public sealed class IconPartTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly TestClock clock = TestClock.Start("2026-05-01 12:00:00");
+    readonly IconLayer[] marks = [.. Enumerable.Range(1, 15).Select(i => new IconLayer { Texture = new Texture(i, 1) })];
+    readonly UIIconFrameMaster frames;
+    readonly UINode canvas;
+
+    public IconPartTests()
+    {
+        GameParts.Register();
+        canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        frames = new()
+        {
+            UnitFrames = marks, UnitClasses = marks, UnitRarities = marks, UnitOverTalents = marks, UnitAwakes = marks,
+            ItemFrames = marks, ItemClasses = marks, ItemRarities = marks, MemoriaFrames = marks, PlayerIconScale = new(3),
+        };
+    }
+
+    public void Dispose()
+    {
+        UIIconFrameMaster.instance = null!;
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AMarkIsThePicturesOwnUnlessTheIconNamesAnotherOrNone()
+    {
+        var icon = Show(IconTemplate.Icon(80));
+        Assert.Same(UISA.Icon.DefaultMaterial, icon.Material);
+        Assert.Same(frames.None, icon.MainTexture);
+
+        icon.IconData = new UIIconData { TextureRGB = new Texture(4, 4), SrcSize = new(127.6f, 64.4f), FrameIndex = 2, AwakeIndex = 3 };
+        Assert.Equal((2, 0, 3), (MarkOf(icon, "_FrameTex"), MarkOf(icon, "_Layer1Tex"), MarkOf(icon, "_Layer2Tex")));
+        icon.overrideAwakeIndex = -1;
+        icon.overrideFrameIndex = 5;
+        Assert.Equal((5, 0), (MarkOf(icon, "_FrameTex"), MarkOf(icon, "_Layer2Tex")));
+        icon.overrideAwakeIndex = 0;
+        Assert.Equal(3, MarkOf(icon, "_Layer2Tex"));
+
+        icon.SetNativeSize();
+        Assert.Equal(new(128, 64), icon.UINode.Size);
+    }
+
+    [Fact]
+    public void ALoadedPictureTakesThePlaceOfTheOneInTheTemplate()
+    {
+        var icon = Show(IconTemplate.Icon(80));
+        icon.IconData = new UIIconData { TextureRGB = new Texture(9, 9), IconType = TYPE.PLAYER };
+        Assert.Equal(3, icon.Material.GetVector("_Tex_ST").X);
+
+        var waiting = icon.m_ObjectDisActiveOnLoadComplete!;
+        Publish("PlayerIcon007");
+        icon.IconDataRef = Load("PlayerIcon007");
+        Assert.Equal((4, false), (icon.MainTexture.Width, waiting.Active));
+        icon.IconDataRef = null;
+        Assert.Equal((frames.None, true), (icon.MainTexture, waiting.Active));
+    }
+
+    [Fact]
+    public void AnIconKeepsItsPictureInTheCacheOnlyWhileItShowsIt()
+    {
+        Publish("Held");
+        var icon = Show(IconTemplate.Icon(80));
+        icon.IconDataRef = Load("Held");
+        Frames.Run(5);
+        Assert.True(IsCached("Held"));
+
+        icon.Node.Destroy();
+        Frames.Run(5);
+        Assert.False(IsCached("Held"));
+    }
+
+    [Fact]
+    public void RewardsWearTheMarksOfTheirKind()
+    {
+        SetRules();
+        Publish("ItemIcon000005", "UnitIcon000300");
+        var icon = Show(IconTemplate.Common(80));
+        icon.SetItemData(new UserItem { mst_item_id = 5, amount = 1200 }, index: 4);
+        Frames.Until(() => icon.Icon.IconDataRef is not null);
+        Assert.Equal(("×1200", 4, 3, 3, -1), (icon._Amount!.Value, icon.Index, icon.Icon.overrideFrameIndex, icon.Icon.overrideRarityIndex, icon.Icon.overrideAwakeIndex));
+
+        icon.LoadIcon(RewardType.Unit, 301);
+        Frames.Until(() => icon.Icon.IconDataRef is not null);
+        Assert.Equal((1, 8, 1), (icon.Icon.overrideFrameIndex, icon.Icon.overrideRarityIndex, icon.Icon.overrideAwakeIndex));
+
+        icon.Release();
+        Assert.Equal(("", null), (icon._Amount.Value, icon.Icon.IconDataRef));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AThingWithoutAPictureShowsTheUnknownOneOrStaysEmpty(bool isThere)
+    {
+        SetRules();
+        Publish(isThere ? "ItemIcon999999" : "Other");
+        var icon = Show(IconTemplate.Common(80));
+        icon.LoadItemIcon(5);
+        Frames.Until(() => IconManager.QueueingCount == 0);
+        Assert.Equal(isThere, icon.Icon.IconDataRef is not null);
+    }
+
+    [Theory]
+    [InlineData(5, 2, "Gold_L Gold_L Gold_S Gold_S Gold_S")]
+    [InlineData(3, 0, "Silver_S Silver_S Silver_S")]
+    [InlineData(2, 9, "Copper_L Copper_L")]
+    [InlineData(0, 3, "")]
+    public void StarsShowRarityAndGrade(int rarity, int grade, string expected)
+    {
+        var icon = Show(IconTemplate.Rarity());
+        icon.SetIcon(6, 6);
+        icon.SetIcon(rarity, grade);
+        var sets = typeof(RarityIcon).GetFields().Select(field => (field.Name, Stars: (Node[])field.GetValue(icon)!)).ToArray();
+        var shown = Enumerable.Range(0, 6).SelectMany(place => sets.Where(set => set.Stars[place].Active).Select(set => set.Name[1..]));
+        Assert.Equal(expected, string.Join(' ', shown));
+    }
+
+    [Theory]
+    [InlineData("2026-05-03 11:00:00", "あと1日")]
+    [InlineData("2026-05-01 12:59:59", "あと59分")]
+    [InlineData("2026-05-01 12:00:30", "終了間近")]
+    [InlineData("2026-05-01 11:59:59", null)]
+    [InlineData("0000-00-00 00:00:00", null)]
+    [InlineData("", null)]
+    public void ACampaignCountsDownAndLeaves(string endAt, string? expected)
+    {
+        var icon = Show(IconTemplate.Campaign());
+        icon.Set(endAt);
+        Assert.Equal(expected, icon.Node.Active ? icon._RemainingTime.Value : null);
+
+        clock.Pass(3 * 86400);
+        icon.Set(endAt);
+        Assert.False(icon.Node.Active);
+    }
+
+    static void SetRules() => TestRules.Set(new()
+    {
+        mst_items = [new() { id = 5, rarity = 3 }],
+        mst_units = [new() { id = 301, unitSeriesId = 300, rarity = 4, grade = 2 }],
+    });
+
+    static void Publish(params string[] icons)
+    {
+        foreach (var name in icons) TestContent.AddIcon(name);
+        TestContent.Publish();
+    }
+
+    static AssetRef<UIIconData> Load(string name)
+    {
+        AssetRef<UIIconData>? loaded = null;
+        IconManager.LoadIcon(name, icon => loaded = icon);
+        Frames.Until(() => loaded is not null);
+        return loaded!;
+    }
+
+    static bool IsCached(string name) => IconManager.LoadIcon(name, icon => icon!.Dispose());
+
+    int MarkOf(UISA.Icon icon, string layer) => Array.FindIndex(marks, mark => mark.Texture == icon.Material.GetTexture(layer)) + 1;
+
+    T Show<T>(T part) where T : Component
+    {
+        canvas.Children.Add(part.Node);
+        return part;
+    }
+}
