@@ -42,20 +42,20 @@ static class CompanyListScene
 
         public static UINode Build()
         {
+            var life = Theme.Gauge(GaugeLook.Life, 280, 20, out var bar).At(Point.BottomRight, -30, 20);
             var row = new CompanyRow
             {
                 Face = Face.Build(88).At(Point.Left, 14),
                 PersonName = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(220, 40).At(Point.TopLeft, 166, -12),
                 Level = Theme.Label("", alignment: Alignment.Right).Sized(140, 30).At(Point.TopRight, -30, -18),
                 Element = Theme.Picture("Element1").At(Point.TopLeft, 118, -12),
-                Life = Theme.Frame("GaugeLife").Filling(),
+                Life = bar,
                 Stars = new UISA.ImageSA[MaxRarity],
             };
             for (var i = 0; i < MaxRarity; i++) row.Stars[i] = Theme.Picture("Star").Sized(26, 26).At(Point.BottomLeft, 118 + i * 28, 16);
 
             var panel = Theme.Frame("PanelRow").Filling(4, 4, 4, 4).With(
-                row.Face, row.PersonName, row.Level, row.Element,
-                Theme.Frame("GaugeBack").Sized(280, 20).At(Point.BottomRight, -30, 20).With(row.Life)).With(row.Stars);
+                row.Face, row.PersonName, row.Level, row.Element, life).With(row.Stars);
             return new UINode("Person") { Size = new(832, 114), Components = { row }, Children = { panel } };
         }
 
@@ -70,7 +70,7 @@ static class CompanyListScene
             Level.Value = $"Lv. {Count - index}";
             var element = $"Element{index % 6 + 1}";
             (Element.Sprite, Element.spriteAAA) = (Artwork.Sprite(element), Artwork.Alpha(element));
-            Life.UINode.AnchorMax = new(1 - index % 7 / 10f, 1);
+            Life.FillAmount = 1 - index % 7 / 10f;
             for (var i = 0; i < MaxRarity; i++) Stars[i].Node.Active = i <= index * 3 % MaxRarity;
         }
     }

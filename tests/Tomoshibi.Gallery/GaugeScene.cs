@@ -9,12 +9,10 @@ static class GaugeScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        Artwork.Open("Interface");
-        Artwork.Open("Home");
+        Company.OpenArtwork();
         var show = new Show();
-        return SceneFrame.Around(
+        return Company.Camp(
             show,
-            new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")),
             Card("戦いのゲージ", -310, 150, 300, Battle(show)),
             Card("育成のゲージ", -310, -170, 290, Growth(show)),
             Card("ひみつの力", 310, 30, 540, show.Chart = GaugeTemplate.Radar(300, "器用", "潜在", "反射", "魅力", "正気", "幸運")),

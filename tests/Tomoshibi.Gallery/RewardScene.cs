@@ -9,8 +9,7 @@ static class RewardScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        Artwork.Open("Interface");
-        Artwork.Open("Home");
+        Company.OpenArtwork();
         var show = new Show();
         var paper = Theme.Panel(1080, 600);
         DialogTemplate.Title(out var plate).Value = "手に入れたもの";
@@ -23,8 +22,7 @@ static class RewardScene
             paper.With(show.Parts[i] = IconTemplate.Part().At(Point.BottomRight, -60 - i * 48, 126));
         for (var i = 0; i < show.Campaigns.Length; i++)
             paper.With(show.Campaigns[i] = IconTemplate.Campaign().At(Point.BottomRight, -60 - i * 124, 82));
-        return SceneFrame.Around(
-            show, new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")), paper);
+        return Company.Camp(show, paper);
     }
 
     sealed class Show : Component
