@@ -15,9 +15,10 @@ static class CompanyListScene
         var buttons = new Jumps { List = list };
         return Company.Camp(
             buttons,
-            Theme.Panel(940, 640).At(Point.Center, 0, -14).With(plate, list),
-            Theme.RoundButton("Back", buttons.ToStart).At(Point.BottomRight, -30, 110),
-            Theme.RoundButton("Down", buttons.Ahead).At(Point.BottomRight, -30, 30));
+            Theme.Panel(940, 640).At(Point.Center, 0, -14).With(
+                plate, list,
+                Theme.RoundButton("Back", buttons.ToStart).At(Point.TopLeft, 30, 20),
+                Theme.RoundButton("Down", buttons.Ahead).At(Point.TopRight, -30, 20)));
     }
 
     sealed class Jumps : Component

@@ -10,16 +10,16 @@ static class PartySlotsScene
     {
         Company.OpenArtwork();
         var news = new News { Text = Theme.Caption("なかまを引いて、ならべかえてください", Theme.LargeText).Sized(1000, 50).At(Point.Bottom, 0, 110) };
-        var panel = Theme.Panel(1130, 300).At(Point.Center, 0, 20);
+        var panel = Theme.Panel(940, 260).At(Point.Center, 0, 20);
         for (var i = 0; i < SlotCount; i++)
         {
-            var slot = Theme.Frame("PanelInset").Sized(160, 200).At(Point.Left, 48 + i * 175);
+            var slot = Theme.Frame("PanelInset").Sized(136, 170).At(Point.Left, 38 + i * 146);
             slot.Node.Add(new DropTarget { Identifier = i }).OnSwapItemEvent.Bind(news.Tell);
             panel.With(slot);
             // The last place is free.
             if (i == SlotCount - 1) break;
 
-            var member = Face.Build(140).At(Point.Center);
+            var member = Face.Build(120).At(Point.Center);
             member.Icon = Company.Icon(i);
             member.Node.Add(new DragObject());
             slot.With(member);

@@ -10,7 +10,7 @@ static class SummonPagesScene
     static IEnumerable<Node> Build()
     {
         Company.OpenArtwork();
-        var list = ListTemplate.Horizontal(SummonPage.Build(), PageWidth, 400).At(Point.Center, 0, 20);
+        var list = ListTemplate.Horizontal(SummonPage.Build(), PageWidth, 400);
         list._LimitedController.ItemMax = Count;
         list._ScrollRect.WheelStep = PageWidth;
         var pages = new PageScroll_2();
@@ -22,10 +22,13 @@ static class SummonPagesScene
 
         return Company.Camp(
             marks,
-            [Theme.Panel(PageWidth + 80, 480).At(Point.Center, 0, 20),
-            list,
-            Theme.RoundButton("Back", pages.OnMovePrev).At(Point.Left, 120, 20),
-            Theme.RoundButton("Next", pages.OnMoveNext).At(Point.Right, -120, 20), .. marks.Marks]);
+            [
+                Theme.Panel(PageWidth + 80, 480).At(Point.Center, 0, 20).With(
+                    list.At(Point.Center),
+                    Theme.RoundButton("Back", pages.OnMovePrev).At(Point.Left, -32),
+                    Theme.RoundButton("Next", pages.OnMoveNext).At(Point.Right, 32)),
+                .. marks.Marks,
+            ]);
     }
 
     sealed class PageMarks : Component
