@@ -76,7 +76,8 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
     }
 
     /// <summary>Refuses the call unless the condition holds.</summary>
-    public static void Require([DoesNotReturnIf(false)] bool condition, RefusalCode code, string reason)
+    public static void Require(
+        [DoesNotReturnIf(false)] bool condition, string reason, RefusalCode code = RefusalCode.NotPossible)
     {
         if (!condition) throw new RefusalException(code, reason);
     }

@@ -51,7 +51,8 @@ sealed class Gate(GameServer server, ILogger log)
             CheckMaintenance(path);
             var call = new Call(server, Parse(body), null);
             answer = server.Store.Together(() => ServerJson.Write(Run(method, call)));
-            if (call.OpenedSession is { Token: var token }) context.Response.Headers.SetCookie = $"{Cookie}={token}; Path=/; Secure; HttpOnly";
+            if (call.OpenedSession is { Token: var token })
+                context.Response.Headers.SetCookie = $"{Cookie}={token}; Path=/; Secure; HttpOnly";
         }
 
         if (server.Switches.TakeDrop()) context.Abort();
@@ -88,7 +89,8 @@ sealed class Gate(GameServer server, ILogger log)
         if (number == session.Counter && fingerprint == session.LastCall) return session.LastAnswer;
 
         if (session.Status == SessionStatus.Expired) throw new ProtocolException(ProtocolNumber.SessionTimeout, "Session ran out");
-        if (number != session.Counter + 1) throw new ProtocolException(ProtocolNumber.LastActivity, $"Call {number} after {session.Counter}");
+        if (number != session.Counter + 1)
+            throw new ProtocolException(ProtocolNumber.LastActivity, $"Call {number} after {session.Counter}");
 
         return server.Store.Together(() =>
         {
@@ -109,19 +111,24 @@ sealed class Gate(GameServer server, ILogger log)
 
         call.Player.Settle();
         Missions.Update(call.Player, call.Now);
-        var before = ServerJson.Read<PlayerState>(stored);
-        var updates = StateDelta.Updates(before, call.Player);
-        if (call.Player.is_client_behind) StateDelta.AddPlayer(updates, call.Player);
-        call.Player.is_client_behind = false;
-        call.Reload?.Invoke(updates, call.Player);
-        response.playercommon = new PlayerCommon
-        {
-            update_data = updates,
-            remove_data = StateDelta.Removals(before, call.Player),
-            results = [.. call.Results],
-        };
+        response.playercommon = ChangesBy(call, ServerJson.Read<PlayerState>(stored));
         server.Store.SavePlayer(session.Account!.Value, call.Player);
         return response;
+    }
+
+    static PlayerCommon ChangesBy(Call call, PlayerState before)
+    {
+        var player = call.Player;
+        var updates = StateDelta.Updates(before, player);
+        if (player.is_client_behind) StateDelta.AddPlayer(updates, player);
+        player.is_client_behind = false;
+        call.Reload?.Invoke(updates, player);
+        return new PlayerCommon
+        {
+            update_data = updates,
+            remove_data = StateDelta.Removals(before, player),
+            results = [.. call.Results],
+        };
     }
 
     Response Run(Func<Call, Response> method, Call call)

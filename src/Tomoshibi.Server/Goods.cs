@@ -12,10 +12,16 @@ static class Goods
     /// <summary>Adds a reward to what the player has; answers what the screen shows of it.</summary>
     public static RewardData Give(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
     {
-        if (type == RewardType.Unit && SoulPieceOfDouble(player, mstId) is { } piece)
+        if (type == RewardType.Unit && HasCharacter(player, mstId) && UnitManager.GetSoulpieceFromUnitId(mstId) is { } piece)
             return Give(player, RewardType.Item, piece.id, PiecesOfDouble, now);
 
-        var reward = new RewardData { mst_id = mstId, reward_type = type, amount = amount, is_new = IsNew(player, type, mstId) ? 1 : 0 };
+        var reward = new RewardData
+        {
+            mst_id = mstId,
+            reward_type = type,
+            amount = amount,
+            is_new = IsNew(player, type, mstId) ? 1 : 0,
+        };
         switch (type)
         {
             case RewardType.Gold:
@@ -28,7 +34,8 @@ static class Goods
                 for (var i = 0; i < amount; i++) reward.id = GiveMemoria(player, mstId, now).id;
                 break;
             case RewardType.Supportchar:
-                player.support_chars.Add(new SupportChar { id = player.NextId(), mst_id = mstId, level = 1, created_at = now.ToStamp() });
+                player.support_chars.Add(
+                    new SupportChar { id = player.NextId(), mst_id = mstId, level = 1, created_at = now.ToStamp() });
                 break;
             case RewardType.PlayerIcon:
                 player.user.usericon_list = [.. player.user.usericon_list!.Append(mstId).Distinct()];
@@ -38,12 +45,25 @@ static class Goods
         return reward;
     }
 
+    /// <summary>Gives what the columns of a master row name; those without an id name nothing.</summary>
+    public static RewardData[] GiveAll(
+        PlayerState player, IEnumerable<(RewardType Type, int Id, int Amount)> things, DateTime now) =>
+        [.. things.Where(thing => thing.Id > 0).Select(thing => Give(player, thing.Type, thing.Id, thing.Amount, now))];
+
+    /// <summary>The character is with the player, in whatever form.</summary>
+    public static bool HasCharacter(PlayerState player, int mstUnitId)
+    {
+        var series = UnitManager.GetSeriesID(mstUnitId);
+        return player.units.Exists(held => UnitManager.GetSeriesID(held.mst_id) == series);
+    }
+
     /// <summary>The player has room for it.</summary>
     public static bool Fits(PlayerState player, RewardType type, int mstId, int amount) => type switch
     {
         RewardType.Memoria => player.memorias.Count + amount <= MostCards(player),
         RewardType.Item when !IsCurrency(mstId) =>
-            (player.items.Find(item => item.mst_item_id == mstId)?.amount ?? 0) + amount <= MstItem.instance.Search(mstId)!.maxPossession,
+            amount + (player.items.Find(item => item.mst_item_id == mstId)?.amount ?? 0)
+                <= MstItem.instance.Search(mstId)!.maxPossession,
         _ => true,
     };
 
@@ -77,27 +97,27 @@ static class Goods
     public static void TakeItem(PlayerState player, int mstId, int amount)
     {
         var held = player.items.Find(item => item.mst_item_id == mstId);
-        Call.Require(amount >= 0 && held?.amount >= amount, RefusalCode.NotEnough, "アイテムが足りません。");
-        held!.amount -= amount;
+        Call.Require(amount >= 0 && held?.amount >= amount, "アイテムが足りません。", RefusalCode.NotEnough);
+        held.amount -= amount;
     }
 
     public static void TakeGold(PlayerState player, int amount)
     {
-        Call.Require(amount >= 0 && player.user.zec >= amount, RefusalCode.NotEnough, "雲嶺ポイントが足りません。");
+        Call.Require(amount >= 0 && player.user.zec >= amount, "雲嶺ポイントが足りません。", RefusalCode.NotEnough);
         player.user.zec -= amount;
     }
 
     /// <summary>Takes premium stones, the free ones first.</summary>
     public static void TakeStones(PlayerState player, int amount)
     {
-        Call.Require(amount >= 0 && player.user.vel >= amount, RefusalCode.NotEnough, "仙桃石が足りません。");
+        Call.Require(amount >= 0 && player.user.vel >= amount, "仙桃石が足りません。", RefusalCode.NotEnough);
         player.user.vel -= amount;
         player.user.valuablevel = Math.Min(player.user.valuablevel, player.user.vel);
     }
 
     public static void TakePaidStones(PlayerState player, int amount)
     {
-        Call.Require(amount >= 0 && player.user.valuablevel >= amount, RefusalCode.NotEnough, "有償仙桃石が足りません。");
+        Call.Require(amount >= 0 && player.user.valuablevel >= amount, "有償仙桃石が足りません。", RefusalCode.NotEnough);
         player.user.valuablevel -= amount;
         player.user.vel -= amount;
     }
@@ -127,12 +147,8 @@ static class Goods
         _ => false,
     };
 
-    static MstItem.Param? SoulPieceOfDouble(PlayerState player, int mstId) =>
-        player.units.Exists(held => UnitManager.GetSeriesID(held.mst_id) == UnitManager.GetSeriesID(mstId))
-            ? UnitManager.GetSoulpieceFromUnitId(mstId)
-            : null;
-
-    static int MostCards(PlayerState player) => MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + player.user.additional_equipment;
+    static int MostCards(PlayerState player) =>
+        MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + player.user.additional_equipment;
 
     // Some items stand for a currency of the profile.
     static bool IsCurrency(int mstId) =>
@@ -154,7 +170,8 @@ static class Goods
 
         if (row.type == ItemType.Event) Deeds.Add(player, MissionType.ItemGet, amount);
         var held = player.items.Find(item => item.mst_item_id == mstId);
-        if (held == null) player.items.Add(held = new UserItem { id = player.NextId(), mst_item_id = mstId, max = row.maxPossession });
+        if (held == null)
+            player.items.Add(held = new UserItem { id = player.NextId(), mst_item_id = mstId, max = row.maxPossession });
         held.amount = Math.Min(Sum(held.amount, amount), held.max);
         return held.id;
     }

@@ -19,14 +19,15 @@ static class Missions
         }
         Count(player, NoticeType.PanelClear, MissionCategory.PanelParent, MissionCategory.PanelChild);
         Count(player, NoticeType.EventPanelClear, MissionCategory.EventPanel, MissionCategory.EventPanelStep);
-        Count(player, NoticeType.MissionClear, MissionCategory.Normal, MissionCategory.Loop, MissionCategory.Day, MissionCategory.Week);
+        Count(player, NoticeType.MissionClear,
+            MissionCategory.Normal, MissionCategory.Loop, MissionCategory.Day, MissionCategory.Week);
     }
 
     /// <summary>Hands out the reward. A mission that repeats begins again.</summary>
     public static RewardData Receive(PlayerState player, int id, DateTime now)
     {
         var mission = player.mission_list.Find(mission => mission.mst_mission_id == id);
-        Call.Require(mission is { status: MissionStatus.Achived }, RefusalCode.NotPossible, "この報酬は受け取れません。");
+        Call.Require(mission is { status: MissionStatus.Achived }, "この報酬は受け取れません。");
         mission.receipt_at = now.ToStamp();
         if (RowOf(mission).missionCategory == MissionCategory.Loop)
         {
@@ -54,14 +55,18 @@ static class Missions
     {
         MissionCategory.Day => player.deeds_today.GetValueOrDefault(row.missionType),
         MissionCategory.Week => player.deeds_this_week.GetValueOrDefault(row.missionType),
-        MissionCategory.Loop => player.deeds.GetValueOrDefault(row.missionType) - player.loops_received.GetValueOrDefault(row.id) * row.threshold,
+        MissionCategory.Loop =>
+            player.deeds.GetValueOrDefault(row.missionType) - player.loops_received.GetValueOrDefault(row.id) * row.threshold,
         MissionCategory.PanelParent or MissionCategory.EventPanelStep => player.mission_list.Count(other =>
             other.status == MissionStatus.Completed && other.mst_mission_id != row.id && RowOf(other).groupId == row.groupId),
         _ => Deeds.Count(player, row.missionType),
     };
 
-    static void Count(PlayerState player, NoticeType notice, params MissionCategory[] categories) => Notices.Set(player, notice,
-        player.mission_list.Count(mission => mission.status == MissionStatus.Achived && categories.Contains(RowOf(mission).missionCategory)));
+    static void Count(PlayerState player, NoticeType notice, params MissionCategory[] categories)
+    {
+        var achieved = player.mission_list.Where(mission => mission.status == MissionStatus.Achived);
+        Notices.Set(player, notice, achieved.Count(mission => categories.Contains(RowOf(mission).missionCategory)));
+    }
 
     static MissionList New(MstMission.Param row) => new()
     {

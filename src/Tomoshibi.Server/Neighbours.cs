@@ -25,7 +25,7 @@ static class Neighbours
 
     public static Friend Find(long id, DateTime now)
     {
-        Call.Require(id >= FirstId && id < FirstId + s_people.Length, RefusalCode.NotPossible, "プレイヤーが見つかりません。");
+        Call.Require(id >= FirstId && id < FirstId + s_people.Length, "プレイヤーが見つかりません。");
         return Make((int)(id - FirstId), now);
     }
 
@@ -46,7 +46,8 @@ static class Neighbours
             level = person.user.level,
             logged_in_at = person.user.logged_in_at,
             is_friend = isFriend ? 1 : 0,
-            friend_point = MstConstant.Int(isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
+            friend_point = MstConstant.Int(
+                isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
             icon_id = person.mst_icon_id,
         },
         support_unit = person.support_slots![0],

@@ -16,12 +16,11 @@ static class NewPlayer
     public static PlayerState Make(long id, string name, DateTime now)
     {
         var player = new PlayerState { user = MakeUser(id, name, now) };
-        player.expedition_data = new ExpeditionData { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
         GiveUnits(player, now);
         GiveItems(player);
-        foreach (var character in MstSupportchar.instance.list.Take(1)) Goods.Give(player, RewardType.Supportchar, character.id, 1, now);
+        Goods.Give(player, RewardType.Supportchar, MstSupportchar.instance.list[0].id, 1, now);
 
-        player.team_data = [.. Enumerable.Range((int)PartyType.Quest_1, (int)PartyType.Expedition).Select(seq => MakeParty(player, seq))];
+        for (var seq = (int)PartyType.Quest_1; seq <= (int)PartyType.Expedition; seq++) player.team_data.Add(MakeParty(player, seq));
         player.friend_applicants.Add(Neighbours.FirstId);
         Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
         player.Settle();
@@ -113,7 +112,10 @@ static class NewPlayer
     }
 
     static FusionEquipmentTax[] TaxesByRarity(MstConstantType first) =>
-        [.. Enumerable.Range(1, 5).Select(rarity => new FusionEquipmentTax { rarity = rarity, tax = MstConstant.Int(first) * rarity })];
+    [
+        .. Enumerable.Range(1, 5).Select(rarity =>
+            new FusionEquipmentTax { rarity = rarity, tax = MstConstant.Int(first) * rarity }),
+    ];
 
     static RateByGrade[] RatesByGrade() =>
         [.. Enumerable.Range(1, 6).Select(grade => new RateByGrade { grade = grade, rate = 1 + (grade - 1) * 0.25f })];

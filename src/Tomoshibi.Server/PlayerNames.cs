@@ -8,7 +8,7 @@ static class PlayerNames
     public static string Read(Call call)
     {
         var name = call.Text("name", 200).Trim();
-        Call.Require(name.Length is > 0 and <= Longest && !name.Any(char.IsControl), RefusalCode.BadName, "この名前は使えません。");
+        Call.Require(name.Length is > 0 and <= Longest && !name.Any(char.IsControl), "この名前は使えません。", RefusalCode.BadName);
         return name;
     }
 }

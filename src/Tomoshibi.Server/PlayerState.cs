@@ -19,7 +19,7 @@ sealed class PlayerState
     public List<Friend> friend_list = [];
     public List<MissionList> mission_list = [];
     public List<UserPresentDefaultData> present_list = [];
-    public ExpeditionData expedition_data = new();
+    public ExpeditionData expedition_data = NoExpedition;
     public List<Banner> banners = [];
 
     /// <summary>The highest id given to anything of this player. New things come last in the client's sorted lists.</summary>
@@ -81,6 +81,9 @@ sealed class PlayerState
 
     /// <summary>How often the reward of each repeating mission was taken, by its master id.</summary>
     public Dictionary<int, int> loops_received = [];
+
+    public static ExpeditionData NoExpedition =>
+        new() { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
 
     public int NextId() => ++last_id;
 

@@ -6,7 +6,7 @@ static class Points
     public static void TakeAction(User user, int amount, DateTime now)
     {
         CountAction(user, now);
-        Call.Require(amount >= 0 && user.action_point >= amount, RefusalCode.NotEnough, "霊気が足りません。");
+        Call.Require(amount >= 0 && user.action_point >= amount, "霊気が足りません。", RefusalCode.NotEnough);
         // The next point starts to come back when the first one goes.
         if (user.action_point >= user.max_action_point) user.last_action_point_at = now.ToStamp();
         user.action_point -= amount;
@@ -16,7 +16,7 @@ static class Points
     public static void TakeBattle(User user, int amount, DateTime now)
     {
         CountBattle(user, now);
-        Call.Require(amount >= 0 && user.battle_point >= amount, RefusalCode.NotEnough, "闘気が足りません。");
+        Call.Require(amount >= 0 && user.battle_point >= amount, "闘気が足りません。", RefusalCode.NotEnough);
         if (user.battle_point >= user.max_battle_point) user.last_battle_point_at = now.ToStamp();
         user.battle_point -= amount;
         user.upd_battle_point_at = now.ToStamp();

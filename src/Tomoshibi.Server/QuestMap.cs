@@ -8,7 +8,8 @@ static class QuestMap
 
     static readonly TimeSpan s_keyHolds = TimeSpan.FromHours(1);
 
-    public static IEnumerable<MstWorld.Param> WorldsOf(WorldType type) => MstWorld.instance.list.Where(world => world.worldType == type);
+    public static IEnumerable<MstWorld.Param> WorldsOf(WorldType type) =>
+        MstWorld.instance.list.Where(world => world.worldType == type);
 
     public static MstStage.Param? StageOfRecord(int id) => MstStage.instance.Search(id - StageRecords);
 
@@ -32,7 +33,7 @@ static class QuestMap
         world.worldType is not (WorldType.None or WorldType.Arena)
         && now.IsWithin(world.startAt, world.endAt)
         && (world.requireWorlds == 0 || AdvanceOf(player, world.requireWorlds) > 1)
-        && (world.intervalGroupId == 0 || IsOpenedByKey(player, world, now) || IntervalAt(world, now) is { } interval && RunsLeft(player, world, interval) != 0);
+        && (world.intervalGroupId == 0 || IsOpenedByKey(player, world, now) || HasRunsNow(player, world, now));
 
     /// <summary>The world is open, and the stages that lead to this one are won.</summary>
     public static bool IsOpen(PlayerState player, MstStage.Param stage, DateTime now)
@@ -82,6 +83,9 @@ static class QuestMap
     static bool IsOpenedByKey(PlayerState player, MstWorld.Param world, DateTime now) =>
         player.opened_worlds.TryGetValue(world.id, out var until) && Stamps.Parse(until) >= now;
 
+    static bool HasRunsNow(PlayerState player, MstWorld.Param world, DateTime now) =>
+        IntervalAt(world, now) is { } interval && RunsLeft(player, world, interval) != 0;
+
     static int RunsLeft(PlayerState player, MstWorld.Param world, MstWorldInterval.Param interval) =>
         interval.limitNumber == 0 ? -1 : Math.Max(interval.limitNumber - player.runs_today.GetValueOrDefault(world.id), 0);
 
@@ -105,7 +109,8 @@ static class QuestMap
 
     static UserSection Describe(PlayerState player, MstSection.Param section)
     {
-        var stages = MstStage.instance.list.Where(stage => stage.mstSectionId == section.id).Select(stage => Describe(player, stage)).ToArray();
+        UserStage[] stages =
+            [.. MstStage.instance.list.Where(stage => stage.mstSectionId == section.id).Select(stage => Describe(player, stage))];
         return new UserSection
         {
             mst_section_id = section.id,

@@ -12,6 +12,10 @@ static class QuestRewards
     public static JsonRpc.QuestFinishRes Give(PlayerState player, QuestRun quest, IEnumerable<long> fighters, DateTime now)
     {
         var stage = MstStage.instance.Search(quest.stage)!;
+        Deeds.Add(player, MissionType.QuestNormalClear);
+        if (QuestMap.WorldOf(stage).worldType is >= WorldType.SPEvolution and <= WorldType.SPSpecialGold)
+            Deeds.Add(player, MissionType.QuestExercisePlay);
+
         var cost = CostOf(stage, quest.difficulty);
         var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
         Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now);
@@ -22,7 +26,7 @@ static class QuestRewards
         var answer = new JsonRpc.QuestFinishRes
         {
             units = [.. fighters.Select(id => Train(UnitMethods.UnitOf(player, id), exp))],
-            rewards = Give(player, FindsOf(stage, quest.difficulty), now),
+            rewards = Goods.GiveAll(player, FindsOf(stage, quest.difficulty), now),
             first_rewards = [],
             dayfirst_rewards = [],
             exp = exp,
@@ -52,23 +56,23 @@ static class QuestRewards
         player.cleared_stages.Add(stage.id);
         answer.first_rewards = Give(player, OfFirstWin, now);
         var (section, world) = (QuestMap.SectionOf(stage), QuestMap.WorldOf(stage));
-        if (section.lapRewardId1 > 0 && QuestMap.IsWon(player, section))
-            answer.lap_reward = Goods.Give(player, section.lapRewardType1, section.lapRewardId1, section.lapRewardnum1, now);
-        if (world.chapterRewardId1 > 0 && QuestMap.AdvanceOf(player, world.id) > 1)
-            answer.chapter_reward = Goods.Give(player, world.chapterRewardType1, world.chapterRewardId1, world.chapterRewardnum1, now);
+        var lap = (section.lapRewardType1, section.lapRewardId1, section.lapRewardnum1);
+        if (QuestMap.IsWon(player, section)) answer.lap_reward = Goods.GiveAll(player, [lap], now).FirstOrDefault();
+        var chapter = (world.chapterRewardType1, world.chapterRewardId1, world.chapterRewardnum1);
+        if (QuestMap.AdvanceOf(player, world.id) > 1) answer.chapter_reward = Goods.GiveAll(player, [chapter], now).FirstOrDefault();
     }
 
     // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run.
-    static IEnumerable<RewardData> FindsOf(MstStage.Param stage, int difficulty)
+    static IEnumerable<(RewardType, int, int)> FindsOf(MstStage.Param stage, int difficulty) => new[]
     {
-        (RewardType Type, int Id)[] shown =
-            [(stage.exhibitType1, stage.exhibitId1), (stage.exhibitType2, stage.exhibitId2), (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4)];
-        return shown.Where(thing => thing.Id > 0 && Random.Shared.Next(2) == 0)
-            .Select(thing => new RewardData { reward_type = thing.Type, mst_id = thing.Id, amount = 1 + difficulty });
-    }
+        (stage.exhibitType1, stage.exhibitId1, 1 + difficulty),
+        (stage.exhibitType2, stage.exhibitId2, 1 + difficulty),
+        (stage.exhibitType3, stage.exhibitId3, 1 + difficulty),
+        (stage.exhibitType4, stage.exhibitId4, 1 + difficulty),
+    }.Where(_ => Random.Shared.Next(2) == 0);
 
-    static RewardData[] Give(PlayerState player, IEnumerable<RewardData> rewards, DateTime now) =>
-        [.. rewards.Select(reward => Goods.Give(player, reward.reward_type, reward.mst_id, reward.amount, now))];
+    static RewardData[] Give(PlayerState player, RewardData[] rewards, DateTime now) =>
+        Goods.GiveAll(player, rewards.Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), now);
 
     static UserUnittoDefaultData Train(Unit unit, int exp)
     {

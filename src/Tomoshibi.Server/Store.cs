@@ -143,13 +143,20 @@ sealed class Store : IDisposable
     public void ExpireSessions() =>
         Execute("UPDATE sessions SET status = $expired WHERE status = 0", ("$expired", (int)SessionStatus.Expired));
 
-    public void AddPurchase(Purchase purchase) => Execute("INSERT INTO purchases VALUES ($signature, $product, $data, $account)",
-        ("$signature", purchase.Signature), ("$product", purchase.Product), ("$data", purchase.Data), ("$account", purchase.Account));
+    public void AddPurchase(Purchase purchase) => Execute(
+        "INSERT INTO purchases VALUES ($signature, $product, $data, $account)",
+        ("$signature", purchase.Signature),
+        ("$product", purchase.Product),
+        ("$data", purchase.Data),
+        ("$account", purchase.Account));
 
-    public Purchase? FindPurchase(string signature) => Read("SELECT signature, product, data, account FROM purchases WHERE signature = $signature",
-        row => new Purchase(row.GetString(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetInt64(3)), ("$signature", signature));
+    public Purchase? FindPurchase(string signature) =>
+        Read("SELECT signature, product, data, account FROM purchases WHERE signature = $signature",
+            row => new Purchase(row.GetString(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetInt64(3)),
+            ("$signature", signature));
 
-    public void RedeemPurchase(Purchase purchase, long account) => Execute("UPDATE purchases SET account = $account WHERE signature = $signature",
+    public void RedeemPurchase(Purchase purchase, long account) => Execute(
+        "UPDATE purchases SET account = $account WHERE signature = $signature",
         ("$account", account), ("$signature", purchase.Signature));
 
     Account? FindAccount(string column, string value) =>

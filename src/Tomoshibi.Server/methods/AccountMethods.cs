@@ -83,10 +83,10 @@ static class AccountMethods
     static Response SetTransferPassword(Call call)
     {
         var code = call.Text("code", 32);
-        Call.Require(code != "" && code == call.Server.Store.FindTransferCode(call.Account), RefusalCode.WrongTransferCode, "引き継ぎコードが違います。");
+        Call.Require(code != "" && code == call.Server.Store.FindTransferCode(call.Account), "引き継ぎコードが違います。", RefusalCode.WrongTransferCode);
 
         var password = call.Text("pass", 64);
-        Call.Require(password.Length >= MstConstant.Int(MstConstantType.TAKEOVER_PASS_LENGTH_MIN), RefusalCode.NotPossible, "パスワードが短すぎます。");
+        Call.Require(password.Length >= MstConstant.Int(MstConstantType.TAKEOVER_PASS_LENGTH_MIN), "パスワードが短すぎます。");
         call.Server.Store.SetTransfer(call.Account, code, HashOf(password, RandomNumberGenerator.GetBytes(16)));
         return new JsonRpc.UserSet_transfer_passRes { transfer = new() { code = code, state = 1 } };
     }

@@ -30,7 +30,7 @@ static class ArenaMethods
     static Response Start(Call call)
     {
         var player = call.Player;
-        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), RefusalCode.NotPossible, "このシーズンは終了しました。");
+        Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
         var opponents = Neighbours.All(call.Now).ToArray();
         var opponent = opponents[Random.Shared.Next(opponents.Length)];
@@ -59,7 +59,7 @@ static class ArenaMethods
     static Response Finish(Call call)
     {
         var player = call.Player;
-        Call.Require(player.arena_code > 0 && call.Text("quest_code", 20) == $"{player.arena_code}", RefusalCode.NotPossible, "この対戦は終了しています。");
+        Call.Require(player.arena_code > 0 && call.Text("quest_code", 20) == $"{player.arena_code}", "この対戦は終了しています。");
         var won = call.Int("cleared") == 1;
         player.arena_code = 0;
         player.arena_matches++;

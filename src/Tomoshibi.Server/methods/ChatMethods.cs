@@ -27,7 +27,7 @@ static class ChatMethods
     {
         var channel = ChannelOf(call);
         var text = call.Text("text", LongestPost);
-        Call.Require(text.Trim() != "", RefusalCode.NotPossible, "メッセージを入力してください。");
+        Call.Require(text.Trim() != "", "メッセージを入力してください。");
         var player = call.Player;
         if (!player.chat_posts.TryGetValue(channel, out var posts)) player.chat_posts.Add(channel, posts = []);
         posts.Add(new Chat
@@ -44,7 +44,11 @@ static class ChatMethods
         return new JsonRpc.ChatWriteRes { chat_data = Logs(call, channel) };
     }
 
-    static int ChannelOf(Call call) => call.Int("channel") is >= Everybody and <= Private and var channel ? channel : throw call.Malformed("channel");
+    static int ChannelOf(Call call)
+    {
+        var channel = call.Int("channel");
+        return channel is >= Everybody and <= Private ? channel : throw call.Malformed("channel");
+    }
 
     // Newest first. The regulars only talk where everybody hears them.
     static ChatData Logs(Call call, int channel)
@@ -59,9 +63,10 @@ static class ChatMethods
             text = line.Text,
             created_at = call.Now.Date.AddHours(-index * 2).ToStamp(),
         });
+        var posts = call.Player.chat_posts.GetValueOrDefault(channel, []);
         return new ChatData
         {
-            logs = [.. (channel == Everybody ? talk : []).Concat(call.Player.chat_posts.GetValueOrDefault(channel, [])).OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
+            logs = [.. (channel == Everybody ? posts.Concat(talk) : posts).OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
             request_time = call.Now.ToStamp(),
         };
     }

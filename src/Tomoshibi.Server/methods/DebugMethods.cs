@@ -6,7 +6,7 @@ static class DebugMethods
     [Method("debug/prepare_user_for_debug")]
     static Response Prepare(Call call)
     {
-        Call.Require(call.Server.Switches.DebugGoods, RefusalCode.NotPossible, "デバッグ機能は使えません。");
+        Call.Require(call.Server.Switches.DebugGoods, "デバッグ機能は使えません。");
         if (call.Int("type") == 1)
         {
             call.Player.user.vel += 10_000;

@@ -41,8 +41,8 @@ static class FriendMethods
     static Response Offer(Call call)
     {
         var id = Neighbours.Find(call.Long("offer_user_id"), call.Now).user!.id;
-        Call.Require(!IsFriend(call, id), RefusalCode.NotPossible, "すでにフレンドです。");
-        Call.Require(call.Player.friend_list.Count < MostFriends, RefusalCode.NotPossible, "フレンドがいっぱいです。");
+        Call.Require(!IsFriend(call, id), "すでにフレンドです。");
+        Call.Require(call.Player.friend_list.Count < MostFriends, "フレンドがいっぱいです。");
         if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
         Deeds.Add(call.Player, MissionType.FriendApply);
         return new JsonRpc.FriendOfferRes();
@@ -59,7 +59,7 @@ static class FriendMethods
     static Response Accept(Call call)
     {
         var id = call.Long("accept_user_id");
-        Call.Require(call.Player.friend_applicants.Contains(id), RefusalCode.NotPossible, "この申請はもうありません。");
+        Call.Require(call.Player.friend_applicants.Contains(id), "この申請はもうありません。");
         Befriend(call, id);
         return new JsonRpc.FriendAcceptRes { list = People(call, call.Player.friend_applicants) };
     }

@@ -28,7 +28,7 @@ static class GachaMethods
     static Response Draw(Call call)
     {
         var button = ButtonOf(call);
-        Call.Require(button.id != TutorialDraw, RefusalCode.NotPossible, "この召喚は利用できません。");
+        Call.Require(button.id != TutorialDraw, "この召喚は利用できません。");
         Pay(call.Player, button);
         Deeds.Add(call.Player, MissionType.GachaPlay);
         var rewards = button.use_type == GachaUseType.FriendPoint
@@ -46,7 +46,8 @@ static class GachaMethods
         player.proposal_hash = RandomNumberGenerator.GetHexString(32, lowercase: true);
         // Shown as it would turn out: of characters who come twice, one leaves soul pieces.
         var trial = ServerJson.Read<PlayerState>(ServerJson.Write(player));
-        return new JsonRpc.GachaRedrawRes { temporary_rewards = GiveUnits(trial, player.proposed_units, call.Now), hash = player.proposal_hash };
+        var rewards = GiveUnits(trial, player.proposed_units, call.Now);
+        return new JsonRpc.GachaRedrawRes { temporary_rewards = rewards, hash = player.proposal_hash };
     }
 
     /// <summary>Gives what was last proposed; what the client says it was is not read.</summary>
@@ -55,7 +56,7 @@ static class GachaMethods
     {
         TutorialButtonOf(call);
         var player = call.Player;
-        Call.Require(player.proposal_hash != null && player.proposal_hash == call.Text("hash", 64), RefusalCode.NotPossible, "この召喚は確定できません。");
+        Call.Require(player.proposal_hash != null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
         Tutorial.Take(call);
         var rewards = GiveUnits(player, player.proposed_units, call.Now);
         (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);
@@ -71,7 +72,7 @@ static class GachaMethods
     static GachaDetail TutorialButtonOf(Call call)
     {
         var button = ButtonOf(call);
-        Call.Require(button.id == TutorialDraw && !call.Player.has_first_summons, RefusalCode.NotPossible, "この召喚は利用できません。");
+        Call.Require(button.id == TutorialDraw && !call.Player.has_first_summons, "この召喚は利用できません。");
         return button;
     }
 
@@ -96,12 +97,13 @@ static class GachaMethods
         .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId).Select(row => (row.id, row.rarity)));
 
     static RewardData[] GiveUnits(PlayerState player, int[] ids, DateTime now) =>
-        [.. ids.Select(id => Goods.Give(player, RewardType.Unit, id, 1, now))];
+        Goods.GiveAll(player, ids.Select(id => (RewardType.Unit, id, 1)), now);
 
     static RewardData[] DrawCards(PlayerState player, int count, DateTime now)
     {
-        Call.Require(Goods.Fits(player, RewardType.Memoria, 0, count), RefusalCode.NotPossible, "翠環録の所持数が上限に達しています。");
-        return [.. Draw(count, MstEquipment.instance.list.Select(row => (row.id, row.rarity))).Select(id => Goods.Give(player, RewardType.Memoria, id, 1, now))];
+        Call.Require(Goods.Fits(player, RewardType.Memoria, 0, count), "翠環録の所持数が上限に達しています。");
+        var ids = Draw(count, MstEquipment.instance.list.Select(row => (row.id, row.rarity)));
+        return Goods.GiveAll(player, ids.Select(id => (RewardType.Memoria, id, 1)), now);
     }
 
     // The higher the rarity, the rarer: each step halves the chance.

@@ -28,7 +28,7 @@ static class MemoriaMethods
         var player = call.Player;
         var card = CardOf(player, call.Long("base_id"));
         var material = call.Longs("fusion_ids").Select(id => CardOf(player, id)).Distinct().ToArray();
-        Call.Require(material.Length > 0 && material.All(used => used != card && used.protect == 0), RefusalCode.NotPossible, "この素材は使えません。");
+        Call.Require(material.Length > 0 && material.All(used => used != card && used.protect == 0), "この素材は使えません。");
 
         if (call.Int("type") == Evolution) Evolve(player, card, material);
         else Enhance(player, card, material);
@@ -42,8 +42,8 @@ static class MemoriaMethods
     public static Memorial CardOf(PlayerState player, long id)
     {
         var card = player.memorias.Find(card => card.id == id);
-        Call.Require(card != null, RefusalCode.NotOwned, "この翠環録は持っていません。");
-        return card!;
+        Call.Require(card != null, "この翠環録は持っていません。", RefusalCode.NotOwned);
+        return card;
     }
 
     static void Enhance(PlayerState player, Memorial card, Memorial[] material)
@@ -58,7 +58,7 @@ static class MemoriaMethods
     {
         var next = MstEquipment.instance.Search(card.mst_id)!.evolveAvatarsId;
         Call.Require(MstEquipment.instance.Search(next) != null && material.Length == 1 && MemoriaManager.IsEvolveMaterial(card, material[0]),
-            RefusalCode.NotPossible, "この翠環録は進化できません。");
+            "この翠環録は進化できません。");
         Goods.TakeGold(player, GameCalculation.GetEvolutionCost(player.user, material[0]));
         card.mst_id = next;
         Deeds.Add(player, MissionType.MemoriaEvolve);

@@ -20,11 +20,11 @@ static class PresentMethods
         var player = call.Player;
         Presents.Clear(player, call.Now);
         var ids = call.Longs("present_id_list");
-        Call.Require(ids.Length <= MostAtOnce, RefusalCode.NotPossible, "一度に受け取れる数を超えています。");
+        Call.Require(ids.Length <= MostAtOnce, "一度に受け取れる数を超えています。");
         foreach (var present in player.present_list.FindAll(present => ids.Contains(present.id)))
         {
             var type = (RewardType)present.type;
-            Call.Require(Goods.Fits(player, type, present.mst_id, present.amount), RefusalCode.NotPossible, "所持数の上限を超えています。");
+            Call.Require(Goods.Fits(player, type, present.mst_id, present.amount), "所持数の上限を超えています。");
             call.Results.Add(Goods.Give(player, type, present.mst_id, present.amount, call.Now));
             player.present_list.Remove(present);
         }

@@ -44,10 +44,11 @@ static class QuestMethods
     static Response Open(Call call)
     {
         var world = MstWorld.instance.Search(call.Int("world_id"));
-        Call.Require(world is { releaseItem: > 0 }, RefusalCode.NotPossible, "このクエストは開放できません。");
-        Call.Require(!QuestMap.IsOpen(call.Player, world, call.Now), RefusalCode.NotPossible, "このクエストは現在開放中です。");
+        Call.Require(world is { releaseItem: > 0 }, "このクエストは開放できません。");
+        Call.Require(!QuestMap.IsOpen(call.Player, world, call.Now), "このクエストは現在開放中です。");
         Goods.TakeItem(call.Player, world.releaseItem, 1);
-        return new JsonRpc.QuestOpenRes { opened_at = call.Now.ToStamp(), close_at = QuestMap.OpenByKey(call.Player, world, call.Now) };
+        var until = QuestMap.OpenByKey(call.Player, world, call.Now);
+        return new JsonRpc.QuestOpenRes { opened_at = call.Now.ToStamp(), close_at = until };
     }
 
     [Method("quest/history")]
@@ -66,7 +67,7 @@ static class QuestMethods
     {
         var player = call.Player;
         var stage = QuestMap.StageOfRecord(call.Int("stage_id"));
-        Call.Require(stage != null && QuestMap.IsOpen(player, stage, call.Now), RefusalCode.NotPossible, "このクエストには出発できません。");
+        Call.Require(stage != null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
         var party = player.team_data.Find(party => party.seq == call.Int("party_number")) ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
         player.quest = new QuestRun
@@ -96,8 +97,8 @@ static class QuestMethods
     static Response Continue(Call call)
     {
         var quest = QuestOf(call.Player, call.Int("quest_code"));
-        Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash && MstStage.instance.Search(quest.stage) is { noContinue: 0 },
-            RefusalCode.NotPossible, "このバトルは続けられません。");
+        Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash, "このバトルは続けられません。");
+        Call.Require(MstStage.instance.Search(quest.stage) is { noContinue: 0 }, "このクエストは続けられません。");
         Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
         return new JsonRpc.QuestContinueRes();
     }
@@ -110,12 +111,11 @@ static class QuestMethods
         var quest = QuestOf(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
         Tutorial.Take(call);
         (player.quest, player.user.save_hash) = (null, "");
-        if (call.Int("cleared") != 1) return new JsonRpc.QuestFinishRes { units = [], rewards = [], first_rewards = [], dayfirst_rewards = [] };
+        if (call.Int("cleared") != 1)
+            return new JsonRpc.QuestFinishRes { units = [], rewards = [], first_rewards = [], dayfirst_rewards = [] };
 
-        Deeds.Add(player, MissionType.QuestNormalClear);
-        if (QuestMap.WorldOf(MstStage.instance.Search(quest.stage)!).worldType is >= WorldType.SPEvolution and <= WorldType.SPSpecialGold)
-            Deeds.Add(player, MissionType.QuestExercisePlay);
-        return QuestRewards.Give(player, quest, quest.units.Intersect(call.Records<QuestUnit>("units").Select(unit => (long)unit.id)), call.Now);
+        var fighters = quest.units.Intersect(call.Records<QuestUnit>("units").Select(unit => (long)unit.id));
+        return QuestRewards.Give(player, quest, fighters, call.Now);
     }
 
     static IEnumerable<MstWorld.Param> WorldsAskedFor(Call call) =>
@@ -123,7 +123,7 @@ static class QuestMethods
 
     static QuestRun QuestOf(PlayerState player, int code)
     {
-        Call.Require(player.quest is { } quest && quest.code == code, RefusalCode.NotPossible, "このクエストは終了しています。");
+        Call.Require(player.quest is { } quest && quest.code == code, "このクエストは終了しています。");
         return player.quest!;
     }
 

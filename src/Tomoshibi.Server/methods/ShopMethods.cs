@@ -18,8 +18,8 @@ static class ShopMethods
     static Response Buy(Call call)
     {
         var (offer, amount) = (OfferOf(call), call.Int("amount"));
-        Call.Require(amount > 0 && amount <= offer.maxOnceTime && HasLeft(call.Player, offer, amount), RefusalCode.NotPossible, "この数は購入できません。");
-        Pay(call.Player, offer, checked(offer.paymentAmount * amount));
+        Call.Require(amount > 0 && amount <= offer.maxOnceTime && HasLeft(call.Player, offer, amount), "この数は購入できません。");
+        Pay(call.Player, offer, offer.paymentAmount * amount);
         call.Results.AddRange(HandOver(call.Player, offer, amount, call.Now));
         return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call) };
     }
@@ -39,24 +39,25 @@ static class ShopMethods
         var (gold, items) = (0, new List<GachaRewardItem>());
         foreach (var order in call.Records<RewardData>("sale_item_orders"))
         {
-            Call.Require(order.amount > 0, RefusalCode.NotPossible, "売却できません。");
+            Call.Require(order.amount > 0, "売却できません。");
             var price = TakeForSale(player, order);
-            Call.Require(price is not { gold: 0, Items: [] }, RefusalCode.NotPossible, "このアイテムは売却できません。");
+            Call.Require(price is not { gold: 0, Items: [] }, "このアイテムは売却できません。");
             gold += Goods.Give(player, RewardType.Gold, Goods.GoldItem, price.gold * order.amount, call.Now).amount;
-            items.AddRange(price.Items.Select(item => Goods.Give(player, RewardType.Item, item.MstItemID, item.Amount * order.amount, call.Now))
-                .Select(given => new GachaRewardItem { id = given.id, mst_item_id = given.mst_id, amount = given.amount }));
+            var coins = price.Items.Select(item => (RewardType.Item, item.MstItemID, item.Amount * order.amount));
+            items.AddRange(Goods.GiveAll(player, coins, call.Now).Select(given =>
+                new GachaRewardItem { id = given.id, mst_item_id = given.mst_id, amount = given.amount }));
         }
         return new JsonRpc.ExchangeshopSell_itemRes { reward_list = new GachaReward { gold = gold, items = [.. items] } };
     }
 
-    /// <summary>Brings what was paid for in the store. A purchase whose answer got lost is checked again, and brings nothing more.</summary>
+    /// <summary>Brings what was paid for in the store. The game checks a purchase again when the answer got lost.</summary>
     [Method("receipt/verify_android")]
     static Response VerifyReceipt(Call call)
     {
         var product = MstProduct.instance.Search(call.Int("mst_product_id"));
         var purchase = call.Server.Store.FindPurchase(call.Text("signature", 64));
         Call.Require(product != null && purchase?.Product == product.productCode && purchase.Data == call.Text("signed_data", 1000)
-            && (purchase.Account ?? call.Account) == call.Account, RefusalCode.NotPossible, "購入を確認できませんでした。");
+            && (purchase.Account ?? call.Account) == call.Account, "購入を確認できませんでした。");
         if (purchase.Account != null) return new JsonRpc.ReceiptVerify_androidRes();
 
         call.Server.Store.RedeemPurchase(purchase, call.Account);
@@ -90,7 +91,7 @@ static class ShopMethods
     {
         var id = call.Int("list_id");
         var offer = OffersAt(call.Now).FirstOrDefault(offer => offer.id == id);
-        Call.Require(offer != null, RefusalCode.NotPossible, "この商品は取り扱っていません。");
+        Call.Require(offer != null, "この商品は取り扱っていません。");
         return offer;
     }
 
@@ -100,8 +101,8 @@ static class ShopMethods
     static RewardData[] HandOver(PlayerState player, MstItemshopList.Param offer, int amount, DateTime now)
     {
         player.purchases[offer.id] = player.purchases.GetValueOrDefault(offer.id) + amount;
-        return [.. MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id)
-            .Select(item => Goods.Give(player, (RewardType)item.type, item.mstId, checked(item.amount * amount), now))];
+        var goods = MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id);
+        return Goods.GiveAll(player, goods.Select(item => ((RewardType)item.type, item.mstId, item.amount * amount)), now);
     }
 
     static void Pay(PlayerState player, MstItemshopList.Param offer, int price)
@@ -115,7 +116,12 @@ static class ShopMethods
             case Item: Goods.TakeItem(player, offer.paymentMstId, price); break;
             default: throw new RefusalException(RefusalCode.NotPossible, "この商品は購入できません。");
         }
-        Deeds.Add(player, offer.paymentType switch { Gold => MissionType.ExchangeZec, Item => MissionType.ExchangeMedal, _ => MissionType.ExchangeVel });
+        Deeds.Add(player, offer.paymentType switch
+        {
+            Gold => MissionType.ExchangeZec,
+            Item => MissionType.ExchangeMedal,
+            _ => MissionType.ExchangeVel,
+        });
     }
 
     /// <summary>Takes what is sold; answers the price of one.</summary>
@@ -129,7 +135,7 @@ static class ShopMethods
         }
 
         var card = player.memorias.Find(card => card.id == order.id);
-        Call.Require(order is { reward_type: RewardType.Memoria, amount: 1 } && card is { protect: 0 }, RefusalCode.NotOwned, "売却できません。");
+        Call.Require(order is { reward_type: RewardType.Memoria, amount: 1 } && card is { protect: 0 }, "売却できません。");
         player.memorias.Remove(card);
         return ItemManager.GetSalePrice(new RewardData { reward_type = RewardType.Memoria, mst_id = card.mst_id });
     }

@@ -12,8 +12,10 @@ static class SphereBoardMethods
         var unit = UnitMethods.UnitOf(player, call.Long("unit_id"));
         var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
         var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
-        Call.Require(cell != null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell), RefusalCode.NotPossible, "このマスは開放できません。");
-        foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id)) Goods.TakeItem(player, material.MstItemID, material.Use);
+        Call.Require(cell != null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),
+            "このマスは開放できません。");
+        foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id))
+            Goods.TakeItem(player, material.MstItemID, material.Use);
         Goods.TakeGold(player, cell.requireElec);
 
         var opened = OpenedOn(unit, panel);
@@ -59,15 +61,16 @@ static class SphereBoardMethods
 
     static RewardData[] GiveForRank(PlayerState player, Unit unit, MstSphereReward.Param rewards, DateTime now)
     {
-        (bool IsDue, RewardType Type, int Id, int Amount)[] all =
+        var rank = unit.sphere_board_level;
+        (int Rank, (RewardType, int, int) Reward)[] all =
         [
-            (true, rewards.rankupRewardType, rewards.rankupRewardId, rewards.rankupRewardAmount),
-            (unit.sphere_board_level == rewards.rankA, rewards.rankRewardTypeA, rewards.rankRewardIdA, rewards.rankRewardAmountA),
-            (unit.sphere_board_level == rewards.rankB, rewards.rankRewardTypeB, rewards.rankRewardIdB, rewards.rankRewardAmountB),
-            (unit.sphere_board_level == rewards.rankC, rewards.rankRewardTypeC, rewards.rankRewardIdC, rewards.rankRewardAmountC),
-            (unit.sphere_board_level == rewards.rankD, rewards.rankRewardTypeD, rewards.rankRewardIdD, rewards.rankRewardAmountD),
+            (rank, (rewards.rankupRewardType, rewards.rankupRewardId, rewards.rankupRewardAmount)),
+            (rewards.rankA, (rewards.rankRewardTypeA, rewards.rankRewardIdA, rewards.rankRewardAmountA)),
+            (rewards.rankB, (rewards.rankRewardTypeB, rewards.rankRewardIdB, rewards.rankRewardAmountB)),
+            (rewards.rankC, (rewards.rankRewardTypeC, rewards.rankRewardIdC, rewards.rankRewardAmountC)),
+            (rewards.rankD, (rewards.rankRewardTypeD, rewards.rankRewardIdD, rewards.rankRewardAmountD)),
         ];
-        return [.. all.Where(reward => reward is { IsDue: true, Id: > 0 }).Select(reward => Goods.Give(player, reward.Type, reward.Id, reward.Amount, now))];
+        return Goods.GiveAll(player, all.Where(due => due.Rank == rank).Select(due => due.Reward), now);
     }
 
     /// <summary>Each cell of the last panel awakens the unit one step further; answers whether that was the last.</summary>

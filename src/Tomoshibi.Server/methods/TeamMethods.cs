@@ -25,11 +25,11 @@ static class TeamMethods
     {
         var player = call.Player;
         var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
-        Call.Require(expedition != null && player.user.level >= expedition.unlockLevel && player.expedition_data.mst_expedition_id == 0,
-            RefusalCode.NotPossible, "この遠征には出発できません。");
+        Call.Require(expedition != null && player.user.level >= expedition.unlockLevel, "この遠征には出発できません。");
+        Call.Require(player.expedition_data.mst_expedition_id == 0, "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
-        Call.Require(party.Slots.Any(place => place?.unit_id > 0), RefusalCode.NotPossible, "メンバーを選んでください。");
+        Call.Require(party.Slots.Any(place => place?.unit_id > 0), "メンバーを選んでください。");
         if (expedition.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
         Deeds.Add(player, MissionType.ExpeditionPlay);
 
@@ -48,21 +48,20 @@ static class TeamMethods
     {
         var player = call.Player;
         var running = player.expedition_data;
-        Call.Require(running.mst_expedition_id > 0 && Stamps.Parse(running.limited_at!) <= call.Now, RefusalCode.NotPossible, "遠征隊はまだ戻っていません。");
+        Call.Require(running.mst_expedition_id > 0 && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
         var row = MstExpedition.instance.Search(running.mst_expedition_id)!;
         foreach (var place in player.team_data[(int)PartyType.Expedition - 1].Slots.Where(place => place!.unit_id > 0))
             Growth.Train(UnitMethods.UnitOf(player, place!.unit_id), row.rewardExp);
-        (RewardType Type, int Id, int Amount)[] yield =
+        call.Results.AddRange(Goods.GiveAll(player,
         [
             (RewardType.Gold, Goods.GoldItem, row.rewardZec),
             (row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1),
             (row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2),
             (row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3),
             (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
-        ];
-        call.Results.AddRange(yield.Where(thing => thing.Id > 0).Select(thing => Goods.Give(player, thing.Type, thing.Id, thing.Amount, call.Now)));
+        ], call.Now));
 
-        player.expedition_data = new ExpeditionData { started_at = Stamps.Unset, received_at = Stamps.Unset, limited_at = Stamps.Unset };
+        player.expedition_data = PlayerState.NoExpedition;
         return new JsonRpc.ExpeditionFinishRes();
     }
 
@@ -72,12 +71,12 @@ static class TeamMethods
         var party = sent.Copy();
         long[] units = [.. party.Slots.Select(place => place!.unit_id).Where(id => id != 0)];
         long[] cards = [.. party.Slots.SelectMany(place => new[] { place!.memoria_id1, place.memoria_id2 }).Where(id => id != 0)];
-        Call.Require(units.Distinct().Count() == units.Length && cards.Distinct().Count() == cards.Length && party.support_index is >= 0 and <= Places,
-            RefusalCode.NotPossible, "編成が正しくありません。");
+        var isTwice = units.Distinct().Count() < units.Length || cards.Distinct().Count() < cards.Length;
+        Call.Require(!isTwice && party.support_index is >= 0 and <= Places, "編成が正しくありません。");
         foreach (var id in units) UnitMethods.UnitOf(player, id);
         foreach (var id in cards) MemoriaMethods.CardOf(player, id);
         Call.Require(party.support_char_id == 0 || player.support_chars.Exists(character => character.id == party.support_char_id),
-            RefusalCode.NotOwned, "このサポートキャラは持っていません。");
+            "このサポートキャラは持っていません。", RefusalCode.NotOwned);
 
         party.seq = (int)type;
         player.team_data[party.seq - 1] = party;

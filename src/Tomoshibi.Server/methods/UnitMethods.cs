@@ -14,7 +14,7 @@ static class UnitMethods
         var unit = UnitOf(call.Player, call.Long("unit_id"));
         unit.is_favorite = call.Bool("is_favorite");
         // The home page shows one of them.
-        Call.Require(call.Player.units.Exists(held => held.is_favorite), RefusalCode.NotPossible, "お気に入りが1名に満たなくなるため外せません。");
+        Call.Require(call.Player.units.Exists(held => held.is_favorite), "お気に入りが1名に満たなくなるため外せません。");
         return new JsonRpc.UnitSet_favoriteRes { is_favorite = unit.is_favorite };
     }
 
@@ -32,9 +32,15 @@ static class UnitMethods
     {
         var unit = UnitOf(call.Player, call.Long("user_unit_id"));
         var ids = call.Ints("mst_item_id_list");
-        MstItem.Param[] quartz = [.. ids.Select(MstItem.instance.Search).OfType<MstItem.Param>().Where(item => item is { subType: ItemSubType.Quartz, param3: >= 1 and <= 3 })];
-        Call.Require(ids.Length is > 0 and <= MostQuartz && quartz.Length == ids.Length, RefusalCode.NotPossible, "このアイテムでは強化できません。");
-        Call.Require(unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)), RefusalCode.NotPossible, "これ以上は強化できません。");
+        MstItem.Param[] quartz =
+        [
+            .. from id in ids
+               let item = MstItem.instance.Search(id)
+               where item is { subType: ItemSubType.Quartz, param3: >= 1 and <= 3 }
+               select item,
+        ];
+        Call.Require(ids.Length is > 0 and <= MostQuartz && quartz.Length == ids.Length, "このアイテムでは強化できません。");
+        Call.Require(unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)), "これ以上は強化できません。");
         Goods.TakeGold(call.Player, PriceOf(unit, quartz));
         foreach (var piece in quartz) Goods.TakeItem(call.Player, piece.id, 1);
         Growth.Train(unit, quartz.Sum(piece => piece.param));
@@ -48,11 +54,17 @@ static class UnitMethods
         if (call.Int("type") != Evolution) throw call.Malformed("type");
         var unit = UnitOf(call.Player, call.Long("base_id"));
         var row = MstUnitEvolution.instance.Search(unit.mst_id);
-        Call.Require(row != null && MstUnit.instance.Search(row.newUnitId) != null, RefusalCode.NotPossible, "このユニットは進化できません。");
+        Call.Require(row != null && MstUnit.instance.Search(row.newUnitId) != null, "このユニットは進化できません。");
 
         (int Item, int Amount)[] price =
-            [(row!.mstItemId1, row.amount1), (row.mstItemId2, row.amount2), (row.mstItemId3, row.amount3), (row.mstItemId4, row.amount4), (row.mstItemId5, row.amount5)];
-        foreach (var (item, amount) in price.Where(part => part.Item > 0 && part.Amount > 0)) Goods.TakeItem(call.Player, item, amount);
+        [
+            (row.mstItemId1, row.amount1),
+            (row.mstItemId2, row.amount2),
+            (row.mstItemId3, row.amount3),
+            (row.mstItemId4, row.amount4),
+            (row.mstItemId5, row.amount5),
+        ];
+        foreach (var (item, amount) in price.Where(part => part.Item > 0)) Goods.TakeItem(call.Player, item, amount);
         Goods.TakeGold(call.Player, row.needZec);
         unit.mst_id = row.newUnitId;
         Deeds.Add(call.Player, MissionType.UnitEvolve);
@@ -64,9 +76,8 @@ static class UnitMethods
     {
         var piece = call.Int("soulpiece_id");
         var row = MstSoulpieceSummon.instance.list.Find(row => row.soulpieceId == piece);
-        Call.Require(row != null && call.Player.units.TrueForAll(held => UnitManager.GetSeriesID(held.mst_id) != UnitManager.GetSeriesID(row.summonUnitId)),
-            RefusalCode.NotPossible, "このアイテムでは召喚できません。");
-        Goods.TakeItem(call.Player, piece, row!.soulpieceAmount);
+        Call.Require(row != null && !Goods.HasCharacter(call.Player, row.summonUnitId), "このアイテムでは召喚できません。");
+        Goods.TakeItem(call.Player, piece, row.soulpieceAmount);
         call.Results.Add(Goods.Give(call.Player, RewardType.Unit, row.summonUnitId, 1, call.Now));
         return new JsonRpc.UnitSummon_soulpieceRes();
     }
@@ -88,7 +99,7 @@ static class UnitMethods
         var player = call.Player;
         var slots = call.Records<TeamSupportUnitSlot>("support_slots");
         Call.Require(slots.All(slot => slot.seq is >= 1 and <= LentPlaces) && slots.DistinctBy(slot => slot.seq).Count() == slots.Length,
-            RefusalCode.NotPossible, "サポート編成が正しくありません。");
+            "サポート編成が正しくありません。");
         player.support_unit = [.. slots.OrderBy(slot => slot.seq).Select(slot => new TeamSupportUnitSlot
         {
             seq = slot.seq,
@@ -124,7 +135,7 @@ static class UnitMethods
     public static Unit UnitOf(PlayerState player, long id)
     {
         var unit = player.units.Find(unit => unit.id == id);
-        Call.Require(unit != null, RefusalCode.NotOwned, "このユニットは持っていません。");
-        return unit!;
+        Call.Require(unit != null, "このユニットは持っていません。", RefusalCode.NotOwned);
+        return unit;
     }
 }

@@ -40,7 +40,7 @@ static class UserMethods
         };
         if (isAction) Points.GiveAction(user, points, call.Now);
         else points = Points.GiveBattle(user, points, call.Now);
-        Call.Require(points > 0, RefusalCode.NotPossible, "これ以上は回復できません。");
+        Call.Require(points > 0, "これ以上は回復できません。");
         return new JsonRpc.UserRecoveryRes { user = user, recovery = points };
     }
 
@@ -48,7 +48,7 @@ static class UserMethods
     static Response ChangeIcon(Call call)
     {
         var icon = call.Int("icon_id");
-        Call.Require(call.Player.user.usericon_list!.Contains(icon), RefusalCode.NotOwned, "このアイコンは持っていません。");
+        Call.Require(call.Player.user.usericon_list!.Contains(icon), "このアイコンは持っていません。", RefusalCode.NotOwned);
         call.Player.user.selected_usericon = icon;
         Deeds.Add(call.Player, MissionType.UserIconChange);
         return new JsonRpc.UserChange_iconRes();
@@ -59,7 +59,7 @@ static class UserMethods
     {
         var user = call.Player.user;
         var extended = user.additional_equipment + MstConstant.Int(MstConstantType.EQUIP_SPACE_ADDITIONAL_PER_PURCHASE);
-        Call.Require(MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + extended <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), RefusalCode.NotPossible, "これ以上は拡張できません。");
+        Call.Require(MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + extended <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), "これ以上は拡張できません。");
         Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL));
         user.additional_equipment = extended;
         return new JsonRpc.UserEquip_extensionRes { user = user };
@@ -97,7 +97,7 @@ static class UserMethods
     static int TakeTicket(Call call, ItemSubType kind, int max)
     {
         var (item, amount) = (call.Int("mst_id"), call.Int("amount"));
-        Call.Require(amount == 1 && MstItem.instance.Search(item)?.subType == kind, RefusalCode.NotPossible, "このアイテムでは回復できません。");
+        Call.Require(amount == 1 && MstItem.instance.Search(item)?.subType == kind, "このアイテムでは回復できません。");
         Goods.TakeItem(call.Player, item, amount);
         return MstItem.instance.Search(item)!.param is > 0 and var points ? points : max;
     }
