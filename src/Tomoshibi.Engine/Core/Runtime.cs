@@ -38,7 +38,6 @@ public static class Runtime
         DelayedCalls.Run();
         RoutineRunner.Run(RoutinePhase.Frame);
         Tween.AdvanceAll();
-
         TintFades.Run();
 
         FrameCalls.LateFrame();

@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Tomoshibi.Engine;
 
-/// <summary>Marks a static method without arguments that builds the template of that path.</summary>
+/// <summary>
+/// Marks a static method without arguments that builds the template of that path. All nodes made in it sleep, so it must
+/// not call for services that create themselves on first use.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class TemplateAttribute(string path) : Attribute
 {

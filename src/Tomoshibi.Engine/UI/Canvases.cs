@@ -1,14 +1,5 @@
 namespace Tomoshibi.Engine;
 
-[Flags]
-enum DirtyParts
-{
-    None = 0,
-    Vertices = 1,
-    Material = 2,
-    Tint = 4,
-}
-
 /// <summary>All canvases on screen: brings them up to date once a frame, and tells what lies under a point.</summary>
 public static class Canvases
 {

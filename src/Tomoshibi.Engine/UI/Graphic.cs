@@ -115,3 +115,13 @@ public abstract class Graphic : Component
         Dirty |= parts;
     }
 }
+
+/// <summary>What a canvas has to look up again of a graphic.</summary>
+[Flags]
+enum DirtyParts
+{
+    None = 0,
+    Vertices = 1,
+    Material = 2,
+    Tint = 4,
+}

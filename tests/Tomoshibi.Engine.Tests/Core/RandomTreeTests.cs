@@ -60,7 +60,7 @@ public class RandomTreeTests : EngineTest
 
     static void Change(Node node, Node other)
     {
-        switch (s_random.Next(16))
+        switch (s_random.Next(19))
         {
             case 0: node.Destroy(); break;
             case 1: node.Destroy(0.05f); break;
@@ -75,7 +75,10 @@ public class RandomTreeTests : EngineTest
             case 12: Templates.Instantiate("Tree", s_random.Next(2) == 0 ? other : null); break;
             case 13: node.SiblingIndex = s_random.Next(4); break;
             case 14: node.Persistent = !node.Persistent; break;
-            case 15: if (s_random.Next(20) == 0) Scenes.Load("Wood", additive: s_random.Next(2) == 0); break;
+            case 15: node.LocalPosition += Vector3.UnitX; break;
+            case 16: node.LocalScale = new(1 + s_random.Next(2)); break;
+            case 17 when node is UINode ui: (ui.AnchorMax, ui.SizeDelta) = (new(s_random.Next(3) / 2f), new(s_random.Next(100))); break;
+            case 18: if (s_random.Next(20) == 0) Scenes.Load("Wood", additive: s_random.Next(2) == 0); break;
         }
     }
 
@@ -105,6 +108,7 @@ public class RandomTreeTests : EngineTest
         Assert.Same(scene, node.Scene);
         Assert.Equal(node.Active && node.Parent is not { ActiveInHierarchy: false }, node.ActiveInHierarchy);
         if (node.Parent is null) Assert.True(!node.Persistent || scene == Scenes.Survivors);
+        CheckPlace(node);
         foreach (var component in node.Components)
         {
             var walker = (Walker)component;
@@ -119,6 +123,15 @@ public class RandomTreeTests : EngineTest
             Assert.Same(node, child.Parent);
             CheckTree(child, scene, found);
         }
+    }
+
+    static void CheckPlace(Node node)
+    {
+        var parentSize = (node.Parent as UINode)?.Size ?? Vector2.Zero;
+        if (node is UINode ui) Assert.Equal(ui.SizeDelta + (ui.AnchorMax - ui.AnchorMin) * parentSize, ui.Size);
+
+        var place = Matrix4x4.CreateScale(node.LocalScale) * Matrix4x4.CreateTranslation(node.LocalPosition);
+        if (node.LocalRotation.IsIdentity) Assert.Equal(place * (node.Parent?.WorldMatrix ?? Matrix4x4.Identity), node.WorldMatrix);
     }
 
     /// <summary>Notes what it is told, complains when the order is wrong, and makes trouble.</summary>

@@ -35,6 +35,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
+    /// <summary>Switched on, and so are the canvas groups above.</summary>
+    public bool IsInteractable => _interactable && _groupsAllow;
+
     /// <summary>What shows the state; the node's own graphic unless set.</summary>
     public Graphic? TargetGraphic
     {
@@ -85,9 +88,6 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     bool CanBeReached =>
         IsShown && IsInteractable && Navigation.Mode != NavigationMode.None && EventSystem.Current is { } events && events.CanTouch(Node);
-
-    /// <summary>Switched on, and so are the canvas groups above.</summary>
-    public bool IsInteractable => _interactable && _groupsAllow;
 
     public void Select()
     {
