@@ -5,7 +5,11 @@ namespace Tomoshibi.Engine.Tests;
 /// <summary>Plays with the gallery's scenes as a person would. Places are read off their pictures, from the top left.</summary>
 public sealed class GalleryTests : EngineTest
 {
-    public GalleryTests() => Scenes.RegisterFrom(typeof(Kit).Assembly);
+    public GalleryTests()
+    {
+        Scenes.RegisterFrom(typeof(Kit).Assembly);
+        GameParts.Register();
+    }
 
     [Fact]
     public void ButtonsCountAndAGroupSwitchesThemOff()
@@ -72,6 +76,39 @@ public sealed class GalleryTests : EngineTest
         Open("DragAndDrop");
         Drag(new(200, 320), new(640, 320));
         Assert.Equal(("Slot 2", "Slot 0"), (Node.Find("火")!.Parent!.Name, Node.Find("風")!.Parent!.Name));
+    }
+
+    [Fact]
+    public void NoTouchKeyOrTextBreaksAnything()
+    {
+        var random = new Random(5);
+        foreach (var scene in ListScene.Names)
+        {
+            Open(scene);
+            for (var i = 0; i < 100; i++)
+            {
+                DoAnything(random);
+                Step(seconds: random.Next(20) == 0 ? 1 : 0.02);
+                Assert.True(Errors == 0, $"{scene}, step {i}: {Logged.Find(line => line.Level >= LogLevel.Error).Text}");
+            }
+        }
+    }
+
+    static void DoAnything(Random random)
+    {
+        var place = new Vector2(random.Next(Screen.Width), random.Next(Screen.Height));
+        var finger = random.Next(3);
+        switch (random.Next(12))
+        {
+            case 0 or 1 or 2: Input.PointerDown(place, finger); break;
+            case 3 or 4: Input.PointerUp(place, finger); break;
+            case 5 or 6: Input.PointerMove(place, finger); break;
+            case 7: Input.TurnWheel(new(random.Next(-2, 3), random.Next(-2, 3))); break;
+            case 8: Input.KeyDown((Key)random.Next(1, (int)Key.F12), (KeyModifiers)random.Next(8)); break;
+            case 9: Input.Type(random.Next(2) == 0 ? "灯火👨‍👩‍👧<b>" : "\uD83D"); break;
+            case 10: Input.Compose(random.Next(2) == 0 ? "ともしび" : "", 2, 1); break;
+            case 11: Input.ReleaseAll(); break;
+        }
     }
 
     static void Open(string scene)
