@@ -12,6 +12,7 @@ static class InterfacePictures
         .. Controls,
         .. Gauges,
         .. Marks,
+        .. ItemPictures.Currencies,
     ];
 
     static IEnumerable<Picture> Panels =>

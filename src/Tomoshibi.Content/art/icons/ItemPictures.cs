@@ -25,6 +25,13 @@ static class ItemPictures
         .. Products,
     ];
 
+    /// <summary>Without their plates, to stand beside sums.</summary>
+    public static IEnumerable<Picture> Currencies =>
+    [
+        new("CurrencyStone", 40, 40, 0, (canvas, area) => Paint(canvas, area, stone => Peach(stone, paid: false))),
+        new("CurrencyGold", 40, 40, 0, (canvas, area) => Paint(canvas, area, Tally)),
+    ];
+
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(
         new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Plate(canvas, s => Hoard(s, index))), UIIconData.TYPE.ITEM));
 

@@ -1,0 +1,73 @@
+namespace Tomoshibi;
+
+/// <summary>What the player can spend: action and battle points, as they recover, and the purse.</summary>
+public sealed class SubHeaderParamView : Component
+{
+    /// <summary>Screens that change the player's points find the view by it.</summary>
+    public const string NodeName = "SubParamView";
+
+    public Text _APNumber = null!;
+    public Text _APTimer = null!;
+    public GaugeChange _APGauge = null!;
+    public Text _BPNumber = null!;
+    public Text _BPTimer = null!;
+
+    /// <summary>A light for each battle point.</summary>
+    public SwitchUI[] _BPGauge = [];
+
+    public Text _ZecNumber = null!;
+    public Text _VelNumber = null!;
+
+    // As they are written; most frames change nothing.
+    Points m_AP;
+    Points m_BP;
+    int m_Zec = -1;
+    int m_Vel = -1;
+
+    public void SetBPGaugeUI(int battle_point)
+    {
+        for (var i = 0; i < _BPGauge.Length; i++) _BPGauge[i].SetSwitchOn(i < battle_point);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Player.GetUser() is not { name: not null } user) return;
+
+        var actionPoints = new Points(UserManager.ActionPoint, user.max_action_point, SecondsToNext(
+            user.action_point, user.max_action_point, user.action_point_recover_interval, UserManager.LastActionPointAt));
+        if (Change(ref m_AP, actionPoints))
+        {
+            m_AP.Write(_APNumber, _APTimer);
+            _APGauge.SetValue(Math.Min(m_AP.Now, m_AP.Max), m_AP.Max);
+        }
+
+        var battlePoints = new Points(UserManager.BattlePoint, user.max_battle_point, SecondsToNext(
+            user.battle_point, user.max_battle_point, user.battle_point_recover_interval, UserManager.LastBattlePointAt));
+        if (Change(ref m_BP, battlePoints))
+        {
+            m_BP.Write(_BPNumber, _BPTimer);
+            SetBPGaugeUI(m_BP.Now);
+        }
+
+        if (Change(ref m_Zec, UserManager.Format_Zec)) _ZecNumber.Value = $"{m_Zec:N0}";
+        if (Change(ref m_Vel, UserManager.Format_AllStone)) _VelNumber.Value = $"{m_Vel:N0}";
+    }
+
+    static int SecondsToNext(int points, int max, int interval, DateTime since)
+    {
+        if (interval <= 0 || points >= max) return 0;
+
+        // A clock behind the server's counts as no time gone by.
+        var toFull = interval * (max - points) - Math.Max(0, (Time.LocalNow - since).TotalSeconds);
+        return (int)Math.Max(0, toFull) % interval;
+    }
+
+    readonly record struct Points(int Now, int Max, int SecondsToNext)
+    {
+        public void Write(Text number, Text timer)
+        {
+            number.Value = $"{Now}/{Max}";
+            timer.Value = $"{SecondsToNext / 60:00}:{SecondsToNext % 60:00}";
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tomoshibi;
+
+/// <summary>The icon that a player has chosen.</summary>
+public sealed class PlayerIcon : IconBase
+{
+    public Node? _FriendLabel;
+
+    public void LoadPlayerIcon(int icon_id, bool isFriend)
+    {
+        if (_FriendLabel.Alive()) _FriendLabel.Active = isFriend;
+        if (icon_id < 1) _Icon.IconDataRef = null;
+        else if (MstUserIcon.instance.Search(icon_id) is { } row) IconManager.LoadIcon(ResourceNames.PlayerIcon(row.id), OnLoadIcon);
+    }
+
+    public override void OnLoadIcon(IconDataRef? icondata)
+    {
+        if (icondata is not null) _Icon.IconDataRef = icondata;
+    }
+}
