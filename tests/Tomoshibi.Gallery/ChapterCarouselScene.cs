@@ -61,7 +61,7 @@ static class ChapterCarouselScene
 
             Number.Value = $"第{index + 1}夜";
             Title.Value = s_chapters[index];
-            Face.Show(Company.Icon(index));
+            Face.Show(index);
         }
     }
 }

@@ -1,3 +1,5 @@
+using IconDataRef = Tomoshibi.AssetRef<Tomoshibi.UIIconData>;
+
 namespace Tomoshibi.Gallery;
 
 /// <summary>Some people of the game, to fill lists with.</summary>
@@ -27,45 +29,29 @@ static class Company
     }
 }
 
-/// <summary>The picture of somebody, in a brass frame.</summary>
-sealed class Face : Component
+/// <summary>The icon of somebody, framed by their rank.</summary>
+sealed class Face : IconBase
 {
-    public RawImage Picture = null!;
+    /// <summary>Who is shown at first; nobody when negative.</summary>
+    public int Person = -1;
 
-    /// <summary>Who is shown at first.</summary>
-    public string Icon = "";
-
-    AssetRef<UIIconData>? _icon;
-
-    public static Face Build(float size)
+    public static Face Build(float size, int person = -1)
     {
-        var face = new Face { Picture = new RawImage { RaycastTarget = false } };
-        var frame = Theme.Frame("Field").Sized(size, size).With(new UINode("Picture").Add(face.Picture).Filling(4, 4, 4, 4));
-        return frame.Node.Add(face);
+        var icon = IconTemplate.Icon(size);
+        return icon.Node.Add(new Face { _Icon = icon, Person = person });
     }
 
-    public void Show(string icon)
+    public void Show(int person)
     {
-        Picture.Enabled = false;
-        IconManager.LoadIcon(icon, Take);
+        _Icon.IconDataRef = null;
+        _Icon.overrideFrameIndex = person % 6 + 1;
+        IconManager.LoadIcon(Company.Icon(person), OnLoadIcon);
     }
+
+    public override void OnLoadIcon(IconDataRef? icondata) => _Icon.IconDataRef = icondata;
 
     protected override void OnStarted()
     {
-        if (Icon.Length > 0) Show(Icon);
-    }
-
-    protected override void OnDestroyed()
-    {
-        IconManager.DelegateUnlink(Take);
-        _icon?.Dispose();
-    }
-
-    void Take(AssetRef<UIIconData>? icon)
-    {
-        _icon?.Dispose();
-        _icon = icon;
-        Picture.Texture = icon?.Data?.TextureRGB;
-        Picture.Enabled = Picture.Texture is not null;
+        if (Person >= 0) Show(Person);
     }
 }

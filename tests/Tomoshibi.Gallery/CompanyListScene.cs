@@ -32,31 +32,23 @@ static class CompanyListScene
 
     sealed class CompanyRow : ScrollItem
     {
-        const int MaxRarity = 5;
-
         public Face Face = null!;
         public Text PersonName = null!;
         public Text Level = null!;
-        public UISA.ImageSA Element = null!;
         public UISA.ImageSA Life = null!;
-        public UISA.ImageSA[] Stars = [];
+        public RarityIcon Rarity = null!;
 
         public static UINode Build()
         {
-            var life = Theme.Gauge(GaugeLook.Life, 280, 20, out var bar).At(Point.BottomRight, -30, 20);
             var row = new CompanyRow
             {
                 Face = Face.Build(88).At(Point.Left, 14),
-                PersonName = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(220, 40).At(Point.TopLeft, 166, -12),
+                PersonName = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(300, 40).At(Point.TopLeft, 120, -12),
                 Level = Theme.Label("", alignment: Alignment.Right).Sized(140, 30).At(Point.TopRight, -30, -18),
-                Element = Theme.Picture("Element1").At(Point.TopLeft, 118, -12),
-                Life = bar,
-                Stars = new UISA.ImageSA[MaxRarity],
+                Rarity = IconTemplate.Rarity().At(Point.BottomLeft, 118, 16),
             };
-            for (var i = 0; i < MaxRarity; i++) row.Stars[i] = Theme.Picture("Star").Sized(26, 26).At(Point.BottomLeft, 118 + i * 28, 16);
-
-            var panel = Theme.Frame("PanelRow").Filling(4, 4, 4, 4).With(
-                row.Face, row.PersonName, row.Level, row.Element, life).With(row.Stars);
+            var gauge = Theme.Gauge(GaugeLook.Life, 280, 20, out row.Life).At(Point.BottomRight, -30, 20);
+            var panel = Theme.Frame("PanelRow").Filling(4, 4, 4, 4).With(row.Face, row.PersonName, row.Level, row.Rarity, gauge);
             return new UINode("Person") { Size = new(832, 114), Components = { row }, Children = { panel } };
         }
 
@@ -66,13 +58,11 @@ static class CompanyListScene
             Node.Active = index is >= 0 and < Count;
             if (!Node.Active) return;
 
-            Face.Show(Company.Icon(index));
+            Face.Show(index);
             PersonName.Value = Company.Name(index);
             Level.Value = $"Lv. {Count - index}";
-            var element = $"Element{index % 6 + 1}";
-            (Element.Sprite, Element.spriteAAA) = (Artwork.Sprite(element), Artwork.Alpha(element));
             Life.FillAmount = 1 - index % 7 / 10f;
-            for (var i = 0; i < MaxRarity; i++) Stars[i].Node.Active = i <= index * 3 % MaxRarity;
+            Rarity.SetIcon(index % 6 + 1, index % 3 + 1);
         }
     }
 }

@@ -15,9 +15,10 @@ static class DialogScene
             ("エラー", opener.Fail, ButtonLook.Night),
             ("一覧", opener.Choose, ButtonLook.Night),
             ("物語", opener.Remind, ButtonLook.Paper),
+            ("てびき", opener.Teach, ButtonLook.Paper),
             ("通知", opener.Notify, ButtonLook.Paper),
         ];
-        var column = buttons.Select((button, row) => Theme.Button(button.Text, button.Press, button.Look).At(Point.Left, 60, 200 - row * 80));
+        var column = buttons.Select((button, row) => Theme.Button(button.Text, button.Press, button.Look).At(Point.Left, 60, 230 - row * 76));
         opener.Lantern = Theme.RoundButton("Lantern", opener.Explain).At(Point.Right, -60, 200);
         return Company.Camp(opener, [.. column, opener.Lantern]);
     }
@@ -45,6 +46,13 @@ static class DialogScene
         public void Remind() => StoryLogViewDialog.Open("これまでの物語を、もう一度読みますか？", "", null, "");
 
         public void Explain() => SimpleGuideDialog.OpenTapPosition("導きの灯り", "夜道を照らす小さな灯り。三つ集めると、隊員のランタンをひとつ明るくできます。", Lantern.UINode);
+
+        public void Teach() => TutorialMessageDialog.Open(
+            "はじめての夜道",
+            ["Guide_Shifu", "Guide_Classes", ""],
+            ["おいらは荷物持ちのシフッス！<br>わからないことは、なんでも聞くッス！", "剛は巧に、巧は謀に、謀は剛に強いッス。\n陰と陽は、たがいに強いッス。", "それじゃあ団長、灯りを頼むッス！\n夜が明けるまで、どこまでもお供するッス！"],
+            () => NotificationMessage.Open("いってらっしゃい"),
+            isClosable: false);
 
         public void Notify() => NotificationMessage.Open("IDをコピーしました");
 

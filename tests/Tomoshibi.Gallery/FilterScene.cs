@@ -10,8 +10,7 @@ static class FilterScene
     {
         Company.OpenArtwork();
         var (cover, mask, shade) = (Cover(), Cover(), Cover());
-        var face = Face.Build(300).At(Point.Right, -200);
-        face.Icon = Company.Icon(0);
+        var face = Face.Build(300, 0).At(Point.Right, -200);
         var buttons = new Buttons
         {
             Image = cover.Node.Add(new ScreenImageFilter { _BackScreen = cover, fadeInTime = Seconds, fadeOutTime = Seconds }),

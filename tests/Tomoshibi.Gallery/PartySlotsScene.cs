@@ -19,8 +19,7 @@ static class PartySlotsScene
             // The last place is free.
             if (i == SlotCount - 1) break;
 
-            var member = Face.Build(120).At(Point.Center);
-            member.Icon = Company.Icon(i);
+            var member = Face.Build(120, i).At(Point.Center);
             member.Node.Add(new DragObject());
             slot.With(member);
         }

@@ -81,7 +81,7 @@ static class SummonPagesScene
             Node.Active = index is >= 0 and < Count;
             if (!Node.Active) return;
 
-            Face.Show(Company.Icon(index));
+            Face.Show(index);
             PersonName.Value = Company.Name(index);
             Line.Value = s_lines[index];
         }

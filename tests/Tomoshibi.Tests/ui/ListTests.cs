@@ -158,6 +158,30 @@ public sealed class ListTests : IDisposable
         Assert.Equal([0, 1, 2, 3], Shown);
     }
 
+    [Fact]
+    public void CellsAreNumberedThroughFromRowToRow()
+    {
+        var cells = new[] { new Text(), new Text() }.Select(text => new UINode("Cell") { Components = { text } }.Add(new ItemParamTest { _Text = text })).ToArray();
+        var row = new Node("Row").Add(new ScrollItemRoot { _Items = [cells[0], null, cells[1]] });
+        row.CallUpdate(2);
+        Assert.Equal(["6", "7"], cells.Select(cell => cell._Text!.Value));
+
+        row.CallUpdate(-1);
+        Assert.All(cells, cell => Assert.False(cell.Node.Active));
+    }
+
+    [Fact]
+    public void NoMoreIsChosenThanThereIsRoomFor()
+    {
+        var chosen = new Node("Chosen").Add(new ScrollListSuccession { _SelectMax = 2 });
+        Assert.Equal([true, true, false], new[] { 5, 3, 7 }.Select(chosen.Add));
+        Assert.Equal((true, false), (chosen.IsOverlap(3), chosen.IsOverlap(7)));
+
+        chosen.Remove(5);
+        Assert.True(chosen.Add(7));
+        Assert.Equal([3, 7], chosen.GetSelectList());
+    }
+
     static List<int> Shown => [.. Node.FindComponents<Row>().Select(row => row.m_Index).Order()];
 
     static Row RowOf(int index) => Node.FindComponents<Row>().Single(row => row.m_Index == index);

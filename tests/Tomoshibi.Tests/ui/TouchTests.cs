@@ -51,6 +51,39 @@ public sealed class TouchTests : IDisposable
         Assert.Equal(Vector2.Zero, _slots[1].Item!.UINode.AnchoredPosition);
     }
 
+    [Theory]
+    [InlineData(-300, 0, "left")]
+    [InlineData(300, 40, "right")]
+    [InlineData(0, 300, "up")]
+    [InlineData(-20, -300, "down")]
+    [InlineData(300, 300, null)]
+    public void SwipesAreCalledByTheirDirection(float x, float y, string? heard)
+    {
+        var receiver = new Node("Receiver").Add<Receiver>();
+        _ = new Node("Swipes") { Components = { new SwipeGesture(), new SimpleSwipe { swipeReceiver = receiver.Node } } };
+        Input.PointerDown(new(640, 100));
+        Frames.Run(0.05);
+        Input.PointerUp(new Vector2(640, 100) + new Vector2(x, y));
+        Frames.Run(0.05);
+        Assert.Equal(heard, receiver.Heard);
+    }
+
+    [Fact]
+    public void ATouchTellsOfItsBeginningItsMovesAndItsEnd()
+    {
+        var touch = new Node("Touch").Add<SimpleTouchEvent>();
+        touch._Event_TouchBegan.Add(() => _calls.Add("began"));
+        touch._Event_TouchMoved.Add(() => _calls.Add("moved"));
+        touch._Event_TouchEnded.Add(() => _calls.Add("ended"));
+        Input.PointerDown(new(10, 10));
+        Frames.Run(0.5);
+        Input.PointerMove(new(10, 30));
+        Frames.Run(0.1);
+        Input.PointerUp(new(10, 30));
+        Frames.Run(0.1);
+        Assert.Equal(["began", "moved", "ended"], _calls);
+    }
+
     static void Drag(float from, float to)
     {
         Input.PointerDown(At(from));
@@ -64,4 +97,17 @@ public sealed class TouchTests : IDisposable
     }
 
     static Vector2 At(float x) => new(640 + x, 360);
+
+    sealed class Receiver : SwipeReciever
+    {
+        public string? Heard { get; private set; }
+
+        public override void LeftSwipe() => Heard = "left";
+
+        public override void RightSwipe() => Heard = "right";
+
+        public override void UpSwipe() => Heard = "up";
+
+        public override void DownSwipe() => Heard = "down";
+    }
 }
