@@ -23,8 +23,7 @@ static class Company
     /// <summary>A scene of the game's own look.</summary>
     public static IEnumerable<Node> Camp(Component controller, params ReadOnlySpan<Component> parts)
     {
-        var background = Theme.Picture("HomeCamp").With(Theme.Picture("HomeLights"));
-        background.Node.Add(new CoverScreen());
+        var background = new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights"));
         return SceneFrame.Around(controller, [background, .. parts]);
     }
 }

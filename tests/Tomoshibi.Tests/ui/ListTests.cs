@@ -30,6 +30,11 @@ public sealed class ListTests : IDisposable
         Assert.Equal(Enumerable.Range(1, 9), Shown);
         Assert.Equal(-900, RowOf(9).UINode.AnchoredPosition.Y);
 
+        list._InfiniteScroll.InitCall();
+        list._LimitedController.SetScroll(20);
+        Frames(1);
+        Assert.Equal(Enumerable.Range(18, 9), Shown);
+
         list._LimitedController.ScrollReset();
         Frames(1);
         Assert.Equal(Enumerable.Range(0, 9), Shown);

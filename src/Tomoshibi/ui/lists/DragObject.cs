@@ -32,7 +32,8 @@ public sealed class DragObject : Component, IBeginDrag, IDrag, IEndDrag
 
     public void OnEndDrag(PointerEvent e)
     {
-        if (Node.Parent == Node.Root && parentTransform.Alive()) Node.SetParent(parentTransform, keepWorld: true);
+        // No slot has taken it.
+        if (Node.Parent?.Get<Canvas>() is not null && parentTransform.Alive()) Node.SetParent(parentTransform, keepWorld: true);
         s_dragObject = null;
         (CanvasGroup.BlocksRaycasts, CanvasGroup.Alpha) = (true, 1);
     }

@@ -24,6 +24,7 @@ public class InfiniteScroll : ScrollContent
         foreach (var row in itemList) row.Destroy();
         itemList = itemPrototype.Alive() ? new UINode[Math.Max(0, instantateItemCount)] : [];
         if (itemPrototype.Alive()) itemPrototype.Active = false;
+        currentItemNo = 0;
 
         var setups = Node.Components.OfType<IInfiniteScrollSetup>().ToArray();
         for (var i = 0; i < itemList.Length; i++)

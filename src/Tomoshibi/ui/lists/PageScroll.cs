@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Beside an <see cref="InfiniteScroll"/> whose rows are pages: draws the list to the nearest page when no finger holds it.</summary>
 public class PageScroll : Component
 {
-    /// <summary>How much of the way the list still has before it after each frame: one part of so many is gone.</summary>
+    /// <summary>In each frame the list moves by the way that is left, divided by this.</summary>
     public float _ScrollRate = 10;
 
     int? _AfterIndex;
