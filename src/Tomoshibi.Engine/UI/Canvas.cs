@@ -35,7 +35,7 @@ public sealed class Canvas : Component, IDrawable
         get => _overrideSorting;
         set
         {
-            if (Change(ref _overrideSorting, value) && IsShown) ShareAgain();
+            if (Change(ref _overrideSorting, value) && IsShown) TakeOver();
         }
     }
 
@@ -60,7 +60,7 @@ public sealed class Canvas : Component, IDrawable
     internal PixelGrid Pixels => new(Root.UINode.Rect.Min, ScaleFactor);
 
     /// <summary>The canvas that draws what lies here: this one, or one above when it is not sorted on its own.</summary>
-    internal Canvas Drawer => _overrideSorting || Parent is not { } parent ? this : parent.Drawer;
+    internal Canvas Drawer => _overrideSorting && IsShown || Parent is not { } parent ? this : parent.Drawer;
 
     Canvas? Parent => Node.Parent?.GetInParents<Canvas>();
 
@@ -146,19 +146,15 @@ public sealed class Canvas : Component, IDrawable
     protected override void OnShown()
     {
         Canvases.Add(this);
-        ShareAgain();
+        TakeOver();
     }
 
-    protected override void OnHidden()
-    {
-        Canvases.Remove(this);
-        ShareAgain();
-    }
+    protected override void OnHidden() => Canvases.Remove(this);
 
     protected override void OnParentChanged() => MarkChanged();
 
-    // Graphics pass between this canvas and the one above.
-    void ShareAgain()
+    // The canvas above has drawn these graphics until now. It sees by itself when it gets them back.
+    void TakeOver()
     {
         MarkChanged();
         Parent?.MarkChanged();

@@ -11,7 +11,8 @@ sealed class CanvasPicture(Canvas canvas)
     readonly UIBatch _batch = new();
     readonly List<Entry> _entries = [];
     readonly List<(RectMask Mask, int MoveCount)> _masks = [];
-    readonly List<(CanvasGroup Group, float Alpha, bool BlocksRaycasts)> _groups = [];
+    readonly List<(CanvasGroup Group, GroupState State)> _groups = [];
+    readonly List<Canvas> _inner = [];
     bool _isListed;
     bool _isFilled;
     int _treeVersion;
@@ -80,8 +81,10 @@ sealed class CanvasPicture(Canvas canvas)
 
         foreach (ref readonly var mask in CollectionsMarshal.AsSpan(_masks))
             if (mask.Mask.Node.MoveCount != mask.MoveCount || !mask.Mask.IsShown) _isListed = false;
-        foreach (var (group, alpha, blocksRaycasts) in _groups)
-            if (group.Alpha != alpha || group.BlocksRaycasts != blocksRaycasts || !group.IsShown) _isListed = false;
+        foreach (var (group, state) in _groups)
+            if (state != new GroupState(group) || !group.IsShown) _isListed = false;
+        foreach (var inner in _inner)
+            if (inner.Drawer != inner) _isListed = false;
     }
 
     // The tree counts its changes for all scenes together, so a change elsewhere only costs a needless look.
@@ -92,6 +95,7 @@ sealed class CanvasPicture(Canvas canvas)
         _entries.Clear();
         _masks.Clear();
         _groups.Clear();
+        _inner.Clear();
         var toRoot = Canvases.Invert(canvas.Root.Node.WorldMatrix);
         List(canvas.Node, StateAbove(canvas.Node.Parent), toRoot);
         (_isListed, _isFilled, _treeVersion) = (true, false, Node.TreeVersion);
@@ -111,7 +115,11 @@ sealed class CanvasPicture(Canvas canvas)
     void List(Node node, State state, in Matrix4x4 toRoot)
     {
         if (!node.ActiveInHierarchy) return;
-        if (node.Get<Canvas>() is { IsShown: true } own && own != canvas && own.Drawer == own) return;
+        if (node.Get<Canvas>() is { } inner && inner != canvas && inner.Drawer == inner)
+        {
+            _inner.Add(inner);
+            return;
+        }
 
         var first = _entries.Count;
         RectMask? mask = null;
@@ -134,7 +142,7 @@ sealed class CanvasPicture(Canvas canvas)
 
     State Enter(CanvasGroup group, State state)
     {
-        _groups.Add((group, group.Alpha, group.BlocksRaycasts));
+        _groups.Add((group, new(group)));
         return group.IgnoreParentGroups
             ? state with { Alpha = group.Alpha, BlocksRaycasts = group.BlocksRaycasts }
             : state with { Alpha = state.Alpha * group.Alpha, BlocksRaycasts = state.BlocksRaycasts && group.BlocksRaycasts };
@@ -191,6 +199,14 @@ sealed class CanvasPicture(Canvas canvas)
             MathF.Abs(half.X * matrix.M11) + MathF.Abs(half.Y * matrix.M21),
             MathF.Abs(half.X * matrix.M12) + MathF.Abs(half.Y * matrix.M22));
         return new(center - reach, reach * 2);
+    }
+
+    readonly record struct GroupState(float Alpha, bool BlocksRaycasts, bool IgnoreParentGroups)
+    {
+        public GroupState(CanvasGroup group)
+            : this(group.Alpha, group.BlocksRaycasts, group.IgnoreParentGroups)
+        {
+        }
     }
 
     readonly record struct State(float Alpha, bool BlocksRaycasts, Rect? Clip);

@@ -28,7 +28,7 @@ public sealed class CanvasRenderer
 
             _tint = value;
             TintBytes = value;
-            _owner.MarkDirty(DirtyParts.Tint);
+            _owner.MarkDirty(DirtyParts.Batch);
         }
     }
 

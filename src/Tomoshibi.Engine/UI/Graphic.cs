@@ -20,7 +20,14 @@ public abstract class Graphic : Component
 
     /// <summary>Whether the masks above the graphic cut it.</summary>
     [field: Saved]
-    public bool Maskable { get; set; } = true;
+    public bool Maskable
+    {
+        get;
+        set
+        {
+            if (Change(ref field, value)) MarkDirty(DirtyParts.Batch);
+        }
+    } = true;
 
     /// <summary>The material of graphics that have none of their own.</summary>
     public static Material DefaultMaterial => Canvases.DefaultMaterial;
@@ -123,5 +130,7 @@ enum DirtyParts
     None = 0,
     Vertices = 1,
     Material = 2,
-    Tint = 4,
+
+    /// <summary>Only how the canvas puts the graphic into its picture.</summary>
+    Batch = 4,
 }
