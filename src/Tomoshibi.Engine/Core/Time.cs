@@ -38,15 +38,15 @@ public static class Time
         FrameCount++;
         UnscaledDelta = (float)seconds;
         Delta = Math.Min(UnscaledDelta, MaxDelta) * Scale;
-        RealNow += seconds;
-        Now += Delta;
-        s_fixedRest += Delta;
+        RealNow += InWholeTicks(seconds);
+        var gameTime = InWholeTicks(Math.Min(seconds, MaxDelta) * Scale);
+        Now += gameTime;
+        s_fixedRest += gameTime;
     }
 
     internal static bool TakeFixedStep()
     {
-        // A whole step may be missing a hair after many additions.
-        if (s_fixedRest < FixedDelta - 1e-6) return false;
+        if (s_fixedRest < FixedDelta) return false;
 
         s_fixedRest -= FixedDelta;
         return true;
@@ -57,4 +57,8 @@ public static class Time
         (Delta, UnscaledDelta, Now, RealNow, FrameCount, s_fixedRest) = (0, 0, 0, 0, 0, 0);
         (Scale, MaxDelta, TargetFrameRate, VerticalSync) = (1, 1 / 3f, 20, false);
     }
+
+    // Ticks are about a billionth of a second and add up without rounding: whenever twenty frames of 0.05 seconds begin,
+    // they make a full second.
+    static double InWholeTicks(double seconds) => Math.Ceiling(seconds * (1 << 30)) / (1 << 30);
 }
