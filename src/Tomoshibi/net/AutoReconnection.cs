@@ -6,8 +6,6 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
     const float SecondsBeforeLogin = 5;
 
     string? url;
-    bool auth;
-    bool https;
     string? authid;
     string? saltkey;
     string? session_token;
@@ -20,15 +18,11 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
     /// <summary>Remembers a successful login.</summary>
     public void Init(JsonRpcPacket login, string authid, string saltkey, string? session_token)
     {
-        (url, auth, https) = (login.url, login.auth, login.https);
+        url = login.url;
         (this.authid, this.saltkey, this.session_token) = (authid, saltkey, session_token);
     }
 
-    public void Reset()
-    {
-        (url, auth, https) = (null, false, false);
-        (authid, saltkey) = (null, null);
-    }
+    public void Reset() => (url, authid, saltkey) = (null, null, null);
 
     public void SetSessionToken(string? token) => session_token = token;
 
@@ -36,7 +30,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
     {
         if (url == null) return null;
 
-        var login = new ReconnectionPacket(this) { isControlPacket = true };
+        var login = new MethodPacket<JsonRpc.AuthLoginRes>(url, auth: false, OnLogin, OnError) { isControlPacket = true };
         var body = login.BeginParams();
         body.WriteString("aid", authid);
         body.WriteString("session_token", session_token);
@@ -71,7 +65,4 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
         SetSessionToken(response.session_token);
         LoginController.LoginUpdate(authid, saltkey, response);
     }
-
-    public class ReconnectionPacket(AutoReconnection owner) : MethodPacket<JsonRpc.AuthLoginRes>(
-        owner.url!, owner.auth, owner.https, owner.OnLogin, owner.OnError);
 }

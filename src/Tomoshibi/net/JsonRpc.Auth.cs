@@ -3,26 +3,20 @@ namespace Tomoshibi;
 /// <summary>The calls that open an account or a session. They are sent before there is a key, so always over HTTPS.</summary>
 public partial class JsonRpc
 {
-    public delegate void OnAuthSignup(AuthSignupRes response);
-
     public class AuthSignupRes : Response
     {
         public string? aid;
         public string? skey;
     }
 
-    public class AuthSignupPacket(string url, bool auth, bool https, OnAuthSignup? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<AuthSignupRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket AuthSignup(
-        string name, string uid, OnAuthSignup? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new AuthSignupPacket(DomainName + "auth/signup", false, true, onSuccess, onError), retry_type, body =>
+        string name, string uid,
+        Action<AuthSignupRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("auth/signup", auth: false, onSuccess, onError, retry_type, body =>
         {
             body.WriteString("name", name);
             body.WriteString("uid", uid);
         });
-
-    public delegate void OnAuthLogin(AuthLoginRes response);
 
     public class AuthLoginRes : SessionResponse
     {
@@ -34,18 +28,14 @@ public partial class JsonRpc
         public bool first_login; // of the game day
     }
 
-    public class AuthLoginPacket(string url, bool auth, bool https, OnAuthLogin? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<AuthLoginRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket AuthLogin(
-        string aid, string? session_token, OnAuthLogin? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new AuthLoginPacket(DomainName + "auth/login", false, true, onSuccess, onError), retry_type, body =>
+        string aid, string? session_token,
+        Action<AuthLoginRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("auth/login", auth: false, onSuccess, onError, retry_type, body =>
         {
             body.WriteString("aid", aid);
             body.WriteString("session_token", session_token);
         });
-
-    public delegate void OnAuthNologin(AuthNologinRes response);
 
     public class AuthNologinRes : SessionResponse
     {
@@ -54,15 +44,9 @@ public partial class JsonRpc
         public string? logged_in_at;
     }
 
-    public class AuthNologinPacket(string url, bool auth, bool https, OnAuthNologin? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<AuthNologinRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket AuthNologin(
-        string uid, OnAuthNologin? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new AuthNologinPacket(DomainName + "auth/nologin", false, true, onSuccess, onError), retry_type,
-            body => body.WriteString("uid", uid));
-
-    public delegate void OnAuthTransfer(AuthTransferRes response);
+        string uid, Action<AuthNologinRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("auth/nologin", auth: false, onSuccess, onError, retry_type, body => body.WriteString("uid", uid));
 
     public class AuthTransferRes : SessionResponse
     {
@@ -71,13 +55,10 @@ public partial class JsonRpc
         public string? logged_in_at;
     }
 
-    public class AuthTransferPacket(string url, bool auth, bool https, OnAuthTransfer? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<AuthTransferRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket AuthTransfer(
         string uid, string code, string pass,
-        OnAuthTransfer? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new AuthTransferPacket(DomainName + "auth/transfer", false, true, onSuccess, onError), retry_type, body =>
+        Action<AuthTransferRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("auth/transfer", auth: false, onSuccess, onError, retry_type, body =>
         {
             body.WriteString("uid", uid);
             body.WriteString("code", code);

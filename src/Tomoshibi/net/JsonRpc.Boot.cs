@@ -3,8 +3,6 @@ namespace Tomoshibi;
 /// <summary>The first call of all: which clients the server takes, whether it is up, and where everything lies.</summary>
 public partial class JsonRpc
 {
-    public delegate void OnBootCheck(BootCheckRes response);
-
     public class BootCheckRes : Response
     {
         public bool maintenance;
@@ -42,11 +40,7 @@ public partial class JsonRpc
         public int cache_purge_id;
     }
 
-    public class BootCheckPacket(string url, bool auth, bool https, OnBootCheck? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<BootCheckRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket BootCheck(
-        string aid, OnBootCheck? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new BootCheckPacket(DomainName + "boot/check", false, true, onSuccess, onError), retry_type,
-            body => body.WriteString("aid", aid));
+        string aid, Action<BootCheckRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("boot/check", auth: false, onSuccess, onError, retry_type, body => body.WriteString("aid", aid));
 }

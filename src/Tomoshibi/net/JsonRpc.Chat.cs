@@ -3,38 +3,29 @@ namespace Tomoshibi;
 /// <summary>The chat room and the direct messages between players.</summary>
 public partial class JsonRpc
 {
-    public delegate void OnChatGet(ChatGetRes response);
-
     public class ChatGetRes : SessionResponse
     {
         public ChatData? chat_data;
     }
 
-    public class ChatGetPacket(string url, bool auth, bool https, OnChatGet? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<ChatGetRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket ChatGet(
-        int channel, string? request_time, OnChatGet? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new ChatGetPacket(DomainName + "chat/get", true, false, onSuccess, onError), retry_type, body =>
+        int channel, string? request_time,
+        Action<ChatGetRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("chat/get", onSuccess, onError, retry_type, body =>
         {
             body.WriteNumber("channel", channel);
             body.WriteString("request_time", request_time);
         });
-
-    public delegate void OnChatWrite(ChatWriteRes response);
 
     public class ChatWriteRes : SessionResponse
     {
         public ChatData? chat_data;
     }
 
-    public class ChatWritePacket(string url, bool auth, bool https, OnChatWrite? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<ChatWriteRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket ChatWrite(
         int channel, int type, string? text, string? request_time,
-        OnChatWrite? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new ChatWritePacket(DomainName + "chat/write", true, false, onSuccess, onError), retry_type, body =>
+        Action<ChatWriteRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("chat/write", onSuccess, onError, retry_type, body =>
         {
             body.WriteNumber("channel", channel);
             body.WriteNumber("type", type);
@@ -42,51 +33,38 @@ public partial class JsonRpc
             body.WriteString("request_time", request_time);
         });
 
-    public delegate void OnMessageList(MessageListRes response);
-
     public class MessageListRes : SessionResponse
     {
         public Message? message_list;
     }
 
-    public class MessageListPacket(string url, bool auth, bool https, OnMessageList? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<MessageListRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
-    public JsonRpcPacket MessageList(OnMessageList? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new MessageListPacket(DomainName + "message/list", true, false, onSuccess, onError), retry_type);
-
-    public delegate void OnMessageGet(MessageGetRes response);
+    public JsonRpcPacket MessageList(
+        Action<MessageListRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("message/list", onSuccess, onError, retry_type);
 
     public class MessageGetRes : SessionResponse
     {
         public MessageData? message_data;
     }
 
-    public class MessageGetPacket(string url, bool auth, bool https, OnMessageGet? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<MessageGetRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket MessageGet(
-        int target_user_id, string? request_time, OnMessageGet? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new MessageGetPacket(DomainName + "message/get", true, false, onSuccess, onError), retry_type, body =>
+        int target_user_id, string? request_time,
+        Action<MessageGetRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("message/get", onSuccess, onError, retry_type, body =>
         {
             body.WriteNumber("target_user_id", target_user_id);
             body.WriteString("request_time", request_time);
         });
-
-    public delegate void OnMessageWrite(MessageWriteRes response);
 
     public class MessageWriteRes : SessionResponse
     {
         public MessageData? message_data;
     }
 
-    public class MessageWritePacket(string url, bool auth, bool https, OnMessageWrite? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<MessageWriteRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket MessageWrite(
         int target_user_id, int type, string? text, string? request_time,
-        OnMessageWrite? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new MessageWritePacket(DomainName + "message/write", true, false, onSuccess, onError), retry_type, body =>
+        Action<MessageWriteRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("message/write", onSuccess, onError, retry_type, body =>
         {
             body.WriteNumber("target_user_id", target_user_id);
             body.WriteNumber("type", type);

@@ -3,29 +3,19 @@ namespace Tomoshibi;
 /// <summary>Where the game's rules come from: as an archive to download, or all tables in one answer.</summary>
 public partial class JsonRpc
 {
-    public delegate void OnMasterStartup(MasterStartupRes response);
-
     public class MasterStartupRes : SessionResponse
     {
         public string? data_dl_url;
         public string? data_dl_key; // Base64
     }
 
-    public class MasterStartupPacket(string url, bool auth, bool https, OnMasterStartup? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<MasterStartupRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
-
     public JsonRpcPacket MasterStartup(
-        OnMasterStartup? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new MasterStartupPacket(DomainName + "master/startup", true, false, onSuccess, onError), retry_type);
-
-    public delegate void OnMasterDownload(MasterDownloadRes response);
-
-    public class MasterDownloadPacket(string url, bool auth, bool https, OnMasterDownload? onSuccess, OnErrorCallback? onError)
-        : MethodPacket<MasterDownloadRes>(url, auth, https, response => onSuccess?.Invoke(response), onError);
+        Action<MasterStartupRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("master/startup", onSuccess, onError, retry_type);
 
     public JsonRpcPacket MasterDownload(
-        OnMasterDownload? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send(new MasterDownloadPacket(DomainName + "master/download", true, false, onSuccess, onError), retry_type);
+        Action<MasterDownloadRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
+        Send("master/download", onSuccess, onError, retry_type);
 
     /// <summary>The rows of every master table; null where the server sent none.</summary>
     public class MasterDownloadRes : SessionResponse

@@ -4,7 +4,7 @@ namespace Tomoshibi;
 
 /// <summary>
 /// The game's one client of the game server. The server's methods stand in the files named after their family
-/// (<c>JsonRpc.User.cs</c>), each as a builder, an answer record, a packet and a callback type.
+/// (<c>JsonRpc.User.cs</c>), each as an answer record and the call that asks for it.
 /// </summary>
 public partial class JsonRpc : Component
 {
@@ -72,14 +72,24 @@ public partial class JsonRpc : Component
         Time.Scale = 1;
     }
 
-    /// <summary>Writes the packet's body and queues it. A method without values sends the key "_".</summary>
-    JsonRpcPacket Send(JsonRpcPacket packet, JsonRpcPacket.RetryType retryType, Action<Utf8JsonWriter>? writeValues = null)
+    /// <summary>Queues the request of a method. One without values sends the key "_".</summary>
+    JsonRpcPacket Send<TRes>(
+        string method, Action<TRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retryType,
+        Action<Utf8JsonWriter>? writeValues = null)
+        where TRes : Response, new() =>
+        Send(method, auth: true, onSuccess, onError, retryType, writeValues);
+
+    /// <param name="auth">Off for what is sent before there is a session.</param>
+    JsonRpcPacket Send<TRes>(
+        string method, bool auth, Action<TRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retryType,
+        Action<Utf8JsonWriter>? writeValues)
+        where TRes : Response, new()
     {
+        var packet = new MethodPacket<TRes>(DomainName + method, auth, onSuccess, onError) { retryType = retryType };
         var body = packet.BeginParams();
         if (writeValues == null) body.WriteNumber("_", 0);
         else writeValues(body);
         packet.EndParams();
-        packet.retryType = retryType;
         MessageQueueing(packet);
         return packet;
     }

@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Tomoshibi;
 
 /// <summary>One request to the game server, from its body to the callbacks that its answer ends in.</summary>
-public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.OnErrorCallback? onError)
+public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallback? onError)
 {
     /// <summary>What happens when the transfer keeps failing.</summary>
     public enum RetryType
@@ -23,9 +23,13 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
     const string LastActivityPlaceholder = "\"last_activity\":\"placeholder\"";
 
     public readonly string url = url;
-    /// <summary>Part of a session: the body is encrypted and carries the activity counter.</summary>
+
+    /// <summary>
+    /// Part of a session: the body is encrypted and carries the activity counter. What comes before there is a key goes
+    /// over HTTPS.
+    /// </summary>
     public readonly bool auth = auth;
-    public readonly bool https = https;
+
     public readonly Dictionary<string, string> headers = [];
     public readonly JsonRpc.OnErrorCallback? onError = onError;
     public RetryType retryType;
@@ -80,7 +84,7 @@ public abstract class JsonRpcPacket(string url, bool auth, bool https, JsonRpc.O
             body = Convert.ToBase64String(JsonRpc.EncryptString(key, Encoding.UTF8.GetBytes(iv), plain));
         }
 
-        var www = Web.PostForm(https ? url.Replace("http://", "https://") : url, ("p", body));
+        var www = Web.PostForm(auth ? url : url.Replace("http://", "https://"), ("p", body));
         www.MaxBytes = LongestAnswer;
         foreach (var (name, value) in headers) www.Headers[name] = value;
         return www;

@@ -1,9 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>The request of one server method: reads the answer into <typeparamref name="TRes"/> and hands it on.</summary>
-public abstract class MethodPacket<TRes>(
-    string url, bool auth, bool https, Action<TRes> onSuccess, JsonRpc.OnErrorCallback? onError)
-    : JsonRpcPacket(url, auth, https, onError)
+public sealed class MethodPacket<TRes>(string url, bool auth, Action<TRes>? onSuccess, JsonRpc.OnErrorCallback? onError)
+    : JsonRpcPacket(url, auth, onError)
     where TRes : Response, new()
 {
     public override IEnumerator OnSuccess(WebRequest www, object body)
@@ -15,6 +14,6 @@ public abstract class MethodPacket<TRes>(
         if (decode.GetResult() is not { } response) yield break;
 
         if (auth && response is SessionResponse { last_activity: var counter }) lastActivity = counter;
-        onSuccess(response);
+        onSuccess?.Invoke(response);
     }
 }

@@ -13,102 +13,103 @@ public static class MenuNetworkManager
     // The player's account
 
     public static JsonRpcPacket? Post_User(
-        bool isReturnToTitle, JsonRpc.OnUser onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        bool isReturnToTitle, Action<JsonRpc.UserRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.User(onSuccess, Report(onError, isReturnToTitle)) : null;
 
     public static JsonRpcPacket? Post_Change_textUser_name(
-        string userName, JsonRpc.OnChange_textUser_name onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        string userName, Action<JsonRpc.Change_textUser_nameRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Change_textUser_name(userName, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_Change_textUser_Comment(
-        string comment, JsonRpc.OnChange_textUser_comment onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        string comment, Action<JsonRpc.Change_textUser_commentRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Change_textUser_comment(comment, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserEquip_extension(
-        JsonRpc.OnUserEquip_extension onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.UserEquip_extensionRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserEquip_extension(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserTarget_user_info(
-        long targetUserId, JsonRpc.OnUserTarget_user_info onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long targetUserId, Action<JsonRpc.UserTarget_user_infoRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserTarget_user_info(targetUserId, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserGet_transfer_code(
-        JsonRpc.OnUserGet_transfer_code onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.UserGet_transfer_codeRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserGet_transfer_code(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserSet_transfer_pass(
-        string code, string pass, JsonRpc.OnUserSet_transfer_pass onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        string code, string pass, Action<JsonRpc.UserSet_transfer_passRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserSet_transfer_pass(code, pass, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserRecovery(
         UserRecoveryType type, int use, int mst_id, int amount,
-        JsonRpc.OnUserRecovery onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.UserRecoveryRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserRecovery(type, use, mst_id, amount, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UserChangeIcon(
-        int icon_id, JsonRpc.OnUserChange_icon onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int icon_id, Action<JsonRpc.UserChange_iconRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserChangeIcon(icon_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_TutorialProgress(
-        JsonRpc.OnTutorialProgress onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.TutorialProgressRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.TutorialProgress(onSuccess, Report(onError)) : null;
 
-    public static JsonRpcPacket? Post_UnlockInfo(JsonRpc.OnUnlockInfo onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_UnlockInfo(
+        Action<JsonRpc.UnlockInfoRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnlockInfo(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_GetLoginBonusInfo(
-        JsonRpc.OnLogin_bonus onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.Login_bonusRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.GetLoginBonusInfo(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_PeriodicConnect(
-        PeriodicConnectType type, JsonRpc.OnPeriodic_connect onSuccess, JsonRpcPacket.RetryType retryType) =>
+        PeriodicConnectType type, Action<JsonRpc.Periodic_connectRes> onSuccess, JsonRpcPacket.RetryType retryType) =>
         CheckOnline() ? Player.PeriodicConnect(type, onSuccess, retryType) : null;
 
     // Friends and chat
 
     public static JsonRpcPacket? Post_Friend_list(
-        JsonRpc.OnFriendFriend_list onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.FriendFriend_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendFriend_list(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendApply_list(
-        JsonRpc.OnFriendApply_list onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.FriendApply_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendApply_list(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendOffer_list(
-        JsonRpc.OnFriendOffer_list onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.FriendOffer_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendOffer_list(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendSearch(
-        int searchType, string inputdata, JsonRpc.OnFriendSearch onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int searchType, string inputdata, Action<JsonRpc.FriendSearchRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendSearch(searchType, inputdata, onSuccess, Report(onError)) : null;
 
     /// <param name="isErrorDialog">Off: a failure only goes to the log.</param>
     public static JsonRpcPacket? Post_FriendOffer(
-        long userID, bool isErrorDialog, JsonRpc.OnFriendOffer onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long userID, bool isErrorDialog, Action<JsonRpc.FriendOfferRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendOffer(userID, onSuccess, isErrorDialog ? Report(onError) : LogError) : null;
 
     public static JsonRpcPacket? Post_FriendCancel(
-        long user_id, JsonRpc.OnFriendCancel onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long user_id, Action<JsonRpc.FriendCancelRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendCancel(user_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendAccept(
-        long user_id, JsonRpc.OnFriendAccept onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long user_id, Action<JsonRpc.FriendAcceptRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendAccept(user_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendReject(
-        long user_id, JsonRpc.OnFriendReject onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long user_id, Action<JsonRpc.FriendRejectRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendReject(user_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendDiscord(
-        long user_id, JsonRpc.OnFriendDiscord onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long user_id, Action<JsonRpc.FriendDiscordRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendDiscord(user_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_FriendGift_FriendPoint(
-        long[] user_ids, JsonRpc.OnFriendGift_friend_ponint onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long[] user_ids, Action<JsonRpc.FriendGift_friend_ponintRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.FriendGift_friend_ponint(user_ids, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ChatGet(
-        int channel, string request_time, JsonRpc.OnChatGet onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int channel, string request_time, Action<JsonRpc.ChatGetRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ChatGet(channel, request_time, response =>
         {
             KeepChat(response.chat_data);
@@ -116,7 +117,8 @@ public static class MenuNetworkManager
         }, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ChatWrite(
-        int channel, string text, string request_time, JsonRpc.OnChatWrite onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int channel, string text, string request_time,
+        Action<JsonRpc.ChatWriteRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ChatWrite(channel, text, request_time, response =>
         {
             KeepChat(response.chat_data);
@@ -125,202 +127,210 @@ public static class MenuNetworkManager
 
     // Summons, gift box and shops
 
-    public static JsonRpcPacket? Post_Gacha(JsonRpc.OnGacha onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_Gacha(Action<JsonRpc.GachaRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Gacha(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_GachaDetail(
-        int gacha_id, JsonRpc.OnGachaDetail onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int gacha_id, Action<JsonRpc.GachaDetailRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.GachaDetail(gacha_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_GachaDraw(
-        int gacha_id, int count, JsonRpc.OnGachaDraw onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int gacha_id, int count, Action<JsonRpc.GachaDrawRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.GachaDraw(gacha_id, count, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_GachaRedraw(
-        int gacha_id, int count, JsonRpc.OnGachaRedraw onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int gacha_id, int count, Action<JsonRpc.GachaRedrawRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.GachaRedraw(gacha_id, count, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_GachaRedrawConfirm(
         int gacha_id, int count, RewardData[] temporary_rewards, string hash,
-        JsonRpc.OnGachaRedraw_confirm onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.GachaRedraw_confirmRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.GachaRedraw_Confirm(gacha_id, count, temporary_rewards, hash, onSuccess, Report(onError)) : null;
 
-    public static JsonRpcPacket? Post_GetPresentList(JsonRpc.OnPresent onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_GetPresentList(
+        Action<JsonRpc.PresentRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Present(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_PresentReceive(
-        long[] idList, JsonRpc.OnPresentReceive onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long[] idList, Action<JsonRpc.PresentReceiveRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.PresentReceive(idList, onSuccess, Report(onError)) : null;
 
-    public static JsonRpcPacket? Post_Exchangeshop(JsonRpc.OnExchangeshop onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_Exchangeshop(
+        Action<JsonRpc.ExchangeshopRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExchangeshopList(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ExchangeshopPurchase_itemshop(
-        int list_id, int amount, JsonRpc.OnExchangeshopPurchase_itemshop onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int list_id, int amount,
+        Action<JsonRpc.ExchangeshopPurchase_itemshopRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExchangeshopPurchase_itemshop(list_id, amount, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ExchangeshopSell_item(
-        RewardData[] items, JsonRpc.OnExchangeshopSell_item onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        RewardData[] items, Action<JsonRpc.ExchangeshopSell_itemRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExchangeshopSell_item(items, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ExchangeshopCheck_purchase(
-        int list_id, JsonRpc.OnExchangeshopCheck_purchase onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int list_id, Action<JsonRpc.ExchangeshopCheck_purchaseRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExchangeshopCheck_purchase(list_id, onSuccess, Report(onError)) : null;
 
     // Units, memoria cards and equipment
 
     public static JsonRpcPacket? Post_UnitSet_favorite(
-        long unit_id, bool is_favorite, JsonRpc.OnUnitSet_favorite onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long unit_id, bool is_favorite,
+        Action<JsonRpc.UnitSet_favoriteRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSet_favorite(unit_id, is_favorite, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitSupport_list(
-        long user_id, JsonRpc.OnUnitSupport_list onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long user_id, Action<JsonRpc.UnitSupport_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSupport_list(user_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitSet_support(
-        TeamSupportUnitSlot[] slots, JsonRpc.OnUnitSet_support onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        TeamSupportUnitSlot[] slots, Action<JsonRpc.UnitSet_supportRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSet_support(slots, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitFusion(
-        long unit_id, int[] mst_id_list, JsonRpc.OnUnitFusion onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long unit_id, int[] mst_id_list, Action<JsonRpc.UnitFusionRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitFusion(unit_id, mst_id_list, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_Fusion_unitStart(
-        long unitID, JsonRpc.OnFusion_unitStart onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long unitID, Action<JsonRpc.Fusion_unitStartRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Fusion_unitStart(unitID, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitOpen_sphereboard(
         long unitID, int board_id, int panel_index,
-        JsonRpc.OnUnitOpen_sphereboard onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.UnitOpen_sphereboardRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitOpen_sphereboard(unitID, board_id, panel_index, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitLock(
-        long id, bool isProtect, JsonRpc.OnUnitLock onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long id, bool isProtect, Action<JsonRpc.UnitLockRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitLock(id, isProtect, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnitSummonSoulpiece(
-        int soulpiece_id, JsonRpc.OnUnitSummon_soulpiece onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int soulpiece_id, Action<JsonRpc.UnitSummon_soulpieceRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSummonSoulpiece(soulpiece_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_MemoriaLock(
-        long id, bool isProtect, JsonRpc.OnMemoriaLock onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long id, bool isProtect, Action<JsonRpc.MemoriaLockRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.MemoriaLock(id, isProtect, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_Fusion_memoriaCheck(
         int type, long base_id, long[] fusion_ids,
-        JsonRpc.OnFusion_memoriaCheck onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.Fusion_memoriaCheckRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Fusion_MemoriaCheck(type, base_id, fusion_ids, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_Fusion_memoriaStart(
         int type, long base_id, long[] fusion_ids,
-        JsonRpc.OnFusion_memoriaStart onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.Fusion_memoriaStartRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Fusion_MemoriaStart(type, base_id, fusion_ids, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_EquipmentProtect(
-        long equipment_id, int is_protect, JsonRpc.OnEquipmentProtect onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        long equipment_id, int is_protect,
+        Action<JsonRpc.EquipmentProtectRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.EquipmentProtect(equipment_id, is_protect, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_CollectionUnit(
-        JsonRpc.OnCollectionUnit onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.CollectionUnitRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.CollectionUnit(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_CollectionMemoria(
-        JsonRpc.OnCollectionMemoria onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.CollectionMemoriaRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.CollectionMemoria(onSuccess, Report(onError)) : null;
 
     // Quests
 
     public static JsonRpcPacket? Post_WorldInfo(
-        int world_type, JsonRpc.OnQuestWorld_list onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int world_type, Action<JsonRpc.QuestWorld_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.WorldInfo(world_type, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestInfo(
-        int world_type, int world_id, JsonRpc.OnQuest onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int world_type, int world_id, Action<JsonRpc.QuestRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestInfo(world_type, world_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestListByType(
-        int[] world_types, JsonRpc.OnQuestListbytype onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int[] world_types, Action<JsonRpc.QuestListbytypeRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestListByType(world_types, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestStart(
         int difficulty, int stage_id, long[] unit_ids, QuestFriendData? support, int partyNo,
-        JsonRpc.OnQuestStart onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.QuestStartRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestStart(difficulty, stage_id, unit_ids, support, partyNo, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestFinish(
         int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
-        JsonRpc.OnQuestFinish onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.QuestFinishRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestFinish(option, cleared, quest_code, enemy_ids, units, report, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestOpen(
-        int world_id, JsonRpc.OnQuestOpen onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int world_id, Action<JsonRpc.QuestOpenRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestOpen(world_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestCount(
-        int[] world_types, JsonRpc.OnQuestCount onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int[] world_types, Action<JsonRpc.QuestCountRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestCount(world_types, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestContinue(
-        int quest_code, string save_hash, JsonRpc.OnQuestContinue onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int quest_code, string save_hash, Action<JsonRpc.QuestContinueRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestContinue(quest_code, save_hash, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestSavestateActivate(
-        int quest_code, string save_hash, JsonRpc.OnQuestSavestate_activate onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int quest_code, string save_hash,
+        Action<JsonRpc.QuestSavestate_activateRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestSavestateActivate(quest_code, save_hash, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestHistory(
-        int[] world_types, JsonRpc.OnQuestHistory onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int[] world_types, Action<JsonRpc.QuestHistoryRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestHistory(world_types, onSuccess, Report(onError)) : null;
 
     // Parties, arena, expeditions and missions
 
-    public static JsonRpcPacket? Post_TeamInfo(JsonRpc.OnTeamInfo onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_TeamInfo(Action<JsonRpc.TeamInfoRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.TeamInfo(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_TeamEntry(
         UserParty slot_quest1, UserParty slot_quest2, UserParty slot_quest3, UserParty slot_quest4, UserParty slot_quest5, UserParty slot_arena,
-        JsonRpc.OnTeamEntry_all onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.TeamEntry_allRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline()
             ? Player.TeamEntry(slot_quest1, slot_quest2, slot_quest3, slot_quest4, slot_quest5, slot_arena, onSuccess, Report(onError))
             : null;
 
-    public static JsonRpcPacket? Post_ArenaInfo(JsonRpc.OnArena onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_ArenaInfo(Action<JsonRpc.ArenaRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaInfo(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ArenaStart(
-        int arena_id, JsonRpc.OnArenaStart onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int arena_id, Action<JsonRpc.ArenaStartRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaStart(arena_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ArenaFinish(
         int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
-        JsonRpc.OnArenaFinish onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.ArenaFinishRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaFinish(option, cleared, quest_code, enemy_ids, units, report, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ArenaReceiveReward(
-        JsonRpc.OnArenaReceive_reward onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.ArenaReceive_rewardRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaReceiveReward(onSuccess, Report(onError)) : null;
 
-    public static JsonRpcPacket? Post_ArenaRanking(JsonRpc.OnArenaRanking onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_ArenaRanking(
+        Action<JsonRpc.ArenaRankingRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaRanking(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ExpeditionStart(
         int mst_expedition_id, UserParty team_data,
-        JsonRpc.OnExpeditionStart onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.ExpeditionStartRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExpeditionStart(mst_expedition_id, team_data, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ExpeditionFinish(
-        JsonRpc.OnExpeditionFinish onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.ExpeditionFinishRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ExpeditionFinish(onSuccess, Report(onError)) : null;
 
-    public static JsonRpcPacket? Post_MissionList(JsonRpc.OnMission onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+    public static JsonRpcPacket? Post_MissionList(
+        Action<JsonRpc.MissionRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.Mission(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_MissionEventPanel(
-        JsonRpc.OnMissionEventpanel onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        Action<JsonRpc.MissionEventpanelRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.MissionEventPanel(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_MissionReceive(
-        int[] target_mst_ids, JsonRpc.OnMissionReceive onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        int[] target_mst_ids, Action<JsonRpc.MissionReceiveRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.MissionReceive(target_mst_ids, onSuccess, Report(onError)) : null;
 
     static bool CheckOnline()

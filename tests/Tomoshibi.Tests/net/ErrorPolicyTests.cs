@@ -16,7 +16,7 @@ public sealed class ErrorPolicyTests : IDisposable
     {
         var handler = server.Client.Node.Add<AutoReconnection>();
         server.Client.DefSessionTimeout = handler;
-        handler.Init(new JsonRpc.AuthLoginPacket(server.Client.DomainName + "auth/login", false, true, null, null),
+        handler.Init(new MethodPacket<JsonRpc.AuthLoginRes>(server.Client.DomainName + "auth/login", auth: false, null, null),
             "account", "salt", "token 1");
     }
 
