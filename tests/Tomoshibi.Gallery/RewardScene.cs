@@ -11,7 +11,7 @@ static class RewardScene
         MasterDecoder.SetupMaster(SampleTables.Read());
         Company.OpenArtwork();
         var show = new Show();
-        var paper = Theme.Panel(1080, 600);
+        var paper = Theme.Panel(1080, 470);
         DialogTemplate.Title(out var plate).Value = "手に入れたもの";
         paper.With(plate);
         for (var i = 0; i < show.Icons.Length; i++)

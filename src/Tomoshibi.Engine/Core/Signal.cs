@@ -51,8 +51,10 @@ public abstract class SignalOf<TListener> where TListener : Delegate
 
     private protected void Tell<TValue>(Action<TListener, TValue> call, TValue value)
     {
+        // A binding may hide what listens, which ends that only for the next time.
+        var listeners = _listeners;
         foreach (var binding in _bindings) Tell(binding, call, value);
-        foreach (var listener in _listeners) Tell(listener, call, value);
+        foreach (var listener in listeners) Tell(listener, call, value);
     }
 
     static void Tell<TValue>(TListener listener, Action<TListener, TValue> call, TValue value)

@@ -38,6 +38,9 @@ public static class Theme
     public const float ScrollBarWidth = 12;
     public const float GaugeRim = 3;
 
+    const string TapSound = "SE_SYS_Tap01";
+    const string DecideSound = "SE_SYS_Decide01";
+
     public static readonly Color Ink = Color.FromHex("#2b2742");
     public static readonly Color FaintInk = Color.FromHex("#7b6a55");
     public static readonly Color Cream = Color.FromHex("#fbf0d8");
@@ -94,7 +97,7 @@ public static class Theme
 
     public static ButtonSA Button(string text, Action pressed, ButtonLook look = ButtonLook.Flame)
     {
-        var button = Pressable<ButtonSA>("Button" + look).Sized(220, 62);
+        var button = Pressable<ButtonSA>("Button" + look, look == ButtonLook.Flame ? DecideSound : TapSound).Sized(220, 62);
         button.Node.Name = text;
         button.Clicked.Bind(pressed);
         var label = look == ButtonLook.Paper ? Label(text) : Caption(text, NormalText, look == ButtonLook.Flame ? Color.White : Cream);
@@ -149,17 +152,19 @@ public static class Theme
     }
 
     /// <summary>Any control that looks like one of the button pictures, with its pressed and disabled states.</summary>
-    public static T Pressable<T>(string picture) where T : ButtonSA, new()
+    public static T Pressable<T>(string picture, string sound = TapSound) where T : ButtonSA, new()
     {
         var frame = Frame(picture);
-        var control = new T
+        var control = frame.Node.Add(new T
         {
             TargetGraphic = frame,
             Transition = SelectableTransition.SpriteSwap,
             Sprites = States(picture, Artwork.Sprite),
             spriteStateAAA = States(picture, Artwork.Alpha),
-        };
-        return frame.Node.Add(control);
+        });
+        frame.Node.Add(new SEAudioClip { m_ClipName = sound });
+        frame.Node.Add(new UIButtonSEAudio());
+        return control;
     }
 
     static StateSprites States(string picture, Func<string, Sprite?> find) => new()

@@ -1,0 +1,4 @@
+namespace Tomoshibi;
+
+/// <summary>The button sounds when it is clicked.</summary>
+public sealed class UIButtonSEAudio : ButtonAudio<SEAudioClip>;
