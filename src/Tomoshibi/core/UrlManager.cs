@@ -26,13 +26,13 @@ public static class UrlManager
         {
             _WebView = WebView.Create();
             _WebView.Message += OnMessage;
+            _WebView.StartRoutine(CloseWithOwner());
         }
 
         var size = rect is null ? default : WebViewScreenSize.Over(rect);
         _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
         _WebView.SetVisibility(true);
         _WebView.LoadURL(Absolute(url));
-        _WebView.StartRoutine(CloseWithOwner());
     }
 
     /// <summary>Dialogs hide their page while another lies over it.</summary>

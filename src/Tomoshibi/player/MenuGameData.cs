@@ -45,16 +45,8 @@ public sealed partial class MenuGameData : Component
 
     protected override void OnCreated()
     {
-        if (Instance is null)
-        {
-            s_instance = this;
-            Node.Persistent = true;
-        }
-        else
-        {
-            Node.Name += "_destroy";
-            Node.Destroy();
-        }
+        // A copy that is about to go reads them too: it saves them when it goes.
+        Util.RegisterSingleton(this, ref s_instance);
         LoadListSettings();
         LoadPlayerPrefs();
     }

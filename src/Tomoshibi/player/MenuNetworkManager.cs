@@ -10,6 +10,13 @@ public static class MenuNetworkManager
 
     public static bool IsOnline => Player.initialized && !Player.offline;
 
+    /// <summary>The same, with a line in the log that says why nothing is sent.</summary>
+    public static bool CheckOnline()
+    {
+        if (!IsOnline) Log.Info("----- offline -----");
+        return IsOnline;
+    }
+
     // The player's account
 
     public static JsonRpcPacket? Post_User(
@@ -332,12 +339,6 @@ public static class MenuNetworkManager
     public static JsonRpcPacket? Post_MissionReceive(
         int[] target_mst_ids, Action<JsonRpc.MissionReceiveRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.MissionReceive(target_mst_ids, onSuccess, Report(onError)) : null;
-
-    static bool CheckOnline()
-    {
-        if (!IsOnline) Log.Info("----- offline -----");
-        return IsOnline;
-    }
 
     static JsonRpc.OnErrorCode Report(MenuNetworkErrorCallBack? onError, bool isReturnToTitle = false) => errorCode =>
     {

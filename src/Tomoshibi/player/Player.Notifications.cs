@@ -40,8 +40,10 @@ public static partial class Player
         if (at > Time.LocalNow) LocalNotificationManager.SendLocalNotification(at.Value, "灯火の旅団", message);
     }
 
-    // Points come back one by one from the moment at which the server last counted them.
-    static DateTime? FullAt(string? countedAt, int interval, int missing) => TimeOf(countedAt)?.AddSeconds((double)interval * missing);
+    // Points come back one by one from the moment at which the server last counted them. Its clock may be ahead, so none
+    // missing is told apart from none missing any more.
+    static DateTime? FullAt(string? countedAt, int interval, int missing) =>
+        missing > 0 ? TimeOf(countedAt)?.AddSeconds((double)interval * missing) : null;
 
     static DateTime? TimeOf(string? text) => TimeManager.TryRead(text, out var time) ? time : null;
 }

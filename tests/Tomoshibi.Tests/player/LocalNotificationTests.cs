@@ -48,6 +48,13 @@ public sealed class LocalNotificationTests : IDisposable
         });
         Assert.Equal("AP15:10 遠征13:30", Scheduled);
 
+        // The server's clock is ahead and no point is missing.
+        Player.ReceivePlayerCommon(new PlayerCommon
+        {
+            update_data = new() { users = new User { action_point = 60, max_action_point = 60, last_action_point_at = "2026-01-01 12:05:00" } },
+        });
+        Assert.Equal("遠征13:30", Scheduled);
+
         GameOptionManager.PushNotificationAPRecovery = false;
         Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { expedition_data = new() { limited_at = "0000-00-00 00:00:00" } } });
         Assert.Equal("", Scheduled);
