@@ -46,11 +46,11 @@ public partial class JsonRpc
         Action<ArenaFinishRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send("arena/finish", onSuccess, onError, retry_type, body =>
         {
-            if (option != null) body.WriteArray("option", option);
+            body.WriteList("option", option);
             body.WriteNumber("cleared", cleared);
             body.WriteString("quest_code", quest_code);
-            if (enemy_ids != null) body.WriteArray("enemy_ids", enemy_ids);
-            if (units != null) body.WriteRecords("units", units);
+            body.WriteList("enemy_ids", enemy_ids);
+            body.WriteList("units", units);
             body.WriteRecord("battle_report", battle_report);
         });
 

@@ -47,7 +47,7 @@ public partial class JsonRpc
         {
             body.WriteNumber("type", type);
             body.WriteNumber("base_id", base_id);
-            if (fusion_ids != null) body.WriteArray("fusion_ids", fusion_ids);
+            body.WriteList("fusion_ids", fusion_ids);
         });
 
     public class Fusion_memoriaStartRes : SessionResponse
@@ -63,6 +63,6 @@ public partial class JsonRpc
         {
             body.WriteNumber("type", type);
             body.WriteNumber("base_id", base_id);
-            if (fusion_ids != null) body.WriteArray("fusion_ids", fusion_ids);
+            body.WriteList("fusion_ids", fusion_ids);
         });
 }

@@ -97,8 +97,6 @@ public partial class JsonRpc
     public JsonRpcPacket FriendGift_friend_ponint(
         long[]? friend_id_list,
         Action<FriendGift_friend_ponintRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("friend/gift_friend_ponint", onSuccess, onError, retry_type, body =>
-        {
-            if (friend_id_list != null) body.WriteArray("friend_id_list", friend_id_list);
-        });
+        Send("friend/gift_friend_ponint", onSuccess, onError, retry_type,
+            body => body.WriteList("friend_id_list", friend_id_list));
 }

@@ -66,7 +66,7 @@ public partial class JsonRpc
             body.WriteNumber("gacha_id", gacha_id);
             body.WriteNumber("count", count);
             body.WriteRecord("tutorial", tutorial);
-            if (temporary_rewards != null) body.WriteRecords("temporary_rewards", temporary_rewards);
+            body.WriteList("temporary_rewards", temporary_rewards);
             body.WriteString("hash", hash);
         });
 }

@@ -21,7 +21,7 @@ public partial class JsonRpc
         Action<MissionReceiveRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send("mission/receive", onSuccess, onError, retry_type, body =>
         {
-            if (target_mst_ids != null) body.WriteArray("target_mst_ids", target_mst_ids);
+            body.WriteList("target_mst_ids", target_mst_ids);
             body.WriteRecord("tutorial", tutorial);
         });
 }

@@ -25,10 +25,8 @@ public partial class JsonRpc
     public JsonRpcPacket QuestListbytype(
         int[]? world_types,
         Action<QuestListbytypeRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("quest/listByType", onSuccess, onError, retry_type, body =>
-        {
-            if (world_types != null) body.WriteArray("world_types", world_types);
-        });
+        Send("quest/listByType", onSuccess, onError, retry_type,
+            body => body.WriteList("world_types", world_types));
 
     public class QuestCountRes : SessionResponse
     {
@@ -37,10 +35,8 @@ public partial class JsonRpc
 
     public JsonRpcPacket QuestCount(
         int[]? world_types, Action<QuestCountRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("quest/count", onSuccess, onError, retry_type, body =>
-        {
-            if (world_types != null) body.WriteArray("world_types", world_types);
-        });
+        Send("quest/count", onSuccess, onError, retry_type,
+            body => body.WriteList("world_types", world_types));
 
     public class QuestOpenRes : SessionResponse
     {
@@ -66,7 +62,7 @@ public partial class JsonRpc
         {
             body.WriteNumber("difficulty", difficulty);
             body.WriteNumber("stage_id", stage_id);
-            if (unit_ids != null) body.WriteArray("unit_ids", unit_ids);
+            body.WriteList("unit_ids", unit_ids);
             body.WriteRecord("support_data", support_data);
             body.WriteNumber("party_number", party_number);
         });
@@ -89,11 +85,11 @@ public partial class JsonRpc
         Action<QuestFinishRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send("quest/finish", onSuccess, onError, retry_type, body =>
         {
-            if (option != null) body.WriteArray("option", option);
+            body.WriteList("option", option);
             body.WriteNumber("cleared", cleared);
             body.WriteString("quest_code", quest_code);
-            if (enemy_ids != null) body.WriteArray("enemy_ids", enemy_ids);
-            if (units != null) body.WriteRecords("units", units);
+            body.WriteList("enemy_ids", enemy_ids);
+            body.WriteList("units", units);
             body.WriteRecord("battle_report", battle_report);
             body.WriteRecord("tutorial", tutorial);
         });
@@ -136,8 +132,6 @@ public partial class JsonRpc
 
     public JsonRpcPacket QuestHistory(
         int[]? world_types, Action<QuestHistoryRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("quest/history", onSuccess, onError, retry_type, body =>
-        {
-            if (world_types != null) body.WriteArray("world_types", world_types);
-        });
+        Send("quest/history", onSuccess, onError, retry_type,
+            body => body.WriteList("world_types", world_types));
 }

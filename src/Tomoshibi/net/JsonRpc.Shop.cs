@@ -13,10 +13,8 @@ public partial class JsonRpc
     public JsonRpcPacket PresentReceive(
         long[]? present_id_list,
         Action<PresentReceiveRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("present/receive", onSuccess, onError, retry_type, body =>
-        {
-            if (present_id_list != null) body.WriteArray("present_id_list", present_id_list);
-        });
+        Send("present/receive", onSuccess, onError, retry_type,
+            body => body.WriteList("present_id_list", present_id_list));
 
     public class ExchangeshopRes : SessionResponse
     {
@@ -80,10 +78,8 @@ public partial class JsonRpc
     public JsonRpcPacket ExchangeshopSell_item(
         RewardData?[]? sale_item_orders,
         Action<ExchangeshopSell_itemRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("exchangeshop/sell_item", onSuccess, onError, retry_type, body =>
-        {
-            if (sale_item_orders != null) body.WriteRecords("sale_item_orders", sale_item_orders);
-        });
+        Send("exchangeshop/sell_item", onSuccess, onError, retry_type,
+            body => body.WriteList("sale_item_orders", sale_item_orders));
 
     public class ExchangeshopCheck_purchaseRes : SessionResponse
     {

@@ -28,7 +28,7 @@ public partial class JsonRpc
         Send("unit/fusion", onSuccess, onError, retry_type, body =>
         {
             body.WriteNumber("user_unit_id", user_unit_id);
-            if (mst_item_id_list != null) body.WriteArray("mst_item_id_list", mst_item_id_list);
+            body.WriteList("mst_item_id_list", mst_item_id_list);
         });
 
     public class Fusion_unitCheckRes : SessionResponse
@@ -87,10 +87,8 @@ public partial class JsonRpc
     public JsonRpcPacket UnitSet_support(
         TeamSupportUnitSlot?[]? support_slots,
         Action<UnitSet_supportRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
-        Send("unit/set_support", onSuccess, onError, retry_type, body =>
-        {
-            if (support_slots != null) body.WriteRecords("support_slots", support_slots);
-        });
+        Send("unit/set_support", onSuccess, onError, retry_type,
+            body => body.WriteList("support_slots", support_slots));
 
     public class UnitSearch_supportRes : SessionResponse
     {

@@ -61,15 +61,7 @@ public partial class JsonRpc : Component
 
     protected override void OnCreated()
     {
-        if (instance != null)
-        {
-            Node.Destroy();
-            return;
-        }
-
-        s_instance = this;
-        Node.Persistent = true;
-        Time.Scale = 1;
+        if (Util.RegisterSingleton(this, ref s_instance)) Time.Scale = 1;
     }
 
     /// <summary>Queues the request of a method. One without values sends the key "_".</summary>
