@@ -110,7 +110,11 @@ public abstract class Graphic : Component
 
     protected override void OnHidden() => Layouts.MarkDirty(UINode);
 
-    protected override void OnRectChanged() => SetVerticesDirty();
+    protected override void OnRectChanged()
+    {
+        SetLayoutDirty();
+        SetVerticesDirty();
+    }
 
     protected override void OnParentChanged() => SetAllDirty();
 

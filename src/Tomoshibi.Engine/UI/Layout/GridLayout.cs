@@ -37,10 +37,11 @@ public sealed class GridLayout : LayoutGroup
     public override LayoutSize Measure(Axis axis)
     {
         var count = CollectChildren().Count;
-        var columns = CountColumns(count);
+        var isFree = axis == Axis.X && Columns == 0 && Rows == 0;
+        // With free columns one cell is enough of a width, as the rest wraps, and a square the best.
+        var columns = isFree ? (int)MathF.Ceiling(MathF.Sqrt(count)) : CountColumns(count);
         var cells = axis == Axis.X ? columns : (count + columns - 1) / columns;
-        // With free columns one cell is enough of a width: the rest wraps.
-        var fewest = axis == Axis.X && Columns == 0 && Rows == 0 ? Math.Min(1, cells) : cells;
+        var fewest = isFree ? Math.Min(1, cells) : cells;
         return new(LengthOf(fewest, axis) + Padding.Size[(int)axis], LengthOf(cells, axis) + Padding.Size[(int)axis], 0);
     }
 

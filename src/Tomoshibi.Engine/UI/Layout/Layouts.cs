@@ -85,16 +85,29 @@ public static class Layouts
         s_current = null;
     }
 
-    // A node's own size first: its children share it.
     static void Arrange(UINode node, Axis axis)
     {
-        var (fitter, group) = (node.Get<ContentFitter>(), node.Get<LayoutGroup>());
-        if (fitter is { IsShown: true }) fitter.Arrange(axis);
-        if (group is not { IsShown: true }) return;
+        FitContent(node, axis);
+        PlaceChildren(node, axis);
+    }
+
+    // From the leaves up, as layouts place children by their sizes.
+    static void FitContent(UINode node, Axis axis)
+    {
+        if (node.Get<LayoutGroup>() is { IsShown: true })
+            for (var i = 0; i < node.Children.Count; i++)
+                if (node.Children[i] is UINode { ActiveInHierarchy: true } child) FitContent(child, axis);
+        if (node.Get<ContentFitter>() is { IsShown: true } fitter) fitter.Arrange(axis);
+    }
+
+    // From the top down, as children share the room that their layout has.
+    static void PlaceChildren(UINode node, Axis axis)
+    {
+        if (node.Get<LayoutGroup>() is not { IsShown: true } group) return;
 
         group.Arrange(axis);
         for (var i = 0; i < node.Children.Count; i++)
-            if (node.Children[i] is UINode { ActiveInHierarchy: true } child) Arrange(child, axis);
+            if (node.Children[i] is UINode { ActiveInHierarchy: true } child) PlaceChildren(child, axis);
     }
 
     static bool SetsSizes(UINode node) =>
