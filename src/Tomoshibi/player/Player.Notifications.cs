@@ -25,14 +25,15 @@ public static partial class Player
         if (GameOptionManager.PushNotificationAPRecovery)
         {
             var missing = user.max_action_point - user.action_point;
-            Remind(FullAt(user.last_action_point_at, user.action_point_recover_interval, missing), texts.msgApRecovery);
+            Remind(FullAt(UserManager.LastActionPointAt, user.action_point_recover_interval, missing), texts.msgApRecovery);
         }
         if (GameOptionManager.PushNotificationBPRecovery)
         {
             var missing = user.max_battle_point - user.battle_point;
-            Remind(FullAt(user.last_battle_point_at, user.battle_point_recover_interval, missing), texts.msgBpRecovery);
+            Remind(FullAt(UserManager.LastBattlePointAt, user.battle_point_recover_interval, missing), texts.msgBpRecovery);
         }
-        if (GameOptionManager.PushNotificationExpeditionReturn) Remind(TimeOf(ExpeditionData?.limited_at), texts.msgExpeditionReturn);
+        if (GameOptionManager.PushNotificationExpeditionReturn && TimeManager.TryRead(ExpeditionData?.limited_at, out var back))
+            Remind(back, texts.msgExpeditionReturn);
     }
 
     static void Remind(DateTime? at, string message)
@@ -42,8 +43,6 @@ public static partial class Player
 
     // Points come back one by one from the moment at which the server last counted them. Its clock may be ahead, so none
     // missing is told apart from none missing any more.
-    static DateTime? FullAt(string? countedAt, int interval, int missing) =>
-        missing > 0 ? TimeOf(countedAt)?.AddSeconds((double)interval * missing) : null;
-
-    static DateTime? TimeOf(string? text) => TimeManager.TryRead(text, out var time) ? time : null;
+    static DateTime? FullAt(DateTime countedAt, int interval, int missing) =>
+        missing > 0 ? (countedAt == default ? Time.LocalNow : countedAt).AddSeconds(interval * missing) : null;
 }

@@ -59,4 +59,15 @@ public sealed class LocalNotificationTests : IDisposable
         Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { expedition_data = new() { limited_at = "0000-00-00 00:00:00" } } });
         Assert.Equal("", Scheduled);
     }
+
+    [Fact]
+    public void WithoutATimeOfTheServerThePointsCountFromNow()
+    {
+        Player.ReceivePlayerCommon(new PlayerCommon
+        {
+            update_data = new() { users = new User { action_point = 10, max_action_point = 60, action_point_recover_interval = 300 } },
+        });
+
+        Assert.Equal("AP16:10", Scheduled);
+    }
 }
