@@ -23,14 +23,8 @@ public class PeriodicConnectionManager : Component
 
     protected override void OnCreated()
     {
-        if (Instance != null)
-        {
-            Node.Destroy();
-            return;
-        }
+        if (!Util.RegisterSingleton(this, ref s_instance)) return;
 
-        s_instance = this;
-        Node.Persistent = true;
         if (!int.TryParse(MstConstant.instance?.Search((int)MstConstantType.PERIODIC_CONNECTION_INTERVAL)?.value,
                 NumberStyles.Integer, CultureInfo.InvariantCulture, out var minutes)) return;
 

@@ -23,14 +23,7 @@ public sealed class BackkeyManager : Component
     protected override void OnCreated()
     {
         pushedTime = Time.RealNow;
-        if (Instance is not null)
-        {
-            Node.Destroy();
-            return;
-        }
-
-        _Instance = this;
-        Node.Persistent = true;
+        Util.RegisterSingleton(this, ref _Instance);
     }
 
     // By now every control has seen the key.
