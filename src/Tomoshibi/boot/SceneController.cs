@@ -55,7 +55,7 @@ public sealed class SceneController : Component
         if (Find(sceneName) is not { } scene) return;
 
         Scenes.Unload(scene);
-        Scenes.ReleaseUnused();
+        Util.CallUnloadUnusedAssets();
         Log.Info("SceneUnLoad:Finish");
     }
 

@@ -68,6 +68,9 @@ public static partial class Util
     public static string FormatMasterText(string str, int num) =>
         str.Replace("#{Count}", num.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>Frees what a screen has let go of. A routine can wait for it.</summary>
+    public static Task CallUnloadUnusedAssets() => Scenes.ReleaseUnused();
+
     static void Mirror(Node node) => node.LocalScale *= new Vector3(-1, 1, 1);
 
     static Vector3 WorldScale(Node node) =>

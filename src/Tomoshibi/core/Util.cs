@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Tomoshibi;
 
 /// <summary>
-/// Small operations that screens all over the game share. Plain copies, new parents and the release of unused assets are
-/// the engine's: <see cref="Node.Copy"/>, <see cref="Node.SetParent"/>, <see cref="Scenes.ReleaseUnused"/>.
+/// Small operations that screens all over the game share. Plain copies and new parents are the engine's:
+/// <see cref="Node.Copy"/>, <see cref="Node.SetParent"/>.
 /// </summary>
 public static partial class Util
 {
