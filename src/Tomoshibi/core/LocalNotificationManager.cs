@@ -9,7 +9,7 @@ public static class LocalNotificationManager
     static readonly Dictionary<int, LocalNotificationSetting> s_scheduled = [];
     static int s_lastId;
 
-    public static IReadOnlyCollection<LocalNotificationSetting> Scheduled => s_scheduled.Values;
+    internal static IReadOnlyCollection<LocalNotificationSetting> Scheduled => s_scheduled.Values;
 
     /// <returns>The number to cancel it by.</returns>
     public static int SendLocalNotification(DateTime fire_date, string title, string message) =>

@@ -49,7 +49,7 @@ public partial class JsonRpc
         const string script = "index.php";
         var start = url.IndexOf(script, StringComparison.Ordinal);
         var method = start < 0 ? url[DomainName.Length..] : url[(start + script.Length)..];
-        File.WriteAllText(Path.Combine(Files.Cache, method.Replace('/', '_') + ".txt"), json);
+        TextFileUtility.SaveTextFile(Path.Combine(SaveFileUtility.GetCachePath(), method.Replace('/', '_') + ".txt"), json, bom: false);
     }
 
     // The requests before a session carry the account itself.

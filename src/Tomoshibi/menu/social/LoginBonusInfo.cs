@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>Where the player stands on each sheet of the login bonus.</summary>
-public class LoginBonusInfo : WireRecord
+public sealed class LoginBonusInfo : WireRecord
 {
     public int total_login_day;
     public LoginBonusState? daily_bonus;
@@ -10,7 +10,7 @@ public class LoginBonusInfo : WireRecord
 }
 
 /// <summary>One sheet. An id of 0 or less has nothing to show.</summary>
-public class LoginBonusState : WireRecord
+public sealed class LoginBonusState : WireRecord
 {
     public int id;
     public int day;
