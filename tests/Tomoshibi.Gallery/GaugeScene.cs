@@ -32,7 +32,7 @@ static class GaugeScene
 
     static Component Growth(Show show) => new UINode("Growth").Add(new CanvasGroup()).Filling(40, 0, 40, 60).With(
         (show.Player = GaugeTemplate.PlayerExp(500)).At(Point.Top, 0, -10),
-        (show.Unit = GaugeTemplate.UnitExp(500)).At(Point.Top, 0, -130));
+        (show.Unit = GaugeTemplate.Experience<TweenUnitExpGauge>(500)).At(Point.Top, 0, -130));
 
     static Text Name(string name, int row) =>
         Theme.Caption(name, alignment: Alignment.Left).Sized(110, 40).At(Point.TopLeft, 0, row * -48);

@@ -17,11 +17,11 @@ static class RewardScene
         for (var i = 0; i < show.Icons.Length; i++)
             paper.With(show.Icons[i] = IconTemplate.Common(104).At(Point.TopLeft, 60 + i % 8 * 122, -64 - i / 8 * 122));
         for (var i = 0; i < show.Stars.Length; i++)
-            paper.With(show.Stars[i] = IconTemplate.Rarity().At(Point.BottomLeft, 60 + i % 3 * 160, 130 - i / 3 * 44));
+            paper.With(show.Stars[i] = IconTemplate.Rarity().At(Point.BottomLeft, 60 + i % 3 * 160, 104 - i / 3 * 44));
         for (var i = 0; i < show.Parts.Length; i++)
-            paper.With(show.Parts[i] = IconTemplate.Part().At(Point.BottomRight, -60 - i * 48, 126));
+            paper.With(show.Parts[i] = IconTemplate.Part().At(Point.BottomRight, -60 - i * 48, 100));
         for (var i = 0; i < show.Campaigns.Length; i++)
-            paper.With(show.Campaigns[i] = IconTemplate.Campaign().At(Point.BottomRight, -60 - i * 124, 82));
+            paper.With(show.Campaigns[i] = IconTemplate.Campaign().At(Point.BottomRight, -60 - i * 124, 56));
         return Company.Camp(show, paper);
     }
 

@@ -63,7 +63,7 @@ public sealed class GaugeTests : IDisposable
     public void AUnitsBarIsFilledOnceForEachLevel()
     {
         SetLevels();
-        var gauge = Show(GaugeTemplate.UnitExp(300));
+        var gauge = Show(GaugeTemplate.Experience<TweenUnitExpGauge>(300));
         gauge._IsViewLevelCap = true;
         gauge.BeginGaugeAnimation(UnitAt(530), UnitAt(740));
         var shown = new List<string>();
@@ -89,7 +89,7 @@ public sealed class GaugeTests : IDisposable
     public void TheOwnerOfASupportCharactersBarIsToldOnce()
     {
         SetLevels();
-        var gauge = Show(GaugeTemplate.SupportCharExp(300));
+        var gauge = Show(GaugeTemplate.Experience<TweenSupportCharExpGauge>(300));
         var owner = gauge.Node.Add(new Owner());
         gauge.BeginGaugeAnimation(new() { mst_id = 1, level = 1, exp = 20 }, new() { mst_id = 1, level = 1, exp = 80 }, gauge.Node, "OnTold");
         gauge.StopGaugeAnimation();

@@ -137,6 +137,11 @@ public sealed class IconPartTests : IDisposable
         icon.Set(endAt);
         Assert.Equal(expected, icon.Node.Active ? icon._RemainingTime.Value : null);
 
+        // The home page asks every frame.
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        icon.Set(endAt);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
         clock.Pass(3 * 86400);
         icon.Set(endAt);
         Assert.False(icon.Node.Active);

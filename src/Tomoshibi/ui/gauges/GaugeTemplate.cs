@@ -8,6 +8,13 @@ public static class GaugeTemplate
     /// <summary>A bar that runs to its values.</summary>
     public static TweenGauge Bar(GaugeLook look, float width, float height = Height) => Bar<TweenGauge>(look, width, height);
 
+    public static T Bar<T>(GaugeLook look, float width, float height = Height) where T : TweenGauge, new()
+    {
+        var groove = Theme.Gauge(look, width, height, out var bar);
+        bar.FillAmount = 0;
+        return groove.Node.Add(new T { _GaugeImage = bar });
+    }
+
     /// <summary>A bar that eases toward its value without end.</summary>
     public static GaugeChange Easing(GaugeLook look, float width, float height = Height)
     {
@@ -34,11 +41,15 @@ public static class GaugeTemplate
         });
     }
 
-    /// <summary>Level, bar and missing experience of a unit.</summary>
-    public static TweenUnitExpGauge UnitExp(float width) => Fill<TweenUnitExpGauge, Unit>(new(), width);
-
-    /// <inheritdoc cref="UnitExp"/>
-    public static TweenSupportCharExpGauge SupportCharExp(float width) => Fill<TweenSupportCharExpGauge, SupportChar>(new(), width);
+    /// <summary>Level, bar and missing experience of a unit or a support character.</summary>
+    public static T Experience<T>(float width) where T : TweenExpGauge, new()
+    {
+        var bar = Bar<TweenGaugeLoop>(GaugeLook.Experience, width).At(Point.Bottom);
+        var gauge = new T { _TweenGaugeLoop = bar, _LvText = Level(), _NextExpText = NextExp() };
+        bar._FillEvent.Bind(gauge.OnFillGauge);
+        bar._EndEvent.Bind(gauge.OnEnd);
+        return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(), gauge._LvText, gauge._NextExpText, bar);
+    }
 
     /// <summary>The player's level, what was gained, the bar, and what is missing.</summary>
     public static PlayerExpGauge PlayerExp(float width)
@@ -81,22 +92,6 @@ public static class GaugeTemplate
         }
 
         return chart;
-    }
-
-    public static T Bar<T>(GaugeLook look, float width, float height = Height) where T : TweenGauge, new()
-    {
-        var groove = Theme.Gauge(look, width, height, out var bar);
-        bar.FillAmount = 0;
-        return groove.Node.Add(new T { _GaugeImage = bar });
-    }
-
-    static TGauge Fill<TGauge, T>(TGauge gauge, float width) where TGauge : TweenExpGauge<T> where T : class
-    {
-        var bar = Bar<TweenGaugeLoop>(GaugeLook.Experience, width).At(Point.Bottom);
-        (gauge._TweenGaugeLoop, gauge._LvText, gauge._NextExpText) = (bar, Level(), NextExp());
-        bar._FillEvent.Bind(gauge.OnFillGauge);
-        bar._EndEvent.Bind(gauge.OnEnd);
-        return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(), gauge._LvText, gauge._NextExpText, bar);
     }
 
     static Text LevelSign() => Theme.Caption("Lv.", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 24).At(Point.BottomLeft, 0, 24);

@@ -4,8 +4,11 @@ namespace Tomoshibi;
 /// Shows how something has grown: its experience bar runs from the state before to the state after, once full for each
 /// level gained. The bar's events are bound to <see cref="OnFillGauge"/> and <see cref="OnEnd"/>.
 /// </summary>
-public abstract class TweenExpGauge<T> : Component where T : class
+public abstract class TweenExpGauge : Component
 {
+    /// <summary>How far something has grown, and the curve that it follows.</summary>
+    protected readonly record struct Growth(int Level, int Exp, int ExpType, int LevelCap);
+
     public Text _LvText = null!;
     public Text _NextExpText = null!;
 
@@ -14,11 +17,9 @@ public abstract class TweenExpGauge<T> : Component where T : class
 
     public TweenGaugeLoop _TweenGaugeLoop = null!;
 
-    T? m_Before;
-    T? m_After;
-    int m_LevelsGained;
+    Growth m_Before;
+    Growth m_After;
     int m_LevelsShown;
-    int m_LevelCap;
     float m_Start;
     float m_End;
 
@@ -30,7 +31,10 @@ public abstract class TweenExpGauge<T> : Component where T : class
     public bool IsActive { get; private set; }
 
     /// <summary>The level that is shown now.</summary>
-    protected int Level => m_Before is null ? 0 : LevelOf(m_Before) + m_LevelsShown;
+    protected int Level => m_Before.Level + m_LevelsShown;
+
+    // The last bar ends within its level.
+    float Target => Level >= m_After.Level ? m_End : 1;
 
     /// <summary>Jumps to the end of the bar that is running.</summary>
     public void StopGaugeAnimation() => _TweenGaugeLoop.SetGauge(m_End, m_End, 0, 0, Ease.Linear);
@@ -41,14 +45,14 @@ public abstract class TweenExpGauge<T> : Component where T : class
         if (!IsActive) return;
 
         m_LevelsShown++;
-        if (Level >= m_LevelCap)
+        if (Level >= m_Before.LevelCap)
         {
             OnEnd();
             return;
         }
 
         OnLevelUp();
-        EnterLevel(m_LevelStart + StandOf(m_Before!, m_LevelStart).NextExp);
+        EnterLevel(m_LevelStart + StandOf(m_Before, m_LevelStart).NextExp);
         _TweenGaugeLoop.SetGauge(0, Target);
     }
 
@@ -58,18 +62,12 @@ public abstract class TweenExpGauge<T> : Component where T : class
         if (!IsActive) return;
 
         IsActive = false;
-        Write(LevelOf(m_After!), StandOf(m_After!, ExpOf(m_After!)).NextExp);
+        Write(m_After.Level, StandOf(m_After, m_After.Exp).NextExp);
         OnFinished();
     }
 
-    protected abstract int LevelOf(T state);
-
-    protected abstract int ExpOf(T state);
-
-    protected abstract int LevelCapOf(T state);
-
-    /// <summary>Where a total of experience stands among the levels.</summary>
-    protected abstract ExpData StandOf(T state, int exp);
+    /// <summary>Where a total of experience stands on the curve.</summary>
+    protected abstract ExpData StandOf(Growth growth, int exp);
 
     protected virtual void OnLevelUp()
     {
@@ -79,14 +77,11 @@ public abstract class TweenExpGauge<T> : Component where T : class
     {
     }
 
-    protected void Prepare(T before, T after)
+    protected void Prepare(Growth before, Growth after)
     {
-        (m_Before, m_After, IsActive) = (before, after, true);
-        (m_LevelsGained, m_LevelsShown) = (LevelOf(after) - LevelOf(before), 0);
-        m_LevelCap = LevelCapOf(before);
-        m_Start = ShareOf(StandOf(before, ExpOf(before)));
-        m_End = ShareOf(StandOf(after, ExpOf(after)));
-        EnterLevel(ExpOf(before));
+        (m_Before, m_After, m_LevelsShown, IsActive) = (before, after, 0, true);
+        (m_Start, m_End) = (ShareOf(StandOf(before, before.Exp)), ShareOf(StandOf(after, after.Exp)));
+        EnterLevel(before.Exp);
     }
 
     protected void Run() => _TweenGaugeLoop.SetGauge(m_Start, Target);
@@ -98,20 +93,16 @@ public abstract class TweenExpGauge<T> : Component where T : class
         if (IsActive) Write(Level, m_LevelExp - (int)(_TweenGaugeLoop.Value * m_LevelExp));
     }
 
-    // The last bar ends within its level.
-    float Target => m_LevelsShown >= m_LevelsGained ? m_End : 1;
-
     // The highest level takes nothing more, and its bar is full.
     static float ShareOf(ExpData stand) => stand.TableExp > 0 ? (float)stand.RestExp / stand.TableExp : 1;
 
-    void EnterLevel(int exp) => (m_LevelStart, m_LevelExp) = (exp, StandOf(m_Before!, exp).TableExp);
+    void EnterLevel(int exp) => (m_LevelStart, m_LevelExp) = (exp, StandOf(m_Before, exp).TableExp);
 
     void Write(int level, int nextExp)
     {
-        if ((level, nextExp) == m_Written) return;
+        if (!Change(ref m_Written, (level, nextExp))) return;
 
-        m_Written = (level, nextExp);
-        _LvText.Value = _IsViewLevelCap ? $"{level}/{m_LevelCap}" : $"{level}";
+        _LvText.Value = _IsViewLevelCap ? $"{level}/{m_Before.LevelCap}" : $"{level}";
         _NextExpText.Value = $"あと {nextExp}";
     }
 }

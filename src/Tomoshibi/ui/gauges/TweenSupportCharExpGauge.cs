@@ -1,15 +1,16 @@
 namespace Tomoshibi;
 
 /// <summary>How a support character has grown. Its owner is told by name when the bar stands still.</summary>
-public sealed class TweenSupportCharExpGauge : TweenExpGauge<SupportChar>
+public sealed class TweenSupportCharExpGauge : TweenExpGauge
 {
     Node? _CbObj;
     string _CbMthdName = "";
 
+    /// <summary>Makes ready without a run.</summary>
     public void Begin(SupportChar before, SupportChar after, Node? cbObj, string CbMethodName)
     {
         (_CbObj, _CbMthdName) = (cbObj, CbMethodName);
-        Prepare(before, after);
+        Prepare(GrowthOf(before), GrowthOf(after));
     }
 
     public void BeginGaugeAnimation(SupportChar before, SupportChar after, Node? cbObj, string CbMethodName)
@@ -24,19 +25,17 @@ public sealed class TweenSupportCharExpGauge : TweenExpGauge<SupportChar>
         Run(duration);
     }
 
-    protected override int LevelOf(SupportChar state) => state.level;
-
-    protected override int ExpOf(SupportChar state) => state.exp;
-
-    protected override int LevelCapOf(SupportChar state) => RowOf(state).levelCap;
-
-    protected override ExpData StandOf(SupportChar state, int exp) =>
-        SupportCharManager.GetLevelAndNextExp(RowOf(state).expTypeId, exp, RowOf(state).levelCap);
+    protected override ExpData StandOf(Growth growth, int exp) =>
+        SupportCharManager.GetLevelAndNextExp(growth.ExpType, exp, growth.LevelCap);
 
     protected override void OnFinished()
     {
         if (_CbObj.Alive()) _CbObj.Call(_CbMthdName);
     }
 
-    static MstSupportchar.Param RowOf(SupportChar state) => MstSupportchar.instance.Search(state.mst_id)!;
+    static Growth GrowthOf(SupportChar character)
+    {
+        var row = MstSupportchar.instance.Search(character.mst_id)!;
+        return new(character.level, character.exp, row.expTypeId, row.levelCap);
+    }
 }

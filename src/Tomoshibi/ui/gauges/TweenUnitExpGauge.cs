@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>How a unit has grown; its first new level is heard.</summary>
-public sealed class TweenUnitExpGauge : TweenExpGauge<Unit>
+public sealed class TweenUnitExpGauge : TweenExpGauge
 {
     const string LevelupSound = "SE_SYS_Levelup01";
 
@@ -10,10 +10,11 @@ public sealed class TweenUnitExpGauge : TweenExpGauge<Unit>
 
     public int GetUnitLevel() => Level;
 
+    /// <summary>Makes ready without a run.</summary>
     public void Begin(Unit before, Unit after)
     {
         m_IsLevelUp = false;
-        Prepare(before, after);
+        Prepare(GrowthOf(before), GrowthOf(after));
     }
 
     public void BeginGaugeAnimation(Unit before, Unit after)
@@ -28,14 +29,8 @@ public sealed class TweenUnitExpGauge : TweenExpGauge<Unit>
         Run(duration);
     }
 
-    protected override int LevelOf(Unit state) => state.level;
-
-    protected override int ExpOf(Unit state) => state.exp;
-
-    protected override int LevelCapOf(Unit state) => RowOf(state).levelCap;
-
-    protected override ExpData StandOf(Unit state, int exp) =>
-        UnitManager.GetLevelAndNextExp(RowOf(state).expTypeId, exp, RowOf(state).levelCap);
+    protected override ExpData StandOf(Growth growth, int exp) =>
+        UnitManager.GetLevelAndNextExp(growth.ExpType, exp, growth.LevelCap);
 
     protected override void OnLevelUp()
     {
@@ -46,5 +41,9 @@ public sealed class TweenUnitExpGauge : TweenExpGauge<Unit>
         m_LevelupSound.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
     }
 
-    static MstUnit.Param RowOf(Unit state) => MstUnit.instance.Search(state.mst_id)!;
+    static Growth GrowthOf(Unit unit)
+    {
+        var row = MstUnit.instance.Search(unit.mst_id)!;
+        return new(unit.level, unit.exp, row.expTypeId, row.levelCap);
+    }
 }

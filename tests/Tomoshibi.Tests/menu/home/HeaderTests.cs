@@ -40,6 +40,11 @@ public sealed class HeaderTests : IDisposable
         Assert.Equal(("11/50", "02:40", "1,234,567", "50"), (means._APNumber.Value, means._APTimer.Value, means._ZecNumber.Value, means._VelNumber.Value));
         Assert.Equal(("2/5", "00:00", 2), (means._BPNumber.Value, means._BPTimer.Value, means._BPGauge.Count(light => light.IsON)));
 
+        Frames.Run(2);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames.Run(0.5);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
         clock.Pass(1801);
         Frames.Run(0.2);
         Assert.Equal(("21/50", "02:39"), (means._APNumber.Value, means._APTimer.Value));
