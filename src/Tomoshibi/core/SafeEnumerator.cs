@@ -1,15 +1,15 @@
 namespace Tomoshibi;
 
 /// <summary>A routine whose failure is logged and ends it, instead of reaching the one who runs it.</summary>
-public sealed class SafeEnumerator(IEnumerator? m_E) : IEnumerator
+public sealed class SafeEnumerator(IEnumerator? steps) : IEnumerator
 {
-    public object? Current => m_E?.Current;
+    public object? Current => steps?.Current;
 
     public bool MoveNext()
     {
         try
         {
-            return m_E?.MoveNext() ?? false;
+            return steps?.MoveNext() ?? false;
         }
         catch (Exception e)
         {
@@ -18,5 +18,5 @@ public sealed class SafeEnumerator(IEnumerator? m_E) : IEnumerator
         }
     }
 
-    public void Reset() => m_E?.Reset();
+    public void Reset() => steps?.Reset();
 }

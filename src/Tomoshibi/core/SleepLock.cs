@@ -3,25 +3,25 @@ namespace Tomoshibi;
 /// <summary>Keeps the screen on while it is held. A lock that is dropped without an end releases itself later.</summary>
 public sealed class SleepLock : IDisposable
 {
-    bool f;
+    bool isHeld;
 
     public SleepLock()
     {
         ScreenCenter.IncSleepLock();
-        f = true;
+        isHeld = true;
     }
 
     ~SleepLock()
     {
-        if (f) ScreenCenter.RequestDecSleepLock();
+        if (isHeld) ScreenCenter.RequestDecSleepLock();
     }
 
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        if (!f) return;
+        if (!isHeld) return;
 
-        f = false;
+        isHeld = false;
         ScreenCenter.DecSleepLock();
     }
 }
