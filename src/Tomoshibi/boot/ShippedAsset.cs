@@ -3,13 +3,32 @@ namespace Tomoshibi;
 /// <summary>Reads what the game needs before it knows any server: assets in bundles of their own beside the program.</summary>
 static class ShippedAsset
 {
+    static readonly Dictionary<string, Bundle> s_begun = [];
+
+    /// <summary>Has the asset decoded while frames go on, so that reading it takes less time.</summary>
+    public static void Begin<T>(string name) where T : class
+    {
+        if (Open(name) is not { } bundle) return;
+
+        s_begun[name] = bundle;
+        _ = bundle.Load<T>(name);
+    }
+
     /// <summary>Null when the file is missing or damaged; the log says which.</summary>
     public static T? Read<T>(string name) where T : class
+    {
+        if (!s_begun.Remove(name, out var bundle)) bundle = Open(name);
+        var asset = bundle?.Read<T>(name);
+        bundle?.Close();
+        return asset;
+    }
+
+    static Bundle? Open(string name)
     {
         var path = Path.Combine(Files.Shipped, name + ".bundle");
         try
         {
-            return Bundle.ReadOne<T>(name, File.ReadAllBytes(path));
+            return Bundle.Open(name, File.ReadAllBytes(path));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {

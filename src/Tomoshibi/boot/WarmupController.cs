@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The first scene: it shows nothing, sets what holds for the whole run, and goes on to the splash.</summary>
+/// <summary>The first scene: it shows nothing but the night, sets what holds for the whole run, and goes on to the splash.</summary>
 public sealed class WarmupController : Component
 {
     public enum STATE
@@ -26,6 +26,8 @@ public sealed class WarmupController : Component
         Time.Scale = 1;
         TallyCall.PushInit();
         TelemetryCall.SessionStart();
+        Artwork.Prepare("Interface");
+        Artwork.Prepare("Title");
         Task.Run(() => BundleCache.Trim(TimeSpan.FromDays(CachedDays), CachedBytes));
     }
 
@@ -41,5 +43,6 @@ public sealed class WarmupController : Component
     }
 
     [Scene(SceneName)]
-    static IEnumerable<Node> Build() => [new Node("Warmup") { Components = { new WarmupController() } }];
+    static IEnumerable<Node> Build() =>
+        [new Node("Warmup") { Components = { new WarmupController(), new Camera { Background = Theme.Night } } }];
 }

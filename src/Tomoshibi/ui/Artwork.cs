@@ -6,6 +6,12 @@ public static class Artwork
     static readonly Dictionary<string, (Sprite Color, Sprite? Alpha)> s_sprites = [];
     static readonly HashSet<string> s_open = [];
 
+    /// <summary>Begins to read a sheet that is opened soon.</summary>
+    public static void Prepare(string sheet)
+    {
+        if (!s_open.Contains(sheet)) ShippedAsset.Begin<SpriteSheet>(sheet);
+    }
+
     /// <summary>Reads a shipped sheet. Without it the interface is plain, but works.</summary>
     public static void Open(string sheet)
     {
