@@ -28,9 +28,9 @@ public sealed class AppUpdateDialog : GeneralDialogBase<AppUpdateDialog>
     {
         var dialog = new AppUpdateDialog();
         DialogTemplate.Title(out var plate).Value = "アップデート";
-        dialog.tweenScale = DialogTemplate.Paper(
-            660, 400, plate,
-            Theme.Label("新しいバージョンが公開されています。\n更新してから旅を続けてください。").Filling(48, 122, 48, 56),
+        dialog.tweenScale = DialogTemplate.Note(
+            plate,
+            DialogTemplate.Message("新しいバージョンが公開されています。\n更新してから旅を続けてください。"),
             Theme.Button("ストアを開く", dialog.OnButton_OpenBrowser).At(Point.Bottom, 0, 34));
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }

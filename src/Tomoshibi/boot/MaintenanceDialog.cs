@@ -9,7 +9,9 @@ public sealed class MaintenanceDialog : DialogBase
 
     public Text _Message = null!;
 
-    // Without an address from the server there is no page to open.
+    /// <summary>Only there when the server named a page.</summary>
+    public Node _PageButton = null!;
+
     string _URL = "";
 
     /// <summary>The dialog, opened if it is not; null only without its template.</summary>
@@ -27,7 +29,11 @@ public sealed class MaintenanceDialog : DialogBase
         if (!_Instance.Alive()) _Instance = PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Dialog, true)?.Get<MaintenanceDialog>();
     }
 
-    public void SetItemData(string message, string url) => (_Message.Value, _URL) = (message, url);
+    public void SetItemData(string message, string url)
+    {
+        (_Message.Value, _URL) = (message, url);
+        _PageButton.Active = url.Length > 0;
+    }
 
     public void OnButton_OpenUrl()
     {
@@ -44,11 +50,13 @@ public sealed class MaintenanceDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var dialog = new MaintenanceDialog { _Message = Theme.Label("ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。").Filling(48, 122, 48, 56) };
+        var dialog = new MaintenanceDialog { _Message = DialogTemplate.Message("ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。") };
         DialogTemplate.Title(out var plate).Value = "メンテナンス";
-        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            660, 400, plate, dialog._Message,
-            Theme.Button("くわしく見る", dialog.OnButton_OpenUrl, ButtonLook.Night).At(Point.Bottom, -130, 34),
-            Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 130, 34).OnBackKey()));
+        var page = Theme.Button("くわしく見る", dialog.OnButton_OpenUrl, ButtonLook.Night);
+        dialog._PageButton = page.Node;
+        page.Node.Active = false;
+        var buttons = new UINode("Buttons").Add(new HorizontalLayout { Spacing = 40, ChildAlignment = Alignment.Center }).Sized(600, 70).At(Point.Bottom, 0, 34);
+        buttons.With(page, Theme.Button("閉じる", dialog.OnButton_Close).OnBackKey());
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Note(plate, dialog._Message, buttons));
     }
 }

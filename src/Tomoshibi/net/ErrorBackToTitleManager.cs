@@ -5,14 +5,29 @@ public class ErrorBackToTitleManager : Component
 {
     static ErrorBackToTitleManager? s_instance;
 
+    bool isLeaving;
+
     public static ErrorBackToTitleManager Instance => s_instance.OrNull() ?? (s_instance = Create());
 
     public void ErrorBackToTitle()
     {
         if (Player.IsTutorial()) HomeTutorialController.Instance!.OnNetworkError();
-        if (ScreenFade.Instance is { } fade) fade.SwitchScene("Splash", false, true);
-        else Scenes.Load("Splash");
         Player.DebugClear();
+        if (isLeaving) return;
+
+        isLeaving = true;
+        StartRoutine(GoToSplash());
+    }
+
+    // A fade under way would swallow the change of scenes.
+    IEnumerator GoToSplash()
+    {
+        yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });
+        var scene = Scenes.Active;
+        if (ScreenFade.Instance is { } fade) fade.SwitchScene(SplashController.SceneName, userBar: false, useFadeMark: true);
+        else Scenes.Load(SplashController.SceneName);
+        yield return Wait.Until(() => Scenes.Active != scene);
+        isLeaving = false;
     }
 
     static ErrorBackToTitleManager Create() =>

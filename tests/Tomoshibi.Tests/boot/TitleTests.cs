@@ -69,6 +69,15 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void AnErrorLeadsBackToTheStartEvenWhileTheScreenFades()
+    {
+        server.Run(0.1);
+        server.Client.BackToTitle();
+        server.Client.BackToTitle();
+        server.RunUntil(() => Scenes.Active.Name == SplashController.SceneName);
+    }
+
+    [Fact]
     public void TheBackKeyClosesWhatLiesOnTopAndAsksBeforeItEndsTheGame()
     {
         new Node("BackKey").Add<BackkeyManager>();

@@ -11,6 +11,9 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
     public InputFieldSA transferCodeText = null!;
     public InputFieldSA transferPassText = null!;
 
+    /// <summary>Rests while a transfer is under way.</summary>
+    public ButtonSA submitButton = null!;
+
     public static void Open() => Open(PrefabName, PrefabController.DirType.Dialog, true);
 
     public void Button_Submit()
@@ -32,6 +35,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
 
     void Transfer()
     {
+        submitButton.Interactable = false;
         JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
         LoginController.messagepack = ServerAddress.UseMessagePack;
         LoginController.debugStart = false;
@@ -46,7 +50,11 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
         "引き継ぎが完了しました｡\r\n以前の端末で本アプリをプレイする際は､\r\n一度､アンインストールする必要があります｡\r\nご注意ください｡",
         CloseDialog);
 
-    static void OnError(string? error) => ConfirmDialog.Open("エラー", ProtocolError.Describe(error), null);
+    void OnError(string? error)
+    {
+        submitButton.Interactable = true;
+        ConfirmDialog.Open("エラー", ProtocolError.Describe(error), null);
+    }
 
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
@@ -57,6 +65,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
             transferPassText = Theme.Field("パスワード", 32).At(Point.Top, 0, -194),
         };
         dialog.transferPassText.Kind = InputKind.Password;
+        dialog.submitButton = Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34);
         DialogTemplate.Title(out var plate).Value = "データ引き継ぎ";
         dialog.tweenScale = DialogTemplate.Paper(
             680, 400, plate,
@@ -64,7 +73,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
             dialog.transferCodeText,
             dialog.transferPassText,
             Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
-            Theme.Button("引き継ぐ", dialog.Button_Submit).At(Point.Bottom, 130, 34));
+            dialog.submitButton);
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }
 }

@@ -54,17 +54,28 @@ public static class DialogTemplate
         return title;
     }
 
+    /// <summary>The paper of notices: smaller than other dialogs, so that it lies on them like a note.</summary>
+    public static TweenScale Note(params ReadOnlySpan<Component> parts) => Paper(640, 360, parts);
+
+    /// <summary>What a note says, above its buttons.</summary>
+    public static Text Message(string text)
+    {
+        var message = Theme.Label(text).Filling(36, 116, 36, 50);
+        message.LineSpacing = 1.25f;
+        return message;
+    }
+
     internal static Node Build<T>(string name, NoticeDialogBase<T> dialog, Action close) where T : NoticeDialogBase<T>
     {
         dialog._DialogTitle = Title(out var plate);
-        dialog._DialogText = Theme.Label("").Filling(48, 122, 48, 56);
+        dialog._DialogText = Message("");
         var buttons = Switch(
             One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(NoticeOrder)),
             One(
                 Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(NoticeOrder),
                 Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
         dialog._SwitchUI = buttons;
-        dialog.tweenScale = Paper(660, 400, plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
+        dialog.tweenScale = Note(plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
         return Frame(name, dialog, dialog.tweenScale, NoticeOrder);
     }
 
