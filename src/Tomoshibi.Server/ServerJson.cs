@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Tomoshibi.Server;
@@ -17,4 +18,21 @@ static class ServerJson
     public static string Write(object value) => JsonSerializer.Serialize(value, Options);
 
     public static T Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options)!;
+
+    /// <summary>Reads what an older server stored: a part that has another form now starts anew, the rest stays.</summary>
+    public static T ReadStored<T>(string json)
+    {
+        var parts = JsonNode.Parse(json)!.AsObject();
+        while (true)
+        {
+            try
+            {
+                return parts.Deserialize<T>(Options)!;
+            }
+            catch (JsonException exception) when (exception.Path?.Split('.', '[') is [_, var part, ..] && parts.Remove(part))
+            {
+                Engine.Log.Error($"The stored \"{part}\" can't be read any more: {exception.Message}");
+            }
+        }
+    }
 }

@@ -26,7 +26,7 @@ static class AccountMethods
             ?? throw new RefusalException(RefusalCode.UnknownAccount, "このアカウントは見つかりませんでした。");
 
         var loggedInAt = call.Now.ToStamp();
-        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(account.Id));
+        var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
         player.user.logged_in_at = loggedInAt;
         // A session is renewed when an answer got lost for good, and what it said with it.
         player.is_client_behind = call.Text("session_token", 64) != "";

@@ -30,6 +30,7 @@ static class SplashScene
             JsonRpc.CreateNode(),
             SoundManager.Build(),
             new Node(nameof(BackkeyManager)) { Components = { new BackkeyManager() } },
+            new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             .. SceneFrame.Around(
                 splash,
                 new UINode("Night").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling(),

@@ -34,6 +34,7 @@ static class TitleScene
         return
         [
             SoundManager.Build(),
+            JsonRpcErrorPolicy.CreateNode(),
             new Node("BackKey") { Components = { back } },
             new Node("TitleCall") { Components = { title._Voice } },
             .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons, title._TestMenuSkipToggle),

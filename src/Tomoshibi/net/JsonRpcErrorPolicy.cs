@@ -13,6 +13,19 @@ public class JsonRpcErrorPolicy : Component
     public JsonRpcErrorPolicyHandler? DuplicateLogin;
     public JsonRpcErrorPolicyHandler? MaintenanceLoginError;
 
+    /// <summary>
+    /// The policy of all scenes after the splash: maintenance ends the session there, while the splash wants to hear of it.
+    /// </summary>
+    public static Node CreateNode()
+    {
+        var disconnection = new ForceDisconnection();
+        return new Node(nameof(JsonRpcErrorPolicy))
+        {
+            Components = { new JsonRpcErrorPolicy { Maintenance = disconnection } },
+            Children = { new Node(nameof(ForceDisconnection)) { Components = { disconnection } } },
+        };
+    }
+
     protected override void OnCreated()
     {
         if (JsonRpc.instance is not { } client) return;

@@ -22,10 +22,17 @@ public sealed class HomeMenu : Component
         Artwork.Open("Interface");
         Artwork.Open("Home");
         var home = new HomeMenu();
-        return SceneFrame.Around(
-            home,
-            new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")),
-            HeaderTemplate.Build(),
-            Theme.Button("タイトルへ", home.OnButton_Title, ButtonLook.Night).At(Point.BottomRight, -24, 24).OnBackKey(priority: 0));
+        return
+        [
+            JsonRpcErrorPolicy.CreateNode(),
+            // Returning to the title ends the session's cache; the home scene brings a new one.
+            new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
+            new Node(nameof(PeriodicConnectionManager)) { Components = { new PeriodicConnectionManager() } },
+            .. SceneFrame.Around(
+                home,
+                new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights")),
+                HeaderTemplate.Build(),
+                Theme.Button("タイトルへ", home.OnButton_Title, ButtonLook.Night).At(Point.BottomRight, -24, 24).OnBackKey(priority: 0)),
+        ];
     }
 }
