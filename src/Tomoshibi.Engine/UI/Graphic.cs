@@ -43,7 +43,7 @@ public abstract class Graphic : Component
 
     public virtual Material Material
     {
-        get => _material ?? DefaultMaterial;
+        get => _material ?? UsualMaterial;
         set
         {
             if (Change(ref _material, value)) SetMaterialDirty();
@@ -55,6 +55,9 @@ public abstract class Graphic : Component
 
     /// <summary>The nearest canvas above.</summary>
     public Canvas? Canvas => Node.GetInParents<Canvas>();
+
+    /// <summary>Draws the graphic while no material is set.</summary>
+    protected virtual Material UsualMaterial => DefaultMaterial;
 
     internal DirtyParts Dirty { get; set; }
 

@@ -41,9 +41,9 @@ public partial class Image
             rect.Y + rect.Height * (height - margins.Top) / height);
     }
 
-    (Vector4 Min, Vector4 Max) OuterUv => Pair(OverrideSprite!.OuterUv, AlphaSprite?.OuterUv ?? default);
+    (Vector4 Min, Vector4 Max) OuterUv => Pair(OverrideSprite!.OuterUv, OverrideAlphaSprite?.OuterUv ?? default);
 
-    (Vector4 Min, Vector4 Max) InnerUv => Pair(OverrideSprite!.InnerUv, AlphaSprite?.InnerUv ?? default);
+    (Vector4 Min, Vector4 Max) InnerUv => Pair(OverrideSprite!.InnerUv, OverrideAlphaSprite?.InnerUv ?? default);
 
     static Rect FitInside(Rect rect, float aspect, Vector2 pivot)
     {

@@ -26,7 +26,10 @@ public enum FillMethod
 /// <summary>Shows a sprite in the node's rectangle; without one, a plain coloured rectangle.</summary>
 public partial class Image : Graphic, ILayoutElement
 {
+    static Material? s_splitAlphaMaterial;
+
     [Saved] Sprite? _sprite;
+    [Saved] Sprite? _alphaSprite;
     [Saved] ImageKind _kind;
     [Saved] bool _preserveAspect;
     [Saved] bool _fillCenter = true;
@@ -35,6 +38,11 @@ public partial class Image : Graphic, ILayoutElement
     [Saved] bool _fillClockwise = true;
     [Saved] int _fillOrigin;
     Sprite? _overrideSprite;
+    Sprite? _overrideAlphaSprite;
+
+    /// <summary>Draws images whose transparency comes from a sprite of its own.</summary>
+    public static Material SplitAlphaMaterial =>
+        s_splitAlphaMaterial.OrNull() ?? (s_splitAlphaMaterial = new Material("UI/DefaultSplitAlpha"));
 
     public Sprite? Sprite
     {
@@ -52,6 +60,26 @@ public partial class Image : Graphic, ILayoutElement
         set
         {
             if (Change(ref _overrideSprite, value)) SetAllDirty();
+        }
+    }
+
+    /// <summary>Carries the transparency of <see cref="Sprite"/>, laid out like it in a texture of its own.</summary>
+    public Sprite? AlphaSprite
+    {
+        get => _alphaSprite;
+        set
+        {
+            if (Change(ref _alphaSprite, value)) SetAllDirty();
+        }
+    }
+
+    /// <summary>Counts in place of <see cref="AlphaSprite"/> while set; reads as the sprite that counts.</summary>
+    public Sprite? OverrideAlphaSprite
+    {
+        get => _overrideAlphaSprite.OrNull() ?? _alphaSprite.OrNull();
+        set
+        {
+            if (Change(ref _overrideAlphaSprite, value)) SetAllDirty();
         }
     }
 
@@ -110,8 +138,15 @@ public partial class Image : Graphic, ILayoutElement
 
     public override Texture? MainTexture => OverrideSprite?.Texture;
 
-    /// <summary>A second sprite whose place goes into the second texture coordinates, for materials that read two textures.</summary>
-    protected virtual Sprite? AlphaSprite => null;
+    protected override Material UsualMaterial => HasSplitAlpha ? SplitAlphaMaterial : base.UsualMaterial;
+
+    bool HasSplitAlpha => OverrideSprite is not null && OverrideAlphaSprite is not null;
+
+    public override void UpdateMaterial()
+    {
+        base.UpdateMaterial();
+        if (HasSplitAlpha) CanvasRenderer.SetAlphaTexture(OverrideAlphaSprite!.Texture);
+    }
 
     public override void SetNativeSize()
     {

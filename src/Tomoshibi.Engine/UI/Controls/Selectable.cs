@@ -13,6 +13,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     [Saved] SelectableTransition _transition = SelectableTransition.Tint;
     [Saved] StateColors _colors = new();
     [Saved] StateSprites _sprites;
+    [Saved] StateSprites _alphaSprites;
     bool _groupsAllow = true;
     bool _isHovered;
     bool _isPressed;
@@ -72,6 +73,16 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         set
         {
             if (Change(ref _sprites, value)) OnPropertiesChanged();
+        }
+    }
+
+    /// <summary>What <see cref="Sprites"/> are to an image's sprite, for the one that carries its transparency.</summary>
+    public StateSprites AlphaSprites
+    {
+        get => _alphaSprites;
+        set
+        {
+            if (Change(ref _alphaSprites, value)) OnPropertiesChanged();
         }
     }
 
@@ -186,7 +197,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
                 _targetGraphic.OrNull()?.FadeTint(Color.White, 0);
                 break;
             case SelectableTransition.SpriteSwap:
-                SwapSprite(null);
+                SwapSprites(SelectableState.Normal);
                 break;
             case SelectableTransition.Animation:
                 Animate(SelectableState.Normal, instant: true);
@@ -205,7 +216,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
                 _targetGraphic.OrNull()?.FadeTint(_colors.Of(state) * _colors.Multiplier, instant ? 0 : _colors.FadeSeconds);
                 break;
             case SelectableTransition.SpriteSwap:
-                SwapSprite(_sprites.Of(state));
+                SwapSprites(state);
                 break;
             case SelectableTransition.Animation:
                 Animate(state, instant);
@@ -219,9 +230,12 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         if (IsShown) ShowState(State, instant);
     }
 
-    void SwapSprite(Sprite? sprite)
+    void SwapSprites(SelectableState state)
     {
-        if (_targetGraphic is Image { IsDestroyed: false } image) image.OverrideSprite = sprite;
+        if (_targetGraphic.OrNull() is not Image image) return;
+
+        image.OverrideSprite = _sprites.Of(state);
+        image.OverrideAlphaSprite = _alphaSprites.Of(state);
     }
 
     void Animate(SelectableState state, bool instant)
