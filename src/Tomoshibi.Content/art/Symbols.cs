@@ -9,6 +9,7 @@ static class Symbols
     [
         ("Close", area => Svg(area, "M5 8 L8 5 L12 9 L16 5 L19 8 L15 12 L19 16 L16 19 L12 15 L8 19 L5 16 L9 12 Z")),
         ("Back", area => Svg(area, "M10 4 L13 4 L13 9 C18 9 21 12 21 18 C19 15 17 14 13 14 L13 19 L10 19 L2 11.5 Z")),
+        ("Previous", area => Svg(area, "M16 4 L7 12 L16 20 L16 15 L13 12 L16 9 Z")),
         ("Next", area => Svg(area, "M8 4 L17 12 L8 20 L8 15 L11 12 L8 9 Z")),
         ("Down", area => Svg(area, "M4 8 L9 8 L12 11 L15 8 L20 8 L12 17 Z")),
         ("Menu", area => Svg(area, "M4 5 H20 V8 H4 Z M4 10.5 H20 V13.5 H4 Z M4 16 H20 V19 H4 Z")),

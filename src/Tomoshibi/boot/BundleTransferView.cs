@@ -8,10 +8,17 @@ public abstract class BundleTransferView : Component
 {
     const int Lanes = 5;
 
+    /// <summary>The bar fills no faster than this: most transfers are over before the eye could follow.</summary>
+    const float FillSeconds = 1.5f;
+
     public Image m_ProgressBar = null!;
     public Text m_ProgressText = null!;
 
+    /// <summary>Shows the view and takes it away again.</summary>
+    public TweenAlpha _Fade = null!;
+
     int m_ProgressBarTextPer = -1;
+    float m_ShownProgress;
 
     /// <summary>Once the view is gone: whether the game can go on. The player may also have given up.</summary>
     public bool IsFinished { get; private set; }
@@ -55,15 +62,33 @@ public abstract class BundleTransferView : Component
             yield return Wait.Until(() => triesAgain is not null);
             if (triesAgain == false)
             {
-                Node.Destroy();
+                yield return Leave();
                 yield break;
             }
 
             left.ForEach(bundle => bundle.ResetRetryCount());
         }
 
-        ShowProgressBar(1);
         IsFinished = true;
+        while (m_ShownProgress < 1 && IsSeen)
+        {
+            Approach(1);
+            yield return null;
+        }
+
+        yield return Leave();
+    }
+
+    bool IsSeen => _Fade.Progress > 0;
+
+    IEnumerator Leave()
+    {
+        if (IsSeen)
+        {
+            _Fade.PlayBackward();
+            yield return Wait.Until(() => !_Fade.IsPlaying);
+        }
+
         Node.Destroy();
     }
 
@@ -71,7 +96,13 @@ public abstract class BundleTransferView : Component
     static Task TryAll(BundleFetch[] bundles) => Parallel.ForEachAsync(
         bundles, new ParallelOptions { MaxDegreeOfParallelism = Lanes }, async (bundle, _) => await bundle.Try().ConfigureAwait(false));
 
-    void ShowProgress(BundleFetch[] bundles) => ShowProgressBar(bundles.Average(bundle => bundle.Progress));
+    void ShowProgress(BundleFetch[] bundles) => Approach(bundles.Average(bundle => bundle.Progress));
+
+    void Approach(float progress)
+    {
+        m_ShownProgress = MathF.Min(progress, m_ShownProgress + Time.UnscaledDelta / FillSeconds);
+        ShowProgressBar(m_ShownProgress);
+    }
 
     static void Ask(bool lacksRoom, Action<bool> onAnswer) => ErrorDialog.OpenReply(
         lacksRoom ? "エラー" : "通信エラー",

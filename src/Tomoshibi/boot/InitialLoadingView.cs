@@ -71,7 +71,7 @@ public sealed class InitialLoadingView : BundleTransferView
         view._TogglePrefab = new UINode("Dot") { Children = { on, off } }.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(24, 24);
         view._ToggleRoot = dots.Node;
         root.Children.Add(dots.With(view._TogglePrefab));
-        root.Children.Add(Theme.RoundButton("Back", view.RightSwipe).At(Point.Left, 30, 40));
+        root.Children.Add(Theme.RoundButton("Previous", view.RightSwipe).At(Point.Left, 30, 40));
         root.Children.Add(Theme.RoundButton("Next", view.LeftSwipe).At(Point.Right, -30, 40));
         return root;
     }

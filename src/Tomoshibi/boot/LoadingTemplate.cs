@@ -12,9 +12,10 @@ static class LoadingTemplate
         bar.FillAmount = 0;
         view.m_ProgressBar = bar;
         view.m_ProgressText = Theme.Caption("0%", Theme.NormalText).Sized(120, 30).At(Point.Bottom, 0, 74);
+        view._Fade = new TweenAlpha { From = 0, To = 1, Duration = 0.25f, PlaysWhenShown = true };
         return new UINode(name)
         {
-            Components = { new Canvas { SortingOrder = SortingOrder }, view },
+            Components = { new Canvas { SortingOrder = SortingOrder }, new CanvasGroup(), view._Fade, view },
             Children =
             {
                 new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(),

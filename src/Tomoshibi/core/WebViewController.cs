@@ -106,8 +106,7 @@ public sealed class WebViewController : Component
         window._WebViewRect = new UINode("Page");
         window._WebViewRect.Stretch(36, 108, 36, 64);
 
-        var back = Theme.RoundButton("Next", window.Back).At(Point.BottomLeft, 36, 26);
-        back.Node.Children[0].LocalScale = new(-1, 1, 1);
+        var back = Theme.RoundButton("Previous", window.Back).At(Point.BottomLeft, 36, 26);
         var forward = Theme.RoundButton("Next", window.Forward).At(Point.BottomLeft, 112, 26);
         var close = Theme.Button("閉じる", window.Close, ButtonLook.Night).At(Point.BottomRight, -36, 26).OnBackKey(DialogTemplate.SortingOrder + 1);
 

@@ -103,7 +103,7 @@ public sealed class TutorialMessageDialog : DialogBase
             _MessageImage = IconTemplate.Picture(392, 292),
         };
         var area = Theme.Frame("Field").Sized(400, 300).At(Point.Left, 56, 24).With(dialog._MessageImage);
-        var left = Theme.RoundButton("Back", dialog.OnClickLeft).At(Point.Left, -32);
+        var left = Theme.RoundButton("Previous", dialog.OnClickLeft).At(Point.Left, -32);
         var right = Theme.RoundButton("Next", dialog.OnClickRight).At(Point.Right, 32);
         dialog._ButtonOK = Theme.Button("OK", dialog.OnClickClose).At(Point.Bottom, 0, 30).OnBackKey();
         (dialog._ImageArea, dialog._ButtonLeft, dialog._ButtonRight) = (area.Node, left.Node, right.Node);

@@ -8,6 +8,10 @@ public sealed class PaperFade : Component
 
     public Node Paper = null!;
 
-    protected override void OnLateFrame() =>
+    protected override void OnCreated() => Follow();
+
+    protected override void OnLateFrame() => Follow();
+
+    void Follow() =>
         Node.Get<CanvasGroup>()!.Alpha = Math.Clamp((Paper.LocalScale.X - SmallestPaper) / (1 - SmallestPaper), 0, 1);
 }
