@@ -112,11 +112,8 @@ static class GuidePictures
         foreach (var (from, to) in new[] { (Power, Skill), (Skill, Wit), (Wit, Power), (Moon, Sun), (Sun, Moon) }) Arrow(canvas, from, to);
         foreach (var (place, sign, index) in new[] { (Power, "剛", 1), (Skill, "巧", 2), (Wit, "謀", 3), (Moon, "陰", 4), (Sun, "陽", 5), (Heaven, "天", 6) })
         {
-            using var disc = Brush.Circle(place.X, place.Y, 40);
             canvas.Glow(place.X, place.Y, 66, Palette.Classes[index], 0.7f);
-            canvas.Fill(disc, Brush.Down(disc.Bounds, Palette.Classes[index].Lighter(0.25f), Palette.Classes[index].Darker(0.25f)));
-            canvas.BrassEdge(disc, 5);
-            Writing.Centered(canvas, sign, place.X, place.Y, 44, SKColors.White, Palette.Night);
+            IconFrames.DrawSeal(canvas, sign, place.X, place.Y, 100, Palette.Classes[index]);
         }
     }
 

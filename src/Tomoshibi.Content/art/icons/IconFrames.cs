@@ -43,7 +43,7 @@ static class IconFrames
         var (largeScale, largeOffset) = Inset(s_large, 6);
         return new()
         {
-            UnitIconScale = scale, UnitIconOffset = offset,
+            // Many pictures that stand alone are drawn like units, so these keep their place and bring round corners along.
             UnitFrames = frames, UnitClasses = Seals(s_small, "剛巧謀陰陽天", Palette.Classes[1..]), UnitRarities = stars,
             UnitOverTalents = [Heart(s_small)], UnitAwakes = Awakes(s_small),
 
@@ -171,19 +171,21 @@ static class IconFrames
     static IconLayer[] Seals(SKRect icon, string signs, SKColor[] colors) =>
         [.. signs.Select((sign, i) => Seal(icon, sign.ToString(), colors[i]))];
 
-    /// <summary>A lacquered seal with the class's sign, in the upper left corner.</summary>
+    /// <summary>A class's seal, in the upper left corner.</summary>
     static IconLayer Seal(SKRect icon, string sign, SKColor color)
     {
         var size = icon.Width * 0.27f;
-        return Part(icon, new(2, 2, 2 + size, 2 + size), (canvas, area) =>
-        {
-            var face = Shrink(area, size * 0.1f);
-            using var disc = Brush.Circle(face.MidX, face.MidY, face.Width / 2);
-            canvas.Shadow(disc, 2, 1);
-            canvas.Fill(disc, Brush.Down(face, color.Lighter(0.22f), color.Darker(0.28f)));
-            canvas.BrassEdge(disc, size * 0.07f);
-            Writing.Centered(canvas, sign, face.MidX, face.MidY, size * 0.52f, SKColors.White, color.Darker(0.6f));
-        });
+        return Part(icon, new(2, 2, 2 + size, 2 + size), (canvas, area) => DrawSeal(canvas, sign, area.MidX, area.MidY, size, color));
+    }
+
+    /// <summary>A lacquered disc with a sign, in a ring of brass.</summary>
+    public static void DrawSeal(SKCanvas canvas, string sign, float x, float y, float size, SKColor color)
+    {
+        using var disc = Brush.Circle(x, y, size * 0.4f);
+        canvas.Shadow(disc, 2, 1);
+        canvas.Fill(disc, Brush.Down(disc.Bounds, color.Lighter(0.22f), color.Darker(0.28f)));
+        canvas.BrassEdge(disc, size * 0.07f);
+        Writing.Centered(canvas, sign, x, y, size * 0.52f, SKColors.White, color.Darker(0.6f));
     }
 
     static IconLayer Heart(SKRect icon)

@@ -221,9 +221,8 @@ static class MemoriaPictures
         Ground(canvas, 108, 18, 3, new(0x34, 0x50, 0x80), new(0x10, 0x18, 0x38));
         canvas.Glow(20, 104, 170, new(0xa8, 0xe0, 0xff), 0.9f);
         using (var star = Brush.Star(20, 100, 36, 15, 5)) canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, new(0x9c, 0xd8, 0xff)));
-        // She sleeps beside it.
-        Shape(canvas, "M-76 128 C-70 108 -40 104 -16 112 C10 116 40 118 52 132 C20 142 -50 144 -76 128 Z", new(0x5c, 0x74, 0xc0), new(0x2c, 0x3c, 0x80), 1.6f);
-        Shape(canvas, "M-98 118 C-98 100 -68 100 -66 116 C-66 130 -96 134 -98 118 Z", new(0xc0, 0xe8, 0xf4), new(0x7c, 0xb8, 0xd4), 1.6f);
+        // She sleeps beside it, wrapped in what is left of the sky.
+        Sitting(canvas, -46, 126, 1.15f);
         for (var i = 0; i < 40; i++) Line(canvas, FormattableString.Invariant($"M{-240 + i * 12} {150 + i % 5 * 12} q2 -10 {i % 3 * 4 - 4} -20"), 2, new(0x68, 0x98, 0xb8, 0xa0));
     }
 

@@ -6,6 +6,9 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Everybody who can stand in a battle, near and far: the company, its companions and the things of the night.</summary>
 static class UnitPictures
 {
+    /// <summary>Whoever the tables don't know.</summary>
+    const int UnknownIcon = 999999;
+
     // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
     static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100)];
 
@@ -34,6 +37,8 @@ static class UnitPictures
     [
         .. s_figures.Keys.SelectMany(Fighter),
         .. People.Units.Keys.SelectMany((series, index) => Comrade(series, index + 1)),
+        new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
+        new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
         .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
         .. MstSupportchar.instance.list.SelectMany(Companion),
         .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(
@@ -43,8 +48,8 @@ static class UnitPictures
 
     static IEnumerable<IconPicture> Fighter(int series) =>
     [
-        new(Near(ResourceNames.UnitIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
-        new(Near(ResourceNames.EnemyIcon(series), series, 128, 128), UIIconData.TYPE.UNIT),
+        new(Near(ResourceNames.UnitIcon(series), series), UIIconData.TYPE.UNIT),
+        new(Near(ResourceNames.EnemyIcon(series), series), UIIconData.TYPE.UNIT),
         new(Picture(ResourceNames.UnitLargeIcon(series), 300, 400, 1.5f, (canvas, area) =>
         {
             Backdrop.Night(canvas, area, GlowOf(series));
@@ -55,7 +60,7 @@ static class UnitPictures
 
     static IEnumerable<IconPicture> Comrade(int series, int number) =>
     [
-        new(Near(ResourceNames.SoulPieceIcon(series), series, 128, 128), UIIconData.TYPE.SOULPIECE),
+        new(Near(ResourceNames.SoulPieceIcon(series), series), UIIconData.TYPE.SOULPIECE),
         new(Round(ResourceNames.TalkUnitIcon(number), series), UIIconData.TYPE.TALK_ICON),
         new(Picture(ResourceNames.UnitFull(series), 540, 720, 1.5f, (canvas, area) => Portrayed(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
         new(Picture(ResourceNames.UnitIllust(series), 720, 400, 1.5f, (canvas, area) => CutIn(canvas, area, series)), UIIconData.TYPE.SKILL),
@@ -66,8 +71,8 @@ static class UnitPictures
         var series = MstUnit.instance.Search(character.charUnitId)!.unitSeriesId;
         return
         [
-            new(Near(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128), UIIconData.TYPE.SUPPORTCHAR),
-            new(Near(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480), UIIconData.TYPE.SUPPORTCHAR),
+            new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128), UIIconData.TYPE.SUPPORTCHAR),
+            new(Companion(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480), UIIconData.TYPE.SUPPORTCHAR),
         ];
     }
 
@@ -78,11 +83,55 @@ static class UnitPictures
     static Picture Picture(string name, float width, float height, float scale, Action<SKCanvas, SKRect> draw) =>
         new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))) { Scale = scale };
 
-    static Picture Near(string name, int series, float width, float height) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>
+    /// <summary>With round corners that fit under the frames.</summary>
+    static Picture Near(string name, int series) => Picture(name, 128, 128, 2, (canvas, area) => Cut(canvas, area, () =>
     {
         Backdrop.Night(canvas, area, GlowOf(series));
-        Standing(canvas, area, series);
+        Paint(canvas, area, s_figures[series]);
+    }));
+
+    static void Cut(SKCanvas canvas, SKRect area, Action draw)
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -5, -5), 10);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        draw();
+        canvas.Restore();
+    }
+
+    static Picture Unknown(string name, bool hasRim) => Picture(name, 128, 128, 2, (canvas, area) =>
+    {
+        Cut(canvas, area, () =>
+        {
+            Backdrop.Night(canvas, area, Palette.NightLow);
+            Paint(canvas, area, Stranger);
+        });
+        if (hasRim) Rim(canvas, area);
     });
+
+    static void Stranger(SKCanvas canvas)
+    {
+        Shape(canvas, "M0 -110 C60 -110 84 -70 80 -24 C76 24 46 56 0 56 C-46 56 -76 24 -80 -24 C-84 -70 -60 -110 0 -110 Z M-150 240 C-146 120 -90 76 0 76 C90 76 146 120 150 240 Z",
+            new(0x2c, 0x34, 0x68), new(0x12, 0x16, 0x38), 4);
+        Writing.Centered(canvas, "？", 0, -24, 110, Palette.FlameHeart, Palette.Night);
+    }
+
+    static Picture Companion(string name, int series, float width, float height) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>
+    {
+        Cut(canvas, area, () =>
+        {
+            Backdrop.Night(canvas, area, GlowOf(series));
+            Standing(canvas, area, series);
+        });
+        Rim(canvas, area);
+    });
+
+    // Companions wear no frames, so theirs is part of the picture.
+    static void Rim(SKCanvas canvas, SKRect area)
+    {
+        using var rim = Brush.Box(SKRect.Inflate(area, -5, -5), 10);
+        canvas.BrassEdge(rim, 6);
+    }
 
     /// <summary>A face in a brass ring.</summary>
     static Picture Round(string name, int series) => Picture(name, 112, 112, 2, (canvas, area) =>

@@ -1,0 +1,49 @@
+using Tomoshibi.Content.Delivery;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class CatalogueTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
+
+    public CatalogueTests() => ContentTypes.RegisterFrom(typeof(AssetBundleSign).Assembly);
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    T Read<T>(string bundle, string asset) where T : class => Bundle.ReadOne<T>(asset, File.ReadAllBytes(Path.Combine(_folder, bundle)))!;
+
+    [Fact]
+    public void A_catalogue_lists_what_lies_in_its_folder()
+    {
+        // In ordinal order, which is not the one of any language.
+        string[] names = ["Zebra", "a_b", "ab"];
+        foreach (var name in names) File.WriteAllText(Path.Combine(_folder, name), name);
+        Catalogue.WriteMain(_folder, ["ab"]);
+        Catalogue.WriteMain(_folder, ["ab", "Zebra"]);
+
+        var manifest = Read<BundleManifest>("Android", "AssetBundleManifest");
+        Assert.Equal([.. names, "assetbundlelog", "assetbundlesign"], manifest.BundleNames.Order(StringComparer.Ordinal));
+        Assert.All(manifest.BundleNames, name => Assert.Equal(Catalogue.HashOf(Path.Combine(_folder, name)), manifest.HashOf(name)));
+        Assert.Null(manifest.HashOf("zebra"));
+
+        var sizes = Read<AssetBundleSign>("assetbundlesign", "AssetBundleSign");
+        Assert.Equal((5, 3, 0), (sizes.SearchAssetSizes("Zebra"), sizes.SearchAssetSizes("a_b"), sizes.SearchAssetSizes("b")));
+        Assert.Equal(["ab", "Zebra"], Read<AssetBundleLog>("assetbundlelog", "AssetBundleLog").m_MainAssets);
+    }
+
+    [Fact]
+    public void What_is_unchanged_is_not_made_again()
+    {
+        var made = 0;
+        byte[] Make() => [(byte)++made];
+        var (first, second) = (Path.Combine(_folder, "a", "thing"), Path.Combine(_folder, "b", "thing"));
+
+        new Workshop("test", "Tomoshibi.Content/delivery").Deliver(first, Make);
+        new Workshop("test", "Tomoshibi.Content/delivery").Deliver(second, Make);
+        Assert.Equal((1, 1), (File.ReadAllBytes(second)[0], made));
+
+        new Workshop("test", "Tomoshibi.Content/art").Deliver(second, Make);
+        Assert.Equal((2, 2), (File.ReadAllBytes(second)[0], made));
+    }
+}
