@@ -113,7 +113,6 @@ public sealed class LocalServer : IDisposable
                 // The game knows the server by the address of its first start.
                 var port = Current is null ? FindPorts() : new Uri(Current.ApiAddress).Port;
                 Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
-                Web.TrustedCertificate = Current.Certificate;
                 hasAnswered.TrySetResult();
                 await Current.process.WaitForExitAsync().ConfigureAwait(false);
             }

@@ -2,8 +2,9 @@ namespace Tomoshibi;
 
 /// <summary>The server that the game talks to, and what its first answer said about features and versions.</summary>
 /// <remarks>
-/// Where the servers are is a setting: each line of the text resource "Servers" holds a server's name and its address.
-/// A server that it does not name is played by the stand-in on this machine.
+/// Where the servers are is a setting: each line of the text resource "Servers" holds a server's name, its address, and
+/// the fingerprint of its certificate if no authority vouches for it. A server that it does not name is played by the
+/// stand-in on this machine.
 /// </remarks>
 public static class ServerAddress
 {
@@ -69,18 +70,22 @@ public static class ServerAddress
 
     static void Choose(string name, string dirPostfix)
     {
-        var host = HostOf(name) ?? LocalServer.Current?.Root ?? "";
+        var (host, certificate) = Find(name) ?? (LocalServer.Current?.Root ?? "", LocalServer.Current?.Certificate);
+        Web.TrustedCertificate = certificate;
         ServerID = name;
         APIServerAddress = host + "index.php/";
         AssetServerAddress = ScenarioAssetServerAddress = host;
         (AssetDirPostfix, UseMessagePack) = (dirPostfix, true);
     }
 
-    static string? HostOf(string name)
+    static (string Address, string? Certificate)? Find(string name)
     {
         foreach (var line in (TextResources.Load("Servers") ?? "").Split('\n'))
-            if (line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) is [var server, var address] && server == name)
-                return address;
+        {
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words is [var server, var address, ..] && server == name) return (address, words.ElementAtOrDefault(2));
+        }
+
         return null;
     }
 }

@@ -47,6 +47,29 @@ public sealed class TitleTests : IDisposable
         server.RunUntil(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
     }
 
+    [Theory]
+    [InlineData("2020-01-01 00:00:00", "プレイ期限が過ぎている")]
+    [InlineData("", "再開を試みますか？")]
+    public void AnUnfinishedBattleIsOfferedUntilItsTimeIsOver(string end, string text)
+    {
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("あかり", null, _ => { });
+        server.RunUntil(() => LoginController.isSignuped);
+        var continueId = $"{ServerAddress.ContinueID}";
+        GameStateSave.SaveState("account", "", continueId, "", new GameInfo { stageEndAt = end }, out _);
+
+        server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
+        Title!.OnButton_GameStart();
+        server.RunUntil(() => ConfirmDialog.Registered is { IsOpend: true });
+        var dialog = ConfirmDialog.Registered!;
+        Assert.Contains(text, dialog._DialogText!.Value);
+        if (dialog._SwitchUI!.IsON) dialog.OnButton_Close();
+        else dialog.OnButton_No();
+
+        server.RunUntil(() => server.Requests[^1].Path == "/index.php/auth/login");
+        Assert.Null(GameStateSave.LoadState("account", "", continueId));
+    }
+
     [Fact]
     public void ANameWithEmojiIsEmptiedAndAnEmptyOneRefused()
     {

@@ -3,15 +3,6 @@ namespace Tomoshibi;
 /// <summary>A simple dialog. It tells its owner by calling methods whose names it was given.</summary>
 public class DialogBase : Component
 {
-    public enum DialogState
-    {
-        None = 0,
-        Opening = 1,
-        Opened = 2,
-        Closing = 3,
-        Closed = 4,
-    }
-
     public TweenScale? _TweenScale;
     public TweenPosition? _TweenPosition;
 
