@@ -28,7 +28,13 @@ public static class AssetBundleDB
             AssetBundleSign.ScenarioBundleName, InitialAssetBundle.BundleName, list => list.m_AssetBundles);
 
         var isComplete = main.IsComplete && scenario.IsComplete;
-        if (isComplete) (s_main, s_scenario) = (main, scenario);
+        if (isComplete)
+        {
+            (s_main, s_scenario) = (main, scenario);
+            // The server answers again, so downloads that got stuck before get another chance.
+            AssetBundleController.ResetRetryCount();
+        }
+
         onComplete(isComplete);
     }
 

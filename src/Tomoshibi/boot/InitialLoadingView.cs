@@ -54,6 +54,7 @@ public sealed class InitialLoadingView : BundleTransferView
     [Template("Prefabs/Common/" + PrefabName)]
     static Node Build()
     {
+        Artwork.Open("Interface");
         Artwork.Open("Journey");
         var view = new InitialLoadingView();
         var root = LoadingTemplate.Frame(PrefabName, view);
@@ -66,7 +67,7 @@ public sealed class InitialLoadingView : BundleTransferView
             Page(root, 4, "いつか、最初の朝を見るために。"),
         ];
 
-        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(400, 20).At(Point.Bottom, 0, 112);
+        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(400, 24).At(Point.Center, 0, -238);
         var (on, off) = (Dot("Star"), Dot("StarEmpty"));
         view._TogglePrefab = new UINode("Dot") { Children = { on, off } }.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(24, 24);
         view._ToggleRoot = dots.Node;
@@ -80,7 +81,7 @@ public sealed class InitialLoadingView : BundleTransferView
     {
         var page = new UINode($"Page{number}").Add(new CanvasGroup()).Filling().With(
             Theme.Picture($"Journey{number}").At(Point.Center, 0, 64),
-            Theme.Caption(text, Theme.LargeText).Sized(1000, 44).At(Point.Bottom, 0, 142));
+            Theme.Caption(text, Theme.LargeText).Sized(1000, 44).At(Point.Center, 0, -196));
         page.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.5f, PlaysWhenShown = true });
         root.Children.Add(page);
         return page.Node;

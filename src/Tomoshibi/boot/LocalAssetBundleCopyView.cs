@@ -23,6 +23,8 @@ public sealed class LocalAssetBundleCopyView : BundleTransferView
     [Template("Prefabs/Common/" + PrefabName)]
     static Node Build()
     {
+        Artwork.Open("Interface");
+        Artwork.Open("Title");
         var view = new LocalAssetBundleCopyView();
         var root = LoadingTemplate.Frame(PrefabName, view);
         // Mostly it is done by then, and nobody has to see it.

@@ -28,6 +28,7 @@ public sealed class WarmupController : Component
         TelemetryCall.SessionStart();
         Artwork.Prepare("Interface");
         Artwork.Prepare("Title");
+        ShippedAsset.Begin<UIIconFrameMaster>(UIIconFrameMaster.AssetName);
         Task.Run(() => BundleCache.Trim(TimeSpan.FromDays(CachedDays), CachedBytes));
     }
 
