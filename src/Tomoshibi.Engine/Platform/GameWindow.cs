@@ -130,7 +130,8 @@ public sealed unsafe class GameWindow : IDisposable
         var now = _clock.Elapsed.TotalSeconds;
         // A late frame starts the beat anew: catching up would only make the next ones uneven.
         _nextFrame = Math.Max(_nextFrame + 1.0 / rate, now);
-        if (_nextFrame > now) SDL_DelayPrecise((ulong)((_nextFrame - now) * 1e9));
+        // However few frames a second there are, the player's hand is answered at once.
+        if (_nextFrame > now && _events.WaitForHand(_nextFrame - now)) _nextFrame = _clock.Elapsed.TotalSeconds;
     }
 
     float DisplayRate()

@@ -25,6 +25,27 @@ sealed unsafe class WindowEvents(SDL_Window* window)
     /// <summary>Sleeps until something happens.</summary>
     public void Wait() => SDL_WaitEventTimeout(null, 500);
 
+    /// <summary>Takes in what happens until the time is over, or until the player presses something or lets it go.</summary>
+    /// <returns>Whether the player did.</returns>
+    public bool WaitForHand(double seconds)
+    {
+        const ulong Millisecond = 1_000_000;
+        var end = SDL_GetTicksNS() + (ulong)(seconds * 1e9);
+        SDL_Event happening;
+        for (var now = SDL_GetTicksNS(); now + Millisecond <= end; now = SDL_GetTicksNS())
+        {
+            if (!SDL_WaitEventTimeout(&happening, (int)((end - now) / Millisecond))) break;
+
+            Handle(happening);
+            if (IsHand(happening.Type)) return true;
+        }
+
+        // The system waits in whole milliseconds.
+        var rest = (long)(end - SDL_GetTicksNS());
+        if (rest > 0) SDL_DelayPrecise((ulong)rest);
+        return false;
+    }
+
     public void UpdateSize()
     {
         int width, height;
@@ -92,6 +113,11 @@ sealed unsafe class WindowEvents(SDL_Window* window)
                 break;
         }
     }
+
+    static bool IsHand(SDL_EventType type) => type is
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
+        or SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_UP
+        or SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_TEXT_INPUT;
 
     static string TextOf(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
 
