@@ -15,7 +15,14 @@ static class DownloadScene
         return
         [
             new Node("Events") { Components = { new EventSystem() } },
-            new Node("Progress") { Components = { new Swing(progress => (view ??= open())?.ShowProgressBar(progress)) } },
+            new Node("Progress") { Components = { new Swing(progress => (view ??= Shown(open()))?.ShowProgressBar(progress)) } },
         ];
+    }
+
+    // In the game they wait a little before they appear.
+    static BundleTransferView? Shown(BundleTransferView? view)
+    {
+        view?._Fade.JumpToEnd();
+        return view;
     }
 }
