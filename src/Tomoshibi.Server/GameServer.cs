@@ -108,7 +108,8 @@ public sealed class GameServer : IAsyncDisposable
             return Task.CompletedTask;
         });
         Serve("/files/pages", Path.Combine(AppContext.BaseDirectory, "pages"));
-        Serve("/files", Options.ContentFolder);
+        // Not the whole folder: the key of the rules lies there too.
+        foreach (var bundles in new[] { "assetbundles", "Android" }) Serve("/files/" + bundles, Path.Combine(Options.ContentFolder, bundles));
     }
 
     void Serve(string path, string folder)

@@ -71,14 +71,14 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     {
         var boot = await RawSession.Read(client.Post("boot/check", """{"aid":""}"""));
         var files = boot.GetProperty("current_assets_url").GetString()!;
-        Assert.Equal("content", await (await client.Get(files + "bundle?purge=1")).Content.ReadAsStringAsync());
+        Assert.Equal("content", await (await client.Get(files + "Android/bundle?purge=1")).Content.ReadAsStringAsync());
         Assert.Contains("灯火の旅団", await (await client.Get(files + "pages/news.html")).Content.ReadAsStringAsync());
-        foreach (var path in new[] { "Bundle", "missing", "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx" })
+        foreach (var path in new[] { "Android/Bundle", "Android/missing", "master.key", "Android/../master.key", "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx" })
             Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files + path)).StatusCode);
         Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files.Replace("files/", "master?d=0"))).StatusCode);
 
         server.Process.Command("files off");
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.Get(files + "bundle")).StatusCode);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.Get(files + "Android/bundle")).StatusCode);
         server.Process.Command("files on");
     }
 

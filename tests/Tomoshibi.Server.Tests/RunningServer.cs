@@ -12,7 +12,7 @@ public sealed class RunningServer : IDisposable
     {
         Directory.CreateDirectory(ContentFolder);
         TableArchive.Save(Path.Combine(ContentFolder, "master.zip"), SampleTables.Read());
-        File.WriteAllText(Path.Combine(ContentFolder, "bundle"), "content");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(ContentFolder, "Android")).FullName, "bundle"), "content");
         Process = Start();
     }
 

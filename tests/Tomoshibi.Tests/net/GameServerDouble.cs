@@ -12,8 +12,6 @@ sealed class GameServerDouble : HttpMessageHandler
 {
     public sealed record Request(string Path, string Body, IReadOnlyDictionary<string, string> Headers, double Time);
 
-    const double FrameSeconds = 0.05;
-
     public GameServerDouble()
     {
         Runtime.Start();
@@ -32,22 +30,9 @@ sealed class GameServerDouble : HttpMessageHandler
 
     byte[] Key => JsonRpc.SessionKey(Client.AuthID, Client.SaltKey, Client.LoggedInAt);
 
-    /// <summary>Steps frames until the condition holds; fails after half a minute.</summary>
-    public void RunUntil(Func<bool> condition)
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (!condition())
-        {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 30, "It never happened.");
-            Runtime.Step(FrameSeconds);
-            Thread.Sleep(1);
-        }
-    }
+    public void RunUntil(Func<bool> condition) => Frames.Until(condition);
 
-    public void Run(double seconds)
-    {
-        for (var end = Time.RealNow + seconds; Time.RealNow < end;) Runtime.Step(FrameSeconds);
-    }
+    public void Run(double seconds) => Frames.Run(seconds);
 
     public static HttpResponseMessage Plain(string json) => new(HttpStatusCode.OK) { Content = new StringContent(json) };
 
