@@ -17,6 +17,7 @@ public static class SceneFrame
         var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
         var mark = Theme.Caption("旅のしたくをしています…", Theme.NormalText).Sized(420, 40).At(Point.BottomRight, -30, 24);
         var back = Theme.Gauge(GaugeLook.Flame, 640, 20, out var bar).At(Point.Bottom, 0, 60);
+        mark.Node.Add(new TweenAlpha { From = 0, To = 1, PlaysWhenShown = true });
         mark.Node.Active = back.Node.Active = false;
 
         // The fade's own marks are drawn by a camera above the cover.
