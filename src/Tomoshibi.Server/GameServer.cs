@@ -12,7 +12,7 @@ namespace Tomoshibi.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    readonly WebApplication web;
+    readonly WebApplication _web;
 
     GameServer(ServerOptions options)
     {
@@ -34,7 +34,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Listen(IPAddress.Loopback, options.Port, endpoint => endpoint.UseHttps(certificate));
             kestrel.Listen(IPAddress.Loopback, options.Port == 0 ? 0 : options.Port + 1);
         });
-        web = builder.Build();
+        _web = builder.Build();
         AddRoutes();
     }
 
@@ -61,16 +61,16 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var server = new GameServer(options);
-        await server.web.StartAsync();
-        var addresses = server.web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
+        await server._web.StartAsync();
+        var addresses = server._web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         server.ApiAddress = addresses.Single(address => address.StartsWith("https:")) + "/index.php/";
         server.FileAddress = addresses.Single(address => address.StartsWith("http:")) + "/";
         return server;
     }
 
-    public Task WaitForEnd() => web.WaitForShutdownAsync();
+    public Task WaitForEnd() => _web.WaitForShutdownAsync();
 
-    public void Stop() => web.Lifetime.StopApplication();
+    public void Stop() => _web.Lifetime.StopApplication();
 
     /// <summary>All sessions run out at once.</summary>
     public void ExpireSessions()
@@ -80,7 +80,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await web.DisposeAsync();
+        await _web.DisposeAsync();
         Store.Dispose();
     }
 
@@ -93,14 +93,14 @@ public sealed class GameServer : IAsyncDisposable
 
     void AddRoutes()
     {
-        var gate = new Gate(this, web.Logger);
-        web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
-        web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
+        var gate = new Gate(this, _web.Logger);
+        _web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
+        _web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
 
-        web.MapGet("/store/{productCode}", AppStore.Show);
-        web.MapPost("/store/{productCode}", (string productCode, string? payload) => AppStore.Buy(Store, productCode, payload));
+        _web.MapGet("/store/{productCode}", AppStore.Show);
+        _web.MapPost("/store/{productCode}", (string productCode, string? payload) => AppStore.Buy(Store, productCode, payload));
 
-        web.Use((context, next) =>
+        _web.Use((context, next) =>
         {
             if (!Switches.FilesOverloaded || context.Request.Method != "GET") return next(context);
 
@@ -116,7 +116,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         if (!Directory.Exists(folder)) return;
 
-        web.UseStaticFiles(new StaticFileOptions
+        _web.UseStaticFiles(new StaticFileOptions
         {
             RequestPath = path,
             FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)),

@@ -15,11 +15,11 @@ sealed class Gate(GameServer server, ILogger log)
     /// <summary>The calls without a session: the boot check, and those that open one.</summary>
     static readonly string[] s_open = ["boot/check", "auth/signup", "auth/login", "auth/nologin", "auth/transfer"];
 
-    readonly Dictionary<string, Func<Call, Response>> methods = MethodAttribute.FindAll();
+    readonly Dictionary<string, Func<Call, Response>> _methods = MethodAttribute.FindAll();
 
     public async Task Answer(HttpContext context, string path)
     {
-        if (!methods.TryGetValue(path, out var method))
+        if (!_methods.TryGetValue(path, out var method))
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;

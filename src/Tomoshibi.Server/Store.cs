@@ -58,23 +58,23 @@ sealed class Store : IDisposable
             account INTEGER);
         """;
 
-    readonly SqliteConnection connection;
+    readonly SqliteConnection _connection;
 
     public Lock Turn { get; } = new();
 
     public Store(string path)
     {
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        connection.Open();
+        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        _connection.Open();
         Execute(Tables);
     }
 
-    public void Dispose() => connection.Dispose();
+    public void Dispose() => _connection.Dispose();
 
     /// <summary>Keeps all changes made inside, or none when it throws.</summary>
     public T Together<T>(Func<T> changes)
     {
-        using var transaction = connection.BeginTransaction();
+        using var transaction = _connection.BeginTransaction();
         var result = changes();
         transaction.Commit();
         return result;
@@ -179,7 +179,7 @@ sealed class Store : IDisposable
 
     SqliteCommand CommandOf(string sql, (string Name, object? Value)[] values)
     {
-        var command = connection.CreateCommand();
+        var command = _connection.CreateCommand();
         command.CommandText = sql;
         foreach (var (name, value) in values) command.Parameters.AddWithValue(name, value ?? DBNull.Value);
         return command;

@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>Trouble on demand, to see how the client bears it. Typed into the server's console, or set by tests.</summary>
 public sealed class Switches
 {
-    int drops;
+    int _drops;
 
     /// <summary>Every call is refused with the maintenance error.</summary>
     public bool Maintenance { get; set; }
@@ -21,13 +21,13 @@ public sealed class Switches
     public bool FilesOverloaded { get; set; }
 
     /// <summary>The next call is answered and kept, but its answer never leaves the server.</summary>
-    public void DropNextAnswer() => Interlocked.Increment(ref drops);
+    public void DropNextAnswer() => Interlocked.Increment(ref _drops);
 
     internal bool TakeDrop()
     {
-        if (Volatile.Read(ref drops) == 0) return false;
+        if (Volatile.Read(ref _drops) == 0) return false;
 
-        Interlocked.Decrement(ref drops);
+        Interlocked.Decrement(ref _drops);
         return true;
     }
 }

@@ -6,13 +6,13 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static partial class TableRules
 {
-    static Dictionary<Type, HashSet<int>> ids = [];
+    static Dictionary<Type, HashSet<int>> s_ids = [];
 
     /// <summary>Makes the tables current and lists every row that breaks a rule.</summary>
     public static IReadOnlyList<string> Check(JsonRpc.MasterDownloadRes record)
     {
         MasterDecoder.SetupMaster(record);
-        ids = MasterTables.All.ToDictionary(table => table.TableType, table => IdsOf(table, record).ToHashSet());
+        s_ids = MasterTables.All.ToDictionary(table => table.TableType, table => IdsOf(table, record).ToHashSet());
         return
         [
             .. Ids(record),
@@ -40,7 +40,7 @@ static partial class TableRules
     static IEnumerable<string> Whole<TTable>(string rule, bool holds) =>
         holds ? [] : [$"{typeof(TTable).Name}: {rule}"];
 
-    static bool Has<TTable>(params IEnumerable<int> wanted) => wanted.All(ids[typeof(TTable)].Contains);
+    static bool Has<TTable>(params IEnumerable<int> wanted) => wanted.All(s_ids[typeof(TTable)].Contains);
 
     /// <summary>Like <see cref="Has"/>, for columns in which 0 stands for none.</summary>
     static bool HasOrNone<TTable>(params IEnumerable<int> wanted) => Has<TTable>(wanted.Where(id => id != 0));

@@ -9,13 +9,13 @@ public sealed class LocalServer : IDisposable
 {
     static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
 
-    static bool isWanted;
+    static bool s_isWanted;
 
-    readonly Process process;
+    readonly Process _process;
 
     LocalServer(Process process, string apiAddress, string certificate)
     {
-        this.process = process;
+        _process = process;
         ApiAddress = apiAddress;
         Certificate = certificate;
     }
@@ -40,7 +40,7 @@ public sealed class LocalServer : IDisposable
         var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
         if (!File.Exists(program)) return;
 
-        isWanted = true;
+        s_isWanted = true;
         var hasAnswered = new TaskCompletionSource();
         Starting = hasAnswered.Task;
         _ = KeepRunning(program, hasAnswered);
@@ -49,7 +49,7 @@ public sealed class LocalServer : IDisposable
     /// <summary>Ends the server with the game.</summary>
     public static void End()
     {
-        isWanted = false;
+        s_isWanted = false;
         Current?.Dispose();
         Current = null;
     }
@@ -85,28 +85,28 @@ public sealed class LocalServer : IDisposable
     /// <summary>Types a line into the server's console; answers what the server says to it.</summary>
     public string? Command(string line)
     {
-        process.StandardInput.WriteLine(line);
-        return process.StandardOutput.ReadLine();
+        _process.StandardInput.WriteLine(line);
+        return _process.StandardOutput.ReadLine();
     }
 
     /// <summary>Ends the server as a power cut would.</summary>
     public void Kill()
     {
-        process.Kill();
-        process.WaitForExit();
+        _process.Kill();
+        _process.WaitForExit();
     }
 
     /// <summary>The server ends by itself when its input does.</summary>
     public void Dispose()
     {
-        if (!process.HasExited) process.StandardInput.Close();
-        if (!process.WaitForExit(5000)) process.Kill();
-        process.Dispose();
+        if (!_process.HasExited) _process.StandardInput.Close();
+        if (!_process.WaitForExit(5000)) _process.Kill();
+        _process.Dispose();
     }
 
     static async Task KeepRunning(string program, TaskCompletionSource hasAnswered)
     {
-        while (isWanted)
+        while (s_isWanted)
         {
             try
             {
@@ -114,7 +114,7 @@ public sealed class LocalServer : IDisposable
                 var port = Current is null ? FindPorts() : new Uri(Current.ApiAddress).Port;
                 Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
                 hasAnswered.TrySetResult();
-                await Current.process.WaitForExitAsync().ConfigureAwait(false);
+                await Current._process.WaitForExitAsync().ConfigureAwait(false);
             }
             catch (Exception exception) when (exception is InvalidOperationException or System.ComponentModel.Win32Exception or IOException)
             {

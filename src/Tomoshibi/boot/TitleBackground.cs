@@ -14,7 +14,7 @@ public sealed class TitleBackground : Component
     /// <summary>Where the lanterns hang between the layers.</summary>
     public UINode Sky = null!;
 
-    readonly List<Graphic> lanterns = [];
+    readonly List<Graphic> _lanterns = [];
 
     protected override void OnStarted()
     {
@@ -22,7 +22,7 @@ public sealed class TitleBackground : Component
         {
             var lantern = Theme.Picture("SkyLantern");
             Sky.Children.Add(lantern);
-            lanterns.Add(lantern);
+            _lanterns.Add(lantern);
         }
     }
 
@@ -31,7 +31,7 @@ public sealed class TitleBackground : Component
         var time = (float)Time.Now;
         var drift = MathF.Sin(time * MathF.Tau / DriftSeconds) * DriftUnits;
         for (var i = 0; i < Layers.Length; i++) Layers[i].AnchoredPosition = new(drift * (i + 1) / Layers.Length, 0);
-        for (var i = 0; i < lanterns.Count; i++) Rise(lanterns[i], i, time);
+        for (var i = 0; i < _lanterns.Count; i++) Rise(_lanterns[i], i, time);
     }
 
     // Each lantern has a height, a size and a sway of its own, all from its number.

@@ -30,14 +30,14 @@ public sealed class TitleMain : Component
     GameUnitInfo? continueGameUnitInfo;
 
     /// <summary>The road into the game is being walked.</summary>
-    bool isBusy;
+    bool _isBusy;
 
     public void OnButton_GameStart()
     {
         Log.Info("OnButton_GameStart");
-        if (isBusy) return;
+        if (_isBusy) return;
 
-        isBusy = true;
+        _isBusy = true;
         _TapWaitObject.Active = _ButtonRoot.Active = false;
         _BusyMark.Active = true;
         JsonRpc.instance!.DomainName = ServerAddress.APIServerAddress;
@@ -74,7 +74,7 @@ public sealed class TitleMain : Component
 
     public void OnBackKey()
     {
-        if (isBusy) return;
+        if (_isBusy) return;
 
         ConfirmDialog.OpenReply("確認", "アプリを終了しますか？", static yes =>
         {
@@ -97,7 +97,7 @@ public sealed class TitleMain : Component
 
     void BecomeIdle()
     {
-        isBusy = false;
+        _isBusy = false;
         _TapElea.Active = _TapWaitObject.Active = _ButtonRoot.Active = true;
         _BusyMark.Active = false;
         if (_TestMenuSkipToggle is { } toggle) toggle.Node.Active = !ServerAddress.noDebug;

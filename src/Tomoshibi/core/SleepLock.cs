@@ -3,25 +3,25 @@ namespace Tomoshibi;
 /// <summary>Keeps the screen on while it is held. A lock that is dropped without an end releases itself later.</summary>
 public sealed class SleepLock : IDisposable
 {
-    bool isHeld;
+    bool _isHeld;
 
     public SleepLock()
     {
         ScreenCenter.IncSleepLock();
-        isHeld = true;
+        _isHeld = true;
     }
 
     ~SleepLock()
     {
-        if (isHeld) ScreenCenter.RequestDecSleepLock();
+        if (_isHeld) ScreenCenter.RequestDecSleepLock();
     }
 
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        if (!isHeld) return;
+        if (!_isHeld) return;
 
-        isHeld = false;
+        _isHeld = false;
         ScreenCenter.DecSleepLock();
     }
 }

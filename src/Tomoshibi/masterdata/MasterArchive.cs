@@ -10,7 +10,7 @@ namespace Tomoshibi;
 public sealed class MasterArchive
 {
     readonly byte[] key;
-    readonly List<Source> sources = [];
+    readonly List<Source> _sources = [];
 
     /// <exception cref="InvalidDataException">The data is no ZIP file or is damaged.</exception>
     public MasterArchive(byte[] data, byte[] key)
@@ -20,8 +20,8 @@ public sealed class MasterArchive
         foreach (var entry in zip.Entries)
         {
             string name = Path.GetFileNameWithoutExtension(entry.Name);
-            var source = sources.Find(source => source.Name == name);
-            if (source is null) sources.Add(source = new Source(name));
+            var source = _sources.Find(source => source.Name == name);
+            if (source is null) _sources.Add(source = new Source(name));
 
             var bytes = ReadEntry(entry, data.Length);
             if (Path.GetExtension(entry.Name) == ".iv") source.IV = bytes;
@@ -29,7 +29,7 @@ public sealed class MasterArchive
         }
     }
 
-    public int Count => sources.Count;
+    public int Count => _sources.Count;
 
     /// <summary>Reads all tables at once, for programs without frames to keep going.</summary>
     public static JsonRpc.MasterDownloadRes ReadAll(byte[] data, byte[] key)
@@ -43,7 +43,7 @@ public sealed class MasterArchive
     /// <summary>Reads one table into its field of the record. Several threads may read different tables.</summary>
     public void ReadTable(int index, JsonRpc.MasterDownloadRes record)
     {
-        var source = sources[index];
+        var source = _sources[index];
         if (source.Data is null || source.IV is null)
         {
             Log.Warning($"master table without its other half: {source.Name}");

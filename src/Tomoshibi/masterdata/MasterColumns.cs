@@ -11,12 +11,12 @@ sealed class MasterColumns<TRow> where TRow : MasterRow<TRow>, new()
 
     public static readonly MasterColumns<TRow> Instance = new();
 
-    readonly byte[][] names;
+    readonly byte[][] _names;
 
     MasterColumns()
     {
         var fields = MasterTableInfo.ColumnsOf(typeof(TRow));
-        names = [.. fields.Select(field => Encoding.UTF8.GetBytes(field.Name))];
+        _names = [.. fields.Select(field => Encoding.UTF8.GetBytes(field.Name))];
         Read = CompileReader(fields);
     }
 
@@ -29,10 +29,10 @@ sealed class MasterColumns<TRow> where TRow : MasterRow<TRow>, new()
     /// </summary>
     public int Find(ReadOnlySpan<byte> name, int start)
     {
-        for (int i = start; i < names.Length; i++)
-            if (name.SequenceEqual(names[i])) return i;
+        for (int i = start; i < _names.Length; i++)
+            if (name.SequenceEqual(_names[i])) return i;
         for (int i = 0; i < start; i++)
-            if (name.SequenceEqual(names[i])) return i;
+            if (name.SequenceEqual(_names[i])) return i;
         return -1;
     }
 

@@ -16,8 +16,8 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
     int position;
 
     // What the value read last holds: a number, the length of an array or map, or a text.
-    long integer;
-    double real;
+    long _integer;
+    double _real;
     ReadOnlySpan<byte> text;
 
     // Where the row stands.
@@ -28,7 +28,7 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
         if (kind == Kind.Nil) return null;
         if (kind != Kind.Array) throw Unreadable("array of rows");
 
-        var rows = new TRow[integer];
+        var rows = new TRow[_integer];
         var columns = MasterColumns<TRow>.Instance;
         for (int i = 0; i < rows.Length; i++) rows[i] = ReadRow(columns);
         return rows;
@@ -40,7 +40,7 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 
         var row = new TRow();
         int next = 0;
-        for (long pairs = integer; pairs > 0; pairs--)
+        for (long pairs = _integer; pairs > 0; pairs--)
         {
             var key = ReadValue();
             int column = key == Kind.Text ? columns.Find(text, next) : -1;
@@ -64,8 +64,8 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 
         return ReadValue() switch
         {
-            Kind.Integer or Kind.Unsigned or Kind.Bool => (int)integer,
-            Kind.Single or Kind.Double => (int)real,
+            Kind.Integer or Kind.Unsigned or Kind.Bool => (int)_integer,
+            Kind.Single or Kind.Double => (int)_real,
             Kind.Text => int.Parse(text, CultureInfo.InvariantCulture),
             _ => throw Unreadable("int"),
         };
@@ -73,17 +73,17 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 
     public float ReadFloat() => ReadValue() switch
     {
-        Kind.Integer or Kind.Bool => integer,
-        Kind.Unsigned => (ulong)integer,
-        Kind.Single or Kind.Double => (float)real,
+        Kind.Integer or Kind.Bool => _integer,
+        Kind.Unsigned => (ulong)_integer,
+        Kind.Single or Kind.Double => (float)_real,
         Kind.Text => float.Parse(text, CultureInfo.InvariantCulture),
         _ => throw Unreadable("float"),
     };
 
     public bool ReadBool() => ReadValue() switch
     {
-        Kind.Integer or Kind.Unsigned or Kind.Bool => integer != 0,
-        Kind.Single or Kind.Double => real != 0,
+        Kind.Integer or Kind.Unsigned or Kind.Bool => _integer != 0,
+        Kind.Single or Kind.Double => _real != 0,
         Kind.Text => bool.Parse(Encoding.UTF8.GetString(text)),
         _ => throw Unreadable("bool"),
     };
@@ -92,10 +92,10 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
     {
         Kind.Nil => "",
         Kind.Text => Encoding.UTF8.GetString(text),
-        Kind.Integer => integer.ToString(CultureInfo.InvariantCulture),
-        Kind.Unsigned => ((ulong)integer).ToString(CultureInfo.InvariantCulture),
-        Kind.Single => real.ToString("G7", CultureInfo.InvariantCulture),
-        Kind.Double => real.ToString("G15", CultureInfo.InvariantCulture),
+        Kind.Integer => _integer.ToString(CultureInfo.InvariantCulture),
+        Kind.Unsigned => ((ulong)_integer).ToString(CultureInfo.InvariantCulture),
+        Kind.Single => _real.ToString("G7", CultureInfo.InvariantCulture),
+        Kind.Double => _real.ToString("G15", CultureInfo.InvariantCulture),
         _ => throw Unreadable("text"),
     };
 
@@ -135,25 +135,25 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 
     Kind Integer(long value)
     {
-        integer = value;
+        _integer = value;
         return Kind.Integer;
     }
 
     Kind Unsigned(ulong value)
     {
-        integer = (long)value;
+        _integer = (long)value;
         return Kind.Unsigned;
     }
 
     Kind Bool(bool value)
     {
-        integer = value ? 1 : 0;
+        _integer = value ? 1 : 0;
         return Kind.Bool;
     }
 
     Kind Real(Kind kind, double value)
     {
-        real = value;
+        _real = value;
         return kind;
     }
 
@@ -167,7 +167,7 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
     Kind Count(Kind kind, long count)
     {
         if (count > data.Length - position) throw CutShort();
-        integer = count;
+        _integer = count;
         return kind;
     }
 

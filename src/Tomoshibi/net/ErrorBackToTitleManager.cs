@@ -5,7 +5,7 @@ public class ErrorBackToTitleManager : Component
 {
     static ErrorBackToTitleManager? s_instance;
 
-    bool isLeaving;
+    bool _isLeaving;
 
     public static ErrorBackToTitleManager Instance => s_instance.OrNull() ?? (s_instance = Create());
 
@@ -13,9 +13,9 @@ public class ErrorBackToTitleManager : Component
     {
         if (Player.IsTutorial()) HomeTutorialController.Instance!.OnNetworkError();
         Player.DebugClear();
-        if (isLeaving) return;
+        if (_isLeaving) return;
 
-        isLeaving = true;
+        _isLeaving = true;
         StartRoutine(GoToSplash());
     }
 
@@ -27,7 +27,7 @@ public class ErrorBackToTitleManager : Component
         if (ScreenFade.Instance is { } fade) fade.SwitchScene(SplashController.SceneName, userBar: false, useFadeMark: true);
         else Scenes.Load(SplashController.SceneName);
         yield return Wait.Until(() => Scenes.Active != scene);
-        isLeaving = false;
+        _isLeaving = false;
     }
 
     static ErrorBackToTitleManager Create() =>

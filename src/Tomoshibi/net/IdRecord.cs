@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>A record that is kept in arrays sorted by its id.</summary>
 public abstract class IdRecord<T> : WireRecord, IComparable<T> where T : IdRecord<T>, new()
 {
-    static readonly T probe = new();
+    static readonly T s_probe = new();
 
     public long id;
 
@@ -12,7 +12,7 @@ public abstract class IdRecord<T> : WireRecord, IComparable<T> where T : IdRecor
     /// <summary>The one probe for binary searches by id, on the main thread; the next search reuses it.</summary>
     public static T SearchThunk(long id)
     {
-        probe.id = id;
-        return probe;
+        s_probe.id = id;
+        return s_probe;
     }
 }

@@ -49,14 +49,14 @@ public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallba
     /// <summary>The finished request body.</summary>
     public string json = "";
 
-    MemoryStream? buffer;
+    MemoryStream? _buffer;
     Utf8JsonWriter? writer;
 
     /// <summary>Opens the body; its values are written to the returned writer.</summary>
     public Utf8JsonWriter BeginParams()
     {
-        buffer = new MemoryStream();
-        writer = new Utf8JsonWriter(buffer, JsonMapper.WriterOptions);
+        _buffer = new MemoryStream();
+        writer = new Utf8JsonWriter(_buffer, JsonMapper.WriterOptions);
         writer.WriteStartObject();
         return writer;
     }
@@ -66,9 +66,9 @@ public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallba
         if (auth) writer!.WriteString("last_activity", "placeholder");
         writer!.WriteEndObject();
         writer.Dispose();
-        json = Encoding.UTF8.GetString(buffer!.GetBuffer(), 0, (int)buffer.Length);
+        json = Encoding.UTF8.GetString(_buffer!.GetBuffer(), 0, (int)_buffer.Length);
         writer = null;
-        buffer = null;
+        _buffer = null;
     }
 
     /// <summary>The request as it goes on the wire. Every attempt gets a new one, with a fresh initialisation vector.</summary>

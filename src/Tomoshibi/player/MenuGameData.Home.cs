@@ -5,16 +5,16 @@ public sealed partial class MenuGameData
 {
     const string BeginnersGuideKey = "KEY_DISPLAY_BEGINNERSGUIDEICON";
 
-    bool isNeedBannerUpdate;
-    ChatData? chatListData;
+    bool _isNeedBannerUpdate;
+    ChatData? _chatListData;
 
     /// <summary>The banners must be fetched again.</summary>
     public bool IsNeedBannerUpdate
     {
-        get => isNeedBannerUpdate;
+        get => _isNeedBannerUpdate;
         set
         {
-            isNeedBannerUpdate = value;
+            _isNeedBannerUpdate = value;
             if (value) Log.Info("強制バナー更新Flgが立ちました");
         }
     }
@@ -26,11 +26,11 @@ public sealed partial class MenuGameData
     /// <summary>The chat as it is shown: the server sends the newest message first, the window shows it last.</summary>
     public ChatData? ChatListData
     {
-        get => chatListData;
+        get => _chatListData;
         set
         {
             if (value?.logs is { } logs) value.logs = [.. logs.Reverse()];
-            chatListData = value;
+            _chatListData = value;
         }
     }
 

@@ -10,7 +10,7 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     where TSort : struct, Enum
     where TFilter : struct, Enum
 {
-    readonly (TSort Index, GameSort.OrderType Order, TFilter Filter) defaults = (index, order, all);
+    readonly (TSort Index, GameSort.OrderType Order, TFilter Filter) _defaults = (index, order, all);
 
     public TSort Index { get; set; } = index;
     public GameSort.OrderType Order { get; set; } = order;
@@ -23,9 +23,9 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     {
         if (pageName.Length == 0) return;
 
-        Index = ToEnum<TSort>(PPlayerPrefs.GetInt(pageName + ":Index", ToInt(defaults.Index)));
-        Order = (GameSort.OrderType)PPlayerPrefs.GetInt(pageName + ":Order", (int)defaults.Order);
-        Filter = ToEnum<TFilter>(PPlayerPrefs.GetInt(pageName + ":Filter", ToInt(defaults.Filter)) & ToInt(defaults.Filter));
+        Index = ToEnum<TSort>(PPlayerPrefs.GetInt(pageName + ":Index", ToInt(_defaults.Index)));
+        Order = (GameSort.OrderType)PPlayerPrefs.GetInt(pageName + ":Order", (int)_defaults.Order);
+        Filter = ToEnum<TFilter>(PPlayerPrefs.GetInt(pageName + ":Filter", ToInt(_defaults.Filter)) & ToInt(_defaults.Filter));
     }
 
     public void SaveUserSetting(string pageName)
