@@ -78,6 +78,8 @@ public sealed class LocalServer : IDisposable
         var line = await process.StandardOutput.ReadLineAsync().ConfigureAwait(false);
         if (line?.Split(' ') is [var address, var certificate]) return new LocalServer(process, address, certificate);
 
+        // It may still run, but not as it should.
+        process.Kill();
         process.Dispose();
         throw new InvalidOperationException("The local server does not start.");
     }
