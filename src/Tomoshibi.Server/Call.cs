@@ -75,6 +75,8 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
         return OpenedSession;
     }
 
+    public ProtocolException Malformed(string name) => new(ProtocolNumber.InvalidParameter, $"\"{name}\" is missing or wrong.");
+
     /// <summary>Refuses the call unless the condition holds.</summary>
     public static void Require(
         [DoesNotReturnIf(false)] bool condition, string reason, RefusalCode code = RefusalCode.NotPossible)
@@ -90,8 +92,6 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
         if (list.ValueKind != JsonValueKind.Array || list.GetArrayLength() > LongestList) throw Malformed(name);
         return [.. list.EnumerateArray().Select(read)];
     }
-
-    public ProtocolException Malformed(string name) => new(ProtocolNumber.InvalidParameter, $"\"{name}\" is missing or wrong.");
 
     int Number(JsonElement value, string name) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : throw Malformed(name);

@@ -8,8 +8,6 @@ static class Palette
     public static readonly SKColor NightTop = new(0x0b, 0x10, 0x2b);
     public static readonly SKColor Night = new(0x18, 0x22, 0x4e);
     public static readonly SKColor NightLow = new(0x35, 0x3c, 0x7c);
-    public static readonly SKColor Dusk = new(0x7a, 0x5a, 0x8f);
-    public static readonly SKColor Ink = new(0x24, 0x28, 0x45);
     public static readonly SKColor Paper = new(0xf8, 0xee, 0xd7);
     public static readonly SKColor PaperShade = new(0xe3, 0xd0, 0xa9);
     public static readonly SKColor Flame = new(0xff, 0xb1, 0x4a);

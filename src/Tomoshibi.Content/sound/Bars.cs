@@ -26,6 +26,4 @@ static class Bars
 
         if (word != ".") yield return (start, end - start, word);
     }
-
-    public static int Count(string text) => text.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Length;
 }

@@ -9,8 +9,6 @@ sealed class ByteWriter
 {
     readonly MemoryStream _bytes = new();
 
-    public int Length => (int)_bytes.Length;
-
     /// <summary>A count or index: small numbers take one byte.</summary>
     public void Count(int value)
     {

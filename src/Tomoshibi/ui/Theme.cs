@@ -46,7 +46,6 @@ public static class Theme
     public static readonly Color Cream = Color.FromHex("#fbf0d8");
     public static readonly Color Gold = Color.FromHex("#ffd98a");
     public static readonly Color Night = Color.FromHex("#141a3c");
-    public static readonly Color Warning = Color.FromHex("#c8323a");
 
     /// <summary>A picture in its own size.</summary>
     public static ImageSA Picture(string name, Color? tint = null)

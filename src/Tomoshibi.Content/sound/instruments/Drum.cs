@@ -28,8 +28,6 @@ sealed class Drum : Instrument
 
     public static Drum Brush { get; } = new() { Noise = 0.5, NoiseDecay = 0.16, NoiseAttack = 0.02, NoisePitch = 2600 };
 
-    public static Drum Snare { get; } = new() { ToneStart = 230, ToneEnd = 180, ToneDecay = 0.14, Noise = 0.8, NoiseDecay = 0.2, NoisePitch = 2200 };
-
     public static Drum Shaker { get; } = new() { Noise = 0.45, NoiseDecay = 0.05, NoiseAttack = 0.012, NoisePitch = 6500 };
 
     public static Drum Cymbal { get; } = new() { Noise = 0.35, NoiseDecay = 1.8, NoiseAttack = 0.004, NoisePitch = 7000 };

@@ -21,8 +21,6 @@ sealed class GlHandle(GlDevice device, GlKind kind, uint id) : IDisposable
 
     ~GlHandle() => device.Discard(kind, id);
 
-    public GlDevice Device => device;
-
     public static implicit operator uint(GlHandle handle) => handle.Id;
 
     uint Id => id;
