@@ -26,7 +26,7 @@ static class AppStore
     /// <param name="payload">The game's own mark on the purchase; it comes back in the receipt.</param>
     public static IResult Buy(Store store, string productCode, string? payload)
     {
-        if (Find(productCode) == null) return Results.NotFound();
+        if (Find(productCode) is null) return Results.NotFound();
 
         var data = JsonSerializer.Serialize(new { orderId = Guid.NewGuid(), productId = productCode, developerPayload = payload ?? "" });
         var purchase = new Purchase(RandomNumberGenerator.GetHexString(64, lowercase: true), productCode, data, null);

@@ -103,11 +103,11 @@ sealed class Gate(GameServer server, ILogger log)
     Response RunForPlayer(Session session, Func<Call, Response> method, JsonElement values, int number)
     {
         var stored = session.Account is { } account ? server.Store.LoadPlayer(account) : null;
-        var call = new Call(server, values, stored == null ? null : ServerJson.Read<PlayerState>(stored));
-        if (stored != null) GameDay.Turn(call.Player, call.Now);
+        var call = new Call(server, values, stored is null ? null : ServerJson.Read<PlayerState>(stored));
+        if (stored is not null) GameDay.Turn(call.Player, call.Now);
         var response = Run(method, call);
         if (response is SessionResponse answer) answer.last_activity = number;
-        if (stored == null || response.res != Response.SUCCESS) return response;
+        if (stored is null || response.res != Response.SUCCESS) return response;
 
         call.Player.Settle();
         Missions.Update(call.Player, call.Now);

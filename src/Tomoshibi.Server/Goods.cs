@@ -170,7 +170,7 @@ static class Goods
 
         if (row.type == ItemType.Event) Deeds.Add(player, MissionType.ItemGet, amount);
         var held = player.items.Find(item => item.mst_item_id == mstId);
-        if (held == null)
+        if (held is null)
             player.items.Add(held = new UserItem { id = player.NextId(), mst_item_id = mstId, max = row.maxPossession });
         held.amount = Math.Min(Sum(held.amount, amount), held.max);
         return held.id;

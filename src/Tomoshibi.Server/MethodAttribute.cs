@@ -13,7 +13,7 @@ sealed class MethodAttribute(string path) : Attribute
         from type in Assembly.GetExecutingAssembly().GetTypes()
         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
         let attribute = method.GetCustomAttribute<MethodAttribute>()
-        where attribute != null
+        where attribute is not null
         select (attribute.Path, Answer: method.CreateDelegate<Func<Call, Response>>()))
         .ToDictionary(found => found.Path, found => found.Answer);
 }

@@ -8,7 +8,7 @@ static class Missions
         foreach (var row in MstMission.instance.list)
         {
             var mission = player.mission_list.Find(mission => mission.mst_mission_id == row.id);
-            if (mission == null) player.mission_list.Add(mission = New(row));
+            if (mission is null) player.mission_list.Add(mission = New(row));
             if (mission.status != MissionStatus.Incompleted) continue;
 
             mission.score = ScoreOf(player, row);

@@ -95,8 +95,8 @@ sealed class PlayerState
     {
         foreach (var place in team_data.SelectMany(party => party.Slots))
         {
-            if (Find(memorias, place!.memoria_id1) == null) place.memoria_id1 = 0;
-            if (Find(memorias, place.memoria_id2) == null) place.memoria_id2 = 0;
+            if (Find(memorias, place!.memoria_id1) is null) place.memoria_id1 = 0;
+            if (Find(memorias, place.memoria_id2) is null) place.memoria_id2 = 0;
         }
         foreach (var lent in support_unit)
         {

@@ -29,25 +29,31 @@ static class GestureScene
         public required UINode Lantern;
         public required Text News;
 
-        [Handler] void OnDrag(DragGesture drag) => Lantern.AnchoredPosition += drag.Delta / News.Canvas!.ScaleFactor;
+        [Handler]
+        void OnDrag(DragGesture drag) => Lantern.AnchoredPosition += drag.Delta / News.Canvas!.ScaleFactor;
 
-        [Handler] void OnPinch(PinchGesture pinch)
+        [Handler]
+        void OnPinch(PinchGesture pinch)
         {
             var scale = Math.Clamp(Lantern.LocalScale.X * (1 + pinch.DeltaCentimetres), 0.4f, 2.5f);
             Lantern.LocalScale = new(scale, scale, 1);
         }
 
-        [Handler] void OnTap() => News.Value = "軽く打ちました";
+        [Handler]
+        void OnTap() => News.Value = "軽く打ちました";
 
-        [Handler] void OnDoubleTap()
+        [Handler]
+        void OnDoubleTap()
         {
             News.Value = "二度打ったので、もとにもどします";
             (Lantern.AnchoredPosition, Lantern.LocalScale) = (Vector2.Zero, Vector3.One);
         }
 
-        [Handler] void OnLongPress() => News.Value = "長く押しました";
+        [Handler]
+        void OnLongPress() => News.Value = "長く押しました";
 
-        [Handler] void OnSwipe(SwipeGesture swipe) => News.Value = swipe.Direction switch
+        [Handler]
+        void OnSwipe(SwipeGesture swipe) => News.Value = swipe.Direction switch
         {
             SwipeDirection.Left => "左へはらいました",
             SwipeDirection.Right => "右へはらいました",

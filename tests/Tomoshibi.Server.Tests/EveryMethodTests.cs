@@ -195,7 +195,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
 
         string? refusal = null;
         LoginController.AuthTransfer(code, "wrong", () => { }, error => refusal = error);
-        game.RunUntil(() => refusal != null);
+        game.RunUntil(() => refusal is not null);
         game.Do(done => LoginController.AuthTransfer(code, "lantern1", done, game.Errors.Add));
         called.Add("auth/transfer");
         game.LogIn();
@@ -207,7 +207,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
     {
         T? answer = null;
         game.Do(done => called.Add(send(response => { answer = response; done(); }, game.Errors.Add).url[Rpc.DomainName.Length..]));
-        Assert.Equal(((int)expected, expected == 0), (answer!.res, answer.errmsg == null));
+        Assert.Equal(((int)expected, expected == 0), (answer!.res, answer.errmsg is null));
         Player.ReceivePlayerCommon(answer.playercommon);
         return answer;
     }

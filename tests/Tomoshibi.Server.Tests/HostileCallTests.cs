@@ -163,7 +163,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
 
     static IEnumerable<string> PathsOf(JsonNode node) => node switch
     {
-        JsonObject values => values.Where(pair => pair.Value != null).SelectMany(pair => PathsOf(pair.Value!)).Prepend(node.GetPath()),
+        JsonObject values => values.Where(pair => pair.Value is not null).SelectMany(pair => PathsOf(pair.Value!)).Prepend(node.GetPath()),
         JsonArray list => list.Take(1).SelectMany(element => PathsOf(element!)).Prepend(node.GetPath()),
         _ => [node.GetPath()],
     };
@@ -174,8 +174,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         var node = Find(root, path)!;
         switch (node.Parent)
         {
-            case JsonObject values when change == null: values.Remove(node.GetPropertyName()); break;
-            case JsonArray list when change == null: list.RemoveAt(node.GetElementIndex()); break;
+            case JsonObject values when change is null: values.Remove(node.GetPropertyName()); break;
+            case JsonArray list when change is null: list.RemoveAt(node.GetElementIndex()); break;
             default: node.ReplaceWith(change!(node.DeepClone())); break;
         }
         return root.ToJsonString().Replace("HALF", @"\ud800"); // half a character, which the node itself refuses
@@ -186,8 +186,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     static JsonNode? Find(JsonNode node, string path) =>
         node.GetPath() == path ? node : node switch
         {
-            JsonObject values => values.Select(pair => pair.Value == null ? null : Find(pair.Value, path)).FirstOrDefault(found => found != null),
-            JsonArray list => list.Select(element => element == null ? null : Find(element, path)).FirstOrDefault(found => found != null),
+            JsonObject values => values.Select(pair => pair.Value is null ? null : Find(pair.Value, path)).FirstOrDefault(found => found is not null),
+            JsonArray list => list.Select(element => element is null ? null : Find(element, path)).FirstOrDefault(found => found is not null),
             _ => null,
         };
 

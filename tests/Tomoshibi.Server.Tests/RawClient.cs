@@ -26,7 +26,7 @@ sealed class RawClient(LocalServer server) : IDisposable
     public Task<HttpResponseMessage> Post(string method, HttpContent content, string? sessionId = null)
     {
         var request = new HttpRequestMessage(HttpMethod.Post, server.ApiAddress + method) { Content = content };
-        if (sessionId != null) request.Headers.Add("session-id", sessionId);
+        if (sessionId is not null) request.Headers.Add("session-id", sessionId);
         return http.SendAsync(request);
     }
 }

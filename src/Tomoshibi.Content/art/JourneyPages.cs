@@ -13,7 +13,10 @@ static class JourneyPages
         Page(4, MemoriaPictures.FirstMorning),
     ];
 
-    static Picture Page(int number, Action<SKCanvas> scene) => new($"Journey{number}", 880, 440, 0, (canvas, _) =>
+    static Picture Page(int number, Action<SKCanvas> scene) =>
+        new($"Journey{number}", 880, 440, 0, (canvas, _) => PaintFramed(canvas, scene)) { Scale = 1.5f };
+
+    static void PaintFramed(SKCanvas canvas, Action<SKCanvas> scene)
     {
         SKRect area = new(6, 6, 874, 434);
         using var frame = Brush.Ticket(area, 22);
@@ -22,5 +25,5 @@ static class JourneyPages
         Scenery.Paint(canvas, area, scene);
         canvas.Restore();
         canvas.BrassEdge(frame, 7);
-    }) { Scale = 1.5f };
+    }
 }

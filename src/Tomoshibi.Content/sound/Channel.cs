@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>One player's way to the listener: straight, and by way of the hall.</summary>

@@ -34,9 +34,9 @@ public static class BundleCache
             if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"The bundles can't be deleted: {e.Message}");
+            Log.Warning($"The bundles can't be deleted: {exception.Message}");
             return false;
         }
     }
@@ -74,9 +74,9 @@ public static class BundleCache
             Log.Warning($"The cached bundle {name} is damaged.");
             Delete(path);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"The cached bundle {name} can't be read: {e.Message}");
+            Log.Warning($"The cached bundle {name} can't be read: {exception.Message}");
         }
 
         return null;
@@ -111,9 +111,9 @@ public static class BundleCache
         {
             File.Delete(path);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{path} can't be deleted: {e.Message}");
+            Log.Warning($"{path} can't be deleted: {exception.Message}");
         }
     }
 }

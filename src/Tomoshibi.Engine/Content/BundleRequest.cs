@@ -81,9 +81,9 @@ public sealed class BundleRequest : IDisposable
             await BundleCache.Write(_name, _hash, File).ConfigureAwait(false);
             IsCached = true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Error = e.Message;
+            Error = exception.Message;
         }
     }
 }

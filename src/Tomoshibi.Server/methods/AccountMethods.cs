@@ -75,8 +75,8 @@ static class AccountMethods
     {
         var store = call.Server.Store;
         var code = store.FindTransferCode(call.Account);
-        if (code == null) store.SetTransfer(call.Account, code = NewCode(), null);
-        return new JsonRpc.UserGet_transfer_codeRes { transfer = new() { code = code, state = store.FindTransfer(code) == null ? 0 : 1 } };
+        if (code is null) store.SetTransfer(call.Account, code = NewCode(), null);
+        return new JsonRpc.UserGet_transfer_codeRes { transfer = new() { code = code, state = store.FindTransfer(code) is null ? 0 : 1 } };
     }
 
     [Method("user/set_transfer_pass")]

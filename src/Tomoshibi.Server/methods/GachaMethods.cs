@@ -56,7 +56,7 @@ static class GachaMethods
     {
         TutorialButtonOf(call);
         var player = call.Player;
-        Call.Require(player.proposal_hash != null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
+        Call.Require(player.proposal_hash is not null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
         Tutorial.Take(call);
         var rewards = GiveUnits(player, player.proposed_units, call.Now);
         (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);

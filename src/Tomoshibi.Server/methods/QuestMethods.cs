@@ -67,7 +67,7 @@ static class QuestMethods
     {
         var player = call.Player;
         var stage = QuestMap.StageOfRecord(call.Int("stage_id"));
-        Call.Require(stage != null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
+        Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
         var party = player.team_data.Find(party => party.seq == call.Int("party_number")) ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
         player.quest = new QuestRun

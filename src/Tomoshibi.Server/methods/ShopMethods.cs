@@ -56,9 +56,9 @@ static class ShopMethods
     {
         var product = MstProduct.instance.Search(call.Int("mst_product_id"));
         var purchase = call.Server.Store.FindPurchase(call.Text("signature", 64));
-        Call.Require(product != null && purchase?.Product == product.productCode && purchase.Data == call.Text("signed_data", 1000)
+        Call.Require(product is not null && purchase?.Product == product.productCode && purchase.Data == call.Text("signed_data", 1000)
             && (purchase.Account ?? call.Account) == call.Account, "購入を確認できませんでした。");
-        if (purchase.Account != null) return new JsonRpc.ReceiptVerify_androidRes();
+        if (purchase.Account is not null) return new JsonRpc.ReceiptVerify_androidRes();
 
         call.Server.Store.RedeemPurchase(purchase, call.Account);
         call.Player.player_info.month_paid_amount += product.price;
@@ -91,7 +91,7 @@ static class ShopMethods
     {
         var id = call.Int("list_id");
         var offer = OffersAt(call.Now).FirstOrDefault(offer => offer.id == id);
-        Call.Require(offer != null, "この商品は取り扱っていません。");
+        Call.Require(offer is not null, "この商品は取り扱っていません。");
         return offer;
     }
 

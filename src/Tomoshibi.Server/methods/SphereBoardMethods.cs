@@ -12,7 +12,7 @@ static class SphereBoardMethods
         var unit = UnitMethods.UnitOf(player, call.Long("unit_id"));
         var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
         var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
-        Call.Require(cell != null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),
+        Call.Require(cell is not null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),
             "このマスは開放できません。");
         foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id))
             Goods.TakeItem(player, material.MstItemID, material.Use);
@@ -24,7 +24,7 @@ static class SphereBoardMethods
         var rewards = MstSphereReward.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
         return new JsonRpc.UnitOpen_sphereboardRes
         {
-            rewards_rank = RankUp(unit) && rewards != null ? GiveForRank(player, unit, rewards, now) : [],
+            rewards_rank = RankUp(unit) && rewards is not null ? GiveForRank(player, unit, rewards, now) : [],
             // The client opens a window for it, so none must be there without a reward.
             rewards_panel = Awake(unit, panel, opened) && rewards is { awakeRewardId: > 0 }
                 ? [Goods.Give(player, rewards.awakeRewardType, rewards.awakeRewardId, rewards.awakeRewardAmount, now)]

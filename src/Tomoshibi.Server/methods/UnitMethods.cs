@@ -54,7 +54,7 @@ static class UnitMethods
         if (call.Int("type") != Evolution) throw call.Malformed("type");
         var unit = UnitOf(call.Player, call.Long("base_id"));
         var row = MstUnitEvolution.instance.Search(unit.mst_id);
-        Call.Require(row != null && MstUnit.instance.Search(row.newUnitId) != null, "このユニットは進化できません。");
+        Call.Require(row is not null && MstUnit.instance.Search(row.newUnitId) is not null, "このユニットは進化できません。");
 
         (int Item, int Amount)[] price =
         [
@@ -76,7 +76,7 @@ static class UnitMethods
     {
         var piece = call.Int("soulpiece_id");
         var row = MstSoulpieceSummon.instance.list.Find(row => row.soulpieceId == piece);
-        Call.Require(row != null && !Goods.HasCharacter(call.Player, row.summonUnitId), "このアイテムでは召喚できません。");
+        Call.Require(row is not null && !Goods.HasCharacter(call.Player, row.summonUnitId), "このアイテムでは召喚できません。");
         Goods.TakeItem(call.Player, piece, row.soulpieceAmount);
         call.Results.Add(Goods.Give(call.Player, RewardType.Unit, row.summonUnitId, 1, call.Now));
         return new JsonRpc.UnitSummon_soulpieceRes();
@@ -135,7 +135,7 @@ static class UnitMethods
     public static Unit UnitOf(PlayerState player, long id)
     {
         var unit = player.units.Find(unit => unit.id == id);
-        Call.Require(unit != null, "このユニットは持っていません。", RefusalCode.NotOwned);
+        Call.Require(unit is not null, "このユニットは持っていません。", RefusalCode.NotOwned);
         return unit;
     }
 }

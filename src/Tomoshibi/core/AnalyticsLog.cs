@@ -26,9 +26,9 @@ static class AnalyticsLog
             if (new FileInfo(LogPath) is { Exists: true, Length: > MaxLength }) File.Delete(LogPath);
             File.AppendAllText(LogPath, JsonMapper.ToJson(entry) + "\n");
         }
-        catch (Exception e)
+        catch (Exception exception)
         {
-            Log.Exception(e);
+            Log.Exception(exception);
         }
     }
 }

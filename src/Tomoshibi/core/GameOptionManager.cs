@@ -140,9 +140,9 @@ public sealed class GameOptionManager : Component
         {
             SaveFileUtility.ReplaceFile(GetOptionDataFilePath(), Encoding.UTF8.GetBytes($"{header}\n{JsonMapper.ToJson(_Option)}\n"));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"ExceptionTrap: {e.Message}");
+            Log.Error($"ExceptionTrap: {exception.Message}");
             Log.Error("gemOptionManager: Save error!");
         }
     }
@@ -180,9 +180,9 @@ public sealed class GameOptionManager : Component
             }
             Log.Info("GameOptionManager: new option");
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"ExceptionTrap: {e.Message}");
+            Log.Error($"ExceptionTrap: {exception.Message}");
             Log.Error("GameOptionManager: Load error! Clear game option.");
         }
         return GameOption.MakeDefault();

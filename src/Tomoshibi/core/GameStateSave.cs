@@ -72,7 +72,7 @@ public static class GameStateSave
             var text = secrets.StageCodeWord1 + JsonMapper.ToJson(info) + secrets.StageCodeWord2;
             return Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
         }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             return "";
         }
@@ -88,7 +88,7 @@ public static class GameStateSave
         {
             File.WriteAllBytes(path, new byte[TestSize]);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             lastSaveSuccess = false;
         }

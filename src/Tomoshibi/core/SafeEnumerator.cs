@@ -11,9 +11,9 @@ public sealed class SafeEnumerator(IEnumerator? steps) : IEnumerator
         {
             return steps?.MoveNext() ?? false;
         }
-        catch (Exception e)
+        catch (Exception exception)
         {
-            Log.Exception(e);
+            Log.Exception(exception);
             return false;
         }
     }

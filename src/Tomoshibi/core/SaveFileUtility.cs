@@ -44,9 +44,9 @@ public static class SaveFileUtility
             if (File.Exists(path)) File.Delete(path);
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Exception(e);
+            Log.Exception(exception);
             return false;
         }
     }

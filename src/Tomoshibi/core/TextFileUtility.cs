@@ -13,9 +13,9 @@ public static class TextFileUtility
             File.WriteAllText(path, data_str, new UTF8Encoding(bom));
             Log.Info($"出力完了。 {path}({new FileInfo(path).Length})");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e.Message);
+            Log.Error(exception.Message);
         }
     }
 
@@ -28,9 +28,9 @@ public static class TextFileUtility
             Log.Info($"読み込み完了。 {path}({bytes.Length})");
             return Encoding.UTF8.GetString(bytes);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e.Message);
+            Log.Error(exception.Message);
             return "";
         }
     }

@@ -25,9 +25,9 @@ public static partial class Util
         {
             return JsonMapper.FromJson<T>(json);
         }
-        catch (JsonException e)
+        catch (JsonException exception)
         {
-            Log.Warning($"The setting {key} is no {typeof(T).Name}: {e.Message}");
+            Log.Warning($"The setting {key} is no {typeof(T).Name}: {exception.Message}");
             return default;
         }
     }
@@ -49,9 +49,9 @@ public static partial class Util
         {
             action();
         }
-        catch (Exception e)
+        catch (Exception exception)
         {
-            Log.Exception(e);
+            Log.Exception(exception);
         }
     }
 

@@ -11,9 +11,9 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
     string? session_token;
 
     // Before the first login there is nothing to repeat: the failed request is then retried or reported like any other.
-    public override bool autoRecovery => url != null;
+    public override bool autoRecovery => url is not null;
 
-    public override bool errorFallThrough => url == null;
+    public override bool errorFallThrough => url is null;
 
     /// <summary>Remembers a successful login.</summary>
     public void Init(JsonRpcPacket login, string authid, string saltkey, string? session_token)
@@ -28,7 +28,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
 
     public override JsonRpcPacket? ProtocolInjection()
     {
-        if (url == null) return null;
+        if (url is null) return null;
 
         var login = new MethodPacket<JsonRpc.AuthLoginRes>(url, auth: false, OnLogin, OnError) { isControlPacket = true };
         var body = login.BeginParams();
@@ -38,7 +38,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
         return login;
     }
 
-    public override IEnumerator? Execute(int code) => url == null ? null : WaitABit();
+    public override IEnumerator? Execute(int code) => url is null ? null : WaitABit();
 
     public void OnError(string? error)
     {
@@ -60,7 +60,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
         }
 
         // Back on the splash screen the session is over, and the next login makes its own.
-        if (authid == null || saltkey == null) return;
+        if (authid is null || saltkey is null) return;
 
         SetSessionToken(response.session_token);
         LoginController.LoginUpdate(authid, saltkey, response);

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tomoshibi;
 
 /// <summary>The send queue: one request at a time, in order, each until it succeeded, was reported or was given up.</summary>
@@ -106,7 +104,7 @@ public partial class JsonRpc
 
                     bool? again = null;
                     AskToRetry(yes => again = yes);
-                    yield return Wait.Until(() => again != null);
+                    yield return Wait.Until(() => again is not null);
                     if (again == true)
                     {
                         retries = AUTO_RETRY;
@@ -139,7 +137,7 @@ public partial class JsonRpc
         yield return Guarded(() => packet.OnSuccess(www, body));
 
         if (packet.lastActivity != counter) LastActivity = packet.lastActivity;
-        if (packet.error != null)
+        if (packet.error is not null)
         {
             Log.Error($"NetException(3): {packet.error}");
             Tell(packet, "NetException(3)");

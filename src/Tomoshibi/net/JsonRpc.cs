@@ -79,7 +79,7 @@ public partial class JsonRpc : Component
     {
         var packet = new MethodPacket<TRes>(DomainName + method, auth, onSuccess, onError) { retryType = retryType };
         var body = packet.BeginParams();
-        if (writeValues == null) body.WriteNumber("_", 0);
+        if (writeValues is null) body.WriteNumber("_", 0);
         else writeValues(body);
         packet.EndParams();
         MessageQueueing(packet);

@@ -18,7 +18,7 @@ public class PeriodicConnectionManager : Component
 
     /// <summary>Not the time for it: nobody is loaded, the tutorial runs or a quest is under way.</summary>
     public bool IsSyncNG =>
-        Player.GetUser() == null || Interval < 1 || Player.IsTutorial()
+        Player.GetUser() is null || Interval < 1 || Player.IsTutorial()
         || MenuGameData.Instance?.QuestData.Sequence is not (QuestSequenceData.QuestSequence.None or QuestSequenceData.QuestSequence.Result);
 
     protected override void OnCreated()
@@ -56,7 +56,7 @@ public class PeriodicConnectionManager : Component
         foreach (var text in texts)
         {
             NewsMessage.Create(text);
-            while (NewsMessage.Instance != null) yield return null;
+            while (NewsMessage.Instance is not null) yield return null;
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Tomoshibi.Engine.Tests;
 
 public sealed class TextTests : EngineTest

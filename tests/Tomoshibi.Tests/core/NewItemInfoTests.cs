@@ -1,5 +1,3 @@
-using Tomoshibi.Engine;
-
 namespace Tomoshibi.Tests;
 
 public sealed class NewItemInfoTests : IDisposable

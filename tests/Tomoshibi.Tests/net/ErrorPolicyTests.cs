@@ -103,7 +103,7 @@ public sealed class ErrorPolicyTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(503, $"{number}");
 
         var packet = Send();
-        server.RunUntil(() => ShownError.Message != null);
+        server.RunUntil(() => ShownError.Message is not null);
         Assert.Equal(message, ShownError.Message);
         Assert.False(packet.isDone);
 
@@ -130,6 +130,6 @@ public sealed class ErrorPolicyTests : IDisposable
 
         scene.Destroy();
         Send();
-        server.RunUntil(() => ShownError.Message != null);
+        server.RunUntil(() => ShownError.Message is not null);
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.IO.Compression;
 using System.Net;
 using System.Security.Cryptography;
@@ -39,7 +38,7 @@ sealed class GameServerDouble : HttpMessageHandler
     public static HttpResponseMessage Error(int status, string? number = null, string header = "NP-ERROR")
     {
         var answer = new HttpResponseMessage((HttpStatusCode)status);
-        if (number != null) answer.Headers.Add(header, number);
+        if (number is not null) answer.Headers.Add(header, number);
         return answer;
     }
 
@@ -66,7 +65,7 @@ sealed class GameServerDouble : HttpMessageHandler
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage message, CancellationToken stop)
     {
         var headers = message.Headers.ToDictionary(header => header.Key, header => header.Value.Single());
-        var form = message.Content == null ? "" : await message.Content.ReadAsStringAsync(stop);
+        var form = message.Content is null ? "" : await message.Content.ReadAsStringAsync(stop);
         var body = WebUtility.UrlDecode(form.Replace("p=", ""));
         if (headers.TryGetValue("session-id", out var iv))
             body = JsonRpc.DecryptString(Key, Encoding.UTF8.GetBytes(iv), Convert.FromBase64String(body), false);

@@ -60,13 +60,13 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void AnUnreachableServerIsTriedThreeTimesBeforeThePlayerIsAsked()
     {
         var packet = Send();
-        server.RunUntil(() => ShownError.Message != null);
+        server.RunUntil(() => ShownError.Message is not null);
         Assert.Equal([0, 1, 3], server.Requests.Select(request => Math.Round(request.Time)));
         Assert.Equal(6, Math.Round(Time.RealNow));
         Assert.False(EventSystemController.IsLocked());
 
         ShownError.Answer(true);
-        server.RunUntil(() => ShownError.Message != null);
+        server.RunUntil(() => ShownError.Message is not null);
         Assert.Equal([6, 10, 15], server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
 
         ShownError.Answer(false);
@@ -78,7 +78,7 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
     {
         var packets = new[] { Send(RetryType.TitleBack), Send() };
-        server.RunUntil(() => ShownError.Message != null);
+        server.RunUntil(() => ShownError.Message is not null);
         ShownError.Answer(false);
         server.Run(1);
 
@@ -98,7 +98,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(status, number);
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone || ShownError.Message != null);
+        server.RunUntil(() => packet.isDone || ShownError.Message is not null);
         if (!packet.isDone) ShownError.Answer(false);
         server.RunUntil(() => packet.isDone);
 
@@ -175,7 +175,7 @@ public sealed class JsonRpcSendingTests : IDisposable
 
         string? file = null;
         server.Client.DownloadSignleFile("https://game.test/master", www => file = www.Text, errors.Add);
-        server.RunUntil(() => file != null);
+        server.RunUntil(() => file is not null);
         server.Client.DownloadSignleFile("nowhere", null, errors.Add);
         server.RunUntil(() => errors.Count > 0);
 

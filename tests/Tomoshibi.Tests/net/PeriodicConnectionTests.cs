@@ -67,7 +67,7 @@ public sealed class PeriodicConnectionTests : IDisposable
         server.RunUntil(() => NewsMessage.Instance?.Text == "一");
         manager.SyncServer(PeriodicConnectType.News);
         server.RunUntil(() => NewsMessage.Instance?.Text == "三");
-        server.RunUntil(() => NewsMessage.Instance == null);
+        server.RunUntil(() => NewsMessage.Instance is null);
         server.Run(1);
         Assert.Null(NewsMessage.Instance);
     }

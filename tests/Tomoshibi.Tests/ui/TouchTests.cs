@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Tests;

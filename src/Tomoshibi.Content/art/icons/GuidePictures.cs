@@ -85,7 +85,10 @@ static class GuidePictures
             new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Paint(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
     ];
 
-    static Picture Tip(string name, Action<SKCanvas> scene, string text) => new(ResourceNames.DLImage(name), 800, 450, 0, (canvas, _) =>
+    static Picture Tip(string name, Action<SKCanvas> scene, string text) =>
+        new(ResourceNames.DLImage(name), 800, 450, 0, (canvas, _) => PaintTip(canvas, scene, text)) { Scale = 1.5f };
+
+    static void PaintTip(SKCanvas canvas, Action<SKCanvas> scene, string text)
     {
         SKRect area = new(6, 6, 794, 444);
         using var frame = Brush.Ticket(area, 20);
@@ -100,7 +103,7 @@ static class GuidePictures
 
         var lines = text.Split('\n');
         for (var i = 0; i < lines.Length; i++) Writing.Centered(canvas, lines[i], 400, 372 + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
-    }) { Scale = 1.5f };
+    }
 
     /// <summary>Who is strong against whom.</summary>
     static void Classes(SKCanvas canvas)

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;

@@ -22,7 +22,10 @@ sealed class Chime(params Partial[] partials) : Instrument
 
     /// <summary>A music box comb: bars held at one end, with their short high ping.</summary>
     public static Chime MusicBox { get; } = new(
-        new(1, 1, 3.2), new(2.002, 0.16, 1.6), new(3.01, 0.05, 1), new(6.27, 0.2, 0.25), new(11.2, 0.05, 0.08)) { Level = 0.42 };
+        new(1, 1, 3.2), new(2.002, 0.16, 1.6), new(3.01, 0.05, 1), new(6.27, 0.2, 0.25), new(11.2, 0.05, 0.08))
+    {
+        Level = 0.42,
+    };
 
     /// <summary>A small temple bell, soft and long.</summary>
     public static Chime Bell { get; } = new(

@@ -16,7 +16,7 @@ public class NewsMessage : Component
     /// <summary>Opens the ticker, unless one is on screen.</summary>
     public static void Create(string text)
     {
-        if (Instance != null) return;
+        if (Instance is not null) return;
 
         s_instance = new Node(nameof(NewsMessage)).Add<NewsMessage>();
         s_instance.Text = text;

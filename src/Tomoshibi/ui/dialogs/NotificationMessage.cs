@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Tomoshibi;
 
 /// <summary>Shows short confirmations one after another in a strip that slides in and blocks nothing.</summary>
