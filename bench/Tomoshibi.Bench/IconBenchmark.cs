@@ -21,7 +21,8 @@ public class IconBenchmark
         Parallel.For(0, Count, i =>
         {
             var person = People.Units.Values.ElementAt(i % People.Units.Count);
-            var picture = new Picture($"Icon{i}", 128, 128, 0, (canvas, area) => Scenery.Paint(canvas, area, field => PortraitPainter.PaintCentered(field, person)));
+            var picture = new Picture($"Icon{i}", 128, 128, 0,
+                (canvas, area) => Scenery.Paint(canvas, area, field => PortraitPainter.PaintCentered(field, person)));
             File.WriteAllBytes(Path.Combine(bundles, $"icon{i}"), IconBundle.Make(new(picture, UIIconData.TYPE.UNIT)));
         });
         Catalogue.WriteMain(bundles, []);

@@ -65,7 +65,8 @@ public class ListBenchmark
         public static UINode Build()
         {
             var row = new Row { Level = Theme.Label("").At(Point.Right) };
-            var panel = Theme.Frame("PanelRow").Filling(4, 4, 4, 4).With(Theme.Picture("Element1").At(Point.Left), Theme.Label("灯").At(Point.Center), row.Level);
+            var panel = Theme.Frame("PanelRow").Filling(4, 4, 4, 4)
+                .With(Theme.Picture("Element1").At(Point.Left), Theme.Label("灯").At(Point.Center), row.Level);
             for (var i = 0; i < 5; i++) panel.With(Theme.Picture("Star").At(Point.BottomLeft, i * 28));
             return new UINode("Row") { Size = new(780, 100), Components = { row }, Children = { panel } };
         }

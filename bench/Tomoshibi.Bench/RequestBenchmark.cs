@@ -39,7 +39,8 @@ public class RequestBenchmark
         var ivBytes = RandomNumberGenerator.GetBytes(16);
         iv = Convert.ToBase64String(ivBytes);
         answer = JsonRpc.EncryptString(key, ivBytes, """{"res":0,"news_messages":["灯火祭、開催中！"],"last_activity":1}""");
-        body = Convert.ToBase64String(JsonRpc.EncryptString(key, Encoding.ASCII.GetBytes(JsonRpc.CreateIV()), """{"type":0,"last_activity":1}"""));
+        body = Convert.ToBase64String(
+            JsonRpc.EncryptString(key, Encoding.ASCII.GetBytes(JsonRpc.CreateIV()), """{"type":0,"last_activity":1}"""));
 
         listener.Prefixes.Add(address);
         listener.Start();
@@ -65,7 +66,8 @@ public class RequestBenchmark
     public string[]? CallToCallback()
     {
         JsonRpc.Periodic_connectRes? received = null;
-        var packet = client.Periodic_connect(PeriodicConnectType.Default, response => received = response, null, JsonRpcPacket.RetryType.Through);
+        var packet = client.Periodic_connect(PeriodicConnectType.Default, response => received = response, null,
+            JsonRpcPacket.RetryType.Through);
         while (!packet.isDone) Runtime.Step(0.001);
         return received!.news_messages;
     }

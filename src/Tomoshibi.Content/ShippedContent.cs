@@ -43,7 +43,8 @@ static class ShippedContent
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
         ];
         // The long ones first, each by the next who is free, and not more at once than the memory holds.
-        Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
+        Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
             product => product.Workshop.Deliver(product.Path, product.Make));
 
         foreach (var old in Directory.GetFiles(bundles).Except(products.Select(product => product.Path))) File.Delete(old);

@@ -31,8 +31,7 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
 
     public int Int(string name) => Number(Value(name), name);
 
-    public long Long(string name) =>
-        Value(name).ValueKind == JsonValueKind.Number && Value(name).TryGetInt64(out var number) ? number : throw Malformed(name);
+    public long Long(string name) => LongNumber(Value(name), name);
 
     public bool Bool(string name) => Value(name).ValueKind switch
     {
@@ -51,8 +50,7 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
     }
 
     /// <summary>A list of ids; the client leaves the key out when it has none.</summary>
-    public long[] Longs(string name) =>
-        List(name, element => element.ValueKind == JsonValueKind.Number && element.TryGetInt64(out var number) ? number : throw Malformed(name));
+    public long[] Longs(string name) => List(name, element => LongNumber(element, name));
 
     public int[] Ints(string name) => List(name, element => Number(element, name));
 
@@ -95,6 +93,9 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
 
     int Number(JsonElement value, string name) =>
         value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) ? number : throw Malformed(name);
+
+    long LongNumber(JsonElement value, string name) =>
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt64(out var number) ? number : throw Malformed(name);
 
     T? Read<T>(JsonElement value, string name) where T : class
     {

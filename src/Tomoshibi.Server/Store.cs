@@ -109,7 +109,8 @@ sealed class Store : IDisposable
 
     /// <summary>The account that waits under a transfer code, with the hash of its password.</summary>
     public (Account Account, string Hash)? FindTransfer(string code) =>
-        Read<(Account, string)?>("SELECT id, aid, skey, transfer_hash FROM accounts WHERE transfer_code = $code AND transfer_hash IS NOT NULL",
+        Read<(Account, string)?>(
+            "SELECT id, aid, skey, transfer_hash FROM accounts WHERE transfer_code = $code AND transfer_hash IS NOT NULL",
             row => (AccountOf(row), row.GetString(3)), ("$code", code));
 
     /// <summary>Hands the account to another device: only the new key opens sessions from now on.</summary>

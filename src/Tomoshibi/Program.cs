@@ -3,7 +3,11 @@ using Tomoshibi.util.LocalNotification;
 
 if (args.Contains("--help"))
 {
-    Console.WriteLine($"--data FOLDER                      keeps account, settings and cache there: for a second client on this machine\n{WindowScript.Help}");
+    Console.WriteLine(
+        $"""
+        --data FOLDER                         keeps account, settings and cache there: for a second client on this machine
+        {WindowScript.Help}
+        """);
     return;
 }
 

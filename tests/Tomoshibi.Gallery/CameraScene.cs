@@ -18,7 +18,8 @@ static class CameraScene
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
             village.Children.Add(Block(Page.Lamp, HouseLayer, new(sin * 2.6f, 0.6f, cos * 2.6f), new(1.2f)));
             village.Children.Add(Block(Page.Dusk, HouseLayer, new(sin * 2.6f, 1.35f, cos * 2.6f), new(1.5f, 0.3f, 1.5f)));
-            village.Children.Add(Block(new Color(0.45f, 0.62f, 0.36f), TreeLayer, new(cos * 3.9f, 0.8f, -sin * 3.9f), new(0.5f, 1.6f, 0.5f)));
+            village.Children.Add(
+                Block(new Color(0.45f, 0.62f, 0.36f), TreeLayer, new(cos * 3.9f, 0.8f, -sin * 3.9f), new(0.5f, 1.6f, 0.5f)));
         }
 
         var cameras = new List<Node>();

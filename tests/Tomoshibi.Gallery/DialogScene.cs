@@ -18,7 +18,8 @@ static class DialogScene
             ("てびき", opener.Teach, ButtonLook.Paper),
             ("通知", opener.Notify, ButtonLook.Paper),
         ];
-        var column = buttons.Select((button, row) => Theme.Button(button.Text, button.Press, button.Look).At(Point.Left, 60, 230 - row * 76));
+        var column = buttons.Select(
+            (button, row) => Theme.Button(button.Text, button.Press, button.Look).At(Point.Left, 60, 230 - row * 76));
         opener.Lantern = Theme.RoundButton("Lantern", opener.Explain).At(Point.Right, -60, 200);
         return Company.Camp(opener, [.. column, opener.Lantern]);
     }
@@ -29,7 +30,8 @@ static class DialogScene
 
         public Component Lantern = null!;
 
-        public void Ask() => ConfirmDialog.OpenReply("確認", "この隊員を旅に誘いますか？\n灯石を5個使います。", yes => NotificationMessage.Open(yes ? "旅に誘いました" : "やめました"));
+        public void Ask() =>
+            ConfirmDialog.OpenReply("確認", "この隊員を旅に誘いますか？\n灯石を5個使います。", yes => NotificationMessage.Open(yes ? "旅に誘いました" : "やめました"));
 
         public void Tell() => ConfirmDialog.Open("お知らせ", "新しい物語「霧の渡し場」が始まりました。", null);
 
@@ -37,7 +39,8 @@ static class DialogScene
 
         public void Choose()
         {
-            var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!.Get<GeneralPurposeList>()!;
+            var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!
+                .Get<GeneralPurposeList>()!;
             dialog.SetItemDataList("ならべかえ", s_orders);
             dialog.SetSelectIndex(0);
             dialog.SetCallBack(Node, nameof(OnChosen), "");

@@ -11,7 +11,8 @@ static class GestureScene
         sign.Get<Text>()!.Color = Page.Paper;
         lantern.Children.Add(sign);
         var news = Kit.Label("なぞる、つまむ（ホイール）、軽く打つ、長く押す、はらう", 0, 470, 1184, 40, 22, Alignment.Center);
-        var pad = Kit.Box("Pad", 48, 104, 1184, 544, Kit.Rounded(Color.White), new Plaything { Lantern = lantern, News = news.Get<Text>()! });
+        var pad = Kit.Box("Pad", 48, 104, 1184, 544, Kit.Rounded(Color.White),
+            new Plaything { Lantern = lantern, News = news.Get<Text>()! });
         pad.Components.Add(new DragGesture());
         pad.Components.Add(new PinchGesture());
         pad.Components.Add(new TapGesture());

@@ -29,7 +29,8 @@ static class IconScene
         var viewport = Kit.Box("Viewport", 0, 0, 0, 0, new Image { Color = Color.Clear }, new RectMask());
         viewport.Stretch();
         viewport.Children.Add(content);
-        var list = Kit.Box("List", 48, 96, 1184, 600, Kit.Rounded(Theme.Night), new ScrollView { Content = content, Viewport = viewport, Horizontal = false });
+        var list = Kit.Box("List", 48, 96, 1184, 600, Kit.Rounded(Theme.Night),
+            new ScrollView { Content = content, Viewport = viewport, Horizontal = false });
         list.Children.Add(viewport);
         return Kit.Scene("アイコン", list);
 
@@ -42,7 +43,8 @@ static class IconScene
             var index = 0;
             foreach (var name in NamesOf(nameOf))
             {
-                var icon = IconTemplate.Icon(Size).At(Point.TopLeft, 16 + index % Columns * (Size + 4), -height - index / Columns * (Size + 4));
+                var icon = IconTemplate.Icon(Size)
+                    .At(Point.TopLeft, 16 + index % Columns * (Size + 4), -height - index / Columns * (Size + 4));
                 dress(icon, index++);
                 icon.Node.Add(new NamedIcon { _Icon = icon, Picture = name });
                 content.Children.Add(icon);
@@ -63,7 +65,8 @@ static class IconScene
     {
         var kind = nameOf(0).TrimEnd('0').ToLowerInvariant();
         foreach (var bundle in AssetBundleController.GetAllAssetBundleNames())
-            if (bundle.StartsWith(kind, StringComparison.Ordinal) && int.TryParse(bundle[kind.Length..], CultureInfo.InvariantCulture, out var id))
+            if (bundle.StartsWith(kind, StringComparison.Ordinal)
+                && int.TryParse(bundle[kind.Length..], CultureInfo.InvariantCulture, out var id))
                 yield return nameOf(id);
     }
 

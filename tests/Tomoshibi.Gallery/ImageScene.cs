@@ -27,7 +27,14 @@ static class ImageScene
 
         UINode Fill(string label, FillMethod method, int origin)
         {
-            var image = new Image { Sprite = lantern, PreserveAspect = true, Kind = ImageKind.Filled, FillMethod = method, FillOrigin = origin };
+            var image = new Image
+            {
+                Sprite = lantern,
+                PreserveAspect = true,
+                Kind = ImageKind.Filled,
+                FillMethod = method,
+                FillOrigin = origin,
+            };
             return Show(label, image, new Swing(share => image.FillAmount = share));
         }
     }

@@ -44,7 +44,8 @@ static class Kit
         Color = color,
     };
 
-    public static UINode Label(string text, float x, float y, float width, float height, float size = 20, Alignment alignment = Alignment.Left) =>
+    public static UINode Label(string text, float x, float y, float width, float height, float size = 20,
+        Alignment alignment = Alignment.Left) =>
         Box(text, x, y, width, height, new Text
         {
             Value = text,
@@ -120,7 +121,13 @@ static class Kit
 
     public static UINode Field(string hint, float x, float y, float width, float height = 48, bool multiline = false)
     {
-        var label = new Text { FontSize = 22, Color = Page.Ink, Wrap = multiline, Alignment = multiline ? Alignment.TopLeft : Alignment.Left };
+        var label = new Text
+        {
+            FontSize = 22,
+            Color = Page.Ink,
+            Wrap = multiline,
+            Alignment = multiline ? Alignment.TopLeft : Alignment.Left,
+        };
         var placeholder = new Text { Value = hint, FontSize = 22, Color = s_faint, Alignment = label.Alignment, RaycastTarget = false };
         var area = new UINode("Area")
         {

@@ -35,7 +35,8 @@ static class LongListScene
 
     static UINode Row(int index)
     {
-        var row = Kit.Box($"Row {index}", 0, index * RowHeight, 784, RowHeight - 8, Kit.Rounded(index % 2 == 0 ? Page.Paper : Kit.Shade), new Button());
+        var row = Kit.Box($"Row {index}", 0, index * RowHeight, 784, RowHeight - 8,
+            Kit.Rounded(index % 2 == 0 ? Page.Paper : Kit.Shade), new Button());
         var number = Kit.Box("Number", 10, 10, 72, 44, Kit.Rounded(Page.Lamp));
         var digits = Kit.Label((index + 1).ToString(CultureInfo.InvariantCulture), 0, 0, 72, 44, 20, Alignment.Center);
         digits.Get<Text>()!.Color = Color.White;

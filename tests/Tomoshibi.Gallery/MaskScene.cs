@@ -14,7 +14,13 @@ static class MaskScene
 
     static UINode Window(int rows, params Component[] components)
     {
-        var list = new UINode("List") { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0.5f, 1), SizeDelta = new(0, rows * 46) };
+        var list = new UINode("List")
+        {
+            AnchorMin = new(0, 1),
+            AnchorMax = Vector2.One,
+            Pivot = new(0.5f, 1),
+            SizeDelta = new(0, rows * 46),
+        };
         list.Add(new VerticalLayout { Spacing = 6, ControlsWidth = true, ExpandsWidth = true });
         for (var i = 0; i < rows; i++) list.Children.Add(Row(i));
         list.Add(new Swing(share => list.AnchoredPosition = new(0, share * Math.Max(0, rows * 46 - 200))));
@@ -63,10 +69,19 @@ static class MaskScene
         {
             Size = new(180, 120),
             AnchoredPosition = new(-40, 20),
-            Components = { new Canvas { OverrideSorting = true, SortingOrder = 1 }, new Image { Sprite = Page.Frame(), Kind = ImageKind.Sliced } },
+            Components =
+            {
+                new Canvas { OverrideSorting = true, SortingOrder = 1 },
+                new Image { Sprite = Page.Frame(), Kind = ImageKind.Sliced },
+            },
         };
         back.Children.Add(front);
-        back.Children.Add(new UINode("Second") { Size = new(180, 120), AnchoredPosition = new(40, -20), Components = { new Image { Color = Page.Lamp } } });
+        back.Children.Add(new UINode("Second")
+        {
+            Size = new(180, 120),
+            AnchoredPosition = new(40, -20),
+            Components = { new Image { Color = Page.Lamp } },
+        });
         return back;
     }
 }

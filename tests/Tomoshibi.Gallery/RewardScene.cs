@@ -38,7 +38,8 @@ static class RewardScene
         protected override void OnStarted()
         {
             var items = MstItem.instance.list;
-            for (var i = 0; i < 12; i++) Icons[i].SetItemData(new UserItem { mst_item_id = items[i * 3 % items.Count].id, amount = i * i * i + 1 }, i);
+            for (var i = 0; i < 12; i++)
+                Icons[i].SetItemData(new UserItem { mst_item_id = items[i * 3 % items.Count].id, amount = i * i * i + 1 }, i);
             Icons[3].SetSelectedMask(true);
             Icons[12].LoadIcon(RewardType.Unit, MstUnit.instance.list[0].id);
             Icons[13].LoadIcon(RewardType.Memoria, MstEquipment.instance.list[0].id);
@@ -51,7 +52,8 @@ static class RewardScene
         protected override void OnFrame()
         {
             for (var i = 0; i < Campaigns.Length; i++)
-                Campaigns[i].Set(Time.LocalNow.AddMinutes(1 + Math.Pow(60, i)).ToString("s", System.Globalization.CultureInfo.InvariantCulture));
+                Campaigns[i].Set(
+                    Time.LocalNow.AddMinutes(1 + Math.Pow(60, i)).ToString("s", System.Globalization.CultureInfo.InvariantCulture));
         }
     }
 }

@@ -36,7 +36,8 @@ static class SliderScene
 
     static UINode Choice()
     {
-        DropdownOption[] options = [.. new[] { "火の森", "水鏡の湖", "風車の丘", "雷鳴の峰", "月影の谷", "灯火の街" }.Select(place => new DropdownOption { Text = place })];
+        string[] places = ["火の森", "水鏡の湖", "風車の丘", "雷鳴の峰", "月影の谷", "灯火の街"];
+        DropdownOption[] options = [.. places.Select(place => new DropdownOption { Text = place })];
         var chosen = Kit.Label("行き先を選んでください", 28, 150, 480, 32);
         var dropdown = Dropdown(28, 76, 400, options);
         dropdown.Get<Dropdown>()!.Changed.Add(value => chosen.Get<Text>()!.Value = $"{options[value].Text}へ向かいます");
@@ -75,7 +76,8 @@ static class SliderScene
         var label = Kit.Label("", 40, 0, width - 50, RowHeight);
         var mark = Kit.Box("Mark", 14, 16, 12, 12, Kit.Rounded(Page.Lamp, 6));
         var toggle = new Toggle { Mark = mark.Get<Image>(), Colors = new() { Highlighted = new(1, 0.94f, 0.86f) } };
-        var row = Kit.Box("Row", 0, 0, width, RowHeight, Kit.Rounded(Page.Paper, 8), toggle, new DropdownItem { Label = label.Get<Text>() });
+        var row = Kit.Box("Row", 0, 0, width, RowHeight, Kit.Rounded(Page.Paper, 8), toggle,
+            new DropdownItem { Label = label.Get<Text>() });
         row.Children.Add(mark);
         row.Children.Add(label);
         return row;

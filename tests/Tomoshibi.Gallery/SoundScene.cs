@@ -37,7 +37,8 @@ static class SoundScene
         string[] files =
         [
             "SE_SYS_Tap01", "SE_SYS_Decide01", "SE_SYS_Cancel01", "SE_SYS_Open01", "SE_SYS_Close01", "SE_SYS_Error01",
-            "SE_SYS_Notice01", "SE_SYS_GetExp01", "SE_SYS_Levelup01", "SE_SYS_GrowStart01", "SE_SYS_Evolution_End01", "SE_SYS_BattleStart01",
+            "SE_SYS_Notice01", "SE_SYS_GetExp01", "SE_SYS_Levelup01", "SE_SYS_GrowStart01", "SE_SYS_Evolution_End01",
+            "SE_SYS_BattleStart01",
         ];
         var player = new SimpleSoundPlayer { m_IsStopOnPlay = false };
         var card = Kit.Card("効果音", 632, 104, 600, 548);

@@ -72,7 +72,12 @@ static class SummonPagesScene
                 PersonName = Theme.Label("", Theme.TitleText, alignment: Alignment.Left).Sized(320, 50).At(Point.TopLeft, 360, -70),
                 Line = Theme.Label("", alignment: Alignment.TopLeft).Sized(330, 160).At(Point.TopLeft, 360, -150),
             };
-            return new UINode("Page") { Size = new(PageWidth, 400), Components = { page }, Children = { page.Face, page.PersonName, page.Line } };
+            return new UINode("Page")
+            {
+                Size = new(PageWidth, 400),
+                Components = { page },
+                Children = { page.Face, page.PersonName, page.Line },
+            };
         }
 
         public override void CallUpdate(int index)

@@ -14,7 +14,8 @@ static class TextScene
         Show("Wrapped", new Text { Value = Story, FontSize = 16 }),
         Show("Wrapped, centred, wide lines", new Text { Value = Story, FontSize = 13, Alignment = Alignment.Center, LineSpacing = 1.3f }),
         Show("Best fit", new Text { Value = Story, FontSize = 40, SmallestSize = 8, BestFit = true }),
-        Show("Outline", new Outline { Color = Page.Ink, Distance = new(2) }, new Text { Value = "会心の一撃！ 12,345", FontSize = 34, Color = Color.White }),
+        Show("Outline", new Outline { Color = Page.Ink, Distance = new(2) },
+            new Text { Value = "会心の一撃！ 12,345", FontSize = 34, Color = Color.White }),
         Show("Shadow", new Shadow { Distance = new(2, -2) }, new Text { Value = "第一章　翠環の里", FontSize = 34, Color = Page.Lamp }),
         Show("Rare characters", new Text { Value = "翠環仙桃嶺魂魄 ★～￥ 𠮟塡剝頰 ①Ⅲ♪♥ ＡＢＣ ｱｲｳ", FontSize = 26 }),
         Type(),
@@ -24,7 +25,8 @@ static class TextScene
 
     static UINode Show(string label, params Component[] components)
     {
-        foreach (var text in components.OfType<Text>().Where(text => text.Color == Color.White && components.Length == 1)) text.Color = Page.Ink;
+        foreach (var text in components.OfType<Text>().Where(text => text.Color == Color.White && components.Length == 1))
+            text.Color = Page.Ink;
         return Page.Cell(label, Page.Inside(components));
     }
 

@@ -57,7 +57,14 @@ static class TweenScene
             new TweenRotation { To = new(0, 0, 360), Ease = Ease.InOutCubic },
             new TweenAlpha { From = 0.1f },
             new TweenColor { To = Color.FromHex("#6fa8ff") },
-            new TweenPosition { From = new(70, -495, 0), To = new(70, -515, 0), Duration = 0.5f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong },
+            new TweenPosition
+            {
+                From = new(70, -495, 0),
+                To = new(70, -515, 0),
+                Duration = 0.5f,
+                Ease = Ease.InOutSine,
+                Repeat = TweenRepeat.PingPong,
+            },
         ];
         string[] names = ["大きさ", "向き", "濃さ", "色", "ゆれつづける"];
         for (var i = 0; i < tweens.Length; i++)

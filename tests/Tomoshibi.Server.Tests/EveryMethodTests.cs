@@ -8,7 +8,11 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
     const JsonRpcPacket.RetryType Retry = JsonRpcPacket.RetryType.Default;
 
     readonly GameClient game = new(server.Process, server.ClientFolder());
-    readonly HashSet<string> called = ["boot/check", "auth/nologin", "auth/signup", "auth/login", "master/startup", "friend/friend_list", "team/info", "user"];
+    readonly HashSet<string> called =
+    [
+        "boot/check", "auth/nologin", "auth/signup", "auth/login", "master/startup", "friend/friend_list", "team/info",
+        "user",
+    ];
 
     JsonRpc Rpc => game.Rpc;
 
@@ -43,7 +47,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         game.SignUp("トモ");
         game.LogIn();
         Assert.NotEmpty(Ask<MasterDownloadRes>((ok, fail) => Rpc.MasterDownload(ok.Invoke, fail, Retry)).mst_units!);
-        Assert.NotEmpty(Ask<Periodic_connectRes>((ok, fail) => Rpc.Periodic_connect(PeriodicConnectType.News, ok.Invoke, fail, Retry)).news_messages!);
+        Assert.NotEmpty(
+            Ask<Periodic_connectRes>((ok, fail) => Rpc.Periodic_connect(PeriodicConnectType.News, ok.Invoke, fail, Retry)).news_messages!);
         Assert.Equal(1, Ask<Login_bonusRes>((ok, fail) => Rpc.Login_bonus(ok.Invoke, fail, Retry)).login_bonus!.daily_bonus!.day);
         Assert.NotEmpty(Ask<UnlockInfoRes>((ok, fail) => Rpc.UnlockInfo(ok.Invoke, fail, Retry)).mst_unlock_ids!);
         Ask<TutorialProgressRes>((ok, fail) => Rpc.TutorialProgress(new TutorialState { progress = 3 }, ok.Invoke, fail, Retry));
@@ -51,11 +56,13 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
 
     void Profile()
     {
-        Assert.Equal("ヨル", Ask<Change_textUser_nameRes>((ok, fail) => Rpc.Change_textUser_name("ヨル", null, ok.Invoke, fail, Retry)).user!.name);
+        Assert.Equal("ヨル",
+            Ask<Change_textUser_nameRes>((ok, fail) => Rpc.Change_textUser_name("ヨル", null, ok.Invoke, fail, Retry)).user!.name);
         Ask<Change_textUser_commentRes>((ok, fail) => Rpc.Change_textUser_comment("こんばんは", ok.Invoke, fail, Retry));
         Ask<UserChange_iconRes>((ok, fail) => Rpc.UserChange_icon(3, ok.Invoke, fail, Retry));
         Ask<UserEquip_extensionRes>((ok, fail) => Rpc.UserEquip_extension(ok.Invoke, fail, Retry));
-        Ask<DebugPrepare_user_for_debugRes>((ok, fail) => Rpc.DebugPrepare_user_for_debug(1, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
+        Ask<DebugPrepare_user_for_debugRes>((ok, fail) => Rpc.DebugPrepare_user_for_debug(1, ok.Invoke, fail, Retry),
+            RefusalCode.NotPossible);
         Ask<UserRecoveryRes>((ok, fail) => Rpc.UserRecovery(1, 2, 1, 50, ok.Invoke, fail, Retry));
         Ask<ChatWriteRes>((ok, fail) => Rpc.ChatWrite(0, 1, "はじめまして", "", ok.Invoke, fail, Retry));
         Assert.Contains(Ask<ChatGetRes>((ok, fail) => Rpc.ChatGet(0, "", ok.Invoke, fail, Retry)).chat_data!.logs!, post => post.my_flg);
@@ -70,8 +77,10 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         foreach (var id in ids) Ask<FriendOfferRes>((ok, fail) => Rpc.FriendOffer(id, ok.Invoke, fail, Retry));
         Assert.Equal(2, Ask<FriendOffer_listRes>((ok, fail) => Rpc.FriendOffer_list(ok.Invoke, fail, Retry)).list!.Length);
         Ask<FriendCancelRes>((ok, fail) => Rpc.FriendCancel(ids[1], ok.Invoke, fail, Retry));
-        Assert.Equal(ids[0], Assert.Single(Ask<FriendFriend_listRes>((ok, fail) => Rpc.FriendFriend_list(ok.Invoke, fail, Retry)).list!).user!.id);
-        Assert.Equal(5, Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
+        Assert.Equal(ids[0],
+            Assert.Single(Ask<FriendFriend_listRes>((ok, fail) => Rpc.FriendFriend_list(ok.Invoke, fail, Retry)).list!).user!.id);
+        Assert.Equal(5,
+            Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
         Ask<UserTarget_user_infoRes>((ok, fail) => Rpc.UserTarget_user_info(ids[0], ok.Invoke, fail, Retry));
         Ask<UnitSupport_listRes>((ok, fail) => Rpc.UnitSupport_list(ids[0], ok.Invoke, fail, Retry));
         Assert.Empty(Ask<FriendDiscordRes>((ok, fail) => Rpc.FriendDiscord(ids[0], ok.Invoke, fail, Retry)).list!);
@@ -92,7 +101,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         var given = Ask<GachaRedraw_confirmRes>((ok, fail) =>
             Rpc.GachaRedraw_confirm(first.id, first.number_of_times, null, forged, proposal.hash, ok.Invoke, fail, Retry));
         Assert.Equal(proposal.temporary_rewards!.Select(reward => reward.mst_id), given.rewards!.Select(reward => reward.mst_id));
-        Ask<GachaRedrawRes>((ok, fail) => Rpc.GachaRedraw(first.id, first.number_of_times, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
+        Ask<GachaRedrawRes>((ok, fail) => Rpc.GachaRedraw(first.id, first.number_of_times, ok.Invoke, fail, Retry),
+            RefusalCode.NotPossible);
     }
 
     void Shops()
@@ -104,11 +114,15 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Assert.Equal(gifts[0].title, Assert.Single(received.playercommon!.remove_data!.present_list!).title);
 
         var offers = Ask<ExchangeshopRes>((ok, fail) => Rpc.Exchangeshop(ok.Invoke, fail, Retry)).shop_itemshop_list!;
-        var gold = MstItemshopList.instance.list.Where(offer => offer.paymentType == 3 && offers.Any(shown => shown.id == offer.id)).MinBy(offer => offer.paymentAmount)!;
-        var bought = Ask<ExchangeshopPurchase_itemshopRes>((ok, fail) => Rpc.ExchangeshopPurchase_itemshop(gold.id, 2, ok.Invoke, fail, Retry));
+        var gold = MstItemshopList.instance.list.Where(offer => offer.paymentType == 3 && offers.Any(shown => shown.id == offer.id))
+            .MinBy(offer => offer.paymentAmount)!;
+        var bought = Ask<ExchangeshopPurchase_itemshopRes>(
+            (ok, fail) => Rpc.ExchangeshopPurchase_itemshop(gold.id, 2, ok.Invoke, fail, Retry));
         var goods = bought.playercommon!.results![0];
-        Assert.False(Ask<ExchangeshopCheck_purchaseRes>((ok, fail) => Rpc.ExchangeshopCheck_purchase(gold.id, ok.Invoke, fail, Retry)).enable);
-        Ask<ReceiptVerify_androidRes>((ok, fail) => Rpc.ReceiptVerify_android(1, "{}", "forged", ok.Invoke, fail, Retry), RefusalCode.NotPossible);
+        Assert.False(
+            Ask<ExchangeshopCheck_purchaseRes>((ok, fail) => Rpc.ExchangeshopCheck_purchase(gold.id, ok.Invoke, fail, Retry)).enable);
+        Ask<ReceiptVerify_androidRes>((ok, fail) => Rpc.ReceiptVerify_android(1, "{}", "forged", ok.Invoke, fail, Retry),
+            RefusalCode.NotPossible);
 
         var card = Player.memorias![^1];
         Ask<ExchangeshopSell_itemRes>((ok, fail) => Rpc.ExchangeshopSell_item(
@@ -132,7 +146,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<UnitSet_supportRes>((ok, fail) => Rpc.UnitSet_support(
             [new TeamSupportUnitSlot { seq = 1, unit = new Unit { id = unit, level = 99 } }], ok.Invoke, fail, Retry));
         Assert.NotEqual(99, Player.SupportUnit![0].unit!.level);
-        Assert.NotEmpty(Ask<UnitSearch_supportRes>((ok, fail) => Rpc.UnitSearch_support(0, 1, ok.Invoke, fail, Retry)).support_candidate_list!);
+        Assert.NotEmpty(
+            Ask<UnitSearch_supportRes>((ok, fail) => Rpc.UnitSearch_support(0, 1, ok.Invoke, fail, Retry)).support_candidate_list!);
 
         var cards = Player.memorias!;
         Ask<MemoriaLockRes>((ok, fail) => Rpc.MemoriaLock(cards[0].id, true, ok.Invoke, fail, Retry));
@@ -160,8 +175,10 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<QuestContinueRes>((ok, fail) => Rpc.QuestContinue(code, "hash", ok.Invoke, fail, Retry));
         QuestUnit[] units = [new() { id = (int)members[0] }];
         Ask<QuestFinishRes>((ok, fail) => Rpc.QuestFinish([], 1, $"{code}", [], units, new BattleReport(), null, ok.Invoke, fail, Retry));
-        Ask<QuestFinishRes>((ok, fail) => Rpc.QuestFinish([], 1, $"{code}", [], units, null, null, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
-        Assert.Equal([stage.mst_id], Ask<QuestHistoryRes>((ok, fail) => Rpc.QuestHistory([1, 3, 4], ok.Invoke, fail, Retry)).mst_stage_ids!);
+        Ask<QuestFinishRes>((ok, fail) => Rpc.QuestFinish([], 1, $"{code}", [], units, null, null, ok.Invoke, fail, Retry),
+            RefusalCode.NotPossible);
+        Assert.Equal([stage.mst_id],
+            Ask<QuestHistoryRes>((ok, fail) => Rpc.QuestHistory([1, 3, 4], ok.Invoke, fail, Retry)).mst_stage_ids!);
 
         Ask<ExpeditionStartRes>((ok, fail) => Rpc.ExpeditionStart(MstExpedition.instance.list[0].id, parties[0], ok.Invoke, fail, Retry));
         Ask<ExpeditionFinishRes>((ok, fail) => Rpc.ExpeditionFinish(ok.Invoke, fail, Retry), RefusalCode.NotPossible);
@@ -172,7 +189,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         var arena = Ask<ArenaRes>((ok, fail) => Rpc.Arena(ok.Invoke, fail, Retry));
         var match = Ask<ArenaStartRes>((ok, fail) => Rpc.ArenaStart(arena.arena_id, ok.Invoke, fail, Retry));
         Assert.NotEmpty(match.enemy_team!);
-        Assert.True(Ask<ArenaFinishRes>((ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point > 0);
+        Assert.True(Ask<ArenaFinishRes>(
+            (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point > 0);
         Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry));
         Assert.Contains(Ask<ArenaRankingRes>((ok, fail) => Rpc.ArenaRanking(ok.Invoke, fail, Retry)).arena_ranking_data!.this_week!,
             entry => entry.user_id == Player.GetUser()!.id);

@@ -13,7 +13,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
 
     static readonly string[] s_hostile =
     [
-        "-1", "0", "2147483647", "-2147483648", "9223372036854775807", "1e300", "true", "null", "\"\"", "\"77\"", "\"HALF\"", "[]", "{}", "[null]",
+        "-1", "0", "2147483647", "-2147483648", "9223372036854775807", "1e300", "true", "null", "\"\"", "\"77\"",
+        "\"HALF\"", "[]", "{}", "[null]",
         $"\"{new string('長', 3000)}\"", $"[{string.Join(',', Enumerable.Repeat(1, 1001))}]",
     ];
 
@@ -101,7 +102,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         var before = ServerJson.Write(player);
         store.AddPurchase(new Purchase($"receipt{account}", "tomoshibi.stone1", "{}", null));
         body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaMethods.SeasonAt(DateTime.Now)}")
-            .Replace("TRANSFER", $"LANTERN{account}").Replace("RECEIPT", $"receipt{account}").Replace("CELL", $"{FirstCellOf(player.units[0])}");
+            .Replace("TRANSFER", $"LANTERN{account}").Replace("RECEIPT", $"receipt{account}")
+            .Replace("CELL", $"{FirstCellOf(player.units[0])}");
 
         async Task<(int Result, PlayerState After)> Send(string values)
         {
@@ -120,7 +122,8 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
             var told = $"{method} {values[..Math.Min(values.Length, 300)]}: {result}";
             if (result != 0) Assert.True(before == ServerJson.Write(after), told);
             Assert.True(Faults(after) is [], $"{told} {string.Join(", ", Faults(after))}");
-            Assert.True(WealthOf(after).Zip(most).All(pair => pair.First <= pair.Second), $"{told} {string.Join(' ', WealthOf(after))} instead of {string.Join(' ', most)}");
+            Assert.True(WealthOf(after).Zip(most).All(pair => pair.First <= pair.Second),
+                $"{told} {string.Join(' ', WealthOf(after))} instead of {string.Join(' ', most)}");
         }
     }
 
@@ -181,13 +184,16 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         return root.ToJsonString().Replace("HALF", @"\ud800"); // half a character, which the node itself refuses
     }
 
-    static JsonArray Thrice(JsonArray list) => new([.. Enumerable.Repeat(list, 3).SelectMany(copy => copy.Select(element => element?.DeepClone()))]);
+    static JsonArray Thrice(JsonArray list) =>
+        new([.. Enumerable.Repeat(list, 3).SelectMany(copy => copy.Select(element => element?.DeepClone()))]);
 
     static JsonNode? Find(JsonNode node, string path) =>
         node.GetPath() == path ? node : node switch
         {
-            JsonObject values => values.Select(pair => pair.Value is null ? null : Find(pair.Value, path)).FirstOrDefault(found => found is not null),
-            JsonArray list => list.Select(element => element is null ? null : Find(element, path)).FirstOrDefault(found => found is not null),
+            JsonObject values =>
+                values.Select(pair => pair.Value is null ? null : Find(pair.Value, path)).FirstOrDefault(found => found is not null),
+            JsonArray list =>
+                list.Select(element => element is null ? null : Find(element, path)).FirstOrDefault(found => found is not null),
             _ => null,
         };
 
@@ -210,16 +216,23 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         bool HoldsCard(long card) => card == 0 || player.memorias.Exists(held => held.id == card);
         (string Rule, bool Holds)[] rules =
         [
-            ("no debts", Math.Min(user.vel, Math.Min(user.zec, user.friend_point)) >= 0 && user.valuablevel >= 0 && user.valuablevel <= user.vel),
+            ("no debts", Math.Min(user.vel, Math.Min(user.zec, user.friend_point)) >= 0
+                && user.valuablevel >= 0 && user.valuablevel <= user.vel),
             ("points", user.action_point >= 0 && user.battle_point >= 0 && user.battle_point <= user.max_battle_point),
-            ("items", player.items.All(item => item.amount >= 0 && item.amount <= item.max) && player.items.DistinctBy(item => item.mst_item_id).Count() == player.items.Count),
+            ("items", player.items.All(item => item.amount >= 0 && item.amount <= item.max)
+                && player.items.DistinctBy(item => item.mst_item_id).Count() == player.items.Count),
             ("ids", new[] { Ids(player.units), Ids(player.memorias), Ids(player.items), Ids(player.present_list), Ids(player.support_chars) }
                 .All(ids => ids.Order().Distinct().SequenceEqual(ids) && ids.All(id => id > 0 && id <= player.last_id))),
-            ("levels", player.units.All(unit => unit is { level: > 0, exp: >= 0 }) && player.memorias.All(card => card is { level: > 0, exp: >= 0 })),
+            ("levels", player.units.All(unit => unit is { level: > 0, exp: >= 0 })
+                && player.memorias.All(card => card is { level: > 0, exp: >= 0 })),
             ("parties", parties.Select(party => party.seq).SequenceEqual(Enumerable.Range(1, 7))),
-            ("places", parties.SelectMany(party => party.Slots).All(slot => Holds(slot!.unit_id) && HoldsCard(slot.memoria_id1) && HoldsCard(slot.memoria_id2))),
-            ("party support", parties.All(party => party.support_index is >= 0 and <= 6 && (party.support_char_id == 0 || player.support_chars.Exists(held => held.id == party.support_char_id)))),
-            ("lent units", player.support_unit.All(slot => Holds(slot.unit?.id ?? 0) && HoldsCard(slot.memoria1?.id ?? 0) && HoldsCard(slot.memoria2?.id ?? 0) && slot.seq is >= 1 and <= 6)),
+            ("places", parties.SelectMany(party => party.Slots)
+                .All(slot => Holds(slot!.unit_id) && HoldsCard(slot.memoria_id1) && HoldsCard(slot.memoria_id2))),
+            ("party support",
+                parties.All(party => party.support_index is >= 0 and <= 6
+                    && (party.support_char_id == 0 || player.support_chars.Exists(held => held.id == party.support_char_id)))),
+            ("lent units", player.support_unit.All(slot => Holds(slot.unit?.id ?? 0)
+                && HoldsCard(slot.memoria1?.id ?? 0) && HoldsCard(slot.memoria2?.id ?? 0) && slot.seq is >= 1 and <= 6)),
             ("leader", player.units.Exists(unit => unit.id == user.leader_unit_id)),
             ("texts", user is { name.Length: > 0 and <= 10, comment.Length: <= 200, save_hash.Length: <= 64 }),
         ];

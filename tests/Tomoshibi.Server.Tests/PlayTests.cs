@@ -106,13 +106,16 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     {
         using var buyer = await RawSession.Open(server.Process);
         using var thief = await RawSession.Open(server.Process);
-        var files = (await RawSession.Read(buyer.Client.Post("boot/check", """{"aid":""}"""))).GetProperty("current_assets_url").GetString()!;
+        var files = (await RawSession.Read(buyer.Client.Post("boot/check", """{"aid":""}""")))
+            .GetProperty("current_assets_url").GetString()!;
         var store = files.Replace("files/", "store/tomoshibi.stone2");
         Assert.Contains("490", await (await buyer.Client.Get(store)).Content.ReadAsStringAsync());
         var receipt = await RawSession.Read(buyer.Client.PostTo(store));
-        var values = JsonSerializer.Serialize(new { mst_product_id = 2, signed_data = receipt.GetProperty("json"), signature = receipt.GetProperty("signature") });
+        var values = JsonSerializer.Serialize(
+            new { mst_product_id = 2, signed_data = receipt.GetProperty("json"), signature = receipt.GetProperty("signature") });
 
-        var user = (await buyer.Ask("receipt/verify_android", values)).GetProperty("playercommon").GetProperty("update_data").GetProperty("users");
+        var user = (await buyer.Ask("receipt/verify_android", values))
+            .GetProperty("playercommon").GetProperty("update_data").GetProperty("users");
         Assert.Equal((240, 1760), (user.GetProperty("valuablevel").GetInt32(), user.GetProperty("vel").GetInt32()));
 
         var again = await buyer.Ask("receipt/verify_android", values);

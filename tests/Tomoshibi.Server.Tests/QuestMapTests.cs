@@ -43,7 +43,8 @@ public sealed class QuestMapTests
         int[] stages = [.. MstStage.instance.list.Where(stage => QuestMap.WorldOf(stage).id == 1).Select(stage => stage.id)];
         foreach (var stage in stages)
         {
-            Assert.Equal(stage, stages.Except(player.cleared_stages).First(id => QuestMap.IsOpen(player, MstStage.instance.Search(id)!, now)));
+            Assert.Equal(stage,
+                stages.Except(player.cleared_stages).First(id => QuestMap.IsOpen(player, MstStage.instance.Search(id)!, now)));
             Assert.False(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now)); // its free quests wait for the whole chapter
             player.cleared_stages.Add(stage);
         }

@@ -9,11 +9,13 @@ public static class Catalogue
     /// <param name="first">The bundles to download ahead of play, in that order.</param>
     /// <param name="dependencies">For bundles that build on others: all that have to be open before them.</param>
     public static void WriteMain(string folder, IEnumerable<string> first, IReadOnlyDictionary<string, string[]>? dependencies = null) =>
-        Write(folder, AssetBundleSign.BundleName, AssetBundleLog.BundleName, new AssetBundleLog { m_MainAssets = [.. first] }, dependencies);
+        Write(folder, AssetBundleSign.BundleName, AssetBundleLog.BundleName,
+            new AssetBundleLog { m_MainAssets = [.. first] }, dependencies);
 
     /// <summary>The same for the bundles of story scenes.</summary>
     public static void WriteScenario(string folder, IEnumerable<string> first) =>
-        Write(folder, AssetBundleSign.ScenarioBundleName, InitialAssetBundle.BundleName, new InitialAssetBundle { m_AssetBundles = [.. first] }, null);
+        Write(folder, AssetBundleSign.ScenarioBundleName, InitialAssetBundle.BundleName,
+            new InitialAssetBundle { m_AssetBundles = [.. first] }, null);
 
     public static UInt128 HashOf(string file) => XxHash128.HashToUInt128(File.ReadAllBytes(file));
 

@@ -41,7 +41,8 @@ sealed class Song
         int[] last = [];
         foreach (var (beat, beats, chord) in harmony.Chords)
         {
-            var from = last.Length == 0 ? center : Enumerable.Range(lowest - 4, 9).MinBy(start => Voicing(chord, start, voices).Zip(last, (a, b) => Math.Abs(a - b)).Sum());
+            var from = last.Length == 0 ? center : Enumerable.Range(lowest - 4, 9)
+                .MinBy(start => Voicing(chord, start, voices).Zip(last, (a, b) => Math.Abs(a - b)).Sum());
             last = Voicing(chord, from, voices);
             foreach (var pitch in last) Play(part, bar, beat, beats, pitch);
         }
@@ -94,7 +95,8 @@ sealed class Song
         return _straight.ToLoudness(loudness);
     }
 
-    static int[] Voicing(Chord chord, int lowest, int voices) => [.. Enumerable.Range(0, voices).Select(voice => chord.ToneAbove(lowest, voice))];
+    static int[] Voicing(Chord chord, int lowest, int voices) =>
+        [.. Enumerable.Range(0, voices).Select(voice => chord.ToneAbove(lowest, voice))];
 
     void Play(Part part, int bar, double beat, double beats, int pitch, double strength = 0.75)
     {
@@ -102,6 +104,7 @@ sealed class Song
         var weight = beat % _beatsPerBar < 0.01 ? 1 : beat % 1 < 0.01 ? 0.92 : 0.82;
         var time = ((bar - 1) * _beatsPerBar + beat) * _secondsPerBeat + _random.NextDouble() * 0.012;
         var note = new Note(pitch, beats * _secondsPerBeat, strength * weight * (0.93 + 0.14 * _random.NextDouble()));
-        part.Instrument.Play(new Channel(_straight, _hall, part.Volume * part.Instrument.Level, part.Hall), (int)(time * Sound.Rate), note, part.Pan, _random);
+        part.Instrument.Play(new Channel(_straight, _hall, part.Volume * part.Instrument.Level, part.Hall),
+            (int)(time * Sound.Rate), note, part.Pan, _random);
     }
 }

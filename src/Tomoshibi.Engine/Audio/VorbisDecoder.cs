@@ -17,10 +17,12 @@ sealed class VorbisDecoder
     {
         _reader = Guard(() => new VorbisReader(new MemoryStream(file)));
         if (_reader.Channels is < 1 or > 2) throw new InvalidDataException($"A sound with {_reader.Channels} channels.");
-        if (_reader.SampleRate is < 8000 or > 192000) throw new InvalidDataException($"A sound with {_reader.SampleRate} samples a second.");
+        if (_reader.SampleRate is < 8000 or > 192000)
+            throw new InvalidDataException($"A sound with {_reader.SampleRate} samples a second.");
 
         var frameCount = Guard(() => _reader.TotalSamples);
-        if (frameCount < 0 || frameCount > (long)MaxSeconds * _reader.SampleRate) throw new InvalidDataException("A sound of impossible length.");
+        if (frameCount < 0 || frameCount > (long)MaxSeconds * _reader.SampleRate)
+            throw new InvalidDataException("A sound of impossible length.");
 
         FrameCount = (int)frameCount;
         _piece = new float[PieceFrames * Channels];
@@ -45,7 +47,8 @@ sealed class VorbisDecoder
 
         // Room is made as sound arrives, not as the file's header claims.
         var samples = pcm.Samples;
-        if (samples.Length < total * Channels) Array.Resize(ref samples, Math.Min(Math.Max(total, pcm.FrameCount * 2), FrameCount) * Channels);
+        if (samples.Length < total * Channels)
+            Array.Resize(ref samples, Math.Min(Math.Max(total, pcm.FrameCount * 2), FrameCount) * Channels);
         Pcm.Pack(_piece.AsSpan(0, count * Channels), samples.AsSpan(pcm.FrameCount * Channels));
         return new Pcm(samples, total);
     }

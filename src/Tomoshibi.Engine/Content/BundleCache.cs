@@ -48,7 +48,8 @@ public static class BundleCache
 
         var left = size;
         var oldest = DateTime.UtcNow - age;
-        foreach (var file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderByDescending(file => file.LastWriteTimeUtc))
+        foreach (var file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories)
+            .OrderByDescending(file => file.LastWriteTimeUtc))
         {
             left -= file.Length;
             if (left < 0 || file.LastWriteTimeUtc < oldest) Delete(file.FullName);

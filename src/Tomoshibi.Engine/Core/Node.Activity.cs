@@ -45,7 +45,8 @@ public partial class Node
     internal static void Wake(Node[] roots, Scene scene)
     {
         foreach (var root in roots) root.Link(null, scene);
-        Tell(roots, static roots => Array.ForEach(roots, static root => root.SwitchTree()), static component => component.RefreshActivity());
+        Tell(roots, static roots => Array.ForEach(roots, static root => root.SwitchTree()),
+            static component => component.RefreshActivity());
     }
 
     internal void TellChildrenChanged()

@@ -155,7 +155,9 @@ sealed class UIBatch : Geometry
         public void Add(Rect bounds, ReadOnlySpan<int> indices, int firstVertex)
         {
             _members.Add(bounds);
-            _bounds = _members.Count == 1 ? bounds : Rect.FromCorners(Vector2.Min(_bounds.Min, bounds.Min), Vector2.Max(_bounds.Max, bounds.Max));
+            _bounds = _members.Count == 1
+                ? bounds
+                : Rect.FromCorners(Vector2.Min(_bounds.Min, bounds.Min), Vector2.Max(_bounds.Max, bounds.Max));
             var count = IndexCount + indices.Length;
             if (count > _indices.Length) Array.Resize(ref _indices, Math.Max(count, _indices.Length * 2));
             for (var i = 0; i < indices.Length; i++) _indices[IndexCount + i] = indices[i] + firstVertex;

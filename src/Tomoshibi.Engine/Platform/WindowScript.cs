@@ -12,7 +12,7 @@ public sealed class WindowScript
     public const string Help =
         """
         --screenshot FILE [--after SECONDS]   takes a picture and quits
-        --do "STEP; STEP; ..."             plays by itself and quits. Places are pixels from the top left. Steps:
+        --do "STEP; STEP; ..."                plays by itself and quits. Places are pixels from the top left. Steps:
             wait SECONDS        tap X Y             drag X Y TO-X TO-Y [SECONDS]
             type TEXT           compose TEXT        key NAME
             screenshot FILE     size WIDTH HEIGHT

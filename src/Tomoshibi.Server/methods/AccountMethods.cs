@@ -83,7 +83,8 @@ static class AccountMethods
     static Response SetTransferPassword(Call call)
     {
         var code = call.Text("code", 32);
-        Call.Require(code != "" && code == call.Server.Store.FindTransferCode(call.Account), "引き継ぎコードが違います。", RefusalCode.WrongTransferCode);
+        Call.Require(code != "" && code == call.Server.Store.FindTransferCode(call.Account), "引き継ぎコードが違います。",
+            RefusalCode.WrongTransferCode);
 
         var password = call.Text("pass", 64);
         Call.Require(password.Length >= MstConstant.Int(MstConstantType.TAKEOVER_PASS_LENGTH_MIN), "パスワードが短すぎます。");
@@ -97,7 +98,8 @@ static class AccountMethods
     static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     // Without the signs that are easily mistaken when the code is copied by hand.
-    static string NewCode() => RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", MstConstant.Int(MstConstantType.TAKEOVER_CODE_LENGTH));
+    static string NewCode() =>
+        RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", MstConstant.Int(MstConstantType.TAKEOVER_CODE_LENGTH));
 
     static string HashOf(string password, byte[] salt)
     {

@@ -66,7 +66,8 @@ static class ChatMethods
         var posts = call.Player.chat_posts.GetValueOrDefault(channel, []);
         return new ChatData
         {
-            logs = [.. (channel == Everybody ? posts.Concat(talk) : posts).OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
+            logs = [.. (channel == Everybody ? posts.Concat(talk) : posts)
+                .OrderByDescending(post => post.created_at, StringComparer.Ordinal)],
             request_time = call.Now.ToStamp(),
         };
     }

@@ -57,7 +57,9 @@ static class MemoriaMethods
     static void Evolve(PlayerState player, Memorial card, Memorial[] material)
     {
         var next = MstEquipment.instance.Search(card.mst_id)!.evolveAvatarsId;
-        Call.Require(MstEquipment.instance.Search(next) is not null && material.Length == 1 && MemoriaManager.IsEvolveMaterial(card, material[0]),
+        Call.Require(
+            MstEquipment.instance.Search(next) is not null
+                && material.Length == 1 && MemoriaManager.IsEvolveMaterial(card, material[0]),
             "この翠環録は進化できません。");
         Goods.TakeGold(player, GameCalculation.GetEvolutionCost(player.user, material[0]));
         card.mst_id = next;

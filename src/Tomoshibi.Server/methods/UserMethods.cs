@@ -59,7 +59,8 @@ static class UserMethods
     {
         var user = call.Player.user;
         var extended = user.additional_equipment + MstConstant.Int(MstConstantType.EQUIP_SPACE_ADDITIONAL_PER_PURCHASE);
-        Call.Require(MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + extended <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), "これ以上は拡張できません。");
+        var space = MstConstant.Int(MstConstantType.EQUIP_SPACE_DEFAULT_SIZE) + extended;
+        Call.Require(space <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), "これ以上は拡張できません。");
         Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL));
         user.additional_equipment = extended;
         return new JsonRpc.UserEquip_extensionRes { user = user };

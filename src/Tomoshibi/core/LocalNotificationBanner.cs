@@ -32,6 +32,11 @@ public sealed class LocalNotificationBanner : Component
             Theme.Label(setting.alertBody, Theme.SmallText, alignment: Alignment.TopLeft).Filling(28, 12, 28, 46));
         // It comes by itself and must not catch a press that was meant for the game.
         foreach (var graphic in paper.Node.GetAllInChildren<Graphic>()) graphic.RaycastTarget = false;
-        return new UINode("LocalNotification") { Persistent = true, Components = { new Canvas { SortingOrder = OnTop } }, Children = { paper.Node } };
+        return new UINode("LocalNotification")
+        {
+            Persistent = true,
+            Components = { new Canvas { SortingOrder = OnTop } },
+            Children = { paper.Node },
+        };
     }
 }

@@ -30,7 +30,8 @@ public sealed class WebPage
 
     static readonly HashSet<string> s_blocks =
         ["address", "article", "aside", "blockquote", "caption", "center", "dd", "details", "div", "dl", "dt", "fieldset", "figcaption",
-         "figure", "footer", "form", "h1", "h2", "h3", "h4", "h5", "h6", "header", "li", "main", "nav", "ol", "p", "pre", "section", "summary",
+         "figure", "footer", "form", "h1", "h2", "h3", "h4", "h5", "h6", "header", "li", "main", "nav", "ol", "p", "pre",
+         "section", "summary",
          "table", "tbody", "tfoot", "thead", "tr", "ul"];
     static readonly HashSet<string> s_unseen =
         ["button", "head", "iframe", "input", "noscript", "script", "select", "style", "svg", "template", "textarea", "title"];

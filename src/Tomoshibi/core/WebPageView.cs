@@ -20,11 +20,22 @@ public sealed class WebPageView : Component
             SizeDelta = Vector2.Zero,
             Components =
             {
-                new VerticalLayout { Padding = new(Margin), Spacing = 14, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true },
+                new VerticalLayout
+                {
+                    Padding = new(Margin),
+                    Spacing = 14,
+                    ControlsWidth = true,
+                    ControlsHeight = true,
+                    ExpandsWidth = true,
+                },
                 new ContentFitter { Height = Fit.Preferred },
             },
         };
-        var viewport = new UINode("Viewport") { Components = { new Image { Color = Color.Clear }, new RectMask() }, Children = { content } };
+        var viewport = new UINode("Viewport")
+        {
+            Components = { new Image { Color = Color.Clear }, new RectMask() },
+            Children = { content },
+        };
         viewport.Stretch(right: Theme.ScrollBarWidth + 4);
         var bar = Theme.ScrollBar();
         var scroll = new ScrollView { Content = content, Viewport = viewport, Horizontal = false, VerticalBar = bar };
@@ -60,7 +71,8 @@ public sealed class WebPageView : Component
     Node Build(WebBlock block) => block.Kind switch
     {
         WebBlockKind.Picture => BuildPicture(block),
-        WebBlockKind.Line => new UINode("Line") { Components = { new LayoutElement { PreferredHeight = 2 }, new Image { Color = Theme.FaintInk } } },
+        WebBlockKind.Line =>
+            new UINode("Line") { Components = { new LayoutElement { PreferredHeight = 2 }, new Image { Color = Theme.FaintInk } } },
         _ => BuildText(block),
     };
 
@@ -105,6 +117,10 @@ public sealed class WebPageView : Component
         var scale = Math.Min(1, place.Size.X / texture.Width);
         var size = new Vector2(texture.Width, texture.Height) * scale;
         room.PreferredHeight = size.Y;
-        place.Children.Add(new UINode("Picture") { SizeDelta = size, Components = { new RawImage { Texture = texture, RaycastTarget = false } } });
+        place.Children.Add(new UINode("Picture")
+        {
+            SizeDelta = size,
+            Components = { new RawImage { Texture = texture, RaycastTarget = false } },
+        });
     }
 }

@@ -108,7 +108,8 @@ public sealed class WebViewController : Component
 
         var back = Theme.RoundButton("Previous", window.Back).At(Point.BottomLeft, 36, 26);
         var forward = Theme.RoundButton("Next", window.Forward).At(Point.BottomLeft, 112, 26);
-        var close = Theme.Button("閉じる", window.Close, ButtonLook.Night).At(Point.BottomRight, -36, 26).OnBackKey(DialogTemplate.SortingOrder + 1);
+        var close = Theme.Button("閉じる", window.Close, ButtonLook.Night)
+            .At(Point.BottomRight, -36, 26).OnBackKey(DialogTemplate.SortingOrder + 1);
 
         var paper = Theme.Panel(1080, 660).With(plate, window._DebugUrl, window._WarningText, back, forward, close);
         paper.Node.Children.Add(window._WebViewRect);

@@ -42,7 +42,8 @@ public static class LoginController
     static JsonRpc Client => JsonRpc.instance!;
 
     public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
-        Client.AuthSignup(name, JsonRpc.NewGuid(), response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+        Client.AuthSignup(name, JsonRpc.NewGuid(),
+            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
 
     /// <summary>Takes over an account from another device.</summary>
     public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>

@@ -19,7 +19,8 @@ public class PeriodicConnectionManager : Component
     /// <summary>Not the time for it: nobody is loaded, the tutorial runs or a quest is under way.</summary>
     public bool IsSyncNG =>
         Player.GetUser() is null || Interval < 1 || Player.IsTutorial()
-        || MenuGameData.Instance?.QuestData.Sequence is not (QuestSequenceData.QuestSequence.None or QuestSequenceData.QuestSequence.Result);
+        || MenuGameData.Instance?.QuestData.Sequence
+            is not (QuestSequenceData.QuestSequence.None or QuestSequenceData.QuestSequence.Result);
 
     protected override void OnCreated()
     {

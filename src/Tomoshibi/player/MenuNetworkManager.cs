@@ -293,7 +293,8 @@ public static class MenuNetworkManager
         CheckOnline() ? Player.TeamInfo(onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_TeamEntry(
-        UserParty slot_quest1, UserParty slot_quest2, UserParty slot_quest3, UserParty slot_quest4, UserParty slot_quest5, UserParty slot_arena,
+        UserParty slot_quest1, UserParty slot_quest2, UserParty slot_quest3, UserParty slot_quest4, UserParty slot_quest5,
+        UserParty slot_arena,
         Action<JsonRpc.TeamEntry_allRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline()
             ? Player.TeamEntry(slot_quest1, slot_quest2, slot_quest3, slot_quest4, slot_quest5, slot_arena, onSuccess, Report(onError))

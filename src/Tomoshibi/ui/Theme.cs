@@ -119,7 +119,13 @@ public static class Theme
         (text.Literal, text.Wrap) = (true, false);
         var hint = Label(placeholder, color: FaintInk.WithAlpha(0.7f), alignment: Alignment.Left).Filling(14, 4, 14, 4);
         var frame = Frame("Field").Sized(420, 52).With(hint, text);
-        return frame.Node.Add(new InputFieldSA { Label = text, Placeholder = hint, CharacterLimit = characterLimit, TargetGraphic = frame });
+        return frame.Node.Add(new InputFieldSA
+        {
+            Label = text,
+            Placeholder = hint,
+            CharacterLimit = characterLimit,
+            TargetGraphic = frame,
+        });
     }
 
     /// <summary>A box to tick, with its text beside it.</summary>
@@ -128,7 +134,11 @@ public static class Theme
         var mark = Picture("CheckMark").At(Point.Center);
         var box = Picture("CheckBox").At(Point.Left).With(mark);
         var area = On("CheckBox", new ButtonInvisibleCollider()).Sized(width, 48);
-        return area.With(box, Label(text, alignment: Alignment.Left).Filling(left: 52)).Node.Add(new ToggleSA { Mark = mark, TargetGraphic = box });
+        return area.With(box, Label(text, alignment: Alignment.Left).Filling(left: 52)).Node.Add(new ToggleSA
+        {
+            Mark = mark,
+            TargetGraphic = box,
+        });
     }
 
     /// <summary>A groove with a bar in it.</summary>

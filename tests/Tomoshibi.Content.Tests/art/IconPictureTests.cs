@@ -34,7 +34,8 @@ public sealed class IconPictureTests
         ];
         Assert.Empty(wanted.Except(names));
 
-        static IEnumerable<string> Named<T>(List<T> rows, RewardType type, Func<T, int> id) => rows.Select(row => IconManager.GetResourceName(type, id(row)));
+        static IEnumerable<string> Named<T>(List<T> rows, RewardType type, Func<T, int> id) =>
+            rows.Select(row => IconManager.GetResourceName(type, id(row)));
     }
 
     [Fact]

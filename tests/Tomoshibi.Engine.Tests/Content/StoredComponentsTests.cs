@@ -3,7 +3,8 @@ namespace Tomoshibi.Engine.Tests;
 public sealed class StoredComponentsTests
 {
     public static TheoryData<Type> Components =>
-        [.. typeof(Component).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType)];
+        [.. typeof(Component).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericType)];
 
     /// <summary>A setting that content can't carry would only be noticed when a screen with it is made.</summary>
     [Theory]

@@ -50,7 +50,8 @@ public class TreeChangeTests : EngineTest
     public void TheRootsOfASceneFindEachOtherWhenTheyComeUp()
     {
         Node? found = null;
-        Scenes.Register("Pair", () => [new Node { Components = { new Actor { Created = _ => found = Node.Find("Other") } } }, new Node("Other")]);
+        Scenes.Register("Pair",
+            () => [new Node { Components = { new Actor { Created = _ => found = Node.Find("Other") } } }, new Node("Other")]);
         Scenes.Load("Pair");
         Step();
         Assert.NotNull(found);

@@ -142,7 +142,10 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void AGroupIsFinishedWithItsLastTween()
     {
-        var group = _node.Add(new TweenGroup { Tweens = [Make(new TweenScale { Duration = 0.1f }), Make(new TweenValue { Duration = 0.3f })] });
+        var group = _node.Add(new TweenGroup
+        {
+            Tweens = [Make(new TweenScale { Duration = 0.1f }), Make(new TweenValue { Duration = 0.3f })],
+        });
         group.Finished.Add(() => _finished += 100);
         group.PlayForward();
         Run(0.2);

@@ -35,7 +35,13 @@ public sealed class CanvasTests : EngineTest
         var camera = new Node("Camera") { Position = new(5, 6, 7), EulerAngles = new(0, 90, 0) }.Add<Camera>();
         camera.Orthographic = orthographic;
         _canvas.Camera = camera;
-        var corner = new UINode("Corner") { Anchor = Vector2.One, Size = new(40, 40), LocalScale = new(2), LocalEulerAngles = new(0, 0, 90) };
+        var corner = new UINode("Corner")
+        {
+            Anchor = Vector2.One,
+            Size = new(40, 40),
+            LocalScale = new(2),
+            LocalEulerAngles = new(0, 0, 90),
+        };
         corner.SetParent(_canvas.Node);
         Step();
 

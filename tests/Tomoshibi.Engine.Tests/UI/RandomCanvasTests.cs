@@ -28,7 +28,8 @@ public sealed class RandomCanvasTests : EngineTest
             foreach (var canvas in Node.FindComponents<Canvas>()) canvas.Picture.MarkChanged();
             Step(seconds: 0);
             var fresh = Describe();
-            Assert.True(fresh.SequenceEqual(followed), $"Frame {frame}: {what}\n{string.Join('\n', fresh.Except(followed).Take(3))}\n not\n{string.Join('\n', followed.Except(fresh).Take(3))}");
+            Assert.True(fresh.SequenceEqual(followed),
+                $"Frame {frame}: {what}\n{string.Join('\n', fresh.Except(followed).Take(3))}\n not\n{string.Join('\n', followed.Except(fresh).Take(3))}");
         }
     }
 

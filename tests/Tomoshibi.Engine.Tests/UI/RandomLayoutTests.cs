@@ -26,7 +26,8 @@ public sealed class RandomLayoutTests : EngineTest
             foreach (var node in Node.FindComponents<Graphic>().Select(graphic => graphic.UINode)) Layouts.MarkDirty(node);
             Step();
             var fresh = Describe(_root, "").ToList();
-            Assert.True(fresh.SequenceEqual(followed), $"Frame {frame}: {what}\n{string.Join('\n', fresh.Except(followed).Take(3))}\n not\n{string.Join('\n', followed.Except(fresh).Take(3))}");
+            Assert.True(fresh.SequenceEqual(followed),
+                $"Frame {frame}: {what}\n{string.Join('\n', fresh.Except(followed).Take(3))}\n not\n{string.Join('\n', followed.Except(fresh).Take(3))}");
         }
     }
 

@@ -39,7 +39,11 @@ public sealed class IconTests : IDisposable
     {
         TestRules.Set(new()
         {
-            mst_items = [new() { id = 2, subType = ItemSubType.Gold }, new() { id = 4001, subType = ItemSubType.SoulPiece, param = 100100 }],
+            mst_items =
+            [
+                new() { id = 2, subType = ItemSubType.Gold },
+                new() { id = 4001, subType = ItemSubType.SoulPiece, param = 100100 },
+            ],
             mst_units = [new() { id = 100101, unitSeriesId = 100100 }],
         });
 
@@ -71,10 +75,12 @@ public sealed class IconTests : IDisposable
     [Fact]
     public void IndexesPickTheLayersOfAnIcon()
     {
-        var layers = Enumerable.Range(0, 4).Select(i => new IconLayer { Texture = new Texture(i + 2, 1), Scale = new(i), Offset = new(-i) }).ToArray();
+        var layers = Enumerable.Range(0, 4)
+            .Select(i => new IconLayer { Texture = new Texture(i + 2, 1), Scale = new(i), Offset = new(-i) }).ToArray();
         var master = new UIIconFrameMaster
         {
-            UnitFrames = layers, UnitAwakes = layers, UnitClasses = layers, UnitRarities = layers[..3], HoloMasks = layers, SoulPieceMasks = layers,
+            UnitFrames = layers, UnitAwakes = layers, UnitClasses = layers, UnitRarities = layers[..3], HoloMasks = layers,
+            SoulPieceMasks = layers,
         };
 
         var unit = master.GetUnitIconMaterial(2, 3, 4, 0, 1, new(monochrome: 1.7f));

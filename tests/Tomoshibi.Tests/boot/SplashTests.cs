@@ -40,7 +40,8 @@ public sealed class SplashTests : IDisposable
         Start();
         server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
 
-        Assert.Equal((api, files, isNext, 7L), (ServerAddress.APIServerAddress, ServerAddress.AssetServerAddress, ServerAddress.inNextServer, ServerAddress.ContinueID));
+        Assert.Equal((api, files, isNext, 7L),
+            (ServerAddress.APIServerAddress, ServerAddress.AssetServerAddress, ServerAddress.inNextServer, ServerAddress.ContinueID));
         Assert.True(Time.RealNow >= 2);
         Assert.Single(Checks);
     }

@@ -12,7 +12,8 @@ public sealed class AnalyticsTests : IDisposable
 
     /// <summary>Each event's values without its time.</summary>
     static string[] Sent => File.Exists(LogFile)
-        ? [.. File.ReadLines(LogFile).Select(line => string.Join(" ", JsonDocument.Parse(line).RootElement.EnumerateObject().Skip(1).Select(p => p.Value)))]
+        ? [.. File.ReadLines(LogFile)
+            .Select(line => string.Join(" ", JsonDocument.Parse(line).RootElement.EnumerateObject().Skip(1).Select(p => p.Value)))]
         : [];
 
     [Fact]

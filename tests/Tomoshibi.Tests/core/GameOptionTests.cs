@@ -21,7 +21,8 @@ public sealed class GameOptionTests : IDisposable
     [Fact]
     public void OptionsPersist()
     {
-        Assert.Equal((70, 0.7f, 20, 30), (GameOptionManager.VolumeSE, GameOptionManager.FloatVolumeSE, Config.DEFAULTFRAMERATE, Config.GAMEFRAMERATE));
+        Assert.Equal((70, 0.7f, 20, 30),
+            (GameOptionManager.VolumeSE, GameOptionManager.FloatVolumeSE, Config.DEFAULTFRAMERATE, Config.GAMEFRAMERATE));
         Assert.False(File.Exists(OptionFile));
 
         GameOptionManager.VolumeBGM = 10;
@@ -32,7 +33,8 @@ public sealed class GameOptionTests : IDisposable
         Config.GAMEFRAMERATE = 30;
         Runtime.Start();
 
-        Assert.Equal((10, 0, false), (GameOptionManager.VolumeBGM, GameOptionManager.FloatVolumeSE, GameOptionManager.PushNotificationAPRecovery));
+        Assert.Equal((10, 0, false),
+            (GameOptionManager.VolumeBGM, GameOptionManager.FloatVolumeSE, GameOptionManager.PushNotificationAPRecovery));
         Assert.Equal(60, Config.GAMEFRAMERATE);
     }
 

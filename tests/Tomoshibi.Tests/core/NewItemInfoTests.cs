@@ -7,7 +7,10 @@ public sealed class NewItemInfoTests : IDisposable
 
     public NewItemInfoTests()
     {
-        _ = new MstUnit { list = [new() { id = 11, unitSeriesId = 10 }, new() { id = 12, unitSeriesId = 10 }, new() { id = 21, unitSeriesId = 20 }] };
+        _ = new MstUnit
+        {
+            list = [new() { id = 11, unitSeriesId = 10 }, new() { id = 12, unitSeriesId = 10 }, new() { id = 21, unitSeriesId = 20 }],
+        };
         _ = new MstEquipment { list = [new() { id = 51, equipmentSeriesId = 5 }] };
         Player.DebugClear();
         Player.Debug_OnlineSetup();

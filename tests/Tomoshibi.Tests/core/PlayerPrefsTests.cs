@@ -63,7 +63,8 @@ public sealed class PlayerPrefsTests : IDisposable
         var plain = aes.DecryptCbc(
             File.ReadAllBytes(MainFile), Convert.FromBase64String(SecretSettings.Current.StoreIv), PaddingMode.None);
 
-        var expected = "78563412" + "01000000" + "03E98DB5" + "02000000" + "C801" + string.Concat(Enumerable.Repeat("61", 200)) + "78563412";
+        var expected = "78563412" + "01000000" + "03E98DB5" + "02000000" + "C801"
+            + string.Concat(Enumerable.Repeat("61", 200)) + "78563412";
         Assert.Equal(expected, Convert.ToHexString(plain)[8..(8 + expected.Length)]);
         Assert.All(plain[(4 + expected.Length / 2)..], pad => Assert.Equal(0, pad));
     }

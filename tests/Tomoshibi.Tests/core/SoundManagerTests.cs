@@ -217,7 +217,8 @@ public sealed class SoundManagerTests : IDisposable
         {
             _Player = player,
             _PlayAutomatically = true,
-            _Datas = [.. new[] { 0, 0, 1f }.Select(at => new SimpleSoundPlayDirectorData { fireTiming = at, soundName = "SE_Short", type = SimpleSoundPlayer.SoundType.SE })],
+            _Datas = [.. new[] { 0, 0, 1f }.Select(
+                at => new SimpleSoundPlayDirectorData { fireTiming = at, soundName = "SE_Short", type = SimpleSoundPlayer.SoundType.SE })],
         });
         var start = Time.RealNow;
 

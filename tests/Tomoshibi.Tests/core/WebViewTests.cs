@@ -50,7 +50,9 @@ public sealed class WebViewTests : IDisposable
         GameParts.Register();
     }
 
-    static string Shown => string.Join('|', Node.FindComponent<WebPageView>()?.Node.GetAllInChildren<Text>().Select(text => text.Value.Replace("<color=#2f5fb3>", "").Replace("</color>", "")) ?? []);
+    static string Shown =>
+        string.Join('|', Node.FindComponent<WebPageView>()?.Node.GetAllInChildren<Text>()
+            .Select(text => text.Value.Replace("<color=#2f5fb3>", "").Replace("</color>", "")) ?? []);
 
     public void Dispose() => Runtime.Stop();
 

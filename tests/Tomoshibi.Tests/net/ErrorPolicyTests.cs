@@ -56,7 +56,9 @@ public sealed class ErrorPolicyTests : IDisposable
     public void ARefusedLoginEndsTheSessionAndTheQueue()
     {
         LogInAgainOnTimeout();
-        server.Answer = request => request.Path.EndsWith("login") ? GameServerDouble.Plain("""{"res":1}""") : GameServerDouble.Error(400, "6");
+        server.Answer = request => request.Path.EndsWith("login")
+            ? GameServerDouble.Plain("""{"res":1}""")
+            : GameServerDouble.Error(400, "6");
         JsonRpcPacket[] packets = [Send(), Send()];
         server.RunUntil(() => packets.All(packet => packet.isDone));
 
@@ -121,7 +123,8 @@ public sealed class ErrorPolicyTests : IDisposable
         var scene = new Node("Scene");
         var child = new Node("Handler");
         child.SetParent(scene);
-        var policy = Templates.Build(() => new Node("Policy") { Components = { new JsonRpcErrorPolicy { Maintenance = child.Add<AutoReconnection>() } } });
+        var policy = Templates.Build(
+            () => new Node("Policy") { Components = { new JsonRpcErrorPolicy { Maintenance = child.Add<AutoReconnection>() } } });
         policy.SetParent(scene);
 
         var packet = Send();

@@ -27,7 +27,8 @@ public sealed class JsonRpcSendingTests : IDisposable
         server.Client.LastActivity = 7;
         server.Answer = _ =>
         {
-            var response = server.Session(messagePack ? MessagePackSerializer.ConvertFromJson(json) : Encoding.UTF8.GetBytes(json), compressed);
+            var response = server.Session(messagePack ? MessagePackSerializer.ConvertFromJson(json) : Encoding.UTF8.GetBytes(json),
+                compressed);
             if (messagePack) response.Headers.Add("NP-ENCODE", "MessagePack");
             return response;
         };
@@ -160,7 +161,8 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void ACallbackThatFailsDoesNotStopTheQueue()
     {
         server.Answer = _ => server.Session("""{"last_activity":1}""");
-        var broken = server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(), null, RetryType.Default);
+        var broken = server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(),
+            null, RetryType.Default);
         var next = Send();
         server.RunUntil(() => next.isDone);
 
@@ -186,6 +188,7 @@ public sealed class JsonRpcSendingTests : IDisposable
 
     sealed class EndlessStream : MemoryStream
     {
-        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken stop = default) => ValueTask.FromResult(buffer.Length);
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken stop = default) =>
+            ValueTask.FromResult(buffer.Length);
     }
 }

@@ -15,7 +15,8 @@ public class RequestBodyTests
             "gacha/redraw_confirm",
             """{"gacha_id":7,"count":10,"tutorial":{"is_finish":0,"progress":12},"temporary_rewards":[{"id":4294967296,"mst_id":1001,"reward_type":2,"amount":1,"is_new":1},null],"hash":"abc",~}""",
             c => c.GachaRedraw_confirm(7, 10, new TutorialState { progress = 12 },
-                [new RewardData { id = 1L << 32, mst_id = 1001, reward_type = RewardType.Unit, amount = 1, is_new = 1 }, null], "abc", null, null, Retry)
+                [new RewardData { id = 1L << 32, mst_id = 1001, reward_type = RewardType.Unit, amount = 1, is_new = 1 }, null],
+                "abc", null, null, Retry)
         },
         { "gacha/redraw_confirm", """{"gacha_id":7,"count":10,"tutorial":null,"hash":null,~}""", c => c.GachaRedraw_confirm(7, 10, null, null, null, null, null, Retry) },
         {
@@ -26,13 +27,15 @@ public class RequestBodyTests
             "quest/finish",
             """{"option":[],"cleared":1,"quest_code":"77","enemy_ids":[3],"units":[{"id":1}],"battle_report":{"total_times":12.5,"players":[{"id":1,"hp":2,"max_hp":3}],"friend":null,"enemies":[]},"tutorial":null,~}""",
             c => c.QuestFinish([], 1, "77", [3], [new QuestUnit { id = 1 }],
-                new BattleReport { total_times = 12.5f, players = [new BattleReportUnit { id = 1, hp = 2, max_hp = 3 }] }, null, null, null, Retry)
+                new BattleReport { total_times = 12.5f, players = [new BattleReportUnit { id = 1, hp = 2, max_hp = 3 }] },
+                null, null, null, Retry)
         },
         { "quest/savestate_activate", """{"quest_code":77,"save_hash":"h",~}""", c => c.QuestSavestate_activate(77, "h", null, null, Retry) },
         {
             "team/entry_all",
             """{"slot_quest1":{"seq":1,"slot1":{"unit_id":9,"memoria_id1":0,"memoria_id2":0},"slot2":null,"slot3":null,"slot4":null,"slot5":null,"slot6":null,"support_index":5,"support_char_id":0},"slot_quest2":null,"slot_quest3":null,"slot_quest4":null,"slot_quest5":null,"slot_arena":null,"tutorial":null,~}""",
-            c => c.TeamEntry_all(new UserParty { seq = 1, slot1 = new TeamUnitSlot { unit_id = 9 }, support_index = 5 }, null, null, null, null, null, null, null, null, Retry)
+            c => c.TeamEntry_all(new UserParty { seq = 1, slot1 = new TeamUnitSlot { unit_id = 9 }, support_index = 5 },
+                null, null, null, null, null, null, null, null, Retry)
         },
     };
 

@@ -90,7 +90,11 @@ public sealed class GameCalculationTests : IDisposable
     [Fact]
     public void AWorkingCopyKeepsItsOwnListsAndNoBoard()
     {
-        var unit = new Unit { id = 5, level = 9, cloths = [1], sphere_panels = [new()], is_favorite = true, created_at = "2026-01-01 00:00:00" };
+        var unit = new Unit
+        {
+            id = 5, level = 9, cloths = [1], sphere_panels = [new()], is_favorite = true,
+            created_at = "2026-01-01 00:00:00",
+        };
 
         var copy = GameCalculation.CopyUnit(unit);
         copy.cloths![0] = 2;

@@ -29,7 +29,8 @@ public sealed class LocalNotificationTests : IDisposable
         folders.Dispose();
     }
 
-    static string Scheduled => string.Join(" ", LocalNotificationManager.Scheduled.Select(note => $"{note.alertBody}{note.fireDate:HH:mm}"));
+    static string Scheduled =>
+        string.Join(" ", LocalNotificationManager.Scheduled.Select(note => $"{note.alertBody}{note.fireDate:HH:mm}"));
 
     [Fact]
     public void RemindersCountFromWhenThePointsWereCountedAndLeaveOutWhatHasPassed()
@@ -40,8 +41,10 @@ public sealed class LocalNotificationTests : IDisposable
             {
                 users = new User
                 {
-                    action_point = 10, max_action_point = 60, action_point_recover_interval = 300, last_action_point_at = "2026-01-01 11:00:00",
-                    battle_point = 1, max_battle_point = 2, battle_point_recover_interval = 600, last_battle_point_at = "2026-01-01 11:00:00",
+                    action_point = 10, max_action_point = 60, action_point_recover_interval = 300,
+                    last_action_point_at = "2026-01-01 11:00:00",
+                    battle_point = 1, max_battle_point = 2, battle_point_recover_interval = 600,
+                    last_battle_point_at = "2026-01-01 11:00:00",
                 },
                 expedition_data = new ExpeditionData { limited_at = "2026-01-01 13:30:00" },
             },
@@ -51,12 +54,18 @@ public sealed class LocalNotificationTests : IDisposable
         // The server's clock is ahead and no point is missing.
         Player.ReceivePlayerCommon(new PlayerCommon
         {
-            update_data = new() { users = new User { action_point = 60, max_action_point = 60, last_action_point_at = "2026-01-01 12:05:00" } },
+            update_data = new()
+            {
+                users = new User { action_point = 60, max_action_point = 60, last_action_point_at = "2026-01-01 12:05:00" },
+            },
         });
         Assert.Equal("遠征13:30", Scheduled);
 
         GameOptionManager.PushNotificationAPRecovery = false;
-        Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { expedition_data = new() { limited_at = "0000-00-00 00:00:00" } } });
+        Player.ReceivePlayerCommon(new PlayerCommon
+        {
+            update_data = new() { expedition_data = new() { limited_at = "0000-00-00 00:00:00" } },
+        });
         Assert.Equal("", Scheduled);
     }
 

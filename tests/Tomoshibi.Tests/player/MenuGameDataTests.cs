@@ -39,7 +39,8 @@ public sealed class MenuGameDataTests : IDisposable
     public void ListsBeginAsThePlayerLeftThem()
     {
         var data = ComeUp();
-        Assert.Equal((UnitSort.Type.Rarity, GameSort.OrderType.DESC, UnitFilterType.DefaultALL), (data.UnitList.Index, data.UnitList.Order, data.UnitList.Filter));
+        Assert.Equal((UnitSort.Type.Rarity, GameSort.OrderType.DESC, UnitFilterType.DefaultALL),
+            (data.UnitList.Index, data.UnitList.Order, data.UnitList.Filter));
         data.UnitList.Index = UnitSort.Type.HP;
         data.UnitList.SaveUserSetting("UnitList");
         PPlayerPrefs.SetInt("UnitList:Filter", 127);
@@ -53,7 +54,8 @@ public sealed class MenuGameDataTests : IDisposable
 
         Assert.Equal((UnitSort.Type.HP, UnitFilterType.DefaultALL), (data.UnitList.Index, data.UnitList.Filter));
         Assert.Equal(EquipmentFilterType.DefaultALL, data.EquipmentList.Filter);
-        Assert.Equal((7, 0.25f, "2026-01-05 00:00:00"), (data.ArenaInfoRes!.arena_id, data.ArenaInfoRes.average, data.ArenaInfoRes.arena_end_at));
+        Assert.Equal((7, 0.25f, "2026-01-05 00:00:00"),
+            (data.ArenaInfoRes!.arena_id, data.ArenaInfoRes.average, data.ArenaInfoRes.arena_end_at));
     }
 
     [Fact]

@@ -56,15 +56,23 @@ public class MenuListTests
         var list = new UnitFilterList();
         list.LoadUserSetting("UnitList");
 
-        Assert.Equal((UnitFilterType.Tricky | UnitFilterType.Ten, "HP順", ""), (list.Filter, UnitSort.ToTypeText(list.Index), UnitSort.ToTypeText(UnitSort.Type.Max)));
+        Assert.Equal((UnitFilterType.Tricky | UnitFilterType.Ten, "HP順", ""),
+            (list.Filter, UnitSort.ToTypeText(list.Index), UnitSort.ToTypeText(UnitSort.Type.Max)));
     }
 
     [Fact]
     public void FriendsLeadTheLentUnitsInBothDirections()
     {
         SupportCandidate Lent(long id, int isFriend, string login) =>
-            new() { support_user = new() { is_friend = isFriend, logged_in_at = login }, support_unit = new() { unit = new() { id = id } } };
-        var list = new SupportFilterList { Items = [Lent(1, 0, "2026/01/09 00:00:00"), Lent(2, 1, "2026/01/01 00:00:00"), Lent(3, 1, "2026/01/02 00:00:00")] };
+            new()
+            {
+                support_user = new() { is_friend = isFriend, logged_in_at = login },
+                support_unit = new() { unit = new() { id = id } },
+            };
+        var list = new SupportFilterList
+        {
+            Items = [Lent(1, 0, "2026/01/09 00:00:00"), Lent(2, 1, "2026/01/01 00:00:00"), Lent(3, 1, "2026/01/02 00:00:00")],
+        };
 
         Assert.Equal([2, 3, 1], list.Sorting().Select(candidate => candidate.support_unit!.unit!.id));
         list.Order = GameSort.OrderType.DESC;

@@ -62,7 +62,8 @@ public sealed class MenuNetworkManagerTests : IDisposable
     [Fact]
     public void PeriodicCallsAndUnwatchedOffersFailInSilence()
     {
-        Call("""{"res":101}""", () => MenuNetworkManager.Post_PeriodicConnect(PeriodicConnectType.Player, _ => { }, JsonRpcPacket.RetryType.Through));
+        Call("""{"res":101}""",
+            () => MenuNetworkManager.Post_PeriodicConnect(PeriodicConnectType.Player, _ => { }, JsonRpcPacket.RetryType.Through));
         Call("""{"res":101}""", () => MenuNetworkManager.Post_FriendOffer(2, false, _ => { }, errors.Add));
 
         Assert.Null(ErrorDialog.Registered);

@@ -84,9 +84,11 @@ public sealed class PlayerCallTests : IDisposable
     {
         Call("""{"res":0,"team_list":[{"seq":7,"support_index":7},{"seq":6},{"seq":5},{"seq":4},{"seq":3},{"seq":2},{"seq":1}]}""",
             () => Player.TeamInfo(_ => { }, errors.Add));
-        var edited = Enumerable.Range(1, 6).Select(seq => new UserParty { seq = seq, slot6 = new() { unit_id = seq * 10, memoria_id2 = 5 } }).ToArray();
+        var edited = Enumerable.Range(1, 6)
+            .Select(seq => new UserParty { seq = seq, slot6 = new() { unit_id = seq * 10, memoria_id2 = 5 } }).ToArray();
 
-        Call("""{"res":0}""", () => Player.TeamEntry(edited[0], edited[1], edited[2], edited[3], edited[4], edited[5], _ => { }, errors.Add));
+        Call("""{"res":0}""",
+            () => Player.TeamEntry(edited[0], edited[1], edited[2], edited[3], edited[4], edited[5], _ => { }, errors.Add));
         edited[0].slot6!.unit_id = 99;
 
         Assert.Equal([10, 20, 30, 40, 50, 60, 0], Player.TeamData!.Select(party => party.slot6?.unit_id ?? 0));

@@ -5,7 +5,8 @@ public class PlayerSetupTests
     [Fact]
     public void ANewStoreHoldsTheReserveOfTheMasterTablesUntilItIsCleared()
     {
-        Load(new MstUnit().list, new() { id = 1, unitSeriesId = 1 }, new() { id = 9000001, jobId1 = 3, weaponType2 = WeaponType.Bow, weaponId2 = 9000007 });
+        Load(new MstUnit().list, new() { id = 1, unitSeriesId = 1 },
+            new() { id = 9000001, jobId1 = 3, weaponType2 = WeaponType.Bow, weaponId2 = 9000007 });
         Load(new MstJob().list, new MstJob.Param { id = 3, weaponType = WeaponType.Bow });
         Load(new MstWeapon().list, new() { id = 5 }, new() { id = 9000007 });
         Load(new MstAvatar().list, new() { id = 9000011 }, new() { id = 9000012 });

@@ -7,8 +7,17 @@ public class UnitGrowthTests
     // Unit 1 of series 50 evolves into 2. Its board has cells 1 to 3, with 3 behind 1 or 2, and cell 9 for awakening.
     static void Set(int zec = 100, int wood = 5, int stone = 2, int pieces = 10, Unit[]? units = null) => TestRules.Set(new()
     {
-        mst_units = [new() { id = 1, unitSeriesId = 50, sphereBoardGroupId = 8 }, new() { id = 2, unitSeriesId = 50 }, new() { id = 3, unitSeriesId = 51 }],
-        mst_unit_evolutions = [new() { id = 1, newUnitId = 2, mstItemId1 = 10, amount1 = 5, mstItemId3 = 11, amount3 = 2, needZec = 100 }, new() { id = 2 }],
+        mst_units =
+        [
+            new() { id = 1, unitSeriesId = 50, sphereBoardGroupId = 8 },
+            new() { id = 2, unitSeriesId = 50 },
+            new() { id = 3, unitSeriesId = 51 },
+        ],
+        mst_unit_evolutions =
+        [
+            new() { id = 1, newUnitId = 2, mstItemId1 = 10, amount1 = 5, mstItemId3 = 11, amount3 = 2, needZec = 100 },
+            new() { id = 2 },
+        ],
         mst_constants = [new() { id = 30, value = "10" }],
         mst_sphere_board_panels =
         [
@@ -22,12 +31,22 @@ public class UnitGrowthTests
             new() { id = 3, groupId = 80, requireBoardId1 = 1, requireBoardId2 = 2, requireElec = 1 },
             new() { id = 9, groupId = 81, boardColor = SeedColorType.AwakeLock, requireSoulpiece = 10 },
         ],
-        mst_items = [new() { id = 10 }, new() { id = 11 }, new() { id = Piece, name = "灯の欠片", subType = ItemSubType.SoulPiece, param = 50 }],
+        mst_items =
+        [
+            new() { id = 10 },
+            new() { id = 11 },
+            new() { id = Piece, name = "灯の欠片", subType = ItemSubType.SoulPiece, param = 50 },
+        ],
         mst_soulpiece_summons = [new() { id = 1, soulpieceId = Piece, soulpieceAmount = 10 }],
     }, new()
     {
         users = new() { zec = zec },
-        items = [new() { id = 1, mst_item_id = 10, amount = wood }, new() { id = 2, mst_item_id = 11, amount = stone }, new() { id = 3, mst_item_id = Piece, amount = pieces }],
+        items =
+        [
+            new() { id = 1, mst_item_id = 10, amount = wood },
+            new() { id = 2, mst_item_id = 11, amount = stone },
+            new() { id = 3, mst_item_id = Piece, amount = pieces },
+        ],
         units = units,
     });
 
@@ -61,7 +80,13 @@ public class UnitGrowthTests
         int[] cells = [.. opened.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
         Assert.Equal(expected, UnitManager.GetIsAbleToSphereBoardOpen(
-            new() { mst_id = 1, level = level, favorite_level = bond, sphere_panels = [new() { panel_mst_id = 1, mst_sphere_board_ids = cells }] }));
+            new()
+            {
+                mst_id = 1,
+                level = level,
+                favorite_level = bond,
+                sphere_panels = [new() { panel_mst_id = 1, mst_sphere_board_ids = cells }],
+            }));
     }
 
     [Fact]
@@ -84,10 +109,16 @@ public class UnitGrowthTests
             mst_id = 1,
             awake_level = -1,
             sphere_board_level = 3,
-            sphere_panels = [new() { panel_mst_id = 1, mst_sphere_board_ids = [1, 2] }, new() { panel_mst_id = 2, mst_sphere_board_ids = [9] }, new() { panel_mst_id = 7 }],
+            sphere_panels =
+            [
+                new() { panel_mst_id = 1, mst_sphere_board_ids = [1, 2] },
+                new() { panel_mst_id = 2, mst_sphere_board_ids = [9] },
+                new() { panel_mst_id = 7 },
+            ],
         };
 
-        Assert.Equal((2, 3, 0), (UnitManager.GetOpenSphereBoardNum(unit), UnitManager.GetMaxOpenSphereBoardNum(unit), UnitManager.GetMaxSphereBoardRank(unit)));
+        Assert.Equal((2, 3, 0),
+            (UnitManager.GetOpenSphereBoardNum(unit), UnitManager.GetMaxOpenSphereBoardNum(unit), UnitManager.GetMaxSphereBoardRank(unit)));
         Assert.Equal((3, 3), (UnitManager.GetBoardCompletionRank(unit), UnitManager.GetMaxBoardCompletionRank(unit)));
         Assert.Equal((0, 1, 0), (UnitManager.GetAwakeRank(unit), UnitManager.GetMaxAwakeRank(unit), UnitManager.GetMaxAwakeRank(null)));
     }
@@ -96,7 +127,8 @@ public class UnitGrowthTests
     public void SoulPiecesSummonAUnitThatThePlayerDoesNotHave()
     {
         Set(pieces: 10);
-        Assert.Equal((Piece, "", 10), (UnitManager.GetSoulpieceFromUnitId(2)!.id, UnitManager.GetNameFromSoulpiece(10), UnitManager.GetUnitRequiredSoulpiece(Piece)));
+        Assert.Equal((Piece, "", 10),
+            (UnitManager.GetSoulpieceFromUnitId(2)!.id, UnitManager.GetNameFromSoulpiece(10), UnitManager.GetUnitRequiredSoulpiece(Piece)));
         Assert.Equal((-1, -1), (UnitManager.GetUnitRequiredSoulpiece(10), UnitManager.GetUnitRequiredSoulpiece(12345)));
         Assert.Equal((true, false), (UnitManager.GetEnoughSoulpieceSummon(1), UnitManager.GetEnoughSoulpieceSummon(3)));
 

@@ -7,7 +7,11 @@ public class UnitIdentityTests
     {
         mst_units =
         [
-            new() { id = 1, unitSeriesId = 50, name = "灯", rarity = 3, grade = 1, battleType = UnitElementType.Tricky, jobId1 = 4, unitTagId = 6 },
+            new()
+            {
+                id = 1, unitSeriesId = 50, name = "灯", rarity = 3, grade = 1, battleType = UnitElementType.Tricky,
+                jobId1 = 4, unitTagId = 6,
+            },
             new() { id = 2, unitSeriesId = 50, name = "灯・改", rarity = 4, grade = 3 },
             new() { id = 3, unitSeriesId = 51, rarity = 2, grade = 2 },
             new() { id = 4, unitSeriesId = 52, rarity = 5, grade = 4 },
@@ -17,9 +21,23 @@ public class UnitIdentityTests
         mst_unit_attack_sets = [new() { id = 7, skill1Atk = 20, skill2Atk = 21 }, new() { id = 50, skill1Atk = 30, skill2Atk = 31 }],
         mst_unit_attacks = [new() { id = 30, iconId = 300 }],
         mst_attacks = [new() { id = 20 }, new() { id = 21, weakPoint = UnitTag.Stab }],
-        mst_unit_tag_groups = [new() { id = 1, groupId = 6, tagId = 61 }, new() { id = 2, groupId = 7, tagId = 62 }, new() { id = 3, groupId = 6, tagId = 63 }],
-        mst_equipments = [new() { id = 1, equipmentSeriesId = 10 }, new() { id = 2, equipmentSeriesId = 11 }, new() { id = 3, equipmentSeriesId = 12 }],
-        mst_equipment_limits = [new() { id = 1, equipmentSeriesId = 11, tagsId = 62 }, new() { id = 2, equipmentSeriesId = 12, tagsId = 63 }],
+        mst_unit_tag_groups =
+        [
+            new() { id = 1, groupId = 6, tagId = 61 },
+            new() { id = 2, groupId = 7, tagId = 62 },
+            new() { id = 3, groupId = 6, tagId = 63 },
+        ],
+        mst_equipments =
+        [
+            new() { id = 1, equipmentSeriesId = 10 },
+            new() { id = 2, equipmentSeriesId = 11 },
+            new() { id = 3, equipmentSeriesId = 12 },
+        ],
+        mst_equipment_limits =
+        [
+            new() { id = 1, equipmentSeriesId = 11, tagsId = 62 },
+            new() { id = 2, equipmentSeriesId = 12, tagsId = 63 },
+        ],
     }, new()
     {
         units = [new() { id = 5_000_000_000, mst_id = 2 }, new() { id = 5_000_000_001, mst_id = 4, is_favorite = true }],
@@ -29,9 +47,11 @@ public class UnitIdentityTests
     public void TheTextsOfASeriesServeAllItsUnits()
     {
         Assert.Equal(("灯・改", "灯火", "灯火の守り手", "ともしび", "灯・改 Lv"),
-            (UnitManager.GetName(2), UnitManager.GetTitleName(2), UnitManager.GetFullName(2), UnitManager.GetRuby(2), UnitManager.GetUnitComment(2)));
+            (UnitManager.GetName(2), UnitManager.GetTitleName(2), UnitManager.GetFullName(2), UnitManager.GetRuby(2),
+                UnitManager.GetUnitComment(2)));
         Assert.Equal(("noname", "noname", "noname", "", "", ""),
-            (UnitManager.GetName(9), UnitManager.GetFullName(3), UnitManager.GetVoiceActor(9), UnitManager.GetRuby(9), UnitManager.GetFlavorText(9), UnitManager.GetUnitComment(9)));
+            (UnitManager.GetName(9), UnitManager.GetFullName(3), UnitManager.GetVoiceActor(9), UnitManager.GetRuby(9),
+                UnitManager.GetFlavorText(9), UnitManager.GetUnitComment(9)));
     }
 
     [Theory]
@@ -42,7 +62,8 @@ public class UnitIdentityTests
     [InlineData(9, 1000, 1, 0, 1)]
     public void AnIconShowsSeriesRarityAndGrade(int unit, int series, int rarity, int maxRarity, int frame) =>
         Assert.Equal((series, rarity, maxRarity, frame),
-            (UnitManager.GetSeriesID(unit), UnitManager.GetRarity(unit), UnitManager.GetMaxRarity(unit), UnitManager.GetRarityGradeIndex(unit)));
+            (UnitManager.GetSeriesID(unit), UnitManager.GetRarity(unit), UnitManager.GetMaxRarity(unit),
+                UnitManager.GetRarityGradeIndex(unit)));
 
     [Fact]
     public void SkillsHaveIconsAndAnAttribute()
@@ -90,8 +111,18 @@ public class UnitIdentityTests
             {
                 team_data =
                 [
-                    new() { seq = 2, slot2 = new() { unit_id = 5_000_000_001 }, slot3 = new() { unit_id = 77 }, slot6 = new() { unit_id = 5_000_000_000 } },
-                    new() { seq = 3, slot1 = new() { unit_id = 5 }, slot2 = new() { unit_id = 5 }, slot3 = new() { unit_id = 5 }, slot4 = new() { unit_id = 5 }, slot5 = new() { unit_id = 5 } },
+                    new()
+                    {
+                        seq = 2,
+                        slot2 = new() { unit_id = 5_000_000_001 },
+                        slot3 = new() { unit_id = 77 },
+                        slot6 = new() { unit_id = 5_000_000_000 },
+                    },
+                    new()
+                    {
+                        seq = 3, slot1 = new() { unit_id = 5 }, slot2 = new() { unit_id = 5 },
+                        slot3 = new() { unit_id = 5 }, slot4 = new() { unit_id = 5 }, slot5 = new() { unit_id = 5 },
+                    },
                 ],
             },
         });
@@ -120,5 +151,11 @@ public class UnitIdentityTests
     [InlineData(1, 50, 5, 4, false)]
     [InlineData(9, 50, 5, 5, false)]
     public void ACompleteUnitHasEveryLevel(int unit, int level, int board, int awake, bool complete) =>
-        Assert.Equal(complete, UnitManager.GetCompleted(new() { mst_id = unit, level = level, sphere_board_level = board, awake_level = awake }));
+        Assert.Equal(complete, UnitManager.GetCompleted(new()
+        {
+            mst_id = unit,
+            level = level,
+            sphere_board_level = board,
+            awake_level = awake,
+        }));
 }

@@ -16,13 +16,17 @@ public class UnitLevelTests
         mst_unit_levels = [new() { id = 2, maxLevel = 20 }],
         mst_unit_level_exps =
         [
-            .. Enumerable.Range(1, 50).Select(level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = 5 * level * (level - 1) }),
-            .. Enumerable.Range(1, 50).Select(level => new MstUnitLevelExp.Param { id = 50 + level, type = 2, level = level, exp = 100 * (level - 1) }),
+            .. Enumerable.Range(1, 50)
+                .Select(level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = 5 * level * (level - 1) }),
+            .. Enumerable.Range(1, 50)
+                .Select(level => new MstUnitLevelExp.Param { id = 50 + level, type = 2, level = level, exp = 100 * (level - 1) }),
         ],
         mst_unit_friendship_level_exps =
         [
-            .. Enumerable.Range(0, 6).Select(level => new MstUnitFriendshipLevelExp.Param { id = 1 + level, type = 2, level = level, exp = level }),
-            .. Enumerable.Range(0, 6).Select(level => new MstUnitFriendshipLevelExp.Param { id = 7 + level, type = 3, level = level, exp = 5 * level * (level + 1) }),
+            .. Enumerable.Range(0, 6)
+                .Select(level => new MstUnitFriendshipLevelExp.Param { id = 1 + level, type = 2, level = level, exp = level }),
+            .. Enumerable.Range(0, 6).Select(
+                level => new MstUnitFriendshipLevelExp.Param { id = 7 + level, type = 3, level = level, exp = 5 * level * (level + 1) }),
         ],
     });
 

@@ -52,7 +52,8 @@ public class UnitStatTests
         Assert.Equal(6 + 5 + 7, UnitManager.GetTotalResistance(Grown, 0));
         Assert.Equal(10 + 8 + 2, UnitManager.GetTotalCounterChance(Grown, 2));
         Assert.Equal(0 + 10 + 9, UnitManager.GetTotalDoubleAttackChange(Grown, 0));
-        Assert.Equal((2, 1, 1), (UnitManager.GetBoardSkillLevelA(Grown), UnitManager.GetBoardSkillLevelB(Grown), UnitManager.GetBoardAddAccessorySlot(Grown)));
+        Assert.Equal((2, 1, 1),
+            (UnitManager.GetBoardSkillLevelA(Grown), UnitManager.GetBoardSkillLevelB(Grown), UnitManager.GetBoardAddAccessorySlot(Grown)));
     }
 
     [Fact]
@@ -60,8 +61,10 @@ public class UnitStatTests
     {
         var unknown = new Unit { mst_id = 77, job_id = 77, level = 50 };
 
-        Assert.Equal((0, 0, 0), (UnitManager.GetTotalHP(unknown, 0), UnitManager.GetTotalAttack(unknown, 0), UnitManager.GetTotalCriticalChance(unknown, 0)));
-        Assert.Equal((100, 150, 10), (UnitManager.GetTotalDamage(unknown, 0), UnitManager.GetTotalCriticalDamage(unknown, 0), UnitManager.GetTotalDoubleAttackChange(unknown, 0)));
+        Assert.Equal((0, 0, 0),
+            (UnitManager.GetTotalHP(unknown, 0), UnitManager.GetTotalAttack(unknown, 0), UnitManager.GetTotalCriticalChance(unknown, 0)));
+        Assert.Equal((100, 150, 10), (UnitManager.GetTotalDamage(unknown, 0),
+            UnitManager.GetTotalCriticalDamage(unknown, 0), UnitManager.GetTotalDoubleAttackChange(unknown, 0)));
         Assert.Equal(("", 0), (UnitManager.GetJobName(unknown), UnitManager.GetBoardHP(null)));
     }
 

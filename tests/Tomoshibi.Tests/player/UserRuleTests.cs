@@ -10,7 +10,13 @@ public sealed class UserRuleTests : IDisposable
 
     static void Set(User user) => TestRules.Set(new()
     {
-        mst_constants = [new() { id = 1, value = "100" }, new() { id = 33, value = "1.5" }, new() { id = 35, value = "0.25" }, new() { id = 42, value = "x" }],
+        mst_constants =
+        [
+            new() { id = 1, value = "100" },
+            new() { id = 33, value = "1.5" },
+            new() { id = 35, value = "0.25" },
+            new() { id = 42, value = "x" },
+        ],
         mst_user_level_exps = [new() { id = 1, level = 1 }, new() { id = 2, level = 2, exp = 30 }, new() { id = 3, level = 3, exp = 100 }],
     }, new() { users = user, units = [new() { id = 8, mst_id = 80 }] });
 
@@ -87,8 +93,10 @@ public sealed class UserRuleTests : IDisposable
     {
         Set(new() { additional_equipment = 15, leader_unit_id = 8 });
 
-        Assert.Equal((115, 115, 0), (UserManager.GetMaxMemoriaPossession(), UserManager.GetMaxEquipmentPossession(), UserManager.GetLimitMemoriaPossession()));
-        Assert.Equal((0.25f, 0f, 0), (UserManager.GetBattleCooldownAttackPerAttack(), UserManager.GetBattleCooldownAttackPerHit(), UserManager.GetBattleArenaTimelimit()));
+        Assert.Equal((115, 115, 0),
+            (UserManager.GetMaxMemoriaPossession(), UserManager.GetMaxEquipmentPossession(), UserManager.GetLimitMemoriaPossession()));
+        Assert.Equal((0.25f, 0f, 0), (UserManager.GetBattleCooldownAttackPerAttack(),
+            UserManager.GetBattleCooldownAttackPerHit(), UserManager.GetBattleArenaTimelimit()));
         Assert.Equal(80, UserManager.GetFavoriteUnit()!.mst_id);
         Assert.Equal(7, UserManager.GetPartyData(PartyType.Expedition)!.seq);
         Assert.Null(UserManager.GetPartyData(PartyType.None));

@@ -71,7 +71,8 @@ public sealed class DialogTests : IDisposable
     public void OneOfManyTextsIsPicked()
     {
         var owner = new Node("Owner").Add<Owner>();
-        var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!.Get<GeneralPurposeList>()!;
+        var dialog = PrefabController.OpenResoucesPrefab(GeneralPurposeList.PrefabName, PrefabController.DirType.Dialog, true)!
+            .Get<GeneralPurposeList>()!;
         dialog.SetItemDataList("ならべかえ", ["レベル", "レア度", "属性", "名前"]);
         dialog.SetCallBack(owner.Node, "OnChosen", "");
         Frames(10);
@@ -163,7 +164,14 @@ public sealed class DialogTests : IDisposable
         }
 
         item.SetParent(parent);
-        return item.Add(new SwitchUI { _OnTarget = looks[0], _OffTarget = looks[1], _ChooseOnlyOne = true, _InvalidAllOff = true, _OnStart = isOn });
+        return item.Add(new SwitchUI
+        {
+            _OnTarget = looks[0],
+            _OffTarget = looks[1],
+            _ChooseOnlyOne = true,
+            _InvalidAllOff = true,
+            _OnStart = isOn,
+        });
     }
 
     static void Frames(int count, double seconds = 0.05)

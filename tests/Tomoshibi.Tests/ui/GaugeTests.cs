@@ -81,7 +81,8 @@ public sealed class GaugeTests : IDisposable
         gauge.BeginGaugeAnimation(UnitAt(850), UnitAt(900));
         Step(1);
         gauge.StopGaugeAnimation();
-        Assert.Equal(("10/10", "あと 0", 1f, false), (gauge._LvText.Value, gauge._NextExpText.Value, gauge._TweenGaugeLoop.Value, gauge.IsActive));
+        Assert.Equal(("10/10", "あと 0", 1f, false),
+            (gauge._LvText.Value, gauge._NextExpText.Value, gauge._TweenGaugeLoop.Value, gauge.IsActive));
     }
 
     [Fact]
@@ -90,7 +91,8 @@ public sealed class GaugeTests : IDisposable
         SetLevels();
         var gauge = Show(GaugeTemplate.Experience<TweenSupportCharExpGauge>(300));
         var owner = gauge.Node.Add(new Owner());
-        gauge.BeginGaugeAnimation(new() { mst_id = 1, level = 1, exp = 20 }, new() { mst_id = 1, level = 1, exp = 80 }, gauge.Node, "OnTold");
+        gauge.BeginGaugeAnimation(new() { mst_id = 1, level = 1, exp = 20 }, new() { mst_id = 1, level = 1, exp = 80 },
+            gauge.Node, "OnTold");
         gauge.StopGaugeAnimation();
         gauge.StopGaugeAnimation();
         Assert.Equal(1, owner.Calls);
@@ -147,7 +149,8 @@ public sealed class GaugeTests : IDisposable
         var owner = gauge.Node.Add(new Owner());
         gauge.SetFinishCallback(gauge.Node, "OnTold");
         gauge.SetValue(140, 185);
-        Assert.Equal(("2", "+185", "あと60", 0.4f), (gauge._LevelTxt.Value, gauge._AddExpTxt.Value, gauge._NextExpTxt.Value, gauge._SliderGauge.Value));
+        Assert.Equal(("2", "+185", "あと60", 0.4f),
+            (gauge._LevelTxt.Value, gauge._AddExpTxt.Value, gauge._NextExpTxt.Value, gauge._SliderGauge.Value));
 
         gauge.Invoke(0);
         Step(5);
@@ -216,9 +219,12 @@ public sealed class GaugeTests : IDisposable
         {
             mst_units = [new() { id = 1, expTypeId = 1, levelCap = 10 }],
             mst_supportchars = [new() { id = 1, expTypeId = 1, levelCap = 10 }],
-            mst_unit_level_exps = [.. levels.Select(level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
-            mst_supportchar_level_exps = [.. levels.Select(level => new MstSupportcharLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
-            mst_user_level_exps = [.. levels.Select(level => new MstUserLevelExp.Param { id = level, level = level, exp = (level - 1) * 100 })],
+            mst_unit_level_exps = [.. levels.Select(
+                level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
+            mst_supportchar_level_exps = [.. levels.Select(
+                level => new MstSupportcharLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
+            mst_user_level_exps = [.. levels.Select(
+                level => new MstUserLevelExp.Param { id = level, level = level, exp = (level - 1) * 100 })],
         });
     }
 

@@ -86,7 +86,8 @@ public sealed class IconPartTests : IDisposable
         var icon = Show(IconTemplate.Common(80));
         icon.SetItemData(new UserItem { mst_item_id = 5, amount = 1200 }, index: 4);
         Frames.Until(() => icon.Icon.IconDataRef is not null);
-        Assert.Equal(("×1200", 4, 3, 3, -1), (icon._Amount!.Value, icon.Index, icon.Icon.overrideFrameIndex, icon.Icon.overrideRarityIndex, icon.Icon.overrideAwakeIndex));
+        Assert.Equal(("×1200", 4, 3, 3, -1),
+            (icon._Amount!.Value, icon.Index, icon.Icon.overrideFrameIndex, icon.Icon.overrideRarityIndex, icon.Icon.overrideAwakeIndex));
 
         icon.LoadIcon(RewardType.Unit, 301);
         Frames.Until(() => icon.Icon.IconDataRef is not null);

@@ -151,7 +151,11 @@ public sealed class ListTests : IDisposable
             for (var i = 0; i < 4; i++) content.Children.Add(MakeRow());
             content.Children[1].Active = false;
             list.itemPrototype = (UINode)content.Children[0];
-            return new UINode("Canvas") { Components = { new Canvas() }, Children = { new UINode("View") { Components = { new ScrollView() }, Children = { content } } } };
+            return new UINode("Canvas")
+            {
+                Components = { new Canvas() },
+                Children = { new UINode("View") { Components = { new ScrollView() }, Children = { content } } },
+            };
         });
         Templates.Instantiate("Short");
         Frames(1);
@@ -165,7 +169,8 @@ public sealed class ListTests : IDisposable
     [Fact]
     public void CellsAreNumberedThroughFromRowToRow()
     {
-        var cells = new[] { new Text(), new Text() }.Select(text => new UINode("Cell") { Components = { text } }.Add(new ItemParamTest { _Text = text })).ToArray();
+        var cells = new[] { new Text(), new Text() }.Select(
+            text => new UINode("Cell") { Components = { text } }.Add(new ItemParamTest { _Text = text })).ToArray();
         var row = new Node("Row").Add(new ScrollItemRoot { _Items = [cells[0], null, cells[1]] });
         row.CallUpdate(2);
         Assert.Equal(["6", "7"], cells.Select(cell => cell._Text!.Value));

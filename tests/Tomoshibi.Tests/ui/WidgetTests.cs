@@ -45,7 +45,10 @@ public sealed class WidgetTests : IDisposable
     public void TimesBeginAnewWithEachShowing()
     {
         var hint = new Node("Hint");
-        var lamp = new Node("Lamp") { Components = { new DisableAtTime { disableTime = 1 }, new EnableTargetAtTime { enableTime = 0.5f, target = hint } } };
+        var lamp = new Node("Lamp")
+        {
+            Components = { new DisableAtTime { disableTime = 1 }, new EnableTargetAtTime { enableTime = 0.5f, target = hint } },
+        };
         hint.Active = false;
         Frames.Run(0.4);
         lamp.Active = false;
@@ -62,7 +65,10 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void AnObjectLeavesWithItsAnimation()
     {
-        var shown = new Node("Mark") { Components = { new TweenScale { Duration = 0.5f, PlaysWhenShown = true }, new DisableOnAnimationEnd() } };
+        var shown = new Node("Mark")
+        {
+            Components = { new TweenScale { Duration = 0.5f, PlaysWhenShown = true }, new DisableOnAnimationEnd() },
+        };
         var still = new Node("Still") { Components = { new DisableOnAnimationEnd() } };
         var told = 0;
         shown.Get<DisableOnAnimationEnd>()!.Disabled.Add(() => told++);

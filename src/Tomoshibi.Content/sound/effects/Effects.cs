@@ -72,7 +72,8 @@ static class Effects
     {
         var scene = new Scenery(4);
         foreach (var pitch in (int[])[50, 57, 62, 66, 69, 74]) scene.Play(Bowed.Strings, 0, pitch, 1.4, 0.8);
-        for (var i = 0; i < 8; i++) scene.Play(Chime.Bell, i * 0.06, 74 + ((int[])[0, 4, 7, 12, 16, 19, 24, 28])[i], 1, 0.5, -0.6 + i * 0.16);
+        for (var i = 0; i < 8; i++)
+            scene.Play(Chime.Bell, i * 0.06, 74 + ((int[])[0, 4, 7, 12, 16, 19, 24, 28])[i], 1, 0.5, -0.6 + i * 0.16);
         scene.Play(Drum.Taiko, 0, 60, 1, 0.9);
         scene.Play(Drum.Cymbal, 0, 60, 1, 0.6);
         return scene.Finish(2.6, 0.75);
@@ -81,7 +82,8 @@ static class Effects
     static Sound BattleStart()
     {
         var scene = new Scenery(2);
-        foreach (var (time, strength) in ((double, double)[])[(0, 0.9), (0.22, 0.6), (0.33, 0.7), (0.44, 1)]) scene.Play(Drum.Taiko, time, 60, 0.3, strength);
+        foreach (var (time, strength) in ((double, double)[])[(0, 0.9), (0.22, 0.6), (0.33, 0.7), (0.44, 1)])
+            scene.Play(Drum.Taiko, time, 60, 0.3, strength);
         foreach (var pitch in (int[])[50, 57, 62, 69]) scene.Play(Bowed.Horn, 0.44, pitch, 0.6, 0.9);
         scene.Play(Drum.Cymbal, 0.44, 60, 1, 0.6, 0.3);
         return scene.Finish(1.6, 0.75);

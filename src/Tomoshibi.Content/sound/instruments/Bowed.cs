@@ -29,9 +29,16 @@ sealed class Bowed : Instrument
     public static Bowed Strings { get; } = new() { Level = 1.5 };
 
     /// <summary>Short strokes for rhythms.</summary>
-    public static Bowed Spiccato { get; } = new() { Level = 3.6, Players = 4, Attack = 0.012, Release = 0.16, Brightness = 3800, Bite = 0.75, Vibrato = 0 };
+    public static Bowed Spiccato { get; } = new()
+    {
+        Level = 3.6, Players = 4, Attack = 0.012, Release = 0.16, Brightness = 3800, Bite = 0.75, Vibrato = 0,
+    };
 
-    public static Bowed Horn { get; } = new() { Level = 2, Players = 3, Spread = 0.05, Width = 0.4, Attack = 0.07, Release = 0.25, Brightness = 1500, Bite = 0.3, Vibrato = 0.06 };
+    public static Bowed Horn { get; } = new()
+    {
+        Level = 2, Players = 3, Spread = 0.05, Width = 0.4, Attack = 0.07, Release = 0.25, Brightness = 1500,
+        Bite = 0.3, Vibrato = 0.06,
+    };
 
     public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {

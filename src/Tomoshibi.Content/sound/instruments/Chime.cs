@@ -29,7 +29,8 @@ sealed class Chime(params Partial[] partials) : Instrument
 
     /// <summary>A small temple bell, soft and long.</summary>
     public static Chime Bell { get; } = new(
-        new(0.5, 0.25, 6), new(1, 1, 5), new(1.003, 0.5, 4.5), new(2.01, 0.45, 3), new(2.74, 0.22, 2.2), new(3.76, 0.14, 1.4), new(5.4, 0.1, 0.8))
+        new(0.5, 0.25, 6), new(1, 1, 5), new(1.003, 0.5, 4.5), new(2.01, 0.45, 3), new(2.74, 0.22, 2.2),
+        new(3.76, 0.14, 1.4), new(5.4, 0.1, 0.8))
     {
         Attack = 0.003,
         DecayPerOctave = 0.8,

@@ -20,11 +20,20 @@ sealed class Drum : Instrument
     /// <summary>The middle of the noise in Hz.</summary>
     public double NoisePitch { get; init; } = 1000;
 
-    public static Drum Taiko { get; } = new() { ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320 };
+    public static Drum Taiko { get; } = new()
+    {
+        ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320,
+    };
 
-    public static Drum SmallTaiko { get; } = new() { ToneStart = 260, ToneEnd = 185, ToneDecay = 0.28, Noise = 0.5, NoiseDecay = 0.04, NoisePitch = 900 };
+    public static Drum SmallTaiko { get; } = new()
+    {
+        ToneStart = 260, ToneEnd = 185, ToneDecay = 0.28, Noise = 0.5, NoiseDecay = 0.04, NoisePitch = 900,
+    };
 
-    public static Drum Heartbeat { get; } = new() { ToneStart = 85, ToneEnd = 48, ToneDecay = 0.35, Noise = 0.08, NoiseDecay = 0.02, NoisePitch = 400 };
+    public static Drum Heartbeat { get; } = new()
+    {
+        ToneStart = 85, ToneEnd = 48, ToneDecay = 0.35, Noise = 0.08, NoiseDecay = 0.02, NoisePitch = 400,
+    };
 
     public static Drum Brush { get; } = new() { Noise = 0.5, NoiseDecay = 0.16, NoiseAttack = 0.02, NoisePitch = 2600 };
 

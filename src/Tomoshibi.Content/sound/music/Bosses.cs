@@ -15,8 +15,15 @@ static class Bosses
             F5 - Ab5 - C6 - Eb6 - | D6 - - C6 Ab5 - F5 - | G5 - - - C6 - - - | B5 - - - D6 - - -
             """;
         var song = new Song(tempo: 140, beatsPerBar: 4, bars: 44);
-        var band = new BattleBand(song) { Strokes = "1 1 1 3 1 1 2 1", Taiko = "X...X...X..xX.x.", SmallTaiko = "......x.......xx", Depth = 43 };
-        var (steps, light) = (song.Chords("Cm | Ab | Bb | G | Cm | Ab | Fm | G7"), song.Chords("Fm | Bb | Eb | Ab | Fm | Dm7b5 | G7sus4 | G7"));
+        var band = new BattleBand(song)
+        {
+            Strokes = "1 1 1 3 1 1 2 1",
+            Taiko = "X...X...X..xX.x.",
+            SmallTaiko = "......x.......xx",
+            Depth = 43,
+        };
+        var (steps, light) = (song.Chords("Cm | Ab | Bb | G | Cm | Ab | Fm | G7"),
+            song.Chords("Fm | Bb | Eb | Ab | Fm | Dm7b5 | G7sus4 | G7"));
         band.Begin(1, song.Chords("Cm | Cm | Ab | G7sus4 G7"), 4);
         band.Horns(5, theme, -12);
         band.Play(5, steps);

@@ -46,7 +46,8 @@ static class Voices
             {
                 for (var number = 1; number <= CountOf(series, entry.voiceCategoryType); number++)
                 {
-                    var name = string.Create(CultureInfo.InvariantCulture, $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}");
+                    var name = string.Create(CultureInfo.InvariantCulture,
+                        $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}");
                     yield return (name, Say(throat, entry.voiceCategoryType, number));
                 }
             }

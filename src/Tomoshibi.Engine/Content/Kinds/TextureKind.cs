@@ -30,7 +30,8 @@ sealed class TextureKind : AssetKind
     {
         var isColor = texture.Format == TextureFormat.Color;
         using var bitmap = new SKBitmap(new SKImageInfo(
-            texture.Width, texture.Height, isColor ? SKColorType.Rgba8888 : SKColorType.Gray8, isColor ? SKAlphaType.Premul : SKAlphaType.Opaque));
+            texture.Width, texture.Height, isColor ? SKColorType.Rgba8888 : SKColorType.Gray8,
+            isColor ? SKAlphaType.Premul : SKAlphaType.Opaque));
         var pixels = bitmap.GetPixelSpan();
         var rowLength = texture.Width * texture.BytesPerPixel;
         for (var row = 0; row < texture.Height; row++)

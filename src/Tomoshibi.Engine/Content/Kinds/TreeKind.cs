@@ -22,7 +22,8 @@ sealed class TreeKind : AssetKind
         for (var place = 0; place < tree.Count; place++)
         {
             foreach (var component in tree.ComponentsAt(place))
-                ContentException.At(tree.NodeAt(place).Name, () => output.Bytes.Block(() => FieldTable.Of(component!.GetType()).Write(component, output)));
+                ContentException.At(tree.NodeAt(place).Name,
+                    () => output.Bytes.Block(() => FieldTable.Of(component!.GetType()).Write(component, output)));
         }
     }
 

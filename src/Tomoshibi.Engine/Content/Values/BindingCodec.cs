@@ -16,7 +16,8 @@ sealed class BindingCodec(Type type) : ValueCodec
             return;
         }
 
-        if (value is not Delegate { Target: Component target } binding) throw new ContentException("Only methods of components can be bound.");
+        if (value is not Delegate { Target: Component target } binding)
+            throw new ContentException("Only methods of components can be bound.");
         if (Handlers.Find(target.GetType(), binding.Method.Name) != binding.Method)
             throw new ContentException($"{target.GetType().Name}.{binding.Method.Name} is bound and must be a [Handler].");
 

@@ -111,7 +111,9 @@ public abstract class LineLayout : LayoutGroup
         {
             var wish = WishOf(child, axis);
             if (axis == Main) (min, preferred, flexible) = (min + wish.Min, preferred + wish.Preferred, flexible + wish.Flexible);
-            else (min, preferred, flexible) = (MathF.Max(min, wish.Min), MathF.Max(preferred, wish.Preferred), MathF.Max(flexible, wish.Flexible));
+            else
+                (min, preferred, flexible) =
+                    (MathF.Max(min, wish.Min), MathF.Max(preferred, wish.Preferred), MathF.Max(flexible, wish.Flexible));
         }
 
         var gaps = axis == Main ? Spacing * MathF.Max(0, children.Count - 1) : 0;

@@ -57,7 +57,8 @@ static class HeaderTemplate
     static Component Block(float x, float width, params ReadOnlySpan<Component> parts) =>
         new UINode("Points").Add(new CanvasGroup()).Sized(width, Height).At(Point.Right, x).With(parts);
 
-    static Text Sign(string name) => Theme.Caption(name, Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 26).At(Point.TopLeft, 0, -9);
+    static Text Sign(string name) =>
+        Theme.Caption(name, Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 26).At(Point.TopLeft, 0, -9);
 
     static Text Amount() => Theme.Caption("", alignment: Alignment.Left).Sized(100, 26).At(Point.TopLeft, 34, -9);
 

@@ -39,7 +39,10 @@ public static class DropdownTemplate
     {
         var mark = Theme.Picture("CheckMark").Sized(24, 24).At(Point.Left, 8);
         var label = Theme.Label("", alignment: Alignment.Left).Filling(40, 0, 8, 0);
-        var row = new UINode("Row") { Components = { new Image { Color = Color.White.WithAlpha(0.01f) }, new DropdownItem { Label = label } } };
+        var row = new UINode("Row")
+        {
+            Components = { new Image { Color = Color.White.WithAlpha(0.01f) }, new DropdownItem { Label = label } },
+        };
         (row.AnchorMin, row.AnchorMax, row.Pivot, row.SizeDelta) = (new(0, 1), new(1, 1), Point.Top, new(0, RowHeight));
         return row.Add(new Toggle { Mark = mark }).With(mark, label);
     }

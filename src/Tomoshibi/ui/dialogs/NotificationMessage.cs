@@ -90,7 +90,11 @@ public sealed class NotificationMessage : Component
         var slide = strip.Node.Add(new TweenPosition { From = new(0, 60, 0), To = new(0, -96, 0) });
         return new UINode(PrefabName)
         {
-            Components = { new Canvas { SortingOrder = DialogTemplate.NoticeOrder + 10 }, new NotificationMessage { _Message = text, _TweenPosition = slide } },
+            Components =
+            {
+                new Canvas { SortingOrder = DialogTemplate.NoticeOrder + 10 },
+                new NotificationMessage { _Message = text, _TweenPosition = slide },
+            },
             Children = { strip },
         };
     }

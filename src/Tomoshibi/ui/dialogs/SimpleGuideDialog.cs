@@ -66,7 +66,14 @@ public sealed class SimpleGuideDialog : Component
         var title = Theme.Label("", color: Theme.Gold, alignment: Alignment.Left);
         var detail = Theme.Label("", Theme.SmallText, Theme.Cream, Alignment.TopLeft);
         var window = Theme.Frame("PanelNight").Sized(Width, 0).With(title, detail).UINode;
-        window.Add(new VerticalLayout { Padding = new(24, 20, 24, 20), Spacing = 8, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true });
+        window.Add(new VerticalLayout
+        {
+            Padding = new(24, 20, 24, 20),
+            Spacing = 8,
+            ControlsWidth = true,
+            ControlsHeight = true,
+            ExpandsWidth = true,
+        });
         window.Add(new ContentFitter { Height = Fit.Preferred });
 
         var dialog = new SimpleGuideDialog { _TitleText = title, _DetailText = detail, _ParentWindow = window };

@@ -1,6 +1,8 @@
 namespace Tomoshibi;
 
-/// <summary>Beside an <see cref="InfiniteScroll"/> whose rows are pages: draws the list to the nearest page when no finger holds it.</summary>
+/// <summary>
+/// Beside an <see cref="InfiniteScroll"/> whose rows are pages: draws the list to the nearest page when no finger holds it.
+/// </summary>
 public class PageScroll : Component
 {
     /// <summary>In each frame the list moves by the way that is left, divided by this.</summary>

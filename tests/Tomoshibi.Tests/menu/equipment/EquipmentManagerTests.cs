@@ -12,7 +12,8 @@ public class EquipmentManagerTests
             [
                 new()
                 {
-                    id = 1, name = "灯の弓", weaponType = WeaponType.Bow, attackLv1 = 10, attackLv30 = 40, levelCap = 31, modelId = 5, rarity = 3,
+                    id = 1, name = "灯の弓", weaponType = WeaponType.Bow, attackLv1 = 10, attackLv30 = 40, levelCap = 31,
+                    modelId = 5, rarity = 3,
                     ability = EnchantAbility.RateGuard, abilityParam = 12, disp = "ガード +#{abilityParam}%\\n",
                 },
             ],
@@ -39,13 +40,15 @@ public class EquipmentManagerTests
     [Fact]
     public void AListEntryLeadsBackToThePieceItShows()
     {
-        var (weapon, cloth) = (new EquipmentCommon().Set(Player.equipments!.weapons![0]), new EquipmentCommon().Set(Player.equipments.cloths![0]));
+        var (weapon, cloth) = (new EquipmentCommon().Set(Player.equipments!.weapons![0]),
+            new EquipmentCommon().Set(Player.equipments.cloths![0]));
 
         Assert.Equal((10, 0, 0, 7), (weapon.base_attack, weapon.base_defence, cloth.base_attack, cloth.base_mdef));
         Assert.Same(Player.equipments.weapons[0], EquipmentManager.ConvertToWeapon(weapon));
         Assert.Same(Player.equipments.cloths[0], EquipmentManager.ConvertToCloth(cloth));
         Assert.Null(EquipmentManager.ConvertToCloth(weapon));
-        Assert.Equal(("ガード +12%\n", "ガード発生率", 12), (EquipmentManager.GetDisp(weapon), EquipmentManager.GetEnchantAbilityName(weapon), EquipmentManager.GetEnchantAbilityParam(weapon)));
+        Assert.Equal(("ガード +12%\n", "ガード発生率", 12), (EquipmentManager.GetDisp(weapon),
+            EquipmentManager.GetEnchantAbilityName(weapon), EquipmentManager.GetEnchantAbilityParam(weapon)));
 
         // A piece of unknown kind looks like the one before.
         weapon.Set(new Weapon { id = 8, mst_id = 9, level = 3 });
@@ -58,15 +61,23 @@ public class EquipmentManagerTests
     [InlineData(AvatarType.EvolveAccessory, EquipmentCommonType.EvolveAccessory, EquipmentFilterType.Material, "進化素材")]
     [InlineData((AvatarType)10, EquipmentCommonType.None, EquipmentFilterType.Cloth, "")]
     public void APieceIsListedByItsKind(AvatarType type, EquipmentCommonType kind, EquipmentFilterType filter, string text) =>
-        Assert.Equal((kind, filter, text), (EquipmentCommon.ToCommonType(type), EquipmentCommon.ToFilterType(type), ClothManager.GetTypeText(type)));
+        Assert.Equal((kind, filter, text),
+            (EquipmentCommon.ToCommonType(type), EquipmentCommon.ToFilterType(type), ClothManager.GetTypeText(type)));
 
     [Fact]
     public void UnknownPiecesAreNeutral()
     {
-        Assert.Equal((100, 0, 1, 0, "(仮)武器の名前"), (WeaponManager.GetModelID(9), WeaponManager.GetEvolveID(9), WeaponManager.GetRarity(9), WeaponManager.GetLevelCap(9), WeaponManager.GetName(9)));
+        Assert.Equal((100, 0, 1, 0, "(仮)武器の名前"),
+            (WeaponManager.GetModelID(9), WeaponManager.GetEvolveID(9), WeaponManager.GetRarity(9),
+                WeaponManager.GetLevelCap(9), WeaponManager.GetName(9)));
         Assert.Equal((100, "(仮)装備の名前"), (ClothManager.GetModelID(9), ClothManager.GetName(9)));
-        Assert.Equal(("", "片手剣", "未設定", "最大HP"), (WeaponManager.GetTypeText(0), WeaponManager.GetTypeText(WeaponType.Sword), EquipmentManager.GetEnchantAbilityName((EnchantAbility)50), EquipmentManager.GetEnchantAbilityName(EnchantAbility.MaxHp)));
-        Assert.Equal(("灯の弓", null, 0), (EquipmentManager.MakeDummyEquipmentCommon(RewardType.Weapon, 1).name, EquipmentManager.MakeDummyEquipmentCommon(RewardType.Avatar, 1).name, EquipmentManager.MakeDummyEquipmentCommon(RewardType.Item, 1).mst_id));
+        Assert.Equal(("", "片手剣", "未設定", "最大HP"),
+            (WeaponManager.GetTypeText(0), WeaponManager.GetTypeText(WeaponType.Sword),
+                EquipmentManager.GetEnchantAbilityName((EnchantAbility)50), EquipmentManager.GetEnchantAbilityName(EnchantAbility.MaxHp)));
+        Assert.Equal(("灯の弓", null, 0),
+            (EquipmentManager.MakeDummyEquipmentCommon(RewardType.Weapon, 1).name,
+                EquipmentManager.MakeDummyEquipmentCommon(RewardType.Avatar, 1).name,
+                EquipmentManager.MakeDummyEquipmentCommon(RewardType.Item, 1).mst_id));
         Assert.Null(WeaponManager.GetMstWeapon(0));
     }
 

@@ -21,15 +21,22 @@ public sealed class HeaderTests : IDisposable
         TestRules.Set(
             new()
             {
-                mst_user_level_exps = [new() { id = 1, level = 1 }, new() { id = 2, level = 2, exp = 100 }, new() { id = 3, level = 3, exp = 300 }],
+                mst_user_level_exps =
+                [
+                    new() { id = 1, level = 1 },
+                    new() { id = 2, level = 2, exp = 100 },
+                    new() { id = 3, level = 3, exp = 300 },
+                ],
             },
             new()
             {
                 users = new()
                 {
                     id = 7, name = "<b>灯", level = 2, exp = 150, zec = 1234567, vel = 50,
-                    action_point = 10, max_action_point = 50, action_point_recover_interval = 180, last_action_point_at = "2026-05-01 11:56:40",
-                    battle_point = 2, max_battle_point = 5, battle_point_recover_interval = 1800, last_battle_point_at = "2026-05-01 12:00:00",
+                    action_point = 10, max_action_point = 50, action_point_recover_interval = 180,
+                    last_action_point_at = "2026-05-01 11:56:40",
+                    battle_point = 2, max_battle_point = 5, battle_point_recover_interval = 1800,
+                    last_battle_point_at = "2026-05-01 12:00:00",
                 },
             });
         new UINode("Canvas") { Components = { new Canvas() } }.Children.Add(Templates.Build(() => HeaderTemplate.Build().Node));
@@ -37,7 +44,8 @@ public sealed class HeaderTests : IDisposable
 
         var (who, means) = (Node.FindComponent<MainHeaderParamView>()!, Node.Find("SubParamView")!.Get<SubHeaderParamView>()!);
         Assert.Equal(("<b>灯", "2", 0.25f), (who._UserName.Value, who._UserRank.Value, who._ExpGauge.Value));
-        Assert.Equal(("11/50", "02:40", "1,234,567", "50"), (means._APNumber.Value, means._APTimer.Value, means._ZecNumber.Value, means._VelNumber.Value));
+        Assert.Equal(("11/50", "02:40", "1,234,567", "50"),
+            (means._APNumber.Value, means._APTimer.Value, means._ZecNumber.Value, means._VelNumber.Value));
         Assert.Equal(("2/5", "00:00", 2), (means._BPNumber.Value, means._BPTimer.Value, means._BPGauge.Count(light => light.IsON)));
 
         Frames.Run(2);

@@ -7,18 +7,33 @@ public class MemoriaManagerTests
     {
         mst_equipments =
         [
-            new() { id = 1, equipmentSeriesId = 10, name = "朝凪", rarity = 3, grade = 3, levelCap = 20, hpLv1 = 100, hpLv40 = 500, evolveAvatarsId = 2 },
+            new()
+            {
+                id = 1, equipmentSeriesId = 10, name = "朝凪", rarity = 3, grade = 3, levelCap = 20, hpLv1 = 100,
+                hpLv40 = 500, evolveAvatarsId = 2,
+            },
             new() { id = 2, equipmentSeriesId = 10, rarity = 4, grade = 4, levelCap = 40 },
-            new() { id = 5, equipmentSeriesId = 12, rarity = 3, grade = 5, levelCap = 1, equipmentType = EquipmentType.EvolveOnly, attackLv1 = 7, attackLv40 = 9 },
+            new()
+            {
+                id = 5, equipmentSeriesId = 12, rarity = 3, grade = 5, levelCap = 1,
+                equipmentType = EquipmentType.EvolveOnly, attackLv1 = 7, attackLv40 = 9,
+            },
             new() { id = 6, equipmentSeriesId = 13, rarity = 3, grade = 6, equipmentType = EquipmentType.StrengthOnly },
             new() { id = 7, equipmentSeriesId = 14, rarity = 2, equipmentType = EquipmentType.EvolveOnly },
         ],
-        mst_equipment_level_exps = [.. Enumerable.Range(1, 41).Select(level => new MstEquipmentLevelExp.Param { id = level, level = level, exp = 100 * (level - 1) })],
+        mst_equipment_level_exps = [.. Enumerable.Range(1, 41)
+            .Select(level => new MstEquipmentLevelExp.Param { id = level, level = level, exp = 100 * (level - 1) })],
         mst_constants = [new() { id = 1, value = "100" }],
     }, new()
     {
         users = new() { additional_equipment = 5 },
-        memorias = [new() { id = 11, mst_id = 1 }, new() { id = 12, mst_id = 6 }, new() { id = 13, mst_id = 2 }, new() { id = 14, mst_id = 2 }],
+        memorias =
+        [
+            new() { id = 11, mst_id = 1 },
+            new() { id = 12, mst_id = 6 },
+            new() { id = 13, mst_id = 2 },
+            new() { id = 14, mst_id = 2 },
+        ],
         team_data =
         [
             new() { seq = 1, slot1 = new() { memoria_id1 = 11 } },
@@ -71,7 +86,8 @@ public class MemoriaManagerTests
     [InlineData(1, 9, 6, false)]
     [InlineData(2, 9, 2, false)] // the last stage
     public void ACardEvolvesWithItsLikeOrWithMaterialOfItsRarity(int card, long materialId, int material, bool expected) =>
-        Assert.Equal(expected, MemoriaManager.IsEvolveMaterial(new() { id = 1, mst_id = card }, new() { id = materialId, mst_id = material }));
+        Assert.Equal(expected,
+            MemoriaManager.IsEvolveMaterial(new() { id = 1, mst_id = card }, new() { id = materialId, mst_id = material }));
 
     [Fact]
     public void EvolutionKeepsTheCardAndItsLevel()
@@ -81,13 +97,15 @@ public class MemoriaManagerTests
         Assert.Equal((11, 2, 7, 650, 0), (after.id, after.mst_id, after.level, after.exp, after.protect));
         Assert.Null(MemoriaManager.GetEvolvedMemoriaDummy(new() { mst_id = 2 }));
         Assert.True(MemoriaManager.IsNotExistEvolveMaterial(Player.memorias![0]));
-        Assert.Equal((true, false), (MemoriaManager.IsLessThanOne(new() { mst_id = 1 }), MemoriaManager.IsLessThanOne(new() { mst_id = 2 })));
+        Assert.Equal((true, false),
+            (MemoriaManager.IsLessThanOne(new() { mst_id = 1 }), MemoriaManager.IsLessThanOne(new() { mst_id = 2 })));
     }
 
     [Fact]
     public void MaterialInAnyPlaceMakesAPartyInvalid()
     {
-        Assert.Equal((false, true), (MemoriaManager.IsEquipInvalidMemoria(Player.TeamData![0]), MemoriaManager.IsEquipInvalidMemoria(Player.TeamData[6])));
+        Assert.Equal((false, true),
+            (MemoriaManager.IsEquipInvalidMemoria(Player.TeamData![0]), MemoriaManager.IsEquipInvalidMemoria(Player.TeamData[6])));
         Assert.False(MemoriaManager.IsMaterial(0L));
     }
 

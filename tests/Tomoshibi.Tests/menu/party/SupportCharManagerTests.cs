@@ -7,7 +7,11 @@ public class SupportCharManagerTests
     // Character 1 ends at level 5 of a curve that goes on to 10: 0, 10, 30, 60, 100, ...
     public SupportCharManagerTests() => TestRules.Set(new()
     {
-        mst_supportchars = [new() { id = 1, charImageId = 12, expTypeId = 100, levelCap = 5, charSkillId2 = 8 }, new() { id = 2, expTypeId = 100, levelCap = 10 }],
+        mst_supportchars =
+        [
+            new() { id = 1, charImageId = 12, expTypeId = 100, levelCap = 5, charSkillId2 = 8 },
+            new() { id = 2, expTypeId = 100, levelCap = 10 },
+        ],
         mst_supportchar_skills = [new() { id = 8, iconId = 80 }],
         mst_supportchar_level_exps =
         [
@@ -27,7 +31,8 @@ public class SupportCharManagerTests
     {
         var shown = new SupportChar { mst_id = character, level = level, exp = exp };
 
-        Assert.Equal((cost, missing, span), (SupportCharManager.GetCost(shown), SupportCharManager.GetNextLevelExp(shown), SupportCharManager.GetNextBaseExp(shown)));
+        Assert.Equal((cost, missing, span),
+            (SupportCharManager.GetCost(shown), SupportCharManager.GetNextLevelExp(shown), SupportCharManager.GetNextBaseExp(shown)));
         Assert.Equal((level, after), (SupportCharManager.GetAttainedLevel(shown, 0), SupportCharManager.GetAttainedLevel(shown, 20)));
     }
 
@@ -50,13 +55,15 @@ public class SupportCharManagerTests
         try
         {
             Assert.Equal(("SupportCharIcon000012", "SupportCharIcon999999", "SupportCharIcon999999"),
-                (SupportCharManager.GetIconResourceName(1), SupportCharManager.GetIconResourceName(0), SupportCharManager.GetIconResourceName(9)));
+                (SupportCharManager.GetIconResourceName(1), SupportCharManager.GetIconResourceName(0),
+                    SupportCharManager.GetIconResourceName(9)));
         }
         finally
         {
             Log.Write = write;
         }
         Assert.Equal(["マスターデータに無い情報が指定されている:SupportcharMstID=9"], warnings);
-        Assert.Equal((0, 80, 0), (SupportCharManager.GetSkillIconID1(1), SupportCharManager.GetSkillIconID2(1), SupportCharManager.GetSkillIconID2(9)));
+        Assert.Equal((0, 80, 0),
+            (SupportCharManager.GetSkillIconID1(1), SupportCharManager.GetSkillIconID2(1), SupportCharManager.GetSkillIconID2(9)));
     }
 }

@@ -9,7 +9,11 @@ public class UnitBoardManagerTests
 
     static void Set(int zec = 10, int wood = 3, int pieces = 1) => TestRules.Set(new()
     {
-        mst_units = [new() { id = 1, unitSeriesId = 50, sphereBoardGroupId = 8 }, new() { id = 2, unitSeriesId = 51, sphereBoardGroupId = 8 }],
+        mst_units =
+        [
+            new() { id = 1, unitSeriesId = 50, sphereBoardGroupId = 8 },
+            new() { id = 2, unitSeriesId = 51, sphereBoardGroupId = 8 },
+        ],
         mst_unit_texts = [new() { id = 50, weapon1SkillNameA = "火矢" }],
         mst_sphere_board_panels =
         [
@@ -31,7 +35,12 @@ public class UnitBoardManagerTests
             .. Enumerable.Range(81, 5).Select(id => new MstSphereBoard.Param { id = id, groupId = 82 }),
         ],
         // A shop sells the wood under a number of its own.
-        mst_items = [new() { id = 11, type = ItemType.Shop, param2 = 12 }, new() { id = 12 }, new() { id = Piece, subType = ItemSubType.SoulPiece, param = 50 }],
+        mst_items =
+        [
+            new() { id = 11, type = ItemType.Shop, param2 = 12 },
+            new() { id = 12 },
+            new() { id = Piece, subType = ItemSubType.SoulPiece, param = 50 },
+        ],
     }, new()
     {
         users = new() { zec = zec },
@@ -84,7 +93,8 @@ public class UnitBoardManagerTests
         Set();
         var unit = With(1, 41, 42, 81);
 
-        Assert.Equal((30, 3, 3), (UnitBoardManager.GetMaxSphereBoardsAmount(unit), UnitBoardManager.GetMaxSphereBoardLevel(unit), UnitBoardManager.GetOpenSphereBoardsAmount(unit)));
+        Assert.Equal((30, 3, 3), (UnitBoardManager.GetMaxSphereBoardsAmount(unit),
+            UnitBoardManager.GetMaxSphereBoardLevel(unit), UnitBoardManager.GetOpenSphereBoardsAmount(unit)));
         Assert.Equal(0, UnitBoardManager.GetMaxSphereBoardsAmount(new() { mst_id = 99 }));
         Assert.Equal(43, UnitBoardManager.GetSphereBoardFromPanelIndex(UnitBoardManager.GetSphereBoardPanelMstFromUnit(1, 2), 2)!.id);
         Assert.Null(UnitBoardManager.GetSphereBoardFromPanelIndex(UnitBoardManager.GetSphereBoardPanelMstFromUnit(1, 4), 0));
