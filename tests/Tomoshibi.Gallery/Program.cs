@@ -2,7 +2,11 @@ using Tomoshibi.Gallery;
 
 if (args.Contains("--help"))
 {
-    Console.WriteLine($"SCENE                              opens a scene of the gallery; none opens the list\n{WindowScript.Help}");
+    Console.WriteLine(
+        $"""
+        SCENE                                 opens a scene of the gallery; none opens the list
+        {WindowScript.Help}
+        """);
     return;
 }
 

@@ -41,8 +41,10 @@ sealed class Song
         int[] last = [];
         foreach (var (beat, beats, chord) in harmony.Chords)
         {
-            var from = last.Length == 0 ? center : Enumerable.Range(lowest - 4, 9)
-                .MinBy(start => Voicing(chord, start, voices).Zip(last, (a, b) => Math.Abs(a - b)).Sum());
+            var from = last.Length == 0
+                ? center
+                : Enumerable.Range(lowest - 4, 9)
+                    .MinBy(start => Voicing(chord, start, voices).Zip(last, (a, b) => Math.Abs(a - b)).Sum());
             last = Voicing(chord, from, voices);
             foreach (var pitch in last) Play(part, bar, beat, beats, pitch);
         }

@@ -33,6 +33,7 @@ public abstract class EngineObject
     }
 }
 
+/// <summary>Destroyed objects may still be referred to: these ask whether one is there, and end it.</summary>
 public static class Liveness
 {
     /// <summary>The one test for an object that may be missing or destroyed.</summary>

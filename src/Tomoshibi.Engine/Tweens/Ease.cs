@@ -28,6 +28,7 @@ public enum Ease
     OutBounce,
 }
 
+/// <summary>The curves behind <see cref="Ease"/>.</summary>
 static class Easing
 {
     const float Overshoot = 1.70158f;

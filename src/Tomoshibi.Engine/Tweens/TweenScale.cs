@@ -1,5 +1,6 @@
 namespace Tomoshibi.Engine;
 
+/// <summary>Lets the node grow or shrink.</summary>
 public sealed class TweenScale : Tween<Vector3>
 {
     public TweenScale() => To = Vector3.One;

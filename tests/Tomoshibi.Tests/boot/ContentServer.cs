@@ -19,7 +19,8 @@ sealed class ContentServer : HttpMessageHandler
     {
         var path = request.RequestUri!.AbsolutePath;
         var name = Path.GetFileName(path);
-        Requests.Add(name);
+        // Several downloads run at once.
+        lock (Requests) Requests.Add(name);
         return Task.FromResult(Trouble.TryGetValue(name, out var trouble) ? trouble() : TestContent.Answer(path));
     }
 }

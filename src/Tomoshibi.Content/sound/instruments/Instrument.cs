@@ -1,5 +1,6 @@
 namespace Tomoshibi.Content.Sounds;
 
+/// <summary>Makes the sound of a note. Each kind is a model of how its instruments are played.</summary>
 abstract class Instrument
 {
     /// <summary>Frames between two looks at what changes slowly.</summary>

@@ -22,8 +22,8 @@ static class Bosses
             SmallTaiko = "......x.......xx",
             Depth = 43,
         };
-        var (steps, light) = (song.Chords("Cm | Ab | Bb | G | Cm | Ab | Fm | G7"),
-            song.Chords("Fm | Bb | Eb | Ab | Fm | Dm7b5 | G7sus4 | G7"));
+        var steps = song.Chords("Cm | Ab | Bb | G | Cm | Ab | Fm | G7");
+        var light = song.Chords("Fm | Bb | Eb | Ab | Fm | Dm7b5 | G7sus4 | G7");
         band.Begin(1, song.Chords("Cm | Cm | Ab | G7sus4 G7"), 4);
         band.Horns(5, theme, -12);
         band.Play(5, steps);

@@ -46,15 +46,21 @@ readonly record struct Phone(double Seconds, double Low, double Middle, double H
         'y' => [next with { Seconds = 0.05, Low = 320, Middle = 2500, Voice = 0.7 }],
         'w' => [next with { Seconds = 0.05, Low = 350, Middle = 800, Voice = 0.7 }],
         'r' => [next with { Seconds = 0.03, High = 2000, Voice = 0.35 }],
-        'b' or 'd' or 'g' => [next with { Seconds = 0.04, Low = 240, Voice = 0.25 },
-            next with { Seconds = 0.01, Voice = 0.5, Hiss = 0.2, HissPitch = next.Middle }],
+        'b' or 'd' or 'g' =>
+        [
+            next with { Seconds = 0.04, Low = 240, Voice = 0.25 },
+            next with { Seconds = 0.01, Voice = 0.5, Hiss = 0.2, HissPitch = next.Middle },
+        ],
         's' => [next with { Seconds = 0.09, Voice = 0, Hiss = 0.35, HissPitch = 5500 }],
         'z' or 'j' => [next with { Seconds = 0.06, Low = 260, Voice = 0.4, Hiss = 0.2, HissPitch = 4500 }],
         'h' or 'f' => [next with { Seconds = 0.06, Voice = 0, Hiss = 0.3, HissPitch = next.Middle }],
         't' or 'c' => [next with { Seconds = 0.05, Voice = 0 }, next with { Seconds = 0.02, Voice = 0, Hiss = 0.5, HissPitch = 4200 }],
         'p' => [next with { Seconds = 0.05, Voice = 0 }, next with { Seconds = 0.012, Voice = 0, Hiss = 0.4, HissPitch = 900 }],
-        'k' => [next with { Seconds = 0.05, Voice = 0 },
-            next with { Seconds = 0.025, Voice = 0, Hiss = 0.5, HissPitch = next.Middle * 1.2 }],
+        'k' =>
+        [
+            next with { Seconds = 0.05, Voice = 0 },
+            next with { Seconds = 0.025, Voice = 0, Hiss = 0.5, HissPitch = next.Middle * 1.2 },
+        ],
         ' ' => [next with { Seconds = 0.12, Voice = 0 }],
         _ => throw new FormatException($"Nobody can say \"{letter}\"."),
     };

@@ -57,8 +57,8 @@ sealed class Throat(double pitch, double size, double breath)
                 if (phase >= 1) phase -= 1;
                 var noise = random.NextDouble() * 2 - 1;
                 var buzz = (2 * phase - 1 - Bowed.Edge(phase, step) + noise * breath * 0.3) * shape.Voice;
-                samples[n] = (float)(mouth[0].Next(buzz) - 0.6 * mouth[1].Next(buzz) + 0.35 * mouth[2].Next(
-                    buzz) - 0.2 * mouth[3].Next(buzz)
+                samples[n] = (float)(mouth[0].Next(buzz) - 0.6 * mouth[1].Next(buzz)
+                    + 0.35 * mouth[2].Next(buzz) - 0.2 * mouth[3].Next(buzz)
                     + hiss.Next(noise) * shape.Hiss);
             }
         }

@@ -1,5 +1,6 @@
 namespace Tomoshibi.Engine;
 
+/// <summary>A shader by its name, with the values and textures that were set for it.</summary>
 sealed class MaterialKind : AssetKind
 {
     public override void Write(object asset, AssetWriter output)

@@ -1,5 +1,6 @@
 namespace Tomoshibi.Engine;
 
+/// <summary>A part of a texture, which is an asset of its own.</summary>
 sealed class SpriteKind : AssetKind
 {
     public override void Write(object asset, AssetWriter output)

@@ -1,5 +1,6 @@
 namespace Tomoshibi.Engine;
 
+/// <summary>Texts; a missing one is told from an empty one.</summary>
 sealed class TextCodec : ValueCodec
 {
     public override string Signature => "String";

@@ -39,6 +39,7 @@ public sealed class EquipmentFilterList() : SortedFilterList<EquipmentCommon, Eq
         ];
 }
 
+/// <summary>What weapons and clothes can be sorted by.</summary>
 public static class EquipmentSort
 {
     public enum Type { New, Rarity, Type, Level, Attack, Def, MDef, Max }

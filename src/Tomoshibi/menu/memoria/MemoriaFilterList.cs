@@ -32,6 +32,7 @@ public sealed class MemoriaFilterList() : SortedFilterList<Memorial, MemoriaSort
     static MstEquipment.Param? RowOf(Memorial memoria) => MstEquipment.instance.Search(memoria.mst_id);
 }
 
+/// <summary>What memoria cards can be sorted by.</summary>
 public static class MemoriaSort
 {
     public enum Type { New, Rarity, Level, HP, Attack, Defense, Max }

@@ -38,6 +38,7 @@ public sealed class SupportFilterList : SortedFilterList<SupportCandidate, Suppo
     static Unit? UnitOf(SupportCandidate candidate) => candidate.support_unit?.unit;
 }
 
+/// <summary>What supporters can be sorted by.</summary>
 public static class SupportSort
 {
     public enum Type { Login, Level, Max }

@@ -30,6 +30,7 @@ public sealed class ItemFilterList() : SortedFilterList<UserItem, ItemSort.Type,
     static MstItem.Param? RowOf(UserItem item) => MstItem.instance.Search(item.mst_item_id);
 }
 
+/// <summary>What items can be sorted by.</summary>
 public static class ItemSort
 {
     /// <summary>What the list is sorted by; <see cref="Max"/> sorts by the amount held.</summary>

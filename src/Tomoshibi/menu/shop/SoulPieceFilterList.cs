@@ -30,6 +30,7 @@ public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPiece
     static MstItem.Param? RowOf(UserItem item) => MstItem.instance.Search(item.mst_item_id);
 }
 
+/// <summary>What soul pieces can be sorted by.</summary>
 public static class SoulPieceSort
 {
     public enum Type { Rarity, Amount, Max }

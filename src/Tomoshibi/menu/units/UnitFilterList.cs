@@ -48,6 +48,7 @@ public sealed class UnitFilterList() : SortedFilterList<Unit, UnitSort.Type, Uni
     static MstUnit.Param? RowOf(Unit unit) => MstUnit.instance.Search(unit.mst_id);
 }
 
+/// <summary>What units can be sorted by.</summary>
 public static class UnitSort
 {
     public enum Type { New, Rarity, Level, FavoriteLevel, AdditionalLevel, Awake, Favorite, HP, Attack, Defense, Speed, Max }
