@@ -194,9 +194,12 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     /// <summary>Draws, and lets something happen after the server has taken the call but before the client tries again.</summary>
     void DrawWhile(Action happening) => game.Do(done =>
     {
+        using var store = new Store(server.Database);
+        var player = Player.GetUser()!.id;
+        var before = store.LoadPlayer(player);
         Player.GachaDraw(OneDraw, 1, _ => done(), code => game.Errors.Add($"{code}"));
         Runtime.Step(0.01);
-        Thread.Sleep(500);
+        Assert.True(SpinWait.SpinUntil(() => store.LoadPlayer(player) != before, TimeSpan.FromSeconds(30)));
         happening();
     });
 }
