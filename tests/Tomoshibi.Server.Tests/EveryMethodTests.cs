@@ -1,3 +1,4 @@
+using Tomoshibi.Tests;
 using static Tomoshibi.JsonRpc;
 
 namespace Tomoshibi.Server.Tests;
@@ -213,7 +214,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
 
         string? refusal = null;
         LoginController.AuthTransfer(code, "wrong", () => { }, error => refusal = error);
-        game.RunUntil(() => refusal is not null);
+        Frames.Until(() => refusal is not null);
         game.Do(done => LoginController.AuthTransfer(code, "lantern1", done, game.Errors.Add));
         called.Add("auth/transfer");
         game.LogIn();

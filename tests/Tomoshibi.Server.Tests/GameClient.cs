@@ -1,4 +1,5 @@
 using Tomoshibi.Engine;
+using Tomoshibi.Tests;
 
 namespace Tomoshibi.Server.Tests;
 
@@ -52,17 +53,8 @@ sealed class GameClient : IDisposable
     {
         var isDone = false;
         begin(() => isDone = true);
-        RunUntil(() => isDone || Errors.Count > 0);
+        Frames.Until(() => isDone || Errors.Count > 0);
         Assert.Empty(Errors);
-    }
-
-    public void RunUntil(Func<bool> condition)
-    {
-        for (var deadline = DateTime.Now.AddSeconds(30); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(DateTime.Now < deadline, "It never happened.");
-            Runtime.Step(0.05);
-        }
     }
 
     void Start()

@@ -75,7 +75,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         DrawWhile(() =>
         {
             server.Process.Kill();
-            game.RunUntil(() => ShownError.Message is not null);
+            Frames.Until(() => ShownError.Message is not null);
             server.Restart();
             ShownError.Answer(true);
         });
@@ -92,9 +92,9 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         for (var i = 0; i < 3; i++) server.Process.Command("drop");
         int? error = null;
         Player.GachaDraw(OneDraw, 1, _ => { }, code => error = code);
-        game.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         ShownError.Answer(false);
-        game.RunUntil(() => error is not null);
+        Frames.Until(() => error is not null);
         Assert.Equal((stones, draws), Belongings());
 
         game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
@@ -157,7 +157,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         game.Rpc.Maintenance = game.Rpc.Node.Get<ForceDisconnection>();
         server.Process.Command("maintenance on");
         var packet = Player.UnlockInfo(_ => { }, _ => { })!;
-        game.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         Assert.StartsWith("メンテナンス中です。", ShownError.Message);
         ShownError.Answer(true);
         Assert.True(packet.isDone);
@@ -174,7 +174,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         await other.Post("auth/login", $$"""{"aid":"{{LoginController.authid}}","session_token":null}""");
 
         Player.UnlockInfo(_ => { }, _ => { });
-        game.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         Assert.StartsWith("通信に失敗しました。(8)", ShownError.Message);
         ShownError.Answer(true);
     }

@@ -8,6 +8,6 @@ readonly record struct UILook(Material Material, Texture Texture, Texture? Alpha
 {
     // Asked for each moving graphic in each frame, so without the copies and comparers of ==.
     internal bool Matches(in UILook other) =>
-        ReferenceEquals(Material, other.Material) && ReferenceEquals(Texture, other.Texture) &&
-        ReferenceEquals(AlphaTexture, other.AlphaTexture) && Nullable.Equals(Clip, other.Clip);
+        ReferenceEquals(Material, other.Material) && ReferenceEquals(Texture, other.Texture)
+        && ReferenceEquals(AlphaTexture, other.AlphaTexture) && Nullable.Equals(Clip, other.Clip);
 }

@@ -118,8 +118,8 @@ public sealed class Canvas : Component, IDrawable
     }
 
     internal static bool IsOnlyMoved(in Matrix4x4 matrix) =>
-        MathF.Abs(matrix.M11 - 1) < 1e-4f && MathF.Abs(matrix.M22 - 1) < 1e-4f &&
-        MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f;
+        MathF.Abs(matrix.M11 - 1) < 1e-4f && MathF.Abs(matrix.M22 - 1) < 1e-4f
+        && MathF.Abs(matrix.M12) < 1e-4f && MathF.Abs(matrix.M21) < 1e-4f;
 
     /// <summary>The height in units of a canvas of that shape.</summary>
     internal static float HeightFor(float aspect) => MathF.Max(DesignHeight, DesignWidth / aspect);

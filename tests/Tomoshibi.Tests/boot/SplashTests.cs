@@ -38,7 +38,7 @@ public sealed class SplashTests : IDisposable
     {
         Answer($$"""{"res":0,"require_client_android_version":"{{versions}}","continue_id":7,{{Addresses}}}""");
         Start();
-        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+        Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
 
         Assert.Equal((api, files, isNext, 7L),
             (ServerAddress.APIServerAddress, ServerAddress.AssetServerAddress, ServerAddress.inNextServer, ServerAddress.ContinueID));
@@ -51,8 +51,8 @@ public sealed class SplashTests : IDisposable
     {
         Answer($$"""{"res":0,"require_client_android_version":"1.3.0..2.0.0",{{Addresses}}}""");
         Start();
-        server.RunUntil(() => AppUpdateDialog.Registered is not null);
-        server.Run(40);
+        Frames.Until(() => AppUpdateDialog.Registered is not null);
+        Frames.Run(40);
         Assert.Single(server.Requests);
         Assert.Equal("Splash", Scenes.Active.Name);
     }
@@ -62,14 +62,14 @@ public sealed class SplashTests : IDisposable
     {
         Answer($$"""{"res":0,"maintenance":true,"maintenance_message":"橋をなおしています。","require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
         Start();
-        server.RunUntil(() => Node.FindComponent<MaintenanceDialog>() is not null);
+        Frames.Until(() => Node.FindComponent<MaintenanceDialog>() is not null);
         Assert.Equal("橋をなおしています。", Node.FindComponent<MaintenanceDialog>()!._Message.Value);
 
         Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
-        server.Run(20);
+        Frames.Run(20);
         Assert.Single(server.Requests);
         Node.FindComponent<SplashController>()!.OnTouchScreen();
-        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+        Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
     }
 
     [Fact]
@@ -77,10 +77,10 @@ public sealed class SplashTests : IDisposable
     {
         Answer("""{"res":1}""");
         Start();
-        server.RunUntil(() => Message == "バージョンチェック (code:1)");
+        Frames.Until(() => Message == "バージョンチェック (code:1)");
 
         Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
-        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+        Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
         Assert.Equal(2, Checks.Count);
         Assert.True(Checks[1].Time - Checks[0].Time > 15);
     }
@@ -91,11 +91,11 @@ public sealed class SplashTests : IDisposable
         File.Delete(Path.Combine(TestContent.MainFolder, "Android"));
         Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
         Start();
-        server.RunUntil(() => Checks.Count == 2);
+        Frames.Until(() => Checks.Count == 2);
         Assert.Equal("Splash", Scenes.Active.Name);
 
         TestContent.WriteCatalogue();
-        server.RunUntil(() => Scenes.Active.Name == TitleMain.SceneName);
+        Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
     }
 
     [Fact]
@@ -103,8 +103,8 @@ public sealed class SplashTests : IDisposable
     {
         server.Answer = _ => GameServerDouble.Error(500, "7");
         Start();
-        server.RunUntil(() => Node.FindComponent<MaintenanceDialog>() is not null);
-        server.Run(1);
+        Frames.Until(() => Node.FindComponent<MaintenanceDialog>() is not null);
+        Frames.Run(1);
         Assert.Equal("メンテナンス中です。", Message);
     }
 

@@ -13,7 +13,7 @@ public sealed class TitleTests : IDisposable
         ServerAddress.ServerID = "test";
         ServerAddress.APIServerAddress = "https://game.test/index.php/";
         Scenes.Load(TitleMain.SceneName);
-        server.RunUntil(() => Title is not null);
+        Frames.Until(() => Title is not null);
     }
 
     static TitleMain? Title => Node.FindComponent<TitleMain>();
@@ -30,8 +30,8 @@ public sealed class TitleTests : IDisposable
         server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
         Title!.OnButton_GameStart();
         Title.OnButton_GameStart();
-        server.RunUntil(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
-        server.Run(1);
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+        Frames.Run(1);
 
         var dialog = Assert.Single(Node.FindComponents<TutorialPlayerNameDialog>());
         Assert.False(dialog._ButtonAgree.IsInteractable);
@@ -39,12 +39,12 @@ public sealed class TitleTests : IDisposable
         Assert.True(dialog._ButtonAgree.IsInteractable);
         dialog._UserName.Value = "あかり";
         dialog.OnNameChange();
-        server.RunUntil(() => ConfirmDialog.Registered is { IsOpend: true });
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         Assert.Equal(("ログインエラー", "満員です"), (ConfirmDialog.Registered!._DialogTitle!.Value, ConfirmDialog.Registered._DialogText!.Value));
         Assert.Equal("/index.php/auth/nologin", server.Requests[^1].Path);
 
         ConfirmDialog.Registered.OnButton_Close();
-        server.RunUntil(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
     }
 
     [Theory]
@@ -54,19 +54,19 @@ public sealed class TitleTests : IDisposable
     {
         server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
         LoginController.Signup("あかり", null, _ => { });
-        server.RunUntil(() => LoginController.isSignuped);
+        Frames.Until(() => LoginController.isSignuped);
         var continueId = $"{ServerAddress.ContinueID}";
         GameStateSave.SaveState("account", "", continueId, "", new GameInfo { stageEndAt = end }, out _);
 
         server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
         Title!.OnButton_GameStart();
-        server.RunUntil(() => ConfirmDialog.Registered is { IsOpend: true });
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         var dialog = ConfirmDialog.Registered!;
         Assert.Contains(text, dialog._DialogText!.Value);
         if (dialog._SwitchUI!.IsON) dialog.OnButton_Close();
         else dialog.OnButton_No();
 
-        server.RunUntil(() => server.Requests[^1].Path == "/index.php/auth/login");
+        Frames.Until(() => server.Requests[^1].Path == "/index.php/auth/login");
         Assert.Null(GameStateSave.LoadState("account", "", continueId));
     }
 
@@ -74,7 +74,7 @@ public sealed class TitleTests : IDisposable
     public void ANameWithEmojiIsEmptiedAndAnEmptyOneRefused()
     {
         TutorialPlayerNameDialog.Open(_ => Assert.Fail("There was no name."));
-        server.Run(1);
+        Frames.Run(1);
         var dialog = Node.FindComponent<TutorialPlayerNameDialog>()!;
         dialog.OnEndEditName("あかり🏮");
         dialog.OnNameChange();
@@ -85,28 +85,28 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void TheTitleEmergesFromTheDarkThatTheSplashLeft()
     {
-        server.Run(0.1);
+        Frames.Run(0.1);
         Assert.True(ScreenFade.Instance!.IsWorking);
-        server.Run(0.6);
+        Frames.Run(0.6);
         Assert.False(ScreenFade.Instance.IsWorking);
     }
 
     [Fact]
     public void AnErrorLeadsBackToTheStartEvenWhileTheScreenFades()
     {
-        server.Run(0.1);
+        Frames.Run(0.1);
         server.Client.BackToTitle();
         server.Client.BackToTitle();
-        server.RunUntil(() => Scenes.Active.Name == SplashController.SceneName);
+        Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
     }
 
     [Fact]
     public void TheBackKeyClosesWhatLiesOnTopAndAsksBeforeItEndsTheGame()
     {
         new Node("BackKey").Add<BackkeyManager>();
-        server.Run(1);
+        Frames.Run(1);
         Title!.OnButton_Transfer();
-        server.Run(1);
+        Frames.Run(1);
         TransferExeDialog.Registered!.Button_Submit();
         PressBack();
         Assert.Null(ConfirmDialog.Registered);
@@ -119,9 +119,9 @@ public sealed class TitleTests : IDisposable
 
         void PressBack()
         {
-            server.Run(0.1);
+            Frames.Run(0.1);
             Input.KeyDown(Key.Escape);
-            server.Run(1);
+            Frames.Run(1);
             Input.KeyUp(Key.Escape);
         }
     }

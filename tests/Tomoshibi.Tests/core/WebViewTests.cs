@@ -56,15 +56,6 @@ public sealed class WebViewTests : IDisposable
 
     public void Dispose() => Runtime.Stop();
 
-    static void RunUntil(Func<bool> condition)
-    {
-        for (var end = DateTime.Now.AddSeconds(30); !condition(); Thread.Sleep(1))
-        {
-            Assert.True(DateTime.Now < end, $"It never happened: {Shown}");
-            Runtime.Step(0.05);
-        }
-    }
-
     [Fact]
     public void AWindowShowsAPageItsLinksAndTheWayBack()
     {
@@ -72,15 +63,15 @@ public sealed class WebViewTests : IDisposable
         var window = WebViewController.GetInstance()!;
         Assert.Equal("利用規約", window._Title!.Value);
         Assert.False(window._WarningText!.Node.Active);
-        RunUntil(() => Shown == "/new|次へ");
+        Frames.Until(() => Shown == "/new|次へ");
         Assert.True(window._WarningText.Node.Active);
 
         Node.FindComponents<Button>().Single(button => button.Name == "Label").Clicked.Invoke();
-        RunUntil(() => Shown == "/next|次へ");
+        Frames.Until(() => Shown == "/next|次へ");
         window.Back();
-        RunUntil(() => Shown == "/new|次へ");
+        Frames.Until(() => Shown == "/new|次へ");
         window.Forward();
-        RunUntil(() => Shown == "/next|次へ");
+        Frames.Until(() => Shown == "/next|次へ");
 
         window.Close();
         Runtime.Step(0.05);
@@ -110,7 +101,7 @@ public sealed class WebViewTests : IDisposable
         UrlManager.LoadWebView("https://game.test/guide", area, dialog.Node, "Callback_OnFinishLoadWebView");
         Assert.Equal(new WebViewScreenSize(320, 320, 150, 170), WebViewScreenSize.Over(area));
         Assert.Equal(new Vector2(640, 400), Node.FindComponent<WebPageView>()!.UINode.Size);
-        RunUntil(() => dialog.Finished == 1);
+        Frames.Until(() => dialog.Finished == 1);
 
         dialog.Node.Destroy();
         Runtime.Step(0.05);

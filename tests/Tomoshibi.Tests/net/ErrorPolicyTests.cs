@@ -42,7 +42,7 @@ public sealed class ErrorPolicyTests : IDisposable
         };
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Equal(["unlock/info", "auth/login", "unlock/info"], server.Requests.Select(request => request.Path["/index.php/".Length..]));
         Assert.Equal("""{"aid":"account","session_token":"token 1"}""", server.Requests[1].Body);
@@ -60,7 +60,7 @@ public sealed class ErrorPolicyTests : IDisposable
             ? GameServerDouble.Plain("""{"res":1}""")
             : GameServerDouble.Error(400, "6");
         JsonRpcPacket[] packets = [Send(), Send()];
-        server.RunUntil(() => packets.All(packet => packet.isDone));
+        Frames.Until(() => packets.All(packet => packet.isDone));
 
         Assert.Equal(0, answers);
         Assert.Empty(errors);
@@ -72,12 +72,12 @@ public sealed class ErrorPolicyTests : IDisposable
         LogInAgainOnTimeout();
         server.Answer = _ => GameServerDouble.Error(400, "6");
         var packet = Send();
-        server.RunUntil(() => server.Requests.Count > 0);
-        server.Run(1);
+        Frames.Until(() => server.Requests.Count > 0);
+        Frames.Run(1);
 
         server.Client.BackToTitle();
         server.Client.Node.Get<AutoReconnection>()!.Reset();
-        server.Run(6);
+        Frames.Run(6);
 
         Assert.True(packet.isDone);
         Assert.Single(server.Requests);
@@ -91,7 +91,7 @@ public sealed class ErrorPolicyTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(400, "6", "ERROR");
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Equal([ProtocolError.SESSION_TIMEOUT_ERR], errors);
     }
@@ -105,7 +105,7 @@ public sealed class ErrorPolicyTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(503, $"{number}");
 
         var packet = Send();
-        server.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         Assert.Equal(message, ShownError.Message);
         Assert.False(packet.isDone);
 
@@ -128,11 +128,11 @@ public sealed class ErrorPolicyTests : IDisposable
         policy.SetParent(scene);
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
         Assert.Equal([ProtocolError.MAINTENANCE], errors);
 
         scene.Destroy();
         Send();
-        server.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
     }
 }

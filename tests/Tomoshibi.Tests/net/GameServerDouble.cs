@@ -29,10 +29,6 @@ sealed class GameServerDouble : HttpMessageHandler
 
     byte[] Key => JsonRpc.SessionKey(Client.AuthID, Client.SaltKey, Client.LoggedInAt);
 
-    public void RunUntil(Func<bool> condition) => Frames.Until(condition);
-
-    public void Run(double seconds) => Frames.Run(seconds);
-
     public static HttpResponseMessage Plain(string json) => new(HttpStatusCode.OK) { Content = new StringContent(json) };
 
     public static HttpResponseMessage Error(int status, string? number = null, string header = "NP-ERROR")

@@ -34,7 +34,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         };
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Equal("""{"type":2,"last_activity":8}""", Assert.Single(server.Requests).Body);
         Assert.Equal("灯火祭、開催中！", Assert.Single(answer!.news_messages!));
@@ -52,7 +52,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         Send();
         Send();
         var last = Send();
-        server.RunUntil(() => last.isDone);
+        Frames.Until(() => last.isDone);
 
         Assert.Equal([1, 2, 2, 3], server.Requests.Select(request => int.Parse(request.Body[^2..^1])));
     }
@@ -61,17 +61,17 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void AnUnreachableServerIsTriedThreeTimesBeforeThePlayerIsAsked()
     {
         var packet = Send();
-        server.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         Assert.Equal([0, 1, 3], server.Requests.Select(request => Math.Round(request.Time)));
         Assert.Equal(6, Math.Round(Time.RealNow));
         Assert.False(EventSystemController.IsLocked());
 
         ShownError.Answer(true);
-        server.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         Assert.Equal([6, 10, 15], server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
 
         ShownError.Answer(false);
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
         Assert.Equal(["STATUS:0"], errors);
     }
 
@@ -79,9 +79,9 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
     {
         var packets = new[] { Send(RetryType.TitleBack), Send() };
-        server.RunUntil(() => ShownError.Message is not null);
+        Frames.Until(() => ShownError.Message is not null);
         ShownError.Answer(false);
-        server.Run(1);
+        Frames.Run(1);
 
         Assert.All(packets, packet => Assert.True(packet.isDone));
         Assert.Empty(errors);
@@ -99,9 +99,9 @@ public sealed class JsonRpcSendingTests : IDisposable
         server.Answer = _ => GameServerDouble.Error(status, number);
 
         var packet = Send();
-        server.RunUntil(() => packet.isDone || ShownError.Message is not null);
+        Frames.Until(() => packet.isDone || ShownError.Message is not null);
         if (!packet.isDone) ShownError.Answer(false);
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Equal([error], errors);
         Assert.Equal(attempts, server.Requests.Count);
@@ -111,7 +111,7 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void AThroughRequestIsSentOnce()
     {
         var packet = Send(RetryType.Through);
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Single(server.Requests);
         Assert.Equal(1, Math.Round(Time.RealNow));
@@ -140,7 +140,7 @@ public sealed class JsonRpcSendingTests : IDisposable
 
         JsonRpcPacket last = Send();
         for (var i = 0; i < answers.Length; i++) last = Send();
-        server.RunUntil(() => last.isDone);
+        Frames.Until(() => last.isDone);
 
         Assert.Equal(Enumerable.Repeat("NetException(3)", answers.Length), errors);
         Assert.Equal(1, answer?.last_activity);
@@ -152,7 +152,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         server.Answer = _ => new HttpResponseMessage { Content = new StreamContent(new EndlessStream()) };
 
         var packet = Send(RetryType.Through);
-        server.RunUntil(() => packet.isDone);
+        Frames.Until(() => packet.isDone);
 
         Assert.Equal(["STATUS:200"], errors);
     }
@@ -164,7 +164,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         var broken = server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(),
             null, RetryType.Default);
         var next = Send();
-        server.RunUntil(() => next.isDone);
+        Frames.Until(() => next.isDone);
 
         Assert.True(broken.isDone);
         Assert.NotNull(answer);
@@ -177,9 +177,9 @@ public sealed class JsonRpcSendingTests : IDisposable
 
         string? file = null;
         server.Client.DownloadSignleFile("https://game.test/master", www => file = www.Text, errors.Add);
-        server.RunUntil(() => file is not null);
+        Frames.Until(() => file is not null);
         server.Client.DownloadSignleFile("nowhere", null, errors.Add);
-        server.RunUntil(() => errors.Count > 0);
+        Frames.Until(() => errors.Count > 0);
 
         Assert.Equal("file", file);
         Assert.Equal([0, 1, 3, 6, 10], server.Requests.Select(request => Math.Round(request.Time)));

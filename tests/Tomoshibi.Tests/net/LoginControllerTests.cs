@@ -27,14 +27,14 @@ public sealed class LoginControllerTests : IDisposable
         ServerAddress.ServerID = "one";
         server.Answer = _ => GameServerDouble.Plain("""{"res":20006,"errmsg":"この名前は使えません。"}""");
         LoginController.Signup("", null, errors.Add);
-        server.RunUntil(() => errors.Count > 0);
+        Frames.Until(() => errors.Count > 0);
         Assert.Equal("この名前は使えません。", errors[0]);
         Assert.False(LoginController.isSignuped);
 
         var done = false;
         server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
         LoginController.Signup("トモ", () => done = true, errors.Add);
-        server.RunUntil(() => done);
+        Frames.Until(() => done);
         Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
 
         ServerAddress.ServerID = "two";
@@ -51,7 +51,7 @@ public sealed class LoginControllerTests : IDisposable
         server.Answer = _ => server.Session($$"""{"data_dl_url":"https://game.test/master","data_dl_key":"{{key}}","last_activity":1}""");
 
         LoginController.DownloadMst(null, errors.Add);
-        server.RunUntil(() => errors.Count > 0);
+        Frames.Until(() => errors.Count > 0);
 
         Assert.Single(server.Requests);
     }

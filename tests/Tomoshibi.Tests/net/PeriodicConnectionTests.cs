@@ -35,15 +35,15 @@ public sealed class PeriodicConnectionTests : IDisposable
         Place("1");
         Assert.Equal("2", SentTypes);
 
-        server.Run(40);
+        Frames.Run(40);
         MenuGameData.Instance!.QuestData.Sequence = QuestSequence.Battle;
-        server.Run(100);
+        Frames.Run(100);
         Assert.Equal("2", SentTypes);
 
         MenuGameData.Instance.QuestData.Sequence = QuestSequence.Result;
-        server.Run(19);
+        Frames.Run(19);
         Assert.Equal("2", SentTypes);
-        server.RunUntil(() => SentTypes == "20");
+        Frames.Until(() => SentTypes == "20");
     }
 
     [Theory]
@@ -52,7 +52,7 @@ public sealed class PeriodicConnectionTests : IDisposable
     public void AnUnusableIntervalMeansNoTimedConnection(string interval, string sent)
     {
         Place(interval);
-        server.Run(200);
+        Frames.Run(200);
         Assert.Equal(sent, SentTypes);
     }
 
@@ -64,11 +64,11 @@ public sealed class PeriodicConnectionTests : IDisposable
         server.Answer = _ => server.Session($$"""{"news_messages":{{news[next++]}},"last_activity":{{next}}}""");
 
         var manager = Place("1");
-        server.RunUntil(() => NewsMessage.Instance?.Text == "一");
+        Frames.Until(() => NewsMessage.Instance?.Text == "一");
         manager.SyncServer(PeriodicConnectType.News);
-        server.RunUntil(() => NewsMessage.Instance?.Text == "三");
-        server.RunUntil(() => NewsMessage.Instance is null);
-        server.Run(1);
+        Frames.Until(() => NewsMessage.Instance?.Text == "三");
+        Frames.Until(() => NewsMessage.Instance is null);
+        Frames.Run(1);
         Assert.Null(NewsMessage.Instance);
     }
 }

@@ -25,7 +25,7 @@ public sealed class MenuNetworkManagerTests : IDisposable
     {
         server.Answer = _ => server.Session(answer);
         var packet = send();
-        server.RunUntil(() => packet!.isDone);
+        Frames.Until(() => packet!.isDone);
     }
 
     [Theory]

@@ -30,7 +30,7 @@ public sealed class PlayerCallTests : IDisposable
     {
         server.Answer = _ => server.Session(answer);
         var packet = send();
-        server.RunUntil(() => packet!.isDone);
+        Frames.Until(() => packet!.isDone);
     }
 
     [Fact]

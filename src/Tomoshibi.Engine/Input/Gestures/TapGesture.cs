@@ -22,8 +22,8 @@ public sealed class TapGesture() : SingleFingerGesture("OnTap")
             return;
         }
 
-        var isNext = Time.RealNow - Seconds - _lastTime < MaxPause &&
-            Vector2.Distance(StartPosition, _lastPosition) < MaxWay * 2 * PixelsPerCentimetre;
+        var isNext = Time.RealNow - Seconds - _lastTime < MaxPause
+            && Vector2.Distance(StartPosition, _lastPosition) < MaxWay * 2 * PixelsPerCentimetre;
         _count = isNext ? _count + 1 : 1;
         (_lastTime, _lastPosition) = (Time.RealNow, Position);
         if (_count < Taps) return;

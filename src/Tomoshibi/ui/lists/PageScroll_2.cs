@@ -13,8 +13,8 @@ public sealed class PageScroll_2 : PageScroll
 
     // A finger that lifts may rest for a frame although it flings.
     protected override bool IsCalm =>
-        MathF.Abs(List.anchoredPosition - _OldPosition) <= CalmSpeed &&
-        List.View!.Velocity.Length() * Time.UnscaledDelta <= CalmSpeed;
+        MathF.Abs(List.anchoredPosition - _OldPosition) <= CalmSpeed
+        && List.View!.Velocity.Length() * Time.UnscaledDelta <= CalmSpeed;
 
     protected override void OnFrame()
     {
