@@ -125,9 +125,9 @@ public sealed class AssetBundleController : Component
         {
             return Bundle.Open(name, file);
         }
-        catch (InvalidDataException e)
+        catch (InvalidDataException exception)
         {
-            Log.Error($"{name}: {e.Message}");
+            Log.Error($"{name}: {exception.Message}");
             return null;
         }
     }

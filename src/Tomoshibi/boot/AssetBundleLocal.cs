@@ -19,9 +19,9 @@ public sealed class AssetBundleLocal
         {
             return FromJson(File.ReadAllText(Path.Combine(Files.Shipped, FileName)));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Warning($"{FileName} can't be read: {e.Message}");
+            Log.Warning($"{FileName} can't be read: {exception.Message}");
             return null;
         }
     }

@@ -13,7 +13,8 @@ public static class BinFileCache
     public static string savePath => Path.Combine(Files.Cache, "bincache");
 
     /// <param name="onComplete">Gets the file's path, or null; at once when the file is there.</param>
-    public static void LoadFromAssetBundle(string assetBundleName, string assetName, string fileExt, Action<string?> onComplete, Action<float>? onProgress = null)
+    public static void LoadFromAssetBundle(
+        string assetBundleName, string assetName, string fileExt, Action<string?> onComplete, Action<float>? onProgress = null)
     {
         var (bundle, file) = (assetBundleName.ToLowerInvariant(), (assetName + fileExt).ToLowerInvariant());
         if (AssetBundleDB.MainAssetBundleManifest?.HashOf(bundle) is not { } hash || !BundleCache.IsName(bundle) || !BundleCache.IsName(file))
@@ -31,7 +32,11 @@ public static class BinFileCache
             return;
         }
 
-        AssetBundleController.LoadAsset<TextAsset>(bundle, assetName, asset => onComplete(asset is not null && SaveFile(entry, path, asset.Bytes) ? path : null), onProgress);
+        AssetBundleController.LoadAsset<TextAsset>(
+            bundle,
+            assetName,
+            asset => onComplete(asset is not null && SaveFile(entry, path, asset.Bytes) ? path : null),
+            onProgress);
     }
 
     /// <summary>Deletes what nobody has asked for in three days.</summary>
@@ -61,7 +66,11 @@ public static class BinFileCache
     }
 
     static void UpdateInfo(string entry) =>
-        Try(() => File.WriteAllBytes(Path.Combine(entry, InfoFile), BitConverter.GetBytes(DateTime.SpecifyKind(Time.LocalNow, DateTimeKind.Local).ToBinary())));
+        Try(() =>
+        {
+            var now = DateTime.SpecifyKind(Time.LocalNow, DateTimeKind.Local);
+            File.WriteAllBytes(Path.Combine(entry, InfoFile), BitConverter.GetBytes(now.ToBinary()));
+        });
 
     // An entry that doesn't say when is old.
     static DateTime LastUse(string entry)
@@ -78,9 +87,9 @@ public static class BinFileCache
             work();
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            Log.Info($"bincache: {e.Message}");
+            Log.Info($"bincache: {exception.Message}");
             return false;
         }
     }

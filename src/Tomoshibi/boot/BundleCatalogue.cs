@@ -58,9 +58,9 @@ public sealed class BundleCatalogue(string baseAddress)
         {
             if (file is not null && Bundle.ReadOne<T>(asset, file) is { } read) return read;
         }
-        catch (InvalidDataException e)
+        catch (InvalidDataException exception)
         {
-            error = e.Message;
+            error = exception.Message;
         }
 
         Log.Error($"GetAssetBundle: {address}: {error ?? "no " + asset}");

@@ -26,7 +26,11 @@ public sealed class LoadingBackground : Component
             m_LoadingText = Theme.Caption("").Sized(120, 30).At(Point.Bottom, 0, 74),
             _LoadingTips = IconTemplate.Picture(800, 450).At(Point.Center, 0, 40),
         };
-        var cover = new UINode("Loading") { Components = { loading }, Children = { loading.m_BackMask, loading._LoadingTips, loading.m_LoadingBarBack, loading.m_LoadingText } };
+        var cover = new UINode("Loading")
+        {
+            Components = { loading },
+            Children = { loading.m_BackMask, loading._LoadingTips, loading.m_LoadingBarBack, loading.m_LoadingText },
+        };
         cover.Stretch();
         return cover;
     }

@@ -26,7 +26,10 @@ public sealed class MaintenanceDialog : DialogBase
 
     public static void Open()
     {
-        if (!_Instance.Alive()) _Instance = PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Dialog, true)?.Get<MaintenanceDialog>();
+        if (_Instance.Alive()) return;
+
+        var copy = PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Dialog, true);
+        _Instance = copy?.Get<MaintenanceDialog>();
     }
 
     public void SetItemData(string message, string url)
@@ -55,7 +58,9 @@ public sealed class MaintenanceDialog : DialogBase
         var page = Theme.Button("くわしく見る", dialog.OnButton_OpenUrl, ButtonLook.Night);
         dialog._PageButton = page.Node;
         page.Node.Active = false;
-        var buttons = new UINode("Buttons").Add(new HorizontalLayout { Spacing = 40, ChildAlignment = Alignment.Center }).Sized(600, 70).At(Point.Bottom, 0, 34);
+        var buttons = new UINode("Buttons")
+            .Add(new HorizontalLayout { Spacing = 40, ChildAlignment = Alignment.Center })
+            .Sized(600, 70).At(Point.Bottom, 0, 34);
         buttons.With(page, Theme.Button("閉じる", dialog.OnButton_Close).OnBackKey());
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Note(plate, dialog._Message, buttons));
     }

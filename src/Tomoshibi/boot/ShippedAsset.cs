@@ -30,9 +30,9 @@ static class ShippedAsset
         {
             return Bundle.Open(name, File.ReadAllBytes(path));
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            Log.Warning($"{path} can't be read: {e.Message}");
+            Log.Warning($"{path} can't be read: {exception.Message}");
             return null;
         }
     }

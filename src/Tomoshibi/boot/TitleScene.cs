@@ -18,7 +18,14 @@ static class TitleScene
         var tapArea = new UINode("TapArea").Add(new ButtonInvisibleCollider()).Filling();
         tapArea.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(title.OnButton_GameStart);
         var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Center, 0, -30);
-        tapWait.Node.Add(new TweenAlpha { From = 0.35f, To = 1, Duration = 1.3f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        tapWait.Node.Add(new TweenAlpha
+        {
+            From = 0.35f,
+            Duration = 1.3f,
+            Ease = Ease.InOutSine,
+            Repeat = TweenRepeat.PingPong,
+            PlaysWhenShown = true,
+        });
         var busy = Theme.Caption("灯りをともしています…", Theme.NormalText, Theme.Gold).Sized(600, 50).At(Point.Center, 0, -30);
         var buttons = Buttons(title);
         var back = new BackKeyButton();
@@ -37,7 +44,16 @@ static class TitleScene
             JsonRpcErrorPolicy.CreateNode(),
             new Node("BackKey") { Components = { back } },
             new Node("TitleCall") { Components = { title._Voice } },
-            .. SceneFrame.Around(title, Background(), Theme.Picture("TitleLogo").At(Point.Top, 0, -60), tapWait, busy, title.m_VerText, tapArea, buttons, title._TestMenuSkipToggle),
+            .. SceneFrame.Around(
+                title,
+                Background(),
+                Theme.Picture("TitleLogo").At(Point.Top, 0, -60),
+                tapWait,
+                busy,
+                title.m_VerText,
+                tapArea,
+                buttons,
+                title._TestMenuSkipToggle),
         ];
     }
 
@@ -59,7 +75,9 @@ static class TitleScene
             ("お問い合わせ", title.OnButton_Contact),
             ("プライバシーポリシー", title.OnButton_PrivacyPolicy),
         ];
-        var column = new UINode("Buttons").Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight }).Sized(250, 300).At(Point.BottomRight, -24, 24);
+        var column = new UINode("Buttons")
+            .Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight })
+            .Sized(250, 300).At(Point.BottomRight, -24, 24);
         foreach (var (text, pressed) in buttons)
         {
             var button = Theme.Button(text, pressed, ButtonLook.Night).Sized(250, 52);
