@@ -59,6 +59,8 @@ static class Missions
             player.deeds.GetValueOrDefault(row.missionType) - player.loops_received.GetValueOrDefault(row.id) * row.threshold,
         MissionCategory.PanelParent or MissionCategory.EventPanelStep => player.mission_list.Count(other =>
             other.status == MissionStatus.Completed && other.mst_mission_id != row.id && RowOf(other).groupId == row.groupId),
+        _ when row is { missionType: MissionType.QuestNormalClear, param1: var stage and > 0 } =>
+            player.cleared_stages.Contains(stage) ? 1 : 0,
         _ => Deeds.Count(player, row.missionType),
     };
 

@@ -8,6 +8,7 @@ public sealed class MissionsTests
     const int WeeklyLogins = 301; // five days a week
     const int ArenaLoop = 151; // ten wins, again and again
     const int FirstPanel = 20100;
+    const int LeaveTheVillage = 20101; // names its stage
 
     static readonly DateTime s_monday = Stamps.Parse("2026-04-06 12:00:00");
 
@@ -46,6 +47,16 @@ public sealed class MissionsTests
         Assert.Equal(MissionStatus.Achived, Status(ArenaLoop));
         Missions.Receive(player, ArenaLoop, s_monday);
         Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
+    }
+
+    [Fact]
+    public void AMissionThatNamesAStageWantsThatOne()
+    {
+        int stage = MstMission.instance.Search(LeaveTheVillage)!.param1;
+        player.cleared_stages.Add(MstStage.instance.list.Find(other => other.id != stage)!.id);
+        Assert.Equal(MissionStatus.Incompleted, Status(LeaveTheVillage));
+        player.cleared_stages.Add(stage);
+        Assert.Equal(MissionStatus.Achived, Status(LeaveTheVillage));
     }
 
     [Fact]

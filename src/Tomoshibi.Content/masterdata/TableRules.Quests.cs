@@ -93,6 +93,8 @@ static partial class TableRules
             .. Each(missions, "there is something to reach", mission => mission.threshold > 0),
             .. Each(missions, "the mission before it and the event exist",
                 mission => HasOrNone<MstMission>(mission.requireId) && HasOrNone<MstEvent>(mission.eventId)),
+            .. Each(missions.Where(mission => mission.missionType == MissionType.QuestNormalClear), "the stage to clear exists",
+                mission => HasOrNone<MstStage>(mission.param1)),
             .. Each(MstMissionNote.instance.list, "the mission exists", note => Has<MstMission>(note.mstMissionId)),
 
             .. Each(panels, "the event exists", panel => Has<MstEvent>(panel.eventId)),
