@@ -18,6 +18,9 @@ static class ShippedContent
 
     static readonly string[] s_localBundles = ["se_sys_*", "itemicon000002", "itemicon999999"];
 
+    /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
+    static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct"];
+
     public static void Make(string folder)
     {
         ContentTypes.RegisterFrom(typeof(SpriteSheet).Assembly);
@@ -30,7 +33,7 @@ static class ShippedContent
         // What all bundles depend on, besides what they are made of.
         string[] format = ["Tomoshibi.Engine/Content", "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs"];
         var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
-        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi.Content/tables"]);
+        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
             .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>

@@ -9,6 +9,8 @@ namespace Tomoshibi.Content.Delivery;
 /// </summary>
 sealed class Workshop
 {
+    static readonly TimeSpan s_keptFor = TimeSpan.FromDays(1);
+
     readonly string _shelf;
 
     /// <param name="sources">Files and folders below src that the results depend on.</param>
@@ -18,8 +20,10 @@ sealed class Workshop
         var room = Path.Combine(project, "obj", "made", name);
         _shelf = Path.Combine(room, HashOf(sources.Select(source => Path.Combine(project, "..", source))));
         Directory.CreateDirectory(_shelf);
+        Directory.SetLastWriteTimeUtc(_shelf, DateTime.UtcNow);
+        // Who goes back to an older branch finds its things again for a while.
         foreach (var old in Directory.GetDirectories(room))
-            if (old != _shelf) Directory.Delete(old, recursive: true);
+            if (DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Directory.Delete(old, recursive: true);
     }
 
     /// <summary>Puts a thing in its place, and makes it only if the shelf has none.</summary>
