@@ -1,4 +1,3 @@
-using System.IO.Hashing;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Delivery;
@@ -17,7 +16,7 @@ public static class Catalogue
         Write(folder, AssetBundleSign.ScenarioBundleName, InitialAssetBundle.BundleName,
             new InitialAssetBundle { m_AssetBundles = [.. first] }, null);
 
-    public static UInt128 HashOf(string file) => XxHash128.HashToUInt128(File.ReadAllBytes(file));
+    public static UInt128 HashOf(string file) => BundleCache.HashOf(File.ReadAllBytes(file));
 
     static void Write(string folder, string signBundle, string listBundle, object list, IReadOnlyDictionary<string, string[]>? dependencies)
     {

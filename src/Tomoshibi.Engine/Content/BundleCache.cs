@@ -1,3 +1,5 @@
+using System.IO.Hashing;
+
 namespace Tomoshibi.Engine;
 
 /// <summary>
@@ -16,6 +18,9 @@ public static class BundleCache
     /// <summary>Names come from servers and lists, and become names of folders: nothing may lead out of the cache.</summary>
     public static bool IsName(string name) =>
         name.Length > 0 && name is not ("." or "..") && name.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0 && !name.Any(char.IsControl);
+
+    /// <summary>The hash by which catalogues and the cache know a bundle's file.</summary>
+    public static UInt128 HashOf(ReadOnlySpan<byte> file) => XxHash128.HashToUInt128(file);
 
     public static bool Contains(string name, UInt128 hash) => IsName(name) && File.Exists(PathOf(name, hash));
 
@@ -66,7 +71,7 @@ public static class BundleCache
         {
             var isSmall = new FileInfo(path).Length <= SmallFile;
             var file = isSmall ? File.ReadAllBytes(path) : await File.ReadAllBytesAsync(path).ConfigureAwait(false);
-            if (Bundle.IsWhole(file))
+            if (HashOf(file) == hash)
             {
                 File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
                 return file;

@@ -37,6 +37,9 @@ public sealed class BundleRequest : IDisposable
     /// <summary>The bundle lies in the cache now.</summary>
     public bool IsCached { get; private set; }
 
+    /// <summary>The bundle has come, but can't be written: the disk is full.</summary>
+    public bool LacksRoom { get; private set; }
+
     /// <summary>Why there is no file, or why it is not in the cache.</summary>
     public string? Error { get; private set; }
 
@@ -84,6 +87,7 @@ public sealed class BundleRequest : IDisposable
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Error = exception.Message;
+            LacksRoom = true;
         }
     }
 }

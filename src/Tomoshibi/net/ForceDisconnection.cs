@@ -13,7 +13,13 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
     {
         yield return null;
 
-        if (JsonRpc.instance is { } client) client.CriticalErrorCode = code;
+        if (JsonRpc.instance is { } client)
+        {
+            client.CriticalErrorCode = code;
+            // Their errors would take the dialog over, and the way back with it.
+            client.ClearMessageQueueing();
+        }
+
         EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
         ErrorDialog.Open("確認", $"{ProtocolError.Describe($"CODE:{code}")}\nタイトル画面に戻ります。", () =>
         {

@@ -11,7 +11,7 @@ public partial class JsonRpc
 
     readonly LinkedList<JsonRpcPacket> m_Messages = new();
 
-    // What an error handler took out of the queue for good. These requests end with the session.
+    // Out of the queue, but neither sent nor reported. These requests end with the session.
     readonly List<JsonRpcPacket> m_Taken = [];
 
     int m_Messageing;
@@ -102,10 +102,10 @@ public partial class JsonRpc
                 {
                     if (--retries >= 0) continue;
 
-                    bool? again = null;
-                    AskToRetry(yes => again = yes);
-                    yield return Wait.Until(() => again is not null);
-                    if (again == true)
+                    var again = false;
+                    yield return AskToRetry(packet, yes => again = yes);
+                    if (packet.isDone) yield break;
+                    if (again)
                     {
                         retries = AUTO_RETRY;
                         continue;
@@ -169,15 +169,17 @@ public partial class JsonRpc
         error_interval = Math.Min(error_interval + 1, RETRY_INTERVAL);
     }
 
-    static void AskToRetry(Action<bool> onAnswer)
+    // The request is done without an answer when the session ends before.
+    IEnumerator AskToRetry(JsonRpcPacket packet, Action<bool> onAnswer)
     {
+        m_Taken.Add(packet);
         // The screen that waits for the request has locked the input; the question needs it.
         EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
-        ErrorDialog.OpenReply("確認", "通信に失敗しました。再度通信を試みますか？", yes =>
-        {
-            EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
-            onAnswer(yes);
-        });
+        var question = StartRoutine(ErrorDialog.Ask("確認", "通信に失敗しました。再度通信を試みますか？", onAnswer));
+        yield return Wait.Until(() => question.IsDone || packet.isDone);
+        question.Stop();
+        EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+        m_Taken.Remove(packet);
     }
 
     // A fault in the code of others is logged and ends this routine only; the queue waits for it and goes on.

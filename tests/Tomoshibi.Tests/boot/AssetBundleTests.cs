@@ -86,11 +86,29 @@ public sealed class AssetBundleTests : IDisposable
         server.Trouble.Clear();
         Assert.Equal("届け先のない手紙", Read("Letter"));
 
-        var cached = Directory.GetFiles(Path.Combine(Files.Cache, "bundles", "letter")).Single();
-        File.WriteAllBytes(cached, File.ReadAllBytes(cached)[..^5]);
+        Damage("letter");
         server.Requests.Clear();
         Assert.Equal("届け先のない手紙", Read("Letter"));
         Assert.Equal(["letter"], server.Requests);
+    }
+
+    [Fact]
+    public void ADamagedListIsFetchedAnew()
+    {
+        TestContent.Publish("letter");
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        Damage(AssetBundleLog.BundleName);
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        Assert.Equal("letter", Assert.Single(AssetBundleDB.CheckPrefetchList()).assetBundleName);
+    }
+
+    // As after a power cut: the file is as long as it was, but its last bytes never reached the disk.
+    static void Damage(string bundle)
+    {
+        var cached = Directory.GetFiles(Path.Combine(Files.Cache, "bundles", bundle)).Single();
+        var file = File.ReadAllBytes(cached);
+        file.AsSpan(^16..).Clear();
+        File.WriteAllBytes(cached, file);
     }
 
     [Fact]

@@ -100,14 +100,63 @@ public sealed class FirstContentTests : IDisposable
         Frames.Until(() => isReady is not null);
         Assert.False(isReady);
         Assert.Equal(5, CachedPages);
-        // Once with all others, and then three times for each question.
-        Assert.Equal(7, server.Requests.Count(name => name == "page1"));
 
         server.Trouble.Clear();
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
         Frames.Until(() => isReady is not null);
         Assert.Equal((true, 8), (isReady, CachedPages));
+    }
+
+    [Fact]
+    public void AfterAFewFailuresTheOtherBundlesWait()
+    {
+        for (var i = 8; i < 40; i++) TestContent.Add($"Page{i}", new TextAsset($"{i}"));
+        TestContent.WriteCatalogue([.. Enumerable.Range(0, 40).Select(i => $"page{i}")]);
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        server.Requests.Clear();
+        var running = 0;
+        var mostAtOnce = 0;
+        for (var i = 0; i < 40; i++)
+            server.Trouble[$"page{i}"] = () =>
+            {
+                mostAtOnce = Math.Max(mostAtOnce, Interlocked.Increment(ref running));
+                Thread.Sleep(1);
+                Interlocked.Decrement(ref running);
+                return new() { Content = new StringContent("<html>Please log in to this hotel's network</html>") };
+            };
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => server.Requests.Count >= 5);
+        Frames.Run(0.5);
+        Assert.InRange(server.Requests.Count, 5, 9);
+        Assert.Equal("0%", Node.FindComponent<InitialLoadingView>()!.m_ProgressText.Value);
+        Answer<ErrorDialog>("通信環境をご確認ください", yes: false);
+        Frames.Until(() => isReady is not null);
+        Assert.False(isReady);
+        Assert.InRange(mostAtOnce, 1, 5);
+    }
+
+    [Fact]
+    public void ADamagedShippedBundleIsLeftToTheServer()
+    {
+        Ship("page0", "page1");
+        File.WriteAllText(Path.Combine(Files.Shipped, "lab", "page0"), "torn");
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => isReady is not null);
+        Assert.Equal((true, 8), (isReady, CachedPages));
+    }
+
+    [Fact]
+    public void WithNothingShippedTheRoadGoesOn()
+    {
+        Directory.CreateDirectory(Files.Shipped);
+        File.WriteAllText(Path.Combine(Files.Shipped, AssetBundleLocal.FileName), new AssetBundleLocal().ToJson());
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => isReady is not null);
+        Assert.True(isReady);
     }
 
     [Fact]

@@ -107,11 +107,38 @@ public sealed class ErrorPolicyTests : IDisposable
         var packet = Send();
         Frames.Until(() => ShownError.Message is not null);
         Assert.Equal(message, ShownError.Message);
-        Assert.False(packet.isDone);
-
-        ShownError.Answer(true);
         Assert.True(packet.isDone);
         Assert.Equal(number, server.Client.CriticalErrorCode);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void TheEndOfASessionIsNotForgottenWhenTheNextRequestWouldFailToo()
+    {
+        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(500);
+        Send();
+        var next = server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
+        Frames.Until(() => next.isDone && ShownError.Message is not null);
+        Frames.Run(1);
+
+        Assert.EndsWith("タイトル画面に戻ります。", ShownError.Message);
+        ShownError.Answer(true);
+        Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
+    }
+
+    [Fact]
+    public void WhatIsRefusedOnTheWayToTheSplashScreenEndsThere()
+    {
+        LogInAgainOnTimeout();
+        server.Answer = _ => GameServerDouble.Error(400, "6");
+        var packet = Send();
+        Scenes.Load(SplashController.SceneName);
+        server.Client.ClearMessageQueueing();
+        Frames.Until(() => packet.isDone);
+        Frames.Run(6);
+
+        Assert.DoesNotContain(server.Requests, request => request.Path.EndsWith("auth/login"));
         Assert.Empty(errors);
     }
 

@@ -76,6 +76,38 @@ public sealed class JsonRpcSendingTests : IDisposable
     }
 
     [Fact]
+    public void TheQuestionComesBackWhenAnotherErrorOrANewSceneTookItAway()
+    {
+        var packet = Send();
+        Frames.Until(() => ShownError.Message is not null);
+        var question = ShownError.Message;
+        ErrorDialog.Open("エラー", "別のエラー", null);
+        Assert.Equal("別のエラー", ShownError.Message);
+        ShownError.Answer(true);
+        Frames.Until(() => ShownError.Message == question);
+
+        Scenes.Register("Next", () => []);
+        Scenes.Load("Next");
+        Frames.Until(() => ErrorDialog.Registered is null);
+        Frames.Until(() => ShownError.Message == question);
+        ShownError.Answer(false);
+        Frames.Until(() => packet.isDone);
+        Assert.Equal(["STATUS:0"], errors);
+    }
+
+    [Fact]
+    public void WhoeverWaitsForAnAnswerIsFreedWhenTheSessionEnds()
+    {
+        var packet = Send();
+        Frames.Until(() => ShownError.Message is not null);
+        server.Client.BackToTitle();
+        var next = Send(RetryType.Through);
+        Frames.Until(() => next.isDone);
+        Assert.True(packet.isDone);
+        Assert.Single(errors);
+    }
+
+    [Fact]
     public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
     {
         var packets = new[] { Send(RetryType.TitleBack), Send() };

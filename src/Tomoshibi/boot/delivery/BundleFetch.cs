@@ -28,7 +28,10 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
     public bool IsStuck => retry_count >= RETRY_MAX;
 
     /// <summary>The bundle comes, but can't be kept: the disk is full.</summary>
-    public bool LacksRoom => m_Request is { File: not null, IsCached: false };
+    public bool LacksRoom { get; private set; }
+
+    /// <summary>The last try has brought nothing.</summary>
+    public bool HasFailed { get; private set; }
 
     public void ResetRetryCount() => retry_count = 0;
 
@@ -59,18 +62,23 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
     /// <summary>One try. Afterwards it is done, or another one may help.</summary>
     public async Task Try()
     {
-        using var request = m_Request = ask();
+        using var request = ask();
         if (request is null)
         {
             IsDone = true;
             return;
         }
 
+        m_Request = request;
         request.Timeout = Timeout;
         Log.Info("LoadFromCacheOrDownload: " + request.Address);
         await request.Send().ConfigureAwait(false);
+        // It holds the whole file, and hundreds of bundles may come in a row.
+        m_Request = null;
         if (!toCache) File = request.File;
+        LacksRoom = request.LacksRoom;
         var isThere = toCache ? request.IsCached : request.File is not null;
+        HasFailed = !isThere;
         IsDone = isThere || IsHopeless(request);
         if (isThere) return;
 
@@ -81,5 +89,5 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
 
     // A file that isn't there won't come by waiting. Only the network and a full disk change.
     static bool IsHopeless(BundleRequest request) =>
-        request.Status == 404 || (request.File is null && !request.Address.StartsWith("http", StringComparison.Ordinal));
+        request.Status == 404 || (!request.LacksRoom && !request.Address.StartsWith("http", StringComparison.Ordinal));
 }

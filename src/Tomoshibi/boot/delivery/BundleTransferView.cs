@@ -8,6 +8,12 @@ public abstract class BundleTransferView : Component
 {
     const int Lanes = 5;
 
+    /// <summary>So many failures end a round: the line may be dead, and nobody should wait for hundreds more of them.</summary>
+    const int FailuresInRound = 5;
+
+    /// <summary>A short trouble passes by itself. The player is asked about a longer one.</summary>
+    const float PatienceSeconds = 10;
+
     /// <summary>The bar fills no faster than this: most transfers are over before the eye could follow.</summary>
     const float FillSeconds = 1.5f;
 
@@ -39,34 +45,37 @@ public abstract class BundleTransferView : Component
     IEnumerator Run(BundleFetch[] bundles)
     {
         using var sleepLock = new SleepLock();
-        var trying = TryAll(bundles);
-        while (!trying.IsCompleted)
+        var left = bundles;
+        var lastGain = Time.RealNow;
+        while (left.Length > 0)
         {
-            ShowProgress(bundles);
-            yield return null;
-        }
+            var round = TryAll(left);
+            while (!round.IsCompleted)
+            {
+                ShowProgress(bundles);
+                yield return null;
+            }
 
-        // What is left needs patience, and maybe the player's help.
-        var left = bundles.Where(bundle => !bundle.IsDone).ToList();
-        foreach (var bundle in left) StartRoutine(bundle.Run());
-        while (left.Count > 0)
-        {
-            ShowProgress(bundles);
-            yield return null;
+            var countBefore = left.Length;
+            left = [.. left.Where(bundle => !bundle.IsDone).OrderBy(bundle => bundle.HasFailed)];
+            if (left.Length < countBefore) lastGain = Time.RealNow;
+            if (left.Length == 0) break;
 
-            left.RemoveAll(bundle => bundle.IsDone);
-            if (left.Count == 0 || !left.All(bundle => bundle.IsStuck)) continue;
+            if (Time.RealNow - lastGain < PatienceSeconds)
+            {
+                yield return Wait.RealSeconds(1);
+                continue;
+            }
 
-            bool? triesAgain = null;
-            Ask(left.Any(bundle => bundle.LacksRoom), answer => triesAgain = answer);
-            yield return Wait.Until(() => triesAgain is not null);
-            if (triesAgain == false)
+            var triesAgain = false;
+            yield return Ask(left.Any(bundle => bundle.LacksRoom), answer => triesAgain = answer);
+            if (!triesAgain)
             {
                 yield return Leave();
                 yield break;
             }
 
-            left.ForEach(bundle => bundle.ResetRetryCount());
+            lastGain = Time.RealNow;
         }
 
         IsFinished = true;
@@ -93,8 +102,17 @@ public abstract class BundleTransferView : Component
     }
 
     // Most bundles are small: they would spend more time waiting for frames than on their way.
-    static Task TryAll(BundleFetch[] bundles) => Parallel.ForEachAsync(
-        bundles, new ParallelOptions { MaxDegreeOfParallelism = Lanes }, async (bundle, _) => await bundle.Try().ConfigureAwait(false));
+    static Task TryAll(BundleFetch[] bundles)
+    {
+        var failures = 0;
+        return Parallel.ForEachAsync(bundles, new ParallelOptions { MaxDegreeOfParallelism = Lanes }, async (bundle, _) =>
+        {
+            if (Volatile.Read(ref failures) >= FailuresInRound) return;
+
+            await bundle.Try().ConfigureAwait(false);
+            if (!bundle.IsDone) Interlocked.Increment(ref failures);
+        });
+    }
 
     void ShowProgress(BundleFetch[] bundles) => Approach(bundles.Average(bundle => bundle.Progress));
 
@@ -104,7 +122,7 @@ public abstract class BundleTransferView : Component
         ShowProgressBar(m_ShownProgress);
     }
 
-    static void Ask(bool lacksRoom, Action<bool> onAnswer) => ErrorDialog.OpenReply(
+    static IEnumerator Ask(bool lacksRoom, Action<bool> onAnswer) => ErrorDialog.Ask(
         lacksRoom ? "エラー" : "通信エラー",
         lacksRoom
             ? "データを保存できませんでした。\n端末の空き容量をご確認ください。\n\nもう一度試しますか？"

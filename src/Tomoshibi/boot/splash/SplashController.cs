@@ -83,7 +83,9 @@ public sealed class SplashController : Component
     {
         StageLoader.Clear();
         m_DebugPanel.Active = false;
-        foreach (var handler in JsonRpc.instance!.AllHandler().OfType<AutoReconnection>()) handler.Reset();
+        // The last session may have left something on the way here.
+        JsonRpc.instance!.ClearMessageQueueing();
+        foreach (var handler in JsonRpc.instance.AllHandler().OfType<AutoReconnection>()) handler.Reset();
         SoundManager.PlayBGM(0);
         m_SplashFinishTime = Time.RealNow + SplashSeconds;
         m_VerText.Value = "ver " + Device.AppVersion;

@@ -15,6 +15,21 @@ public sealed class ErrorDialog : NoticeDialogBase<ErrorDialog>
 
     public static void OpenReply(string title, string message, Action<bool> call_back) => Open(title, message, null, call_back, null, "");
 
+    /// <summary>Asks until there is an answer: another error may take the dialog over, and a change of scenes takes it along.</summary>
+    public static IEnumerator Ask(string title, string message, Action<bool> call_back)
+    {
+        var isAnswered = false;
+        while (!isAnswered)
+        {
+            OpenReply(title, message, yes =>
+            {
+                isAnswered = true;
+                call_back(yes);
+            });
+            yield return Wait.Until(() => isAnswered || Registered is null);
+        }
+    }
+
     public void SetCallBack(Node? go, string nMethodClose) => (_TargetObject, _CallBackMethod_Close) = (go, nMethodClose);
 
     public void CallBackInvoke(string method_name)
