@@ -109,6 +109,9 @@ sealed class Gate(GameServer server, ILogger log)
         if (response is SessionResponse answer) answer.last_activity = number;
         if (stored is null || response.res != Response.SUCCESS) return response;
 
+        // It has its new key, or could not have called.
+        if (call.Player.is_moving) server.Store.EndTransfer(session.Account!.Value);
+        call.Player.is_moving = false;
         call.Player.Settle();
         Missions.Update(call.Player, call.Now);
         response.playercommon = ChangesBy(call, ServerJson.Read<PlayerState>(stored));

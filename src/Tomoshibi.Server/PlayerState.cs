@@ -63,6 +63,9 @@ sealed class PlayerState
     /// <summary>The client missed an answer: the next one brings everything.</summary>
     public bool is_client_behind;
 
+    /// <summary>Handed to another device that has not called yet.</summary>
+    public bool is_moving;
+
     public bool has_changed_name;
     public int login_days;
     public DateOnly? login_bonus_day;

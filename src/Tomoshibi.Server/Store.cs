@@ -113,10 +113,18 @@ sealed class Store : IDisposable
             "SELECT id, aid, skey, transfer_hash FROM accounts WHERE transfer_code = $code AND transfer_hash IS NOT NULL",
             row => (AccountOf(row), row.GetString(3)), ("$code", code));
 
-    /// <summary>Hands the account to another device: only the new key opens sessions from now on.</summary>
-    public void Transfer(long account, string skey, string uid) => Execute(
-        "UPDATE accounts SET skey = $skey, uid = $uid, transfer_code = NULL, transfer_hash = NULL WHERE id = $id",
-        ("$skey", skey), ("$uid", uid), ("$id", account));
+    /// <summary>
+    /// Hands the account to another device: the old one's sessions are over, and only the new key opens others. The answer
+    /// may get lost, so the code works until <see cref="EndTransfer"/>.
+    /// </summary>
+    public void Transfer(long account, string skey, string uid)
+    {
+        Execute("UPDATE accounts SET skey = $skey, uid = $uid WHERE id = $id", ("$skey", skey), ("$uid", uid), ("$id", account));
+        ReplaceSessions(account);
+    }
+
+    public void EndTransfer(long account) =>
+        Execute("UPDATE accounts SET transfer_code = NULL, transfer_hash = NULL WHERE id = $id", ("$id", account));
 
     public Session? FindSession(string token) =>
         Read("SELECT token, account, key, status, counter, last_call, last_answer FROM sessions WHERE token = $token", row =>
@@ -131,8 +139,7 @@ sealed class Store : IDisposable
     /// <summary>Opens a session; those that the account had before are over.</summary>
     public void AddSession(Session session)
     {
-        Execute("UPDATE sessions SET status = $replaced, last_answer = '' WHERE account = $account",
-            ("$replaced", (int)SessionStatus.Replaced), ("$account", session.Account));
+        ReplaceSessions(session.Account);
         Execute("INSERT INTO sessions VALUES ($token, $account, $key, 0, $counter, '', '')",
             ("$token", session.Token), ("$account", session.Account), ("$key", session.Key), ("$counter", session.Counter));
     }
@@ -159,6 +166,10 @@ sealed class Store : IDisposable
     public void RedeemPurchase(Purchase purchase, long account) => Execute(
         "UPDATE purchases SET account = $account WHERE signature = $signature",
         ("$account", account), ("$signature", purchase.Signature));
+
+    void ReplaceSessions(long? account) =>
+        Execute("UPDATE sessions SET status = $replaced, last_answer = '' WHERE account = $account",
+            ("$replaced", (int)SessionStatus.Replaced), ("$account", account));
 
     Account? FindAccount(string column, string value) =>
         Read($"SELECT id, aid, skey FROM accounts WHERE {column} = $value", AccountOf, ("$value", value));

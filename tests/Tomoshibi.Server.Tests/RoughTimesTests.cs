@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text.Json;
 
 namespace Tomoshibi.Server.Tests;
 
@@ -53,6 +54,27 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
             Assert.InRange(draws, answered, answered + 1); // the last one may have lost its answer only
         }
     }
+
+    [Fact]
+    public async Task ATransferCodeWorksUntilTheNewDeviceHasCalled()
+    {
+        using var old = await RawSession.Open(server.Process);
+        var transfer = (await old.Ask("user/get_transfer_code", "{\"_\":0}")).GetProperty("transfer");
+        var code = transfer.GetProperty("code").GetString()!;
+        Assert.Equal(0, await old.Call("user/set_transfer_pass", $$"""{"code":"{{code}}","pass":"lantern1"}"""));
+
+        server.Process.Command("drop");
+        await Assert.ThrowsAnyAsync<HttpRequestException>(() => TakeOver(old.Client, code));
+        Assert.Equal(-8, await old.Call("unlock/info", "{\"_\":0}"));
+
+        var answer = await TakeOver(old.Client, code);
+        using var current = await RawSession.Open(server.Process, (answer.GetProperty("aid").GetString()!, answer.GetProperty("skey").GetString()!));
+        Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
+        Assert.Equal((int)RefusalCode.WrongTransferCode, (await TakeOver(old.Client, code)).GetProperty("res").GetInt32());
+    }
+
+    static Task<JsonElement> TakeOver(RawClient client, string code) => RawSession.Read(
+        client.Post("auth/transfer", $$"""{"uid":"{{JsonRpc.NewGuid()}}","code":"{{code}}","pass":"lantern1"}"""));
 
     /// <summary>Makes an account that can draw for a long time.</summary>
     async Task<(string Aid, string Skey)> SignUp()

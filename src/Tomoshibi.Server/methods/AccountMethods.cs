@@ -67,6 +67,9 @@ static class AccountMethods
             throw new RefusalException(RefusalCode.WrongTransferCode, "引き継ぎコードまたはパスワードが違います。");
 
         store.Transfer(account.Id, NewSecret(), uid);
+        var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
+        player.is_moving = true;
+        store.SavePlayer(account.Id, player);
         return AnswerOf(store.FindAccountByUid(uid)!, call);
     }
 
