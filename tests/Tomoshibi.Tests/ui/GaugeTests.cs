@@ -156,6 +156,14 @@ public sealed class GaugeTests : IDisposable
         Step(5);
         Assert.Equal(("4", "あと75", true, 1), (gauge._LevelTxt.Value, gauge._NextExpTxt.Value, gauge._LevelUpImage.Active, owner.Calls));
 
+        gauge.SetValue(140, 185);
+        gauge.Invoke(0);
+        Step(1.5);
+        Assert.Equal("3", gauge._LevelTxt.Value);
+        gauge.SetForceFinishGaugeAnim();
+        Step(1);
+        Assert.Equal(("4", "あと75", false), (gauge._LevelTxt.Value, gauge._NextExpTxt.Value, gauge._LevelUpImage.Active));
+
         gauge.SetValue(325, 5000);
         gauge.Invoke(0);
         gauge.SetForceFinishGaugeAnim();

@@ -62,7 +62,8 @@ public class UIGaugeSlider : Component
         // A step that leads past the end must not count the full bar behind it.
         var previous = Progress;
         Progress = Math.Min(Progress + ProgressSpeed, EndValue);
-        if ((int)previous != (int)Progress) onGaugeLoop.Invoke();
+        // A skipped run comes back from several bars to the share of the last.
+        if ((int)Progress > (int)previous) onGaugeLoop.Invoke();
         if (Progress >= EndValue)
         {
             GaugeState = State.Finished;
