@@ -78,6 +78,7 @@ public static class Runtime
         Layouts.Reset();
         RenderTexture.Reset();
         ShaderGlobals.Reset();
+        Surroundings.Reset();
         AssetLoading.Reset();
         Bundle.Reset();
         Audio.Reset();

@@ -10,6 +10,7 @@ public sealed class Camera : Component
     static readonly DrawList s_list = new();
 
     [Saved] float _aspect;
+    (Shader Shader, string Tag)? _replacement;
 
     /// <summary>Cameras draw from the lowest depth to the highest, each over the picture of those before.</summary>
     public float Depth;
@@ -122,6 +123,11 @@ public sealed class Camera : Component
         return (start, Vector3.Normalize(ScreenToWorld(new Vector3(pixel, Near + 1)) - start));
     }
 
+    /// <summary>
+    /// From now on draws only what has a shader with that tag, all of it with this shader and each thing's own values.
+    /// </summary>
+    public void Replace(Shader shader, string tag) => _replacement = (shader, tag);
+
     /// <summary>Draws now, also when the camera is switched off.</summary>
     public void Render() => Render(Drawables);
 
@@ -133,6 +139,7 @@ public sealed class Camera : Component
         s_list.Clear();
         for (var i = 0; i < drawables.Count; i++)
             if (drawables[i].IsShown && Sees(drawables[i].Node.Layer)) drawables[i].Draw(s_list, this);
+        if (_replacement is { } replacement) s_list.KeepOnly(replacement.Tag);
         s_list.Sort(Node.Position, Node.Forward);
 
         var view = new View
@@ -143,9 +150,13 @@ public sealed class Camera : Component
             Area = area,
             Clear = Clear,
             Background = Background,
+            Replacement = _replacement?.Shader,
         };
         if (HasPasses()) DrawThroughPasses(device, view);
         else device.Draw(view, s_list);
+
+        for (var i = 0; i < Node.Components.Count; i++)
+            if (Node.Components[i] is ICameraDrawn listener && Node.Components[i].IsShown) listener.OnCameraDrawn(this);
     }
 
     internal static void DrawAll()

@@ -49,6 +49,15 @@ public sealed class DrawList
 
     public void Add(in DrawItem item) => _items.Add(item);
 
+    /// <summary>Drops what has a shader without that tag.</summary>
+    internal void KeepOnly(string tag)
+    {
+        var kept = 0;
+        for (var i = 0; i < _items.Count; i++)
+            if (_items[i].Material.Shader.Tag == tag) _items[kept++] = _items[i];
+        _items.RemoveRange(kept, _items.Count - kept);
+    }
+
     /// <summary>Brings the items in drawing order for a camera that looks from a point along a direction.</summary>
     public void Sort(Vector3 eye, Vector3 forward)
     {

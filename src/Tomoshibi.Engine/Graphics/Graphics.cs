@@ -3,8 +3,17 @@ namespace Tomoshibi.Engine;
 /// <summary>The way to the graphics device, for code that draws by itself. Without a device nothing is drawn.</summary>
 public static class Graphics
 {
+    static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "SwiftShader", "Basic Render"];
+
     /// <summary>None in tests and on machines without graphics.</summary>
     public static IGraphicsDevice? Device => Runtime.Options.Graphics;
+
+    /// <summary>The processor draws: the machine has no graphics card, or no driver for it.</summary>
+    public static bool IsSoftware => Array.Exists(s_softwareNames,
+        static name => Device?.Name.Contains(name, StringComparison.OrdinalIgnoreCase) == true);
+
+    /// <summary>How often cameras look at each pixel, for smooth edges: 1, or 4.</summary>
+    public static int Samples { get; set; } = 4;
 
     /// <summary>Draws a picture over the whole target, through a material if one is given.</summary>
     public static void Copy(Texture source, RenderTexture target, Material? material = null) =>

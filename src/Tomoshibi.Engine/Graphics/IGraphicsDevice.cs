@@ -30,11 +30,17 @@ public struct View
     public ClearMode Clear;
 
     public Color Background;
+
+    /// <summary>Draws everything instead of the materials' own shaders, with their values.</summary>
+    public Shader? Replacement;
 }
 
 /// <summary>What draws. Everything above it works without one, so tests need none.</summary>
 public interface IGraphicsDevice : IDisposable
 {
+    /// <summary>What the driver calls itself.</summary>
+    string Name { get; }
+
     void Draw(in View view, DrawList list);
 
     /// <summary>Draws a picture over an area of the target (none is the screen), through a material if one is given.</summary>

@@ -55,6 +55,9 @@ public sealed class Shader : EngineObject
     /// <summary>When it is drawn: 2000 solid things, 3000 see-through ones.</summary>
     public int Queue { get; private set; } = Material.SolidQueue;
 
+    /// <summary>What <see cref="Camera.Replace"/> finds it by.</summary>
+    public string Tag { get; private set; } = "";
+
     /// <summary>The whole file, with included files in their places.</summary>
     internal string Source { get; }
 
@@ -109,6 +112,7 @@ public sealed class Shader : EngineObject
             case "cull": Cull = Enum.Parse<Cull>(value, ignoreCase: true); break;
             case "depth": (TestsDepth, WritesDepth) = (value != "off", value == "write"); break;
             case "queue": Queue = int.Parse(value, CultureInfo.InvariantCulture); break;
+            case "tag": Tag = value; break;
             default: throw new FormatException($"Shader \"{Name}\" has an unknown setting \"{setting}\".");
         }
     }

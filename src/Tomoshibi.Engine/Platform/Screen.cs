@@ -11,6 +11,9 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    /// <summary>The part that no notch or rounded corner covers: on windows all of it.</summary>
+    public static Rect SafeArea => new(0, 0, Width, Height);
+
     /// <summary>Writes the present picture to a PNG file. Only whole between a frame's drawing and the next frame.</summary>
     public static void SavePicture(string path)
     {

@@ -72,6 +72,8 @@ public sealed class CameraTests : EngineTest
 
     sealed class NoDrawing : IGraphicsDevice
     {
+        public string Name => "";
+
         public void Draw(in View view, DrawList list)
         {
         }

@@ -48,9 +48,9 @@ public sealed class GlDevice : IGraphicsDevice
             if (item.Material != material)
             {
                 material = item.Material;
-                program = FindProgram(material);
+                program = FindProgram(material, view.Replacement ?? material.Shader);
                 program.Use(material);
-                SetState(material.Shader);
+                SetState(view.Replacement ?? material.Shader);
             }
 
             if (item.Geometry != geometry)
@@ -71,7 +71,7 @@ public sealed class GlDevice : IGraphicsDevice
         SetTarget(Framebuffer(target), area);
         material ??= _copy;
         SetState(material.Shader);
-        var program = FindProgram(material);
+        var program = FindProgram(material, material.Shader);
         program.Use(material);
         program.Place(new DrawItem { Material = material, Texture = source });
         Gl.BindVertexArray(_noVertices);
@@ -136,9 +136,8 @@ public sealed class GlDevice : IGraphicsDevice
         return copy;
     }
 
-    GlProgram FindProgram(Material material)
+    GlProgram FindProgram(Material material, Shader shader)
     {
-        var shader = material.Shader;
         var keywords = (ShaderGlobals.Values.KeywordLine, material.Values.KeywordLine);
         if (shader.DevicePrograms.TryGetValue(keywords, out var known) && known is GlProgram program && program.Device == this)
             return program;

@@ -5,9 +5,6 @@ namespace Tomoshibi.Engine;
 /// <summary>A texture's copy in graphics memory; for render textures, the only one.</summary>
 sealed class GlTexture : IDisposable
 {
-    // Every OpenGL 3.3 has them.
-    const uint SamplesPerPixel = 4;
-
     readonly GL _gl;
     readonly GlHandle _texture;
     GlHandle? _framebuffer;
@@ -72,7 +69,7 @@ sealed class GlTexture : IDisposable
         {
             var buffer = new GlHandle(Device, GlKind.Renderbuffer, _gl.GenRenderbuffer());
             _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, SamplesPerPixel, format,
+            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)Graphics.Samples, format,
                 (uint)source.Width, (uint)source.Height);
             _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
             return buffer;

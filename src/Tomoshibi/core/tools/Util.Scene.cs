@@ -23,7 +23,7 @@ public static partial class Util
     public static Node RootEffectInstantiateAtPos(Node src, Node parent, Vector3 pos, bool reverse)
     {
         var copy = Instantiate(src, null, reverse: false);
-        (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (pos, parent.Rotation, WorldScale(parent));
+        (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (pos, parent.Rotation, parent.WorldScale);
         if (reverse) Mirror(copy);
         return copy;
     }
@@ -72,7 +72,4 @@ public static partial class Util
     public static Task CallUnloadUnusedAssets() => Scenes.ReleaseUnused();
 
     static void Mirror(Node node) => node.LocalScale *= new Vector3(-1, 1, 1);
-
-    static Vector3 WorldScale(Node node) =>
-        node.Parent is null ? node.LocalScale : node.LocalScale * WorldScale(node.Parent);
 }

@@ -9,29 +9,39 @@ public record struct BoneWeight(int Bone0, int Bone1, int Bone2, int Bone3, Vect
 /// </summary>
 public sealed class Mesh : Geometry
 {
+    [field: Saved]
     public Vector3[] Positions { get; set; } = [];
 
+    [field: Saved]
     public Vector3[]? Normals { get; set; }
 
     /// <summary>Direction of the texture's x axis; w is the handedness.</summary>
+    [field: Saved]
     public Vector4[]? Tangents { get; set; }
 
+    [field: Saved]
     public Vector2[]? Uv0 { get; set; }
 
+    [field: Saved]
     public Vector2[]? Uv1 { get; set; }
 
+    [field: Saved]
     public Color[]? Colors { get; set; }
 
+    [field: Saved]
     public BoneWeight[]? BoneWeights { get; set; }
 
     /// <summary>For each bone the matrix that takes the resting shape into the bone's space.</summary>
+    [field: Saved]
     public Matrix4x4[] BindPoses { get; set; } = [];
 
+    [field: Saved]
     public List<int[]> SubMeshes { get; } = [];
 
     public int VertexCount => Positions.Length;
 
     /// <summary>The box around all vertices.</summary>
+    [field: Saved]
     public (Vector3 Min, Vector3 Max) Bounds { get; set; }
 
     public void RecalculateBounds()

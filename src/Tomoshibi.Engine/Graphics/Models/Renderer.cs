@@ -1,0 +1,49 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>Shows triangles in materials. Switched off, it shows nothing.</summary>
+public abstract class Renderer : Component, IDrawable
+{
+    /// <summary>One for each part of the shape; a part whose material is missing is not drawn.</summary>
+    public Material?[] Materials = [];
+
+    public bool CastsShadows = true;
+
+    public bool ReceivesShadows = true;
+
+    /// <summary>Which of the <see cref="Surroundings.Lightmaps"/> lights it; -1 is none.</summary>
+    public int LightmapIndex = -1;
+
+    /// <summary>Its area in that picture: scale (x, y) and offset (z, w).</summary>
+    public Vector4 LightmapPlace = new(1, 1, 0, 0);
+
+    bool _ownsMaterials;
+
+    /// <summary>The materials for changes that only this renderer shall show: the first call copies them.</summary>
+    public Material?[] OwnMaterials()
+    {
+        if (_ownsMaterials) return Materials;
+
+        _ownsMaterials = true;
+        return Materials = Array.ConvertAll(Materials, static material => material.Alive() ? new Material(material) : null);
+    }
+
+    void IDrawable.Draw(DrawList list, Camera camera) => Draw(list, camera);
+
+    private protected abstract void Draw(DrawList list, Camera camera);
+
+    protected override void OnShown() => Camera.Drawables.Add(this);
+
+    protected override void OnHidden() => Camera.Drawables.Remove(this);
+
+    private protected void Draw(DrawList list, Mesh mesh, in Matrix4x4 world)
+    {
+        var start = 0;
+        for (var i = 0; i < mesh.SubMeshes.Count; i++)
+        {
+            var count = mesh.SubMeshes[i].Length;
+            if (i < Materials.Length && Materials[i] is { } material)
+                list.Add(new DrawItem { Geometry = mesh, Start = start, Count = count, Material = material, World = world });
+            start += count;
+        }
+    }
+}
