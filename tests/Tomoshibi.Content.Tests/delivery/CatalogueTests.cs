@@ -37,7 +37,9 @@ public sealed class CatalogueTests : IDisposable
     {
         var made = 0;
         byte[] Make() => [(byte)++made];
-        var (first, second) = (Path.Combine(_folder, "a", "thing"), Path.Combine(_folder, "b", "thing"));
+        // A name of its own: the workshop still has what the last run made.
+        var thing = Path.GetFileName(_folder);
+        var (first, second) = (Path.Combine(_folder, "a", thing), Path.Combine(_folder, "b", thing));
 
         new Workshop("test", "Tomoshibi.Content/delivery").Deliver(first, Make);
         new Workshop("test", "Tomoshibi.Content/delivery").Deliver(second, Make);
