@@ -95,6 +95,11 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>Every frame, between routines and tweens: what moves by itself goes on.</summary>
+    private protected virtual void OnAnimate()
+    {
+    }
+
     /// <summary>Every frame, after routines, animations and tweens.</summary>
     protected virtual void OnLateFrame()
     {
@@ -184,12 +189,14 @@ public abstract class Component : EngineObject
 
     internal void Call(HookKinds hook)
     {
-        if (!IsStarted) return;
+        // A body that has just come up is posed before it is first seen.
+        if (!IsStarted && hook != HookKinds.Animate) return;
 
         switch (hook)
         {
             case HookKinds.Frame: Guard(static self => self.OnFrame()); break;
             case HookKinds.FixedStep: Guard(static self => self.OnFixedStep()); break;
+            case HookKinds.Animate: Guard(static self => self.OnAnimate()); break;
             case HookKinds.LateFrame: Guard(static self => self.OnLateFrame()); break;
         }
     }

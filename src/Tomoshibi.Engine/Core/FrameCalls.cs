@@ -9,8 +9,9 @@ enum HookKinds
     None = 0,
     Frame = 1,
     FixedStep = 2,
-    LateFrame = 4,
-    Start = 8,
+    Animate = 4,
+    LateFrame = 8,
+    Start = 16,
 }
 
 /// <summary>Which components get which frame calls. Only types that override a hook are listed for it.</summary>
@@ -19,6 +20,7 @@ static class FrameCalls
     static readonly ConcurrentDictionary<Type, HookKinds> s_hooksOfTypes = new();
     static readonly List<Component> s_frame = [];
     static readonly List<Component> s_fixedStep = [];
+    static readonly List<Component> s_animate = [];
     static readonly List<Component> s_lateFrame = [];
     static readonly List<Component> s_newcomers = [];
 
@@ -27,6 +29,7 @@ static class FrameCalls
         var hooks = s_hooksOfTypes.GetOrAdd(component.GetType(), FindHooks);
         List(component, hooks & HookKinds.Frame, s_frame);
         List(component, hooks & HookKinds.FixedStep, s_fixedStep);
+        List(component, hooks & HookKinds.Animate, s_animate);
         List(component, hooks & HookKinds.LateFrame, s_lateFrame);
         if (!component.IsStarted) List(component, HookKinds.Start, s_newcomers);
     }
@@ -47,12 +50,15 @@ static class FrameCalls
 
     public static void FixedStep() => Run(s_fixedStep, HookKinds.FixedStep);
 
+    public static void Animate() => Run(s_animate, HookKinds.Animate);
+
     public static void LateFrame() => Run(s_lateFrame, HookKinds.LateFrame);
 
     public static void Reset()
     {
         s_frame.Clear();
         s_fixedStep.Clear();
+        s_animate.Clear();
         s_lateFrame.Clear();
         s_newcomers.Clear();
     }
@@ -91,6 +97,7 @@ static class FrameCalls
         var hooks = HookKinds.None;
         if (Overrides(type, "OnFrame")) hooks |= HookKinds.Frame;
         if (Overrides(type, "OnFixedStep")) hooks |= HookKinds.FixedStep;
+        if (Overrides(type, "OnAnimate")) hooks |= HookKinds.Animate;
         if (Overrides(type, "OnLateFrame")) hooks |= HookKinds.LateFrame;
         return hooks;
     }

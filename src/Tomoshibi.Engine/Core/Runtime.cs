@@ -37,6 +37,7 @@ public static class Runtime
         FrameCalls.Frame();
         DelayedCalls.Run();
         RoutineRunner.Run(RoutinePhase.Frame);
+        FrameCalls.Animate();
         Tween.AdvanceAll();
         TintFades.Run();
 
@@ -72,6 +73,8 @@ public static class Runtime
         Time.Reset();
         Input.Reset();
         EventSystem.Reset();
+        PointerCamera.Reset();
+        Physics.Reset();
         TintFades.Reset();
         Camera.Reset();
         Canvases.Reset();

@@ -55,7 +55,7 @@ public sealed partial class EventSystem
     Node? HitAt(Vector2 position)
     {
         Canvases.Hit(position, _hits);
-        return _hits.Count > 0 ? _hits[0].Node : null;
+        return _hits.Count > 0 ? _hits[0].Node : PointerCamera.HitAt(position);
     }
 
     PointerEvent EventOf(Pointer pointer)
