@@ -95,6 +95,11 @@ static partial class TableRules
                 6 => Has<MstProduct>(offer.mstProductId),
                 _ => offer.paymentType is >= 1 and <= 4,
             }),
+            .. Each(MstItemshopList.instance.list.Where(offer => offer.paymentType == 6), "it shows the price that the store asks",
+                offer => offer.paymentAmount == MstProduct.instance.Search(offer.mstProductId)?.price),
+            .. Each(MstItemshopList.instance.list.Where(offer => offer.category == ShopCategory.Event),
+                "the item of the same number names the event whose shop has it in param2",
+                offer => MstWorld.instance.Search(MstItem.instance.Search(offer.id)?.param2 ?? 0)?.worldType == WorldType.SPEvent),
             .. Each(goods, "the offer exists", item => Has<MstItemshopList>(item.mstItemshopListId)),
         ];
     }

@@ -15,6 +15,9 @@ static partial class TableRules
                 world => $"{world.id}" == announced || sections.Exists(section => section.worldId == world.id)),
             .. Each(worlds.Where(world => world.worldType == WorldType.FreeQuest), "a free quest belongs to a story chapter",
                 world => MstWorld.instance.Search(world.requireWorlds)?.worldType == WorldType.Normal),
+            .. from pair in Neighbours(worlds.Where(world => world.worldType == WorldType.Normal && $"{world.id}" != announced))
+               where pair.Second.requireWorlds != pair.First.id
+               select $"MstWorld {pair.Second.id}: a chapter opens after the one before it",
 
             .. Each(sections, "the section has a world and stages",
                 section => Has<MstWorld>(section.worldId) && stages.Exists(stage => stage.mstSectionId == section.id)),

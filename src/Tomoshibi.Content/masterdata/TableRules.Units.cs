@@ -88,6 +88,8 @@ static partial class TableRules
                     && HasRun<MstBuff>(attack.subBuffId2, attack.subBuffIdNum2)
                     && HasRun<MstBuff>(attack.subBuffId3, attack.subBuffIdNum3)),
             .. Each(MstPassiveSkill.instance.list, "its buff exists", skill => Has<MstBuff>(skill.buffId)),
+            .. Each(MstPassiveSkill.instance.list, "it fires again after a continue, which takes all buffs back",
+                skill => skill.trigger != PassiveSkillTrigger.GameInit),
 
             .. Each(MstAttack.instance.list, "its tag group has tags",
                 hit => hit.attackTagId == 0

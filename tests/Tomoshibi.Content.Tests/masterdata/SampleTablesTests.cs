@@ -27,6 +27,10 @@ public sealed class SampleTablesTests : IDisposable
         { "MstHomeTutorial 3: the step", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).prev = 1 },
         { "MstConstant 17: the name", tables => tables.mst_constants!.Single(row => row.id == 17).name = "" },
         { "MstStage 10100: each analytics", tables => tables.mst_stages!.First(stage => stage.id == 10100).telemetryCategory = "a,b" },
+        { "MstWorld 2: a chapter", tables => tables.mst_worlds!.Single(world => world.id == 2).requireWorlds = 0 },
+        { "MstItemshopList 401: it shows", tables => tables.mst_itemshop_lists!.Single(offer => offer.id == 401).paymentAmount = 1 },
+        { "MstItemshopList 501: the item", tables => tables.mst_items!.Single(item => item.id == 501).param2 = 301 },
+        { "MstPassiveSkill 9010: it fires", tables => tables.mst_passive_skills!.Single(skill => skill.id == 9010).trigger = PassiveSkillTrigger.GameInit },
         { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
     };
 
