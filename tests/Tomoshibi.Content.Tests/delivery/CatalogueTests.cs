@@ -35,17 +35,19 @@ public sealed class CatalogueTests : IDisposable
     [Fact]
     public void What_is_unchanged_is_not_made_again()
     {
+        // A shelf of its own: the next run finds what this one leaves on the common one.
+        var shelf = Path.Combine(_folder, "shelf");
         var made = 0;
         byte[] Make() => [(byte)++made];
         // A name of its own: the workshop still has what the last run made.
         var thing = Path.GetFileName(_folder);
         var (first, second) = (Path.Combine(_folder, "a", thing), Path.Combine(_folder, "b", thing));
 
-        new Workshop("test", "Tomoshibi.Content/delivery").Deliver(first, Make);
-        new Workshop("test", "Tomoshibi.Content/delivery").Deliver(second, Make);
+        new Workshop(shelf, "Tomoshibi.Content/delivery").Deliver(first, Make);
+        new Workshop(shelf, "Tomoshibi.Content/delivery").Deliver(second, Make);
         Assert.Equal((1, 1), (File.ReadAllBytes(second)[0], made));
 
-        new Workshop("test", "Tomoshibi.Content/art").Deliver(second, Make);
+        new Workshop(shelf, "Tomoshibi.Content/art").Deliver(second, Make);
         Assert.Equal((2, 2), (File.ReadAllBytes(second)[0], made));
     }
 }
