@@ -9,6 +9,7 @@ public partial class UnitControllerBridge
 
         public int effectId;
         public int count; // the buffs that show it
+        public EffectDatabase.Effect? effDB;
         public Node? effect;
         public Node? effect2;
 

@@ -1,0 +1,143 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+// The attacker's share of the damage formula.
+public abstract partial class UnitController
+{
+    /// <summary>
+    /// Decides all damage of the current attack, hit by hit and before anything is seen; the motions only deliver it. The first
+    /// target may decide to counter.
+    /// </summary>
+    /// <returns>The damage of all targets together.</returns>
+    public int BuildSkillDamage(AttackMode attackMode, int level)
+    {
+        if (m_CurrentAttack is not { } attack) return 0;
+
+        var total = 0;
+        for (var i = 0; i < attack.targets.Count; i++)
+        {
+            var target = attack.targets[i].unit;
+            var isCritical = i == 0 ? attack.fCritical : CriticalCheck(attack.mstUnitAttack);
+            var rate = ModeRate(attackMode) * (100 + entryUnit.add_damage) / 100;
+            if (isCritical) rate *= CriticalRate();
+            if (i == 0 && attackMode != AttackMode.Counter) target.RollCounter(this);
+            rate = rate * (100 + accessoryAddExtraDamage) / 100 * attack.targets[i].gain / 100;
+            if (RandomChk100(accessoryAddSmashAttackRate + UseNet(BuffKind.BuffAddSmashAttackRate))) rate *= SmashRate();
+
+            var damage = SumParts(attack, target, attackMode, level, rate, out var flags);
+            attack.damages[i] = damage;
+            attack.flags[i] = isCritical ? flags | HitFlags.Critical : flags;
+            SplitIntoHits(damage, attack.damagess[i]);
+            total += damage;
+        }
+
+        return total;
+    }
+
+    float ModeRate(AttackMode attackMode) => attackMode switch
+    {
+        AttackMode.Counter => 100 + UseNet(BuffKind.BuffAddCounterDamage),
+        AttackMode.Double => 100 + UseNet(BuffKind.BuffAddDoubleDamage),
+        AttackMode.Skill1 or AttackMode.Skill2 => 100 + UseNet(BuffKind.BuffAddDamageGainSkill),
+        _ => 100,
+    } / 100f;
+
+    // One and a half times, and more with bonuses.
+    float CriticalRate() => (150 + (accessoryAddCriticalDamage + UseNet(BuffKind.BuffAddCriticalDamage)) * 50 / 100f) / 100
+        * (100 + entryUnit.add_critical_damage) / 100;
+
+    float SmashRate() => (130 + (accessoryAddSmashDamage + UseNet(BuffKind.BuffAddSmashDamage)) * 30 / 100f) / 100;
+
+    /// <summary>This unit is attacked first, and may strike back afterwards.</summary>
+    void RollCounter(UnitController attacker)
+    {
+        if (attacker.entryUnit.isPlayerSide == entryUnit.isPlayerSide) return;
+        if (RandomChk100(baseCounterRate + UseNet(BuffKind.BuffAddCounterRate)) && counterAttack is not null) isCounterAttack = true;
+    }
+
+    int SumParts(CurrentAttack attack, UnitController target, AttackMode attackMode, int level, float rate, out HitFlags flags)
+    {
+        flags = HitFlags.None;
+        if (attack.attack.Count == 0) DebugAttack(attackMode, target, "no attack");
+
+        var sum = 0;
+        foreach (var part in attack.attack)
+        {
+            var power = PowerOf(part.mstAttack, level, attack.attack.Count);
+            var damage = rate * target.CalcDamage(part, this, attack.targetCount, power, out var partFlags, out var defence, out var random);
+            var isHit = RandomChk100(100 - Use(BuffKind.DebuffBlind) - Use(BuffKind.DebuffDizzy));
+            damage = isHit ? damage * (DamageGain(part.mstAttack.attributeType) - Use(BuffKind.DebuffDecay)) / 100 : 0;
+            sum += Math.Max((int)MathF.Floor(damage), 0);
+            flags |= partFlags;
+            DebugPart(attackMode, target, isHit, damage, rate, power, part.mstAttack, level, partFlags, defence, random);
+        }
+
+        return sum;
+    }
+
+    AttackPower PowerOf(MstAttack.Param row, int level, int parts)
+    {
+        var coeff = AtLevel(row.powerCoeffLv1, row.powerCoeffLv10, level);
+        var additionalFix = Use(BuffKind.BuffAdditionalFixedDamage) / parts;
+        return row.powerSource switch
+        {
+            AttackPowerSource.PhysicalDamage => new(Share(attackPhysical), 0, 0, additionalFix),
+            AttackPowerSource.MagicDamage => new(Share(attackMagic), 0, 0, additionalFix),
+            AttackPowerSource.RateDamage => new(0, 0, coeff, additionalFix),
+            AttackPowerSource.FixedDamage => new(0, coeff, 0, additionalFix),
+            _ => new(0, 0, 0, additionalFix),
+        };
+
+        int Share(int value) => (int)Math.Floor((long)value * coeff / 100.0);
+    }
+
+    int DamageGain(AttributeType attribute) => 100 + attribute switch
+    {
+        AttributeType.Physical => UseNet(BuffKind.BuffAddDamageGainPhysical),
+        AttributeType.Magic => UseNet(BuffKind.BuffAddDamageGainMagic),
+        _ => UseLargerNet(BuffKind.BuffAddDamageGainPhysical, BuffKind.BuffAddDamageGainMagic),
+    };
+
+    /// <summary>Every hit but the last is within a tenth of an even share; the last takes the rest.</summary>
+    static void SplitIntoHits(int damage, int[] hits)
+    {
+        var rest = damage;
+        for (var i = 0; i < hits.Length; i++)
+        {
+            var isLast = i == hits.Length - 1;
+            hits[i] = isLast ? rest : Math.Min(rest, (int)((long)damage * (100 + Runtime.Random.Next(-10, 10)) / (hits.Length * 100L)));
+            rest -= hits[i];
+        }
+    }
+
+    void DebugPart(
+        AttackMode attackMode, UnitController target, bool isHit, float damage, float rate, AttackPower power, MstAttack.Param row, int level,
+        HitFlags flags, int defence, int random)
+    {
+        if (GameController.instance is null) return;
+
+        var coeff = AtLevel(row.powerCoeffLv1, row.powerCoeffLv10, level);
+        var marks = ((flags & HitFlags.Weak) != 0 ? "W" : "") + ((flags & (HitFlags.Guard | HitFlags.GuardBreak)) == HitFlags.Guard ? "G" : "");
+        DebugAttack(attackMode, target, string.Create(CultureInfo.InvariantCulture,
+            $"{MathF.Floor(damage)} ({MathF.Round(rate * 100)}%) atk {power.attackPow} ({coeff}%) def {defence} rnd {random}{marks}"), isHit);
+    }
+
+    void DebugAttack(AttackMode attackMode, UnitController target, string text, bool isHit = true)
+    {
+        if (GameController.instance is not { } controller) return;
+
+        var label = attackMode switch
+        {
+            AttackMode.Double => "DBL",
+            AttackMode.Counter => "CNT",
+            AttackMode.Skill1 => "SK1",
+            AttackMode.Skill2 => "SK2",
+            _ => "ATK",
+        };
+        controller.DebugOut($"{label}{(isHit ? "" : " MISS")}{DebugName} -> [{target.mstUnit.name}] {text}");
+    }
+
+    /// <summary>How the developers' log calls the unit.</summary>
+    string DebugName => $" {(entryUnit.isPlayerSide ? 'P' : 'E')} : [{mstUnit.name}/{mstWeapon.weaponType}]";
+}
