@@ -1,0 +1,66 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class SlidingControlTests : IDisposable
+{
+    static readonly WinMoniker s_page = new("Page", MonikerIndex.Home);
+
+    public void Dispose() => Runtime.Stop();
+
+    [Theory]
+    [InlineData(nameof(MainPageControl), 640)]
+    [InlineData(nameof(SideMenuControl), 640)]
+    [InlineData(nameof(TopFooterControl), -320)]
+    [InlineData(nameof(TopHeaderControl), 200)]
+    [InlineData(nameof(TopTitleControl), -640)]
+    public void EachKindComesFromItsOwnPlaceAndGoesBackThere(string kind, float away)
+    {
+        var moved = new Node("Moved");
+        var place = () => moved.LocalPosition.X + moved.LocalPosition.Y + moved.LocalPosition.Z;
+        var control = Make(kind, moved);
+        control.BeginPageIn(s_page, s_page);
+        Assert.Equal(away, place());
+        Assert.InRange(FramesOf(control.PageIn), 10, 40);
+        Assert.Equal(0, place());
+
+        control.BeginPageOut(s_page, s_page);
+        Assert.InRange(FramesOf(control.PageOut), 5, 40);
+        Assert.Equal(away, place());
+
+        control.BeginPageIn(s_page, s_page);
+        Assert.True(control.PageIn(1 / 60f, s_page, true));
+        Assert.Equal(0, place());
+    }
+
+    [Fact]
+    public void AMainPageIsThereWithinAThirdOfASecond()
+    {
+        var pivot = new Node("Pivot");
+        var control = Make(nameof(MainPageControl), pivot);
+        control.BeginPageIn(s_page, s_page);
+        control.PageIn(1 / 60f, s_page, false);
+        Assert.Equal(586.667f, pivot.LocalPosition.X, 0.01f);
+        Assert.Equal(17, FramesOf(control.PageIn));
+
+        control.BeginPageIn(s_page, s_page);
+        control.PageIn(1 / 30f, s_page, false);
+        Assert.Equal(452.5f, pivot.LocalPosition.X);
+    }
+
+    static SlidingControl Make(string kind, Node moved) => new Node("Control").Add<SlidingControl>(kind switch
+    {
+        nameof(MainPageControl) => new MainPageControl { m_Pivot = moved },
+        nameof(SideMenuControl) => new SideMenuControl { m_Root = moved, m_Footer = new("Footer") },
+        nameof(TopFooterControl) => new TopFooterControl { m_Root = moved, m_Footer = new("Footer") },
+        nameof(TopHeaderControl) => new TopHeaderControl { m_Root = moved },
+        _ => new TopTitleControl { m_Root = moved },
+    });
+
+    static int FramesOf(Func<float, WinMoniker, bool, bool> move)
+    {
+        var frames = 1;
+        while (!move(1 / 60f, s_page, false)) frames++;
+        return frames;
+    }
+}

@@ -1,0 +1,116 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class WindowHostTests : IDisposable
+{
+    readonly List<string> calls = [];
+    readonly WindowHost host;
+
+    public WindowHostTests()
+    {
+        var root = Templates.Build(() => new Node("Host")
+        {
+            Components = { new WindowHost() },
+            Children = { Page("A"), Page("B"), Page("C") },
+        });
+        new Node("Scene").Children.Add(root);
+        host = root.Get<WindowHost>()!;
+    }
+
+    /// <summary>Pages leave and arrive in two frames each.</summary>
+    sealed class Steps(List<string> calls, string name) : WindowControl
+    {
+        int steps;
+
+        public bool ArrivesFirst;
+
+        public override bool isNeedToPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => ArrivesFirst;
+        public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => Call("in", prevMoniker);
+        public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
+        public override void EndPageIn(WinMoniker thisMoniker) => Call("there");
+        public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => Call("out", nextMoniker);
+        public override bool PageOut(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
+        public override void EndPageOut(WinMoniker thisMoniker) => Call("gone");
+        public override void OnRefresh() => Call("refresh");
+
+        void Call(string what, WinMoniker? other = null)
+        {
+            steps = 0;
+            calls.Add($"{name} {what} {other?.Address}".Trim());
+        }
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    [Fact]
+    public void TheFirstPageIsThereAtOnceAndTheNextWaitsUntilItHasGone()
+    {
+        Ask("A");
+        Assert.Equal("A", host.CurrentMoniker()!.Address);
+        Ask("A");
+        Frame(3);
+        Assert.Empty(calls);
+
+        Ask("C");
+        Ask("B");
+        Assert.Equal(("A", "B"), (host.CurrentMoniker()!.Address, host.NextMoniker()!.Address));
+        Frame(1);
+        Assert.Equal(["A out B"], calls);
+        Frame(1);
+        Assert.Equal(["A out B", "A gone", "B in A"], calls);
+        host.OnRefresh();
+        Assert.Equal("A refresh", calls[^1]);
+        Frame(1);
+        Assert.Equal("B there", calls[^1]);
+        Assert.Equal(("B", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+    }
+
+    [Theory]
+    [InlineData(false, "A out B, A gone, B in A, B there, B out A, B gone, A in B, A there", 4)]
+    [InlineData(true, "A out B, A gone, B in A, B there, B out A, B gone, A in B, A there", 5)]
+    public void APageThatIsNoLongerWantedTurnsRound(bool arrivesFirst, string expected, int frames)
+    {
+        Node.FindComponents<Steps>()[1].ArrivesFirst = arrivesFirst;
+        Ask("A");
+        Ask("B");
+        Frame(1);
+        Ask("A");
+        Frame(frames - 1);
+        Assert.NotNull(host.NextMoniker());
+        Frame(1);
+        Assert.Equal(expected, string.Join(", ", calls));
+        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+    }
+
+    [Fact]
+    public void WithoutMovementThePagesChangeInOneFrame()
+    {
+        Ask("A");
+        host.NextWindow(new("B", MonikerIndex.Home), skipTransition: true);
+        Frame(1);
+        Assert.Equal("B", host.CurrentMoniker()!.Address);
+    }
+
+    [Fact]
+    public void AnUnknownPageIsRefused()
+    {
+        Ask("A");
+        Ask("D");
+        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+    }
+
+    Node Page(string name)
+    {
+        var control = new Steps(calls, name);
+        return new Node(name)
+        {
+            Components = { control },
+            Children = { new Node("Entry") { Components = { new StaticWindowMoniker { m_Moniker = new(name, MonikerIndex.Home), m_Control = control } } } },
+        };
+    }
+
+    void Ask(string address) => host.NextWindow(new(address, MonikerIndex.Home));
+
+    static void Frame(int count) => Frames.Run(count * Frames.Length);
+}
