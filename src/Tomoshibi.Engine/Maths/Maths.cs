@@ -35,6 +35,13 @@ public static class Maths
         return length <= maxStep || length == 0 ? to : from + way / length * maxStep;
     }
 
+    /// <summary>The point between two others that is nearest to a third.</summary>
+    public static Vector3 NearestOnLine(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var line = to - from;
+        return line == Vector3.Zero ? from : from + line * Math.Clamp(Vector3.Dot(point - from, line) / line.LengthSquared(), 0, 1);
+    }
+
     public static Quaternion FromEuler(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 

@@ -27,17 +27,10 @@ public sealed class CapsuleCollider : Collider
     internal override float? PartUntilHit(Vector3 from, Vector3 way)
     {
         var (bottom, top, radius) = Shape;
-        if (DistanceToLine(from, bottom, top) < radius) return null;
+        if (Vector3.Distance(from, Maths.NearestOnLine(from, bottom, top)) < radius) return null;
 
         return Earlier(PartUntilTube(from, way, bottom, top, radius),
             Earlier(PartUntilBall(from, way, bottom, radius), PartUntilBall(from, way, top, radius)));
-    }
-
-    static float DistanceToLine(Vector3 point, Vector3 from, Vector3 to)
-    {
-        var line = to - from;
-        var part = line == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(point - from, line) / line.LengthSquared(), 0, 1);
-        return Vector3.Distance(point, from + line * part);
     }
 
     static float? PartUntilBall(Vector3 from, Vector3 way, Vector3 middle, float radius) =>
