@@ -30,6 +30,7 @@ public static class Runtime
         while (Time.TakeFixedStep())
         {
             FrameCalls.FixedStep();
+            Triggers.Step();
             RoutineRunner.Run(RoutinePhase.FixedStep);
         }
 
@@ -74,7 +75,8 @@ public static class Runtime
         Input.Reset();
         EventSystem.Reset();
         PointerCamera.Reset();
-        Physics.Reset();
+        Physics.Colliders.Clear();
+        Triggers.Reset();
         TintFades.Reset();
         Camera.Reset();
         Canvases.Reset();

@@ -4,6 +4,13 @@ public sealed class BoxCollider : Collider
 {
     public Vector3 Size = Vector3.One;
 
+    /// <summary>The point of the box nearest to another, which is itself where it lies inside.</summary>
+    internal Vector3 Nearest(Vector3 point)
+    {
+        var half = Vector3.Abs(Size) / 2;
+        return Node.ToWorld(Vector3.Clamp(Node.ToLocal(point), Center - half, Center + half));
+    }
+
     internal override float? PartUntilHit(Vector3 from, Vector3 way)
     {
         var start = Node.ToLocal(from) - Center;

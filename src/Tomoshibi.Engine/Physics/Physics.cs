@@ -3,7 +3,7 @@ namespace Tomoshibi.Engine;
 /// <summary>Asks what lies in a place. Nothing falls or bounces here.</summary>
 public static class Physics
 {
-    /// <summary>The colliders of the scene.</summary>
+    /// <summary>Those that are shown; the destroyed leave at the end of the frame.</summary>
     internal static List<Collider> Colliders { get; } = [];
 
     /// <summary>The nearest collider on a line. Triggers and shapes that the line starts in don't count.</summary>
@@ -14,7 +14,7 @@ public static class Physics
         var (nearest, part) = (default(Collider), 1f);
         foreach (var collider in Colliders)
         {
-            if (collider.IsTrigger || (layers & 1 << collider.Node.Layer) == 0) continue;
+            if (!collider.IsShown || collider.IsTrigger || (layers & 1 << collider.Node.Layer) == 0) continue;
             if (collider.PartUntilHit(from, way) is not { } found || found > part) continue;
 
             (nearest, part) = (collider, found);
@@ -23,6 +23,4 @@ public static class Physics
         hit = nearest is null ? default : new RayHit(nearest, from + way * part, length * part);
         return nearest is not null;
     }
-
-    internal static void Reset() => Colliders.Clear();
 }

@@ -14,7 +14,7 @@ public sealed class PointerCamera : Component
         var (hit, depth) = (default(Node), float.NegativeInfinity);
         foreach (var pointer in s_shown)
         {
-            if (pointer.Node.Get<Camera>() is not { IsShown: true, Target: null } camera || camera.Depth < depth) continue;
+            if (!pointer.IsShown || pointer.Node.Get<Camera>() is not { IsShown: true, Target: null } camera || camera.Depth < depth) continue;
             if (!camera.PixelRect.Contains(position)) continue;
 
             var (origin, direction) = camera.ScreenToRay(position);

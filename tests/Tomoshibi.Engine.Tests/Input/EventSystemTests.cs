@@ -59,6 +59,24 @@ public sealed class EventSystemTests : ControlTest
     }
 
     [Fact]
+    public void AModelIsTouchedWhereNoControlLiesInFront()
+    {
+        var camera = new Node("Camera") { Position = new(0, 0, -10), Components = { new Camera { Depth = 1 }, new PointerCamera() } };
+        new Node("Behind") { Position = new(0, 0, -10), Components = { new Camera(), new PointerCamera() } }.EulerAngles = new(0, 180, 0);
+        Hear<Clicker>("button", 100, 0);
+        var model = new Node("model") { Components = { new BoxCollider { Size = new(8, 1, 1) } } };
+        model.Add(new Clicker { Heard = _heard });
+
+        Tap(0, 0);
+        Tap(100, 0);
+        Tap(0, 300);
+        Assert.Equal(["model click", "button click"], TakeHeard().Where(line => line.EndsWith("click")));
+        camera.Get<PointerCamera>()!.Enabled = false;
+        Tap(0, 0);
+        Assert.Empty(TakeHeard());
+    }
+
+    [Fact]
     public void FingersPressApartFromEachOther()
     {
         Hear<Clicker>("a", -100, 0);
