@@ -1,0 +1,214 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What a face can show, in the order of the picture's tiles.</summary>
+enum Expression { Open, Shut, Laughing, Angry, Hurt, Astonished }
+
+/// <summary>
+/// Paints the six faces of a person, with the eyes of their portrait. Lengths are millimetres from the middle of the head, as it
+/// is seen from the front.
+/// </summary>
+sealed class FacePainter(Portrait person, bool isMale)
+{
+    public const int Columns = 2, Rows = 3;
+
+    const float Aside = 68, EyeHeight = 44;
+
+    readonly SKColor _skin = person.Skin;
+    readonly SKColor _line = Palette.Mix(person.Hair.Darker(0.72f), new(0x38, 0x18, 0x20), 0.45f);
+    readonly SKColor _brow = person.Hair.Darker(0.45f);
+
+    public SKBitmap Paint(int size)
+    {
+        var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.White);
+        foreach (var expression in Enum.GetValues<Expression>())
+        {
+            var (width, height) = (size / (float)Columns, size / (float)Rows);
+            var (left, top) = ((int)expression % Columns * width, (int)expression / Columns * height);
+            canvas.Save();
+            canvas.ClipRect(new(left, top, left + width, top + height));
+            canvas.Translate(left + width / 2, top);
+            canvas.Scale(width / HeadShape.PaintedHalf / 2, height / (HeadShape.PaintedTop - HeadShape.PaintedLow));
+            canvas.Translate(0, HeadShape.PaintedTop);
+            Face(canvas, expression);
+            canvas.Restore();
+        }
+
+        return bitmap;
+    }
+
+    void Face(SKCanvas canvas, Expression expression)
+    {
+        canvas.Clear(_skin);
+        var isHurt = expression is Expression.Hurt or Expression.Laughing;
+        foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 94, isHurt ? 0.55f : 0.34f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            canvas.Translate(Aside, EyeHeight);
+            Eye(canvas, expression, side);
+            canvas.Restore();
+            canvas.Save();
+            canvas.Scale(side, 1);
+            Brow(canvas, expression);
+            canvas.Restore();
+        }
+
+        using (var nose = SKPath.ParseSvgPathData("M-4 84 C-1 88 3 88 5 85")) canvas.Stroke(nose, 3, Shade(0.5f));
+        Mouth(canvas, expression);
+    }
+
+    SKColor Shade(float depth) => Palette.Mix(_skin, new(0xa8, 0x48, 0x50), depth);
+
+    static void Blush(SKCanvas canvas, float x, float y, float strength)
+    {
+        var color = new SKColor(0xff, 0x6c, 0x5c);
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(0, 0), 30, [color.WithAlpha((byte)(255 * strength)), color.WithAlpha(0)], SKShaderTileMode.Clamp),
+        };
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(1, 0.62f);
+        canvas.DrawCircle(0, 0, 30, paint);
+        canvas.Restore();
+    }
+
+    // Towards the figure's side x grows, towards the nose it falls.
+    void Eye(SKCanvas canvas, Expression expression, int side)
+    {
+        switch (expression)
+        {
+            case Expression.Shut:
+                Lid(canvas, "M-33 8 C-18 22 16 24 36 6 C18 15 -14 15 -33 8 Z M24 14 L38 20 M14 18 L24 27");
+                return;
+            case Expression.Laughing:
+                Lid(canvas, "M-34 20 C-22 -8 20 -10 35 18 C20 2 -18 2 -34 20 Z M30 10 L43 8");
+                return;
+            case Expression.Hurt:
+                using (var hurt = SKPath.ParseSvgPathData("M30 -12 L-24 6 L30 22")) canvas.Stroke(hurt, 7, _line);
+                return;
+        }
+
+        var isWide = expression == Expression.Astonished;
+        var isNarrow = expression == Expression.Angry || person.Mood == Mood.Stern;
+        canvas.RotateDegrees(person switch { { Extra: Extra.Ears } or { Mood: Mood.Stern } => -5, { Mood: Mood.Shy } => 5, _ => 0 });
+        canvas.Scale(isMale ? 0.96f : 1, (isMale ? 0.88f : 1) * (isNarrow ? 0.86f : isWide ? 1.08f : 1));
+
+        using var white = SKPath.ParseSvgPathData("M-33 6 C-32 -22 -14 -38 6 -37 C24 -36 35 -20 34 2 C33 24 20 39 2 39 C-16 39 -32 28 -33 6 Z");
+        canvas.Fill(white, Brush.Down(white.Bounds, new(0xc8, 0xc4, 0xdc), SKColors.White, SKColors.White));
+        canvas.Save();
+        canvas.ClipPath(white, antialias: true);
+        Iris(canvas, side, isWide ? 0.72f : 1);
+        using (var shadow = SKPath.ParseSvgPathData("M-40 -44 H40 V-10 C24 -26 -16 -28 -40 2 Z")) canvas.Fill(shadow, new SKColor(0x28, 0x18, 0x40, 0x50));
+        canvas.Restore();
+
+        Lid(canvas, expression == Expression.Angry
+            ? "M-40 2 C-30 -20 0 -36 34 -40 L50 -46 C44 -30 42 -18 40 -4 C36 -20 26 -29 8 -28 C-12 -27 -28 -14 -40 2 Z"
+            : "M-39 8 C-36 -26 -14 -46 10 -45 C26 -44 38 -34 42 -18 L52 -20 C46 -10 42 -6 38 2 C36 -20 24 -33 6 -34 C-14 -34 -28 -18 -39 8 Z");
+        using var lower = SKPath.ParseSvgPathData("M-18 37 C-6 42 12 42 25 32");
+        canvas.Stroke(lower, 2.4f, _line.WithAlpha(120));
+        if (isWide) return;
+
+        using var fold = SKPath.ParseSvgPathData("M-28 -40 C-12 -56 16 -58 32 -46");
+        canvas.Stroke(fold, 2.4f, Shade(0.55f));
+    }
+
+    void Iris(SKCanvas canvas, int side, float size)
+    {
+        var eyes = person.Eyes;
+        canvas.Save();
+        canvas.Translate(-2, 0);
+        canvas.Scale(size);
+        using var iris = Ellipse(0, 1, 25, 33);
+        canvas.Fill(iris, Brush.Down(iris.Bounds, eyes.Darker(0.66f), eyes.Darker(0.15f), eyes.Lighter(0.28f)));
+        canvas.Save();
+        canvas.ClipPath(iris, antialias: true);
+        using (var glow = Ellipse(0, 26, 19, 15)) canvas.Fill(glow, eyes.Lighter(0.55f).WithAlpha(190));
+        canvas.Restore();
+        canvas.Stroke(iris, 3.6f, eyes.Darker(0.72f));
+        using var pupil = person.Extra == Extra.Ears ? Ellipse(0, -1, 5.5f, 17) : Ellipse(0, -2, 10, 14);
+        canvas.Fill(pupil, eyes.Darker(0.86f));
+        canvas.Restore();
+
+        // The lights sit on the same side of both eyes.
+        using var light = Ellipse(-2 + side * -10, -14, 9.5f, 11.5f);
+        canvas.Fill(light, SKColors.White);
+        using var spark = Ellipse(-2 + side * 10, 17, 5, 6);
+        canvas.Fill(spark, SKColors.White.WithAlpha(225));
+    }
+
+    void Lid(SKCanvas canvas, string shape)
+    {
+        using var lid = SKPath.ParseSvgPathData(shape);
+        canvas.Fill(lid, _line);
+        canvas.Stroke(lid, 2.5f, _line);
+    }
+
+    void Brow(SKCanvas canvas, Expression expression)
+    {
+        using var brow = SKPath.ParseSvgPathData((expression, person.Mood) switch
+        {
+            (Expression.Angry, _) => "M30 -8 C50 -22 76 -34 102 -34 C78 -26 54 -14 34 2 Z",
+            (Expression.Hurt, _) => "M36 -22 C58 -22 80 -14 98 0 C78 -6 58 -12 36 -12 Z",
+            (Expression.Astonished, _) => "M38 -30 C56 -44 82 -44 100 -30 C82 -36 58 -36 38 -22 Z",
+            (_, Mood.Stern) => "M32 -12 C52 -22 78 -28 104 -24 C80 -20 54 -12 34 -2 Z",
+            (_, Mood.Shy) => "M36 -28 C56 -30 80 -24 98 -12 C78 -18 56 -22 36 -20 Z",
+            _ => "M36 -18 C54 -32 80 -32 100 -18 C80 -25 56 -24 36 -10 Z",
+        });
+        if (isMale)
+        {
+            canvas.Translate(0, 4);
+            canvas.Stroke(brow, 4, _brow);
+        }
+
+        canvas.Fill(brow, _brow);
+    }
+
+    void Mouth(SKCanvas canvas, Expression expression)
+    {
+        var line = Shade(0.9f).Darker(0.4f);
+        var open = expression switch
+        {
+            Expression.Laughing => "M-24 108 C-8 113 8 113 24 108 C22 130 10 141 0 141 C-10 141 -22 130 -24 108 Z",
+            Expression.Astonished => "M-10 122 C-10 106 10 106 10 122 C10 140 -10 140 -10 122 Z",
+            Expression.Open when person.Mood == Mood.Grin => "M-22 109 C-8 114 8 114 22 109 C20 127 9 134 0 134 C-9 134 -20 127 -22 109 Z",
+            _ => null,
+        };
+        if (open is not null)
+        {
+            using var mouth = SKPath.ParseSvgPathData(open);
+            canvas.Fill(mouth, new SKColor(0x92, 0x2c, 0x38));
+            canvas.Save();
+            canvas.ClipPath(mouth, antialias: true);
+            using (var tongue = Ellipse(0, 138, 14, 12)) canvas.Fill(tongue, new SKColor(0xf0, 0x84, 0x7e));
+            if (expression != Expression.Astonished) canvas.DrawRect(-30, 100, 60, 15, new() { Color = SKColors.White });
+            canvas.Restore();
+            canvas.Stroke(mouth, 3, line);
+            return;
+        }
+
+        using var shut = SKPath.ParseSvgPathData((expression, person.Mood) switch
+        {
+            (Expression.Angry, _) => "M-15 122 C-6 112 6 112 15 122",
+            (Expression.Hurt, _) => "M-18 118 C-12 110 -6 124 0 116 C6 110 12 124 18 116",
+            (_, Mood.Smile or Mood.Grin) => "M-17 113 C-8 124 8 124 17 113",
+            (_, Mood.Stern) => "M-13 119 C-5 115 5 115 13 119",
+            (_, Mood.Shy) => "M-9 115 C-3 120 3 120 9 115",
+            _ => "M-13 115 C-5 121 5 121 13 115",
+        });
+        canvas.Stroke(shut, 3.6f, line);
+    }
+
+    static SKPath Ellipse(float x, float y, float width, float height)
+    {
+        using var path = new SKPathBuilder();
+        path.AddOval(new(x - width, y - height, x + width, y + height));
+        return path.Detach();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What a surface is made of, and what moves it.</summary>
+sealed record Look(Sphere Sphere, Vector3 Color, Follow Follow)
+{
+    /// <summary>The part of the picture that lies on the surface, multiplied by the colour.</summary>
+    public Cell Cell { get; init; } = Cell.Whole;
+
+    /// <summary>The cell shows one half: from the edges of the sheet to its middle.</summary>
+    public bool IsHalf { get; init; }
+
+    /// <summary>Which of the model's materials it has.</summary>
+    public int Material { get; init; }
+
+    /// <summary>The name by which equipment that lies over the surface can hide it.</summary>
+    public string Surface { get; init; } = "";
+
+    /// <summary>Changes the directions that the light sees, by point and direction: faces borrow those of an egg.</summary>
+    public Func<Vector3, Vector3, Vector3>? Soften { get; init; }
+
+    /// <summary>How thick the outline is, from 0 for none.</summary>
+    public float Outline { get; init; } = 1;
+}

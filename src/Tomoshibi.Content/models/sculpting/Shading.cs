@@ -1,0 +1,178 @@
+namespace Tomoshibi.Content.Models;
+
+/// <summary>
+/// Darkens what little light reaches: under chins, hems and locks, between legs. It looks at the resting figure from all sides,
+/// and asks of each point from how many of them it can be seen.
+/// </summary>
+static class Shading
+{
+    const int Sides = 56;
+    const int Size = 144;
+
+    // As parts of the figure's height.
+    const float Nudge = 0.010f, Tolerance = 0.0117f;
+
+    /// <param name="sculptures">What stands together; each shades the others.</param>
+    public static void Shade(params IReadOnlyList<Sculpture> sculptures)
+    {
+        var all = sculptures.SelectMany(sculpture => sculpture.Vertices.ToArray()).ToArray();
+        var corners = new List<int>();
+        var first = 0;
+        foreach (var sculpture in sculptures)
+        {
+            foreach (var triangle in sculpture.Triangles) corners.AddRange([first + triangle.A, first + triangle.B, first + triangle.C]);
+            first += sculpture.Vertices.Length;
+        }
+
+        var (light, seen) = Look(all, [.. corners]);
+        Soften(light, corners);
+        Soften(light, corners);
+        first = 0;
+        var firstTriangle = 0;
+        foreach (var sculpture in sculptures)
+        {
+            for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[first + i]);
+            first += sculpture.Vertices.Length;
+            var (start, count) = (firstTriangle, sculpture.Triangles.Count);
+            sculpture.RemoveTriangles(triangle => !seen[start + triangle]);
+            firstTriangle += count;
+        }
+    }
+
+    static void Darken(ref Sculpture.Vertex vertex, float light)
+    {
+        var shade = vertex.Look.Sphere switch
+        {
+            Sphere.Light or Sphere.Fire => Vector3.One,
+            Sphere.Hair => new(0.60f, 0.47f, 0.56f),
+            Sphere.Skin => new(0.88f, 0.66f, 0.64f),
+            _ => new Vector3(0.50f, 0.40f, 0.58f),
+        };
+        vertex.Tint *= Vector3.Lerp(shade, Vector3.One, Spline.Smooth(0.12f, 0.74f, light));
+    }
+
+    /// <summary>How much light reaches each vertex, and which triangles can be seen at all.</summary>
+    static (float[] Light, bool[] Seen) Look(Sculpture.Vertex[] vertices, int[] corners)
+    {
+        var (low, high) = (vertices[0].Position, vertices[0].Position);
+        foreach (ref readonly var vertex in vertices.AsSpan())
+            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        var view = new View((low + high) / 2, (high - low).Length() / 2, high.Y - low.Y);
+
+        var (free, all, seen) = (new float[vertices.Length], new float[vertices.Length], new bool[corners.Length / 3]);
+        Parallel.For(0, Sides, () => new Picture(vertices.Length), (side, _, picture) =>
+        {
+            picture.Draw(vertices, corners, view, DirectionOf(side), seen);
+            return picture;
+        }, picture =>
+        {
+            lock (free)
+            {
+                for (var i = 0; i < free.Length; i++)
+                {
+                    free[i] += picture.Free[i];
+                    all[i] += picture.All[i];
+                }
+            }
+        });
+        return ([.. free.Zip(all, (part, whole) => whole > 0 ? part / whole : 1)], seen);
+    }
+
+    // Evenly over the ball, along a spiral.
+    static Vector3 DirectionOf(int side)
+    {
+        var y = 1 - (side + 0.5f) * 2 / Sides;
+        var (sin, cos) = MathF.SinCos(side * 2.3999632f);
+        return new Vector3(sin, 0, cos) * MathF.Sqrt(1 - y * y) + Vector3.UnitY * y;
+    }
+
+    static void Soften(float[] light, List<int> corners)
+    {
+        var (sums, counts) = ((float[])light.Clone(), new int[light.Length]);
+        Array.Fill(counts, 1);
+        for (var i = 0; i < corners.Count; i += 3)
+        {
+            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+            sums[a] += light[b] + light[c];
+            sums[b] += light[a] + light[c];
+            sums[c] += light[a] + light[b];
+            counts[a] += 2;
+            counts[b] += 2;
+            counts[c] += 2;
+        }
+
+        for (var i = 0; i < light.Length; i++) light[i] = sums[i] / counts[i];
+    }
+
+    readonly record struct View(Vector3 Middle, float Radius, float Height);
+
+    /// <summary>The figure's depths as seen from one side after the other.</summary>
+    sealed class Picture(int vertexCount)
+    {
+        readonly float[] _depths = new float[Size * Size];
+        readonly int[] _triangles = new int[Size * Size];
+        readonly Vector3[] _points = new Vector3[vertexCount];
+
+        public float[] Free { get; } = new float[vertexCount];
+
+        public float[] All { get; } = new float[vertexCount];
+
+        public void Draw(Sculpture.Vertex[] vertices, int[] corners, View view, Vector3 direction, bool[] seen)
+        {
+            Array.Fill(_depths, float.NegativeInfinity);
+            Array.Fill(_triangles, -1);
+            var right = Vector3.Normalize(Vector3.Cross(MathF.Abs(direction.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, direction));
+            var up = Vector3.Cross(direction, right);
+            for (var i = 0; i < vertices.Length; i++) _points[i] = Project(vertices[i].Position);
+            for (var i = 0; i < corners.Length; i += 3) Fill(_points[corners[i]], _points[corners[i + 1]], _points[corners[i + 2]], i / 3);
+            foreach (var triangle in _triangles)
+                if (triangle >= 0) seen[triangle] = true;
+            // Light from below the ground counts for nothing.
+            if (direction.Y < -0.55f) return;
+
+            for (var i = 0; i < vertices.Length; i++)
+            {
+                var weight = Vector3.Dot(vertices[i].Hull, direction) + 0.15f;
+                if (weight <= 0) continue;
+
+                All[i] += weight;
+                var point = Project(vertices[i].Position + vertices[i].Hull * (view.Height * Nudge));
+                var depth = _depths[Math.Clamp((int)point.Y, 0, Size - 1) * Size + Math.Clamp((int)point.X, 0, Size - 1)];
+                if (depth <= point.Z + view.Height * Tolerance) Free[i] += weight;
+            }
+
+            Vector3 Project(Vector3 point)
+            {
+                var from = point - view.Middle;
+                var scale = Size / 2 / (view.Radius * 1.02f);
+                return new(Vector3.Dot(from, right) * scale + Size / 2, Vector3.Dot(from, up) * scale + Size / 2, Vector3.Dot(from, direction));
+            }
+        }
+
+        void Fill(Vector3 a, Vector3 b, Vector3 c, int triangle)
+        {
+            var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+            if (MathF.Abs(area) < 1e-4f) return;
+
+            var (left, right) = ((int)Math.Min(a.X, Math.Min(b.X, c.X)), (int)Math.Max(a.X, Math.Max(b.X, c.X)));
+            var (low, high) = ((int)Math.Min(a.Y, Math.Min(b.Y, c.Y)), (int)Math.Max(a.Y, Math.Max(b.Y, c.Y)));
+            for (var y = Math.Max(low, 0); y <= Math.Min(high, Size - 1); y++)
+            {
+                for (var x = Math.Max(left, 0); x <= Math.Min(right, Size - 1); x++)
+                {
+                    var (px, py) = (x + 0.5f, y + 0.5f);
+                    var ofB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area;
+                    var ofC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area;
+                    if (ofB < 0 || ofC < 0 || ofB + ofC > 1) continue;
+
+                    var depth = a.Z + (b.Z - a.Z) * ofB + (c.Z - a.Z) * ofC;
+                    var pixel = y * Size + x;
+                    if (depth <= _depths[pixel]) continue;
+
+                    _depths[pixel] = depth;
+                    _triangles[pixel] = triangle;
+                }
+            }
+        }
+    }
+}

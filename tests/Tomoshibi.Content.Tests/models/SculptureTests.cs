@@ -1,0 +1,51 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class SculptureTests
+{
+    static readonly Look s_plain = new(Sphere.Cloth, Vector3.One, Body.Limb);
+
+    [Theory]
+    [InlineData("wrap")]
+    [InlineData("tube")]
+    [InlineData("ball")]
+    [InlineData("plate")]
+    public void SurfacesFaceOutAlsoWhenMirrored(string shape)
+    {
+        var sculpture = new Sculpture();
+        sculpture.OnBothSides(() => sculpture.Within(Matrix4x4.CreateTranslation(300, 0, 0), () => Build(sculpture, shape)));
+        sculpture.FindNormals();
+        foreach (var half in sculpture.Vertices.ToArray().GroupBy(vertex => vertex.Position.X > 0))
+        {
+            var middle = half.Aggregate(Vector3.Zero, (sum, vertex) => sum + vertex.Position) / half.Count();
+            var outwards = half.Average(vertex => Vector3.Dot(vertex.Hull, Vector3.Normalize(vertex.Position - middle)));
+            Assert.True(outwards > 0.4f, $"{shape}: {outwards}");
+        }
+    }
+
+    [Fact]
+    public void AFinishedMeshFollowsItsBonesWhole()
+    {
+        var sculpture = new Sculpture();
+        sculpture.OnBothSides(() => sculpture.Tube(8, 12, s_plain, [Body.Shoulder, Body.Elbow, Body.Palm], [30, 25, 20]));
+        sculpture.FindNormals();
+        var made = SculptedMesh.From(sculpture, Body.Skeleton);
+
+        Assert.All(made.Mesh.BoneWeights!, weight => Assert.Equal(1, Vector4.Dot(weight.Weights, Vector4.One), 1e-4f));
+        Assert.Superset(new HashSet<string> { "L_arm", "L_forearm", "L_hand", "R_arm", "R_forearm", "R_hand" }, made.Bones.ToHashSet());
+        Assert.Equal(made.Bones.Length, made.Mesh.BindPoses.Length);
+        Assert.Equal(made.Mesh.SubMeshes.Sum(triangles => triangles.Length), made.Surfaces.Sum(surface => surface.Count));
+    }
+
+    static void Build(Sculpture sculpture, string shape)
+    {
+        switch (shape)
+        {
+            case "wrap": sculpture.Wrap(12, 6, s_plain, [new(900, 0), new(800, 60), new(600, 90), new(500, 0)]); break;
+            case "tube": sculpture.Tube(8, 6, s_plain, [new(0, 900, 0), new(80, 700, 30), new(40, 500, 0)], [0, 30, 0]); break;
+            case "ball": sculpture.Ball(10, 8, s_plain, new(0, 700, 0), new(80, 120, 60)); break;
+            default: sculpture.Plate(s_plain, [new(0, 700), new(30, 500), new(0, 400), new(-30, 500)], 20, middle: new(0, 520)); break;
+        }
+    }
+}
