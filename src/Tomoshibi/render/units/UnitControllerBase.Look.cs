@@ -1,0 +1,90 @@
+namespace Tomoshibi;
+
+/// <summary>What the figure's materials are told each frame: opacity, shade, face and blinking.</summary>
+public abstract partial class UnitControllerBase
+{
+    const float AlmostSolid = 254 / 255f;
+    private protected const float AlmostNothing = 1 / 255f;
+
+    bool m_EnableSheerShader;
+    float m_EyeBlinkTimer;
+    float m_EyeBlinkSpeed;
+
+    /// <summary>Shows the figure with that opacity, 0 to 1.</summary>
+    /// <returns>Whether there is anything to be seen.</returns>
+    private protected bool UpdateLook(float opacity)
+    {
+        UseSheerShaders(opacity <= AlmostSolid || m_HeightClipOverride >= 0.01f);
+        var face = CurrentFace();
+        if (m_EyeBlinkTimer <= -m_EyeBlinkSpeed) BlinkLater();
+
+        var isSeen = opacity > AlmostNothing;
+        foreach (var renderer in m_Renderers) renderer.Enabled = isSeen;
+        if (!isSeen) return false;
+
+        foreach (var material in m_Materials)
+        {
+            material.SetFloat("_UVIndex", face);
+            material.SetColor("_Color", new Color(1, 1, 1, opacity));
+            material.SetColor("_AlphaColor", new Color(0, 0, 0, m_ShadeOverride));
+            material.SetFloat("_HeightClip", m_HeightClipOverride + Node.Position.Y);
+        }
+
+        return true;
+    }
+
+    private protected void UpdateBlinking() => m_EyeBlinkTimer -= GameTime.deltaTime;
+
+    /// <summary>Shows the face of the present pose at once.</summary>
+    private protected void UpdateFace()
+    {
+        var face = CurrentFace();
+        foreach (var material in m_Materials) material.SetFloat("_UVIndex", face);
+    }
+
+    void UseSheerShaders(bool isSheer)
+    {
+        if (isSheer == m_EnableSheerShader) return;
+
+        m_EnableSheerShader = isSheer;
+        foreach (var material in m_Materials)
+        {
+            if (isSheer) EnableSheerShader(material);
+            else DisableSheerShader(material);
+        }
+    }
+
+    /// <summary>The number of the face. Face 0 is the plain one, which blinks: face 1 has its eyes closed.</summary>
+    int CurrentFace()
+    {
+        var face = (int)MathF.Round(m_FaceOverride >= 0.5f ? m_FaceOverride : FaceOfMotion());
+        return face == 0 && m_EyeBlinkTimer <= 0 ? 1 : face;
+    }
+
+    float FaceOfMotion()
+    {
+        if (!m_FaceFromAnim || !faceType.Alive()) return 0;
+
+        // Mixed motions would mix the numbers of their faces, so only the strongest one is asked.
+        if (StrongestMotion() is not { } motion || !faceSampler.Alive() || !faceSamplerTarget.Alive()) return faceType.LocalScale.X - 1;
+
+        faceSamplerTarget.LocalScale = Vector3.One;
+        motion.Clip.Sample(faceSampler, MathF.Floor(motion.Time * Clip.Rate) / Clip.Rate);
+        return faceSamplerTarget.LocalScale.X - 1;
+    }
+
+    ClipState? StrongestMotion()
+    {
+        ClipState? strongest = null;
+        foreach (var motion in animState.Values)
+            if (motion.Enabled && motion.Weight > (strongest?.Weight ?? 0)) strongest = motion;
+        return strongest;
+    }
+
+    // Not from the game's own source of chance: a fight must not depend on who blinks.
+    void BlinkLater()
+    {
+        m_EyeBlinkTimer = 1 + 9 * Random.Shared.NextSingle();
+        m_EyeBlinkSpeed = 0.1f + 0.05f * Random.Shared.NextSingle();
+    }
+}
