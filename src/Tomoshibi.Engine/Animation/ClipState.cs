@@ -5,8 +5,6 @@ public sealed class ClipState
 {
     readonly int[] _joints;
     float _weight;
-    // Of the weight, a second.
-    float _fadeSpeed;
 
     internal ClipState(Clip clip, string key, Pose pose)
     {
@@ -31,8 +29,11 @@ public sealed class ClipState
     public float Weight
     {
         get => _weight;
-        set => (_weight, _fadeSpeed) = (value, 0);
+        set => (_weight, FadeSpeed) = (value, 0);
     }
+
+    /// <summary>How much a fade adds to the weight a second. Whoever changes the weight for a moment puts back both.</summary>
+    public float FadeSpeed { get; set; }
 
     public ClipWrap Wrap { get; set; }
 
@@ -45,14 +46,14 @@ public sealed class ClipState
     internal void FadeIn(float seconds)
     {
         if (!Enabled) (Enabled, Time, Weight) = (true, 0, 0);
-        if (seconds > 0) _fadeSpeed = 1 / seconds;
+        if (seconds > 0) FadeSpeed = 1 / seconds;
         else Weight = 1;
     }
 
     /// <summary>Runs the weight to 0, where the clip stops.</summary>
     internal void FadeOut(float seconds)
     {
-        if (seconds > 0) _fadeSpeed = -1 / seconds;
+        if (seconds > 0) FadeSpeed = -1 / seconds;
         else Stop();
     }
 
@@ -62,9 +63,9 @@ public sealed class ClipState
 
         Time += delta * Speed;
         if (Wrap == ClipWrap.Loop) Time = Clip.WrapTime(Time, Wrap);
-        _weight += delta * _fadeSpeed;
-        if (_fadeSpeed > 0 && _weight >= 1) Weight = 1;
-        if (_fadeSpeed < 0 && _weight <= 0 || Wrap == ClipWrap.Once && Time >= Length) Stop();
+        _weight += delta * FadeSpeed;
+        if (FadeSpeed > 0 && _weight >= 1) Weight = 1;
+        if (FadeSpeed < 0 && _weight <= 0 || Wrap == ClipWrap.Once && Time >= Length) Stop();
     }
 
     internal void AddTo(Pose pose)

@@ -1,10 +1,13 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Tomoshibi;
 
 /// <summary>Operations on the objects of a scene, and what they are placed by.</summary>
 public static partial class Util
 {
+    static readonly ConditionalWeakTable<EngineObject, string> s_clipNames = [];
+
     /// <summary>A copy with the name and the local placement of its template.</summary>
     /// <param name="reverse">Mirrored from left to right.</param>
     public static Node Instantiate(Node src, Node? parent, bool reverse)
@@ -48,7 +51,8 @@ public static partial class Util
     }
 
     /// <summary>Tells apart loaded clips of the same name; empty for no clip.</summary>
-    public static string ClipName(EngineObject? clip) => clip.Alive() ? $"{clip.Name}_{clip.InstanceId}" : "";
+    public static string ClipName(EngineObject? clip) =>
+        clip.Alive() ? s_clipNames.GetValue(clip, static clip => $"{clip.Name}_{clip.InstanceId}") : "";
 
     /// <summary>Where the lines p and q cross, seen from above; for parallel ones the middle of p.</summary>
     public static Vector3 CalcIntersectionPoint(Vector3 p0, Vector3 p1, Vector3 q0, Vector3 q1)

@@ -40,6 +40,13 @@ public abstract partial class UnitControllerBase
         Remember(clip, fade);
     }
 
+    /// <summary>Fades to a clip from its beginning, also when it plays already.</summary>
+    public void CrossFadeAnew(Clip? clip, float fade)
+    {
+        if (anim?.IsPlaying(Util.ClipName(clip)) == true) anim.Stop();
+        CrossFade(clip, fade);
+    }
+
     /// <summary>Starts the clip at once, in place of what plays.</summary>
     public void PlayQueued(Clip? clip)
     {
@@ -141,12 +148,14 @@ public abstract partial class UnitControllerBase
         if (animState.GetValueOrDefault(m_IdleClipName) is not { } idle) return;
         if (animState.GetValueOrDefault(m_IdleRelaxClipName) is not { } relax) return;
 
-        var (idleWeight, relaxEnabled, relaxWeight, relaxTime) = (idle.Weight, relax.Enabled, relax.Weight, relax.Time);
+        var (idleWeight, idleFade) = (idle.Weight, idle.FadeSpeed);
+        var (relaxEnabled, relaxTime, relaxWeight, relaxFade) = (relax.Enabled, relax.Time, relax.Weight, relax.FadeSpeed);
         (relax.Enabled, relax.Time) = (idle.Enabled, idle.Time);
         relax.Weight = idleWeight * m_IdleMotionOverrideBlend;
         idle.Weight = idleWeight * (1 - m_IdleMotionOverrideBlend);
         SampleMotions();
-        (idle.Weight, relax.Enabled, relax.Weight, relax.Time) = (idleWeight, relaxEnabled, relaxWeight, relaxTime);
+        (idle.Weight, idle.FadeSpeed) = (idleWeight, idleFade);
+        (relax.Enabled, relax.Time, relax.Weight, relax.FadeSpeed) = (relaxEnabled, relaxTime, relaxWeight, relaxFade);
     }
 
     private protected void TurnHeadToCamera()
