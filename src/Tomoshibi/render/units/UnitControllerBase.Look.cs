@@ -6,9 +6,28 @@ public abstract partial class UnitControllerBase
     const float AlmostSolid = 254 / 255f;
     private protected const float AlmostNothing = 1 / 255f;
 
+    static readonly Color s_plainOutline = Color.Black;
+    static readonly Color s_auraOutline = Color.White;
+
     bool m_EnableSheerShader;
     float m_EyeBlinkTimer;
     float m_EyeBlinkSpeed;
+
+    /// <summary>Mixes the light of the place into the figure's own.</summary>
+    /// <param name="level">How much of it: 0 to 1.</param>
+    public void UseLightProbe(bool f, float level, float gain)
+    {
+        foreach (var material in m_Materials)
+        {
+            material.SetFloat("_LightProbeEnable", f ? level : 0);
+            if (f) material.SetFloat("_LightProbeGain", gain);
+        }
+    }
+
+    public void SetShadowCastingMode(bool f)
+    {
+        foreach (var renderer in m_Renderers) renderer.CastsShadows = f;
+    }
 
     /// <summary>Shows the figure with that opacity, 0 to 1.</summary>
     /// <returns>Whether there is anything to be seen.</returns>
@@ -20,6 +39,7 @@ public abstract partial class UnitControllerBase
 
         var isSeen = opacity > AlmostNothing;
         foreach (var renderer in m_Renderers) renderer.Enabled = isSeen;
+        if (waterCollider.Alive()) waterCollider.Active = isSeen;
         if (!isSeen) return false;
 
         foreach (var material in m_Materials)
@@ -31,6 +51,14 @@ public abstract partial class UnitControllerBase
         }
 
         return true;
+    }
+
+    /// <summary>Draws the outlines, which an aura lights up.</summary>
+    private protected void UpdateAura()
+    {
+        foreach (var material in m_BodyMaterials) material.SetColor("_OutlineColor", m_BodyAuraOverride ? s_auraOutline : s_plainOutline);
+        foreach (var material in m_WeaponMaterials) material.SetColor("_OutlineColor", m_WeaponAuraOverride ? s_auraOutline : s_plainOutline);
+        if (m_BodyAuraOverride || m_WeaponAuraOverride) EffectController.instance?.CheckUseAula();
     }
 
     private protected void UpdateBlinking() => m_EyeBlinkTimer -= GameTime.deltaTime;

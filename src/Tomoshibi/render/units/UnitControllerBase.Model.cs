@@ -3,8 +3,11 @@ namespace Tomoshibi;
 /// <summary>The figure's model, put together from the body and what it wears and holds.</summary>
 public abstract partial class UnitControllerBase
 {
-    private protected Renderer[] m_Renderers = [];
-    private protected Material[] m_Materials = [];
+    Renderer[] m_Renderers = [];
+    Material[] m_Materials = [];
+    Material[] m_BodyMaterials = [];
+    Material[] m_WeaponMaterials = [];
+    Node? waterCollider;
 
     /// <summary>Left and right have changed places.</summary>
     private protected bool m_Reverse;
@@ -32,9 +35,9 @@ public abstract partial class UnitControllerBase
         cameraRoot2 = Bone(body, "Camera02");
         model = body;
 
-        m_Renderers = [.. Node.GetAllInChildren<Renderer>(includeInactive: true)];
-        m_Materials = MaterialsOf(m_Renderers);
+        CollectRenderers();
         Util.ChangeLayerChildren(Node, Node.Layer);
+        if (unitParam.waterCollider.Alive()) waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
         BlinkLater();
         return root;
     }
@@ -42,6 +45,18 @@ public abstract partial class UnitControllerBase
     /// <summary>Materials for this figure alone, which it may change.</summary>
     private protected static Material[] MaterialsOf(IEnumerable<Renderer> renderers) =>
         [.. renderers.SelectMany(static renderer => renderer.OwnMaterials()).OfType<Material>()];
+
+    void CollectRenderers()
+    {
+        m_Renderers = [.. Node.GetAllInChildren<Renderer>(includeInactive: true)];
+        foreach (var renderer in m_Renderers) renderer.ReceivesShadows = false;
+        var ofWeapons = m_Renderers.Where(renderer => IsOn(renderer, leftWeapon) || IsOn(renderer, rightWeapon)).ToList();
+        m_Materials = MaterialsOf(m_Renderers);
+        m_WeaponMaterials = MaterialsOf(ofWeapons);
+        m_BodyMaterials = MaterialsOf(m_Renderers.Except(ofWeapons));
+
+        static bool IsOn(Renderer renderer, Node? weapon) => weapon is not null && renderer.Node.IsBelow(weapon);
+    }
 
     static Node? Bone(Node body, string name) => Util.FindInChildren(body, name);
 

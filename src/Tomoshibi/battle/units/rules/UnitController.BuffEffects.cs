@@ -50,6 +50,7 @@ public abstract partial class UnitController
         be.effect2 = row.type == EffectDatabase.EffectType.Buff && row.effectPrefab2.Alive()
             ? CreateRemoraEffect(row.effectPrefab2, row.effectTagId, fGroundEffect: false)
             : null;
+        MatchBuffEffects(be);
     }
 
     int IndexOfBuffEffect(int effectId) => m_CurrentBuffEffect.BinarySearch(BuffEffect.SearchThunk(effectId));

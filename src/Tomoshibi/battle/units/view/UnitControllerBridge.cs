@@ -6,9 +6,12 @@ namespace Tomoshibi;
 /// </summary>
 public partial class UnitControllerBridge : UnitControllerBase
 {
+    /// <summary>What is seen of the unit's buffs, by ascending number.</summary>
     private protected readonly List<BuffEffect> m_CurrentBuffEffect = [];
+
     private protected Node? m_CurrentSkillDome;
     bool m_CurrentBuffEffectForceOff;
+    bool m_CurrentBuffEffectInvisible;
 
     /// <summary>The effects of the unit's death, while they run.</summary>
     public Routine? DeadEffectCoroutine { get; set; }
@@ -18,8 +21,64 @@ public partial class UnitControllerBridge : UnitControllerBase
     /// <summary>The unit coming in, when it was brought back to life.</summary>
     public Routine? FadeingEffectCoroutine { get; set; }
 
+    /// <summary>Builds one of a unit's further bodies. Fighters have their own way.</summary>
+    public void Initialize(Node _model, Node[] _clothes, bool reverse, UnitDatabase.Unit _unit)
+    {
+        InstantiateModel(_model, null, null, null, null, _clothes, reverse, sizeScale: 1);
+        BaseInitialize(_unit);
+        state = State.Idle;
+        XCrossFade(motionSet?.normal?.idle, 0.2f);
+    }
+
     public override void EffectForceOff(bool f) => m_CurrentBuffEffectForceOff = f;
 
     /// <summary>Whether there is anything to be seen of it.</summary>
-    public bool UnitVisible() => m_VisibleOverride * m_SheerOverride * m_AlphaOverride >= 1 / 255f;
+    public bool UnitVisible() => Opacity >= AlmostNothing;
+
+    float Opacity => m_VisibleOverride * m_SheerOverride * m_AlphaOverride;
+
+    protected override void OnFrame()
+    {
+        var isSeen = UpdateLook(Math.Min(Opacity, 1));
+        if (isSeen) UpdateAura();
+        ShowBuffEffects(isSeen && !m_CurrentBuffEffectForceOff);
+        UpdateBlinking();
+    }
+
+    protected override void OnLateFrame()
+    {
+        FollowFlatBase();
+        BlendRelaxedIdle();
+        TurnHeadToCamera();
+    }
+
+    /// <summary>For an effect that has just come: it is hidden when the others are.</summary>
+    private protected void MatchBuffEffects(BuffEffect effect)
+    {
+        if (m_CurrentBuffEffectInvisible) ShowBuffEffect(effect, false);
+    }
+
+    void ShowBuffEffects(bool isShown)
+    {
+        if (isShown != m_CurrentBuffEffectInvisible) return;
+
+        m_CurrentBuffEffectInvisible = !isShown;
+        foreach (var effect in m_CurrentBuffEffect) ShowBuffEffect(effect, isShown);
+    }
+
+    // They run on while nothing is seen of them.
+    static void ShowBuffEffect(BuffEffect effect, bool isShown)
+    {
+        foreach (var part in (ReadOnlySpan<Node?>)[effect.effect, effect.effect2])
+        {
+            if (!part.Alive()) continue;
+
+            foreach (var renderer in part.GetAllInChildren<Renderer>(includeInactive: true))
+            {
+                var disabler = renderer.Node.Get<RenderDisabler>();
+                if (isShown) disabler.Destroy();
+                else if (disabler is null) renderer.Node.Add<RenderDisabler>();
+            }
+        }
+    }
 }
