@@ -81,7 +81,11 @@ public sealed partial class GameController : Component
     {
     }
 
-    protected override void OnCreated() => s_instance = this;
+    protected override void OnCreated()
+    {
+        s_instance = this;
+        CooldownLock.Reset();
+    }
 
     protected override void OnDestroyed()
     {

@@ -21,6 +21,7 @@ public sealed class TimelineBaseUnitLineUp
     public string skillName = "";
     public string supportSkillName = "";
     public bool playerSide;
+    public UnitController.AttackMode attackMode;
     public UnitControllerBase? ownerUnit; // who attacks
     public UnitControllerBase? unit; // who moves: the attacker, or one of its further bodies
     public UnitControllerBase[] playerUnits = [];
@@ -32,6 +33,7 @@ public sealed class TimelineBaseUnitLineUp
     public UnitControllerBase[] subTargetUnits = [];
     public bool[] involvedSubTargetUnits = [];
 
+    public WaveSetup? waveSetup;
     public FunctionVector3? mapClosestPoint;
     public FunctionBoolBool? mapVisible;
     public UnitControllerBase.AttackPosture attackPosture;

@@ -12,6 +12,22 @@ public sealed class GameUnitInfo
     public Unit? servant;
     public Unit?[]?[]? enemies; // by wave, those not yet reached included
 
+    public static GameUnitInfo SnapShot(
+        int waveIndex, float gameTimer, float supporterSwapCooldown, int servantCost, List<UnitController> players,
+        UnitController? supporter, UnitController? servant, List<List<UnitController>> waveEnemies) => new()
+        {
+            waveIndex = waveIndex,
+            gameTimer = gameTimer,
+            supporterSwapCooldown = supporterSwapCooldown,
+            servantCost = servantCost,
+            players = SnapShot(players),
+            supporter = supporter is null ? null : Unit.SnapShot(supporter),
+            servant = servant is null ? null : Unit.SnapShot(servant),
+            enemies = [.. waveEnemies.Select(SnapShot)],
+        };
+
+    static Unit[] SnapShot(List<UnitController> units) => [.. units.Select(Unit.SnapShot)];
+
     public sealed class Unit
     {
         public int uniqueId; // finds the unit again
@@ -28,6 +44,24 @@ public sealed class GameUnitInfo
         public int random; // last tie-break of the action order
         public Buff?[]? buffs;
         public PassiveSkill?[]? passiveSkills;
+
+        public static Unit SnapShot(UnitController uc) => new()
+        {
+            uniqueId = uc.entryUnit.uniqueId,
+            posIdx = uc.entryUnit.posIdx,
+            posX = uc.entryUnit.posX,
+            posZ = uc.entryUnit.posZ,
+            position = uc.Node.Position,
+            rotation = uc.Node.Rotation,
+            hp = uc.hp,
+            skill1CoolDown = uc.skill1CoolDown,
+            skill2CoolDown = uc.skill2CoolDown,
+            turnAgility = uc.turnAgility,
+            vitality = uc.vitality,
+            random = uc.random,
+            buffs = [.. uc.GetCurrentBuff().Select(Buff.SnapShot)],
+            passiveSkills = [.. uc.passiveSkills.Select(PassiveSkill.SnapShot)],
+        };
     }
 
     public sealed class Buff
@@ -46,6 +80,24 @@ public sealed class GameUnitInfo
         public int effectId;
         public bool deleteOnLeaveWave;
         public bool separateBuffId;
+
+        public static Buff SnapShot(UnitController.BuffData bd) => new()
+        {
+            uniqueId = bd.uniqueId,
+            parentId = bd.parent?.entryUnit.uniqueId ?? 0,
+            ownerId = bd.owner?.entryUnit.uniqueId ?? 0,
+            psSourceId = bd.psSource?.uniqueId ?? 0,
+            buffId = bd.buffId,
+            buffFuntion = bd.buffFuntion,
+            param1 = bd.param1,
+            param2 = bd.param2,
+            cycleType = bd.cycleType,
+            cycle = bd.cycle,
+            buffType = bd.buffType,
+            effectId = bd.effectId,
+            deleteOnLeaveWave = bd.deleteOnLeaveWave,
+            separateBuffId = bd.separateBuffId,
+        };
     }
 
     public sealed class PassiveSkill
@@ -56,5 +108,15 @@ public sealed class GameUnitInfo
         public int priority;
         public bool alive;
         public bool cast;
+
+        public static PassiveSkill SnapShot(UnitController.PassiveSkillData psd) => new()
+        {
+            uniqueId = psd.uniqueId,
+            skillId = psd.skill?.id ?? 0,
+            buffId = psd.buff?.id ?? 0,
+            priority = psd.priority,
+            alive = psd.alive,
+            cast = psd.cast,
+        };
     }
 }

@@ -66,9 +66,12 @@ public abstract partial class UnitControllerBase
         return placed;
     }
 
+    private protected List<EffectPositionTag> Anchors(int number) =>
+        model?.GetAllInChildren<EffectPositionTag>().FindAll(anchor => anchor.m_Id == number) ?? [];
+
     List<EffectPositionTag> Anchors(string id)
     {
         _ = int.TryParse(id, CultureInfo.InvariantCulture, out var number);
-        return model?.GetAllInChildren<EffectPositionTag>().FindAll(anchor => anchor.m_Id == number) ?? [];
+        return Anchors(number);
     }
 }

@@ -1,16 +1,69 @@
 namespace Tomoshibi;
 
-/// <summary>Something that flies from an attacker to its target and strikes when it lands.</summary>
+/// <summary>Something that flies in a bow from an attacker to its target, and strikes when it lands.</summary>
 public abstract class BulletBase : Component
 {
-    /// <summary>The hit: the bullet stays until the steps that it gives back have run.</summary>
-    public delegate IEnumerator? OnImpact(object? etc);
+    // How far ahead the projectile looks.
+    const float Glimpse = 0.01f;
+    const float ShortestFlight = 0.0001f;
+
+    public float m_Gravity = 9.8f;
+
+    /// <summary>Seconds that it stays where it landed.</summary>
+    public float m_DestroyDelay;
 
     /// <summary>Lets it fly by itself.</summary>
     /// <param name="gunner">Where it starts.</param>
-    public abstract Routine Fire(Vector3 target, Vector3 gunner, bool mainTarget, Node? hitEffect, object? etc, OnImpact? onImpact);
+    /// <param name="mainTarget">Not one that only stands too near.</param>
+    public Routine Fire(Vector3 target, Vector3 gunner, bool mainTarget, Node? hitEffect, Action? onImpact) =>
+        StartRoutine(_Fire(target, gunner, FlightTime(target, gunner, mainTarget), hitEffect, onImpact));
 
     /// <summary>Puts it where it is at a time of its flight, for timelines.</summary>
     /// <param name="blast">Flies on past the target.</param>
-    public abstract void TLFire(int index, float t, float duration, Vector3 target, Vector3 gunner, bool mainTarget, bool blast);
+    public void TLFire(float t, float duration, Vector3 target, Vector3 gunner, bool blast) =>
+        Place(target, gunner, blast ? t : Math.Min(t, duration), duration);
+
+    /// <summary>Seconds.</summary>
+    private protected abstract float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget);
+
+    private protected float Positive(float setting, string name)
+    {
+        if (setting > 0) return setting;
+
+        Log.Error($"{this}: {name} must be above 0.");
+        return ShortestFlight;
+    }
+
+    IEnumerator _Fire(Vector3 target, Vector3 gunner, float duration, Node? hitEffect, Action? onImpact)
+    {
+        for (var t = 0f; t < duration; t += GameTime.deltaTime)
+        {
+            Place(target, gunner, t, duration);
+            yield return null;
+        }
+
+        Node.Position = target;
+        if (hitEffect.Alive())
+        {
+            var effect = hitEffect.Copy();
+            (effect.Position, effect.Rotation) = (target, Node.Rotation);
+        }
+
+        onImpact?.Invoke();
+        Node.Destroy(m_DestroyDelay);
+    }
+
+    void Place(Vector3 target, Vector3 gunner, float t, float duration)
+    {
+        var position = At(t);
+        Node.Position = position;
+        Node.Rotation = Maths.LookRotation(At(t + Glimpse) - position, Vector3.UnitY, Node.Rotation);
+
+        // Gravity bends the straight way so that it still ends in the target.
+        Vector3 At(float time)
+        {
+            var way = gunner + (target - gunner) * (time / duration);
+            return way with { Y = way.Y + m_Gravity * 0.5f * time * (duration - time) };
+        }
+    }
 }

@@ -21,9 +21,9 @@ public abstract partial class UnitController : UnitControllerBridge
     public MstUnitText.Param? mstUnitText { get; set; }
     public MstSupportchar.Param? mstSupportchar { get; set; }
     public MstTargetRule.Param mstTargetRule { get; set; } = new();
-    public MstAvatar.Param?[] mstCloths { get; set; } = [];
-    public MstAvatar.Param?[] mstHeads { get; set; } = [];
-    public MstAvatar.Param?[] mstAccessoris { get; set; } = [];
+    public MstAvatar.Param[] mstCloths { get; set; } = [];
+    public MstAvatar.Param[] mstHeads { get; set; } = [];
+    public MstAvatar.Param[] mstAccessoris { get; set; } = [];
     public MstAvatar.Param? mstShield { get; set; }
 
     public MstUnitAttackSet.Param mstUnitAttackSet { get; set; } = new();

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>What being hit does to a unit. One reaction runs at a time, and any other motion ends it.</summary>
 public partial class UnitControllerBridge
 {
-    Routine? m_animCoroutine;
+    private protected Routine? m_animCoroutine;
 
     /// <summary>Lies on the ground until it is told to get up.</summary>
     public bool EnterSkillKnockdown { get; set; }

@@ -1,0 +1,119 @@
+namespace Tomoshibi;
+
+// What plain attacks and those with a timeline have in common.
+public abstract partial class UnitController
+{
+    static WaveSetup? CurrentWaveSetup => Battlefield.instance is { } battlefield
+        ? battlefield.GetMap()?.m_WaveSetups.ElementAtOrDefault(battlefield.waveIndex)
+        : null;
+
+    List<TargetUnit> AimedAt => m_CurrentAttack is { targets.Count: 0 } attack ? attack.subTargets : m_CurrentAttack?.targets ?? [];
+
+    /// <summary>Null for an attack that finds nobody.</summary>
+    UnitController? MainTarget => AimedAt is [var first, ..] ? first.unit : null;
+
+    AttackPosture SumAttackPosture()
+    {
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var target in AimedAt)
+        {
+            min = Vector3.Min(min, target.unit.virtualPosition);
+            max = Vector3.Max(max, target.unit.virtualPosition);
+        }
+
+        var mainTarget = MainTarget ?? this;
+        var wave = CurrentWaveSetup;
+        return new()
+        {
+            targetCenter = (min + max) / 2,
+            mainTargetPosition = mainTarget.virtualPosition,
+            mainTargetForward = mainTarget.cachedTransform.Forward,
+            mainTargetRotation = mainTarget.cachedTransform.Rotation,
+            mainTargetModelSize = mainTarget.modelSize,
+            playerCenterStagePosition = wave?.m_PlayerCenterStage.Node.Position ?? virtualPosition,
+            enemyCenterStagePosition = wave?.m_EnemyCenterStage.Node.Position ?? virtualPosition,
+            basePosition = virtualPosition,
+            baseForward = cachedTransform.Forward,
+            baseRotation = cachedTransform.Rotation,
+            baseModelSize = modelSize,
+        };
+    }
+
+    void FireBuffs(int targetIndex, int level)
+    {
+        foreach (var buff in m_CurrentAttack!.buff) FireBuff(m_CurrentAttack.targets[targetIndex].unit, level, buff, null);
+    }
+
+    void FireSubBuffs(int level)
+    {
+        foreach (var target in m_CurrentAttack!.subTargets)
+            foreach (var buff in m_CurrentAttack.subBuff) FireBuff(target.unit, level, buff, null);
+    }
+
+    /// <summary>The last hit has landed: who has no hit points left falls.</summary>
+    void CommitAttack()
+    {
+        var attack = m_CurrentAttack!;
+        foreach (var target in attack.targets) Commit(target.unit);
+        foreach (var target in attack.subTargets)
+            if (!Contains(attack.targets, target.unit)) Commit(target.unit);
+        Battlefield.instance?.BattleObservation();
+
+        void Commit(UnitController unit)
+        {
+            if (!unit.CommitDamage()) CountKill();
+            unit.BuffCountDownBuffDamage();
+        }
+    }
+
+    void CountKill()
+    {
+        unitScoreBoard.KillCount++;
+        if (Battlefield.instance?.scoreBoard is not { } board) return;
+
+        if (entryUnit.isPlayerSide) board.PlayerKillCount++;
+        else board.EnemyKillCount++;
+    }
+
+    void RestartCooldown(AttackMode attackMode)
+    {
+        if (attackMode == AttackMode.Skill1)
+            skill1CoolDown = FullCooldown(baseSkill1CoolDown, BuffKind.BuffBaseCoolTimeA, BuffKind.DebuffBaseCoolTimeA);
+        if (attackMode == AttackMode.Skill2)
+            skill2CoolDown = FullCooldown(baseSkill2CoolDown, BuffKind.BuffBaseCoolTimeB, BuffKind.DebuffBaseCoolTimeB);
+
+        int FullCooldown(int seconds, BuffKind shorter, BuffKind longer)
+        {
+            var isSpared = !Has(longer) || RandomChk100(ValueOf(BuffKind.BuffAntiDebuffCoolTime));
+            if (isSpared) Use(BuffKind.BuffAntiDebuffCoolTime);
+            return Math.Clamp(seconds - Use(shorter) + (isSpared ? 0 : Use(longer)), 0, seconds);
+        }
+    }
+
+    /// <summary>Poison and bleeding strike at the end of the unit's own attack.</summary>
+    IEnumerator SufferAfterAttack()
+    {
+        var poison = PerCent(maxHP, Use(BuffKind.DebuffPoison));
+        if (poison > 0) yield return Suffer(BuffFuntion.AddPoison, poison);
+        var bleed = PerCent(maxHP, Use(BuffKind.DebuffBleed));
+        if (bleed > 0) yield return Suffer(BuffFuntion.AddBleed, bleed);
+
+        CommitDamage();
+        if (poison > 0 || bleed > 0)
+        {
+            GameController.instance?.DebugOut($"OTH{DebugName} -> {poison + bleed}");
+            Battlefield.instance?.BattleObservation();
+        }
+
+        BuffCountDownBuffDamage();
+    }
+
+    IEnumerator Suffer(BuffFuntion ailment, int damage)
+    {
+        ReFireBuff(ailment);
+        StopAnimCoroutine();
+        StageInterfaceController.instance?.ShowDamagePopup(this, damage);
+        Damage(damage, noFlinch: false, skillKnockdown: false);
+        while (m_animCoroutine is { IsDone: false }) yield return null;
+    }
+}

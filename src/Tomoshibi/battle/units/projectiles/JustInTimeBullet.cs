@@ -1,0 +1,13 @@
+namespace Tomoshibi;
+
+/// <summary>Arrives after a set time, however far the target is: several can land together.</summary>
+public sealed class JustInTimeBullet : BulletBase
+{
+    // Seconds.
+    public float m_MainTargetDuration = 1;
+    public float m_InvolvedTargetDuration = 1;
+
+    private protected override float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget) => mainTarget
+        ? Positive(m_MainTargetDuration, nameof(m_MainTargetDuration))
+        : Positive(m_InvolvedTargetDuration, nameof(m_InvolvedTargetDuration));
+}
