@@ -12,14 +12,14 @@ static class CameraScene
     static IEnumerable<Node> Build()
     {
         var village = new Node("Village") { Components = { new Turn() } };
-        village.Children.Add(Block(Page.Paper, 0, new(0, -0.1f, 0), new(9, 0.2f, 9)));
+        village.Children.Add(Blocks.Block(Page.Paper, 0, new(0, -0.1f, 0), new(9, 0.2f, 9)));
         for (var i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            village.Children.Add(Block(Page.Lamp, HouseLayer, new(sin * 2.6f, 0.6f, cos * 2.6f), new(1.2f)));
-            village.Children.Add(Block(Page.Dusk, HouseLayer, new(sin * 2.6f, 1.35f, cos * 2.6f), new(1.5f, 0.3f, 1.5f)));
+            village.Children.Add(Blocks.Block(Page.Lamp, HouseLayer, new(sin * 2.6f, 0.6f, cos * 2.6f), new(1.2f)));
+            village.Children.Add(Blocks.Block(Page.Dusk, HouseLayer, new(sin * 2.6f, 1.35f, cos * 2.6f), new(1.5f, 0.3f, 1.5f)));
             village.Children.Add(
-                Block(new Color(0.45f, 0.62f, 0.36f), TreeLayer, new(cos * 3.9f, 0.8f, -sin * 3.9f), new(0.5f, 1.6f, 0.5f)));
+                Blocks.Block(new Color(0.45f, 0.62f, 0.36f), TreeLayer, new(cos * 3.9f, 0.8f, -sin * 3.9f), new(0.5f, 1.6f, 0.5f)));
         }
 
         var cameras = new List<Node>();
@@ -55,30 +55,6 @@ static class CameraScene
         var picture = new RenderTexture(752, 576);
         foreach (var camera in cameras) camera.Target = picture;
         return Page.Cell(label, Page.Inside(new RawImage { Texture = picture }));
-    }
-
-    static Node Block(Color color, int layer, Vector3 position, Vector3 size) => new("Block")
-    {
-        Layer = layer,
-        LocalPosition = position,
-        LocalScale = size,
-        Components = { new MeshRenderer { Mesh = MakeCube(), Materials = [new("Gallery/Clay") { Color = color }] } },
-    };
-
-    static Mesh MakeCube()
-    {
-        var (positions, normals, triangles) = (new List<Vector3>(), new List<Vector3>(), new List<int>());
-        foreach (var normal in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ })
-        {
-            var first = positions.Count;
-            var up = normal.Y == 0 ? Vector3.UnitY : Vector3.UnitZ;
-            var right = Vector3.Cross(normal, up);
-            positions.AddRange([normal - right - up, normal - right + up, normal + right + up, normal + right - up]);
-            normals.AddRange([normal, normal, normal, normal]);
-            triangles.AddRange([first, first + 1, first + 2, first + 2, first + 3, first]);
-        }
-
-        return new Mesh { Positions = [.. positions.Select(p => p / 2)], Normals = [.. normals], SubMeshes = { triangles.ToArray() } };
     }
 
     sealed class Turn : Component

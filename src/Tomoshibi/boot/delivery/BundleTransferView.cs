@@ -56,6 +56,8 @@ public abstract class BundleTransferView : Component
                 yield return null;
             }
 
+            // What came of a bundle that failed doesn't count.
+            ShowProgress(bundles);
             var countBefore = left.Length;
             left = [.. left.Where(bundle => !bundle.IsDone).OrderBy(bundle => bundle.HasFailed)];
             if (left.Length < countBefore) lastGain = Time.RealNow;
