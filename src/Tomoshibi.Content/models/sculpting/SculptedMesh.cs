@@ -36,7 +36,6 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
         };
         foreach (var material in triangles.GroupBy(triangle => triangle.Look.Material))
             mesh.SubMeshes.Add([.. material.SelectMany(triangle => (int[])[numbers[triangle.A], numbers[triangle.B], numbers[triangle.C]])]);
-        mesh.RecalculateBounds();
         return new(mesh, bones, [.. RangesOf(triangles)]);
     }
 
