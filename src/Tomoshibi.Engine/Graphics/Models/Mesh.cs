@@ -59,8 +59,11 @@ public sealed class Mesh : Geometry, ICheckedAsset
     public override void MarkChanged()
     {
         base.MarkChanged();
-        _bounds = null;
+        RecalculateBounds();
     }
+
+    /// <summary>Forgets a box that was set.</summary>
+    public void RecalculateBounds() => _bounds = null;
 
     // Drawn in software, an index beyond the vertices reads whatever lies there. What is null here and may not be, ends
     // the check too.
