@@ -24,26 +24,28 @@ public sealed class SkillTimelineTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.75, "")]
-    [InlineData(0.85, "hit 0")]
-    public void ABulletStrikesBeforeTheClipEnds(double time, string hits)
+    [InlineData(0.4, 0.5f, "")]
+    [InlineData(0.85, 1, "hit 0")]
+    public void ABulletStrikesBeforeTheClipEnds(double time, float way, string hits)
     {
         var stage = new SkillStage();
-        var (arrow, glow) = (new Arrow(), new Arrow());
+        var (arrow, glow) = (new JustInTimeBullet { m_Gravity = 0 }, new JustInTimeBullet { m_Gravity = 0 });
         Template("Arrow", arrow);
         Template("Glow", glow);
         stage.Play(new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { bullet = arrow, bullet2 = glow, decayTime = 0.2f })] });
         Run(time);
 
         Assert.Equal(hits, string.Join(' ', stage.Attacker.Calls.Skip(1)));
-        var arrows = Node.FindComponents<Arrow>(includeInactive: true);
-        Assert.Equal(["Arrow", "Glow", "Arrow", "Glow"], arrows.Select(flying => flying.Name));
-        Assert.Equal([hits.Length == 0, true], arrows.Take(2).Select(flying => flying.Node.Active));
-        Assert.Equal([true, false], arrows.Where(flying => flying.Name == "Glow").Select(flying => flying.MainTarget));
-        Assert.Equal((stage.Targets[0].Hip.Position, 0.8f), (arrows[1].Target, arrows[1].Duration));
+        var bullets = Bullets();
+        Assert.Equal(["Arrow", "Glow", "Arrow", "Glow"], bullets.Select(bullet => bullet.Name));
+        Assert.Equal([hits.Length == 0, true], bullets.Take(2).Select(bullet => bullet.Node.Active));
+        var (muzzle, target) = (stage.Attacker.Unit.boneWeapon!.Position, stage.Targets[1].Hip.Position);
+        Assert.InRange(Vector3.Distance(Vector3.Lerp(muzzle, target, way), bullets[3].Node.Position), 0, 0.01f);
         Run(1 - time);
         Assert.Equal(["enter", "hit 0", "leave"], stage.Attacker.Calls);
-        Assert.Empty(Node.FindComponents<Arrow>(includeInactive: true));
+        Assert.Empty(Bullets());
+
+        static List<BulletBase> Bullets() => Node.FindComponents<BulletBase>(includeInactive: true);
     }
 
     [Fact]
@@ -83,18 +85,5 @@ public sealed class SkillTimelineTests : IDisposable
         // Cut off on the way.
         TimelineBridge.instance!.mainPlayableDirector!.Stop();
         Assert.Equal(home, stage.Attacker.Unit.Node.Position);
-    }
-
-    sealed class Arrow : BulletBase
-    {
-        public bool MainTarget;
-        public float Duration;
-        public Vector3 Target;
-
-        public override Routine Fire(
-            Vector3 target, Vector3 gunner, bool mainTarget, Node? hitEffect, object? etc, OnImpact? onImpact) => throw new NotSupportedException();
-
-        public override void TLFire(int index, float t, float duration, Vector3 target, Vector3 gunner, bool mainTarget, bool blast) =>
-            (Duration, Target, MainTarget) = (duration, target, mainTarget);
     }
 }

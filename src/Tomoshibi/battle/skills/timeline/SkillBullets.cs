@@ -62,7 +62,7 @@ public sealed class SkillBullets
             if (tbulu.targetUnits[i].OrNull() is not { } target) continue;
 
             var aim = (target.boneTarget.OrNull() ?? target.Node).Position;
-            bullets[i].TLFire(i, t, hitTime, aim, barrelPos, !tbulu.involvedTargetUnits[i], blast);
+            bullets[i].TLFire(t, Math.Max(hitTime, 0.0001f), aim, barrelPos, blast);
         }
     }
 }
