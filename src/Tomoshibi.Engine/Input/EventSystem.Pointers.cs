@@ -52,7 +52,8 @@ public sealed partial class EventSystem
         _events.Remove(e);
     }
 
-    Node? HitAt(Vector2 position)
+    /// <summary>What lies under a place of the screen: the topmost control, or a model where there is none.</summary>
+    public Node? HitAt(Vector2 position)
     {
         Canvases.Hit(position, _hits);
         return _hits.Count > 0 ? _hits[0].Node : PointerCamera.HitAt(position);

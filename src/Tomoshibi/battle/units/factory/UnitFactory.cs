@@ -1,6 +1,9 @@
 namespace Tomoshibi;
 
-/// <summary>Builds all figures of a scene, from the tables and the content.</summary>
+/// <summary>
+/// Builds all figures of a scene, from the tables and the content. What is missing is logged, and something neutral stands in:
+/// nobody waits for ever, and no party has a hole.
+/// </summary>
 public sealed partial class UnitFactory : Component
 {
     static UnitFactory? s_instance;
@@ -16,7 +19,36 @@ public sealed partial class UnitFactory : Component
     public Node? unitReverseBridgeTemplate;
     public Node? unitShadow;
 
+    UnitDBT? unitDBT;
+    bool m_TableIsLoaded;
+
+    /// <summary>The newest factory that is there.</summary>
     public static UnitFactory? instance => s_instance.OrNull();
 
     protected override void OnCreated() => s_instance = this;
+
+    protected override void OnStarted() => LoadAsset<UnitDBT>(nameof(UnitDBT), table => (unitDBT, m_TableIsLoaded) = (table, true));
+
+    protected override void OnDestroyed()
+    {
+        if (s_instance == this) s_instance = null;
+    }
+
+    /// <summary>A live copy of a unit's template, built by the last argument. A body that can't be put together is a neutral one.</summary>
+    static T Build<T>(Node template, UnitParts parts, Action<T, UnitParts> initialize) where T : UnitControllerBase
+    {
+        parts.Body ??= NeutralFigure.Template;
+        var unit = Util.Instantiate(template, null, reverse: false).Get<T>()!;
+        try
+        {
+            initialize(unit, parts);
+            return unit;
+        }
+        catch (Exception exception) when (parts.Body != NeutralFigure.Template)
+        {
+            Log.Exception(exception);
+            unit.Node.Destroy();
+            return Build(template, new UnitParts { Unit = parts.Unit, Body = NeutralFigure.Template }, initialize);
+        }
+    }
 }

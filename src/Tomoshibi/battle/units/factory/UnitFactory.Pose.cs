@@ -1,0 +1,89 @@
+namespace Tomoshibi;
+
+public sealed partial class UnitFactory
+{
+    PoseRequest? m_NextPose;
+    bool m_IsPoseLoading;
+
+    /// <summary>Builds a figure for a menu.</summary>
+    /// <param name="isOnlyModel">
+    /// One at a time: while such a figure is being built, only the newest other request waits, and takes its place. Nobody
+    /// hears of those in between.
+    /// </param>
+    /// <param name="reverse">The figure stands on the enemy's side.</param>
+    /// <param name="onComplete">Gets the figure, and the place that was asked for; its scale is left to the caller.</param>
+    public void CreateUnitPose(
+        bool isOnlyModel, EntryUnit eu, ModelTrans trans, bool reverse, bool useSubUnit, Action<UnitControllerPose, ModelTrans> onComplete)
+    {
+        var request = new PoseRequest(eu, trans, reverse, useSubUnit, onComplete);
+        if (!isOnlyModel) StartRoutine(_CreateUnitPose(request));
+        else if (m_IsPoseLoading) m_NextPose = request;
+        else StartRoutine(_CreateOnlyPose(request));
+    }
+
+    /// <summary>Loads all that a figure needs, and builds nothing. It is soon there then, if the scene keeps what it loads.</summary>
+    public Routine PreloadUnitPose(EntryUnit eu, bool reverse, bool useSubUnit) =>
+        StartRoutine(LoadPose(new(eu, new(), reverse, useSubUnit, null), new UnitParts()));
+
+    IEnumerator _CreateOnlyPose(PoseRequest request)
+    {
+        m_IsPoseLoading = true;
+        var parts = new UnitParts();
+        try
+        {
+            yield return LoadPose(request, parts);
+            while (m_NextPose is { } next)
+            {
+                (request, m_NextPose, parts) = (next, null, new UnitParts());
+                yield return LoadPose(request, parts);
+            }
+        }
+        finally
+        {
+            m_IsPoseLoading = false;
+        }
+
+        BuildPose(request, parts);
+    }
+
+    IEnumerator _CreateUnitPose(PoseRequest request)
+    {
+        var parts = new UnitParts();
+        yield return LoadPose(request, parts);
+        BuildPose(request, parts);
+    }
+
+    IEnumerator LoadPose(PoseRequest request, UnitParts parts)
+    {
+        var loads = new LoadList();
+        yield return LoadParts(request.Unit, request.Reverse, request.UseSubUnit, request.Reverse, parts, loads);
+        yield return loads.Wait();
+    }
+
+    void BuildPose(PoseRequest request, UnitParts parts)
+    {
+        var template = request.Reverse ? unitReversePoseTemplate! : unitPoseTemplate!;
+        var unit = Build<UnitControllerPose>(template, parts, (unit, parts) =>
+        {
+            var shadow = unitShadow is null ? null : Util.Instantiate(unitShadow, unit.Node, reverse: false);
+            unit.Initialize(parts.Body!, parts.RightWeapon, parts.LeftWeapon, parts.Accessories, parts.AccessoryBones, parts.Clothes,
+                request.Reverse, sizeScale: 1, parts.Unit, shadow);
+        });
+        Place(unit, request.Trans.Pos, request.Trans.Rot);
+        unit.subUnits = Array.ConvertAll<UnitParts?, UnitControllerBase?>(parts.SubUnits, sub => sub?.Body is null ? null : BuildPoseSubUnit(request, sub));
+        Util.Guard(() => request.OnComplete?.Invoke(unit, request.Trans));
+    }
+
+    UnitControllerPose BuildPoseSubUnit(PoseRequest request, UnitParts sub) 
+    {
+        var template = request.Reverse ? unitReversePoseTemplate! : unitPoseTemplate!;
+        var unit = Build<UnitControllerPose>(template, sub, (unit, sub) => unit.Initialize(
+            sub.Body!, null, null, null, null, sub.Clothes, request.Reverse, sizeScale: 1, sub.Unit, _goShadow: null));
+        unit.VisibleOverride(0);
+        Place(unit, request.Trans.Pos, request.Trans.Rot);
+        return unit;
+    }
+
+    sealed record PoseRequest(
+        EntryUnit Unit, ModelTrans Trans, bool Reverse, bool UseSubUnit, Action<UnitControllerPose, ModelTrans>? OnComplete);
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class UnitFactoryTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly ContentServer server = new();
+    readonly List<string> log = [];
+    UnitFactory factory = null!;
+
+    public UnitFactoryTests()
+    {
+        Runtime.Start(new() { Http = server });
+        Log.Write = (_, text) => log.Add(text);
+        AddMotions("calm", new UnitDBLink { normal = new() { idle = TestFigure.Motion("idle"), idleRelax = TestFigure.Motion("idleRelax") } });
+        AddMotions("slash", new UnitDBLink { skill = new() { skillModelId = 1, skill = TestFigure.Motion("slash", 0.5f, ClipWrap.Once) } });
+        TestContent.Add("Body", TestFigure.Model());
+        TestContent.Add("Ghost", TestFigure.Model("Ghost"));
+        TestContent.Add("Avatar000120", TestFigure.Costume("Coat", "body"));
+        TestContent.Add("Avatar000121", TestFigure.Costume("Dark coat", "body"));
+        TestContent.Add("Head000003", TestFigure.Rigid("Crown", hides: "trunk"));
+        TestContent.Add("Buckler000009", TestFigure.Rigid("Shield"));
+        TestContent.Add("Weapon000005", new Node("Knife"));
+        TestContent.Add("UnitDBT", new UnitDBT
+        {
+            unit =
+            [
+                new()
+                {
+                    modelId = 10,
+                    model = "Body",
+                    subUnits = [new() { modelId = 11 }, new() { modelId = 99 }],
+                    motionSet = [new() { normal = "calm", skills = ["slash", "", "lost"] }],
+                },
+                new() { modelId = 11, model = "Ghost" },
+                new() { modelId = 12, model = "Nowhere", motionSet = [new() { normal = "calm" }] },
+            ],
+        });
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    static void AddMotions(string name, UnitDBLink link)
+    {
+        var node = new Node(name) { Components = { link } };
+        foreach (var template in new UnitMotionTemplate?[] { link.normal, link.skill })
+            if (template is not null) node.Components.Add(template);
+        TestContent.Add("UMDB_" + name, node);
+    }
+
+    void Open()
+    {
+        TestContent.Publish();
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        server.Requests.Clear();
+        factory = new Node("Factory").Add(UnitTemplates.CreateFactory());
+    }
+
+    static EntryUnit Fighter(int modelId = 10) => new()
+    {
+        modelId = modelId, clothIds = [120], headIds = [3], shieldId = 9, weaponType = WeaponType.Knife, weaponId = 5,
+    };
+
+    UnitControllerPose CreatePose(EntryUnit eu, bool reverse = false)
+    {
+        UnitControllerPose? pose = null;
+        factory.CreateUnitPose(isOnlyModel: false, eu, new(Vector3.One, Quaternion.Identity, 2), reverse, useSubUnit: true, (unit, _) => pose = unit);
+        Frames.Until(() => pose is not null);
+        return pose!;
+    }
+
+    [Fact]
+    public void AFigureHasAllThatItsEntrySays()
+    {
+        Open();
+        var unit = CreatePose(Fighter());
+        Assert.Equal("idle", unit.motionSet!.normal!.idle!.Name);
+        Assert.Equal(["slash", null, null], unit.motionSet.skills.Select(skill => skill?.skill!.Name));
+        Assert.Equal(("Knife", "Knife"), (unit.rightWeapon!.Name, unit.leftWeapon!.Name));
+        Assert.Equal("head_item", Util.FindInChildren(unit.Node, "Crown thing")!.Parent!.Name);
+        Assert.Equal("R_item", Util.FindInChildren(unit.Node, "Shield thing")!.Parent!.Name);
+        Assert.Equal(Vector3.One, unit.Node.Position);
+        Assert.Contains("avatar000120", server.Requests);
+
+        // The ghost stands there unseen; the other further body is in no table.
+        Assert.Equal(2, unit.subUnits.Length);
+        Assert.Equal((0, "Ghost"), (unit.subUnits[0]!.VisibleOverride(), unit.subUnits[0]!.model!.Name));
+        Assert.Null(unit.subUnits[1]);
+    }
+
+    [Fact]
+    public void EnemiesWearWhatIsMadeForTheirSide()
+    {
+        Open();
+        CreatePose(Fighter(), reverse: true);
+        Assert.Contains("avatar000121", server.Requests);
+        Assert.DoesNotContain("avatar000120", server.Requests);
+    }
+
+    [Theory]
+    [InlineData(10, "avatar000120", "Avatar model 120 is not found!")]
+    [InlineData(10, "weapon000005", "Weapon model 5 is not found!")]
+    [InlineData(10, "umdb_calm", "Motions calm are not found!")]
+    [InlineData(12, "none", "Model Nowhere is not found!")]
+    [InlineData(77, "none", "Unit model 77 is not in the table: a neutral figure stands in.")]
+    [InlineData(10, "unitdbt", "Unit model 10 is not in the table: a neutral figure stands in.")]
+    public void WhatIsMissingIsNamedAndTheFigureComesAllTheSame(int modelId, string missing, string message)
+    {
+        server.Trouble[missing] = () => ContentServer.Status(404);
+        Open();
+        var unit = CreatePose(Fighter(modelId));
+        Frames.Run(0.1);
+        Assert.Contains(message, log);
+        Assert.NotEmpty(unit.Node.GetAllInChildren<SkinnedMeshRenderer>());
+    }
+
+    [Fact]
+    public void ABodyThatCannotBePutTogetherIsReplaced()
+    {
+        var broken = TestFigure.Model();
+        broken.Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Bones = [];
+        TestContent.Add("Body", broken);
+        Open();
+        var unit = CreatePose(Fighter());
+        Assert.NotEqual("Body", unit.model!.Name);
+        Assert.Equal("idle", unit.motionSet!.normal!.idle!.Name);
+    }
+
+    [Fact]
+    public void OfQuickRequestsForOneStageOnlyTheNewestIsBuilt()
+    {
+        Open();
+        var built = new List<int>();
+        for (var i = 1; i <= 3; i++)
+        {
+            var number = i;
+            var eu = new EntryUnit { modelId = i == 3 ? 11 : 10, weaponType = i == 3 ? WeaponType.None : WeaponType.Knife, weaponId = 5 };
+            factory.CreateUnitPose(isOnlyModel: true, eu, new(), reverse: false, useSubUnit: false, (unit, _) =>
+            {
+                built.Add(number);
+                Assert.Equal(("Ghost", null), (unit.model!.Name, unit.rightWeapon));
+            });
+        }
+
+        // Those that stand elsewhere are not touched by that.
+        CreatePose(Fighter());
+        Frames.Until(() => built.Count > 0);
+        Frames.Run(0.5);
+        Assert.Equal([3], built);
+    }
+
+    [Fact]
+    public void TheMotionsForTheWeaponCountMostThenTheJobThenTheShield()
+    {
+        UnitDBT.MotionSet Set(WeaponType weapon, JobMotionType job, bool shield) => new() { weaponType = weapon, jobMotionType = job, useShield = shield };
+        UnitDBT.MotionSet? Choose(WeaponType weapon, params UnitDBT.MotionSet[] sets) =>
+            UnitFactory.ChooseMotionSet(sets, weapon, JobMotionType.Archer, useShield: true);
+
+        var archer = Set(WeaponType.Bow, JobMotionType.Archer, false);
+        var anyArcher = Set(WeaponType.None, JobMotionType.Archer, false);
+        var shield = Set(WeaponType.None, JobMotionType.Mercenary, true);
+        var sword = Set(WeaponType.Sword, JobMotionType.Archer, true);
+        Assert.Same(archer, Choose(WeaponType.Bow, Set(WeaponType.Bow, JobMotionType.Fencer, true), archer));
+        Assert.Same(anyArcher, Choose(WeaponType.Gun, sword, shield, anyArcher));
+        Assert.Same(sword, Choose(WeaponType.Gun, sword, archer));
+        Assert.Null(Choose(WeaponType.Gun));
+    }
+}
