@@ -20,6 +20,10 @@ public sealed class Clip : EngineObject
 
     readonly ConditionalWeakTable<Node, Binding> _bindings = [];
 
+    /// <summary>Motions are known by their names, so it goes with the clip into bundles.</summary>
+    [field: Saved]
+    public override string Name { get; set; } = "";
+
     /// <summary>Seconds.</summary>
     public float Length;
 

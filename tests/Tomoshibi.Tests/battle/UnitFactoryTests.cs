@@ -124,7 +124,7 @@ public sealed class UnitFactoryTests : IDisposable
     public void ABodyThatCannotBePutTogetherIsReplaced()
     {
         var broken = TestFigure.Model();
-        broken.Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Bones = [];
+        broken.Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Mesh = null;
         TestContent.Add("Body", broken);
         Open();
         var unit = CreatePose(Fighter());

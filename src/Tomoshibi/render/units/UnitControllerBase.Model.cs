@@ -70,6 +70,8 @@ public abstract partial class UnitControllerBase
         link.m_EquipMeshes = [.. clothes];
         link.m_HiddenSurfaces = [.. accessories.Where(static piece => piece.m_SingleMesh.Alive()).SelectMany(static piece => piece.m_HiddenSurfaces)];
         var root = link.BuildMesh(reverse);
+        if (root is { m_SkinnedMeshRenderer: not { Mesh: not null } }) throw new InvalidDataException($"{body} has no mesh.");
+
         var size = link.MeshBounds.Max - link.MeshBounds.Min;
         modelSize = Math.Max(size.Y, size.Z) * sizeScale;
         return root;
