@@ -39,7 +39,8 @@ static class ShippedContent
             .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
-            (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Separate(CampScenery.All))),
+            // Each place by itself, as only one is seen at a time.
+            .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
             (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),

@@ -14,18 +14,11 @@ static class Company
     public static string Icon(int index) => ResourceNames.UnitIcon(100100 + index % Size * 100);
 
     /// <summary>Before anything is built.</summary>
-    public static void OpenArtwork()
-    {
-        Artwork.Open("Interface");
-        Artwork.Open("Home");
-    }
+    public static void OpenArtwork() => Artwork.Open("Interface");
 
     /// <summary>A scene of the game's own look.</summary>
-    public static IEnumerable<Node> Camp(Component controller, params ReadOnlySpan<Component> parts)
-    {
-        var background = new UINode("Camp").Add(new CoverScreen()).Filling().With(Theme.Picture("HomeCamp"), Theme.Picture("HomeLights"));
-        return SceneFrame.Around(controller, [background, .. parts]);
-    }
+    public static IEnumerable<Node> Camp(Component controller, params ReadOnlySpan<Component> parts) =>
+        SceneFrame.Around(controller, [PageTemplate.Place("PlaceCamp"), .. parts]);
 }
 
 /// <summary>The icon of somebody, framed by their rank.</summary>

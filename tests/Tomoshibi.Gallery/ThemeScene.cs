@@ -7,11 +7,9 @@ static class ThemeScene
     static IEnumerable<Node> Build()
     {
         Artwork.Open("Interface");
-        Artwork.Open("Home");
         var nobody = new Nobody();
         var canvas = new UINode("Canvas") { Components = { new Canvas(), nobody } };
-        canvas.Children.Add(Theme.Picture("HomeCamp"));
-        canvas.Children.Add(Theme.Picture("HomeLights"));
+        canvas.Children.Add(PageTemplate.Place("PlaceCamp"));
         canvas.Children.Add(Theme.Panel(640, 400).With(
             Theme.Frame("TitlePlate").Sized(420, 62).At(Point.Top, 0, 26).With(Theme.Label("確認", Theme.LargeText, Theme.Gold).Filling()),
             Theme.Label("灯りを分けてもらった村へ戻りますか？\n旅の記録はここまで保存されます。").Filling(50, 130, 50, 60),

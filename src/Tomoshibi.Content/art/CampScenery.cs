@@ -9,32 +9,27 @@ static class CampScenery
     const float Height = 720;
     const float Ground = 520;
 
-    public static IEnumerable<Picture> All =>
-    [
-        new("HomeCamp", Width, Height, 0, Camp) { Scale = 1.5f },
-        new("HomeLights", Width, Height, 0, Lights) { Scale = 1.5f },
-    ];
-
-    static void Camp(SKCanvas canvas, SKRect area)
+    public static void Paint(SKCanvas canvas)
     {
-        using var all = Brush.Box(new(0, 0, Width, Height), 0);
-        canvas.Fill(all, Brush.Down(all.Bounds, new(0x08, 0x0d, 0x28), new(0x18, 0x24, 0x56), new(0x3a, 0x42, 0x82), new(0x5c, 0x52, 0x86)));
+        using var sky = Brush.Box(new(-200, -300, Width + 200, Height), 0);
+        canvas.Fill(sky, Brush.Down(sky.Bounds, new(0x06, 0x0a, 0x22), new(0x10, 0x18, 0x40), new(0x2a, 0x34, 0x70), new(0x5c, 0x52, 0x86)));
         var random = new Random(5);
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 360; i++)
         {
-            using var star = Brush.Circle(random.NextSingle() * Width, random.NextSingle() * 330, 0.4f + random.NextSingle() * 0.9f);
+            using var star = Brush.Circle(random.NextSingle() * (Width + 300) - 150, random.NextSingle() * 590 - 260, 0.4f + random.NextSingle() * 0.9f);
             canvas.Fill(star, new SKColor(0xe0, 0xe8, 0xff, (byte)(70 + random.Next(160))));
         }
 
-        Trees(canvas, random, 40, 500, 0.78f, new(0x2c, 0x36, 0x70));
-        Trees(canvas, random, 30, 530, 1.08f, new(0x1c, 0x24, 0x50));
+        Trees(canvas, random, 46, 500, 0.78f, new(0x2c, 0x36, 0x70), -120, Width + 120);
+        Trees(canvas, random, 34, 530, 1.08f, new(0x1c, 0x24, 0x50), -120, Width + 120);
         Floor(canvas);
         Wagon(canvas, 1090, 512);
         Tent(canvas, 250, 520, 1.15f);
         Tent(canvas, 545, 500, 0.72f);
         Fire(canvas, 760, 590);
-        Trees(canvas, random, 5, 780, 2.6f, new(0x08, 0x0b, 0x1e), 0, 130);
-        Trees(canvas, random, 4, 780, 2.7f, new(0x08, 0x0b, 0x1e), 1290, 1420);
+        Lights(canvas);
+        Trees(canvas, random, 7, 780, 2.6f, new(0x08, 0x0b, 0x1e), -130, 110);
+        Trees(canvas, random, 6, 780, 2.7f, new(0x08, 0x0b, 0x1e), 1300, 1540);
     }
 
     static void Trees(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = Width)
@@ -68,7 +63,7 @@ static class CampScenery
 
     static void Floor(SKCanvas canvas)
     {
-        using var floor = SKPath.ParseSvgPathData($"M0 {Ground - 14} C300 {Ground - 34} 520 {Ground - 4} 760 {Ground - 12} C1000 {Ground - 20} 1200 {Ground - 30} {Width} {Ground - 8} V{Height} H0 Z");
+        using var floor = SKPath.ParseSvgPathData($"M-200 {Ground - 8} C200 {Ground - 34} 520 {Ground - 4} 760 {Ground - 12} C1000 {Ground - 20} 1200 {Ground - 30} {Width + 200} {Ground - 8} V{Height} H-200 Z");
         canvas.Fill(floor, Brush.Down(floor.Bounds, new(0x2c, 0x2f, 0x52), new(0x1a, 0x1a, 0x34), new(0x0c, 0x0c, 0x1e)));
         canvas.Save();
         canvas.ClipPath(floor, antialias: true);
@@ -171,10 +166,10 @@ static class CampScenery
         canvas.Restore();
     }
 
-    /// <summary>A string of lanterns between the trees, in a layer of its own: the home page lets it breathe.</summary>
-    static void Lights(SKCanvas canvas, SKRect area)
+    /// <summary>A string of lanterns between the trees.</summary>
+    static void Lights(SKCanvas canvas)
     {
-        using var rope = SKPath.ParseSvgPathData("M-20 96 C200 226 420 226 700 150 C960 226 1200 226 1420 92");
+        using var rope = SKPath.ParseSvgPathData("M-130 36 C200 126 420 126 700 50 C960 126 1200 126 1530 32");
         canvas.Stroke(rope, 3, new(0x14, 0x10, 0x24));
         using var measure = new SKPathMeasure(rope);
         for (var i = 1; i < 14; i++)

@@ -19,12 +19,15 @@ static class InterfacePictures
     [
         new("Panel", 96, 96, 36, PaperPanel),
         new("PanelNight", 96, 96, 32, NightPanel),
+        new("Glass", 64, 96, 18, Glass),
+        new("Signboard", 64, 48, 18, Signboard),
         new("PanelInset", 64, 64, 16, InsetPanel),
         new("PanelRow", 80, 64, 18, RowPanel),
         new("PanelShadow", 96, 96, 40, (canvas, area) => canvas.Shadow(Brush.Box(Shrink(area, 18), 10), 9, 0, 200)),
         new("TitlePlate", 160, 48, 44, TitlePlate) { VerticalBorder = 0 },
         new("Caption", 96, 32, 30, Caption) { VerticalBorder = 0 },
         new("Bar", 32, 64, 10, Bar),
+        new("Shelf", 32, 88, 10, Shelf),
         new("PaperGrain", 128, 128, 0, PaperGrain),
         new("White", 8, 8, 2, (canvas, area) => canvas.Clear(SKColors.White)),
         new("Line", 96, 6, 30, Line) { VerticalBorder = 0 },
@@ -32,9 +35,9 @@ static class InterfacePictures
 
     static IEnumerable<Picture> Buttons =>
     [
-        .. Button("ButtonFlame", Palette.Flame.Lighter(0.25f), Palette.Flame.Darker(0.04f), Palette.FlameEdge, Palette.FlameHeart),
-        .. Button("ButtonNight", new(0x4c, 0x5d, 0xa8), new(0x2f, 0x3c, 0x7e), Palette.Night, new(0xa8, 0xc4, 0xff)),
-        .. Button("ButtonPaper", Palette.Paper.Lighter(0.4f), Palette.Paper, Palette.PaperShade, SKColors.White),
+        .. Button("ButtonFlame", new(0xff, 0xb8, 0x54), new(0xe4, 0x6a, 0x26), Palette.FlameHeart, brass: 2.4f),
+        .. Button("ButtonNight", new(0x40, 0x50, 0x98), new(0x24, 0x2f, 0x68), new(0xb4, 0xc8, 0xff), brass: 1.8f),
+        .. Button("ButtonPaper", Palette.Paper.Lighter(0.5f), Palette.Paper.Darker(0.04f), SKColors.White, brass: 1.8f),
         new("ButtonRound", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: false)),
         new("ButtonRoundPressed", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: true)),
         new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
@@ -128,7 +131,7 @@ static class InterfacePictures
             0, 0, 0, 0, 0.45f,
             0, 0, 0, 0, 0.3f,
             0, 0, 0, 0, 0.12f,
-            0.28f, 0.16f, 0, 0, -0.17f,
+            0.1f, 0.055f, 0, 0, -0.06f,
         ]);
         using var paint = new SKPaint { Shader = noise, ColorFilter = ink };
         canvas.DrawPaint(paint);
@@ -141,6 +144,24 @@ static class InterfacePictures
         canvas.InnerShadow(shape, 8, new(0x08, 0x0b, 0x22, 0xb0));
         using var line = Brush.Box(Shrink(area, 6), 8);
         canvas.Stroke(line, 0.8f, Palette.BrassLight.WithAlpha(70));
+        canvas.BrassEdge(shape, 2);
+    }
+
+    /// <summary>Lies on places and lets them through. It can't be pressed, so it has no brass.</summary>
+    static void Glass(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(area, 14);
+        canvas.Fill(shape, Brush.Down(area, new SKColor(0x24, 0x2e, 0x66, 0xe3), new SKColor(0x12, 0x18, 0x3c, 0xf5)));
+        using var line = Brush.Box(Shrink(area, 0.75f), 13.25f);
+        canvas.Stroke(line, 1.5f, Palette.BrassLight.WithAlpha(71));
+    }
+
+    /// <summary>Carries the names of pages.</summary>
+    static void Signboard(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(Shrink(area, 1), 8);
+        canvas.Fill(shape, Brush.Down(area, new(0x2e, 0x3a, 0x7c), new(0x16, 0x1d, 0x48)));
+        canvas.InnerShadow(shape, 5, new(0x08, 0x0b, 0x22, 0x90));
         canvas.BrassEdge(shape, 2);
     }
 
@@ -181,14 +202,18 @@ static class InterfacePictures
             [0, 0.25f, 0.75f, 1], SKShaderTileMode.Clamp));
     }
 
-    static void Bar(SKCanvas canvas, SKRect area)
+    static void Bar(SKCanvas canvas, SKRect area) => Beam(canvas, SKRect.Inflate(area, Picture.Margin, Picture.Margin), edge: area.Bottom - 1);
+
+    static void Shelf(SKCanvas canvas, SKRect area) => Beam(canvas, SKRect.Inflate(area, Picture.Margin, Picture.Margin), edge: area.Top - 2);
+
+    /// <summary>Wood that runs across the screen, with a strip of brass along one edge.</summary>
+    static void Beam(SKCanvas canvas, SKRect area, float edge)
     {
-        var full = SKRect.Create(0, 0, area.Right + Picture.Margin, area.Bottom + Picture.Margin);
-        using var shape = Brush.Box(full, 0);
-        canvas.Fill(shape, Brush.Down(full, new(0x2a, 0x35, 0x72, 0xf4), new(0x14, 0x1a, 0x40, 0xf8)));
-        using var edge = Brush.Box(new(-4, full.Bottom - 3, full.Right + 4, full.Bottom - 1), 0);
-        canvas.Fill(edge, Palette.Brass);
-        using var light = Brush.Box(new(-4, full.Bottom - 3, full.Right + 4, full.Bottom - 2.3f), 0);
+        using var shape = Brush.Box(area, 0);
+        canvas.Fill(shape, Brush.Down(area, new(0x24, 0x2e, 0x66), new(0x14, 0x1a, 0x40)));
+        using var brass = Brush.Box(new(area.Left, edge, area.Right, edge + 3), 0);
+        canvas.Fill(brass, Palette.Brass);
+        using var light = Brush.Box(new(area.Left, edge, area.Right, edge + 1), 0);
         canvas.Fill(light, Palette.BrassLight);
     }
 
@@ -200,29 +225,25 @@ static class InterfacePictures
             new(area.Left, 0), new(area.Right, 0), [clear, Palette.Brass, Palette.Brass, clear], [0, 0.3f, 0.7f, 1], SKShaderTileMode.Clamp));
     }
 
-    static IEnumerable<Picture> Button(string name, SKColor top, SKColor middle, SKColor low, SKColor light) =>
+    static IEnumerable<Picture> Button(string name, SKColor top, SKColor low, SKColor light, float brass) =>
     [
-        new(name, 112, 60, 28, (canvas, area) => Plate(canvas, area, top, middle, low, light, pressed: false)),
-        new(name + "Pressed", 112, 60, 28, (canvas, area) => Plate(canvas, area, low, middle.Darker(0.12f), middle, light, pressed: true)),
-        new(name + "Disabled", 112, 60, 28, (canvas, area) =>
-            Plate(canvas, area, new(0x9a, 0x98, 0x9c), new(0x84, 0x82, 0x88), new(0x6c, 0x6a, 0x74), new(0xc8, 0xc6, 0xca), pressed: true)),
+        new(name, 80, 60, 24, (canvas, area) => Plate(canvas, area, top, low, light, brass, pressed: false)),
+        new(name + "Pressed", 80, 60, 24, (canvas, area) => Plate(canvas, area, top.Darker(0.14f), low.Darker(0.1f), light, brass, pressed: true)),
+        new(name + "Disabled", 80, 60, 24, (canvas, area) =>
+            Plate(canvas, area, new(0x3a, 0x3e, 0x58), new(0x2a, 0x2d, 0x44), new(0x9a, 0x9c, 0xb0), brass: 0, pressed: false)),
     ];
 
-    static void Plate(SKCanvas canvas, SKRect area, SKColor top, SKColor middle, SKColor low, SKColor light, bool pressed)
+    /// <summary>Lacquer with a line of light inside its edge. Without brass it can't be pressed.</summary>
+    static void Plate(SKCanvas canvas, SKRect area, SKColor top, SKColor low, SKColor light, float brass, bool pressed)
     {
-        var body = new SKRect(area.Left + 1, area.Top + (pressed ? 3 : 1), area.Right - 1, area.Bottom - 4);
-        using var shape = Brush.Box(body, 16);
-        canvas.Shadow(shape, 1.6f, pressed ? 1 : 2.6f, 170);
-        canvas.Fill(shape, Brush.Down(body, top, middle, low));
-        canvas.InnerShadow(shape, pressed ? 6 : 3, low.Darker(0.35f).WithAlpha((byte)(pressed ? 170 : 90)));
-        if (!pressed)
-        {
-            // The upper half shines like lacquer.
-            using var shine = Brush.Box(new(body.Left + 5, body.Top + 4, body.Right - 5, body.MidY), 11);
-            canvas.Fill(shine, Brush.Down(shine.Bounds, light.WithAlpha(150), light.WithAlpha(15)));
-        }
-
-        canvas.BrassEdge(shape, 2.4f);
+        var body = new SKRect(area.Left + 1, area.Top + (pressed ? 3 : 1), area.Right - 1, area.Bottom - (pressed ? 2 : 4));
+        using var shape = Brush.Box(body, 14);
+        canvas.Shadow(shape, 1.6f, pressed ? 1 : 3, 170);
+        canvas.Fill(shape, Brush.Down(body, top, low));
+        canvas.InnerShadow(shape, 4, low.Darker(0.4f).WithAlpha(120));
+        using var line = Brush.Box(Shrink(body, 5), 10);
+        canvas.Stroke(line, 1.2f, light.WithAlpha((byte)(brass > 0 ? 120 : 40)));
+        if (brass > 0) canvas.BrassEdge(shape, brass);
     }
 
     static void RoundButton(SKCanvas canvas, SKRect area, bool pressed)

@@ -14,7 +14,7 @@ static class PictureSheet
     {
         var pictures = part.Length == 0
             ? InterfacePictures.All
-            : InterfacePictures.All.Concat(IconPictures.All.Select(icon => icon.Picture)).Where(picture => picture.Name.Contains(part));
+            : InterfacePictures.All.Concat(MenuPlaces.All).Concat(IconPictures.All.Select(icon => icon.Picture)).Where(picture => picture.Name.Contains(part));
         var images = pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, Image: picture.Render())).ToArray();
         var places = Place(images.Select(image => image.Image), out var height);
 

@@ -33,6 +33,8 @@ public static class Templates
             Register(attribute.Path, method.CreateDelegate<Func<Node>>());
     }
 
+    public static bool Exists(string path) => s_builders.ContainsKey(path);
+
     /// <summary>A live copy of a template, or null when there is none of that path.</summary>
     public static Node? Instantiate(string path, Node? parent = null)
     {

@@ -21,6 +21,18 @@ public sealed class ScreenMask : ScreenImageFilter
     /// <inheritdoc cref="ScreenFilter.FadeOut"/>
     public void FadeOut(Action? callback) => FadeOut(FadeColor.Black, callback);
 
+    /// <summary>Darkens only what lies behind the pages, so that they are seen coming and going.</summary>
+    public void FadeOutBehindPages()
+    {
+        if (!Node.Active && Node.TryGet(out Canvas? layer)) layer.OverrideSorting = false;
+        FadeOut(null);
+    }
+
+    protected override void OnHidden()
+    {
+        if (Node.TryGet(out Canvas? layer)) layer.OverrideSorting = true;
+    }
+
     protected override void OnCreated()
     {
         s_instance = this;

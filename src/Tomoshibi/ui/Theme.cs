@@ -31,6 +31,7 @@ public enum GaugeLook
 public static class Theme
 {
     public const float SmallText = 18;
+    public const float ButtonText = 20;
     public const float NormalText = 22;
     public const float LargeText = 28;
     public const float TitleText = 34;
@@ -46,6 +47,9 @@ public static class Theme
     public static readonly Color Cream = Color.FromHex("#fbf0d8");
     public static readonly Color Gold = Color.FromHex("#ffd98a");
     public static readonly Color Night = Color.FromHex("#141a3c");
+    public static readonly Color Moonlight = Color.FromHex("#b4bee6");
+    public static readonly Color Flame = Color.FromHex("#ffb854");
+    public static readonly Color Brass = Color.FromHex("#b9863c");
 
     /// <summary>A picture in its own size.</summary>
     public static ImageSA Picture(string name, Color? tint = null)
@@ -103,13 +107,26 @@ public static class Theme
         return button.With(label.Filling(10, 6, 10, 2));
     }
 
-    /// <summary>A round button with a sign on it.</summary>
-    public static ButtonSA RoundButton(string sign, Action pressed)
+    /// <summary>A round button, with a sign on it unless the caller puts something else there.</summary>
+    public static ButtonSA RoundButton(string? sign, Action pressed)
     {
         var button = Pressable<ButtonSA>("ButtonRound").Sized(64, 64);
-        button.Node.Name = sign;
         button.Clicked.Bind(pressed);
+        if (sign is null) return button;
+
+        button.Node.Name = sign;
         return button.With(Picture("Icon" + sign, Gold).Sized(30, 30));
+    }
+
+    /// <summary>A place to tap without a frame of its own; what lies there gives way.</summary>
+    public static ButtonSA TapArea(Action pressed, UINode look)
+    {
+        var area = On("TapArea", new ButtonInvisibleCollider());
+        var button = area.Node.Add(new ButtonSA { Transition = SelectableTransition.None });
+        button.Clicked.Bind(pressed);
+        area.Node.Add(new PressOffset { Look = look });
+        AddSound(area.Node, TapSound);
+        return button;
     }
 
     /// <summary>A line to type in.</summary>
@@ -171,9 +188,14 @@ public static class Theme
             Sprites = States(picture, Artwork.Sprite),
             spriteStateAAA = States(picture, Artwork.Alpha),
         });
-        frame.Node.Add(new SEAudioClip { m_ClipName = sound });
-        frame.Node.Add(new UIButtonSEAudio());
+        AddSound(frame.Node, sound);
         return control;
+    }
+
+    static void AddSound(Node button, string sound)
+    {
+        button.Add(new SEAudioClip { m_ClipName = sound });
+        button.Add(new UIButtonSEAudio());
     }
 
     static StateSprites States(string picture, Func<string, Sprite?> find) => new()

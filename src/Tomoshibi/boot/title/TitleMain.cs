@@ -8,7 +8,7 @@ public sealed class TitleMain : Component
 {
     public const string SceneName = "Title";
 
-    const string HomeScene = "HomeMenu";
+    const string HomeScene = HomeMenuScene.Name;
 
     public Node _TapElea = null!;
     public Node _TapWaitObject = null!;

@@ -3,6 +3,8 @@ namespace Tomoshibi;
 /// <summary>Shows web pages: in a window, in a part of a dialog, or in the system's browser.</summary>
 public static class UrlManager
 {
+    const string OfficialSite = "pages/news.html";
+
     static WebView? _WebView;
 
     // Who is told when the page has been loaded.
@@ -58,6 +60,13 @@ public static class UrlManager
             if (yes) Device.OpenAddress(Absolute(url));
         });
     }
+
+    /// <param name="url">A page that a banner leads to; null for the site's own first page.</param>
+    public static void OpenOfficialSite(string? url = null) =>
+        ConfirmDialog.OpenReply("確認", "ブラウザで公式ページを開きます。\nよろしいですか？", yes =>
+        {
+            if (yes) Device.OpenAddress(Absolute(url ?? OfficialSite));
+        });
 
     /// <summary>The tables name the game's own pages without the server that they lie on.</summary>
     static string? Absolute(string? url) =>

@@ -9,6 +9,9 @@ public static class StageLoader
     /// <summary>The battle goes on from where it was interrupted.</summary>
     public static bool BattleContinue { get; set; }
 
+    /// <summary>A story is read again from the history, which then opens again.</summary>
+    public static bool ScenarioReadback { get; set; }
+
     public static GameInfo? gameInfo { get; set; }
     public static string saveHash { get; set; } = "";
     public static GameUnitInfo? gameUnitInfo { get; set; }

@@ -45,7 +45,7 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
 
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker)
     {
-        ScreenMask.instance?.FadeOut(null);
+        ScreenMask.instance?.FadeOutBehindPages();
         base.BeginPageOut(thisMoniker, nextMoniker);
     }
 

@@ -29,10 +29,8 @@ public abstract class SubPageContent : Component
     {
     }
 
-    /// <summary>The back button, and the back key.</summary>
-    public virtual void OnBackMenu()
-    {
-    }
+    /// <summary>The back button, and the back key: to the page above, if the page doesn't say otherwise.</summary>
+    public virtual void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_Parent();
 
     /// <summary>Something that the navigation tells a page by name.</summary>
     public virtual void SendPageMessage(string message, WinMoniker thisMoniker)

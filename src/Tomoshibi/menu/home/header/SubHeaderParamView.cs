@@ -24,6 +24,9 @@ public sealed class SubHeaderParamView : Component
     int m_Zec = -1;
     int m_Vel = -1;
 
+    /// <summary>Writes everything anew, for screens that have changed the player's points.</summary>
+    public void UpdateUserParam() => (m_AP, m_BP, m_Zec, m_Vel) = (default, default, -1, -1);
+
     public void SetBPGaugeUI(int battle_point)
     {
         for (var i = 0; i < _BPGauge.Length; i++) _BPGauge[i].SetSwitchOn(i < battle_point);

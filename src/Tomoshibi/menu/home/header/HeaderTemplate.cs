@@ -7,11 +7,12 @@ static class HeaderTemplate
     const float IconSize = 100;
     const int BattlePoints = 5;
 
-    public static Component Build()
+    public static HeaderPageView Build()
     {
         var strip = Theme.Frame("Bar").Sized(0, Height).At(Point.Top);
         (strip.UINode.AnchorMin, strip.UINode.AnchorMax) = (Point.TopLeft, Point.TopRight);
-        return strip.With(Profile(), Means());
+        var view = new HeaderPageView { _MainView = Profile(), _SubView = Means() };
+        return strip.With(view._MainView, view._SubView).Node.Add(view);
     }
 
     static MainHeaderParamView Profile()

@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The places that the menu pages stand in. Each is painted for tall and for wide windows, with all that matters in the
+/// lower middle, 1280 by 720; blur and darkness are part of the picture, as every further layer would cost time.
+/// </summary>
+static class MenuPlaces
+{
+    const float Width = 1600;
+    const float Height = 960;
+
+    public static IEnumerable<Picture> All =>
+    [
+        Place("PlaceCamp", 1.6f, 0.16f, canvas => At(canvas, 100, 240, CampScenery.Paint)),
+        Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
+    ];
+
+    /// <param name="blur">More for pages with much to read on them.</param>
+    /// <param name="night">How much darkness lies over the whole place.</param>
+    static Picture Place(string name, float blur, float night, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) =>
+    {
+        using (var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp))
+        using (var layer = new SKPaint { ImageFilter = filter })
+        {
+            canvas.SaveLayer(layer);
+            paint(canvas);
+            canvas.Restore();
+        }
+
+        canvas.DrawColor(Palette.NightTop.WithAlpha((byte)(255 * night)), SKBlendMode.SrcOver);
+        // The bars lie on these bands.
+        Band(canvas, Height - 740, Height - 520, from: 0.62f, to: 0);
+        Band(canvas, Height - 300, Height, from: 0, to: 0.86f);
+    }) { Scale = 0.75f };
+
+    static void Band(SKCanvas canvas, float top, float low, float from, float to)
+    {
+        using var shade = new SKPaint { Shader = Brush.Down(new(0, top, Width, low), Tint(from), Tint(to)), IsDither = true };
+        canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), shade);
+
+        static SKColor Tint(float amount) => Palette.NightTop.WithAlpha((byte)(255 * amount));
+    }
+
+    static void At(SKCanvas canvas, float x, float y, Action<SKCanvas> paint) => At(canvas, x, y, 1, paint);
+
+    static void At(SKCanvas canvas, float x, float y, float scale, Action<SKCanvas> paint)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(scale);
+        paint(canvas);
+        canvas.Restore();
+    }
+}

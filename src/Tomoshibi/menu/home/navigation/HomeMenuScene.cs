@@ -1,0 +1,98 @@
+namespace Tomoshibi;
+
+/// <summary>The scene of the menu: a place for each of its pages, and the shelf that leads to them.</summary>
+static class HomeMenuScene
+{
+    public const string Name = "HomeMenu";
+
+    // Above the pages and their presentations, below dialogs.
+    const int MaskOrder = DialogTemplate.SortingOrder - 10;
+
+    [Scene(Name)]
+    static IEnumerable<Node> Build()
+    {
+        Artwork.Open("Interface");
+        var menu = new MainMenuController();
+        menu.m_MainHost = Host("Pages", MenuPage.All.Select(Page));
+        menu.m_TitleHost = Host("Signs", MenuPage.All.Select(page => Sign(page, menu)));
+        menu.m_HeaderHost = Host("Headers", [Header(MainMenuController.HeaderEmpty), Header(MainMenuController.HeaderHome, HeaderTemplate.Build())]);
+        var shelf = ShelfTemplate.Build(out var shade);
+        var back = new BackKeyButton();
+        back._Event.Bind(menu.OnBackMenu);
+        return
+        [
+            JsonRpcErrorPolicy.CreateNode(),
+            // Returning to the title ends the session's cache; the home scene brings a new one.
+            new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
+            new Node(nameof(PeriodicConnectionManager)) { Components = { new PeriodicConnectionManager() } },
+            new Node("BackKey") { Components = { back } },
+            .. SceneFrame.Around(menu, Mask(), menu.m_MainHost, menu.m_TitleHost, shade, menu.m_HeaderHost, shelf),
+        ];
+    }
+
+    static WindowHost Host(string name, IEnumerable<UINode> pages)
+    {
+        var host = new UINode(name).Add(new WindowHost()).Filling();
+        foreach (var page in pages) host.Node.Children.Add(page);
+        // The first page is there without coming in, so it has to be the empty one.
+        host.Node.Add(new HostInit { m_Host = host, m_InitMoniker = host.Node.GetInChildren<StaticWindowMoniker>(includeInactive: true) });
+        return host;
+    }
+
+    static UINode Page(MenuPage page)
+    {
+        var control = new MainPageControl();
+        if (page != MenuPage.Empty)
+        {
+            var template = MenuPage.Folder + page.Name;
+            control._PagePrefab = Templates.Exists(template) ? template : PlaceholderPage.Template;
+        }
+
+        var node = Entry(page.Main, control);
+        control.m_Pivot = node;
+        return node;
+    }
+
+    static UINode Sign(MenuPage page, MainMenuController menu)
+    {
+        var control = new TopTitleControl();
+        var node = Entry(page.Title, control);
+        control.m_Root = Rising(page.Title.Index == MonikerIndex.Home ? null : SignTemplate.Build(page.Title.Caption, menu.OnBackMenu));
+        node.Children.Add(control.m_Root);
+        return node;
+    }
+
+    static UINode Header(WinMoniker key, HeaderPageView? header = null)
+    {
+        var control = new TopHeaderControl { m_Content = header };
+        var node = Entry(key, control);
+        control.m_Root = Rising(header);
+        node.Children.Add(control.m_Root);
+        return node;
+    }
+
+    static UINode Entry(WinMoniker key, WindowControl control)
+    {
+        var node = new UINode(key.Address)
+        {
+            Components = { control },
+            Children = { new Node("Entry") { Components = { new StaticWindowMoniker { m_Moniker = key, m_Control = control } } } },
+        };
+        node.Stretch();
+        return node;
+    }
+
+    static Node Rising(Component? strip)
+    {
+        var rising = new UINode("Rising").Add(new RiseWithDepth()).Filling();
+        if (strip is not null) rising.With(strip);
+        return new UINode("Root").Add(new CanvasGroup()).Filling().With(rising).Node;
+    }
+
+    static ScreenMask Mask()
+    {
+        var cover = new UINode("ScreenMask").Add(new Image { Color = Color.Black }).Filling();
+        cover.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = MaskOrder });
+        return cover.Node.Add(new ScreenMask { _BackScreen = cover });
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tomoshibi;
+
+// What the buttons of the shelf do, and those of pages that lead to the same places.
+public sealed partial class MainMenuButton
+{
+    // The areas
+
+    public void OnButton_MenuHome()
+    {
+        Menu.ChangeMenu_HomeMain();
+        MenuButtonEnabled(false);
+    }
+
+    public void OnButton_MenuQuest() => Go(Menu.ChangeMenu_QuestMain);
+    public void OnButton_MenuFormation() => Go(Menu.ChangeMenu_FormationMain);
+    public void OnButton_MenuUnit() => Go(Menu.ChangeMenu_UnitList);
+    public void OnButton_MenuMemoria() => Go(Menu.ChangeMenu_MemoriaMain);
+    public void OnButton_MenuExpedition() => Go(Menu.ChangeMenu_ExpeditionMain);
+    public void OnButton_MenuSummon() => Go(Menu.ChangeMenu_SummonsMain);
+    public void OnButton_MenuOther() => Go(Menu.ChangeMenu_OtherMain);
+
+    // Other pages
+
+    public void OnButton_MenuEvent() => Go(Menu.ChangeMenu_QuestEvent);
+    public void OnButton_MenuEventShop() => Go(Menu.ChangeMenu_EventShop);
+    public void OnButton_EventPanel() => Go(Menu.ChangeMenu_EventPanel);
+    public void OnButton_Shop() => Go(Menu.ChangeMenu_ShopMain);
+    public void OnButton_Arena() => Go(Menu.ChangeMenu_ArenaMain);
+    public void OnButton_QuestMain() => Go(Menu.ChangeMenu_QuestMain);
+    public void OnButton_QuestStoryMain() => Go(Menu.ChangeMenu_QuestStoryMain);
+    public void OnButton_QuestExerciseMain() => Go(Menu.ChangeMenu_QuestExercisesMain);
+    public void OnButton_QuestQuietTalkMain() => Go(Menu.ChangeMenu_QuestQuietTalkMain);
+    public void OnButton_MemoriaList() => Menu.ChangeMenu_MemoriaList();
+    public void OnButtonSub_Option() => Menu.ChangeMenu_OptionMain();
+    public void OnButtonSub_ItemList() => Go(Menu.ChangeMenu_ItemListMain);
+
+    // Dialogs
+
+    public void OnButton_Mission() => NotYet();
+    public void OnButton_GiftBox() => NotYet();
+    public void OnButton_PanelMission() => NotYet();
+    public void OnButton_BeginersGuide() => NotYet();
+    public void OnButtonSub_ArenaInfo() => NotYet();
+    public void OnButtonSub_MyProfile() => NotYet();
+
+    public void OnButtonSub_OfficialSite() => UrlManager.OpenOfficialSite();
+
+    public void OnButton_TitleBack() => ConfirmDialog.OpenReply("確認", "タイトルに戻りますか？", static yes =>
+    {
+        if (yes) ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+    });
+
+    static MainMenuController Menu => MainMenuController.Instance!;
+
+    static void NotYet() => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
+
+    void Go(Action changeMenu)
+    {
+        changeMenu();
+        Play_CloseMainMenuTween();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// What the pages of the menu are put together from. A page is a place with a few lit things in front of it; the header
+/// takes the uppermost 64 units, and the page's name hangs below it, down to 122.
+/// </summary>
+public static class PageTemplate
+{
+    /// <summary>Places are drawn for tall and wide windows, with all that matters in the lower middle.</summary>
+    static readonly Vector2 s_placeSize = new(1600, 960);
+
+    /// <summary>A whole page: its component, its place, and its parts, tied to the edges and corners of the screen.</summary>
+    /// <param name="place">Name of a picture among the menu's places.</param>
+    public static Node Page(SubPageContent page, string place, params ReadOnlySpan<Component> parts) =>
+        new UINode(page.GetType().Name).Add(page).Filling().With(Place(place)).With(parts).Node;
+
+    /// <summary>What a page stands in. It is tied to the bottom and keeps its size: taller windows see more of the sky.</summary>
+    public static Component Place(string name)
+    {
+        Artwork.Open(name);
+        var place = new UINode(name).Add(new CoverScreen { Drawn = s_placeSize }).Filling().With(Theme.Picture(name).At(Point.Bottom));
+        place.UINode.Pivot = Point.Bottom;
+        return place;
+    }
+}

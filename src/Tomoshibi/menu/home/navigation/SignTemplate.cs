@@ -1,0 +1,27 @@
+namespace Tomoshibi;
+
+/// <summary>The board that hangs from the header with the name of the page, and the way back on it.</summary>
+static class SignTemplate
+{
+    const float Left = 100;
+    const float Top = 74;
+    const float Height = 48;
+    const float TextLeft = 60;
+    const float TextRight = 24;
+
+    public static Component Build(string caption, Action back)
+    {
+        var width = TextLeft + caption.Length * Theme.LargeText + TextRight;
+        var name = Theme.Caption(caption, Theme.LargeText, alignment: Alignment.Left).Filling(TextLeft, 4, 0, 0);
+        name.Bold = true;
+        var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, Left, -Top).With(
+            Cord(40), Cord(width - 24), name,
+            Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2));
+        // It has just been let down, and still swings a little.
+        board.Node.Add(new TweenRotation { From = new(0, 0, -2), Duration = 0.5f, Ease = Ease.OutElastic, PlaysWhenShown = true });
+        return board;
+    }
+
+    static Component Cord(float x) =>
+        new UINode("Cord").Add(new Image { Color = Theme.Brass, RaycastTarget = false }).Sized(2, 14).At(Point.TopLeft, x, 12);
+}

@@ -1,0 +1,128 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class MainMenuTests : IDisposable
+{
+    const int Stage = 10;
+
+    readonly TestFolders folders = new();
+
+    public MainMenuTests()
+    {
+        EventSystemController.Init();
+        Runtime.Start();
+        GameParts.Register();
+        TestRules.Set(new()
+        {
+            mst_stages = [new() { id = Stage, mstSectionId = 1 }, new() { id = 20, mstSectionId = 2 }, new() { id = 30, mstSectionId = 3 }],
+            mst_sections = [new() { id = 1, worldId = 1 }, new() { id = 2, worldId = 2 }, new() { id = 3, worldId = 3 }],
+            mst_worlds =
+            [
+                new() { id = 1, worldType = WorldType.Normal },
+                new() { id = 2, worldType = WorldType.SPEvent },
+                new() { id = 3, worldType = WorldType.SPSeed },
+            ],
+        });
+    }
+
+    static MainMenuController Menu => MainMenuController.Instance!;
+
+    public void Dispose()
+    {
+        StageLoader.Clear();
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    public static TheoryData<string> Pages =>
+        [.. MenuPage.All.Where(page => page.HasAddress && page != MenuPage.Empty && page != MenuPage.PartySelect).Select(page => page.Name)];
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void EveryPageOpensByItsAddressAndLeadsBack(string name)
+    {
+        Open();
+        var page = MenuPage.All.First(page => page.Name == name);
+        Menu.ChangeMenu_FromAddress(page.Main.Address);
+        Frames.Run(1);
+        Assert.True(Menu.IsMenuMonikerMatchAddress(page.Main.Address));
+        Assert.Equal(page.Title, Menu.m_TitleHost.CurrentMoniker());
+        if (page == MenuPage.Home) return;
+
+        Menu.ChangeMenu_Parent();
+        Frames.Run(1);
+        Assert.Equal(page.Parent!.Main, Menu.m_MainHost.CurrentMoniker());
+    }
+
+    [Theory]
+    [InlineData(GameInfo.GAMETYPE.QUEST, Stage, nameof(MenuPage.StageSelect))]
+    [InlineData(GameInfo.GAMETYPE.QUEST, 20, nameof(MenuPage.QuestEvent))]
+    [InlineData(GameInfo.GAMETYPE.QUEST, 30, nameof(MenuPage.QuestExercises))]
+    [InlineData(GameInfo.GAMETYPE.ARENA, Stage, nameof(MenuPage.Arena))]
+    public void ABattleLeadsBackToWhereItBegan(GameInfo.GAMETYPE type, int stage, string page)
+    {
+        (StageLoader.NoDebug, StageLoader.gameInfo) = (true, new() { gameType = type, stageId = stage });
+        Open();
+        Assert.Equal(page, PageName);
+        Assert.True(MainMenuButton.Instance!._BottomButtons[(int)MainMenuButton.ContentType.Quest].IsON);
+        Assert.Null(StageLoader.gameInfo);
+    }
+
+    [Fact]
+    public void AStoryReadAgainLeadsBackToTheHistory()
+    {
+        (StageLoader.ScenarioReadback, StageLoader.NoDebug) = (true, true);
+        Open();
+        Assert.Equal(nameof(MenuPage.HistoryDetail), PageName);
+        Assert.False(StageLoader.ScenarioReadback);
+    }
+
+    [Fact]
+    public void TheShelfStaysAtHomeAndIsRaisedOverOtherPages()
+    {
+        Open();
+        var shelf = MainMenuButton.Instance!;
+        Assert.False(shelf._MenuButton.Active);
+        shelf.OnButton_MainMenu();
+        Frames.Run(0.5);
+        Assert.Equal((true, false), (IsRaised(), shelf._BackScreen.Node.Active));
+
+        shelf.OnButton_MenuUnit();
+        Frames.Run(1);
+        Assert.Equal((false, true), (IsRaised(), shelf._MenuButton.Active));
+
+        shelf.OnButton_MainMenu();
+        Frames.Run(0.5);
+        Assert.Equal((true, true), (IsRaised(), shelf._BackScreen.Node.Active));
+        shelf.OnButton_MainMenu();
+        Frames.Run(0.5);
+        Assert.Equal((false, false), (IsRaised(), shelf._BackScreen.Node.Active));
+
+        bool IsRaised() => shelf.UINode.AnchoredPosition.Y == 0;
+    }
+
+    [Theory]
+    [InlineData(MemoriaFusionViewType.Main, nameof(MenuPage.MemoriaEnhanceBase))]
+    [InlineData(MemoriaFusionViewType.SelectMaterial, nameof(MenuPage.MemoriaEnhanceMain))]
+    [InlineData(MemoriaFusionViewType.SelectBase, nameof(MenuPage.MemoriaMenu))]
+    public void TheFusionOfCardsLeadsBackStepByStep(MemoriaFusionViewType view, string page)
+    {
+        Open();
+        MenuGameData.Instance!.PageStackFusionView.Push(view);
+        Menu.ChangeMenu_MemoriaEnhancement();
+        Frames.Run(1);
+        Assert.Equal(page, PageName);
+        Menu.ChangeMenu_MemoriaEnhancement();
+        Frames.Run(1);
+        Assert.Equal(nameof(MenuPage.MemoriaMenu), PageName);
+    }
+
+    static string PageName => MenuPage.All.First(page => page.Main == Menu.m_MainHost.CurrentMoniker()).Name;
+
+    static void Open()
+    {
+        Scenes.Load(HomeMenuScene.Name);
+        Frames.Run(1.5);
+    }
+}
