@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 
@@ -21,6 +22,9 @@ static class ShippedContent
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
     static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct"];
 
+    /// <summary>The tables whose rows get models.</summary>
+    static readonly string[] s_modelTables = ["MstUnit", "MstWeapon", "MstAvatar"];
+
     public static void Make(string folder)
     {
         ContentTypes.RegisterFrom(typeof(SpriteSheet).Assembly);
@@ -34,10 +38,18 @@ static class ShippedContent
         string[] format = ["Tomoshibi.Engine/Content", "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs"];
         var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
         var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
+        var smithy = new Workshop("models",
+        [
+            .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models", "Tomoshibi.Content/art/Portrait.cs",
+            "Tomoshibi.Content/art/Palette.cs", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/icons/People.cs",
+            .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
+        ]);
+        (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
             .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
+            .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.
             .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
@@ -52,7 +64,8 @@ static class ShippedContent
             product => product.Workshop.Deliver(product.Path, product.Make));
 
         foreach (var old in Directory.GetFiles(bundles).Except(products.Select(product => product.Path))) File.Delete(old);
-        Catalogue.WriteMain(bundles, products.Select(product => Path.GetFileName(product.Path)).Where(name => !name.EndsWith(".bundle")));
+        Catalogue.WriteMain(bundles, products.Select(product => Path.GetFileName(product.Path)).Where(name => !name.EndsWith(".bundle")),
+            models.Where(model => model.Name != ModelBundles.Common).ToDictionary(model => model.Name.ToLowerInvariant(), _ => (string[])[ModelBundles.Common.ToLowerInvariant()]));
         Catalogue.WriteScenario(Path.Combine(server, "Android"), []);
         ShipBundles(folder, bundles);
         TableArchive.Save(Path.Combine(server, "master.zip"), tables);

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Tomoshibi.Engine;
@@ -32,7 +31,7 @@ public sealed class Shader : EngineObject
 {
     const string ResourcePrefix = "Shaders/";
 
-    static readonly ConcurrentDictionary<string, Shader> s_shaders = [];
+    static readonly Dictionary<string, Shader> s_shaders = [];
 
     Shader(string name, string source)
     {

@@ -4,6 +4,8 @@ namespace Tomoshibi.Engine;
 [Saved]
 public sealed class TimelineClip
 {
+    public string Name = "";
+
     public double Start;
 
     public double Duration = 1;

@@ -6,6 +6,5 @@ public abstract class TimelineTrack
 {
     public TimelineClip[] Clips = [];
 
-    /// <summary>Tracks whose clips act each for itself leave it at that.</summary>
-    public virtual TrackMixer CreateMixer(Director director) => new();
+    public abstract TrackMixer CreateMixer(Director director);
 }

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Tests;
 
 public sealed class SculptureTests
 {
-    static readonly Look s_plain = new(Sphere.Cloth, Vector3.One, Body.Limb);
+    static readonly Look s_plain = new(Sphere.Cloth, Vector3.One, Anatomy.Limb);
 
     [Theory]
     [InlineData("wrap")]
@@ -28,9 +28,9 @@ public sealed class SculptureTests
     public void AFinishedMeshFollowsItsBonesWhole()
     {
         var sculpture = new Sculpture();
-        sculpture.OnBothSides(() => sculpture.Tube(8, 12, s_plain, [Body.Shoulder, Body.Elbow, Body.Palm], [30, 25, 20]));
+        sculpture.OnBothSides(() => sculpture.Tube(8, 12, s_plain, [Anatomy.Shoulder, Anatomy.Elbow, Anatomy.Palm], [30, 25, 20]));
         sculpture.FindNormals();
-        var made = SculptedMesh.From(sculpture, Body.Skeleton);
+        var made = SculptedMesh.Skinned(sculpture, Anatomy.Skeleton);
 
         Assert.All(made.Mesh.BoneWeights!, weight => Assert.Equal(1, Vector4.Dot(weight.Weights, Vector4.One), 1e-4f));
         Assert.Superset(new HashSet<string> { "L_arm", "L_forearm", "L_hand", "R_arm", "R_forearm", "R_hand" }, made.Bones.ToHashSet());

@@ -13,8 +13,7 @@ static class TestRules
         Player.ReceivePlayerCommon(new() { update_data = player });
     }
 
-    /// <summary>Gives a download the tables that it lacks, without rows.</summary>
-    public static JsonRpc.MasterDownloadRes Fill(JsonRpc.MasterDownloadRes tables)
+    static JsonRpc.MasterDownloadRes Fill(JsonRpc.MasterDownloadRes tables)
     {
         foreach (var table in MasterTables.All)
         {

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Models;
 
@@ -10,7 +11,8 @@ enum Expression { Open, Shut, Laughing, Angry, Hurt, Astonished }
 /// Paints the six faces of a person, with the eyes of their portrait. Lengths are millimetres from the middle of the head, as it
 /// is seen from the front.
 /// </summary>
-sealed class FacePainter(Portrait person, bool isMale)
+/// <param name="fringe">The shadow of the hair.</param>
+sealed class FacePainter(Portrait person, bool isMale, SKPath fringe)
 {
     public const int Columns = 2, Rows = 3;
 
@@ -20,9 +22,9 @@ sealed class FacePainter(Portrait person, bool isMale)
     readonly SKColor _line = Palette.Mix(person.Hair.Darker(0.72f), new(0x38, 0x18, 0x20), 0.45f);
     readonly SKColor _brow = person.Hair.Darker(0.45f);
 
-    public SKBitmap Paint(int size)
+    public Texture Paint(int size)
     {
-        var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.White);
         foreach (var expression in Enum.GetValues<Expression>())
@@ -38,12 +40,16 @@ sealed class FacePainter(Portrait person, bool isMale)
             canvas.Restore();
         }
 
-        return bitmap;
+        var texture = Texture.FromBitmap(bitmap);
+        texture.HasMipmaps = true;
+        return texture;
     }
 
     void Face(SKCanvas canvas, Expression expression)
     {
         canvas.Clear(_skin);
+        using (var soft = new SKPaint { IsAntialias = true, Color = Shade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) })
+            canvas.DrawPath(fringe, soft);
         var isHurt = expression is Expression.Hurt or Expression.Laughing;
         foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 94, isHurt ? 0.55f : 0.34f);
         foreach (var side in new[] { -1, 1 })

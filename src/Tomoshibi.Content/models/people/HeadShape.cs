@@ -14,27 +14,63 @@ static class HeadShape
     static readonly Section[] s_sections =
     [
         new(208, 12, 12, 12), new(198, 70, 68, 75), new(165, 130, 122, 130), new(115, 170, 160, 168), new(55, 186, 176, 182),
-        new(0, 187, 180, 176), new(-50, 184, 181, 160), new(-95, 171, 177, 135), new(-135, 139, 167, 100), new(-165, 97, 153, 65),
-        new(-188, 52, 134, 20), new(-200, 20, 108, -30),
+        new(0, 187, 180, 176), new(-50, 185, 181, 160), new(-95, 174, 177, 135), new(-135, 145, 169, 100), new(-165, 106, 156, 65),
+        new(-186, 64, 138, 20), new(-197, 28, 110, -30), new(-199, 0, 80, -60),
     ];
 
-    public static void Build(Sculpture sculpture, Vector3 skin, Cell face)
+    /// <summary>The face lies on the first of the painted ones.</summary>
+    public static void Build(Sculpture sculpture)
     {
-        var look = new Look(Sphere.Skin, skin, Follows.Bone("head"))
+        var look = new Look(Sphere.Skin, Vector3.One, Follows.Bone("head"))
         {
-            Cell = face,
+            Cell = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows),
             Material = 1,
             Surface = "face",
-            Soften = (point, normal) => Vector3.Lerp(normal, Vector3.Normalize((point - Body.Head) / new Vector3(187 * 187, 230 * 230, 180 * 180)), 0.8f),
+            Soften = Soften,
         };
         // Columns lie closer in front.
         float[] across = [.. Even(16, -1, 1).Select(x => x - 0.125f * MathF.Sin(MathF.PI * x))];
         sculpture.Sheet(across, AtBends(14, v => new(Section.At(s_sections, v).Width, Section.At(s_sections, v).Y, 0), 2.4f), (u, v) =>
         {
             var point = At(u * 180, v);
-            return new(Body.Head + point, Vector3.One, PictureOf(point));
+            // Under the hair the skull is smaller, so that it doesn't come through.
+            if (point.Y > 120 || point.Z < -20) point *= 0.93f;
+            return new(Anatomy.Head + point, Vector3.One, PictureOf(point));
         }, look);
     }
+
+    // Faces borrow the light of an egg that looks forward: their own shape gives dents and dirt round mouth and eyes.
+    static Vector3 Soften(Vector3 point, Vector3 normal)
+    {
+        var egg = Vector3.Normalize((point - Anatomy.Head) / new Vector3(187 * 187, 230 * 230, 180 * 180));
+        return Vector3.Lerp(normal, Vector3.Normalize(egg + Vector3.UnitZ * 0.5f * Smooth(0, 100, point.Z)), 0.85f);
+    }
+
+    /// <summary>The place on the skin at an angle from the front and a height above the middle of the head.</summary>
+    public static Vector3 Skin(float angle, float y, float away = 0)
+    {
+        var (low, high) = (0f, 1f);
+        for (var i = 0; i < 12; i++)
+        {
+            var middle = (low + high) / 2;
+            (low, high) = Section.At(s_sections, middle).Y > y ? (middle, high) : (low, middle);
+        }
+
+        var point = At(angle, low);
+        return Anatomy.Head + point + Vector3.Normalize(point with { Y = point.Y * 0.5f }) * away;
+    }
+
+    /// <summary>How far forward the face lies, seen from the front.</summary>
+    public static float Depth(float x, float y)
+    {
+        var section = Section.At(s_sections, Math.Clamp((208 - y) / 408, 0, 1));
+        return section.Front * MathF.Sqrt(Math.Max(1 - x * x / (section.Width * section.Width + 1), 0));
+    }
+
+    /// <summary>For hair that leaves them free.</summary>
+    public static void Ears(Sculpture sculpture, Look skin) => sculpture.OnBothSides(() =>
+        sculpture.Within(Matrix4x4.CreateRotationY(-0.45f) * Matrix4x4.CreateTranslation(Anatomy.Head + new Vector3(184, -52, -12)), () =>
+            sculpture.Ball(8, 5, skin, default, new(15, 37, 25))));
 
     static Vector3 At(float angle, float v)
     {

@@ -1,7 +1,7 @@
 namespace Tomoshibi.Content.Models;
 
-/// <summary>What a surface is made of, and what moves it.</summary>
-sealed record Look(Sphere Sphere, Vector3 Color, Follow Follow)
+/// <summary>What a surface is made of, and what moves it; stiff things need no bones.</summary>
+sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
 {
     /// <summary>The part of the picture that lies on the surface, multiplied by the colour.</summary>
     public Cell Cell { get; init; } = Cell.Whole;

@@ -12,31 +12,40 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
 {
     const int BonesPerPoint = 4;
 
-    public static SculptedMesh From(Sculpture sculpture, Skeleton skeleton)
+    /// <summary>A mesh that follows the bones of a skeleton, all of them: what is worn over it may need others than it does.</summary>
+    public static SculptedMesh Skinned(Sculpture sculpture, Skeleton skeleton)
+    {
+        var made = Rigid(sculpture, default, out var vertices);
+        string[] bones = [.. skeleton.Joints.Select(joint => joint.Name)];
+        made.Mesh.BoneWeights = Array.ConvertAll(vertices, vertex => ToWeight(vertex.Look.Follow!(vertex.Position), bones));
+        made.Mesh.BindPoses = [.. skeleton.Joints.Select(joint => Matrix4x4.CreateTranslation(-joint.Position / 1000))];
+        return made with { Bones = bones };
+    }
+
+    /// <summary>A mesh that hangs on a single bone.</summary>
+    /// <param name="origin">Where that bone is.</param>
+    public static SculptedMesh Rigid(Sculpture sculpture, Vector3 origin = default) => Rigid(sculpture, origin, out _);
+
+    static SculptedMesh Rigid(Sculpture sculpture, Vector3 origin, out Sculpture.Vertex[] vertices)
     {
         var triangles = sculpture.Triangles.OrderBy(triangle => triangle.Look.Material)
             .ThenBy(triangle => triangle.Look.Surface, StringComparer.Ordinal).ToArray();
         var used = triangles.SelectMany(triangle => (int[])[triangle.A, triangle.B, triangle.C]).Distinct().ToArray();
         var numbers = new int[sculpture.Vertices.Length];
         for (var i = 0; i < used.Length; i++) numbers[used[i]] = i;
-        var vertices = Array.ConvertAll(used, vertex => sculpture.Vertices[vertex]);
-
-        var pulls = Array.ConvertAll(vertices, vertex => Strongest(vertex.Look.Follow(vertex.Position)));
-        string[] bones = [.. pulls.SelectMany(pull => pull).Select(pull => pull.Bone).Distinct().Order(StringComparer.Ordinal)];
+        vertices = Array.ConvertAll(used, vertex => sculpture.Vertices[vertex]);
         var mesh = new Mesh
         {
-            Positions = Array.ConvertAll(vertices, vertex => vertex.Position / 1000),
+            Positions = Array.ConvertAll(vertices, vertex => (vertex.Position - origin) / 1000),
             Normals = Array.ConvertAll(vertices, vertex => vertex.Normal),
             Tangents = Array.ConvertAll(vertices, vertex => new Vector4(vertex.Hull, vertex.Look.Outline)),
             Uv0 = Array.ConvertAll(vertices, vertex => vertex.Uv),
             Uv1 = Array.ConvertAll(vertices, vertex => new Vector2(Packed(vertex.Tint), 0)),
             Colors = Array.ConvertAll(vertices, vertex => ColorOf(vertex.Look.Sphere)),
-            BoneWeights = Array.ConvertAll(pulls, pull => ToWeight(pull, bones)),
-            BindPoses = Array.ConvertAll(bones, bone => Matrix4x4.CreateTranslation(-skeleton[bone].Position / 1000)),
         };
         foreach (var material in triangles.GroupBy(triangle => triangle.Look.Material))
             mesh.SubMeshes.Add([.. material.SelectMany(triangle => (int[])[numbers[triangle.A], numbers[triangle.B], numbers[triangle.C]])]);
-        return new(mesh, bones, [.. RangesOf(triangles)]);
+        return new(mesh, [], [.. RangesOf(triangles)]);
     }
 
     // The picture of the painted balls has three rows of three, and the mesh tells the ball by red and green.
@@ -49,21 +58,16 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
         return (int)part.X * 65536 + (int)part.Y * 256 + (int)part.Z;
     }
 
-    static Pull[] Strongest(Pull[] pulls)
+    static BoneWeight ToWeight(Pull[] pulls, string[] bones)
     {
         Pull[] kept = [.. pulls.Where(pull => pull.Share > 0.01f).OrderByDescending(pull => pull.Share).Take(BonesPerPoint)];
         var sum = kept.Sum(pull => pull.Share);
-        return Array.ConvertAll(kept, pull => pull with { Share = pull.Share / sum });
-    }
-
-    static BoneWeight ToWeight(Pull[] pulls, string[] bones)
-    {
         Span<int> numbers = stackalloc int[BonesPerPoint];
         var shares = Vector4.Zero;
-        for (var i = 0; i < pulls.Length; i++)
+        for (var i = 0; i < kept.Length; i++)
         {
-            numbers[i] = Array.IndexOf(bones, pulls[i].Bone);
-            shares[i] = pulls[i].Share;
+            numbers[i] = Array.IndexOf(bones, kept[i].Bone);
+            shares[i] = kept[i].Share / sum;
         }
 
         return new(numbers[0], numbers[1], numbers[2], numbers[3], shares);

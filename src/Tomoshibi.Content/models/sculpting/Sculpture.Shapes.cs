@@ -7,13 +7,13 @@ sealed partial class Sculpture
     /// A surface over level sections, from the first to the last: bodies, skirts, sleeves, collars, turned things. It begins at
     /// the front and goes round to the figure's right.
     /// </summary>
-    /// <param name="from">In degrees: a coat that stays open in front goes from 16 to 344.</param>
+    /// <param name="open">How far it stays open in front, to each side.</param>
     /// <param name="swell">By angle and way down: how much wider the surface is there. Valleys of folds are darker.</param>
     public void Wrap(
-        int columns, int rows, Look look, Section[] sections, float from = 0, float to = 360, Func<float, float, float>? swell = null) =>
+        int columns, int rows, Look look, Section[] sections, Opening open = default, Func<float, float, float>? swell = null) =>
         Sheet(Spline.Even(columns), Spline.AtBends(rows, v => ProfileOf(sections, v)), (u, v) =>
         {
-            var angle = from + (to - from) * u;
+            var angle = open.Angle(u, v);
             var fold = swell?.Invoke(angle, v) ?? 0;
             var edge = Section.At(sections, v).Edge(angle);
             return new(new(edge.X * (1 + fold), edge.Y, edge.Z * (1 + fold)), FoldShade(fold));
@@ -68,13 +68,13 @@ sealed partial class Sculpture
     }
 
     /// <summary>Turns the lower edge of a garment inwards: that alone makes cloth look thick.</summary>
-    public void Hem(int columns, Look look, Section edge, float depth = 6, float from = 0, float to = 360, Func<float, float>? swell = null) =>
+    public void Hem(int columns, Look look, Section edge, Opening open = default, Func<float, float>? swell = null, float depth = 7) =>
         Sheet(Spline.Even(columns), [0, 1], (u, v) =>
         {
-            var angle = from + (to - from) * u;
-            var point = edge.Edge(angle) * new Vector3(1 + (swell?.Invoke(angle) ?? 0), 1, 1 + (swell?.Invoke(angle) ?? 0));
-            var inwards = Vector3.Normalize(new(point.X, 0, point.Z));
-            return new(point - inwards * (v * depth) + Vector3.UnitY * v, 0.8f);
+            var angle = open.Angle(u, 1);
+            var fold = swell?.Invoke(angle) ?? 0;
+            var point = edge.Edge(angle) * new Vector3(1 + fold, 1, 1 + fold);
+            return new(point - Vector3.Normalize(point with { Y = 0 }) * (v * depth) + Vector3.UnitY * v, 0.8f);
         }, look, new(0, edge.Y + 1000, 0));
 
     // Valleys turn violet, ridges catch a little light.

@@ -49,10 +49,13 @@ sealed partial class Sculpture
     }
 
     /// <summary>Builds something on the right side, and once more on the left.</summary>
-    public void OnBothSides(Action build)
+    public void OnBothSides(Action build) => Twice(new(-1, 1, 1), build);
+
+    /// <summary>Builds something, and mirrors it along the axes where the scale is -1.</summary>
+    public void Twice(Vector3 mirror, Action build)
     {
         build();
-        Within(Matrix4x4.CreateScale(-1, 1, 1), build);
+        Within(Matrix4x4.CreateScale(mirror), build);
     }
 
     /// <summary>Lets the light run smoothly over sheets that touch.</summary>

@@ -39,13 +39,37 @@ static class Shading
         }
     }
 
+    /// <summary>Figures sink into the night below: feet are darker and bluer.</summary>
+    /// <param name="height">Where the night ends.</param>
+    public static void Dusk(Sculpture sculpture, float height = 500)
+    {
+        foreach (ref var vertex in sculpture.Vertices)
+            if (vertex.Look.Sphere is not (Sphere.Light or Sphere.Fire))
+                vertex.Tint *= Vector3.Lerp(new(0.74f, 0.74f, 0.92f), Vector3.One, Spline.Smooth(0, height, vertex.Position.Y));
+    }
+
+    /// <summary>A lantern warms what is near it. Steel and white cloth, which have much light already, get less.</summary>
+    public static void Warm(Sculpture sculpture, Vector3 lantern, float reach = 118)
+    {
+        foreach (ref var vertex in sculpture.Vertices)
+        {
+            if (vertex.Look.Sphere == Sphere.Light) continue;
+
+            var way = lantern - vertex.Position;
+            var facing = Math.Clamp(0.35f + Vector3.Dot(vertex.Hull, Vector3.Normalize(way)), 0, 1);
+            var light = MathF.Exp(-way.LengthSquared() / (reach * reach)) * facing;
+            vertex.Tint = vertex.Tint * (Vector3.One + new Vector3(0.75f, 0.4f, 0.04f) * light)
+                + new Vector3(0.24f, 0.11f, 0.015f) * (light * (1.25f - Math.Min(vertex.Tint.Y, 1.25f)));
+        }
+    }
+
     static void Darken(ref Sculpture.Vertex vertex, float light)
     {
         var shade = vertex.Look.Sphere switch
         {
             Sphere.Light or Sphere.Fire => Vector3.One,
             Sphere.Hair => new(0.60f, 0.47f, 0.56f),
-            Sphere.Skin => new(0.88f, 0.66f, 0.64f),
+            Sphere.Skin => new(0.90f, 0.73f, 0.71f),
             _ => new Vector3(0.50f, 0.40f, 0.58f),
         };
         vertex.Tint *= Vector3.Lerp(shade, Vector3.One, Spline.Smooth(0.12f, 0.74f, light));
@@ -75,7 +99,22 @@ static class Shading
                 }
             }
         });
-        return ([.. free.Zip(all, (part, whole) => whole > 0 ? part / whole : 1)], seen);
+
+        float[] light = [.. free.Zip(all, (part, whole) => whole > 0 ? part / whole : 1)];
+        // Tips may be too thin for any pixel of these pictures.
+        for (var i = 0; i < corners.Length; i += 3)
+        {
+            seen[i / 3] |= (light[corners[i]] > 0 || light[corners[i + 1]] > 0 || light[corners[i + 2]] > 0)
+                && IsThin(vertices[corners[i]].Position, vertices[corners[i + 1]].Position, vertices[corners[i + 2]].Position, view.Radius * 4 / Size);
+        }
+
+        return (light, seen);
+    }
+
+    static bool IsThin(Vector3 a, Vector3 b, Vector3 c, float width)
+    {
+        var longest = MathF.Sqrt(Math.Max(Vector3.DistanceSquared(a, b), Math.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a))));
+        return Vector3.Cross(b - a, c - a).Length() < width * longest;
     }
 
     // Evenly over the ball, along a spiral.

@@ -3,10 +3,20 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A bone: where it stands in the resting figure, and the bone that carries it.</summary>
-sealed record Joint(string Name, string? Parent, Vector3 Position);
+sealed record Joint(string Name, string? Parent, Vector3 Position)
+{
+    /// <summary>Only for bones that carry things, never skin.</summary>
+    public Quaternion Turn { get; init; } = Quaternion.Identity;
+
+    /// <summary>Broad figures have it further out.</summary>
+    public bool IsOutside { get; init; }
+
+    /// <summary>Moves skin alone, and carries no other bones: so broad figures can have it wider, and nothing else.</summary>
+    public bool IsBroad { get; init; }
+}
 
 /// <summary>
-/// The bones of a figure. At rest none is turned, so all look where the figure looks. Names that begin with "L_" and "R_" are
+/// The bones of a figure. At rest those that move skin look where the figure looks. Names that begin with "L_" and "R_" are
 /// mirror partners: mirrored figures swap them.
 /// </summary>
 sealed class Skeleton(params IEnumerable<Joint> joints)
@@ -14,6 +24,9 @@ sealed class Skeleton(params IEnumerable<Joint> joints)
     readonly Dictionary<string, Joint> _joints = joints.ToDictionary(joint => joint.Name);
 
     public IReadOnlyCollection<Joint> Joints => _joints.Values;
+
+    /// <summary>How broad the figure is built. What is sculpted for one fits all.</summary>
+    public float Wide { get; init; } = 1;
 
     public Joint this[string name] => _joints[name];
 
@@ -24,7 +37,10 @@ sealed class Skeleton(params IEnumerable<Joint> joints)
         foreach (var joint in _joints.Values)
         {
             var parent = joint.Parent is null ? null : _joints[joint.Parent];
-            var node = new Node(joint.Name) { LocalPosition = (joint.Position - (parent?.Position ?? default)) / 1000 };
+            var place = (joint.Position - (parent?.Position ?? default)) / 1000;
+            if (joint.IsOutside) place.X *= Wide;
+            var node = new Node(joint.Name) { LocalPosition = place, LocalRotation = joint.Turn };
+            if (joint.IsBroad) node.LocalScale = new(Wide, 1, (1 + Wide) / 2);
             nodes.Add(joint.Name, node);
             if (parent is not null) nodes[parent.Name].Children.Add(node);
         }

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Models;
 /// <param name="Place">Across and down the look's cell; unless set, it is the spot's own place in its sheet.</param>
 readonly record struct Spot(Vector3 Position, Vector3 Tint, Vector2? Place = null)
 {
-    public Spot(Vector3 position, float shade = 1) : this(position, new Vector3(shade))
+    public Spot(Vector3 position, float shade = 1, Vector2? place = null) : this(position, new Vector3(shade), place)
     {
     }
 

@@ -43,15 +43,9 @@ public static class Layouts
         var outer = s_current;
         s_current = node;
         s_dirty.Remove(node);
-        try
-        {
-            Arrange(node, Axis.X);
-            Arrange(node, Axis.Y);
-        }
-        finally
-        {
-            s_current = outer;
-        }
+        Arrange(node, Axis.X);
+        Arrange(node, Axis.Y);
+        s_current = outer;
     }
 
     /// <summary>What the components of a node want together: a <see cref="LayoutElement"/> has the last word.</summary>
@@ -62,7 +56,7 @@ public static class Layouts
         {
             if (component is not ILayoutElement element || !component.Enabled) continue;
 
-            var wish = Ask(element, axis);
+            var wish = element.Measure(axis);
             if (component is LayoutElement) last = wish;
             else size = new(Most(size.Min, wish.Min), Most(size.Preferred, wish.Preferred), Most(size.Flexible, wish.Flexible));
         }
@@ -103,8 +97,7 @@ public static class Layouts
         if (node.Get<LayoutGroup>() is { IsShown: true })
             for (var i = 0; i < node.Children.Count; i++)
                 if (node.Children[i] is UINode { ActiveInHierarchy: true } child) FitContent(child, axis);
-        if (node.Get<ContentFitter>() is { IsShown: true } fitter)
-            fitter.Guard(axis, static (self, axis) => ((ContentFitter)self).Arrange(axis));
+        if (node.Get<ContentFitter>() is { IsShown: true } fitter) fitter.Arrange(axis);
     }
 
     // From the top down, as children share the room that their layout has.
@@ -112,26 +105,13 @@ public static class Layouts
     {
         if (node.Get<LayoutGroup>() is not { IsShown: true } group) return;
 
-        group.Guard(axis, static (self, axis) => ((LayoutGroup)self).Arrange(axis));
+        group.Arrange(axis);
         for (var i = 0; i < node.Children.Count; i++)
             if (node.Children[i] is UINode { ActiveInHierarchy: true } child) PlaceChildren(child, axis);
     }
 
     static bool SetsSizes(UINode node) =>
         node.Get<LayoutGroup>() is { IsShown: true } || node.Get<ContentFitter>() is { IsShown: true };
-
-    static LayoutSize Ask(ILayoutElement element, Axis axis)
-    {
-        try
-        {
-            return element.Measure(axis);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-            return default;
-        }
-    }
 
     static float? Most(float? left, float? right) => left is null || right > left ? right : left;
 }

@@ -1,0 +1,116 @@
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>The body that all people share: its bones, and which of them move a point.</summary>
+static class Anatomy
+{
+    /// <summary>The middle of the head.</summary>
+    public static readonly Vector3 Head = new(0, 972, 4);
+
+    public static readonly Vector3 Shoulder = new(104, 690, 0);
+
+    // What is held stands upright by itself. In a hand that hangs it points forward, and its right side down, as the fingers do.
+    static readonly Quaternion s_grip = Quaternion.CreateFromRotationMatrix(new(
+        0, -1, 0, 0,
+        0, 0, 1, 0,
+        -1, 0, 0, 0,
+        0, 0, 0, 1));
+
+    /// <summary>Where the arms point at rest.</summary>
+    public static readonly Vector3 Arm = Vector3.Normalize(new(0.42f, -0.907f, 0));
+
+    public const float UpperArm = 128, Forearm = 118;
+
+    public static readonly Vector3 Elbow = Shoulder + Arm * UpperArm;
+    public static readonly Vector3 Wrist = Elbow + Arm * Forearm;
+    public static readonly Vector3 Palm = Wrist + Arm * 46;
+    public static readonly Vector3 Hip = new(54, 385, 0), Knee = new(54, 215, 0), Ankle = new(54, 60, 0);
+
+    public static Skeleton Skeleton { get; } = new(
+    [
+        new("root", null, default),
+        new("hips", "root", new(0, 410, 0)),
+        new("waist", "hips", new(0, 410, 0)) { IsBroad = true },
+        new("body", "hips", new(0, 520, 0)),
+        new("chest", "body", new(0, 520, 0)) { IsBroad = true },
+        new("head", "body", new(0, 758, 0)),
+        new("head_item", "head", Head),
+        new("face_type", "head", Head),
+        .. OfSide("L_", new(-1, 1, 1)),
+        .. OfSide("R_", Vector3.One),
+        new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true },
+        new("Camera01", "root", new(0, 900, 1500)),
+        new("Camera02", "root", new(0, 700, 2500)),
+    ]);
+
+    public static IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> Anchors =>
+    [
+        (Anchor.Ground, "root", default),
+        (Anchor.Chest, "body", new(0, 100, 60)),
+        (Anchor.Head, "head", Head - new Vector3(0, 758, 0)),
+        (Anchor.AboveHead, "head", new(0, 560, 0)),
+        (Anchor.RightHand, "R_item", default),
+        (Anchor.LeftHand, "L_item", default),
+    ];
+
+    /// <summary>Trunk and head: what hangs on neither arms nor legs.</summary>
+    public static Pull[] Trunk(Vector3 point) =>
+        point.Y > 700
+            ? Follows.Mix([new("chest", 1)], [new("head", 1)], Smooth(745, 800, point.Y))
+            : Follows.Mix([new("waist", 1)], [new("chest", 1)], Smooth(430, 560, point.Y));
+
+    /// <summary>Hair hangs on the head; what reaches below the shoulders lies on the back.</summary>
+    public static Pull[] LongHair(Vector3 point) =>
+        Follows.Mix([new("head", 1)], [new("chest", 1)], 0.75f * (1 - Smooth(560, 760, point.Y)));
+
+    /// <summary>Clothes on the trunk; the shoulders go a part of the way with the arms.</summary>
+    public static Pull[] Torso(Vector3 point)
+    {
+        var near = Smooth(60, 118, MathF.Abs(point.X)) * Smooth(590, 660, point.Y);
+        return Follows.Mix(Trunk(point), [new(point.X < 0 ? "L_arm" : "R_arm", 1)], 0.45f * near);
+    }
+
+    /// <summary>Arms, sleeves and hands.</summary>
+    public static Pull[] Limb(Vector3 point)
+    {
+        var side = point.X < 0 ? "L_" : "R_";
+        var along = Vector3.Dot(point with { X = MathF.Abs(point.X) } - Shoulder, Arm);
+        var upper = Follows.Mix(Trunk(point), [new(side + "arm", 1)], Smooth(-35, 35, along));
+        var lower = Follows.Mix([new(side + "forearm", 1)], [new(side + "hand", 1)], Smooth(-12, 12, along - UpperArm - Forearm));
+        return Follows.Mix(upper, lower, Smooth(-35, 35, along - UpperArm));
+    }
+
+    public static Pull[] Leg(Vector3 point)
+    {
+        var side = point.X < 0 ? "L_" : "R_";
+        var upper = Follows.Mix([new(side + "leg", 1)], [new("waist", 1)], Smooth(360, 410, point.Y));
+        var lower = Follows.Mix([new(side + "foot", 1)], [new(side + "shin", 1)], Smooth(60, 100, point.Y));
+        return Follows.Mix(lower, upper, Smooth(180, 250, point.Y));
+    }
+
+    /// <summary>Skirts and coats hang on the hips; their hems go with the thighs.</summary>
+    public static Pull[] Skirt(Vector3 point)
+    {
+        var thighs = Follows.Mix([new("L_leg", 1)], [new("R_leg", 1)], Smooth(-80, 80, point.X));
+        return Follows.Mix(Trunk(point), thighs, 0.75f * (1 - Smooth(200, 430, point.Y)));
+    }
+
+    /// <summary>Mantles lie on the chest, and rise a little with the arms.</summary>
+    public static Pull[] Mantle(Vector3 point)
+    {
+        var arm = new Pull(point.X < 0 ? "L_arm" : "R_arm", 1);
+        return Follows.Mix(Trunk(point), [arm], 0.35f * Smooth(60, 150, MathF.Abs(point.X)));
+    }
+
+    static Joint[] OfSide(string side, Vector3 mirror) =>
+    [
+        new(side + "arm", "body", Shoulder * mirror) { IsOutside = true },
+        new(side + "forearm", side + "arm", Elbow * mirror),
+        new(side + "hand", side + "forearm", Wrist * mirror),
+        new(side + "item", side + "hand", Palm * mirror) { Turn = s_grip },
+        new(side + "leg", "hips", Hip * mirror) { IsOutside = true },
+        new(side + "shin", side + "leg", Knee * mirror),
+        new(side + "foot", side + "shin", Ankle * mirror),
+    ];
+}

@@ -1,0 +1,36 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What people carry besides lantern and weapon.</summary>
+enum Prop { None, Satchel, Beads, Rockets, Tail, Scarf, Apron }
+
+/// <summary>What a portrait leaves open about the whole figure.</summary>
+/// <param name="Sign">What is embroidered on the hems.</param>
+sealed record Attire(string Sign)
+{
+    public bool IsMale { get; init; }
+
+    public float Tall { get; init; } = 1;
+
+    /// <summary>How broad shoulders and chest are.</summary>
+    public float Wide { get; init; } = 1;
+
+    public SKColor Boots { get; init; } = new(0x6a, 0x44, 0x38);
+
+    /// <summary>Trousers or stockings, where they aren't of the clothes' own colour.</summary>
+    public SKColor? Legs { get; init; }
+
+    public SKColor? Cape { get; init; }
+
+    public SKColor Steel { get; init; } = new(0xa8, 0xb0, 0xc8);
+
+    /// <summary>The height at which skirts, robes and coats end, where it isn't the usual one.</summary>
+    public float? Hem { get; init; }
+
+    public Prop Prop { get; init; }
+
+    /// <summary>Of those who carry none it is the empty hook that tells a story.</summary>
+    public bool HasLantern { get; init; } = true;
+}

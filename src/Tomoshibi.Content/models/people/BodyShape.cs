@@ -1,0 +1,92 @@
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>The body below the head. Clothes are the same shapes, a little wider.</summary>
+sealed class BodyShape(Sculpture sculpture, bool isMale)
+{
+    // From the neck down.
+    static readonly Section[] s_woman =
+    [
+        new(768, 38, 36, 40), new(745, 50, 42, 48), new(722, 92, 52, 60), new(685, 112, 68, 70), new(630, 106, 82, 70),
+        new(550, 80, 68, 62), new(480, 86, 70, 68), new(410, 102, 76, 86), new(360, 104, 74, 84),
+    ];
+
+    static readonly Section[] s_man =
+    [
+        new(768, 42, 40, 44), new(745, 54, 46, 50), new(722, 98, 54, 62), new(685, 118, 70, 74), new(630, 114, 80, 74),
+        new(550, 96, 72, 68), new(480, 94, 72, 70), new(410, 102, 76, 82), new(360, 102, 74, 80),
+    ];
+
+    static readonly Section[] s_boot =
+    [
+        new(185, 51, 51, 51), new(151, 43, 43, 43), new(105, 38, 42, 42), new(76, 42, 66, 46), new(46, 49, 102, 50), new(20, 52, 116, 52),
+        new(17, 56, 121, 56), new(0, 55, 119, 55),
+    ];
+
+    /// <param name="wider">How far it lies off the skin.</param>
+    public Section[] Trunk(float top, float low, float wider = 0)
+    {
+        var all = isMale ? s_man : s_woman;
+        Section[] within = [SectionAt(all, top), .. all.Where(section => section.Y < top - 4 && section.Y > low + 4), SectionAt(all, low)];
+        return Array.ConvertAll(within, section => section with
+        {
+            Width = section.Width + wider,
+            Front = section.Front + wider,
+            Back = section.Back + wider,
+        });
+    }
+
+    /// <summary>A sleeve, or the arm itself, over a part of the way from the shoulder (0) over the elbow (1) to the wrist (2).</summary>
+    /// <param name="radii">In equal steps along the way.</param>
+    public void Sleeve(Look look, float from, float to, int columns, int rows, params float[] radii) =>
+        sculpture.Tube(columns, rows, look, [.. Even(4, from, to).Select(OnArm)], radii, up: Vector3.UnitZ);
+
+    public static Vector3 OnArm(float place) =>
+        Anatomy.Shoulder + Anatomy.Arm * (place < 1 ? place * Anatomy.UpperArm : Anatomy.UpperArm + (place - 1) * Anatomy.Forearm);
+
+    /// <summary>A leg from a height down to another, or what covers it.</summary>
+    public void Leg(Look look, int columns, int rows, params (float Y, float Radius)[] sections) =>
+        sculpture.Within(Matrix4x4.CreateTranslation(Anatomy.Hip.X, 0, 0), () =>
+            sculpture.Wrap(columns, rows, look, Array.ConvertAll(sections, section => new Section(section.Y, section.Radius))));
+
+    /// <summary>The toes point outwards a little.</summary>
+    public void Boot(Look look, Vector3 sole, float height = 185)
+    {
+        var scale = height / 185;
+        var sections = Array.ConvertAll(s_boot, section => section with { Y = section.Y > 110 ? 110 + (section.Y - 110) * (height - 110) / 75 : section.Y });
+        sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), () =>
+        {
+            sculpture.Wrap(10, 7, look, sections[..^2]);
+            sculpture.Wrap(10, 1, look with { Color = sole }, sections[^2..]);
+        });
+    }
+
+    /// <summary>A hand that holds something which points forward while the arm hangs.</summary>
+    public void Hand(Look look)
+    {
+        var inwards = new Vector3(Anatomy.Arm.Y, -Anatomy.Arm.X, 0);
+        sculpture.Tube(6, 3, look, [At(-6, 0, 0), At(22, 1, 0), At(50, 4, 0)], [20, 31, 28], 0.56f, Vector3.Cross(Anatomy.Arm, Vector3.UnitZ));
+        for (var finger = 0; finger < 4; finger++)
+        {
+            var z = 22 - finger * 14.5f;
+            var length = finger is 0 or 3 ? 0.9f : 1;
+            sculpture.Tube(4, 4, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
+        }
+
+        sculpture.Tube(4, 3, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);
+
+        Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
+    }
+
+    /// <summary>The section at a height, straight between its neighbours.</summary>
+    public static Section SectionAt(Section[] sections, float y)
+    {
+        var i = Math.Clamp(Array.FindIndex(sections, section => section.Y <= y), 1, sections.Length - 1);
+        var (from, to) = (sections[i - 1], sections[i]);
+        var share = Math.Clamp((from.Y - y) / (from.Y - to.Y), 0, 1);
+        return new(y, Between(from.Width, to.Width), Between(from.Front, to.Front), Between(from.Back, to.Back));
+
+        float Between(float first, float second) => first + (second - first) * share;
+    }
+}

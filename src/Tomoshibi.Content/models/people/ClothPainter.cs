@@ -1,0 +1,144 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What a garment's cloth looks like, from the middle of the front (left) to the middle of the back, and from top to hem.</summary>
+sealed record Cloth(SKColor Color, SKColor Trim)
+{
+    /// <summary>The band along the hem, as a part of the height.</summary>
+    public float Hem { get; init; }
+
+    /// <summary>The band along the front edge, where the garment opens.</summary>
+    public float Edge { get; init; }
+
+    /// <summary>Embroidered above the hem, again and again.</summary>
+    public string? Sign { get; init; }
+
+    public int Folds { get; init; } = 5;
+
+    /// <summary>Where folds begin: under a belt at once, below shoulders later.</summary>
+    public float FoldsFrom { get; init; }
+
+    /// <summary>How wide the garment is at its top, measured by its hem: painted things are drawn wider there.</summary>
+    public float TopWidth { get; init; } = 1;
+
+    /// <summary>The company's flame, on the back.</summary>
+    public bool HasFlame { get; init; }
+}
+
+/// <summary>Paints cloth in real colours: warm light above, violet below, folds that rise from the hem.</summary>
+static class ClothPainter
+{
+    static readonly SKColor s_dusk = new(0x2c, 0x1c, 0x58);
+
+    public static Action<SKCanvas, SKRect> Paint(Cloth cloth) => (canvas, area) =>
+    {
+        canvas.Translate(area.Left, area.Top);
+        var (width, height) = (area.Width, area.Height);
+        SKRect all = new(-8, -8, width + 8, height + 8);
+        var (light, low) = (cloth.Color.Lighter(0.1f), Palette.Mix(cloth.Color.Darker(0.18f), s_dusk, 0.3f));
+        using (var ground = new SKPaint { Shader = Brush.Down(new(0, 0, width, height), light, cloth.Color, low), IsDither = true }) canvas.DrawRect(all, ground);
+        Folds(canvas, cloth, width, height);
+
+        var hem = height * (1 - cloth.Hem);
+        if (cloth.Sign is { } sign) Signs(canvas, sign, width, hem - 15, 10, Palette.Mix(cloth.Trim, Palette.BrassLight, 0.5f));
+        if (cloth.Edge > 0) Band(canvas, new(-8, -8, width * cloth.Edge, height + 8), cloth.Trim, new(width * cloth.Edge, 0, width * cloth.Edge, height));
+        if (cloth.Hem > 0) Band(canvas, new(-8, hem, width + 8, height + 8), cloth.Trim, new(0, hem, width, hem));
+        if (cloth.HasFlame) Flame(canvas, width, height * 0.42f, height * 0.13f, 1 / (cloth.TopWidth + (1 - cloth.TopWidth) * 0.42f));
+    };
+
+    /// <summary>A part with short creases across: sleeves, trousers.</summary>
+    public static Action<SKCanvas, SKRect> Creased(SKColor color) => (canvas, area) =>
+    {
+        canvas.Translate(area.Left, area.Top);
+        var (width, height) = (area.Width, area.Height);
+        using (var ground = new SKPaint { Shader = Brush.Down(new(0, 0, width, height), color.Lighter(0.08f), color, Palette.Mix(color.Darker(0.12f), s_dusk, 0.2f)) })
+            canvas.DrawRect(-8, -8, width + 16, height + 16, ground);
+        var random = new Random(3);
+        foreach (var y in new[] { 0.12f, 0.2f, 0.46f, 0.54f, 0.62f, 0.9f })
+        {
+            for (var x = random.NextSingle() * 0.2f; x < 1; x += 0.34f)
+            {
+                var (left, top, long_) = (x * width, (y + random.NextSingle() * 0.04f) * height, width * (0.16f + random.NextSingle() * 0.1f));
+                using var crease = SKPath.ParseSvgPathData(FormattableString.Invariant(
+                    $"M{left} {top} Q{left + long_ * 0.5f} {top + height * 0.05f} {left + long_} {top + height * 0.02f} Q{left + long_ * 0.5f} {top + height * 0.075f} {left} {top} Z"));
+                canvas.Fill(crease, Palette.Mix(color.Darker(0.35f), s_dusk, 0.4f).WithAlpha(110));
+            }
+        }
+    };
+
+    /// <summary>A plate: brighter above, a brass rim below, and a few old scratches.</summary>
+    public static Action<SKCanvas, SKRect> Steel(SKColor color, SKColor rim) => (canvas, area) =>
+    {
+        canvas.Translate(area.Left, area.Top);
+        var (width, height) = (area.Width, area.Height);
+        using (var ground = new SKPaint { Shader = Brush.Down(new(0, 0, width, height), color.Lighter(0.15f), color, color.Darker(0.22f)) })
+            canvas.DrawRect(-8, -8, width + 16, height + 16, ground);
+        Band(canvas, new(-8, height * 0.88f, width + 8, height + 8), rim, new(0, height * 0.88f, width, height * 0.88f));
+        var random = new Random(9);
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = (random.NextSingle() * width, random.NextSingle() * height * 0.8f);
+            using var scratch = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {y} l{random.Next(-5, 8)} {random.Next(3, 9)}"));
+            canvas.Stroke(scratch, 0.9f, (i % 2 == 0 ? color.Lighter(0.5f) : color.Darker(0.4f)).WithAlpha(130));
+        }
+    };
+
+    static void Folds(SKCanvas canvas, Cloth cloth, float width, float height)
+    {
+        var random = new Random(cloth.Folds);
+        var (dark, bright) = (Palette.Mix(cloth.Color.Darker(0.4f), s_dusk, 0.45f), cloth.Color.Lighter(0.25f));
+        for (var i = 0; i < cloth.Folds; i++)
+        {
+            var x = (i + 0.5f + (random.NextSingle() - 0.5f) * 0.3f) / cloth.Folds * width;
+            var top = (cloth.FoldsFrom + random.NextSingle() * 0.25f) * height;
+            var half = width / cloth.Folds * 0.3f;
+            using var valley = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x} {top} C{x + half * 0.3f} {height * 0.6f} {x + half} {height * 0.8f} {x + half} {height + 8} H{x - half * 0.3f} C{x - half * 0.2f} {height * 0.7f} {x} {height * 0.5f} {x} {top} Z"));
+            using var soft = new SKPaint { IsAntialias = true, Color = dark.WithAlpha(95), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
+            canvas.DrawPath(valley, soft);
+            using var ridge = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - 1.5f} {top + height * 0.12f} C{x - 2} {height * 0.6f} {x - half * 0.5f} {height * 0.8f} {x - half * 0.6f} {height + 8}"));
+            canvas.Stroke(ridge, 2.2f, bright.WithAlpha(80), 1.2f);
+        }
+    }
+
+    static void Band(SKCanvas canvas, SKRect band, SKColor trim, SKRect line)
+    {
+        var isLevel = line.Top == line.Bottom;
+        using (var paint = new SKPaint { Shader = isLevel ? Brush.Down(band, trim.Lighter(0.12f), trim, trim.Darker(0.25f)) : SKShader.CreateColor(trim) }) canvas.DrawRect(band, paint);
+        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3.4f, Color = trim.Darker(0.5f) };
+        canvas.DrawLine(line.Left, line.Top, line.Right, line.Bottom, edge);
+        (edge.Color, edge.StrokeWidth) = (Palette.BrassLight, 1.6f);
+        canvas.DrawLine(line.Left, line.Top, line.Right, line.Bottom, edge);
+    }
+
+    static void Signs(SKCanvas canvas, string sign, float width, float y, float size, SKColor color)
+    {
+        using var shape = SKPath.ParseSvgPathData(sign);
+        // Whole signs only, also across the middle of front and back.
+        var count = Math.Max((int)(width / (size * 3.2f)), 1);
+        for (var i = 0; i < count; i++)
+        {
+            canvas.Save();
+            canvas.Translate((i + 0.5f) / count * width, y);
+            canvas.Scale(size / 10);
+            canvas.Fill(shape, color);
+            canvas.Restore();
+        }
+    }
+
+    static void Flame(SKCanvas canvas, float x, float y, float size, float wider)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size / 14 * wider, size / 14);
+        using var ring = Brush.Circle(0, 0, 14);
+        canvas.Stroke(ring, 2.4f, Palette.Brass);
+        using var flame = SKPath.ParseSvgPathData(Sign.Flame);
+        canvas.Fill(flame, Palette.Flame);
+        canvas.Scale(0.5f);
+        canvas.Translate(0, 6);
+        canvas.Fill(flame, Palette.FlameHeart);
+        canvas.Restore();
+    }
+}

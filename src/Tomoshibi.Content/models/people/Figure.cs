@@ -1,0 +1,106 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>
+/// A whole person from a portrait and an attire: body, clothes and head piece, each a model of its own, but sculpted together, so
+/// that each shades the others.
+/// </summary>
+sealed class Figure
+{
+    const int PictureSize = 512;
+
+    readonly Atlas _skinPicture = new(PictureSize);
+    readonly Atlas _clothPicture = new(PictureSize);
+    readonly Atlas _headPicture = new(32);
+
+    public static Figure Make(Portrait portrait, Attire attire) => new(portrait, attire);
+
+    Figure(Portrait portrait, Attire attire)
+    {
+        Skeleton = new([.. Anatomy.Skeleton.Joints, .. Hair.Joints(portrait)]) { Wide = attire.Wide };
+        var body = SculptBody(portrait, attire);
+        var costume = new Sculpture();
+        var tailor = new Tailor(costume, _clothPicture, portrait, attire);
+        Wardrobe.Sew(tailor);
+        var headPiece = new Sculpture();
+        new HeadPiece(headPiece, _headPicture).Build(portrait);
+
+        Sculpture[] all = [.. ((Sculpture[])[body, costume, headPiece]).Where(sculpture => sculpture.Triangles.Count > 0)];
+        foreach (var sculpture in all) sculpture.FindNormals();
+        Shading.Shade(all);
+        foreach (var sculpture in all)
+        {
+            Shading.Dusk(sculpture);
+            if (attire.HasLantern) Shading.Warm(sculpture, tailor.Flame);
+        }
+
+        Body = SculptedMesh.Skinned(body, Skeleton);
+        // Others wear it too, whose hair has other bones.
+        Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
+        if (headPiece.Triangles.Count > 0) HeadPiece = SculptedMesh.Rigid(headPiece, Anatomy.Head);
+        Skin = _skinPicture.Paint();
+        using var shadow = FringeShadow.Of(body);
+        Faces = new FacePainter(portrait, attire.IsMale, shadow).Paint(PictureSize);
+        (Cloth, HeadPicture) = (_clothPicture.Paint(), _headPicture.Paint());
+    }
+
+    public Skeleton Skeleton { get; }
+
+    public SculptedMesh Body { get; }
+
+    public SculptedMesh Costume { get; }
+
+    public SculptedMesh? HeadPiece { get; }
+
+    public Texture Skin { get; }
+
+    public Texture Faces { get; }
+
+    public Texture Cloth { get; }
+
+    public Texture HeadPicture { get; }
+
+    Sculpture SculptBody(Portrait portrait, Attire attire)
+    {
+        var sculpture = new Sculpture();
+        var plain = _skinPicture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
+        var hair = new Look(Sphere.Hair, Vector3.One, Follows.Bone("head"))
+        {
+            Cell = _skinPicture.Add(220, 480, HairPainter.Paint(portrait.Hair)),
+            Surface = "hair",
+            Soften = HairShape.Soften,
+        };
+        HeadShape.Build(sculpture);
+        new Hair(sculpture, portrait, hair, plain).Build();
+
+        var shape = new BodyShape(sculpture, attire.IsMale);
+        var skin = new Look(Sphere.Skin, Tailor.Rgb(portrait.Skin), Anatomy.Limb) { Cell = plain };
+        if (portrait.Back is not (HairBack.Bob or HairBack.Long or HairBack.Braid))
+            HeadShape.Ears(sculpture, skin with { Follow = Follows.Bone("head"), Surface = "ears" });
+        sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(790, 700));
+        sculpture.OnBothSides(() =>
+        {
+            shape.Hand(skin with { Surface = "hands" });
+            shape.Sleeve(skin with { Surface = "arms" }, 0.2f, 2.02f, 7, 4, 29, 29, 27, 25, 21);
+        });
+        Underclothes(sculpture, shape, plain);
+        return sculpture;
+    }
+
+    /// <summary>For who has taken off everything else.</summary>
+    static void Underclothes(Sculpture sculpture, BodyShape shape, Cell plain)
+    {
+        var linen = new Look(Sphere.Cloth, new(0.94f, 0.90f, 0.84f), Anatomy.Torso) { Cell = plain, Surface = "trunk" };
+        sculpture.Wrap(10, 5, linen, shape.Trunk(735, 380, 2));
+        sculpture.Wrap(12, 2, linen with { Follow = Anatomy.Skirt }, [new(470, 88, 74, 72), new(400, 110, 90, 96), new(320, 124, 104, 110)]);
+        var legs = linen with { Color = new(0.42f, 0.40f, 0.50f), Follow = Anatomy.Leg, Surface = "legs" };
+        sculpture.OnBothSides(() =>
+        {
+            shape.Leg(legs, 7, 3, (380, 54), (215, 39), (110, 35));
+            shape.Boot(legs with { Color = new(0.46f, 0.34f, 0.28f) }, new(0.3f, 0.22f, 0.2f), 112);
+        });
+    }
+}

@@ -1,0 +1,224 @@
+using Tomoshibi.Content.Art;
+using static Tomoshibi.Content.Models.HairWay;
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>Hair of all cuts: the back first, then the fringe, then the locks that frame the face.</summary>
+sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
+{
+    readonly HairShape _shape = new(sculpture, look);
+    readonly HairShape _front = new(sculpture, look with { Surface = "fringe" });
+
+    /// <summary>The bones that tails bend with.</summary>
+    public static Joint[] Joints(Portrait person) => person.Back switch
+    {
+        HairBack.Ponytail => Chain("tail", "head", s_ponytail),
+        HairBack.Twintails => [.. Chain("L_tail", "head", Array.ConvertAll(s_twintail, Mirrored)), .. Chain("R_tail", "head", s_twintail)],
+        _ => [],
+    };
+
+    static readonly Vector3[] s_ponytail =
+        [new(0, 1140, -170), new(0, 1165, -255), new(0, 1090, -330), new(0, 960, -340), new(0, 820, -315), new(0, 700, -300)];
+
+    static readonly Vector3[] s_twintail =
+        [new(188, 1070, -40), new(265, 1100, -50), new(318, 1020, -55), new(330, 890, -55), new(312, 750, -50), new(318, 620, -45)];
+
+    public void Build()
+    {
+        Cap();
+        Back();
+        Front();
+        if (person.Back == HairBack.Braid) Braid();
+        if (person.Extra == Extra.Beard) Beard();
+        if (person.Extra == Extra.Years) Bun();
+    }
+
+    static Vector3 Mirrored(Vector3 point) => point with { X = -point.X };
+
+    static Joint[] Chain(string name, string parent, Vector3[] way) =>
+        [.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint($"{name}{i + 1}", i == 0 ? parent : $"{name}{i}", way[i]))];
+
+    /// <summary>Closes every gap between locks with hair.</summary>
+    void Cap() => sculpture.Sheet(Even(16), Even(5), (u, v) =>
+    {
+        var round = u * 360;
+        // From the brow, where the hair begins, to the nape.
+        var brow = person.Front == HairFront.Open ? 56 : 36;
+        var low = brow - (brow + 50) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+        var point = OnSkull(round, 90 + (low - 90) * v, 13);
+        return new(point, new Vector3(0.8f), new(0.5f, (Anatomy.Head.Y + 240 - point.Y) / 800));
+    }, look, Anatomy.Head);
+
+    void Back()
+    {
+        switch (person.Back)
+        {
+            case HairBack.Bob:
+                _shape.Shell(u => BackWay(u, (218, 90), (214, 170), (176, 262)), Locks(0.94f, 1, 1, 1, 0.94f), 0.17f, 34, 9);
+                break;
+            case HairBack.Long or HairBack.Braid:
+                new HairShape(sculpture, look with { Follow = Anatomy.LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
+                break;
+            case HairBack.Ponytail:
+                _shape.Combed(new(180, 42), 22, 4, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
+                    new(240, -44), new(276, -18), new(292, 10), new(310, 50));
+                Tie(s_ponytail[0]);
+                _shape.Tail(look with { Follow = Follows.Chain(Joints(person)), Surface = "tails" }, s_ponytail, [30, 62, 78, 74, 50, 0], Vector3.UnitX);
+                break;
+            case HairBack.Twintails:
+                sculpture.OnBothSides(() =>
+                {
+                    _shape.Combed(new(100, 28), 16, 3, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
+                    Tie(s_twintail[0]);
+                    _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [24, 50, 64, 62, 46, 0], Vector3.UnitZ);
+                });
+                break;
+            default:
+                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.16f, 26, 7);
+                break;
+        }
+    }
+
+    Pull[] TwinTail(Vector3 point) => Follows.Chain([.. Joints(person).Where(joint => joint.Name[0] == (point.X < 0 ? 'L' : 'R'))])(point);
+
+    void Tie(Vector3 place, float size = 1) =>
+        sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Trim), Cell = plain, Soften = null }, place, new Vector3(30, 26, 30) * size);
+
+    static HairLock[] Locks(params float[] lengths) => Array.ConvertAll(lengths, length => new HairLock(1, length));
+
+    /// <param name="free">Where it hangs: distance from the middle of the head, and how far below it.</param>
+    static HairWay BackWay(float u, params (float Away, float Down)[] free)
+    {
+        var round = 66 + 228 * u;
+        var spread = round - 180;
+        return Through(
+        [
+            OnSkull(180 + spread * 1.5f, 89, 44), OnSkull(180 + spread * 1.45f, 70, 50), OnSkull(180 + spread * 1.36f, 50, 50),
+            OnSkull(180 + spread * 1.15f, 25, 48), OnSkull(round, 2, 45),
+            .. free.Length == 0 ? [OnSkull(round, -24, 38), OnSkull(round, -50, 26)] : free.Select(place => Hanging(round, place.Away, place.Down)),
+        ]);
+    }
+
+    void Front()
+    {
+        switch (person.Front)
+        {
+            case HairFront.Straight:
+                _front.Shell(u => FrontWay(34 - 68 * u, 70 - 140 * u, 8), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 7, isFront: true);
+                break;
+            case HairFront.Swept:
+                _front.Shell(u => FrontWay(80 - 130 * u, 72 - 146 * u, 2 + 16 * MathF.Sin(u * 4), 0, 26), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
+                break;
+            case HairFront.Open:
+                foreach (var side in new[] { 1, -1 })
+                    _front.Shell(u => PartedWay(side, u), Locks(0.96f, 1, 1), 0.12f, 20, 8, isFront: true);
+                break;
+            case HairFront.Wavy:
+                _front.Shell(u => FrontWay(24 - 48 * u, 72 - 144 * u, 14 - 26 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 8, isFront: true);
+                break;
+            case HairFront.Spiky:
+                _front.Shell(u => FrontWay(50 - 100 * u, 72 - 144 * u, 4, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
+                Spikes();
+                break;
+            default:
+                // Parted above the figure's left eye.
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
+                break;
+        }
+
+        foreach (var side in new[] { 1, -1 }) SideLock(side);
+    }
+
+    /// <summary>Beside the cheeks, these turn a mask into a head.</summary>
+    void SideLock(int side)
+    {
+        var low = person.Back switch
+        {
+            HairBack.Long or HairBack.Braid => 300,
+            HairBack.Short when person.Extra != Extra.Hood => 120,
+            HairBack.Short => 190,
+            _ => 225,
+        };
+        var way = Through(OnSkull(50 * side, 62, 48), OnSkull(66 * side, 30, 54), OnSkull(72 * side, 0, 46), Hanging(70 * side, 204, low * 0.5f), Hanging(64 * side, 184, low));
+        _front.Lock(way, low < 150 ? 44 : 38, 26, 8, new(0.35f * side, 0, -0.94f));
+    }
+
+    /// <summary>Knots that lean to one side in turn, over the left shoulder and down in front.</summary>
+    void Braid()
+    {
+        const int Knots = 8;
+        Vector3[] way = [new(-176, 890, 0), new(-172, 800, 62), new(-150, 700, 100), new(-136, 590, 112), new(-134, 470, 122)];
+        var braid = look with { Follow = Anatomy.LongHair };
+        for (var knot = 0; knot < Knots; knot++)
+        {
+            var size = 1 - 0.05f * knot;
+            sculpture.Within(Matrix4x4.CreateRotationZ(knot % 2 == 0 ? 0.66f : -0.66f) * Matrix4x4.CreateTranslation(At(way, knot / (Knots - 0.5f))), () =>
+                sculpture.Ball(6, 4, braid, default, new Vector3(25, 37, 25) * size));
+        }
+
+        Tie(way[^1], 0.6f);
+        sculpture.Tube(6, 3, braid, [way[^1], way[^1] - new Vector3(0, 40, -4), way[^1] - new Vector3(0, 92, 0)], [10, 24, 0], 0.8f);
+    }
+
+    /// <summary>From ear to ear below the mouth, and a moustache of its own.</summary>
+    void Beard()
+    {
+        _shape.Shell(u =>
+        {
+            var angle = 82 - 164 * u;
+            var middle = 1 - MathF.Pow(u * 2 - 1, 2);
+            return Through(
+                HeadShape.Skin(angle, -62 - 92 * MathF.Pow(middle, 1.6f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
+                HeadShape.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
+                HeadShape.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
+        }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
+        foreach (var side in new[] { 1, -1 })
+        {
+            var way = Through(HeadShape.Skin(2 * side, -98, 14), HeadShape.Skin(12 * side, -98, 24), HeadShape.Skin(24 * side, -112, 22), HeadShape.Skin(34 * side, -136, 14));
+            _shape.Lock(way, 17, 14, 5, new(0.3f * side, 0.95f, 0));
+        }
+    }
+
+    void Bun()
+    {
+        var place = OnSkull(180, 62, 78);
+        sculpture.Ball(10, 6, look, place, new(74, 66, 74));
+        sculpture.Tube(4, 1, look with { Sphere = Sphere.Metal, Color = Tailor.Rgb(Palette.BrassLight), Cell = plain, Soften = null },
+            [place + new Vector3(-112, 34, 10), place + new Vector3(112, -20, 10)], [5, 5]);
+    }
+
+    /// <summary>Locks that stand off, all swept the same way.</summary>
+    void Spikes()
+    {
+        foreach (var (round, up, length, width) in s_spikes)
+        {
+            var way = Through(OnSkull(round, up, 30), OnSkull(round + 8, up - 14, 62), OnSkull(round + 22, up - 22, length * 0.85f), OnSkull(round + 40, up - 24, length * 1.25f));
+            var side = Vector3.Normalize(Vector3.Cross(way[0.5f] - Anatomy.Head, way[0.6f] - way[0.4f]));
+            _shape.Lock(way, width, 34, 5, side);
+        }
+    }
+
+    // Round and up, how far the tip stands off, and half the width.
+    static readonly (float Round, float Up, float Length, float Width)[] s_spikes =
+    [
+        (-20, 84, 92, 62), (40, 74, 96, 60), (95, 62, 100, 62), (150, 66, 104, 64), (205, 58, 100, 62), (-95, 64, 92, 58), (-50, 68, 88, 56), (120, 34, 84, 56), (180, 30, 84, 58), (240, 32, 84, 56),
+    ];
+
+    /// <summary>From the crown over the brow: where the root lies, where the tip points to, and how high it ends.</summary>
+    /// <param name="sweep">How far the way bends aside before it comes to its tip.</param>
+    HairWay FrontWay(float root, float tip, float low, float wave = 0, float sweep = 0)
+    {
+        // Over combed hair the fringe begins lower, else it floats.
+        var away = person.Back is HairBack.Ponytail or HairBack.Twintails ? 36 : 50;
+        return Through(
+            OnSkull(root, 89, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 47),
+            OnSkull(tip + wave * 0.6f, low, 38));
+    }
+
+    /// <summary>From a parting in the middle aside, and down along the temple: the brow stays free.</summary>
+    static HairWay PartedWay(int side, float u) => Through(
+        OnSkull(side * 1, 50 + 39 * u, 22 + 22 * u), OnSkull(side * (22 + 32 * u), 43 + 21 * u, 48), OnSkull(side * (48 + 24 * u), 24 + 11 * u, 54),
+        OnSkull(side * (69 + 11 * u), 0, 48), Hanging(side * (70 + 12 * u), 206, 80));
+}

@@ -1,0 +1,113 @@
+using static Tomoshibi.Content.Models.HairWay;
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>
+/// Hair as shells: several locks in one surface, smooth at the crown, with grooves between them and points of their own below.
+/// Single strips look like paper.
+/// </summary>
+sealed class HairShape(Sculpture sculpture, Look look)
+{
+    // Where the light's ring lies depends on the height alone, so that it runs level round all locks.
+    const float PictureTop = 240, PictureHeight = 800;
+
+    static readonly float[] s_lock = [0, 0.2f, 0.62f, 0.82f];
+    static readonly float[] s_frontLock = [0, 0.28f, 0.62f];
+
+    /// <param name="way">The way of the hair at each place across the shell.</param>
+    /// <param name="notch">How deep the gaps between the tips are, as a part of the length.</param>
+    /// <param name="bulge">How far ridges stand above grooves.</param>
+    public void Shell(Func<float, HairWay> way, HairLock[] locks, float notch, float bulge, int rows, bool isFront = false)
+    {
+        var whole = locks.Sum(one => one.Width);
+        var columns = isFront ? s_frontLock : s_lock;
+        var (places, starts, before) = (new List<float>(), new List<(float From, float To)>(), 0f);
+        for (var i = 0; i < locks.Length; i++)
+        {
+            var (from, to) = (before / whole, (before + locks[i].Width) / whole);
+            starts.Add((from, to));
+            places.AddRange(columns.Select(column => from + (to - from) * column));
+            before += locks[i].Width;
+        }
+
+        places.Add(1);
+        var ways = places.ToDictionary(place => place, way);
+        var middle = way(0.5f);
+        sculpture.Sheet([.. places], AtBends(rows, v => middle[v * locks.Max(one => one.Length)], 0.8f), (u, v) =>
+        {
+            var i = Math.Max(starts.FindLastIndex(start => start.From <= u + 1e-5f), 0);
+            var across = (u - starts[i].From) / (starts[i].To - starts[i].From);
+            // 0 on the ridge, 1 in the groove.
+            var side = MathF.Pow(across < 0.62f ? (0.62f - across) / 0.62f : (across - 0.62f) / 0.38f, 1.25f);
+            var neighbour = across < 0.62f ? i - 1 : i + 1;
+            var isBorder = neighbour < 0 || neighbour >= locks.Length;
+            var shorter = isBorder ? locks[i].Length : Math.Min(locks[i].Length, locks[neighbour].Length);
+            var length = locks[i].Length + (shorter * (1 - notch * (isBorder ? 0.45f : 1)) - locks[i].Length) * side;
+            var t = v * length;
+            var point = ways[u][Math.Min(t, 1)];
+            var lift = bulge * (MathF.Pow(1 - side, 0.7f) - 0.35f) * Smooth(0, 0.6f, v);
+            point += Outwards(point) * lift;
+            return new(point, 1, new(across, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+        }, look, Anatomy.Head - Vector3.UnitY * 60);
+    }
+
+    /// <summary>One free lock with a ridge along its middle.</summary>
+    public void Lock(HairWay way, float width, float thickness, int rows, Vector3 side)
+    {
+        sculpture.Sheet([0, 0.3f, 0.7f, 1], Even(rows), (u, v) =>
+        {
+            var half = width * (0.55f + 0.45f * Smooth(0, 0.35f, v)) * MathF.Pow(MathF.Max(MathF.Cos(MathF.Max(v - 0.35f, 0) / 0.65f * MathF.PI / 2), 0), 0.8f);
+            var point = way[v];
+            var ridge = 1 - MathF.Pow(MathF.Abs(u * 2 - 1), 2);
+            point += side * (half * (u * 2 - 1)) + Outwards(point) * (thickness * (ridge - 0.4f) * Smooth(0, 0.4f, v));
+            return new(point, 1, new(u, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+        }, look, Anatomy.Head - Vector3.UnitY * 60);
+    }
+
+    /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
+    /// <param name="edge">Round the combed part, by degrees round and up.</param>
+    public void Combed(Vector2 tie, int columns, int rows, params Vector2[] edge)
+    {
+        Vector3[] ring = [.. edge.Append(edge[0]).Select(place => Direction(place))];
+        var knot = Direction(tie);
+        sculpture.Sheet(Even(columns), Even(rows), (u, v) =>
+        {
+            var direction = Vector3.Normalize(Vector3.Lerp(knot, Vector3.Normalize(At(ring, u)), 0.04f + 0.96f * v));
+            // Every second column is a groove.
+            var groove = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v) * 13;
+            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (34 + 22 * (1 - Smooth(0, 0.35f, v)) - groove - 10 * v);
+            return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+        }, look, Anatomy.Head);
+
+        static Vector3 Direction(Vector2 place) => Vector3.Normalize((OnSkull(place.X, place.Y) - Anatomy.Head) / HeadShape.Skull);
+    }
+
+    /// <summary>A bound tail with shallow grooves.</summary>
+    /// <param name="side">Across the plane that it hangs in.</param>
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 8) =>
+        sculpture.Sheet(Even(8), AtBends(rows, v => At(path, v), 1), (u, v) =>
+        {
+            var along = Vector3.Normalize(At(path, Math.Min(v + 0.02f, 1)) - At(path, Math.Max(v - 0.02f, 0)));
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var groove = (int)MathF.Round(u * 8) % 2 == 0 ? 1 : 0.84f;
+            var radius = Math.Max(At(radii, v), 0) * groove;
+            var point = At(path, v) + (side * cos + Vector3.Cross(along, side) * sin * 0.78f) * radius;
+            return new(point, 1.05f * groove, new(MathF.Abs(u * 4 % 1), 0.2f + 0.75f * v));
+        }, tail);
+
+    /// <summary>Hair shines as a ball does at the crown, and lock by lock at the tips.</summary>
+    public static Vector3 Soften(Vector3 point, Vector3 normal)
+    {
+        var share = 0.38f + 0.5f * Smooth(Anatomy.Head.Y - 20, Anatomy.Head.Y + 170, point.Y);
+        return Vector3.Lerp(normal, Outwards(point), share);
+    }
+
+    static Vector3 Outwards(Vector3 point)
+    {
+        var from = point - Anatomy.Head;
+        // Below the head hair hangs round its axis.
+        if (from.Y < 0) from.Y *= 0.25f;
+        return Vector3.Normalize(from);
+    }
+}

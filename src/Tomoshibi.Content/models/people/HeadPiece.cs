@@ -1,0 +1,175 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using static Tomoshibi.Content.Models.HairWay;
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What people wear on their heads, and others may try on: stiff things that move with the head.</summary>
+sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
+{
+    readonly Cell _plain = atlas.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
+
+    public void Build(Portrait person)
+    {
+        switch (person.Extra)
+        {
+            case Extra.Headband: Headband(person.Trim); break;
+            case Extra.Flower: Flower(person.Trim); break;
+            case Extra.Ears: sculpture.OnBothSides(() => Ear(person.Hair)); break;
+            case Extra.Horns: sculpture.OnBothSides(Horn); break;
+            case Extra.Crown: Crown(); break;
+            case Extra.Glasses: Glasses(); break;
+            case Extra.Hood: Hood(person.Cloth, person.Trim); break;
+        }
+    }
+
+    /// <summary>The surfaces of the body that it lies over.</summary>
+    public static string[] Covers(Extra piece) => piece == Extra.Hood ? ["hair", "ears", "tails"] : [];
+
+    Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
+
+    Look Gold => Of(Palette.Brass.Lighter(0.3f), Sphere.Metal);
+
+    void Headband(SKColor color)
+    {
+        var look = Of(color.Lighter(0.1f));
+        // Higher in front than behind.
+        sculpture.Sheet(Even(24), [0, 0.3f, 0.7f, 1], (u, v) =>
+        {
+            var round = u * 360;
+            var up = 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2 + (0.5f - v) * 13;
+            return new(OnSkull(round, up, 58 + 10 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
+        }, look, Anatomy.Head);
+        // Knotted behind, the ends fly.
+        var knot = OnSkull(180, -6, 66);
+        sculpture.Ball(6, 4, look, knot, new(20, 18, 15));
+        foreach (var (x, y) in new[] { (-38f, -100f), (34, -128) })
+            sculpture.Tube(4, 4, look, [knot, knot + new Vector3(x * 0.5f, y * 0.3f, -34), knot + new Vector3(x, y, -46)], [7, 15, 17], 0.2f, Vector3.UnitZ);
+    }
+
+    void Flower(SKColor color)
+    {
+        var place = OnSkull(-62, 34, 62);
+        var out_ = Vector3.Normalize(place - Anatomy.Head);
+        sculpture.Within(Matrix4x4.CreateFromQuaternion(Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
+        {
+            for (var petal = 0; petal < 5; petal++)
+            {
+                sculpture.Within(Matrix4x4.CreateRotationZ(petal * MathF.Tau / 5), () => sculpture.Sheet([0, 0.5f, 1], Even(3), (u, v) =>
+                {
+                    var half = 21 * MathF.Sin(MathF.PI * MathF.Pow(v, 0.8f)) * (u * 2 - 1);
+                    return new(new(half, 6 + 38 * v, 9 * v * v + MathF.Abs(half) * 0.2f), Vector3.Lerp(Tailor.Rgb(color.Lighter(0.2f)), Vector3.One, 0.3f + 0.7f * v));
+                }, Of(SKColors.White), new(0, 20, -100)));
+            }
+
+            sculpture.Ball(6, 4, Gold, new(0, 0, 9), new(11, 11, 8));
+        });
+    }
+
+    void Ear(SKColor hair)
+    {
+        var root = OnSkull(34, 60, 28);
+        sculpture.Within(Matrix4x4.CreateRotationZ(-0.42f) * Matrix4x4.CreateTranslation(root), () =>
+        {
+            Vector2[] outline = [new(-58, -20), new(-50, 46), new(-18, 118), new(6, 130), new(34, 88), new(56, 30), new(56, -24)];
+            sculpture.Plate(Of(hair), outline, 34, 0.2f, new(2, 30));
+            Vector2[] inner = Array.ConvertAll(outline, point => Vector2.Lerp(point, new(2, 26), 0.34f));
+            sculpture.Within(Matrix4x4.CreateTranslation(0, 0, 14), () => sculpture.Plate(Of(new(0xff, 0xd0, 0xc4)), inner, 14, 0.3f, new(2, 30)));
+        });
+    }
+
+    void Horn()
+    {
+        var root = OnSkull(36, 58, 34);
+        Vector3[] way = [root, root + new Vector3(36, 52, 4), root + new Vector3(54, 116, 6), root + new Vector3(28, 176, 14)];
+        sculpture.Sheet(Even(8), Even(8), (u, v) =>
+        {
+            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var radius = 27 * MathF.Pow(1 - v, 0.75f) * (1 + 0.05f * MathF.Sin(v * 34));
+            return new(At(way, v) + (Vector3.UnitZ * cos + Vector3.Cross(along, Vector3.UnitZ) * sin) * radius, 0.82f + 0.3f * v);
+        }, Of(Palette.Paper, Sphere.Skin));
+    }
+
+    void Crown()
+    {
+        var gold = Gold;
+        var place = OnSkull(0, 80, 36);
+        sculpture.Within(Matrix4x4.CreateRotationX(0.12f) * Matrix4x4.CreateTranslation(place with { Z = place.Z - 10 }), () =>
+        {
+            const int Points = 5;
+            foreach (var inside in new[] { false, true })
+            {
+                sculpture.Sheet(Even(Points * 4), [0, 0.35f, 1], (u, v) =>
+                {
+                    var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+                    var tip = 1 - MathF.Abs(u * Points % 1 * 2 - 1);
+                    var height = v < 0.3f ? -10 : v < 0.5f ? 16 : 22 + 52 * MathF.Pow(tip, 1.3f);
+                    var radius = 62 + height * 0.16f - (inside ? 7 : 0);
+                    return new(new(sin * radius, height, cos * radius), inside ? 0.6f : 1);
+                }, gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
+            }
+
+            sculpture.Ball(6, 4, Of(new(0xe0, 0x3c, 0x44), Sphere.Wet), new(0, 14, 68), new(11, 13, 8));
+        });
+    }
+
+    void Glasses()
+    {
+        foreach (var side in new[] { 1, -1 })
+        {
+            var middle = Anatomy.Head + new Vector3(68 * side, -44, 178);
+            sculpture.Within(Matrix4x4.CreateRotationY(0.22f * side) * Matrix4x4.CreateTranslation(middle), () =>
+            {
+                Vector3[] ring = [.. Even(12).Select(t => new Vector3(MathF.Cos(t * MathF.Tau) * 47, MathF.Sin(t * MathF.Tau) * 44, 0))];
+                sculpture.Sheet(Even(4), Even(14), (u, v) =>
+                {
+                    var (sin, cos) = MathF.SinCos(v * MathF.Tau);
+                    var (thick, across) = MathF.SinCos(u * MathF.Tau);
+                    return new Vector3(cos * (47 + across * 4), sin * (44 + across * 4), thick * 4);
+                }, Gold);
+            });
+            sculpture.Tube(4, 2, Gold, [middle + new Vector3(44 * side, 4, -10), middle + new Vector3(88 * side, 8, -80), middle + new Vector3(118 * side, 6, -180)], [3, 3, 3]);
+        }
+
+        sculpture.Tube(4, 2, Gold, [Anatomy.Head + new Vector3(-22, -38, 188), Anatomy.Head + new Vector3(0, -32, 194), Anatomy.Head + new Vector3(22, -38, 188)], [3.5f, 3.5f, 3.5f]);
+    }
+
+    /// <summary>It leaves the face free, and falls onto the shoulders.</summary>
+    void Hood(SKColor color, SKColor trim)
+    {
+        Section[] sections =
+        [
+            new(1286, 20, 10, 40), new(1272, 118, 90, 140), new(1210, 205, 172, 226), new(1110, 250, 214, 268), new(980, 258, 222, 262),
+            new(860, 236, 204, 226), new(780, 196, 168, 186), new(738, 206, 150, 182),
+        ];
+        sculpture.Sheet(Even(20), AtBends(8, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>
+        {
+            var section = Section.At(sections, v);
+            var open = OpenAt(section.Y);
+            return new(section.Edge(open + (360 - open * 2) * u), 1.1f - 0.3f * MathF.Abs(u * 2 - 1));
+        }, Of(color));
+        // A rolled edge round the face.
+        sculpture.Sheet(Even(24), Even(3), (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos((u * 2 - 1) * 2.72f);
+            var edge = BodyShape.SectionAt(sections, Middle + Half * cos);
+            var point = edge.Edge(OpenAt(edge.Y) * MathF.Sign(sin));
+            var away = Vector3.Normalize(new Vector3(sin, cos, 0));
+            var (depth, across) = MathF.SinCos(v * MathF.PI);
+            return point + away * (across * 15) + Vector3.UnitZ * (depth * 16 - 2);
+        }, Of(trim), Anatomy.Head);
+
+        static float OpenAt(float y) => 62 * MathF.Sqrt(Math.Max(1 - MathF.Pow((y - Middle) / Half, 2), 0));
+    }
+
+    // The opening of the hood: a long oval.
+    const float Middle = 966, Half = 236;
+
+    static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        var axis = Vector3.Cross(from, to);
+        return Quaternion.Normalize(new(axis, 1 + Vector3.Dot(from, to)));
+    }
+}

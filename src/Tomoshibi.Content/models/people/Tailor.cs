@@ -1,0 +1,135 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>Sews what all outfits are put together from.</summary>
+sealed class Tailor
+{
+    // Pixels a millimetre.
+    const float Density = 0.44f;
+
+    readonly Atlas _atlas;
+    readonly Cell _plain, _leather;
+
+    public Tailor(Sculpture sculpture, Atlas atlas, Portrait person, Attire attire)
+    {
+        (Sculpture, _atlas, Person, Attire) = (sculpture, atlas, person, attire);
+        Shape = new(sculpture, attire.IsMale);
+        _plain = atlas.Add(16, 16, (canvas, area) => canvas.Clear(SKColors.White));
+        _leather = atlas.Add(40, 16, (canvas, area) =>
+        {
+            using var paint = new SKPaint { Shader = Brush.Down(area, SKColors.White, new(0xe4, 0xdc, 0xe4), new(0xb0, 0xa0, 0xb8)) };
+            canvas.DrawRect(SKRect.Inflate(area, 8, 8), paint);
+        });
+    }
+
+    public Sculpture Sculpture { get; }
+
+    public BodyShape Shape { get; }
+
+    public Portrait Person { get; }
+
+    public Attire Attire { get; }
+
+    /// <summary>Where the lantern burns.</summary>
+    public Vector3 Flame { get; private set; }
+
+    public static Vector3 Rgb(SKColor color) => new Vector3(color.Red, color.Green, color.Blue) / 255;
+
+    public Look Plain(SKColor color, Follow follow, Sphere sphere = Sphere.Cloth) => new(sphere, Rgb(color), follow) { Cell = _plain };
+
+    /// <summary>One colour, lighter at the top: leather, felt, ribbons.</summary>
+    public Look Leather(SKColor color, Follow follow) => new(Sphere.Cloth, Rgb(color), follow) { Cell = _leather };
+
+    public Look Brass(Follow follow) => Plain(Palette.Brass.Lighter(0.25f), follow, Sphere.Metal);
+
+    /// <summary>A garment in folds that grow towards its hem, in a cloth that is painted for it.</summary>
+    public void Garment(
+        Cloth cloth, Follow follow, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f, bool hasHem = true)
+    {
+        var (top, hem) = (sections[0], sections[^1]);
+        var half = MathF.PI * (hem.Width + (hem.Front + hem.Back) / 2) / 2 * (1 - open.Low / 180);
+        var length = 0f;
+        for (var i = 1; i < sections.Length; i++)
+            length += Vector2.Distance(new(sections[i].Width, sections[i].Y), new(sections[i - 1].Width, sections[i - 1].Y));
+        var fitted = cloth with { TopWidth = top.Width / hem.Width * (180 - open.Top) / (180 - open.Low) };
+        var look = new Look(Sphere.Cloth, Vector3.One, follow)
+        {
+            Cell = _atlas.Add((int)(half * Density), (int)(length * Density), ClothPainter.Paint(fitted)),
+            IsHalf = true,
+        };
+        Sculpture.Wrap(columns, rows, look, sections, open, (angle, v) => Fold(angle, v, folds));
+        if (hasHem) Sculpture.Hem(columns, Plain(cloth.Color.Darker(0.35f), follow), hem, open, angle => Fold(angle, 1, folds));
+    }
+
+    /// <summary>The garment that the belt holds, and the lantern beside it.</summary>
+    public void Skirt(Cloth cloth, int columns, int rows, Section[] sections, Opening open = default, float folds = 0.07f)
+    {
+        Garment(cloth, Anatomy.Skirt, columns, rows, sections, open, folds);
+        Flame = Lantern.Hang(this, sections);
+    }
+
+    /// <summary>Sleeves with short creases.</summary>
+    public Look Creased(int width, int height, SKColor color, Follow follow) =>
+        new(Sphere.Cloth, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Creased(color)) };
+
+    public Look Paper(Follow follow) => new(Sphere.Light, Vector3.One, follow) { Cell = _atlas.Add(30, 34, Lantern.PaintPaper), Outline = 0 };
+
+    /// <summary>A plate with a brass rim along its lower edge.</summary>
+    public Look Steel(int width, int height, SKColor color, SKColor rim, Follow follow) =>
+        new(Sphere.Metal, Vector3.One, follow) { Cell = _atlas.Add(width, height, ClothPainter.Steel(color, rim)) };
+
+    /// <summary>Round the waist, flaring with what lies below, else that would bite through.</summary>
+    public void Belt(SKColor color, float height, Section waist, bool hasBuckle = true)
+    {
+        var (half, y) = (height / 2, waist.Y);
+        Sculpture.Wrap(14, 3, Leather(color, Anatomy.Trunk),
+        [
+            Grown(waist with { Y = y + half }, -2), Grown(waist with { Y = y + half * 0.7f }, 5),
+            Grown(waist with { Y = y - half * 0.7f }, 5 + half * 0.75f), Grown(waist with { Y = y - half }, half * 0.6f),
+        ]);
+        if (!hasBuckle) return;
+
+        Sculpture.Within(Matrix4x4.CreateRotationX(-0.35f) * Matrix4x4.CreateTranslation(0, y, waist.Front + 6 + half * 0.4f), () =>
+            Sculpture.Plate(Brass(Anatomy.Trunk), [new(-17, half), new(17, half), new(17, -half), new(-17, -half)], 12, 0.25f));
+    }
+
+    public void Boots(SKColor? cuff = null, float height = 185)
+    {
+        Sculpture.OnBothSides(() =>
+        {
+            Shape.Boot(Leather(Attire.Boots, Anatomy.Leg), Rgb(Attire.Boots.Darker(0.4f)), height);
+            if (cuff is { } color)
+                Shape.Leg(Leather(color, Anatomy.Leg), 10, 3, (height + 11, 46), (height + 9, 57), (height - 17, 55), (height - 21, 44));
+        });
+    }
+
+    public void Trousers(SKColor color)
+    {
+        var look = Creased(56, 56, color, Anatomy.Leg);
+        Sculpture.OnBothSides(() => Shape.Leg(look, 8, 4, (390, 56), (330, 50), (215, 41), (150, 37)));
+    }
+
+    /// <summary>A band that lies on the body, through points of it given by angle and height.</summary>
+    public void Strap(Look look, float width, Section[] trunk, int rows, params (float Angle, float Y)[] way)
+    {
+        Vector3[] path = [.. way.Select(place => BodyShape.SectionAt(trunk, place.Y).Edge(place.Angle))];
+        Sculpture.Sheet([0, 1], Spline.Even(rows), (u, v) =>
+        {
+            var point = Spline.At(path, v);
+            var along = Spline.At(path, Math.Min(v + 0.02f, 1)) - Spline.At(path, Math.Max(v - 0.02f, 0));
+            var side = Vector3.Normalize(Vector3.Cross(point with { Y = 0 }, along));
+            return point + side * ((u - 0.5f) * width);
+        }, look, new(0, path[0].Y, 0));
+    }
+
+    public static Section Grown(Section section, float by) =>
+        section with { Width = section.Width + by, Front = section.Front + by, Back = section.Back + by };
+
+    static float Fold(float angle, float v, float depth)
+    {
+        var a = angle * MathF.PI / 180;
+        return v * v * depth * (0.7f * MathF.Cos(7 * a) + 0.3f * MathF.Cos(15 * a));
+    }
+}

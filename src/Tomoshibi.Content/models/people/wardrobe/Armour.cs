@@ -1,0 +1,70 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>Plates over cloth, and a cape: for those who stand in the way.</summary>
+static class Armour
+{
+    public static void Sew(Tailor tailor)
+    {
+        var (attire, trim, sculpture) = (tailor.Attire, tailor.Person.Trim, tailor.Sculpture);
+        var cape = attire.Cape ?? tailor.Person.Cloth;
+        var gold = Palette.Brass.Lighter(0.1f);
+        tailor.Trousers(attire.Legs ?? tailor.Person.Cloth.Darker(0.2f));
+        tailor.Boots(trim, 190);
+
+        var steel = tailor.Steel(90, 80, attire.Steel, gold, Anatomy.Torso);
+        var chest = tailor.Shape.Trunk(728, 500, 15);
+        // A ridge runs down the middle.
+        sculpture.Wrap(16, 5, steel, chest, swell: (angle, v) => 0.1f * MathF.Exp(-MathF.Pow((angle > 180 ? angle - 360 : angle) / 13, 2)));
+
+        // Under the plates hangs a cloth.
+        tailor.Skirt(new(cape, gold) { Hem = 0.14f, Sign = attire.Sign, Folds = 4 }, 16, 4,
+            [new(500, 100, 84, 84), new(420, 118, 98, 102), new(attire.Hem ?? 300, 146, 122, 130)], folds: 0.05f);
+        for (var plate = 0; plate < 5; plate++)
+        {
+            var middle = 36 + plate * 72f;
+            Tasset(tailor, middle, 33);
+        }
+
+        tailor.Belt(new(0x70, 0x48, 0x34), 38, new(498, 104, 88, 88));
+        sculpture.OnBothSides(() => Arm(tailor, gold));
+
+        tailor.Garment(new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, Anatomy.Skirt, 16, 7,
+            [new(715, 120, 84, 96), new(600, 150, 110, 134), new(420, 186, 130, 176), new(205, 226, 150, 208)], 98);
+        Scarf(tailor, attire.Prop == Prop.Scarf ? cape : trim);
+    }
+
+    static void Tasset(Tailor tailor, float middle, float half)
+    {
+        var look = tailor.Steel(50, 50, tailor.Attire.Steel, Palette.Brass.Lighter(0.1f), Anatomy.Skirt);
+        Section[] sections = [new(492, 108, 92, 92), new(430, 128, 108, 112), new(362, 146, 124, 130)];
+        tailor.Sculpture.Sheet(Spline.Even(3), Spline.Even(3), (u, v) =>
+        {
+            var narrow = 1 - 0.16f * v * v;
+            var point = Section.At(sections, v).Edge(middle + (u * 2 - 1) * half * narrow);
+            var bulge = 1 + 0.05f * (1 - MathF.Pow(u * 2 - 1, 2));
+            // The lower edge runs into a blunt point.
+            return new Vector3(point.X * bulge, point.Y - 16 * v * (1 - MathF.Abs(u * 2 - 1)), point.Z * bulge);
+        }, look, new(0, 440, 0));
+    }
+
+    static void Arm(Tailor tailor, SKColor gold)
+    {
+        var (shape, attire) = (tailor.Shape, tailor.Attire);
+        shape.Sleeve(tailor.Creased(50, 50, tailor.Person.Cloth.Darker(0.25f), Anatomy.Limb), 0.2f, 1.9f, 8, 4, 37, 35, 32, 30);
+        var steel = tailor.Steel(60, 44, attire.Steel, gold, Anatomy.Limb);
+        shape.Sleeve(steel, 1.12f, 1.92f, 8, 3, 34, 42, 40, 44);
+        // Shoulders: a dome, and a ring that looks out below it.
+        shape.Sleeve(steel, 0.2f, 0.86f, 10, 3, 50, 58, 56, 50);
+        shape.Sleeve(steel, -0.52f, 0.52f, 10, 5, 4, 46, 62, 66, 64);
+    }
+
+    static void Scarf(Tailor tailor, SKColor color)
+    {
+        var look = tailor.Leather(color, Anatomy.Trunk);
+        tailor.Sculpture.Wrap(14, 4, look, [new(778, 64, 62, 66), new(766, 88, 86, 88), new(738, 98, 92, 94), new(720, 84, 74, 80)],
+            swell: (angle, v) => 0.05f * MathF.Cos((angle + v * 60) * MathF.PI / 45));
+    }
+}

@@ -1,0 +1,74 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using static Tomoshibi.Content.Models.Spline;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What people have with them besides lantern and weapon: it tells what they do when nobody fights.</summary>
+static class Props
+{
+    static readonly SKColor s_leather = new(0x8c, 0x58, 0x34);
+
+    public static void Add(Tailor tailor)
+    {
+        switch (tailor.Attire.Prop)
+        {
+            case Prop.Satchel: Satchel(tailor); break;
+            case Prop.Beads: Beads(tailor); break;
+            case Prop.Rockets: Rockets(tailor); break;
+            case Prop.Apron: Apron(tailor); break;
+        }
+    }
+
+    /// <summary>For letters: across the chest to the right hip.</summary>
+    static void Satchel(Tailor tailor)
+    {
+        var chest = tailor.Shape.Trunk(742, 400, 22);
+        tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 17, chest, 10, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (74, 460));
+        tailor.Sculpture.Within(Matrix4x4.CreateRotationY(1.15f) * Matrix4x4.CreateTranslation(142, 420, 46), () =>
+        {
+            var hips = Follows.Bone("waist");
+            tailor.Sculpture.Plate(tailor.Leather(s_leather, hips), [new(-48, 34), new(48, 34), new(52, -34), new(-52, -34)], 40, 0.14f);
+            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(0, 12, 18), () =>
+                tailor.Sculpture.Plate(tailor.Leather(s_leather.Lighter(0.15f), hips), [new(-50, 26), new(50, 26), new(44, -18), new(0, -30), new(-44, -18)], 12, 0.15f));
+            tailor.Sculpture.Ball(6, 3, tailor.Brass(hips), new(0, -14, 26), new(8, 8, 5));
+        });
+    }
+
+    /// <summary>Wooden beads round the neck.</summary>
+    static void Beads(Tailor tailor)
+    {
+        const int Count = 14;
+        var look = tailor.Plain(new(0x8c, 0x30, 0x28), Anatomy.Trunk, Sphere.Wet);
+        tailor.Sculpture.Sheet(Even(Count * 2), Even(4), (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var middle = new Vector3(sin * 92, 716 - 34 * (cos + 1) / 2, 8 + cos * 78);
+            var (up, out_) = MathF.SinCos(v * MathF.Tau);
+            var radius = (int)MathF.Round(u * Count * 2) % 2 == 0 ? 7 : 16;
+            return middle + Vector3.Normalize(new Vector3(sin, 0, cos)) * (out_ * radius) + Vector3.UnitY * (up * radius);
+        }, look);
+    }
+
+    /// <summary>Ready on the belt.</summary>
+    static void Rockets(Tailor tailor)
+    {
+        var hips = Follows.Bone("waist");
+        foreach (var (angle, color) in new[] { (52f, new SKColor(0xc8, 0x3c, 0x3c)), (68, new(0xe8, 0xa4, 0x30)), (84, new(0xc8, 0x3c, 0x3c)) })
+        {
+            var place = new Section(455, 118, 100, 104).Edge(angle) * new Vector3(1.1f, 1, 1.1f);
+            tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
+                tailor.Sculpture.Wrap(6, 3, tailor.Plain(color, hips), [new(52, 0), new(34, 12), new(-30, 12), new(-31, 0)]));
+        }
+    }
+
+    static void Apron(Tailor tailor)
+    {
+        Section[] sections = [new(505, 98, 84, 70), new(430, 112, 102, 94), new(220, 146, 130, 124)];
+        tailor.Sculpture.Sheet(Even(6), Even(5), (u, v) =>
+        {
+            var point = Section.At(sections, v).Edge((u * 2 - 1) * (38 + 6 * v));
+            return new(point with { Y = point.Y - 12 * v * (1 - MathF.Pow(u * 2 - 1, 2)) }, 1.04f - 0.16f * v);
+        }, tailor.Leather(new(0xf0, 0xe8, 0xdc), Anatomy.Skirt), new(0, 400, -100));
+    }
+}

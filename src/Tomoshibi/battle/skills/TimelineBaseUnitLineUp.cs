@@ -1,0 +1,42 @@
+namespace Tomoshibi;
+
+/// <summary>Whom the timeline of a skill is about. Its clips find it by the name of this class.</summary>
+public sealed class TimelineBaseUnitLineUp
+{
+    public delegate Vector3 FunctionVector3(Vector3 point);
+
+    public delegate bool FunctionBoolBool(bool visible, bool flatBase);
+
+    public int nest; // how many timelines this one runs in
+
+    // The scene's fog before the timeline, which may change it.
+    public bool fog;
+    public Color fogColor;
+    public float fogDensity;
+    public float fogEndDistance;
+    public FogMode fogMode;
+    public float fogStartDistance;
+
+    public Director? rootPlayableDirector;
+    public string skillName = "";
+    public string supportSkillName = "";
+    public bool playerSide;
+    public UnitController.AttackMode attackMode;
+    public UnitControllerBase? ownerUnit; // who attacks
+    public UnitControllerBase? unit; // who moves: the attacker, or one of its further bodies
+    public UnitControllerBase[] playerUnits = [];
+    public UnitControllerBase[] enemyUnits = [];
+
+    // "Involved" targets only stand too near to a chosen one.
+    public UnitControllerBase[] targetUnits = [];
+    public bool[] involvedTargetUnits = [];
+    public UnitControllerBase[] subTargetUnits = [];
+    public bool[] involvedSubTargetUnits = [];
+
+    public WaveSetup? waveSetup;
+    public FunctionVector3? mapClosestPoint;
+    public FunctionBoolBool? mapVisible;
+    public UnitControllerBase.AttackPosture attackPosture;
+
+    public bool ExistTarget(UnitControllerBase target) => Array.IndexOf(targetUnits, target) >= 0;
+}
