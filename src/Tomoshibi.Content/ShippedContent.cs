@@ -35,7 +35,12 @@ static class ShippedContent
         Directory.CreateDirectory(bundles);
 
         // What all bundles depend on, besides what they are made of.
-        string[] format = ["Tomoshibi.Engine/Content", "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs"];
+        string[] format =
+        [
+            .. new[] { "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "NodeTree.cs" }
+                .Select(name => $"Tomoshibi.Engine/Content/{name}"),
+            "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs",
+        ];
         var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
         var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
         var smithy = new Workshop("models",

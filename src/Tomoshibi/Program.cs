@@ -6,6 +6,7 @@ if (args.Contains("--help"))
     Console.WriteLine(
         $"""
         --data FOLDER                         keeps account, settings and cache there: for a second client on this machine
+        --hidden                              plays out of sight
         {WindowScript.Help}
         """);
     return;
@@ -14,12 +15,13 @@ if (args.Contains("--help"))
 if (Array.IndexOf(args, "--data") is >= 0 and var place && place + 1 < args.Length)
     (Files.Persistent, Files.Cache) = (Path.Combine(args[place + 1], "data"), Path.Combine(args[place + 1], "cache"));
 
-using var window = new GameWindow("灯火の旅団");
+var script = WindowScript.FromArguments(args);
+using var window = new GameWindow("灯火の旅団", isHidden: args.Contains("--hidden"));
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 GameParts.Register();
 LocalNotificationBanner.Start();
 LocalServer.Begin();
 Scenes.Load(WarmupController.SceneName);
-window.Run(WindowScript.FromArguments(args));
+window.Run(script);
 Runtime.Stop();
 LocalServer.End();

@@ -10,6 +10,7 @@ if (args.Contains("--help"))
     return;
 }
 
+var script = WindowScript.FromArguments(args);
 using var window = new GameWindow("Gallery");
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 Time.TargetFrameRate = 60;
@@ -17,5 +18,5 @@ Scenes.RegisterFrom(typeof(ListScene).Assembly);
 Tomoshibi.GameParts.Register();
 new Node("Way back") { Persistent = true }.Add<WayBack>();
 ShippedServer.Open(() => Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name));
-window.Run(WindowScript.FromArguments(args));
+window.Run(script);
 Runtime.Stop();

@@ -34,8 +34,9 @@ public sealed partial class EventSystem : Component
     /// <summary>Once a frame, after <see cref="Input"/> has settled.</summary>
     internal static void Dispatch()
     {
-        Current?.HandlePointers();
+        // Keys first: a tap elsewhere takes the field away that the text was typed into.
         Current?.HandleKeys();
+        Current?.HandlePointers();
     }
 
     internal static void Reset() => s_shown.Clear();

@@ -5,34 +5,57 @@ namespace Tomoshibi.Engine;
 /// <summary>
 /// Plays the game by itself and takes pictures, so that anybody can show what a screen looks like:
 /// <c>--do "wait 2; tap 640 300; wait 1; screenshot menu.png"</c>, or just <c>--screenshot title.png --after 3</c>.
+/// A longer way goes by what is on the screen: <c>--do "see 確認; press はい"</c>.
 /// </summary>
-/// <remarks>Places are pixels from the top left, as read off a picture. The program ends after the last step.</remarks>
+/// <remarks>
+/// Places are pixels from the top left, as read off a picture. The program ends after the last step, or as failed when a
+/// step doesn't become possible in time.
+/// </remarks>
 public sealed class WindowScript
 {
     public const string Help =
         """
         --screenshot FILE [--after SECONDS]   takes a picture and quits
         --do "STEP; STEP; ..."                plays by itself and quits. Places are pixels from the top left. Steps:
+            see TEXT            press LABEL         patience SECONDS
             wait SECONDS        tap X Y             drag X Y TO-X TO-Y [SECONDS]
             type TEXT           compose TEXT        key NAME
             screenshot FILE     size WIDTH HEIGHT
+        "see" waits for a text, "press" for a control with that label; both give up after a minute, or as "patience" says.
         """;
 
+    static readonly string[] s_steps =
+        ["see", "press", "patience", "wait", "tap", "drag", "type", "compose", "key", "screenshot", "size"];
+
     const double LongFrame = 0.2;
+    const double Tap = 0.05;
+    const double NextLook = 0.02;
 
     readonly IEnumerator<double> _waits;
     GameWindow? _window;
     double _due = double.MinValue;
+    double _now;
+    double _patience = 60;
 
     /// <exception cref="FormatException">A step is unknown or lacks a value.</exception>
     public WindowScript(string steps) =>
         _waits = Play([.. steps.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(Parse)]);
 
-    /// <summary>The script that the command line asks for, if any.</summary>
+    /// <summary>The script that the command line asks for, if any. One that can't be read ends the program.</summary>
     public static WindowScript? FromArguments(string[] arguments)
     {
-        if (ValueOf("--do") is { } steps) return new WindowScript(steps);
-        return ValueOf("--screenshot") is { } file ? new WindowScript($"wait {ValueOf("--after") ?? "2"}; screenshot {file}") : null;
+        var steps = ValueOf("--do")
+            ?? (ValueOf("--screenshot") is { } file ? $"wait {ValueOf("--after") ?? "2"}; screenshot {file}" : null);
+        try
+        {
+            return steps is null ? null : new WindowScript(steps);
+        }
+        catch (FormatException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            Environment.Exit(1);
+            return null;
+        }
 
         string? ValueOf(string name)
         {
@@ -44,7 +67,7 @@ public sealed class WindowScript
     /// <summary>Called after each frame, while its picture still stands.</summary>
     internal void Advance(GameWindow window, double now)
     {
-        _window = window;
+        (_window, _now) = (window, now);
         // What a long frame held up, such as the saving of a picture, isn't done all at once: no hand is that fast.
         if (now - _due > LongFrame) _due = now;
         while (now >= _due)
@@ -65,12 +88,19 @@ public sealed class WindowScript
         var rest = string.Join(' ', words.Skip(1));
         switch (words[0])
         {
+            case "see" when rest.Length > 0:
+                return () => WaitFor(step, () => ScreenReader.Texts.Any(text => text.Contains(rest)));
+            case "press" when rest.Length > 0:
+                return () => Press(step, rest);
+            case "patience" when words.Length == 2:
+                var patience = Number(1);
+                return () => Do(() => _patience = patience);
             case "wait" when words.Length == 2:
                 var seconds = Number(1);
                 return () => [seconds];
             case "tap" when words.Length == 3:
                 var place = Place(1);
-                return () => Drag(place, place, 0.05);
+                return () => Drag(place, place, Tap);
             case "drag" when words.Length is 5 or 6:
                 var (from, to, time) = (Place(1), Place(3), words.Length == 6 ? Number(5) : 0.3);
                 return () => Drag(from, to, time);
@@ -85,11 +115,15 @@ public sealed class WindowScript
             case "size" when words.Length == 3:
                 var size = Place(1);
                 return () => Do(() => _window!.Resize((int)size.X, (int)size.Y));
+            case "key":
+                throw new FormatException($"There is no key \"{rest}\". Keys: {string.Join(", ", Enum.GetNames<Key>().Skip(1))}.");
             default:
-                throw new FormatException($"Not a step: \"{step.Trim()}\".\n{Help}");
+                throw new FormatException($"Not a step: \"{step.Trim()}\". Steps: {string.Join(", ", s_steps)}.");
         }
 
-        double Number(int word) => double.Parse(words[word], CultureInfo.InvariantCulture);
+        double Number(int word) => double.TryParse(words[word], CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"\"{step.Trim()}\" needs a number in place of \"{words[word]}\".");
 
         Vector2 Place(int word) => new((float)Number(word), (float)Number(word + 1));
     }
@@ -104,6 +138,42 @@ public sealed class WindowScript
     {
         action();
         yield break;
+    }
+
+    IEnumerable<double> WaitFor(string step, Func<bool> condition)
+    {
+        var start = _now;
+        while (!condition())
+        {
+            yield return NextLook;
+            if (_now - start < _patience || Device.IsQuitting) continue;
+
+            Log.Error($"\"{step.Trim()}\" has not become possible. The screen says: {string.Join(" | ", ScreenReader.Texts)}");
+            Environment.ExitCode = 1;
+            Device.Quit();
+        }
+    }
+
+    // What locks the input in the same moment can swallow a press; nobody would leave it at that.
+    IEnumerable<double> Press(string step, string label)
+    {
+        for (var isPressed = false; !isPressed;)
+        {
+            Selectable? control = null;
+            foreach (var wait in WaitFor(step, () => (control = ScreenReader.FindControl(label)) is not null)) yield return wait;
+            var place = ScreenReader.PlaceOf(control!.UINode)!.Value;
+            Input.PointerDown(place);
+            foreach (var wait in NextFrame()) yield return wait;
+            isPressed = control.IsPressed;
+            Input.PointerUp(place);
+            foreach (var wait in NextFrame()) yield return wait;
+        }
+    }
+
+    // Several steps can fall into one frame.
+    static IEnumerable<double> NextFrame()
+    {
+        for (var frame = Time.FrameCount; frame == Time.FrameCount;) yield return NextLook;
     }
 
     static IEnumerable<double> Press(Key key)

@@ -66,6 +66,12 @@ sealed class CanvasPicture(Canvas canvas)
         }
     }
 
+    public void Read(Action<Text, float> read)
+    {
+        foreach (var entry in _entries)
+            if (entry.Graphic is Text { IsShown: true } text) read(text, entry.State.Alpha * text.Color.A);
+    }
+
     void LookForChanges()
     {
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_entries))

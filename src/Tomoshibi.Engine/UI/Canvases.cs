@@ -22,6 +22,13 @@ public static class Canvases
         for (var i = s_shown.Count - 1; i >= 0; i--) s_shown[i].Picture.Hit(screen, hits);
     }
 
+    /// <summary>Tells all texts that are drawn, and how opaque they are.</summary>
+    internal static void Read(Action<Text, float> read)
+    {
+        SortByOrder();
+        foreach (var canvas in s_shown) canvas.Picture.Read(read);
+    }
+
     /// <summary>Layouts first, as they decide sizes; then the meshes of changed graphics; then the batches.</summary>
     internal static void Update()
     {

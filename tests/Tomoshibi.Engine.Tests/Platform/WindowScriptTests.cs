@@ -19,6 +19,31 @@ public sealed class WindowScriptTests : EngineTest
         Assert.Equal((800, 600), (picture.Width, picture.Height));
     }
 
+    [Fact]
+    public void AScriptFindsItsWayByWhatIsWritten()
+    {
+        using var window = new GameWindow("Test", isHidden: true);
+        Runtime.Start(new RuntimeOptions { Graphics = window.Graphics });
+        Time.TargetFrameRate = 60;
+        _ = new Node("Events") { Components = { new EventSystem() } };
+        var sign = new UINode("Sign") { Components = { new Text { Value = "着いた" } }, Active = false };
+        var (near, far) = (Gate("進む"), Gate("もう一度"));
+        near.Clicked.Add(() => far.Interactable = true);
+        far.Clicked.Add(() => sign.Active = true);
+        far.Interactable = false;
+        _ = new UINode("Canvas") { Components = { new Canvas() }, Children = { sign, near.Node, far.Node } };
+        far.UINode.AnchoredPosition = new(300, 0);
+
+        window.Run(new WindowScript("press 進む; press もう一度; see 着いた"));
+        Assert.True(sign.Active);
+
+        static Button Gate(string label) => new UINode
+        {
+            Components = { new Image(), new Button() },
+            Children = { new UINode { Components = { new Text { Value = label, RaycastTarget = false } } } },
+        }.Get<Button>()!;
+    }
+
     [Theory]
     [InlineData("jump 3")]
     [InlineData("tap 3")]

@@ -91,11 +91,13 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         : _isHovered || _isMarked ? SelectableState.Highlighted
         : SelectableState.Normal;
 
+    internal static IReadOnlyList<Selectable> Shown => s_shown;
+
     /// <summary>The first control that keys can reach when nothing is selected.</summary>
     internal static Selectable? First => s_shown.Find(static control => control.CanBeReached);
 
     /// <summary>Whether the pointer went down on the control and has not come up yet.</summary>
-    protected bool IsPressed => _isPressed;
+    protected internal bool IsPressed => _isPressed;
 
     bool CanBeReached =>
         IsShown && IsInteractable && Navigation.Mode != NavigationMode.None && EventSystem.Current is { } events && events.CanTouch(Node);

@@ -48,6 +48,16 @@ public sealed class InputFieldTests : ControlTest
     }
 
     [Fact]
+    public void TextAndATapElsewhereInOneFrameKeepTheText()
+    {
+        Tap(0, 0);
+        Input.PointerDown(At(500, 300));
+        Input.Type("灯");
+        Step();
+        Assert.Equal((false, "灯"), (_field.IsEditing, _field.Value));
+    }
+
+    [Fact]
     public void CaretSelectionAndClipboard()
     {
         Tap(0, 0);
