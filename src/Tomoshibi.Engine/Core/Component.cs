@@ -219,11 +219,14 @@ public abstract class Component : EngineObject
         if (_isCreated && !IsDestroyed) Guard(hook);
     }
 
-    void Guard(Action<Component> hook)
+    /// <summary>Runs code of the game, which may throw: then the rest goes on without it.</summary>
+    internal void Guard(Action<Component> hook) => Guard(hook, static (self, hook) => hook(self));
+
+    internal void Guard<T>(T argument, Action<Component, T> hook)
     {
         try
         {
-            hook(this);
+            hook(this, argument);
         }
         catch (Exception exception)
         {

@@ -3,9 +3,13 @@ namespace Tomoshibi.Engine;
 /// <summary>Switches trees on and off, and tells components what happens to their nodes.</summary>
 public partial class Node
 {
-    static readonly List<Component> s_told = [];
+    // A thread's own: the content program builds many trees at once.
+    [ThreadStatic]
+    static List<Component>? s_told;
 
     bool _active = true;
+
+    static List<Component> Told => s_told ??= [];
 
     /// <summary>Grows whenever a child comes, leaves, changes its place or is switched on or off, in any tree.</summary>
     internal static int TreeVersion { get; private set; }
@@ -61,16 +65,17 @@ public partial class Node
     private protected static void Tell<T>(T source, Action<T> gather, Action<Component> call)
     {
         // A call inside such a call adds its own at the end, and takes them away again.
-        var first = s_told.Count;
+        var told = Told;
+        var first = told.Count;
         gather(source);
-        var end = s_told.Count;
-        for (var i = first; i < end; i++) call(s_told[i]);
-        s_told.RemoveRange(first, end - first);
+        var end = told.Count;
+        for (var i = first; i < end; i++) call(told[i]);
+        told.RemoveRange(first, end - first);
     }
 
     internal void GatherComponents()
     {
-        foreach (var component in Components) s_told.Add(component);
+        foreach (var component in Components) Told.Add(component);
     }
 
     void GatherTree()

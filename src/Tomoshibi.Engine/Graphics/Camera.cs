@@ -11,6 +11,7 @@ public sealed class Camera : Component
 
     [Saved] float _aspect;
     (Shader Shader, string Tag)? _replacement;
+    ViewVolume _volume;
 
     /// <summary>Cameras draw from the lowest depth to the highest, each over the picture of those before.</summary>
     public float Depth;
@@ -137,8 +138,9 @@ public sealed class Camera : Component
         if (Graphics.Device is not { } device || area.Width < 1 || area.Height < 1) return;
 
         s_list.Clear();
+        _volume = new(ToEye * Projection);
         for (var i = 0; i < drawables.Count; i++)
-            if (drawables[i].IsShown && Sees(drawables[i].Node.Layer)) drawables[i].Draw(s_list, this);
+            if (drawables[i].IsShown && Sees(drawables[i].Node.Layer)) Gather(drawables[i]);
         if (_replacement is { } replacement) s_list.KeepOnly(replacement.Tag);
         s_list.Sort(Node.Position, Node.Forward);
 
@@ -158,6 +160,9 @@ public sealed class Camera : Component
         for (var i = 0; i < Node.Components.Count; i++)
             if (Node.Components[i] is ICameraDrawn listener && Node.Components[i].IsShown) listener.OnCameraDrawn(this);
     }
+
+    /// <summary>Whether any of a ball may be in view, for those who are drawing themselves.</summary>
+    internal bool Sees(Vector3 center, float radius) => _volume.Meets(center, radius);
 
     internal static void DrawAll()
     {
@@ -186,6 +191,18 @@ public sealed class Camera : Component
     protected override void OnShown() => s_cameras.Add(this);
 
     protected override void OnHidden() => s_cameras.Remove(this);
+
+    void Gather(IDrawable drawable)
+    {
+        try
+        {
+            drawable.Draw(s_list, this);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
 
     static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 

@@ -15,6 +15,12 @@ public struct DrawItem
     /// <summary>Takes the geometry into the world.</summary>
     public Matrix4x4 World;
 
+    /// <summary>What counts as its place when things are sorted by distance; the geometry's origin unless set.</summary>
+    public Vector3? Center;
+
+    /// <summary>Seen as in a mirror, so that front faces wind the other way.</summary>
+    public bool IsMirrored;
+
     /// <summary>Replaces the material's main texture.</summary>
     public Texture? Texture;
 
@@ -67,7 +73,7 @@ public sealed class DrawList
         {
             ref readonly var item = ref items[i];
             var queue = item.Material.RenderQueue;
-            var distance = Vector3.Dot(item.World.Translation - eye, forward);
+            var distance = Vector3.Dot((item.Center ?? item.World.Translation) - eye, forward);
             _keys.Add(queue < Material.FirstSeeThroughQueue
                 ? new Key(int.MinValue, queue, distance, i)
                 : new Key(item.Order, queue, -distance, i));

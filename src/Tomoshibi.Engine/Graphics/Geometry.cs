@@ -10,7 +10,7 @@ public abstract class Geometry : EngineObject
     internal int Version { get; private set; }
 
     /// <summary>Call after changing anything, else the picture stays as it was.</summary>
-    public void MarkChanged() => Version++;
+    public virtual void MarkChanged() => Version++;
 
     protected internal override void Free()
     {

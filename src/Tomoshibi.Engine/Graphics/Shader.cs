@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Tomoshibi.Engine;
@@ -31,7 +32,7 @@ public sealed class Shader : EngineObject
 {
     const string ResourcePrefix = "Shaders/";
 
-    static readonly Dictionary<string, Shader> s_shaders = [];
+    static readonly ConcurrentDictionary<string, Shader> s_shaders = [];
 
     Shader(string name, string source)
     {

@@ -4,8 +4,6 @@ namespace Tomoshibi.Engine;
 [Saved]
 public sealed class TimelineClip
 {
-    public string Name = "";
-
     public double Start;
 
     public double Duration = 1;

@@ -34,6 +34,9 @@ public abstract class ClipBehaviour : TimelineNode
 
     public double Duration { get; internal set; }
 
+    /// <summary>The part of the clip that has gone by.</summary>
+    public float Progress => (float)(Time / Math.Max(Duration, 0.0001));
+
     /// <summary>How much the clip counts; 0 while the playhead is elsewhere.</summary>
     public float Weight { get; internal set; }
 
@@ -49,7 +52,7 @@ public abstract class ClipBehaviour : TimelineNode
 }
 
 /// <summary>Acts for all clips of a track together, in every evaluation, also where there is no clip.</summary>
-public abstract class TrackMixer : TimelineNode
+public class TrackMixer : TimelineNode
 {
     /// <summary>The clips, in the order of the track.</summary>
     public IReadOnlyList<ClipBehaviour> Inputs { get; internal set; } = [];

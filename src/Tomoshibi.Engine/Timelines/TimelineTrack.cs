@@ -6,5 +6,6 @@ public abstract class TimelineTrack
 {
     public TimelineClip[] Clips = [];
 
-    public abstract TrackMixer CreateMixer(Director director);
+    /// <summary>Tracks whose clips act each for itself leave it at that.</summary>
+    public virtual TrackMixer CreateMixer(Director director) => new();
 }

@@ -94,7 +94,7 @@ public abstract class Tween : Component
         for (var i = 0; i < count; i++)
         {
             var tween = s_playing[i];
-            if (tween.IsMoving) tween.Advance();
+            if (tween.IsMoving) tween.Guard(static self => ((Tween)self).Advance());
             // Asked again: the end of a tween often hides or destroys things.
             tween._isListed = tween.IsMoving;
             if (tween._isListed) s_playing[kept++] = tween;

@@ -93,6 +93,37 @@ public class LifeCycleTests : EngineTest
     }
 
     [Fact]
+    public void GameCodeThatThrowsWhileItIsMeasuredMovedOrDrawnEndsNothing()
+    {
+        Runtime.Start(new RuntimeOptions { Graphics = new NotingDevice() });
+        new Node("Camera").Add<Camera>();
+        _ = new UINode
+        {
+            Components = { new Canvas(), new VerticalLayout { ControlsWidth = true } },
+            Children = { new UINode { Components = { new Troublemaker() } } },
+        };
+        new Node().Add(new BadTween()).PlayForward();
+        Camera.Drawables.Insert(0, new Troublemaker());
+        var tween = new Node().Add(new TweenPosition { To = Vector3.One, Duration = 0.01f });
+        tween.PlayForward();
+
+        Step();
+
+        Assert.Equal(Vector3.One, tween.Node.LocalPosition);
+        Assert.Equal(["drawn", "measured", "moved"],
+            Logged.Where(line => line.Level >= LogLevel.Error).Select(line => line.Text.Split('!')[0].Split(' ')[^1]).Distinct().Order());
+    }
+
+    [Fact]
+    public void TreesAndMaterialsCanBeMadeOnManyThreads() => Parallel.For(0, 4000, i =>
+    {
+        var tree = Templates.Build(() => new Node { Children = { new Node { Components = { new Witness() } }, new Node() } });
+        tree.Children[0].Active = false;
+        tree.Children[1].SetParent(tree.Children[0]);
+        Assert.Equal("Missing", new Material("Missing").Shader.Name);
+    });
+
+    [Fact]
     public void AHookThatThrowsIsLoggedAndTheOthersGoOn()
     {
         new Node("A").Add<Witness>().OnNextFrame = () => throw new InvalidOperationException("broken");
@@ -177,5 +208,29 @@ public class LifeCycleTests : EngineTest
         }
 
         void Say(string what) => s_calls.Add($"{Name} {what}");
+    }
+
+    sealed class Troublemaker : Component, ILayoutElement, IDrawable
+    {
+        Node IDrawable.Node { get; } = new();
+
+        bool IDrawable.IsShown => true;
+
+        public LayoutSize Measure(Axis axis) => throw new InvalidOperationException("measured!");
+
+        public void Draw(DrawList list, Camera camera) => throw new InvalidOperationException("drawn!");
+    }
+
+    sealed class BadTween : Tween
+    {
+        protected override void Show(float way) => throw new InvalidOperationException("moved!");
+
+        protected override void TakeStart()
+        {
+        }
+
+        protected override void TakeEnd()
+        {
+        }
     }
 }

@@ -47,7 +47,7 @@ public sealed class CameraTests : EngineTest
     public void CamerasDrawByDepthAndOnlyTheirLayers()
     {
         var drawn = new List<string>();
-        Runtime.Start(new RuntimeOptions { Graphics = new NoDrawing() });
+        Runtime.Start(new RuntimeOptions { Graphics = new NotingDevice() });
         Camera.Drawables.Add(new Model(new Node("hero") { Layer = 3 }, drawn));
         new Node("front").Add<Camera>().Depth = 2;
         new Node("blind").Add<Camera>().LayerMask = ~(1 << 3);
@@ -68,32 +68,5 @@ public sealed class CameraTests : EngineTest
         public bool IsShown => true;
 
         public void Draw(DrawList list, Camera camera) => drawn.Add($"{node.Name} by {camera.Node.Name}");
-    }
-
-    sealed class NoDrawing : IGraphicsDevice
-    {
-        public string Name => "";
-
-        public void Draw(in View view, DrawList list)
-        {
-        }
-
-        public void Copy(Texture source, RenderTexture? target, Rect area, Material? material)
-        {
-        }
-
-        public void Grab(RenderTexture? source, Rect area, RenderTexture target)
-        {
-        }
-
-        public byte[] Read(RenderTexture? source) => [];
-
-        public void EndFrame()
-        {
-        }
-
-        public void Dispose()
-        {
-        }
     }
 }

@@ -97,6 +97,22 @@ public sealed class GlDeviceTests : IDisposable
     }
 
     [Fact]
+    public void MirroredThingsShowTheirFrontToo()
+    {
+        var mesh = new Mesh { Positions = [new(0, 0, 0), new(0, 32, 0), new(20, 32, 0), new(20, 0, 0)], SubMeshes = { s_quad } };
+        var (left, right) = (new MeshRenderer { Mesh = mesh }, new SkinnedMeshRenderer { Mesh = mesh });
+        left.Materials = right.Materials = [new("Test/Green")];
+        _ = new Node { Components = { left } };
+        _ = new Node { LocalPosition = new(64, 0, 0), LocalScale = new(-1, 1, 1), Components = { right } };
+
+        Step();
+
+        AssertPixel(10, 10, 0, 255, 0);
+        AssertPixel(30, 10, 0, 0, 0);
+        AssertPixel(50, 10, 0, 255, 0);
+    }
+
+    [Fact]
     public void PassesChangeTheWholePictureInOrder()
     {
         _camera.Background = new Color(0.2f, 0.4f, 0.6f);

@@ -13,7 +13,8 @@ static class TestRules
         Player.ReceivePlayerCommon(new() { update_data = player });
     }
 
-    static JsonRpc.MasterDownloadRes Fill(JsonRpc.MasterDownloadRes tables)
+    /// <summary>Gives a download the tables that it lacks, without rows.</summary>
+    public static JsonRpc.MasterDownloadRes Fill(JsonRpc.MasterDownloadRes tables)
     {
         foreach (var table in MasterTables.All)
         {

@@ -25,6 +25,8 @@ sealed class FieldTable
         }
     }
 
+    public bool IsEmpty => _fields.Count == 0;
+
     public static FieldTable Of(Type type) => s_tables.GetOrAdd(type, type => new FieldTable(type));
 
     public void Write(object record, AssetWriter output)

@@ -42,6 +42,7 @@ public sealed class GlDevice : IGraphicsDevice
         Geometry? geometry = null;
         Material? material = null;
         GlProgram? program = null;
+        var isMirrored = false;
         for (var i = 0; i < list.Count; i++)
         {
             ref readonly var item = ref list[i];
@@ -51,6 +52,12 @@ public sealed class GlDevice : IGraphicsDevice
                 program = FindProgram(material, view.Replacement ?? material.Shader);
                 program.Use(material);
                 SetState(view.Replacement ?? material.Shader);
+            }
+
+            if (item.IsMirrored != isMirrored)
+            {
+                isMirrored = item.IsMirrored;
+                Gl.FrontFace(isMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
             }
 
             if (item.Geometry != geometry)
@@ -63,6 +70,7 @@ public sealed class GlDevice : IGraphicsDevice
             DrawTriangles(item.Start, item.Count);
         }
 
+        if (isMirrored) Gl.FrontFace(FrontFaceDirection.CW);
         if (view.Target is not null) Transfer(framebuffer, Framebuffer(view.Target), view.Area, view.Area);
     }
 

@@ -7,13 +7,15 @@ namespace Tomoshibi.Engine;
 sealed class GlGeometry : IDisposable
 {
     // The places of vertex data in all shaders.
-    const uint Position = 0, Color = 1, Uv0 = 2, Uv1 = 3, Normal = 4, Tangent = 5, Bones = 6, Weights = 7;
+    const uint Position = 0, Color = 1, Uv0 = 2, Uv1 = 3, Normal = 4, Tangent = 5;
 
     readonly GL _gl;
     readonly GlHandle _layout;
     readonly GlHandle _vertices;
+    readonly GlHandle _surface;
     readonly GlHandle _indices;
     int _version = -1;
+    bool _hasSurface;
 
     public GlGeometry(GlDevice device)
     {
@@ -21,6 +23,7 @@ sealed class GlGeometry : IDisposable
         Device = device;
         _layout = new GlHandle(device, GlKind.VertexArray, _gl.GenVertexArray());
         _vertices = new GlHandle(device, GlKind.Buffer, _gl.GenBuffer());
+        _surface = new GlHandle(device, GlKind.Buffer, _gl.GenBuffer());
         _indices = new GlHandle(device, GlKind.Buffer, _gl.GenBuffer());
     }
 
@@ -33,21 +36,26 @@ sealed class GlGeometry : IDisposable
         if (_version == source.Version) return;
 
         _version = source.Version;
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
-        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
-        if (source is UIBatch batch) Upload(batch);
-        else Upload((Mesh)source);
+        switch (source)
+        {
+            case UIBatch batch: Upload(batch); break;
+            case Mesh mesh: Upload(mesh); break;
+            case PosedMesh posed: Upload(posed); break;
+        }
     }
 
     public void Dispose()
     {
         _layout.Dispose();
         _vertices.Dispose();
+        _surface.Dispose();
         _indices.Dispose();
     }
 
     void Upload(UIBatch batch)
     {
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         _gl.BufferData(BufferTargetARB.ArrayBuffer, batch.Vertices, BufferUsageARB.StreamDraw);
         var size = (uint)Marshal.SizeOf<CanvasVertex>();
         Describe(Position, 3, VertexAttribPointerType.Float, size, 0);
@@ -64,18 +72,38 @@ sealed class GlGeometry : IDisposable
 
     void Upload(Mesh mesh)
     {
-        var size = Size(mesh.Positions) + Size(mesh.Colors) + Size(mesh.Uv0) + Size(mesh.Uv1)
-            + Size(mesh.Normals) + Size(mesh.Tangents) + Size(mesh.BoneWeights);
-        Reserve(BufferTargetARB.ArrayBuffer, size, BufferUsageARB.StaticDraw);
+        UploadShape(mesh.Positions, mesh.Normals, mesh.Tangents, BufferUsageARB.StaticDraw);
+        UploadSurface(mesh);
+    }
+
+    // Bones move the shape in each frame; the rest stays as it is.
+    void Upload(PosedMesh posed)
+    {
+        UploadShape(posed.Positions, posed.Normals, posed.Tangents, BufferUsageARB.StreamDraw);
+        if (!_hasSurface) UploadSurface(posed.Source);
+        _hasSurface = true;
+    }
+
+    void UploadShape(Vector3[] positions, Vector3[]? normals, Vector4[]? tangents, BufferUsageARB usage)
+    {
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        Reserve(BufferTargetARB.ArrayBuffer, Size(positions) + Size(normals) + Size(tangents), usage);
         nint offset = 0;
-        Add(Position, 3, mesh.Positions, ref offset);
+        Add(Position, 3, positions, ref offset);
+        Add(Normal, 3, normals, ref offset);
+        Add(Tangent, 4, tangents, ref offset);
+    }
+
+    void UploadSurface(Mesh mesh)
+    {
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _surface);
+        Reserve(BufferTargetARB.ArrayBuffer, Size(mesh.Colors) + Size(mesh.Uv0) + Size(mesh.Uv1), BufferUsageARB.StaticDraw);
+        nint offset = 0;
         Add(Color, 4, mesh.Colors, ref offset);
         Add(Uv0, 2, mesh.Uv0, ref offset);
         Add(Uv1, 2, mesh.Uv1, ref offset);
-        Add(Normal, 3, mesh.Normals, ref offset);
-        Add(Tangent, 4, mesh.Tangents, ref offset);
-        AddBones(mesh.BoneWeights, offset);
 
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         Reserve(BufferTargetARB.ElementArrayBuffer, mesh.SubMeshes.Sum(Size), BufferUsageARB.StaticDraw);
         offset = 0;
         foreach (var triangles in mesh.SubMeshes) Write<int>(BufferTargetARB.ElementArrayBuffer, ref offset, triangles);
@@ -93,22 +121,6 @@ sealed class GlGeometry : IDisposable
 
         Describe(place, parts, VertexAttribPointerType.Float, 0, offset);
         Write<T>(BufferTargetARB.ArrayBuffer, ref offset, data);
-    }
-
-    void AddBones(BoneWeight[]? data, nint offset)
-    {
-        if (data is null)
-        {
-            _gl.DisableVertexAttribArray(Bones);
-            _gl.DisableVertexAttribArray(Weights);
-            return;
-        }
-
-        var size = (uint)Marshal.SizeOf<BoneWeight>();
-        _gl.EnableVertexAttribArray(Bones);
-        _gl.VertexAttribIPointer(Bones, 4, VertexAttribIType.Int, size, offset);
-        Describe(Weights, 4, VertexAttribPointerType.Float, size, offset + 4 * sizeof(int));
-        Write<BoneWeight>(BufferTargetARB.ArrayBuffer, ref offset, data);
     }
 
     void Describe(uint place, int parts, VertexAttribPointerType type, uint stride, nint offset)

@@ -1,16 +1,24 @@
+using System.Runtime.InteropServices;
+
 namespace Tomoshibi.Engine;
 
-/// <summary>The bones that move a vertex, and how much each does.</summary>
+/// <summary>The bones that move a vertex, and how much each does. Weights add up to 1.</summary>
 public record struct BoneWeight(int Bone0, int Bone1, int Bone2, int Bone3, Vector4 Weights);
 
 /// <summary>
 /// A solid shape: an array for each kind of vertex data (all but positions may be missing) and triangles, three indices
 /// each, in one list for each material. Front faces wind clockwise.
 /// </summary>
-public sealed class Mesh : Geometry
+public sealed class Mesh : Geometry, ICheckedAsset
 {
-    [field: Saved]
-    public Vector3[] Positions { get; set; } = [];
+    [Saved] Vector3[] _positions = [];
+    [Saved] (Vector3 Min, Vector3 Max)? _bounds;
+
+    public Vector3[] Positions
+    {
+        get => _positions;
+        set => (_positions, _bounds) = (value, null);
+    }
 
     [field: Saved]
     public Vector3[]? Normals { get; set; }
@@ -25,6 +33,7 @@ public sealed class Mesh : Geometry
     [field: Saved]
     public Vector2[]? Uv1 { get; set; }
 
+    /// <summary>Parts above 1 make a texture brighter than it is.</summary>
     [field: Saved]
     public Color[]? Colors { get; set; }
 
@@ -40,25 +49,70 @@ public sealed class Mesh : Geometry
 
     public int VertexCount => Positions.Length;
 
-    /// <summary>The box around all vertices.</summary>
-    [field: Saved]
-    public (Vector3 Min, Vector3 Max) Bounds { get; set; }
-
-    public void RecalculateBounds()
+    /// <summary>The box around all vertices, unless another one is set.</summary>
+    public (Vector3 Min, Vector3 Max) Bounds
     {
-        if (Positions.Length == 0)
+        get => _bounds ??= Measure();
+        set => _bounds = value;
+    }
+
+    public override void MarkChanged()
+    {
+        base.MarkChanged();
+        RecalculateBounds();
+    }
+
+    /// <summary>Forgets a box that was set.</summary>
+    public void RecalculateBounds() => _bounds = null;
+
+    // Drawn in software, an index beyond the vertices reads whatever lies there. What is null here and may not be, ends
+    // the check too.
+    void ICheckedAsset.Check()
+    {
+        Fits(Normals);
+        Fits(Tangents);
+        Fits(Uv0);
+        Fits(Uv1);
+        Fits(Colors);
+        Fits(BoneWeights);
+        IsFinite<Vector3>(Positions);
+        IsFinite<Vector3>(Normals);
+        IsFinite<Vector4>(Tangents);
+        IsFinite<Vector2>(Uv0);
+        IsFinite<Vector2>(Uv1);
+        IsFinite<Color>(Colors);
+        IsFinite<Matrix4x4>(BindPoses);
+        IsFinite<(Vector3, Vector3)>([Bounds]);
+
+        foreach (var triangles in SubMeshes)
         {
-            Bounds = default;
-            return;
+            ICheckedAsset.Demand(triangles.Length % 3 == 0, "Triangles without three corners.");
+            foreach (var index in triangles) ICheckedAsset.Demand((uint)index < (uint)VertexCount, "A corner that is missing.");
         }
+
+        foreach (var (bone0, bone1, bone2, bone3, weights) in BoneWeights ?? [])
+        {
+            foreach (var bone in (ReadOnlySpan<int>)[bone0, bone1, bone2, bone3])
+                ICheckedAsset.Demand((uint)bone < (uint)BindPoses.Length, "A bone that is missing.");
+            IsFinite<Vector4>([weights]);
+        }
+
+        void Fits(Array? data) =>
+            ICheckedAsset.Demand(data is null || data.Length == VertexCount, "Vertex data for another number of vertices.");
+
+        static void IsFinite<T>(ReadOnlySpan<T> data) where T : unmanaged
+        {
+            foreach (var number in MemoryMarshal.Cast<T, float>(data))
+                ICheckedAsset.Demand(float.IsFinite(number), "A number that is none.");
+        }
+    }
+
+    (Vector3 Min, Vector3 Max) Measure()
+    {
+        if (Positions.Length == 0) return default;
 
         var (min, max) = (Positions[0], Positions[0]);
-        foreach (var position in Positions)
-        {
-            min = Vector3.Min(min, position);
-            max = Vector3.Max(max, position);
-        }
-
-        Bounds = (min, max);
+        foreach (var position in Positions) (min, max) = (Vector3.Min(min, position), Vector3.Max(max, position));
+        return (min, max);
     }
 }

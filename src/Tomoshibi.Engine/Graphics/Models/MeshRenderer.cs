@@ -7,6 +7,9 @@ public sealed class MeshRenderer : Renderer
 
     private protected override void Draw(DrawList list, Camera camera)
     {
-        if (Mesh.Alive()) Draw(list, Mesh, Node.WorldMatrix);
+        if (!Mesh.Alive()) return;
+
+        var place = new Placement(Node.WorldMatrix, Node.WorldMatrix, Mesh.Bounds);
+        if (camera.Sees(place.Center, place.Radius)) Add(list, Mesh, Mesh, place);
     }
 }

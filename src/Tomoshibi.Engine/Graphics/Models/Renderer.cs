@@ -17,6 +17,10 @@ public abstract class Renderer : Component, IDrawable
     public Vector4 LightmapPlace = new(1, 1, 0, 0);
 
     bool _ownsMaterials;
+    Canvas? _canvas;
+
+    // Effects on a canvas lie among its camera's things as the canvas does.
+    private protected int Order => _canvas?.SortingOrder ?? 0;
 
     /// <summary>The materials for changes that only this renderer shall show: the first call copies them.</summary>
     public Material?[] OwnMaterials()
@@ -31,18 +35,38 @@ public abstract class Renderer : Component, IDrawable
 
     private protected abstract void Draw(DrawList list, Camera camera);
 
-    protected override void OnShown() => Camera.Drawables.Add(this);
+    protected override void OnShown()
+    {
+        _canvas = Node.GetInParents<Canvas>();
+        Camera.Drawables.Add(this);
+    }
 
     protected override void OnHidden() => Camera.Drawables.Remove(this);
 
-    private protected void Draw(DrawList list, Mesh mesh, in Matrix4x4 world)
+    protected override void OnParentChanged() => _canvas = Node.GetInParents<Canvas>();
+
+    /// <param name="geometry">The mesh, or what became of it.</param>
+    private protected void Add(DrawList list, Geometry geometry, Mesh mesh, in Placement place)
     {
         var start = 0;
         for (var i = 0; i < mesh.SubMeshes.Count; i++)
         {
             var count = mesh.SubMeshes[i].Length;
             if (i < Materials.Length && Materials[i] is { } material)
-                list.Add(new DrawItem { Geometry = mesh, Start = start, Count = count, Material = material, World = world });
+            {
+                list.Add(new DrawItem
+                {
+                    Geometry = geometry,
+                    Start = start,
+                    Count = count,
+                    Material = material,
+                    World = place.World,
+                    Center = place.Center,
+                    IsMirrored = place.IsMirrored,
+                    Order = Order,
+                });
+            }
+
             start += count;
         }
     }

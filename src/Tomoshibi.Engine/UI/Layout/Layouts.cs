@@ -43,9 +43,15 @@ public static class Layouts
         var outer = s_current;
         s_current = node;
         s_dirty.Remove(node);
-        Arrange(node, Axis.X);
-        Arrange(node, Axis.Y);
-        s_current = outer;
+        try
+        {
+            Arrange(node, Axis.X);
+            Arrange(node, Axis.Y);
+        }
+        finally
+        {
+            s_current = outer;
+        }
     }
 
     /// <summary>What the components of a node want together: a <see cref="LayoutElement"/> has the last word.</summary>
@@ -56,7 +62,7 @@ public static class Layouts
         {
             if (component is not ILayoutElement element || !component.Enabled) continue;
 
-            var wish = element.Measure(axis);
+            var wish = Ask(element, axis);
             if (component is LayoutElement) last = wish;
             else size = new(Most(size.Min, wish.Min), Most(size.Preferred, wish.Preferred), Most(size.Flexible, wish.Flexible));
         }
@@ -97,7 +103,8 @@ public static class Layouts
         if (node.Get<LayoutGroup>() is { IsShown: true })
             for (var i = 0; i < node.Children.Count; i++)
                 if (node.Children[i] is UINode { ActiveInHierarchy: true } child) FitContent(child, axis);
-        if (node.Get<ContentFitter>() is { IsShown: true } fitter) fitter.Arrange(axis);
+        if (node.Get<ContentFitter>() is { IsShown: true } fitter)
+            fitter.Guard(axis, static (self, axis) => ((ContentFitter)self).Arrange(axis));
     }
 
     // From the top down, as children share the room that their layout has.
@@ -105,13 +112,26 @@ public static class Layouts
     {
         if (node.Get<LayoutGroup>() is not { IsShown: true } group) return;
 
-        group.Arrange(axis);
+        group.Guard(axis, static (self, axis) => ((LayoutGroup)self).Arrange(axis));
         for (var i = 0; i < node.Children.Count; i++)
             if (node.Children[i] is UINode { ActiveInHierarchy: true } child) PlaceChildren(child, axis);
     }
 
     static bool SetsSizes(UINode node) =>
         node.Get<LayoutGroup>() is { IsShown: true } || node.Get<ContentFitter>() is { IsShown: true };
+
+    static LayoutSize Ask(ILayoutElement element, Axis axis)
+    {
+        try
+        {
+            return element.Measure(axis);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return default;
+        }
+    }
 
     static float? Most(float? left, float? right) => left is null || right > left ? right : left;
 }

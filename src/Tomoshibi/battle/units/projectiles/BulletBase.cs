@@ -5,7 +5,6 @@ public abstract class BulletBase : Component
 {
     // How far ahead the projectile looks.
     const float Glimpse = 0.01f;
-    const float ShortestFlight = 0.0001f;
 
     public float m_Gravity = 9.8f;
 
@@ -15,8 +14,14 @@ public abstract class BulletBase : Component
     /// <summary>Lets it fly by itself.</summary>
     /// <param name="gunner">Where it starts.</param>
     /// <param name="mainTarget">Not one that only stands too near.</param>
-    public Routine Fire(Vector3 target, Vector3 gunner, bool mainTarget, Node? hitEffect, Action? onImpact) =>
-        StartRoutine(_Fire(target, gunner, FlightTime(target, gunner, mainTarget), hitEffect, onImpact));
+    public Routine Fire(Vector3 target, Vector3 gunner, bool mainTarget, Node? hitEffect, Action? onImpact)
+    {
+        var duration = FlightTime(target, gunner, mainTarget);
+        if (duration >= 0 && float.IsFinite(duration)) return StartRoutine(_Fire(target, gunner, duration, hitEffect, onImpact));
+
+        Log.Error($"{this} would never land.");
+        return StartRoutine(_Fire(target, gunner, 0, hitEffect, onImpact));
+    }
 
     /// <summary>Puts it where it is at a time of its flight, for timelines.</summary>
     /// <param name="blast">Flies on past the target.</param>
@@ -25,14 +30,6 @@ public abstract class BulletBase : Component
 
     /// <summary>Seconds.</summary>
     private protected abstract float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget);
-
-    private protected float Positive(float setting, string name)
-    {
-        if (setting > 0) return setting;
-
-        Log.Error($"{this}: {name} must be above 0.");
-        return ShortestFlight;
-    }
 
     IEnumerator _Fire(Vector3 target, Vector3 gunner, float duration, Node? hitEffect, Action? onImpact)
     {

@@ -7,7 +7,6 @@ public sealed class JustInTimeBullet : BulletBase
     public float m_MainTargetDuration = 1;
     public float m_InvolvedTargetDuration = 1;
 
-    private protected override float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget) => mainTarget
-        ? Positive(m_MainTargetDuration, nameof(m_MainTargetDuration))
-        : Positive(m_InvolvedTargetDuration, nameof(m_InvolvedTargetDuration));
+    private protected override float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget) =>
+        mainTarget ? m_MainTargetDuration : m_InvolvedTargetDuration;
 }

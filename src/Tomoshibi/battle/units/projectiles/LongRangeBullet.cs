@@ -9,6 +9,6 @@ public sealed class LongRangeBullet : BulletBase
     private protected override float FlightTime(Vector3 target, Vector3 gunner, bool mainTarget)
     {
         var way = target - gunner;
-        return (way with { Y = 0 }).Length() / Positive(m_Speed, nameof(m_Speed));
+        return (way with { Y = 0 }).Length() / m_Speed;
     }
 }

@@ -41,6 +41,7 @@ readonly record struct BuffFeed(BuffFeed.Amount Source, params BuffKind[] Kinds)
         GrantAllDamage => Param1(BuffAddDamageGainPhysical, BuffAddDamageGainMagic),
         GrantPhysicalDamage => Param1(BuffAddDamageGainPhysical),
         GrantMagicDamage => Param1(BuffAddDamageGainMagic),
+        GrantSkillDamage => Param1(BuffAddDamageGainSkill),
         AcceptAllDamage => Param1(BuffAddDamageRegistorPhysical, BuffAddDamageRegistorMagic),
         AcceptPhysicalDamage => Param1(BuffAddDamageRegistorPhysical),
         AcceptMagicDamage => Param1(BuffAddDamageRegistorMagic),

@@ -16,4 +16,6 @@ public sealed class UnitFadeInOut : Component
     public float m_EndAlpha;
     public bool m_IgnoreTimeScale = true;
     public float m_Duration = 0.5f;
+
+    protected override void OnStarted() => EffectController.instance?.DoUnitFadeInOut(this);
 }

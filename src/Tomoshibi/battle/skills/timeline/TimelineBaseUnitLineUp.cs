@@ -38,5 +38,25 @@ public sealed class TimelineBaseUnitLineUp
     public FunctionBoolBool? mapVisible;
     public UnitControllerBase.AttackPosture attackPosture;
 
+    /// <summary>What a director's clips are to work with.</summary>
+    public static TimelineBaseUnitLineUp? Of(Director director) =>
+        director.GetReference(nameof(TimelineBaseUnitLineUp)) as TimelineBaseUnitLineUp;
+
+    public static void Bind(Director director, TimelineBaseUnitLineUp? tbulu) =>
+        director.SetReference(nameof(TimelineBaseUnitLineUp), tbulu);
+
+    /// <summary>The same skill, seen from one of the attacker's further bodies.</summary>
+    public TimelineBaseUnitLineUp ForSubUnit(UnitControllerBase subUnit)
+    {
+        var tbulu = (TimelineBaseUnitLineUp)MemberwiseClone();
+        tbulu.nest++;
+        tbulu.unit = subUnit;
+        (tbulu.skillName, tbulu.supportSkillName, tbulu.attackMode) = ("", "", UnitController.AttackMode.Normal);
+        return tbulu;
+    }
+
+    /// <summary>One of the unit's further bodies; numbers below 0 mean the first.</summary>
+    public UnitControllerBase? SubUnit(int ch) => unit.OrNull()?.subUnits.ElementAtOrDefault(Math.Max(0, ch)).OrNull();
+
     public bool ExistTarget(UnitControllerBase target) => Array.IndexOf(targetUnits, target) >= 0;
 }

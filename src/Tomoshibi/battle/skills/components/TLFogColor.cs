@@ -1,0 +1,18 @@
+namespace Tomoshibi;
+
+/// <summary>Gives the scene another fog. Afterwards it is that from before the skill.</summary>
+public sealed class TLFogColor : Component, ITLEffect
+{
+    public bool fog;
+    public Color fogColor = Color.White;
+    public FogMode fogMode = FogMode.ExponentialSquared;
+    public float fogDensity;
+    public float fogStartDistance;
+    public float fogEndDistance;
+
+    public void ProcessFrame(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
+        Surroundings.Fog = new(fog, fogColor, fogMode, fogDensity, fogStartDistance, fogEndDistance);
+
+    public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) => Surroundings.Fog =
+        new(tbulu.fog, tbulu.fogColor, tbulu.fogMode, tbulu.fogDensity, tbulu.fogStartDistance, tbulu.fogEndDistance);
+}

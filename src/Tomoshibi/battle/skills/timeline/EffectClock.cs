@@ -1,0 +1,26 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// The time of an effect: that of its clip, and on demand also the time that goes by while a skill has stopped the battle.
+/// </summary>
+public struct EffectClock
+{
+    // A stopped battle still moves at a thousandth of its speed.
+    const float Stopped = 0.002f;
+
+    float currT;
+
+    public bool RunsInStoppedTime;
+
+    /// <summary>Forgets the stopped time of the play before.</summary>
+    public void Restart(bool runInStoppedTime) => (currT, RunsInStoppedTime) = (0, runInStoppedTime);
+
+    /// <summary>The time at this evaluation; to be asked once in each.</summary>
+    public float Advance(ClipBehaviour clip)
+    {
+        // A pause is no stop: effects stand still behind the battle menu.
+        var speed = GameController.BaseTimeScale;
+        if (RunsInStoppedTime && Time.Scale > 0 && Time.Scale / speed < Stopped) currT += GameTime.unscaledDeltaTime * speed;
+        return currT + (float)clip.Time;
+    }
+}

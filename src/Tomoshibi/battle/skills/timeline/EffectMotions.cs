@@ -1,0 +1,79 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// What moves in copies of effect templates. It goes by the time of a clip, backwards too, and never by itself; and a copy
+/// stays for as long as its clip.
+/// </summary>
+public sealed class EffectMotions
+{
+    readonly List<ParticleSystem> pss = [];
+    readonly List<Animator> anits = [];
+    readonly List<ClipPlayer> anims = [];
+    float nowT;
+
+    public void Add(Node copy)
+    {
+        foreach (var realtime in copy.GetAllInChildren<RealtimeAnimator>()) realtime.Destroy();
+        foreach (var timer in copy.GetAllInChildren<DestroyAtTime>())
+        {
+            timer.SetSkipDestroy();
+            timer.Destroy();
+        }
+
+        foreach (var particles in copy.GetAllInChildren<ParticleSystem>())
+        {
+            (particles.PlaysWhenCreated, particles.UsesRealTime) = (true, false);
+            pss.Add(particles);
+        }
+
+        foreach (var animator in copy.GetAllInChildren<Animator>())
+        {
+            (animator.UsesRealTime, animator.Enabled) = (false, false);
+            anits.Add(animator);
+        }
+
+        foreach (var player in copy.GetAllInChildren<ClipPlayer>())
+        {
+            player.PlaysByItself = false;
+            anims.Add(player);
+        }
+    }
+
+    /// <summary>Shows everything as it is at a time.</summary>
+    public void MoveTo(float t)
+    {
+        var delta = t - nowT;
+        nowT = t;
+        foreach (var particles in pss)
+        {
+            if (!particles.Alive()) continue;
+
+            if (delta >= 0) particles.Simulate(delta);
+            else particles.Simulate(t, restart: true);
+        }
+
+        foreach (var animator in anits)
+        {
+            if (!animator.Alive()) continue;
+
+            if (delta < 0) animator.Play(animator.State, animator.Length > 0 ? t / animator.Length : 0);
+            animator.Advance(Math.Max(delta, 0));
+        }
+
+        foreach (var player in anims)
+        {
+            if (!player.Alive() || player.Clip is not { } clip || player[clip.Name] is not { } state) continue;
+
+            (state.Enabled, state.Weight, state.Speed, state.Time) = (true, 1, 0, t);
+            player.Sample();
+        }
+    }
+
+    public void Clear()
+    {
+        nowT = 0;
+        pss.Clear();
+        anits.Clear();
+        anims.Clear();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tomoshibi;
+
+/// <summary>Hands the motions on a skill's timeline to the unit that it moves.</summary>
+public sealed class SkillAnimationMixerBehaviour(Director director) : TrackMixer
+{
+    readonly TimelineBaseUnitLineUp? _tbulu = TimelineBaseUnitLineUp.Of(director);
+    AnimationData[] m_AnimationData = [];
+
+    protected override void OnPrepare(FrameInfo frame)
+    {
+        if (m_AnimationData.Length < Inputs.Count) m_AnimationData = [.. Inputs.Select(static _ => new AnimationData())];
+        for (var i = 0; i < Inputs.Count; i++) m_AnimationData[i].Take((SkillAnimationBehaviour)Inputs[i]);
+        if (Inputs.Count == 0 || _tbulu?.unit.OrNull() is not { } unit) return;
+
+        unit.SetDirectMotionsBegin(m_AnimationData, Inputs.Count);
+        unit.SetDirectMotionsEnd(m_AnimationData, Inputs.Count);
+    }
+
+    /// <summary>A motion at one moment of the timeline.</summary>
+    public sealed class AnimationData
+    {
+        public Clip? animation;
+        public float weight;
+        public float t; // seconds into the clip
+        public string name = ""; // the clip's key
+        public int nameId; // of the clip that the key was made for
+
+        internal void Take(SkillAnimationBehaviour clip)
+        {
+            (animation, weight, t) = (clip.animation, clip.Weight, (float)clip.Time);
+            if (animation is null || nameId == animation.InstanceId) return;
+
+            (name, nameId) = (Util.ClipName(animation), animation.InstanceId);
+        }
+    }
+}

@@ -1,0 +1,145 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.UnitSkillMotionTemplate;
+
+namespace Tomoshibi.Tests;
+
+public sealed class AttackTests : IDisposable
+{
+    readonly TestField field = new();
+    readonly UnitController attacker;
+    readonly UnitController target;
+
+    public AttackTests()
+    {
+        (attacker, target) = (field.Player(), field.Enemy());
+        target.Node.Position = new(0, 0, 10);
+        target.Node.Rotation = Maths.FromEuler(new(0, 180, 0));
+    }
+
+    public void Dispose() => field.Dispose();
+
+    [Fact]
+    public void AnAttackHitsCommitsAndReturns()
+    {
+        target.hp = 100;
+        attacker.StartDirectAttack();
+        field.Attack(attacker);
+
+        Assert.Equal((0, UnitControllerBase.State.Dead), (target.hp, target.state));
+        Assert.Equal((1, 1), (attacker.unitScoreBoard.KillCount, field.Battlefield.scoreBoard.PlayerKillCount));
+        Assert.Equal((UnitControllerBase.State.Idle, Vector3.Zero), (attacker.state, attacker.Node.Position));
+        Assert.Null(field.Battlefield.GetInAttackUnit());
+    }
+
+    [Theory]
+    [InlineData(SKILLTYPE.Fixed, 0)]
+    [InlineData(SKILLTYPE.FaceToFace, 8)]
+    public void TheAttackerStandsWhereTheSkillWantsIt(SKILLTYPE skillType, float z)
+    {
+        (attacker.modelSize, target.modelSize) = (1, 3);
+        attacker.normalAttack!.skillType = skillType;
+        attacker.normalAttack.attackFrame = [new() { frame = 45 }];
+        var routine = attacker.NormalAttack(true)!;
+
+        var struckAt = float.NaN;
+        var began = 0.0;
+        while (!routine.IsDone)
+        {
+            Runtime.Step(Frames.Length);
+            if (began == 0 && attacker.Node.Position.Z == z && (attacker.Node.Forward - Vector3.UnitZ).Length() < 0.001f && Time.Now >= 0.3) began = Time.Now;
+            if (!float.IsNaN(struckAt) || target.hp == 1000) continue;
+
+            struckAt = attacker.Node.Position.Z;
+            Assert.InRange(Time.Now - began, 1.2, 1.6);
+        }
+
+        Assert.Equal((z, 0), (struckAt, attacker.Node.Position.Z));
+    }
+
+    [Fact]
+    public void WhoCannotActLosesTheSkillAllTheSame()
+    {
+        attacker.mstUnitAttackSkill1 = attacker.mstUnitAttackNormalAttack;
+        attacker.skill1Attack = attacker.normalAttack;
+        (attacker.baseSkill1CoolDown, attacker.skill1CoolDown) = (10, -5);
+        attacker.Give(BuffFuntion.AddStun);
+        attacker.Give(BuffFuntion.BaseCoolTimeA, 3);
+        attacker.Give(BuffFuntion.AddPoison, 100, 10);
+        attacker.Give(BuffFuntion.AddBleed, 100, 5);
+
+        field.Await(attacker.Skill1Attack());
+
+        Assert.Equal((1000, 7, 850), (target.hp, attacker.skill1CoolDown, attacker.hp));
+    }
+
+    [Fact]
+    public void BuffsComeWithTheLastHit()
+    {
+        var data = attacker.normalAttack!;
+        data.attackFrame = [new() { frame = 0 }, new() { frame = 30 }];
+        data.attackCount = 2;
+        data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
+        data.subBuff1 = [BattleKit.Buff(BuffFuntion.OffensePower)];
+        attacker.mstUnitAttackNormalAttack = new() { target = AttackTarget.Enemies, targetNumLv1 = 1, subTarget = AttackTarget.Myself, subTargetNumLv1 = 1 };
+
+        var routine = attacker.NormalAttack(true);
+        Frames.Run(0.5);
+        Assert.Equal((true, 0), (target.hp < 1000, target.GetCurrentBuff().Count));
+        field.Await(routine);
+        Assert.Equal((900, 1, 1), (target.hp, target.GetCurrentBuff().Count, attacker.GetCurrentBuff().Count));
+    }
+
+    [Theory]
+    [InlineData(10, 0.5)]
+    [InlineData(0, 0)] // a fault of the content: it lands at once
+    public void BulletsStrikeWhenTheyLand(float speed, double seconds)
+    {
+        Log.Write = (_, _) => { };
+        var bullet = new Node("Arrow");
+        bullet.Add<LongRangeBullet>().m_Speed = speed;
+        bullet.Active = false;
+        target.Node.Position = new(0, 0, 5);
+        var landed = 0;
+
+        var shot = bullet.Copy();
+        shot.Active = true;
+        var flight = shot.Get<BulletBase>()!.Fire(target.Node.Position, Vector3.Zero, true, null, () => landed++);
+        Frames.Run(seconds / 2);
+        if (seconds > 0) Assert.Equal((0, true), (landed, shot.Position.Y > 0));
+        Frames.Run(seconds / 2 + Frames.Length);
+
+        Assert.Equal((1, true, target.Node.Position), (landed, flight.IsDone, shot.Position));
+        Frames.Run(Frames.Length);
+        Assert.True(shot.IsDestroyed);
+    }
+
+    [Fact]
+    public void BurnsHurtAndRegenerationHealsBeforeAnAttack()
+    {
+        Assert.Null(attacker.PreAttack());
+
+        attacker.hp = 500;
+        attacker.Give(BuffFuntion.RegenHPRate, 5);
+        attacker.Give(BuffFuntion.RecoveryRate, 20);
+        field.Await(attacker.PreAttack());
+        Assert.Equal(560, attacker.hp);
+
+        attacker.Give(BuffFuntion.AddBurn, 100, 3);
+        field.Await(attacker.PreAttack());
+        Assert.Equal(590, attacker.hp);
+    }
+
+    [Fact]
+    public void ADoubleAttackFollowsByChance()
+    {
+        attacker.doubleAttack = attacker.normalAttack;
+        attacker.luck = 1;
+        field.Random.Value = 9;
+        attacker.NormalAttack(true);
+        Assert.True(attacker.isDoubleAttack);
+
+        field.Random.Value = 10;
+        attacker.NormalAttack(true);
+        Assert.False(attacker.isDoubleAttack);
+    }
+}
