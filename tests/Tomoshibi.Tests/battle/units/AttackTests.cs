@@ -46,7 +46,7 @@ public sealed class AttackTests : IDisposable
         while (!routine.IsDone)
         {
             Runtime.Step(Frames.Length);
-            if (began == 0 && attacker.Node.Position.Z == z && (attacker.Node.Forward - Vector3.UnitZ).Length() < 0.001f && Time.Now >= 0.3) began = Time.Now;
+            if (began == 0 && attacker.Node.Position.Z == z && Time.Now >= 0.3) began = Time.Now;
             if (!float.IsNaN(struckAt) || target.hp == 1000) continue;
 
             struckAt = attacker.Node.Position.Z;
@@ -80,7 +80,8 @@ public sealed class AttackTests : IDisposable
         data.attackCount = 2;
         data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
         data.subBuff1 = [BattleKit.Buff(BuffFuntion.OffensePower)];
-        attacker.mstUnitAttackNormalAttack = new() { target = AttackTarget.Enemies, targetNumLv1 = 1, subTarget = AttackTarget.Myself, subTargetNumLv1 = 1 };
+        var row = attacker.mstUnitAttackNormalAttack!;
+        (row.subTarget, row.subTargetNumLv1) = (AttackTarget.Myself, 1);
 
         var routine = attacker.NormalAttack(true);
         Frames.Run(0.5);

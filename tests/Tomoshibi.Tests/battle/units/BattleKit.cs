@@ -90,14 +90,16 @@ static class BattleKit
 
     /// <summary>Whom the unit would choose.</summary>
     public static UnitController[] Choose(
-        this UnitController unit, AttackTarget target, int count = 1, AttackTargetExtent extent = AttackTargetExtent.None, UnitTag tag = UnitTag.None) =>
-        [.. unit.PickUpTarget(target, count, false, tag, extent, 50).Select(static chosen => chosen.unit)];
+        this UnitController unit, AttackTarget target, int count = 1, UnitTag tag = UnitTag.None) =>
+        [.. unit.PickUpTarget(target, count, false, tag, AttackTargetExtent.None, 0).Select(static chosen => chosen.unit)];
 
     /// <summary>Lays a buff on the unit, as from itself.</summary>
-    public static void Give(this UnitController unit, BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1, CycleType cycleType = CycleType.None) =>
+    public static void Give(
+        this UnitController unit, BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1, CycleType cycleType = CycleType.None) =>
         unit.FireBuff(unit, 1, Buff(function, param1, param2, cycle, cycleType), null);
 
-    public static MstBuff.Param Buff(BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1, CycleType cycleType = CycleType.None) => new()
+    public static MstBuff.Param Buff(
+        BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1, CycleType cycleType = CycleType.None) => new()
     {
         id = 1,
         buffFuntion = function,

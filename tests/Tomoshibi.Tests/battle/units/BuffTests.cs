@@ -33,7 +33,8 @@ public sealed class BuffTests : IDisposable
 
             var kinds = Enum.GetValues<BuffKind>().Where(unit.Has).ToList();
             var lasts = !atOnce.Contains(function);
-            Assert.Equal((function, lasts ? 1 : 0, lasts && function != RateMaxHp), (function, unit.GetCurrentBuff().Count, kinds.Count > 0));
+            Assert.Equal(
+                (function, lasts ? 1 : 0, lasts && function != RateMaxHp), (function, unit.GetCurrentBuff().Count, kinds.Count > 0));
             fed.UnionWith(kinds);
         }
 
@@ -207,7 +208,7 @@ public sealed class BuffTests : IDisposable
     [Fact]
     public void ABattleThatGoesOnGivesEverybodyTheirBuffsBack()
     {
-        var passive = new UnitController.PassiveSkillData { uniqueId = 5, skill = new() { id = 1 }, buff = BattleKit.Buff(OffensePower), cast = true };
+        var passive = new UnitController.PassiveSkillData { uniqueId = 5, skill = new(), buff = BattleKit.Buff(OffensePower) };
         unit.passiveSkills = [passive];
         unit.FireBuff(other, 1, passive.buff, passive);
         var saved = JsonMapper.FromJson<GameUnitInfo>(JsonMapper.ToJson(GameUnitInfo.SnapShot(0, 0, 0, 0, [unit], null, null, [[other]])))!;

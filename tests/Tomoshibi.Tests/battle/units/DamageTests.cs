@@ -22,7 +22,7 @@ public sealed class DamageTests : IDisposable
         target.baseDefensePhysical = 800;
         Assert.Equal(50, attacker.Hit());
 
-        attacker.Arm(new() { target = AttackTarget.Enemies, targetNumLv1 = 1 }, new MstAttack.Param { powerCoeffLv1 = 100, armorPiercingFlag = 1 });
+        attacker.normalAttack!.attack1[0].mstAttack.armorPiercingFlag = 1;
         Assert.Equal(100, attacker.Hit());
     }
 

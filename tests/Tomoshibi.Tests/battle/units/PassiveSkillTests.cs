@@ -16,7 +16,10 @@ public sealed class PassiveSkillTests : IDisposable
     [Fact]
     public void ASkillFiresAgainOnlyAfterItsReset()
     {
-        Learn(new() { trigger = WaveStart, condition = Always, resetTrigger = WaveEnd, resetCondition = Always, target = AttackTarget.AllFriends });
+        Learn(new()
+        {
+            trigger = WaveStart, condition = Always, resetTrigger = WaveEnd, resetCondition = Always, target = AttackTarget.AllFriends,
+        });
 
         Assert.True(unit.TriggerPassiveSkill(WaveStart));
         Assert.Equal((200, 200), (unit.attackPhysical, friend.attackPhysical));

@@ -17,19 +17,29 @@ public sealed class SetupTests : IDisposable
             strengthLv1 = 100, strengthLv50 = 590, intelligenceLv1 = 50, intelligenceLv50 = 50, defenseLv1 = 30, defenseLv50 = 30,
             courageLv1 = 20, courageLv50 = 20, agilityLv1 = 12, agilityLv50 = 12, luck = 2,
         }],
-        mst_jobs = [new() { id = 1, weaponType = WeaponType.Sword, unitAttackId1 = 1, addAttack = 10, addHp = 100, passiveSkillId1 = 1, passiveSkillId1Num = 2 }],
+        mst_jobs = [new()
+        {
+            id = 1, weaponType = WeaponType.Sword, unitAttackId1 = 1, addAttack = 10, addHp = 100, passiveSkillId1 = 1, passiveSkillId1Num = 2,
+        }],
         mst_weapons = [
-            new() { id = 1, weaponType = WeaponType.Sword, attributeType = AttributeType.None, attackLv1 = 100, attackLv30 = 390, ability = EnchantAbility.RateCounter, abilityParam = 5 },
+            new()
+            {
+                id = 1, weaponType = WeaponType.Sword, attributeType = AttributeType.None, attackLv1 = 100, attackLv30 = 390,
+                ability = EnchantAbility.RateCounter, abilityParam = 5,
+            },
             new() { id = 2, attributeType = AttributeType.Magic, attackLv1 = 100, attackLv30 = 100 },
         ],
         mst_avatars = [
-            new() { id = 1, attributeType = AttributeType.Physical, defenseLv1 = 10, defenseLv30 = 10, ability = EnchantAbility.MaxHp, abilityParam = 50 },
-            new() { id = 2, attributeType = AttributeType.None, defenseLv1 = 100, defenseLv30 = 100, ability = EnchantAbility.MaxHp, abilityParam = -500 },
+            new() { id = 1, attributeType = AttributeType.Physical, defenseLv1 = 10, ability = EnchantAbility.MaxHp, abilityParam = 50 },
+            new() { id = 2, attributeType = AttributeType.None, defenseLv1 = 100, ability = EnchantAbility.MaxHp, abilityParam = -500 },
         ],
-        mst_equipments = [new() { id = 1, attackLv1 = 3, attackLv40 = 3, hpLv1 = 7, hpLv40 = 7, passiveSkillId1 = 2, passiveSkillId1Num = 1 }],
+        mst_equipments = [new() { id = 1, attackLv1 = 3, hpLv1 = 7, passiveSkillId1 = 2, passiveSkillId1Num = 1 }],
         mst_passive_skills = [new() { id = 1, buffId = 1 }, new() { id = 2, buffId = 1 }, new() { id = 3, buffId = 9 }],
         mst_buffs = [new() { id = 1, buffFuntion = BuffFuntion.ReviveMaxHp }],
-        mst_unit_attack_sets = [new() { id = 1, normalAtk = 1, skill1Atk = 2, skill2Atk = 9, skill1CoolDownLv1 = 28, skill1CoolDownLv10 = 19 }],
+        mst_unit_attack_sets = [new()
+        {
+            id = 1, normalAtk = 1, skill1Atk = 2, skill2Atk = 9, skill1CoolDownLv1 = 28, skill1CoolDownLv10 = 19,
+        }],
         mst_unit_attacks = [
             new() { id = 1, skillModelId = 1, attackId1 = 1, attackIdNum1 = 3 },
             new() { id = 2, skillModelId = 11, buffId1 = 1, buffIdNum1 = 1 },
@@ -42,7 +52,8 @@ public sealed class SetupTests : IDisposable
     readonly GameEntryUnit entry = new()
     {
         unit_mst_id = 1, unit_level = 11, job_mst_id = 1, weapon_mst_id = 1, weapon_level = 11, hp = 800, maxHp = 1000,
-        cloth_mst_ids = [1], cloth_levels = [1], sub_weapon_mst_ids = [2], sub_weapon_levels = [1], sub_avatar_mst_ids = [2], sub_avatar_levels = [1],
+        cloth_mst_ids = [1], cloth_levels = [1], sub_avatar_mst_ids = [2], sub_avatar_levels = [1],
+        sub_weapon_mst_ids = [2], sub_weapon_levels = [1],
         memoria_mst_ids = [1], memoria_levels = [1], add_skill_level_a = 3,
     };
 

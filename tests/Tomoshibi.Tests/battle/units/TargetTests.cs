@@ -55,10 +55,12 @@ public sealed class TargetTests : IDisposable
     {
         var attacker = field.Player();
         var (weak, strong) = (field.Enemy(1), field.Enemy(2));
-        (strong.baseAttackPhysical, strong.baseAttackMagic, strong.maxHP, strong.baseDefenseMagic, strong.baseAgility) = (200, 1, 2000, 1, 1);
+        (strong.baseAttackPhysical, strong.baseAttackMagic, strong.baseDefenseMagic) = (200, 1, 1);
+        (strong.maxHP, strong.baseAgility) = (2000, 1);
         weak.hp = 10;
 
-        AttackTarget[] high = [HighPhysicalEnemie, HighMagicEnemie, HighMaxHpEnemie, HighRestHpEnemie, HighDefenseEnemie, HighAgilityEnemie];
+        AttackTarget[] high =
+            [HighPhysicalEnemie, HighMagicEnemie, HighMaxHpEnemie, HighRestHpEnemie, HighDefenseEnemie, HighAgilityEnemie];
         AttackTarget[] low = [LowPhysicalEnemie, LowMagicEnemie, LowMaxHpEnemie, LowRestHpEnemie, LowDefenseEnemie, LowAgilityEnemie];
         Assert.All(high, kind => Assert.Equal([strong, weak], attacker.Choose(kind, 2)));
         Assert.All(low, kind => Assert.Equal([weak, strong], attacker.Choose(kind, 2)));

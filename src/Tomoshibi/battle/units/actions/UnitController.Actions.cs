@@ -10,7 +10,8 @@ public abstract partial class UnitController
     {
         ResetBuffCount();
         var recovery = Math.Max(0, 100 + UseNet(BuffKind.BuffAddRecoveryRate));
-        var regen = ((long)Use(BuffKind.BuffRegenHPRate) * maxHP * recovery / 100 + (long)Use(BuffKind.BuffRegenHPImmediate) * recovery) / 100;
+        var regen = (long)Use(BuffKind.BuffRegenHPRate) * maxHP * recovery / 10000
+            + (long)Use(BuffKind.BuffRegenHPImmediate) * recovery / 100;
         var burn = PerCent(maxHP, Use(BuffKind.DebuffBurn));
         return regen > 0 || burn > 0 ? StartRoutine(_PreAttack((int)Math.Min(regen, int.MaxValue), burn)) : null;
     }

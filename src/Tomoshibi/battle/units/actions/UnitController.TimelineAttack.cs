@@ -74,7 +74,7 @@ public abstract partial class UnitController
     {
         var tbulu = LineUp(attackMode);
         foreach (var body in subUnits)
-            if (body.Alive()) (body.cachedTransform.Position, body.cachedTransform.Rotation) = (cachedTransform.Position, cachedTransform.Rotation);
+            if (body.Alive()) (body.Node.Position, body.Node.Rotation) = (Node.Position, Node.Rotation);
 
         var fog = Surroundings.Fog;
         try

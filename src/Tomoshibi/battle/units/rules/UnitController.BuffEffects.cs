@@ -11,7 +11,7 @@ public abstract partial class UnitController
         if (index < 0)
         {
             var row = Array.Find(EffectDatabase.instance?.effect ?? [], effect => effect.id == effectId);
-            if (row is null || !row.effectPrefab.Alive() && !(row.type == EffectDatabase.EffectType.Buff && row.effectPrefab2.Alive())) return;
+            if (row is null || !row.effectPrefab.Alive() && !HasSecondEffect(row)) return;
 
             index = ~index;
             m_CurrentBuffEffect.Insert(index, new() { effectId = effectId, effDB = row });
@@ -47,11 +47,12 @@ public abstract partial class UnitController
         be.effect2.Destroy();
         var row = be.effDB!;
         be.effect = row.effectPrefab.Alive() ? CreateRemoraEffect(row.effectPrefab, 0, fGroundEffect: true) : null;
-        be.effect2 = row.type == EffectDatabase.EffectType.Buff && row.effectPrefab2.Alive()
-            ? CreateRemoraEffect(row.effectPrefab2, row.effectTagId, fGroundEffect: false)
-            : null;
+        be.effect2 = HasSecondEffect(row) ? CreateRemoraEffect(row.effectPrefab2!, row.effectTagId, fGroundEffect: false) : null;
         MatchBuffEffects(be);
     }
+
+    static bool HasSecondEffect(EffectDatabase.Effect row) =>
+        row.type == EffectDatabase.EffectType.Buff && row.effectPrefab2.Alive();
 
     int IndexOfBuffEffect(int effectId) => m_CurrentBuffEffect.BinarySearch(BuffEffect.SearchThunk(effectId));
 }

@@ -6,17 +6,25 @@ public abstract partial class UnitController
     const int DefenceScale = 800;
 
     /// <summary>What a damage part brings along. Power meets the defence; the rest does not.</summary>
+    /// <param name="coeff">What the row gives at the attack's level.</param>
     /// <param name="attackRate">Per cent of the target's maximum hit points.</param>
-    readonly record struct AttackPower(int attackPow, int attackFix, int attackRate, int attackAdditionalFix);
+    readonly record struct AttackPower(int coeff, int attackPow, int attackFix, int attackRate, int attackAdditionalFix);
+
+    /// <summary>What is left of it, and how that came about.</summary>
+    /// <param name="random">Per cent.</param>
+    readonly record struct MetDamage(int damage, int defence, int random, HitFlags flags);
+
+    static bool IsGuarded(HitFlags flags) => (flags & (HitFlags.Guard | HitFlags.GuardBreak)) == HitFlags.Guard;
+
+    static bool IsShielded(HitFlags flags) => (flags & (HitFlags.Shield | HitFlags.ShieldBreak)) == HitFlags.Shield;
 
     /// <param name="pickupCount">How many targets the attack asked for.</param>
-    int CalcDamage(
-        AttackMaster part, UnitController attacker, int pickupCount, AttackPower power, out HitFlags flags, out int defence, out int random)
+    MetDamage CalcDamage(AttackMaster part, UnitController attacker, int pickupCount, AttackPower power)
     {
-        flags = GuardAgainst(part.mstAttack, attacker);
         var row = part.mstAttack;
-        defence = row.armorPiercingFlag != 0 ? 0 : DefenceAgainst(row.attributeType);
-        random = Runtime.Random.Next(90, 101);
+        var flags = GuardAgainst(row, attacker);
+        var defence = row.armorPiercingFlag != 0 ? 0 : DefenceAgainst(row.attributeType);
+        var random = Runtime.Random.Next(90, 101);
 
         // Debuffs can take the defence far below nothing.
         var met = (long)power.attackPow * DefenceScale / Math.Max(defence + DefenceScale, 1);
@@ -25,10 +33,10 @@ public abstract partial class UnitController
         damage = WithCrowd(damage, pickupCount);
         damage = WithTags(damage, part, attacker, ref flags);
         damage += power.attackFix + power.attackAdditionalFix + (long)power.attackRate * maxHP / 100f;
-        if ((flags & (HitFlags.Guard | HitFlags.GuardBreak)) == HitFlags.Guard) damage *= 0.5f;
+        if (IsGuarded(flags)) damage *= 0.5f;
 
         flags |= ShieldAgainst(row, attacker);
-        return (flags & (HitFlags.Shield | HitFlags.ShieldBreak)) == HitFlags.Shield ? 0 : Math.Max(0, (int)MathF.Floor(damage));
+        return new(IsShielded(flags) ? 0 : Math.Max(0, (int)MathF.Floor(damage)), defence, random, flags);
     }
 
     int DefenceAgainst(AttributeType attribute) => attribute switch
@@ -96,7 +104,8 @@ public abstract partial class UnitController
             return (150 + attacker.Use(BuffKind.BuffBoostPowerful + (theirs - UnitElementType.Powerful)) * 50 / 100f) * damage / 100;
         }
 
-        if (!Beats(mine, theirs) && !(mine == UnitElementType.Ten && theirs is not (UnitElementType.None or UnitElementType.Ten))) return damage;
+        var isAgainstTen = mine == UnitElementType.Ten && theirs is not (UnitElementType.None or UnitElementType.Ten);
+        if (!isAgainstTen && !Beats(mine, theirs)) return damage;
 
         flags |= HitFlags.Resist;
         return damage * 0.67f;

@@ -78,7 +78,7 @@ public abstract partial class UnitController
     {
         if (StageInterfaceController.instance is not { } overlay) return;
 
-        if ((flags & (HitFlags.Guard | HitFlags.GuardBreak)) == HitFlags.Guard) overlay.ShowGuardPopup(this, damage);
+        if (IsGuarded(flags)) overlay.ShowGuardPopup(this, damage);
         if (flags.HasFlag(HitFlags.TagAttack)) overlay.ShowTagAttackPopup(this, damage);
         ShowDamagePopup(damage, flags);
     }

@@ -95,9 +95,8 @@ public abstract partial class UnitController
     {
         UnitTag[] own = [mstUnit.tag1, mstUnit.tag2, mstUnit.tag3, mstUnit.tag4, mstUnit.tag5, TagOf(mstUnit.battleType)];
         tags = [.. own.Where(static tag => tag != UnitTag.None).Distinct()];
-        unitTags = mstUnit.unitTagId == 0
-            ? []
-            : [.. MstUnitTagGroup.instance.list.Where(row => row.groupId == mstUnit.unitTagId && MstTag.instance.Search(row.tagId) is not null)];
+        unitTags = [.. MstUnitTagGroup.instance.list.Where(
+            row => row.groupId == mstUnit.unitTagId && MstTag.instance.Search(row.tagId) is not null)];
 
         static UnitTag TagOf(UnitElementType element) =>
             element == UnitElementType.None ? UnitTag.None : element - UnitElementType.Powerful + UnitTag.Powerful;

@@ -65,12 +65,13 @@ public abstract partial class UnitController
         foreach (var part in attack.attack)
         {
             var power = PowerOf(part.mstAttack, level, attack.attack.Count);
-            var damage = rate * target.CalcDamage(part, this, attack.targetCount, power, out var partFlags, out var defence, out var random);
+            var met = target.CalcDamage(part, this, attack.targetCount, power);
+            var gain = DamageGain(part.mstAttack.attributeType) - Use(BuffKind.DebuffDecay);
             var isHit = RandomChk100(100 - Use(BuffKind.DebuffBlind) - Use(BuffKind.DebuffDizzy));
-            damage = isHit ? damage * (DamageGain(part.mstAttack.attributeType) - Use(BuffKind.DebuffDecay)) / 100 : 0;
-            sum += Math.Max((int)MathF.Floor(damage), 0);
-            flags |= partFlags;
-            DebugPart(attackMode, target, isHit, damage, rate, power, part.mstAttack, level, partFlags, defence, random);
+            var damage = isHit ? Math.Max((int)MathF.Floor(rate * met.damage * gain / 100), 0) : 0;
+            sum += damage;
+            flags |= met.flags;
+            if (GameController.instance is not null) DebugAttack(attackMode, target, DebugText(damage, rate, power, met), isHit);
         }
 
         return sum;
@@ -82,11 +83,11 @@ public abstract partial class UnitController
         var additionalFix = Use(BuffKind.BuffAdditionalFixedDamage) / parts;
         return row.powerSource switch
         {
-            AttackPowerSource.PhysicalDamage => new(Share(attackPhysical), 0, 0, additionalFix),
-            AttackPowerSource.MagicDamage => new(Share(attackMagic), 0, 0, additionalFix),
-            AttackPowerSource.RateDamage => new(0, 0, coeff, additionalFix),
-            AttackPowerSource.FixedDamage => new(0, coeff, 0, additionalFix),
-            _ => new(0, 0, 0, additionalFix),
+            AttackPowerSource.PhysicalDamage => new(coeff, Share(attackPhysical), 0, 0, additionalFix),
+            AttackPowerSource.MagicDamage => new(coeff, Share(attackMagic), 0, 0, additionalFix),
+            AttackPowerSource.RateDamage => new(coeff, 0, 0, coeff, additionalFix),
+            AttackPowerSource.FixedDamage => new(coeff, 0, coeff, 0, additionalFix),
+            _ => new(coeff, 0, 0, 0, additionalFix),
         };
 
         int Share(int value) => (int)Math.Floor((long)value * coeff / 100.0);
@@ -103,25 +104,18 @@ public abstract partial class UnitController
     static void SplitIntoHits(int damage, int[] hits)
     {
         var rest = damage;
-        for (var i = 0; i < hits.Length; i++)
+        for (var i = 0; i < hits.Length - 1; i++)
         {
-            var isLast = i == hits.Length - 1;
-            hits[i] = isLast ? rest : Math.Min(rest, (int)((long)damage * (100 + Runtime.Random.Next(-10, 10)) / (hits.Length * 100L)));
+            hits[i] = Math.Min(rest, (int)((long)damage * (100 + Runtime.Random.Next(-10, 10)) / (hits.Length * 100)));
             rest -= hits[i];
         }
+
+        if (hits.Length > 0) hits[^1] = rest;
     }
 
-    void DebugPart(
-        AttackMode attackMode, UnitController target, bool isHit, float damage, float rate, AttackPower power, MstAttack.Param row, int level,
-        HitFlags flags, int defence, int random)
-    {
-        if (GameController.instance is null) return;
-
-        var coeff = AtLevel(row.powerCoeffLv1, row.powerCoeffLv10, level);
-        var marks = ((flags & HitFlags.Weak) != 0 ? "W" : "") + ((flags & (HitFlags.Guard | HitFlags.GuardBreak)) == HitFlags.Guard ? "G" : "");
-        DebugAttack(attackMode, target, string.Create(CultureInfo.InvariantCulture,
-            $"{MathF.Floor(damage)} ({MathF.Round(rate * 100)}%) atk {power.attackPow} ({coeff}%) def {defence} rnd {random}{marks}"), isHit);
-    }
+    static string DebugText(int damage, float rate, AttackPower power, MetDamage met) => string.Create(CultureInfo.InvariantCulture,
+        $"{damage} ({MathF.Round(rate * 100)}%) atk {power.attackPow} ({power.coeff}%) def {met.defence} rnd {met.random}")
+        + (met.flags.HasFlag(HitFlags.Weak) ? "W" : "") + (IsGuarded(met.flags) ? "G" : "");
 
     void DebugAttack(AttackMode attackMode, UnitController target, string text, bool isHit = true)
     {

@@ -169,7 +169,7 @@ public abstract partial class UnitController
     {
         var highFirst = target is <= AttackTarget.HighAgilityEnemie
             or (>= AttackTarget.HighPhysicalFriends and <= AttackTarget.HighAgilityFriends);
-        list.Sort((a, b) => highFirst ? SortValue(b, target).CompareTo(SortValue(a, target)) : SortValue(a, target).CompareTo(SortValue(b, target)));
+        list.Sort((a, b) => SortValue(a, target).CompareTo(SortValue(b, target)) * (highFirst ? -1 : 1));
     }
 
     static int SortValue(UnitController unit, AttackTarget target) => target switch
