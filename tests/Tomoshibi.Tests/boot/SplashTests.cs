@@ -108,6 +108,22 @@ public sealed class SplashTests : IDisposable
         Assert.Equal("メンテナンス中です。", Message);
     }
 
+    [Fact]
+    public void HoweverThePlayerComesBackTheLastSessionIsOver()
+    {
+        Player.Debug_OnlineSetup();
+        var menus = new Node().Add<MenuGameData>();
+        menus.IsMenuSceneFirstLoad = false;
+        server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
+        var waiting = server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
+        Start();
+        Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
+
+        Assert.False(Player.initialized);
+        Assert.True(MenuGameData.Instance is { IsMenuSceneFirstLoad: true });
+        Assert.True(waiting.isDone);
+    }
+
     [Theory]
     [InlineData("1.2.3", 0x01020003)]
     [InlineData(" 2 ", 0x02000000)]

@@ -21,12 +21,16 @@ public class PlayerSetupTests
         Assert.Equal(9000012, Player.SearchCloth(Assert.Single(unit.cloths!))!.mst_id);
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], Player.TeamData!.Select(party => party.seq));
 
-        Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { users = new User { name = "灯" } } });
+        Player.ReceivePlayerCommon(new PlayerCommon
+        {
+            update_data = new() { users = new User { name = "灯" }, mission_list = [new()], present_list = [new()] },
+        });
         Player.Debug_OnlineSetup();
         Assert.Equal("灯", Player.GetUser()!.name);
 
         Player.Debug_OfflineSetupForBattleTest();
         Assert.Equal([1, 9000001], Player.units!.Select(held => held.mst_id));
+        Assert.Equal((null, null), (Player.MissionList, Player.PresentList));
         Player.DebugClear();
         Assert.False(Player.initialized);
     }

@@ -37,6 +37,14 @@ public sealed class SplashController : Component
     float m_Wait;
     int m_CurrentVersion;
 
+    /// <summary>However the player comes back to the splash, nothing of the last session goes on.</summary>
+    public static void EndSession()
+    {
+        JsonRpc.instance?.ClearMessageQueueing();
+        MenuGameData.Instance?.Node.Destroy();
+        Player.DebugClear();
+    }
+
     public void OnTouchScreen()
     {
         m_TouchScreenArea.Active = false;
@@ -83,9 +91,7 @@ public sealed class SplashController : Component
     {
         StageLoader.Clear();
         m_DebugPanel.Active = false;
-        // The last session may have left something on the way here.
-        JsonRpc.instance!.ClearMessageQueueing();
-        foreach (var handler in JsonRpc.instance.AllHandler().OfType<AutoReconnection>()) handler.Reset();
+        foreach (var handler in JsonRpc.instance!.AllHandler().OfType<AutoReconnection>()) handler.Reset();
         SoundManager.PlayBGM(0);
         m_SplashFinishTime = Time.RealNow + SplashSeconds;
         m_VerText.Value = "ver " + Device.AppVersion;

@@ -6,6 +6,7 @@ static class SplashScene
     [Scene(SplashController.SceneName)]
     static IEnumerable<Node> Build()
     {
+        SplashController.EndSession();
         Artwork.Open("Interface");
         Artwork.Open("Title");
         var splash = new SplashController
