@@ -101,6 +101,28 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void ALetterToTheSupportIsAddressed()
+    {
+        var mailer = new Mailer();
+        Device.Services = mailer;
+        var texts = Directory.CreateDirectory(Path.Combine(Files.Shipped, "texts")).FullName;
+        File.WriteAllText(Path.Combine(texts, "SupportMail.txt"), "support@game.test\n");
+        Title!.OnButton_Contact();
+        Assert.StartsWith("mailto:support@game.test?subject=", mailer.Opened);
+    }
+
+    sealed class Mailer : DeviceServices
+    {
+        public string? Opened { get; private set; }
+
+        public override bool Open(Uri address)
+        {
+            Opened = address.AbsoluteUri;
+            return true;
+        }
+    }
+
+    [Fact]
     public void TheBackKeyClosesWhatLiesOnTopAndAsksBeforeItEndsTheGame()
     {
         new Node("BackKey").Add<BackkeyManager>();
@@ -116,6 +138,12 @@ public sealed class TitleTests : IDisposable
         Assert.Null(TransferExeDialog.Registered);
         PressBack();
         Assert.Equal("アプリを終了しますか？", ConfirmDialog.Registered!._DialogText!.Value);
+
+        // Errors come at any time, and lie on top.
+        ErrorDialog.Open("エラー", "", null);
+        PressBack();
+        Assert.Null(ErrorDialog.Registered);
+        Assert.NotNull(ConfirmDialog.Registered);
 
         void PressBack()
         {

@@ -90,6 +90,20 @@ public sealed class WebViewTests : IDisposable
         for (var i = 0; i < 20; i++, Thread.Sleep(1)) Runtime.Step(0.05);
 
         Assert.False(WebViewController.GetInstance()!._WarningText!.Node.Active);
+        Assert.StartsWith("ページを表示できませんでした。", Shown);
+    }
+
+    [Fact]
+    public void APageFollowsItsWindowAsThatPopsOpen()
+    {
+        UrlManager.OpenWebViewDialog("お知らせ", "https://game.test/new");
+        var (window, page) = (WebViewController.GetInstance()!, Node.FindComponent<WebPageView>()!);
+        window._WebViewRect!.Parent!.LocalScale = new(0.5f);
+        Frames.Run(0.1);
+        Assert.Equal(window._WebViewRect.Size.X / 2, page.UINode.Size.X, tolerance: 2);
+        window._WebViewRect.Parent.LocalScale = Vector3.One;
+        Frames.Run(0.1);
+        Assert.Equal(window._WebViewRect.Size.X, page.UINode.Size.X, tolerance: 2);
     }
 
     [Fact]

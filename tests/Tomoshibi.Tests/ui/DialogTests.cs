@@ -68,6 +68,17 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void AnErrorThatTheOwnerOfTheLastOneRaisesIsShown()
+    {
+        var owner = new Node("Owner").Add<Owner>();
+        ErrorDialog.Open("失敗", "一つ目", owner.Node, "OnClosedErrorWithAnother");
+        Frames(2);
+        ErrorDialog.Registered!.OnButtonClose();
+        Frames(30);
+        Assert.Equal("二つ目", ShownError.Message);
+    }
+
+    [Fact]
     public void OneOfManyTextsIsPicked()
     {
         var owner = new Node("Owner").Add<Owner>();
@@ -187,6 +198,9 @@ public sealed class DialogTests : IDisposable
 
         [Handler]
         void OnClosedError() => Calls++;
+
+        [Handler]
+        void OnClosedErrorWithAnother() => ErrorDialog.Open("失敗", "二つ目", null);
 
         [Handler]
         void OnChosen(int index) => Chosen.Add(index);

@@ -12,7 +12,7 @@ public static class ContactMail
     {
         Log.Info("OpenMailer");
         var address = TextResources.Load(AddressResource)?.Trim() ?? "";
-        Device.OpenAddress($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
+        Device.OpenAddress($"mailto:{address}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
     }
 
     static string Body =>

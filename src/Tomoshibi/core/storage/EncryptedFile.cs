@@ -102,7 +102,8 @@ static class EncryptedFile
         try
         {
             var plain = Envelop(writeContent);
-            File.WriteAllBytes(path, Encrypt(plain, keys()));
+            // Flushed to the disk: a power cut must not leave an empty file in the place of the good one.
+            SaveFileUtility.ReplaceFile(path, Encrypt(plain, keys()));
 
             using var aes = MakeCipher(keys());
             return aes.DecryptCbc(File.ReadAllBytes(path), aes.IV, PaddingMode.None).AsSpan().StartsWith(plain);

@@ -31,8 +31,7 @@ public static class UrlManager
             _WebView.StartRoutine(CloseWithOwner());
         }
 
-        var size = rect is null ? default : WebViewScreenSize.Over(rect);
-        _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
+        _WebView.Cover(rect);
         _WebView.SetVisibility(true);
         _WebView.LoadURL(Absolute(url));
     }

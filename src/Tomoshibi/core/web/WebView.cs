@@ -7,12 +7,15 @@ namespace Tomoshibi;
 public sealed class WebView : Component
 {
     const int MaxRedirects = 5;
+    const string Unavailable = "ページを表示できませんでした。\n通信環境をお確かめください。";
 
     readonly List<Uri> _history = [];
     int _place = -1;
     Canvas _canvas = null!;
     WebPageView _page = null!;
     Routine? _loading;
+    UINode? _area;
+    WebViewScreenSize _margins;
 
     /// <summary>"loaded" when a page stands, "clicked" for each link pressed on it.</summary>
     public event Action<string>? Message;
@@ -29,10 +32,11 @@ public sealed class WebView : Component
         return canvas.Node.Add(view);
     }
 
-    public void SetMargins(int left, int top, int right, int bottom)
+    /// <summary>Lies over an area, which may move and grow; without one it keeps the margins.</summary>
+    public void Cover(UINode? area, WebViewScreenSize margins = default)
     {
-        var scale = _canvas.ScaleFactor;
-        _page.UINode.Stretch(left / scale, bottom / scale, right / scale, top / scale);
+        _area = area;
+        SetMargins(area.Alive() ? WebViewScreenSize.Over(area) : margins);
     }
 
     public void SetVisibility(bool isVisible) => _canvas.Enabled = isVisible;
@@ -41,7 +45,7 @@ public sealed class WebView : Component
     public void LoadURL(string? url)
     {
         if (Uri.TryCreate(url, UriKind.Absolute, out var address) && WebPage.IsWebAddress(address)) Open(address);
-        else Log.Warning($"Not a web page: {url}");
+        else Refuse($"Not a web page: {url}");
     }
 
     public void GoBack()
@@ -62,6 +66,25 @@ public sealed class WebView : Component
             Open(link);
         });
         Node.Children.Add(_page.Node);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_area.Alive() && WebViewScreenSize.Over(_area) is var size && size != _margins) SetMargins(size);
+    }
+
+    void SetMargins(WebViewScreenSize size)
+    {
+        Log.Info($"margin x:{size}");
+        _margins = size;
+        var scale = _canvas.ScaleFactor;
+        _page.UINode.Stretch(size._Left / scale, size._Bottom / scale, size._Right / scale, size._Top / scale);
+    }
+
+    void Refuse(string reason)
+    {
+        Log.Warning(reason);
+        _page.ShowNotice(Unavailable);
     }
 
     void Open(Uri address)
@@ -104,7 +127,6 @@ public sealed class WebView : Component
             yield break;
         }
 
-        Log.Warning($"The page cannot be shown: {address}");
-        _page.ShowNotice("ページを表示できませんでした。\n通信環境をお確かめください。");
+        Refuse($"The page cannot be shown: {address}");
     }
 }

@@ -11,10 +11,7 @@ public record struct WebViewScreenSize(int _Left, int _Right, int _Top, int _Bot
         rect.GetWorldCorners(corners);
         var canvas = rect.GetInParents<Canvas>()!;
         var (topLeft, bottomRight) = (canvas.WorldToScreen(corners[1]), canvas.WorldToScreen(corners[3]));
-        var size = new WebViewScreenSize(
-            (int)topLeft.X, (int)(Screen.Width - bottomRight.X), (int)(Screen.Height - topLeft.Y), (int)bottomRight.Y);
-        Log.Info($"margin x:{size}");
-        return size;
+        return new((int)topLeft.X, (int)(Screen.Width - bottomRight.X), (int)(Screen.Height - topLeft.Y), (int)bottomRight.Y);
     }
 }
 
@@ -60,8 +57,7 @@ public sealed class WebViewController : Component
             _WebView = WebView.Create();
             _WebView.Message += OnMessage;
         }
-        var size = _WebViewRect.Alive() ? WebViewScreenSize.Over(_WebViewRect) : _WebViewSize;
-        _WebView.SetMargins(size._Left, size._Top, size._Right, size._Bottom);
+        _WebView.Cover(_WebViewRect, _WebViewSize);
         _WebView.SetVisibility(true);
         _WebView.LoadURL(url);
     }

@@ -20,6 +20,6 @@ public sealed class ConfirmDialog : NoticeDialogBase<ConfirmDialog>
     static Node Build()
     {
         var dialog = new ConfirmDialog();
-        return DialogTemplate.Build(PrefabName, dialog, dialog.OnButton_Close);
+        return DialogTemplate.Build(PrefabName, dialog, dialog.OnButton_Close, DialogTemplate.NoticeOrder);
     }
 }

@@ -9,6 +9,9 @@ public static class DialogTemplate
     /// <summary>Notices and questions, above whatever raised them.</summary>
     public const int NoticeOrder = 90;
 
+    /// <summary>Errors come at any time, above a question too.</summary>
+    public const int ErrorOrder = 95;
+
     /// <summary>A canvas of its own with the dialog's component on it and the paper in the middle.</summary>
     public static UINode Frame(string name, Component dialog, Component paper, int order = SortingOrder)
     {
@@ -65,18 +68,18 @@ public static class DialogTemplate
         return message;
     }
 
-    internal static Node Build<T>(string name, NoticeDialogBase<T> dialog, Action close) where T : NoticeDialogBase<T>
+    internal static Node Build<T>(string name, NoticeDialogBase<T> dialog, Action close, int order) where T : NoticeDialogBase<T>
     {
         dialog._DialogTitle = Title(out var plate);
         dialog._DialogText = Message("");
         var buttons = Switch(
-            One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(NoticeOrder)),
+            One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(order)),
             One(
-                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(NoticeOrder),
+                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(order),
                 Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
         dialog._SwitchUI = buttons;
         dialog.tweenScale = Note(plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
-        return Frame(name, dialog, dialog.tweenScale, NoticeOrder);
+        return Frame(name, dialog, dialog.tweenScale, order);
     }
 
     static SwitchUI Switch(UINode on, UINode off) =>

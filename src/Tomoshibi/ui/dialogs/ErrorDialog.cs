@@ -32,18 +32,22 @@ public sealed class ErrorDialog : NoticeDialogBase<ErrorDialog>
 
     public void SetCallBack(Node? go, string nMethodClose) => (_TargetObject, _CallBackMethod_Close) = (go, nMethodClose);
 
-    public void CallBackInvoke(string method_name)
-    {
-        if (_TargetObject.Alive() && method_name.Length > 0) _TargetObject.Call(method_name, required: true);
-    }
+    public void CallBackInvoke(string method_name) => Tell(_TargetObject, method_name);
 
     public void OnButtonClose()
     {
         // The button can be tapped again while the dialog closes.
         if (!IsOpend) return;
 
-        CallBackInvoke(_CallBackMethod_Close);
+        // Closed first: whoever hears of it may raise the next error.
+        var (owner, method) = (_TargetObject, _CallBackMethod_Close);
         CloseDialog();
+        Tell(owner, method);
+    }
+
+    static void Tell(Node? owner, string method)
+    {
+        if (owner.Alive() && method.Length > 0) owner.Call(method, required: true);
     }
 
     static void Open(string title, string message, Action? onClosed, Action<bool>? onAnswer, Node? owner, string method)
@@ -58,6 +62,6 @@ public sealed class ErrorDialog : NoticeDialogBase<ErrorDialog>
     static Node Build()
     {
         var dialog = new ErrorDialog();
-        return DialogTemplate.Build(PrefabName, dialog, dialog.OnButtonClose);
+        return DialogTemplate.Build(PrefabName, dialog, dialog.OnButtonClose, DialogTemplate.ErrorOrder);
     }
 }
