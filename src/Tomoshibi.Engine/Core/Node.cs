@@ -96,7 +96,8 @@ public partial class Node : EngineObject
     }
 
     /// <summary>A deep copy, live in the scene: references inside the tree point into the copy.</summary>
-    public Node Copy(Node? parent = null) => NodeCopier.Copy(this, parent);
+    /// <param name="prepare">Sets the copy up before it comes to life: its components then start where they belong.</param>
+    public Node Copy(Node? parent = null, Action<Node>? prepare = null) => NodeCopier.Copy(this, parent, prepare);
 
     public T Add<T>() where T : Component, new() => Add(new T());
 

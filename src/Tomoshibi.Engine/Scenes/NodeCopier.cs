@@ -7,7 +7,7 @@ sealed class NodeCopier
 {
     readonly Dictionary<EngineObject, EngineObject> _copies = [];
 
-    public static Node Copy(Node original, Node? parent)
+    public static Node Copy(Node original, Node? parent, Action<Node>? prepare)
     {
         var copier = new NodeCopier();
         var copy = Templates.Build(() =>
@@ -17,6 +17,7 @@ sealed class NodeCopier
             return root;
         });
         copy.Name += "(Clone)";
+        prepare?.Invoke(copy);
         return Templates.BringToLife(copy, parent);
     }
 

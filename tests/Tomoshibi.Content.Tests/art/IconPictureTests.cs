@@ -39,6 +39,14 @@ public sealed class IconPictureTests
     }
 
     [Fact]
+    public void Soul_pieces_of_every_rarity_are_crystals()
+    {
+        var frames = IconFrames.Draw();
+        Assert.All(MstItem.instance.list.Where(item => item.subType == ItemSubType.SoulPiece).Select(item => item.rarity), rarity =>
+            Assert.NotSame(frames.None, frames.GetSoulPieceIconMaterial(rarity, rarity, new()).GetTexture("_Layer1Tex")));
+    }
+
+    [Fact]
     public void An_icons_bundle_is_what_the_game_expects()
     {
         var icon = IconPictures.All.First(icon => icon.Type == UIIconData.TYPE.PLAYER);

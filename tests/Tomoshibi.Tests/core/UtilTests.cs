@@ -27,12 +27,23 @@ public sealed class UtilTests : IDisposable
         var anchor = new Node { LocalPosition = new(0, 1, 0), LocalScale = new(3, 3, 3) };
         anchor.SetParent(enemy);
 
-        var effect = Util.RootEffectInstantiate(new Node("slash") { LocalScale = new(9, 9, 9) }, anchor, reverse: false);
+        var template = new Node("slash") { LocalScale = new(9, 9, 9) };
+        template.Add<Trail>();
+        var effect = Util.RootEffectInstantiate(template, anchor, reverse: false);
 
+        Assert.Equal(effect.Position, effect.Get<Trail>()!.Start);
         Assert.Null(effect.Parent);
         Assert.Equal((anchor.Position, anchor.Rotation), (effect.Position, effect.Rotation));
         Assert.Equal(new Vector3(-3, 3, 3), effect.LocalScale);
         Assert.Equal(new Vector3(1, 1, 1), Util.RootEffectInstantiateAtPos(effect, anchor, Vector3.One, true).Position);
+    }
+
+    /// <summary>Draws a line from where it comes up.</summary>
+    sealed class Trail : Component
+    {
+        public Vector3 Start { get; private set; }
+
+        protected override void OnCreated() => Start = Node.Position;
     }
 
     [Fact]
@@ -45,6 +56,9 @@ public sealed class UtilTests : IDisposable
         Assert.Null(Util.FindInChildren(root, "tail"));
         Util.ChangeLayerChildren(root, 5);
         Assert.Equal(5, deep.Layer);
+
+        Util.ChangeParentAllChildren(root, root);
+        Assert.Equal(2, root.Children.Count);
     }
 
     [Theory]

@@ -110,6 +110,18 @@ public sealed class IconPartTests : IDisposable
         Assert.Equal(isThere, icon.Icon.IconDataRef is not null);
     }
 
+    [Fact]
+    public void AnIconThatIsEmptiedStaysEmpty()
+    {
+        SetRules();
+        Publish("ItemIcon000005");
+        var icon = Show(IconTemplate.Common(80));
+        icon.LoadItemIcon(5);
+        icon.LoadIcon(RewardType.Weapon, 1);
+        Frames.Until(() => IconManager.QueueingCount == 0);
+        Assert.Null(icon.Icon.IconDataRef);
+    }
+
     [Theory]
     [InlineData(5, 2, "Gold_L Gold_L Gold_S Gold_S Gold_S")]
     [InlineData(3, 0, "Silver_S Silver_S Silver_S")]

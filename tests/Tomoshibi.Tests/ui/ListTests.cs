@@ -139,6 +139,11 @@ public sealed class ListTests : IDisposable
         snap.SetSnap(4);
         Frames(1);
         Assert.Equal(-400, list._InfiniteScroll.anchoredPosition);
+
+        // Two are left, and one of them must be seen.
+        list._LimitedController.RefreshAll(2);
+        Frames(1);
+        Assert.Equal(-100, list._InfiniteScroll.anchoredPosition);
     }
 
     [Fact]

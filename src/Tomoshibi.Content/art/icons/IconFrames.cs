@@ -55,7 +55,8 @@ static class IconFrames
             AvatarIconScale = scale, AvatarIconOffset = offset, AvatarFrames = frames, AvatarRarities = stars[..5],
             ItemIconScale = scale, ItemIconOffset = offset, ItemFrames = frames[..5], ItemRarities = stars[..5],
 
-            SoulPieceBases = [Whole(s_small, Facets)],
+            // One for each rarity, like the frames.
+            SoulPieceBases = [.. Enumerable.Repeat(Whole(s_small, Facets), 5)],
             SoulPieceFrames = [.. s_metals.Take(5).Select((_, rank) => Whole(s_small, (canvas, area) => ShardEdge(canvas, area, rank)))],
             SoulPieceMasks = [Whole(s_small, (canvas, area) => canvas.Fill(Shard(area), SKColors.White))],
 

@@ -10,26 +10,23 @@ public static partial class Util
 
     /// <summary>A copy with the name and the local placement of its template.</summary>
     /// <param name="reverse">Mirrored from left to right.</param>
-    public static Node Instantiate(Node src, Node? parent, bool reverse)
+    public static Node Instantiate(Node src, Node? parent, bool reverse) => src.Copy(parent, copy =>
     {
-        var copy = src.Copy(parent);
         copy.Name = src.Name;
         if (reverse) Mirror(copy);
-        return copy;
-    }
+    });
 
     /// <summary>A copy at the top of the scene that stands where the parent does, as large as it appears.</summary>
     public static Node RootEffectInstantiate(Node src, Node parent, bool reverse) =>
         RootEffectInstantiateAtPos(src, parent, parent.Position, reverse);
 
     /// <summary>The same at another place in the world.</summary>
-    public static Node RootEffectInstantiateAtPos(Node src, Node parent, Vector3 pos, bool reverse)
+    public static Node RootEffectInstantiateAtPos(Node src, Node parent, Vector3 pos, bool reverse) => src.Copy(null, copy =>
     {
-        var copy = Instantiate(src, null, reverse: false);
+        copy.Name = src.Name;
         (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (pos, parent.Rotation, parent.WorldScale);
         if (reverse) Mirror(copy);
-        return copy;
-    }
+    });
 
     /// <summary>The first node of that name below the root, looking inside each child before the next.</summary>
     public static Node? FindInChildren(Node root, string name)
@@ -47,7 +44,7 @@ public static partial class Util
 
     public static void ChangeParentAllChildren(Node from, Node to)
     {
-        while (from.Children.Count > 0) from.Children[^1].SetParent(to);
+        while (from != to && from.Children.Count > 0) from.Children[^1].SetParent(to);
     }
 
     /// <summary>Tells apart loaded clips of the same name; empty for no clip.</summary>

@@ -117,6 +117,8 @@ public sealed class SnapScroll : Component
         switch (_State)
         {
             case State.None:
+                // The list may have become shorter.
+                _NextIndex = _InfiniteScroll.Reachable(_NextIndex);
                 Position = NextPos;
                 _RealTimeIndex = _RealTimePrevIndex = _NextIndex;
                 return;
