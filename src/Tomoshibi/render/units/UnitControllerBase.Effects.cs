@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Tomoshibi.UnitMotionTemplate;
 
 namespace Tomoshibi;
@@ -26,52 +25,8 @@ public abstract partial class UnitControllerBase
 
     /// <summary>Places an effect on the figure itself. Nothing happens for those that belong elsewhere.</summary>
     /// <returns>The new effects: there is one for each weapon or anchor.</returns>
-    private protected List<Node> PlaceEffect(AttackEffect ae)
-    {
-        var placed = new List<Node>();
-        if (!ae.effect.Alive()) return placed;
-
-        switch (ae.type)
-        {
-            case EffectType.Zero:
-                placed.Add(Util.RootEffectInstantiate(ae.effect, Node, m_Reverse));
-                break;
-            case EffectType.Weapon:
-                if (rightWeapon.Alive()) placed.Add(Util.Instantiate(ae.effect, rightWeapon, reverse: false));
-                if (leftWeapon.Alive()) placed.Add(Util.Instantiate(ae.effect, leftWeapon, reverse: false));
-                break;
-            case EffectType.OnPositionTag:
-                foreach (var anchor in Anchors(ae.id))
-                {
-                    var effect = Util.Instantiate(ae.effect, anchor.Node, reverse: false);
-                    effect.LocalPosition += anchor.m_Pos;
-                    placed.Add(effect);
-                }
-
-                break;
-            case EffectType.AtPositionTag:
-                foreach (var anchor in Anchors(ae.id))
-                {
-                    var effect = Util.RootEffectInstantiate(ae.effect, anchor.Node, reverse: false);
-                    effect.Position += Vector3.TransformNormal(anchor.m_Pos, anchor.Node.WorldMatrix);
-                    placed.Add(effect);
-                }
-
-                break;
-            case EffectType.BoneName when ae.id.Length > 0 && ItemBone(Node, ae.id) is { } bone:
-                placed.Add(Util.Instantiate(ae.effect, bone, reverse: false));
-                break;
-        }
-
-        return placed;
-    }
-
-    private protected List<EffectPositionTag> Anchors(int number) =>
-        model?.GetAllInChildren<EffectPositionTag>().FindAll(anchor => anchor.m_Id == number) ?? [];
-
-    List<EffectPositionTag> Anchors(string id)
-    {
-        _ = int.TryParse(id, CultureInfo.InvariantCulture, out var number);
-        return Anchors(number);
-    }
+    private protected List<Node> PlaceEffect(AttackEffect ae) =>
+        ae.effect.Alive() && ae.type is not (EffectType.TargetCenter or EffectType.TargetFieldCenter)
+            ? EffectPlacement.Copy(ae.effect, ae.type, ae.id, new() { unit = this, playerSide = !m_Reverse })
+            : [];
 }

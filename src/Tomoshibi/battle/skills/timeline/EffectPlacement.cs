@@ -10,10 +10,10 @@ namespace Tomoshibi;
 static class EffectPlacement
 {
     /// <param name="id">The number of a position tag, or the name of a bone.</param>
-    public static IEnumerable<Node> Copy(Node template, EffectType type, string id, TimelineBaseUnitLineUp tbulu)
+    public static List<Node> Copy(Node template, EffectType type, string id, TimelineBaseUnitLineUp tbulu)
     {
         var unit = tbulu.unit!;
-        return type switch
+        IEnumerable<Node> copies = type switch
         {
             EffectType.Zero => [Stand(unit.Node)],
             EffectType.Weapon => from weapon in new[] { unit.rightWeapon, unit.leftWeapon } where weapon.Alive() select Hang(weapon),
@@ -28,6 +28,7 @@ static class EffectPlacement
             EffectType.TargetFieldCenter => FieldCenter(tbulu) is { } center ? [Stand(unit.Node, center)] : [],
             _ => [],
         };
+        return [.. copies];
 
         Node Hang(Node anchor, Vector3 offset = default)
         {

@@ -12,6 +12,37 @@ public abstract partial class UnitController
     /// <summary>Null for an attack that finds nobody.</summary>
     UnitController? MainTarget => AimedAt is [var first, ..] ? first.unit : null;
 
+    /// <summary>Whom the current attack is about, for effects and timelines.</summary>
+    TimelineBaseUnitLineUp LineUp()
+    {
+        var battlefield = Battlefield.instance;
+        var targets = m_CurrentAttack?.targets ?? [];
+        var subTargets = m_CurrentAttack?.subTargets ?? [];
+        var fog = Surroundings.Fog;
+        return new()
+        {
+            fog = fog.Enabled,
+            fogColor = fog.Color,
+            fogDensity = fog.Density,
+            fogEndDistance = fog.End,
+            fogMode = fog.Mode,
+            fogStartDistance = fog.Start,
+            playerSide = entryUnit.isPlayerSide,
+            ownerUnit = this,
+            unit = this,
+            playerUnits = battlefield?.GetPlayers().ToArray() ?? [],
+            enemyUnits = battlefield?.GetEnemies(battlefield.waveIndex).ToArray() ?? [],
+            targetUnits = [.. targets.Select(static target => target.unit)],
+            involvedTargetUnits = [.. targets.Select(static target => target.subTarget)],
+            subTargetUnits = [.. subTargets.Select(static target => target.unit)],
+            involvedSubTargetUnits = [.. subTargets.Select(static target => target.subTarget)],
+            waveSetup = CurrentWaveSetup,
+            mapClosestPoint = MapClosestPoint,
+            mapVisible = MapVisible,
+            attackPosture = SumAttackPosture(),
+        };
+    }
+
     AttackPosture SumAttackPosture()
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));

@@ -8,13 +8,22 @@ public abstract partial class UnitController
     /// <param name="effects">By ascending frame.</param>
     /// <param name="target_center_vpos">Where those go that are meant for the middle of the targets.</param>
     /// <returns>Null when there are none.</returns>
-    public Routine? FireEffect(AttackEffect[]? effects, Vector3 target_center_vpos) =>
-        effects is { Length: > 0 } ? StartRoutine(PlayEffects(effects, effect => PlaceEffect(effect, target_center_vpos))) : null;
+    public Routine? FireEffect(AttackEffect[] effects, Vector3 target_center_vpos)
+    {
+        if (effects.Length == 0) return null;
+
+        var tbulu = LineUp();
+        tbulu.attackPosture.targetCenter = target_center_vpos;
+        return StartRoutine(PlayEffects(effects, ae =>
+        {
+            if (ae.effect.Alive()) EffectPlacement.Copy(ae.effect, ae.type, ae.id, tbulu);
+        }));
+    }
 
     /// <summary>An effect that stays with the unit: at one of its anchors, or on the ground below it.</summary>
     public Node CreateRemoraEffect(Node effectTemplate, int tagId, bool fGroundEffect)
     {
-        var anchor = fGroundEffect ? null : Anchors(tagId).FirstOrDefault();
+        var anchor = fGroundEffect ? null : EffectPositionTag.On(this, tagId).FirstOrDefault();
         if (!fGroundEffect && anchor is null)
             Log.Error($"EffectPositionTag Not Found: modelId({entryUnit.modelId}) tagId({tagId})");
 
@@ -57,42 +66,5 @@ public abstract partial class UnitController
         return m_CurrentAttack.targets[targetIndex].subTarget && data.involvedHitEffect.Alive()
             ? data.involvedHitEffect
             : data.hitEffect.OrNull();
-    }
-
-    void PlaceEffect(AttackEffect ae, Vector3 targetCenter)
-    {
-        if (!ae.effect.Alive()) return;
-
-        switch (ae.type)
-        {
-            case EffectType.TargetCenter: PlaceAt(targetCenter); break;
-            case EffectType.TargetFieldCenter: PlaceAt(OtherFieldCenter()); break;
-            case EffectType.Targets: PlaceOn(m_CurrentAttack?.targets, involved: false); break;
-            case EffectType.InvolvedTargets: PlaceOn(m_CurrentAttack?.targets, involved: true); break;
-            case EffectType.SubTargets: PlaceOn(m_CurrentAttack?.subTargets, involved: false); break;
-            case EffectType.InvolvedSubTargets: PlaceOn(m_CurrentAttack?.subTargets, involved: true); break;
-            default: PlaceEffect(ae); break;
-        }
-
-        void PlaceAt(Vector3 point) => Util.RootEffectInstantiateAtPos(ae.effect!, cachedTransform, point, !entryUnit.isPlayerSide);
-
-        void PlaceOn(List<TargetUnit>? targets, bool involved)
-        {
-            foreach (var target in targets ?? [])
-                if (target.subTarget == involved)
-                    Util.RootEffectInstantiate(ae.effect!, target.unit.cachedTransform, !entryUnit.isPlayerSide);
-        }
-    }
-
-    /// <summary>The middle of the other side's first three rows.</summary>
-    Vector3 OtherFieldCenter()
-    {
-        var grid = entryUnit.isPlayerSide ? CurrentWaveSetup?.m_EnemyPosition : CurrentWaveSetup?.m_PlayerPosition;
-        if (grid is null) return virtualPosition;
-
-        Node[] markers = [.. grid.m_Line1, .. grid.m_Line2, .. grid.m_Line3];
-        return markers.Length == 0
-            ? virtualPosition
-            : markers.Aggregate(Vector3.Zero, static (sum, marker) => sum + marker.Position) / markers.Length;
     }
 }

@@ -218,8 +218,8 @@ public abstract partial class UnitController
 
         Vector3 Muzzle(int positionTag)
         {
-            var anchor = positionTag == 0 ? null : _unit.Anchors(positionTag).LastOrDefault();
-            return anchor?.Node.ToWorld(anchor.m_Pos) ?? _unit.boneWeapon?.Position ?? _unit.virtualPosition;
+            var anchor = positionTag == 0 ? null : EffectPositionTag.On(_unit, positionTag).LastOrDefault();
+            return anchor?.Position ?? _unit.boneWeapon?.Position ?? _unit.virtualPosition;
         }
 
         IEnumerator TurnBack()

@@ -72,7 +72,10 @@ public abstract partial class UnitController
 
     IEnumerator PlayTimeline(AttackData data, AttackMode attackMode)
     {
-        var tbulu = LineUp(attackMode);
+        var tbulu = LineUp();
+        tbulu.attackMode = attackMode;
+        if (entryUnit.isSupportUnit) tbulu.supportSkillName = SupportSkillName(attackMode);
+        else tbulu.skillName = SkillName(attackMode);
         foreach (var body in subUnits)
             if (body.Alive()) (body.Node.Position, body.Node.Rotation) = (Node.Position, Node.Rotation);
 
@@ -107,38 +110,6 @@ public abstract partial class UnitController
         if (StageInterfaceController.instance is { } overlay) overlay.HUDDisable = false;
 
         static int DrawChannel(int channels) => channels < 1 ? 0 : Runtime.Random.Next(1, channels + 1);
-    }
-
-    TimelineBaseUnitLineUp LineUp(AttackMode attackMode)
-    {
-        var attack = m_CurrentAttack!;
-        var battlefield = Battlefield.instance;
-        var fog = Surroundings.Fog;
-        return new()
-        {
-            fog = fog.Enabled,
-            fogColor = fog.Color,
-            fogDensity = fog.Density,
-            fogEndDistance = fog.End,
-            fogMode = fog.Mode,
-            fogStartDistance = fog.Start,
-            skillName = entryUnit.isSupportUnit ? "" : SkillName(attackMode),
-            supportSkillName = entryUnit.isSupportUnit ? SupportSkillName(attackMode) : "",
-            playerSide = entryUnit.isPlayerSide,
-            attackMode = attackMode,
-            ownerUnit = this,
-            unit = this,
-            playerUnits = battlefield?.GetPlayers().ToArray() ?? [],
-            enemyUnits = battlefield?.GetEnemies(battlefield.waveIndex).ToArray() ?? [],
-            targetUnits = [.. attack.targets.Select(static target => target.unit)],
-            involvedTargetUnits = [.. attack.targets.Select(static target => target.subTarget)],
-            subTargetUnits = [.. attack.subTargets.Select(static target => target.unit)],
-            involvedSubTargetUnits = [.. attack.subTargets.Select(static target => target.subTarget)],
-            waveSetup = CurrentWaveSetup,
-            mapClosestPoint = MapClosestPoint,
-            mapVisible = MapVisible,
-            attackPosture = SumAttackPosture(),
-        };
     }
 
     /// <summary>A support character's skill, with its level as the caption shows it.</summary>
