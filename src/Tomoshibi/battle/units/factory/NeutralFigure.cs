@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Tomoshibi;
 
 /// <summary>
@@ -7,8 +5,10 @@ namespace Tomoshibi;
 /// </summary>
 static class NeutralFigure
 {
-    const int Columns = 10;
-    const int Rows = 6;
+    const int Columns = 14;
+    const int Rows = 9;
+
+    static readonly Color s_wood = Color.FromHex("#c9a27a");
 
     static readonly (string Name, string Parent, Vector3 Place)[] s_bones =
     [
@@ -50,7 +50,7 @@ static class NeutralFigure
             bones[parent].Children.Add(bones[i]);
         }
 
-        var renderer = new SkinnedMeshRenderer { Mesh = Carve(), Bones = bones, RootBone = bones[0], Materials = [Wood()] };
+        var renderer = new SkinnedMeshRenderer { Mesh = Carve(), Bones = bones, RootBone = bones[0], Materials = [PaintedBalls.MakeMaterial()] };
         renderer.LocalBounds = (new(-1, -0.2f, -1), new(1, 1.6f, 1));
         return new Node("Puppet") { Components = { renderer, new CharacterMeshRoot { m_SkinnedMeshRenderer = renderer } }, Children = { bones[0] } };
     }
@@ -62,16 +62,18 @@ static class NeutralFigure
     static Mesh Carve()
     {
         var (positions, normals, weights, indices) = (new List<Vector3>(), new List<Vector3>(), new List<BoneWeight>(), new List<int>());
-        Add("head", new(0, 0.97f, 0), new(0.15f, 0.2f, 0.16f), Vector3.UnitY);
-        Add("body", new(0, 0.63f, 0), new(0.095f, 0.115f, 0.07f), Vector3.UnitY);
-        Add("hips", new(0, 0.44f, 0), new(0.085f, 0.075f, 0.065f), Vector3.UnitY);
+        Add("head", new(0, 0.965f, 0), new(0.172f, 0.195f, 0.17f), Vector3.UnitY);
+        Add("body", new(0, 0.75f, 0), new(0.036f, 0.05f, 0.036f), Vector3.UnitY);
+        Add("body", new(0, 0.625f, 0), new(0.105f, 0.12f, 0.075f), Vector3.UnitY);
+        Add("hips", new(0, 0.51f, 0), new(0.055f, 0.05f, 0.05f), Vector3.UnitY);
+        Add("hips", new(0, 0.43f, 0), new(0.1f, 0.075f, 0.072f), Vector3.UnitY);
         foreach (var side in (ReadOnlySpan<string>)["L_", "R_"])
         {
-            Limb(side + "arm", side + "forearm", 0.034f);
-            Limb(side + "forearm", side + "hand", 0.03f);
+            Limb(side + "arm", side + "forearm", 0.037f);
+            Limb(side + "forearm", side + "hand", 0.032f);
             Limb(side + "hand", side + "item", 0.036f);
-            Limb(side + "leg", side + "shin", 0.046f);
-            Limb(side + "shin", side + "foot", 0.038f);
+            Limb(side + "leg", side + "shin", 0.05f);
+            Limb(side + "shin", side + "foot", 0.042f);
             Add(side + "foot", PlaceOf(side + "foot") + new Vector3(0, -0.03f, 0.035f), new(0.036f, 0.03f, 0.08f), Vector3.UnitY);
         }
 
@@ -80,7 +82,8 @@ static class NeutralFigure
             Positions = [.. positions],
             Normals = [.. normals],
             BoneWeights = [.. weights],
-            Uv1 = [.. positions.Select(static _ => new Vector2(0xb0_90_6c, 0))],
+            Colors = [.. positions.Select(static _ => PaintedBalls.Matt)],
+            Uv1 = [.. positions.Select(static _ => PaintedBalls.Tint(s_wood))],
             BindPoses = Array.ConvertAll(s_bones, static bone => Matrix4x4.CreateTranslation(-bone.Place)),
         };
         mesh.SubMeshes.Add([.. indices]);
@@ -115,33 +118,5 @@ static class NeutralFigure
                 }
             }
         }
-    }
-
-    static Material Wood()
-    {
-        var wood = new Material(MatCapShaders.Composite);
-        wood.SetTexture("_MatCap", PaintedBall());
-        return wood;
-    }
-
-    /// <summary>The first of nine places holds a ball in soft light from the upper left.</summary>
-    static Texture PaintedBall()
-    {
-        const int size = 32;
-        var pixels = new Color32[size * size];
-        for (var y = 0; y < size; y++)
-        {
-            for (var x = 0; x < size; x++)
-            {
-                var place = (new Vector2(x, y) + new Vector2(0.5f)) / size * 2 - Vector2.One;
-                var normal = new Vector3(place, MathF.Sqrt(Math.Max(1 - place.LengthSquared(), 0)));
-                var light = 0.42f + 0.12f * Vector3.Dot(normal, Vector3.Normalize(new Vector3(-0.6f, 0.62f, 0.5f)));
-                pixels[y * size + x] = new Color(light, light * 0.98f, light * 1.02f);
-            }
-        }
-
-        var balls = new Texture(size * 3, size * 3);
-        balls.Write(0, 0, size, size, MemoryMarshal.AsBytes(pixels.AsSpan()));
-        return balls;
     }
 }

@@ -1,0 +1,43 @@
+namespace Tomoshibi;
+
+/// <summary>A stage for the figures of a menu, with its camera and pedestals. It needs a <see cref="UnitFactory"/> in the scene.</summary>
+public static class ModelStageTemplate
+{
+    const float FigureMiddle = 0.6f;
+
+    /// <param name="viewport">The camera's part of the screen.</param>
+    /// <param name="depth">When the camera draws: after the one with the page's background.</param>
+    /// <param name="place">Two stages that are there at once must not see each other.</param>
+    public static Node Build(Rect viewport, float depth = 0, Vector3 place = default)
+    {
+        // The camera sees their faces when it is not turned.
+        var figures = new Node("Figures") { LocalEulerAngles = new Vector3(0, 180, 0) };
+        var manager = new UnitModelManager { ModelRoot = figures };
+        var camera = new Camera
+        {
+            Depth = depth, Viewport = viewport, Clear = ClearMode.Depth, LayerMask = LayerSettings.Unit_Mask, FieldOfView = 42, Near = 0.1f, Far = 30,
+        };
+        var target = new Node("Target")
+        {
+            Layer = LayerSettings.Unit,
+            LocalPosition = new Vector3(0, FigureMiddle, 0),
+            Components = { new CapsuleCollider { Radius = 0.3f, Height = 1.3f } },
+        };
+        var stage = new Node("ModelStage") { LocalPosition = place, Components = { manager }, Children = { figures, target } };
+        stage.Children.Add(new Node("Camera")
+        {
+            Components =
+            {
+                camera,
+                new UnitModelAdjustViewport { _ModelCamera = camera },
+                new ModelOrbitController { target = target, messageReceiver = stage },
+            },
+        });
+
+        var stand = new Node("Pedestals") { Components = { new UnitModelStand { _StandObject = Pedestal.MakeAll() } } };
+        foreach (var pedestal in stand.Get<UnitModelStand>()!._StandObject) stand.Children.Add(pedestal);
+        Util.ChangeLayerChildren(stand, LayerSettings.Unit);
+        stage.Children.Add(stand);
+        return stage;
+    }
+}
