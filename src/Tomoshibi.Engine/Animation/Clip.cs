@@ -34,7 +34,7 @@ public sealed class Clip : EngineObject
     /// <summary>Puts a tree into the pose of a time. Its nodes are looked up at the first call for it.</summary>
     public void Sample(Node root, float time)
     {
-        var binding = _bindings.GetValue(root, root => new Binding(this, root));
+        if (!_bindings.TryGetValue(root, out var binding)) _bindings.Add(root, binding = new Binding(this, root));
         binding.Pose.Add(this, binding.Joints, WrapTime(time, Wrap), 1);
         binding.Pose.Show();
     }

@@ -18,7 +18,15 @@ public sealed class ClipPlayer : Component
     /// <summary>In order of adding.</summary>
     public IReadOnlyList<ClipState> States => _states;
 
-    public ClipState? this[string key] => _states.Find(state => state.Key == key);
+    public ClipState? this[string key]
+    {
+        get
+        {
+            foreach (var state in _states)
+                if (state.Key == key) return state;
+            return null;
+        }
+    }
 
     /// <summary>Adds a clip. Its state stays as it is when the same clip is there under that key already.</summary>
     public ClipState Add(Clip clip, string key)

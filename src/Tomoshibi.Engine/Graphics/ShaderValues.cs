@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tomoshibi.Engine;
 
 /// <summary>Values for a shader's uniforms, by name, and the keywords that switch parts of it on.</summary>
@@ -26,9 +28,13 @@ sealed class ShaderValues
 
     public bool HasKeyword(string keyword) => _keywords.Contains(keyword);
 
+    // Many are set anew each frame, and seldom change.
     public void Set(string name, Vector4 value)
     {
-        _vectors[name] = value;
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(_vectors, name, out var exists);
+        if (exists && known == value) return;
+
+        known = value;
         Version++;
     }
 

@@ -215,4 +215,31 @@ public sealed class UnitViewTests : IDisposable
         Frames.Run(0.3);
         Assert.True(unit.IsIdle);
     }
+
+    [Fact]
+    public void AFrameOfManyFiguresTakesNoMemory()
+    {
+        var figures = Enumerable.Range(0, 12).Select(_ => Bridge()).ToList();
+        foreach (var figure in figures)
+        {
+            figure.FaceFromAnim(true);
+            figure.IdleMotionOverride(true, 0.5f);
+            figure.BodyAuraOverride(true);
+        }
+
+        Run(60);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(100);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Run(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                // As a walk does, each frame.
+                foreach (var figure in figures) figure.XCrossFade(relax, 0.2f);
+                Runtime.Step(0.02);
+            }
+        }
+    }
 }

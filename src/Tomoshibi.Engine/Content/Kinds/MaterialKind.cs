@@ -27,7 +27,10 @@ sealed class MaterialKind : AssetKind
 
     public override object Read(Type type, AssetReader input)
     {
-        var material = new Material(input.Bytes.Text()) { Name = input.AssetName, RenderQueue = input.Bytes.Raw<int>() };
+        var material = new Material(input.Bytes.Text()) { Name = input.AssetName };
+        // One that has the shader's own queue changes it with the shader.
+        var queue = input.Bytes.Raw<int>();
+        if (queue != material.RenderQueue) material.RenderQueue = queue;
         foreach (var keyword in input.Bytes.Text().Split(' ', StringSplitOptions.RemoveEmptyEntries)) material.EnableKeyword(keyword);
         for (var left = input.Bytes.Count(); left > 0; left--) material.SetVector(input.ReadName(), input.Bytes.Raw<Vector4>());
         for (var left = input.Bytes.Count(); left > 0; left--) material.SetTexture(input.ReadName(), input.Reference() as Texture);

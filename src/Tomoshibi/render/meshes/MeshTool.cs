@@ -163,7 +163,7 @@ public static class MeshTool
     }
 
     /// <summary>For each bone the place of its partner on the other side, or its own.</summary>
-    static int[] PartnersOf(Node?[] bones)
+    internal static int[] PartnersOf(Node?[] bones)
     {
         var partners = new int[bones.Length];
         for (var i = 0; i < bones.Length; i++)
