@@ -1,33 +1,55 @@
+using Tomoshibi.Content.MasterData;
+
 namespace Tomoshibi.Gallery;
 
-/// <summary>A figure on the stage of the menus: it can be turned, brought nearer and tapped.</summary>
+/// <summary>The stage of the menus: everybody in turn, to be turned, brought nearer and tapped.</summary>
 static class ModelStageScene
 {
     [Scene("Model stage")]
-    static IEnumerable<Node> Build() =>
-    [
-        new Node("Events") { Components = { new EventSystem() } },
-        new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
-        new Node("Background") { Components = { new Camera { LayerMask = 0, Background = Page.Dusk, Depth = -1 } } },
-        ModelStageTemplate.Build(new Rect(0, 0, 1, 1)),
-        new Node("Director") { Components = { new ModelStageDirector() } },
-    ];
+    static IEnumerable<Node> Build()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        return
+        [
+            new Node("Events") { Components = { new EventSystem() } },
+            new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
+            new Node("Background") { Components = { new Camera { LayerMask = 0, Background = Theme.Night, Depth = -1 } } },
+            ModelStageTemplate.Build(new Rect(0, 0, 1, 1)),
+            new Node("Director") { Components = { new ModelStageDirector() } },
+        ];
+    }
 }
 
 sealed class ModelStageDirector : Component
 {
-    int _rarity;
+    static readonly UnitMotionType[] s_motions = [UnitMotionType.IdleRelax, UnitMotionType.Celebration, UnitMotionType.Attack, UnitMotionType.Run];
 
-    protected override void OnStarted() => Show();
+    int _next;
+
+    protected override void OnStarted()
+    {
+        // Tests open the scene without any content: then nobody comes.
+        if (AssetBundleController.ExistAsset("unitdbt")) ShowNext();
+        else Node.FindComponent<UnitModelStand>()!.SetRarity(5);
+    }
 
     [Handler]
-    void Show()
+    void ShowNext()
     {
+        var people = MstUnit.instance.list.DistinctBy(static unit => unit.unitSeriesId).ToList();
+        var person = people[_next % people.Count];
+        var outfit = MstDefaultAvatar.instance.Search(person.id) ?? new();
         var stand = Node.FindComponent<UnitModelStand>()!;
         stand.Clear();
-        stand.SetRarity(_rarity = _rarity % 6 + 1);
-        var unit = new MstUnit.Param { modelId = 100100, size = 100 };
-        UnitModelManager.Instance!.CreateOnlyUnit(new() { nUnit = unit }, UnitMotionType.IdleRelax, autoIdle: true);
-        CallLater(nameof(Show), 3);
+        stand.SetRarity(person.rarity);
+        var model = new UnitModelData
+        {
+            nUnit = person,
+            nJob = MstJob.instance.Search(person.jobId1),
+            nWeapon = MstWeapon.instance.Search(person.weaponId1),
+            nAvatar = [.. new[] { outfit.head, outfit.upper, outfit.downer }.Select(MstAvatar.instance.Search).OfType<MstAvatar.Param>()],
+        };
+        UnitModelManager.Instance!.CreateOnlyUnit(model, s_motions[_next++ % s_motions.Length], autoIdle: true);
+        CallLater(nameof(ShowNext), 4);
     }
 }
