@@ -6,9 +6,9 @@ public sealed class TLShowCutin : Component, ITLEffect
     public int CutinTypeId;
 
     readonly EffectMotions _motions = new();
-    readonly List<ITLEffect> itles = [];
+    readonly List<ITLEffect> _components = [];
     EffectClock _clock;
-    Node? go;
+    Node? _cutin;
 
     public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime)
     {
@@ -16,10 +16,10 @@ public sealed class TLShowCutin : Component, ITLEffect
         if (TimelineBridge.GetCutinList()?.m_CutinPrefabs is not { Length: > 0 } cutins) return;
         if (TimelineBridge.GetCutinRoot() is not { } root) return;
 
-        go = Util.Instantiate(cutins[Math.Clamp(CutinTypeId, 0, cutins.Length - 1)], root, reverse: false);
-        _motions.Add(go);
-        itles.AddRange(go.GetAllInChildren<ITLEffect>());
-        foreach (var component in itles) component.OnBehaviourPlay(clip, frame, tbulu, runInStoppedTime);
+        _cutin = Util.Instantiate(cutins[Math.Clamp(CutinTypeId, 0, cutins.Length - 1)], root, reverse: false);
+        _motions.Add(_cutin);
+        _components.AddRange(_cutin.GetAllInChildren<ITLEffect>());
+        foreach (var component in _components) Util.Guard(() => component.OnBehaviourPlay(clip, frame, tbulu, runInStoppedTime));
     }
 
     public void ProcessFrame(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
@@ -27,10 +27,10 @@ public sealed class TLShowCutin : Component, ITLEffect
 
     public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu)
     {
-        foreach (var component in itles) Util.Guard(() => component.OnBehaviourPause(clip, frame, tbulu));
-        itles.Clear();
+        foreach (var component in _components) Util.Guard(() => component.OnBehaviourPause(clip, frame, tbulu));
+        _components.Clear();
         _motions.Clear();
-        go.Destroy();
-        go = null;
+        _cutin.Destroy();
+        _cutin = null;
     }
 }

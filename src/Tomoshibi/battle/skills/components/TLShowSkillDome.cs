@@ -11,7 +11,7 @@ public sealed class TLShowSkillDome : Component, ITLEffect
 
     readonly EffectMotions _motions = new();
     EffectClock _clock;
-    Node? go;
+    Node? _dome;
 
     public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime)
     {
@@ -19,8 +19,8 @@ public sealed class TLShowSkillDome : Component, ITLEffect
         SetOthersHidden(tbulu, true);
         if (tbulu.unit.OrNull() is not { } unit || EffectDatabase.Find(m_EffectId)?.effectPrefab is not { } dome) return;
 
-        go = Util.RootEffectInstantiate(dome, unit.Node, reverse: !tbulu.playerSide);
-        _motions.Add(go);
+        _dome = Util.RootEffectInstantiate(dome, unit.Node, reverse: !tbulu.playerSide);
+        _motions.Add(_dome);
         tbulu.mapVisible?.Invoke(false, m_flatBase);
     }
 
@@ -30,10 +30,10 @@ public sealed class TLShowSkillDome : Component, ITLEffect
     public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu)
     {
         _motions.Clear();
-        if (go is not null)
+        if (_dome is not null)
         {
-            go.Destroy();
-            go = null;
+            _dome.Destroy();
+            _dome = null;
             tbulu.mapVisible?.Invoke(true, m_flatBase);
         }
 

@@ -8,19 +8,18 @@ public struct EffectClock
     // A stopped battle still moves at a thousandth of its speed.
     const float Stopped = 0.002f;
 
-    float currT;
-
-    public bool RunsInStoppedTime;
+    float _stoppedTime;
+    bool _runsInStoppedTime;
 
     /// <summary>Forgets the stopped time of the play before.</summary>
-    public void Restart(bool runInStoppedTime) => (currT, RunsInStoppedTime) = (0, runInStoppedTime);
+    public void Restart(bool runInStoppedTime) => (_stoppedTime, _runsInStoppedTime) = (0, runInStoppedTime);
 
     /// <summary>The time at this evaluation; to be asked once in each.</summary>
     public float Advance(ClipBehaviour clip)
     {
         // A pause is no stop: effects stand still behind the battle menu.
         var speed = GameController.BaseTimeScale;
-        if (RunsInStoppedTime && Time.Scale > 0 && Time.Scale / speed < Stopped) currT += GameTime.unscaledDeltaTime * speed;
-        return currT + (float)clip.Time;
+        if (_runsInStoppedTime && Time.Scale > 0 && Time.Scale / speed < Stopped) _stoppedTime += GameTime.unscaledDeltaTime * speed;
+        return _stoppedTime + (float)clip.Time;
     }
 }

@@ -6,10 +6,10 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class EffectMotions
 {
-    readonly List<ParticleSystem> pss = [];
-    readonly List<Animator> anits = [];
-    readonly List<ClipPlayer> anims = [];
-    float nowT;
+    readonly List<ParticleSystem> _particles = [];
+    readonly List<Animator> _animators = [];
+    readonly List<ClipPlayer> _players = [];
+    float _time;
 
     public void Add(Node copy)
     {
@@ -23,28 +23,28 @@ public sealed class EffectMotions
         foreach (var particles in copy.GetAllInChildren<ParticleSystem>())
         {
             (particles.PlaysWhenCreated, particles.UsesRealTime) = (true, false);
-            pss.Add(particles);
+            _particles.Add(particles);
         }
 
         foreach (var animator in copy.GetAllInChildren<Animator>())
         {
             (animator.UsesRealTime, animator.Enabled) = (false, false);
-            anits.Add(animator);
+            _animators.Add(animator);
         }
 
         foreach (var player in copy.GetAllInChildren<ClipPlayer>())
         {
             player.PlaysByItself = false;
-            anims.Add(player);
+            _players.Add(player);
         }
     }
 
     /// <summary>Shows everything as it is at a time.</summary>
     public void MoveTo(float t)
     {
-        var delta = t - nowT;
-        nowT = t;
-        foreach (var particles in pss)
+        var delta = t - _time;
+        _time = t;
+        foreach (var particles in _particles)
         {
             if (!particles.Alive()) continue;
 
@@ -52,7 +52,7 @@ public sealed class EffectMotions
             else particles.Simulate(t, restart: true);
         }
 
-        foreach (var animator in anits)
+        foreach (var animator in _animators)
         {
             if (!animator.Alive()) continue;
 
@@ -60,7 +60,7 @@ public sealed class EffectMotions
             animator.Advance(Math.Max(delta, 0));
         }
 
-        foreach (var player in anims)
+        foreach (var player in _players)
         {
             if (!player.Alive() || player.Clip is not { } clip || player[clip.Name] is not { } state) continue;
 
@@ -71,9 +71,9 @@ public sealed class EffectMotions
 
     public void Clear()
     {
-        nowT = 0;
-        pss.Clear();
-        anits.Clear();
-        anims.Clear();
+        _time = 0;
+        _particles.Clear();
+        _animators.Clear();
+        _players.Clear();
     }
 }

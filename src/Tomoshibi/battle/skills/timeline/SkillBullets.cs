@@ -3,12 +3,12 @@ namespace Tomoshibi;
 /// <summary>The bullets of a clip: for every target one of each kind. They are where the clip's time puts them.</summary>
 public sealed class SkillBullets
 {
-    readonly List<BulletBase> bss = [];
-    readonly List<BulletBase> bss2 = [];
+    readonly List<BulletBase> _striking = [];
+    readonly List<BulletBase> _lasting = [];
     readonly EffectMotions _motions = new();
-    Vector3 barrelPos;
+    Vector3 _muzzle;
 
-    public bool IsEmpty => bss.Count == 0 && bss2.Count == 0;
+    public bool IsEmpty => _striking.Count == 0 && _lasting.Count == 0;
 
     /// <param name="bullet">Seen until it hits.</param>
     /// <param name="bullet2">Seen as long as the clip plays.</param>
@@ -17,12 +17,12 @@ public sealed class SkillBullets
     {
         if (bullet is null && bullet2 is null || tbulu.unit.OrNull() is not { } unit) return;
 
-        barrelPos = (unit.boneWeapon.OrNull() ?? unit.Node).Position;
-        if (positionTag != 0 && EffectPositionTag.On(unit, positionTag).LastOrDefault() is { } muzzle) barrelPos = muzzle.Position;
+        _muzzle = (unit.boneWeapon.OrNull() ?? unit.Node).Position;
+        if (positionTag != 0 && EffectPositionTag.On(unit, positionTag).LastOrDefault() is { } muzzle) _muzzle = muzzle.Position;
         for (var i = 0; i < tbulu.targetUnits.Length; i++)
         {
-            Load(bss, bullet, unit);
-            Load(bss2, bullet2, unit);
+            Load(_striking, bullet, unit);
+            Load(_lasting, bullet2, unit);
         }
     }
 
@@ -30,19 +30,19 @@ public sealed class SkillBullets
     /// <param name="blast">They fly on past the target.</param>
     public void Fly(TimelineBaseUnitLineUp tbulu, float t, float hitTime, bool blast)
     {
-        foreach (var bullet in bss) bullet.Node.Active = t <= hitTime;
-        if (t <= hitTime) Fly(bss, tbulu, t, hitTime, blast);
-        Fly(bss2, tbulu, t, hitTime, blast);
+        foreach (var bullet in _striking) bullet.Node.Active = t <= hitTime;
+        if (t <= hitTime) Fly(_striking, tbulu, t, hitTime, blast);
+        Fly(_lasting, tbulu, t, hitTime, blast);
         _motions.MoveTo(t);
     }
 
     public void Remove()
     {
         _motions.Clear();
-        foreach (var bullet in bss) bullet.Node.Destroy();
-        foreach (var bullet in bss2) bullet.Node.Destroy();
-        bss.Clear();
-        bss2.Clear();
+        foreach (var bullet in _striking) bullet.Node.Destroy();
+        foreach (var bullet in _lasting) bullet.Node.Destroy();
+        _striking.Clear();
+        _lasting.Clear();
     }
 
     void Load(List<BulletBase> bullets, BulletBase? template, UnitControllerBase unit)
@@ -62,7 +62,7 @@ public sealed class SkillBullets
             if (tbulu.targetUnits[i].OrNull() is not { } target) continue;
 
             var aim = (target.boneTarget.OrNull() ?? target.Node).Position;
-            bullets[i].TLFire(t, Math.Max(hitTime, 0.0001f), aim, barrelPos, blast);
+            bullets[i].TLFire(t, Math.Max(hitTime, 0.0001f), aim, _muzzle, blast);
         }
     }
 }

@@ -4,16 +4,16 @@ namespace Tomoshibi;
 public sealed class SkillAnimationMixerBehaviour(Director director) : TrackMixer
 {
     readonly TimelineBaseUnitLineUp? _tbulu = TimelineBaseUnitLineUp.Of(director);
-    AnimationData[] m_AnimationData = [];
+    AnimationData[] _motions = [];
 
     protected override void OnPrepare(FrameInfo frame)
     {
-        if (m_AnimationData.Length < Inputs.Count) m_AnimationData = [.. Inputs.Select(static _ => new AnimationData())];
-        for (var i = 0; i < Inputs.Count; i++) m_AnimationData[i].Take((SkillAnimationBehaviour)Inputs[i]);
+        if (_motions.Length < Inputs.Count) _motions = [.. Inputs.Select(static _ => new AnimationData())];
+        for (var i = 0; i < Inputs.Count; i++) _motions[i].Take((SkillAnimationBehaviour)Inputs[i]);
         if (Inputs.Count == 0 || _tbulu?.unit.OrNull() is not { } unit) return;
 
-        unit.SetDirectMotionsBegin(m_AnimationData, Inputs.Count);
-        unit.SetDirectMotionsEnd(m_AnimationData, Inputs.Count);
+        unit.SetDirectMotionsBegin(_motions, Inputs.Count);
+        unit.SetDirectMotionsEnd(_motions, Inputs.Count);
     }
 
     /// <summary>A motion at one moment of the timeline.</summary>

@@ -4,19 +4,19 @@ namespace Tomoshibi;
 public sealed class SkillAttackBehaviour(Director director, SkillAttackAsset settings) : BaseSkillPlayableBehaviour(director)
 {
     readonly SkillBullets _bullets = new();
-    bool fInit;
-    bool fFinish;
+    bool _hasBegun;
+    bool _hasHit;
 
-    protected override void OnPlay(FrameInfo frame) => (fInit, fFinish) = (false, false);
+    protected override void OnPlay(FrameInfo frame) => (_hasBegun, _hasHit) = (false, false);
 
     protected override void OnProcess(FrameInfo frame)
     {
         if (!resolved) return;
 
         var (t, hitTime) = ((float)Time, (float)Duration - settings.decayTime);
-        if (!fInit)
+        if (!_hasBegun)
         {
-            fInit = true;
+            _hasBegun = true;
             _bullets.Make(tbulu, settings.bullet, settings.bullet2, settings.positionTag);
             if (settings is { bullet: null, bullet2: null }) Hit();
         }
@@ -27,15 +27,15 @@ public sealed class SkillAttackBehaviour(Director director, SkillAttackAsset set
 
     protected override void OnPause(FrameInfo frame)
     {
-        if (fInit) Hit();
+        if (_hasBegun) Hit();
         _bullets.Remove();
     }
 
     void Hit()
     {
-        if (fFinish || !resolved) return;
+        if (_hasHit || !resolved) return;
 
-        fFinish = true;
+        _hasHit = true;
         tbulu.ownerUnit.OrNull()?.TimeLineAttackFire(settings.playDamageEffect, settings.damageEffectGroupId, settings.skillKnockdown);
     }
 }

@@ -3,15 +3,15 @@ namespace Tomoshibi;
 /// <summary>Shows copies of an effect for as long as the clip plays, and moves them by its time.</summary>
 public sealed class SkillEffectBehaviour(Director director, SkillEffectAsset settings) : BaseSkillPlayableBehaviour(director)
 {
-    readonly List<Node> gos = [];
-    readonly List<ITLEffect> itles = [];
+    readonly List<Node> _copies = [];
+    readonly List<ITLEffect> _components = [];
     readonly EffectMotions _motions = new();
     EffectClock _clock;
-    bool fInit;
+    bool _hasBegun;
 
     protected override void OnPlay(FrameInfo frame)
     {
-        fInit = false;
+        _hasBegun = false;
         _clock.Restart(settings.runInStoppedTime);
     }
 
@@ -19,25 +19,26 @@ public sealed class SkillEffectBehaviour(Director director, SkillEffectAsset set
     {
         if (!resolved) return;
 
-        if (!fInit)
-        {
-            fInit = true;
-            Show(tbulu);
-            foreach (var component in itles) component.OnBehaviourPlay(this, frame, tbulu, settings.runInStoppedTime);
-        }
-
-        foreach (var component in itles) component.ProcessFrame(this, frame, tbulu);
+        if (!_hasBegun) Begin(frame, tbulu);
+        foreach (var component in _components) component.ProcessFrame(this, frame, tbulu);
         _motions.MoveTo(_clock.Advance(this));
     }
 
     protected override void OnPause(FrameInfo frame)
     {
-        // Each gives back what it has changed, whatever becomes of the others.
-        foreach (var component in itles) Util.Guard(() => component.OnBehaviourPause(this, frame, tbulu!));
-        foreach (var copy in gos) copy.Destroy();
-        gos.Clear();
-        itles.Clear();
+        foreach (var component in _components) Util.Guard(() => component.OnBehaviourPause(this, frame, tbulu!));
+        foreach (var copy in _copies) copy.Destroy();
+        _copies.Clear();
+        _components.Clear();
         _motions.Clear();
+    }
+
+    void Begin(FrameInfo frame, TimelineBaseUnitLineUp tbulu)
+    {
+        _hasBegun = true;
+        Show(tbulu);
+        foreach (var component in _components)
+            Util.Guard(() => component.OnBehaviourPlay(this, frame, tbulu, settings.runInStoppedTime));
     }
 
     void Show(TimelineBaseUnitLineUp tbulu)
@@ -51,11 +52,11 @@ public sealed class SkillEffectBehaviour(Director director, SkillEffectAsset set
 
         if (template is null) return;
 
-        gos.AddRange(EffectPlacement.Copy(template, settings.type, id, tbulu));
-        foreach (var copy in gos)
+        _copies.AddRange(EffectPlacement.Copy(template, settings.type, id, tbulu));
+        foreach (var copy in _copies)
         {
             _motions.Add(copy);
-            itles.AddRange(copy.GetAllInChildren<ITLEffect>());
+            _components.AddRange(copy.GetAllInChildren<ITLEffect>());
         }
     }
 }

@@ -22,16 +22,16 @@ public sealed class SkillTimeDilationBehaviour : ClipBehaviour
     public float timeScale;
     public float stopTheWorld;
 
-    float stwCounter;
+    float _stopLeft;
 
-    protected override void OnPlay(FrameInfo frame) => stwCounter = stopTheWorld;
+    protected override void OnPlay(FrameInfo frame) => _stopLeft = stopTheWorld;
 
     /// <summary>Whether the battle is to stand still for this evaluation.</summary>
     internal bool TakeStop()
     {
-        if (Weight <= 0 || stwCounter <= 0) return false;
+        if (Weight <= 0 || _stopLeft <= 0) return false;
 
-        stwCounter -= GameTime.unscaledDeltaTime;
+        _stopLeft -= GameTime.unscaledDeltaTime;
         return true;
     }
 }

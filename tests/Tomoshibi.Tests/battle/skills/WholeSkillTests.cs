@@ -1,0 +1,98 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.Tests.SkillStage;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>A skill that uses everything, loaded as the game loads it and played from its first frame to its last.</summary>
+public sealed class WholeSkillTests : IDisposable
+{
+    readonly TestFolders _folders = new();
+    readonly SkillStage _stage;
+    readonly Fog _fog = new(true, Color.White, FogMode.Linear, 0.1f, 5, 50);
+    readonly List<string> _map = [];
+
+    public WholeSkillTests()
+    {
+        Runtime.Start();
+        _stage = new();
+        Surroundings.Fog = _fog;
+        (_stage.LineUp.fog, _stage.LineUp.fogColor, _stage.LineUp.fogMode) = (_fog.Enabled, _fog.Color, _fog.Mode);
+        (_stage.LineUp.fogDensity, _stage.LineUp.fogStartDistance, _stage.LineUp.fogEndDistance) = (_fog.Density, _fog.Start, _fog.End);
+        _stage.LineUp.supportSkillName = "灯の歌　Lv3";
+        _stage.LineUp.mapVisible = (visible, flat) =>
+        {
+            _map.Add($"{(visible ? "shown" : "hidden")}{(flat ? " flat" : "")}");
+            return visible;
+        };
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        _folders.Dispose();
+    }
+
+    [Fact]
+    public void EverythingActsAndEverythingIsGivenBack()
+    {
+        var (attacker, bystander) = (_stage.Attacker.Unit, new Actor("Friend", new(4, 0, -3)).Unit);
+        _stage.LineUp.playerUnits = [attacker, bystander];
+        TimelineBridge.SetCutinRoot(new Node("Cut-ins"));
+        TimelineBridge.SetCutinList(new Node().Add(new CutinList { m_CutinPrefabs = [Template("Face", new TLTotalDamagePopup())] }));
+        LoadDatabase();
+        var name = new Text();
+        var caption = new UINode("Caption") { Components = { name } };
+        var effect = Template("Light",
+            new TLSetSupportSkillName { m_Text = name },
+            new TLShowSkillDome { m_EffectId = 3, m_flatBase = true },
+            new TLShowCutin { CutinTypeId = 99 },
+            new TLUnitFadeOut { m_SelectType = TLUnitFadeOut.SelectType.NoneFocusAndTargetUnits, fadeOutTime = 0.2f, fadeInTime = 0.2f },
+            new TLSubUnitSwitch { fadeOutTime = 0.4f },
+            new TLFogColor { fog = true, fogColor = Color.Black },
+            new TLGlobalColor { m_TargetColor = new(1, 0, 0), m_Power = Curve.Linear(0, 0, 1, 1) },
+            new TLKnockback { m_KnockbackType = TLKnockback.KnockbackType.Flinch });
+        effect.Children.Add(caption);
+        _stage.Play(LoadBack(new Timeline
+        {
+            Tracks =
+            [
+                new SkillEffectTrack { Clips = [Clip(new SkillEffectAsset { effect = effect }, 0.5, 1)] },
+                new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset(), 1, 0.5), Clip(new SkillAttackAsset(), 1.5, 0.5)] },
+            ],
+        }).Tracks);
+
+        Run(0.7);
+        Assert.Equal((1, 0.5f, 0), (_stage.Targets[0].Unit.SheerOverride(), attacker.VisibleOverride(), bystander.SheerOverride()), Near);
+        Assert.Equal((Color.Black, "hidden flat"), (Surroundings.Fog.Color, _map.Single()));
+        Assert.Equal(["enter", "total"], _stage.Attacker.Calls);
+        Assert.Equal("灯の歌　Lv3", Node.FindComponent<Text>()!.Value);
+        Assert.NotNull(Node.Find("Dome"));
+        Assert.Equal("Cut-ins", Node.Find("Face")!.Parent!.Name);
+
+        Run(2);
+        Assert.Equal((1, 1, 1), (_stage.Targets[0].Unit.SheerOverride(), attacker.VisibleOverride(), bystander.SheerOverride()), Near);
+        Assert.Equal((_fog, "shown flat"), (Surroundings.Fog, _map[^1]));
+        Assert.Equal(["enter", "total", "hit 0", "hit 0", "leave"], _stage.Attacker.Calls);
+        Assert.Null(Node.Find("Light") ?? Node.Find("Dome") ?? Node.Find("Face"));
+        Assert.False(TimelineBridge.NowPlaying());
+    }
+
+    static bool Near((float, float, float) left, (float, float, float) right) =>
+        Math.Abs(left.Item1 - right.Item1) + Math.Abs(left.Item2 - right.Item2) + Math.Abs(left.Item3 - right.Item3) < 0.01f;
+
+    static void LoadDatabase()
+    {
+        TestContent.Add("EffectDatabase", new EffectDatabase { effect = [new() { id = 3, effectPrefab = Template("Dome") }] });
+        TestContent.Publish();
+        var isLoaded = false;
+        EffectDatabase.Initialize(() => isLoaded = true);
+        Frames.Until(() => isLoaded);
+    }
+
+    static Timeline LoadBack(Timeline timeline)
+    {
+        var bundle = new BundleWriter();
+        bundle.Add("Skill", timeline);
+        return Bundle.ReadOne<Timeline>("Skill", bundle.ToArray())!;
+    }
+}
