@@ -13,7 +13,7 @@ public enum ClipWrap
 }
 
 /// <summary>A motion: poses for nodes by name, so that it fits every body that has nodes of these names.</summary>
-public sealed class Clip : EngineObject
+public sealed class Clip : EngineObject, ICheckedAsset
 {
     /// <summary>Poses a second; between two of them everything moves in a straight line.</summary>
     public const int Rate = 30;
@@ -37,6 +37,18 @@ public sealed class Clip : EngineObject
         if (!_bindings.TryGetValue(root, out var binding)) _bindings.Add(root, binding = new Binding(this, root));
         binding.Pose.Add(this, binding.Joints, WrapTime(time, Wrap), 1);
         binding.Pose.Show();
+    }
+
+    void ICheckedAsset.Check()
+    {
+        ICheckedAsset.DemandFinite<float>([Length]);
+        foreach (var track in Tracks)
+        {
+            ICheckedAsset.DemandFinite<Vector3>(track.Positions);
+            ICheckedAsset.DemandFinite<Quaternion>(track.Rotations);
+            ICheckedAsset.DemandFinite<Vector3>(track.Scales);
+            ICheckedAsset.DemandFinite<float>(track.Values);
+        }
     }
 
     /// <summary>Brings a time that has run on into the clip.</summary>

@@ -46,7 +46,7 @@ sealed class Pose(Node root)
 
     struct Joint(Node node, string valueName)
     {
-        readonly IClipTarget? _target = valueName.Length > 0 ? node.Get<IClipTarget>() : null;
+        readonly Component? _target = valueName.Length > 0 ? node.Get<IClipTarget>() as Component : null;
         Vector3 _position, _scale;
         Quaternion _rotation;
         float _value, _positionWeight, _scaleWeight, _rotationWeight, _valueWeight;
@@ -89,7 +89,8 @@ sealed class Pose(Node root)
             if (_positionWeight > 0) Node.LocalPosition = _position / _positionWeight;
             if (_scaleWeight > 0) Node.LocalScale = _scale / _scaleWeight;
             if (_rotationWeight > 0 && _rotation.LengthSquared() > 0) Node.LocalRotation = Quaternion.Normalize(_rotation);
-            if (_valueWeight > 0) _target?.SetClipValue(ValueName, _value / _valueWeight);
+            if (_valueWeight > 0 && _target.Alive())
+                _target.Guard((ValueName, _value / _valueWeight), static (self, value) => ((IClipTarget)self).SetClipValue(value.Item1, value.Item2));
             (_position, _scale, _rotation, _value) = (default, default, default, 0);
             (_positionWeight, _scaleWeight, _rotationWeight, _valueWeight) = (0, 0, 0, 0);
         }

@@ -33,15 +33,8 @@ static class Triggers
             var component = box.Node.Components[i];
             if (!component.IsShown) continue;
 
-            try
-            {
-                if (wasInside) (component as ITriggerStay)?.OnTriggerStay(guest);
-                else (component as ITriggerEnter)?.OnTriggerEnter(guest);
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-            }
+            if (wasInside) component.Guard(guest, static (self, guest) => (self as ITriggerStay)?.OnTriggerStay(guest));
+            else component.Guard(guest, static (self, guest) => (self as ITriggerEnter)?.OnTriggerEnter(guest));
         }
     }
 

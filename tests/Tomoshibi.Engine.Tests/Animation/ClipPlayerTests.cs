@@ -151,6 +151,25 @@ public sealed class ClipPlayerTests : EngineTest
     }
 
     [Fact]
+    public void AClipKeepsItsMotionInABundleUnlessItIsDamaged()
+    {
+        var clip = Walk("walk", 1);
+        var copy = Store(clip)!;
+        copy.Sample(_player.Node, 0.5f);
+        Assert.Equal((0.5f, ClipWrap.Loop, 1), (_hip.LocalPosition.X, copy.Wrap, copy.Length));
+        clip.Tracks[0].Positions![7].Y = float.NaN;
+        Assert.Null(Store(clip));
+        Assert.Null(Store(new() { Length = float.PositiveInfinity }));
+
+        static Clip? Store(Clip clip)
+        {
+            var bundle = new BundleWriter();
+            bundle.Add("clip", clip);
+            return Bundle.ReadOne<Clip>("clip", bundle.ToArray());
+        }
+    }
+
+    [Fact]
     public void WhateverIsCalledTheWeightsFollowTheRules()
     {
         var random = new Random(3);

@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Tomoshibi.Engine;
 
 /// <summary>The bones that move a vertex, and how much each does. Weights add up to 1.</summary>
@@ -75,14 +73,14 @@ public sealed class Mesh : Geometry, ICheckedAsset
         Fits(Uv1);
         Fits(Colors);
         Fits(BoneWeights);
-        IsFinite<Vector3>(Positions);
-        IsFinite<Vector3>(Normals);
-        IsFinite<Vector4>(Tangents);
-        IsFinite<Vector2>(Uv0);
-        IsFinite<Vector2>(Uv1);
-        IsFinite<Color>(Colors);
-        IsFinite<Matrix4x4>(BindPoses);
-        IsFinite<(Vector3, Vector3)>([Bounds]);
+        ICheckedAsset.DemandFinite<Vector3>(Positions);
+        ICheckedAsset.DemandFinite<Vector3>(Normals);
+        ICheckedAsset.DemandFinite<Vector4>(Tangents);
+        ICheckedAsset.DemandFinite<Vector2>(Uv0);
+        ICheckedAsset.DemandFinite<Vector2>(Uv1);
+        ICheckedAsset.DemandFinite<Color>(Colors);
+        ICheckedAsset.DemandFinite<Matrix4x4>(BindPoses);
+        ICheckedAsset.DemandFinite<(Vector3, Vector3)>([Bounds]);
 
         foreach (var triangles in SubMeshes)
         {
@@ -94,17 +92,11 @@ public sealed class Mesh : Geometry, ICheckedAsset
         {
             foreach (var bone in (ReadOnlySpan<int>)[bone0, bone1, bone2, bone3])
                 ICheckedAsset.Demand((uint)bone < (uint)BindPoses.Length, "A bone that is missing.");
-            IsFinite<Vector4>([weights]);
+            ICheckedAsset.DemandFinite<Vector4>([weights]);
         }
 
         void Fits(Array? data) =>
             ICheckedAsset.Demand(data is null || data.Length == VertexCount, "Vertex data for another number of vertices.");
-
-        static void IsFinite<T>(ReadOnlySpan<T> data) where T : unmanaged
-        {
-            foreach (var number in MemoryMarshal.Cast<T, float>(data))
-                ICheckedAsset.Demand(float.IsFinite(number), "A number that is none.");
-        }
     }
 
     (Vector3 Min, Vector3 Max) Measure()
