@@ -54,6 +54,10 @@ public abstract class ClipBehaviour : TimelineNode
 /// <summary>Acts for all clips of a track together, in every evaluation, also where there is no clip.</summary>
 public class TrackMixer : TimelineNode
 {
+    ClipBehaviour[] _inputs = [];
+
     /// <summary>The clips, in the order of the track.</summary>
-    public IReadOnlyList<ClipBehaviour> Inputs { get; internal set; } = [];
+    public ReadOnlySpan<ClipBehaviour> Inputs => _inputs;
+
+    internal void Connect(ClipBehaviour[] inputs) => _inputs = inputs;
 }

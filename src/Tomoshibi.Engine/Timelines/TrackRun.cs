@@ -9,7 +9,7 @@ sealed class TrackRun
         foreach (var clip in Clips)
             foreach (var next in Clips) clip.BlendInto(next);
         Mixer = track.CreateMixer(director);
-        Mixer.Inputs = Array.ConvertAll(Clips, static clip => clip.Behaviour);
+        Mixer.Connect(Array.ConvertAll(Clips, static clip => clip.Behaviour));
     }
 
     public ClipRun[] Clips { get; }

@@ -57,7 +57,7 @@ public sealed class DirectorTests : EngineTest
         Play([Clip("a", 0, 3, easeIn: 0.5), Clip("b", 1, 4, easeOut: 1)]);
         At(time);
         Assert.Equal((first, second), (Weight("a"), Weight("b")));
-        float Weight(string name) => Recorder.Last!.Inputs.Cast<Note>().First(note => note.Name == name).Weight;
+        float Weight(string name) => Recorder.Last!.Inputs.ToArray().Cast<Note>().First(note => note.Name == name).Weight;
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public sealed class DirectorTests : EngineTest
         protected internal override void OnProcess(FrameInfo frame)
         {
             (Last, Frame) = (this, frame);
-            Tell(string.Join(" ", Inputs.Cast<Note>().Where(note => note.Weight > 0).Select(note => note.Name).Prepend("process mixer")));
+            Tell(string.Join(" ", Inputs.ToArray().Cast<Note>().Where(note => note.Weight > 0).Select(note => note.Name).Prepend("process mixer")));
         }
 
         void Tell(string what) => ((List<string>)director.GetReference("calls")!).Add(what);

@@ -77,6 +77,26 @@ public sealed class WholeSkillTests : IDisposable
         Assert.False(TimelineBridge.NowPlaying());
     }
 
+    [Fact]
+    public void AFrameOfASkillAllocatesNothing()
+    {
+        var spark = Template("Spark", new ParticleSystem(), new TLGlobalColor(), new TLIdleRelax(), new TLUnitFadeOut(), new TLFogColor());
+        var bullet = new JustInTimeBullet();
+        Template("Arrow", bullet);
+        _stage.Play(
+            new SkillEffectTrack { Clips = [Clip(new SkillEffectAsset { effect = spark, type = UnitMotionTemplate.EffectType.Targets })] },
+            new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { bullet = bullet })] },
+            new SkillAnimationTrack { Clips = [Clip(new SkillAnimationAsset { animation = new() { Length = 1 } })] },
+            new SkillPositionTrack { Clips = [Clip(new SkillPositionAsset())] },
+            new SkillTimeDilationTrack { Clips = [Clip(new SkillTimeDilationAsset())] },
+            new SkillFrameTrack { Clips = [Clip(new SkillFrameAsset())] });
+        for (var i = 0; i < 20; i++) TimelineBridge.CameraUpdate(0.01f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 20; i++) TimelineBridge.CameraUpdate(0.01f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     static bool Near((float, float, float) left, (float, float, float) right) =>
         Math.Abs(left.Item1 - right.Item1) + Math.Abs(left.Item2 - right.Item2) + Math.Abs(left.Item3 - right.Item3) < 0.01f;
 

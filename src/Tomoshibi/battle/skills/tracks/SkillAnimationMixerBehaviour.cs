@@ -4,16 +4,16 @@ namespace Tomoshibi;
 public sealed class SkillAnimationMixerBehaviour(Director director) : TrackMixer
 {
     readonly TimelineBaseUnitLineUp? _tbulu = TimelineBaseUnitLineUp.Of(director);
-    AnimationData[] _motions = [];
+    AnimationData[]? _motions;
 
     protected override void OnPrepare(FrameInfo frame)
     {
-        if (_motions.Length < Inputs.Count) _motions = [.. Inputs.Select(static _ => new AnimationData())];
-        for (var i = 0; i < Inputs.Count; i++) _motions[i].Take((SkillAnimationBehaviour)Inputs[i]);
-        if (Inputs.Count == 0 || _tbulu?.unit.OrNull() is not { } unit) return;
+        if (Inputs.IsEmpty || _tbulu?.unit.OrNull() is not { } unit) return;
 
-        unit.SetDirectMotionsBegin(_motions, Inputs.Count);
-        unit.SetDirectMotionsEnd(_motions, Inputs.Count);
+        _motions ??= Array.ConvertAll(Inputs.ToArray(), static _ => new AnimationData());
+        for (var i = 0; i < _motions.Length; i++) _motions[i].Take((SkillAnimationBehaviour)Inputs[i]);
+        unit.SetDirectMotionsBegin(_motions, _motions.Length);
+        unit.SetDirectMotionsEnd(_motions, _motions.Length);
     }
 
     /// <summary>A motion at one moment of the timeline.</summary>
