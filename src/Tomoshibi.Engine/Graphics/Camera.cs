@@ -42,6 +42,9 @@ public sealed class Camera : Component
     /// <summary>The texture to draw into; none is the screen.</summary>
     public RenderTexture? Target;
 
+    /// <summary>All that are shown.</summary>
+    public static IReadOnlyList<Camera> Shown => s_cameras;
+
     /// <summary>The first camera tagged "MainCamera".</summary>
     public static Camera? Main => s_cameras.Find(static camera => camera.IsShown && camera.Node.Tag == "MainCamera");
 

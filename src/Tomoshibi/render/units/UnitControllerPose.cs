@@ -45,7 +45,7 @@ public sealed partial class UnitControllerPose : UnitControllerBase
         if (template is null) return;
 
         m_CurrentSkillDome = Util.RootEffectInstantiate(template, PosTrans, m_Reverse);
-        CameraController.instance?.HideMapField(flatBase);
+        CameraController.instance?.HideMapField();
     }
 
     protected override void OnFrame()

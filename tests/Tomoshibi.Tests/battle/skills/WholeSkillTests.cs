@@ -10,6 +10,7 @@ public sealed class WholeSkillTests : IDisposable
     readonly SkillStage _stage;
     readonly Fog _fog = new(true, Color.White, FogMode.Linear, 0.1f, 5, 50);
     readonly List<string> _map = [];
+    readonly Camera _camera = new();
 
     public WholeSkillTests()
     {

@@ -38,6 +38,9 @@ public sealed class TimelineBaseUnitLineUp
     public FunctionBoolBool? mapVisible;
     public UnitControllerBase.AttackPosture attackPosture;
 
+    /// <summary>Whom the skill is aimed at first; it may be gone by now.</summary>
+    public UnitControllerBase? MainTarget => targetUnits.Length > 0 ? targetUnits[0] : subTargetUnits.FirstOrDefault();
+
     /// <summary>What a director's clips are to work with.</summary>
     public static TimelineBaseUnitLineUp? Of(Director director) =>
         director.GetReference(nameof(TimelineBaseUnitLineUp)) as TimelineBaseUnitLineUp;

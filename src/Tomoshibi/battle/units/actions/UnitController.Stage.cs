@@ -11,7 +11,7 @@ public abstract partial class UnitController
 
         m_CurrentSkillDome = Util.RootEffectInstantiate(template, PosTrans, !entryUnit.isPlayerSide);
         ShowMap(false, hasFloor: true);
-        CameraController.instance?.HideMapField(flatBase);
+        CameraController.instance?.HideMapField();
     }
 
     void RemoveSkillDome()
@@ -29,7 +29,7 @@ public abstract partial class UnitController
     bool MapVisible(bool visible, bool flatBase)
     {
         ShowMap(visible, flatBase);
-        if (!visible) CameraController.instance?.HideMapField(flatBase);
+        if (!visible) CameraController.instance?.HideMapField();
         return visible;
     }
 

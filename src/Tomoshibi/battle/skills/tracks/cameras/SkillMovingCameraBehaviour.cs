@@ -1,0 +1,80 @@
+using PARENTTYPE = Tomoshibi.SkillMovingCameraAsset.PARENTTYPE;
+
+namespace Tomoshibi;
+
+/// <summary>Moves a shot by the time of the clip, and places it by the units. In previews it moves the preview's camera.</summary>
+public sealed class SkillMovingCameraBehaviour(
+    Director director, MovingShot? template, PARENTTYPE parentType, int layer, bool followsUnits) : SkillCameraBehaviour(director, layer)
+{
+    MovingShot? _move;
+    Node? _previewCopy;
+    Vector3 _unitPlace;
+    Vector3 _targetPlace;
+
+    protected override void OnProcess(FrameInfo frame)
+    {
+        base.OnProcess(frame);
+        if (!resolved || !_move.Alive()) return;
+
+        if (followsUnits) RememberPlaces(tbulu);
+        var (position, rotation) = Frame(tbulu);
+        if (TimelineBridge.GetInGame())
+        {
+            _move.SetTimelineModeT(Progress);
+            (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
+        }
+        else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
+        {
+            var matrix = Matrix4x4.CreateFromQuaternion(rotation) * Matrix4x4.CreateTranslation(position);
+            _move.DirectCamera(matrix, pivot, camera, tbulu.playerSide, Progress);
+        }
+    }
+
+    protected override void OnPause(FrameInfo frame)
+    {
+        base.OnPause(frame);
+        _move = null;
+        if (_previewCopy is null) return;
+
+        _previewCopy.Destroy();
+        _previewCopy = null;
+        if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
+            TimelineBridge.GetDefaultEditorCamera()?.DirectCamera(Matrix4x4.Identity, pivot, camera, tbulu!.playerSide, 0);
+    }
+
+    private protected override void Begin(TimelineBaseUnitLineUp tbulu)
+    {
+        if (template is null || tbulu.MainTarget is null) return;
+
+        RememberPlaces(tbulu);
+        if (TimelineBridge.GetInGame())
+        {
+            _move = Film(template, tbulu, tbulu.unit!);
+            if (_move is null) return;
+
+            (_move.m_TimelineMode, _move.m_PositionReset, _move.m_KillPositionReset) = (true, true, true);
+            (_move.m_PositionSmoothTime, _move.m_RotateSmoothTime) = (0, 0);
+        }
+        else
+        {
+            _previewCopy = Util.Instantiate(template.Node, null, reverse: false);
+            _move = _previewCopy.Get<MovingShot>();
+        }
+    }
+
+    void RememberPlaces(TimelineBaseUnitLineUp tbulu)
+    {
+        _unitPlace = tbulu.unit!.Node.Position;
+        if (tbulu.MainTarget.Alive()) _targetPlace = tbulu.MainTarget.Node.Position;
+    }
+
+    /// <summary>The place that the shot's move is relative to.</summary>
+    (Vector3 Position, Quaternion Rotation) Frame(TimelineBaseUnitLineUp tbulu) => parentType switch
+    {
+        PARENTTYPE.TRACE_PLAYER_UNIT => (tbulu.unit!.Node.Position, tbulu.unit.Node.Rotation),
+        PARENTTYPE.TRACE_MAIN_TARGET when tbulu.MainTarget.Alive() => (tbulu.MainTarget.Node.Position, tbulu.MainTarget.Node.Rotation),
+        PARENTTYPE.LOOKUP_MAIN_TARGET =>
+            (_unitPlace, Maths.LookRotation(_targetPlace - _unitPlace, Vector3.UnitY, Quaternion.Identity)),
+        _ => (Vector3.Zero, Quaternion.Identity),
+    };
+}

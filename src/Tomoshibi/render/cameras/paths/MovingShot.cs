@@ -1,0 +1,60 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// A shot with a move of its own. It runs by itself, or by the time of a skill's timeline, and is mirrored for the enemy's
+/// side.
+/// </summary>
+public abstract class MovingShot : CameraShot
+{
+    public bool m_FlipTheEnemySideAxisLeftAndRight = true;
+
+    /// <summary>Ends with its move; otherwise the last view stays until the shot is killed.</summary>
+    public bool m_DestroyAtLast;
+
+    /// <summary>The time is set from outside, and the camera follows at once.</summary>
+    public bool m_TimelineMode;
+
+    float m_T;
+
+    /// <summary>Of the whole move.</summary>
+    private protected abstract float Seconds { get; }
+
+    /// <summary>In the world.</summary>
+    private protected abstract CameraView ViewAt(float seconds);
+
+    /// <summary>Sets the time as a part of the whole.</summary>
+    public void SetTimelineModeT(float t) => m_T = t * Seconds;
+
+    public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit)
+    {
+    }
+
+    public override void LinkUpCamera() => m_T = 0;
+
+    public override void ResetCamera() => CameraController.instance?.ResetCameraPos(Sided(ViewAt(0)));
+
+    public override bool CameraUpdate()
+    {
+        if (!m_TimelineMode) m_T += GameTime.deltaTime;
+        CameraController.instance?.SetCameraPos(Sided(ViewAt(m_T)));
+        return m_Alive && (!m_DestroyAtLast || m_T <= Seconds);
+    }
+
+    public override bool TimeEnd() => m_T >= Seconds;
+
+    public override bool GetDirectMode() => m_TimelineMode;
+
+    public override void DirectCamera(in Matrix4x4 mtr, Node cp, Camera cm, bool fPlayerSide, float t)
+    {
+        var view = ViewAt(t * Seconds);
+        Place(cp, cm, fPlayerSide || !m_FlipTheEnemySideAxisLeftAndRight ? view : view.Mirrored, mtr);
+    }
+
+    // Shots of a unit lie where it stands: its left becomes its right.
+    CameraView Sided(in CameraView view)
+    {
+        if (playerSide || !m_FlipTheEnemySideAxisLeftAndRight || !Matrix4x4.Invert(Node.WorldMatrix, out var toLocal)) return view;
+
+        return view.Transform(toLocal).Mirrored.Transform(Node.WorldMatrix);
+    }
+}

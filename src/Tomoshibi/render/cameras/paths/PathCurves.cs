@@ -1,0 +1,28 @@
+namespace Tomoshibi;
+
+/// <summary>For each section of a path a curve through something that its markers say, in the path's own space.</summary>
+sealed class PathCurves
+{
+    SplineCurve[] _curves = [];
+
+    /// <summary>Takes over where the markers are now.</summary>
+    public void Set<TSection, TMarker>(
+        TSection[] sections, in Matrix4x4 toLocal, Func<TSection, TMarker?[]> markers, Func<TMarker, Matrix4x4, Vector3> read)
+        where TMarker : Component
+    {
+        if (_curves.Length != sections.Length) _curves = Array.ConvertAll(sections, static _ => new SplineCurve());
+        for (var i = 0; i < sections.Length; i++)
+        {
+            var (curve, place) = (_curves[i], 0);
+            foreach (var marker in markers(sections[i]))
+                if (marker.Alive()) place++;
+            curve.Count = place;
+            foreach (var marker in markers(sections[i]))
+                if (marker.Alive()) curve[^place--] = read(marker, toLocal);
+        }
+    }
+
+    public bool HasPoints(int section) => _curves[section].Count > 0;
+
+    public Vector3 At(int section, float way) => _curves[section].Value(way * (_curves[section].Count - 1));
+}
