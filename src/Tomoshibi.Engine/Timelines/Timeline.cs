@@ -1,7 +1,7 @@
 namespace Tomoshibi.Engine;
 
 /// <summary>A sequence of clips on tracks, which a <see cref="Director"/> plays.</summary>
-public sealed class Timeline : EngineObject
+public sealed class Timeline : EngineObject, ICheckedAsset
 {
     [Saved] double _duration;
 
@@ -20,5 +20,15 @@ public sealed class Timeline : EngineObject
             return end;
         }
         set => _duration = value;
+    }
+
+    void ICheckedAsset.Check()
+    {
+        foreach (var track in Tracks)
+        {
+            ICheckedAsset.Demand(track is not null, "A track of an unknown kind.");
+            foreach (var clip in track!.Clips)
+                ICheckedAsset.Demand(double.IsFinite(clip.Start + clip.Duration + clip.ClipIn), "A clip without a time.");
+        }
     }
 }

@@ -10,7 +10,6 @@ public sealed class WholeSkillTests : IDisposable
     readonly SkillStage _stage;
     readonly Fog _fog = new(true, Color.White, FogMode.Linear, 0.1f, 5, 50);
     readonly List<string> _map = [];
-    readonly Camera _camera = new();
 
     public WholeSkillTests()
     {
@@ -79,6 +78,57 @@ public sealed class WholeSkillTests : IDisposable
     }
 
     [Fact]
+    public void TracksOfAllTenKindsPlayTogether()
+    {
+        var camera = new Camera();
+        var rig = BattleCameraTests.MakeRig(camera);
+        var (attacker, beast) = (_stage.Attacker.Unit, new Actor("Beast", new(0, 0, -5)));
+        attacker.subUnits = [beast.Unit];
+        var roar = new Timeline { Tracks = [new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 9 }, 0.5)] }] };
+        var leap = new Clip { Length = 1, Tracks = [new() { Node = "Hip", Positions = [new(0, 4, 0)] }] };
+        var timeline = LoadBack(new Timeline
+        {
+            Tracks =
+            [
+                new SkillFrameTrack { Clips = [Clip(new SkillFrameAsset(), 0, 4)] },
+                new SkillPositionTrack
+                {
+                    Clips = [Clip(new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace, escapeTime = 0.5f }, 0, 4)],
+                },
+                new SkillAnimationTrack { Clips = [Clip(new SkillAnimationAsset { animation = leap }, 0, 4)] },
+                new SkillFocusCameraTrack { Clips = [Clip(new SkillFocusCameraAsset { focusCamera = FocusShot() }, 0, 3)] },
+                new SkillPathCameraTrack { Clips = [Clip(new SkillPathCameraAsset { pathCamera = BattleCameraTests.Shot(new(5, 1, 0)) })] },
+                new SkillPrefabCameraTrack { Clips = [Clip(new SkillPrefabCameraAsset { prefabCamera = AnimatedShot() }, 0.5, 1.5)] },
+                new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 1 }, 1)] },
+                new SkillEffectTrack { Clips = [Clip(new SkillEffectAsset { effect = Template("Spark") }, 1)] },
+                new SkillSubTimelineTrack { Clips = [Clip(new SkillSubTimelineAsset { timeline = roar }, 2, 1.5)] },
+                new SkillTimeDilationTrack { Clips = [Clip(new SkillTimeDilationAsset { timeScale = 0.5f }, 3, 0.5)] },
+            ],
+        });
+        Frames.Run(Frames.Length);
+        TimelineBridge.Play(timeline, _stage.LineUp);
+
+        // The rig moves the timeline on by itself. Each shot films until one above it begins.
+        Frames.Run(0.3);
+        Assert.InRange(Vector3.Distance(attacker.Node.ToWorld(new(5, 1, 0)), camera.Node.Position), 0, 0.01f);
+        Frames.Run(0.95);
+        Assert.Equal((25, 2), (MathF.Round(rig.GetCameraPos().Fov, 2), MathF.Round(camera.Node.Position.Y, 2)));
+        Assert.InRange(Vector3.Distance(new(-1, 0, 2), attacker.Node.Position), 0, 0.01f);
+        Assert.Equal(4, _stage.Attacker.Hip.LocalPosition.Y);
+        Assert.NotNull(Node.Find("Spark"));
+        Frames.Run(1);
+        Assert.IsType<CFFocusCamera>(rig.GetLayer(2));
+        Assert.Null(rig.GetLayer(8));
+
+        Frames.Run(2.5);
+        Assert.False(TimelineBridge.NowPlaying());
+        Assert.Equal(["enter", "hit 1", "hit 9", "leave"], _stage.Attacker.Calls);
+        Assert.Equal(["enter", "leave"], beast.Calls);
+        Assert.Equal(_stage.LineUp.attackPosture.basePosition, attacker.Node.Position);
+        Assert.All(Enumerable.Range(0, 9), layer => Assert.Null(rig.GetLayer(layer)));
+    }
+
+    [Fact]
     public void AFrameOfASkillAllocatesNothing()
     {
         var spark = Template("Spark", new ParticleSystem(), new TLGlobalColor(), new TLIdleRelax(), new TLUnitFadeOut(), new TLFogColor());
@@ -98,6 +148,37 @@ public sealed class WholeSkillTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    static CFFocusCamera FocusShot()
+    {
+        var shot = new CFFocusCamera();
+        Template("Focus", shot);
+        return shot;
+    }
+
+    /// <summary>Rises from 0 to 4 in a second, and narrows from 30 to 20 degrees.</summary>
+    static CFPrefabCamera AnimatedShot()
+    {
+        var (anchor, focus) = (new Node("Anchor"), new Node("Focus"));
+        var shot = new CFPrefabCamera
+        {
+            m_Anchor = anchor,
+            m_Focus = focus,
+            m_Animation = new()
+            {
+                Length = 1,
+                Tracks =
+                [
+                    new() { Node = "Anchor", Positions = [.. Enumerable.Range(0, 31).Select(i => new Vector3(0, i * 4 / 30f, -1))] },
+                    new() { Values = [.. Enumerable.Range(0, 31).Select(i => 30 - i / 3f)], ValueName = "m_Fov" },
+                ],
+            },
+        };
+        var root = Template("Animated", shot);
+        root.Children.Add(anchor);
+        root.Children.Add(focus);
+        return shot;
+    }
+
     static bool Near((float, float, float) left, (float, float, float) right) =>
         Math.Abs(left.Item1 - right.Item1) + Math.Abs(left.Item2 - right.Item2) + Math.Abs(left.Item3 - right.Item3) < 0.01f;
 
@@ -112,6 +193,7 @@ public sealed class WholeSkillTests : IDisposable
 
     static Timeline LoadBack(Timeline timeline)
     {
+        ContentTypes.RegisterFrom(typeof(SkillAttackTrack).Assembly);
         var bundle = new BundleWriter();
         bundle.Add("Skill", timeline);
         return Bundle.ReadOne<Timeline>("Skill", bundle.ToArray())!;
