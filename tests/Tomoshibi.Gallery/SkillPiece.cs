@@ -49,9 +49,59 @@ static class SkillPiece
                         At(4.1, 0.6, new SkillEffectAsset { effect = glow, type = UnitMotionTemplate.EffectType.InvolvedTargets }),
                     ],
                 },
+                new SkillSubTimelineTrack { Clips = [At(2.6, 1.2, new SkillSubTimelineAsset { timeline = WriteForFirefly() })] },
+                new SkillPathCameraTrack { Clips = [At(1.5, 1.1, new SkillPathCameraAsset { pathCamera = MakeFlight() })] },
+                new SkillPrefabCameraTrack
+                {
+                    Clips = [At(3.3, 1.3, new SkillPrefabCameraAsset { prefabCamera = MakeRise(), parentType = SkillMovingCameraAsset.PARENTTYPE.LOOKUP_MAIN_TARGET })],
+                },
                 new SkillTimeDilationTrack { Clips = [At(1.9, 0.4, new SkillTimeDilationAsset { timeScale = 0.25f })] },
             ],
         };
+    }
+
+    /// <summary>The firefly that follows the keeper dives into the moths.</summary>
+    static Timeline WriteForFirefly()
+    {
+        var dive = Move(1, ("Hip", t => (new(0, 0.4f * Arc(t), 7 * Arc(t)), new(0, 0, 720 * t))));
+        return new Timeline
+        {
+            Tracks =
+            [
+                new SkillAnimationTrack { Clips = [At(0, 1, new SkillAnimationAsset { animation = dive })] },
+                new SkillAttackTrack { Clips = [At(0.5, 0.2, new SkillAttackAsset())] },
+            ],
+        };
+    }
+
+    /// <summary>A flight around the attacker.</summary>
+    static CFPathCamera MakeFlight()
+    {
+        var node = new Node("Flight");
+        var path = node.Add<PathCamera>();
+        PathCameraAnchor[] anchors = [Mark<PathCameraAnchor>(3, 1, -3), Mark<PathCameraAnchor>(3.4f, 1.6f, 1), Mark<PathCameraAnchor>(1, 2.4f, 4)];
+        path.m_Nodes = [new() { m_Duration = 1, m_Anchor = anchors, m_Focus = [Mark<PathCameraFocus>(0, 0.8f, 0.6f)] }];
+        return node.Add(new CFPathCamera { m_CameraPath = path });
+
+        T Mark<T>(float x, float y, float z) where T : Component, new()
+        {
+            var marker = new Node("Mark") { LocalPosition = new(x, y, z) };
+            node.Children.Add(marker);
+            return marker.Add<T>();
+        }
+    }
+
+    /// <summary>Follows the sparks from behind, and comes closer.</summary>
+    static CFPrefabCamera MakeRise()
+    {
+        var shot = new CFPrefabCamera
+        {
+            m_Anchor = new Node("Anchor"),
+            m_Focus = new Node("Focus") { LocalPosition = new(0, 0.6f, 6) },
+            m_Animation = Move(1, ("Anchor", t => (new(1.2f - t, 1.2f + t, -3.5f + 3 * t), Vector3.Zero))),
+        };
+        _ = new Node("Rise") { Components = { shot }, Children = { shot.m_Anchor, shot.m_Focus } };
+        return shot;
     }
 
     static TimelineClip At(double start, double duration, ClipAsset asset) => new() { Start = start, Duration = duration, Asset = asset };

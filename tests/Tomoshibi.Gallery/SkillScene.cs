@@ -5,7 +5,7 @@ static class SkillScene
 {
     const float Left = 250;
     const float Width = 960;
-    const float RowHeight = 27;
+    const float RowHeight = 26;
 
     [Scene("Skill timeline")]
     static IEnumerable<Node> Build()
