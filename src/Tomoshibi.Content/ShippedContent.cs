@@ -4,6 +4,7 @@ using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Sounds;
+using Tomoshibi.Content.Stories;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content;
@@ -32,7 +33,9 @@ static class ShippedContent
         MasterDecoder.SetupMaster(tables);
         var server = Path.Combine(folder, "server");
         var bundles = Path.Combine(server, "assetbundles", "android");
+        var scenes = Path.Combine(server, "Android");
         Directory.CreateDirectory(bundles);
+        Directory.CreateDirectory(scenes);
 
         // What all bundles depend on, besides what they are made of.
         string[] format =
@@ -50,9 +53,10 @@ static class ShippedContent
             .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
+        var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
-            .. SoundBundles.Music.Concat(Effects.All).Concat(Voices.In(tables)).Select(sound =>
+            .. SoundBundles.Music.Concat(Effects.All).Concat(Ambience.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
@@ -62,16 +66,18 @@ static class ShippedContent
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
+            .. StoryBundles.Chapters.Select(chapter => (desk, Path.Combine(scenes, chapter.File), chapter.Make)),
+            .. StoryBundles.Pictures.Select(picture => (atelier, Path.Combine(scenes, picture.Name), (Func<byte[]>)(() => StoryBundles.Make(picture)))),
         ];
         // The long ones first, each by the next who is free, and not more at once than the memory holds.
         Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
             product => product.Workshop.Deliver(product.Path, product.Make));
 
-        foreach (var old in Directory.GetFiles(bundles).Except(products.Select(product => product.Path))) File.Delete(old);
-        Catalogue.WriteMain(bundles, products.Select(product => Path.GetFileName(product.Path)).Where(name => !name.EndsWith(".bundle")),
+        foreach (var old in Directory.GetFiles(bundles).Concat(Directory.GetFiles(scenes)).Except(products.Select(product => product.Path))) File.Delete(old);
+        Catalogue.WriteMain(bundles, products.Where(product => Path.GetDirectoryName(product.Path) == bundles).Select(product => Path.GetFileName(product.Path)),
             models.Where(model => model.Name != ModelBundles.Common).ToDictionary(model => model.Name.ToLowerInvariant(), _ => (string[])[ModelBundles.Common.ToLowerInvariant()]));
-        Catalogue.WriteScenario(Path.Combine(server, "Android"), []);
+        Catalogue.WriteScenario(scenes, []);
         ShipBundles(folder, bundles);
         TableArchive.Save(Path.Combine(server, "master.zip"), tables);
         WriteText(folder, "ClientVersion", "1.0.0");

@@ -20,13 +20,13 @@ static class ListScene
     static IEnumerable<Node> Build() =>
     [
         new Node("Events") { Components = { new EventSystem() } },
-        .. Page.Of(new(290, 64), Names.Select(MakeButton)),
+        .. Page.Of(new(290, 64), Names.Select(scene => MakeButton(scene, () => Scenes.Load(scene)))),
     ];
 
-    static UINode MakeButton(string scene)
+    public static UINode MakeButton(string scene, Action open)
     {
         var button = new Button();
-        button.Clicked.Add(() => Scenes.Load(scene));
+        button.Clicked.Add(open);
         var label = new UINode("Label") { Components = { new Text { Value = scene, Color = Page.Ink, Alignment = Alignment.Center } } };
         label.Stretch();
         return new UINode(scene)

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Stories;
 
 namespace Tomoshibi.Content.Art;
 
@@ -14,7 +15,8 @@ static class PictureSheet
     {
         var pictures = part.Length == 0
             ? InterfacePictures.All
-            : InterfacePictures.All.Concat(MenuPlaces.All).Concat(IconPictures.All.Select(icon => icon.Picture)).Where(picture => picture.Name.Contains(part));
+            : new[] { InterfacePictures.All, MenuPlaces.All, IconPictures.All.Select(icon => icon.Picture), StoryBundles.Pictures }
+                .SelectMany(pictures => pictures).Where(picture => picture.Name.Contains(part));
         var images = pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, Image: picture.Render())).ToArray();
         var places = Place(images.Select(image => image.Image), out var height);
 

@@ -10,7 +10,7 @@ enum Outfit { Cloak, Robe, Armour, Coat, Dress }
 
 enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown, Years }
 
-enum Mood { Calm, Smile, Grin, Stern, Shy }
+enum Mood { Calm, Smile, Grin, Stern, Shy, Surprised, Lowered, Closed }
 
 /// <summary>How one person of the company looks.</summary>
 sealed record Portrait(

@@ -7,12 +7,12 @@ static partial class PortraitPainter
 {
     static readonly SKColor s_boots = new(0x6a, 0x44, 0x38);
 
-    /// <summary>On a field 512 wide, from above the head to the soles at 1080.</summary>
-    public static void PaintFigure(SKCanvas canvas, Portrait person, WeaponType weapon, SKColor light)
+    /// <summary>On a field 512 wide, from above the head to the soles at 1080. Without a weapon the other hand is free.</summary>
+    public static void PaintFigure(SKCanvas canvas, Portrait person, WeaponType? weapon = null, SKColor light = default)
     {
         BackHair(canvas, person);
         if (person.Outfit is Outfit.Cloak or Outfit.Armour) Cape(canvas, person);
-        Held(canvas, weapon, light);
+        if (weapon is { } held) Held(canvas, held, light);
         Legs(canvas, person);
         LowerClothes(canvas, person);
         Neck(canvas, person);

@@ -157,21 +157,34 @@ static partial class PortraitPainter
         canvas.Save();
         canvas.Translate(x, 262);
         if (mirrored) canvas.Scale(-1, 1);
-        var narrow = person.Mood == Mood.Stern ? 0.84f : 1;
-        canvas.Scale(1, narrow);
+        if (person.Mood == Mood.Closed)
+        {
+            ClosedEye(canvas, person);
+            canvas.Restore();
+            return;
+        }
+
+        canvas.Scale(1, person.Mood switch { Mood.Stern => 0.84f, Mood.Surprised => 1.12f, _ => 1 });
 
         using var white = SKPath.ParseSvgPathData("M-23 -2 C-18 -22 12 -26 21 -6 C22 8 14 21 -2 22 C-14 21 -22 10 -23 -2 Z");
         canvas.Fill(white, Brush.Down(white.Bounds, new(0xd4, 0xd6, 0xe6), SKColors.White));
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
-        using var iris = Ellipse(0, -1, 15.5f, 21);
+        var (gaze, size) = person.Mood switch { Mood.Lowered => (10, 1), Mood.Surprised => (0, 0.8f), _ => (-1, 1f) };
+        using var iris = Ellipse(0, gaze, 15.5f * size, 21 * size);
         canvas.Fill(iris, Brush.Down(iris.Bounds, person.Eyes.Darker(0.62f), person.Eyes, person.Eyes.Lighter(0.5f)));
         canvas.Stroke(iris, 2.4f, person.Eyes.Darker(0.7f));
-        using var pupil = Ellipse(0, -3, 6, 9.5f);
+        using var pupil = Ellipse(0, gaze - 2, 6 * size, 9.5f * size);
         canvas.Fill(pupil, person.Eyes.Darker(0.85f));
         using var lid = SKPath.ParseSvgPathData("M-26 -24 H26 V-10 C12 -17 -12 -16 -26 -4 Z");
         canvas.Fill(lid, new SKColor(0x20, 0x18, 0x38, 0x60));
         canvas.Restore();
+        if (person.Mood == Mood.Lowered)
+        {
+            LoweredLid(canvas, person);
+            canvas.Restore();
+            return;
+        }
 
         // The lights sit on the same side of both eyes.
         var side = mirrored ? 1 : -1;
@@ -190,12 +203,33 @@ static partial class PortraitPainter
         canvas.Restore();
     }
 
+    static void ClosedEye(SKCanvas canvas, Portrait person)
+    {
+        var lash = person.Hair.Darker(0.72f);
+        using var line = SKPath.ParseSvgPathData("M-28 2 C-18 14 8 17 24 3 C10 10 -14 9 -28 2 Z M-26 3 L-33 8 M-20 9 L-25 15");
+        canvas.Fill(line, lash);
+        canvas.Stroke(line, 2.6f, lash);
+    }
+
+    // The upper lid with its lashes, half over the eye.
+    static void LoweredLid(SKCanvas canvas, Portrait person)
+    {
+        using var lid = SKPath.ParseSvgPathData("M-27 -4 C-18 -28 12 -30 23 -8 L23 0 C12 4 -12 6 -27 2 Z");
+        canvas.Fill(lid, person.Skin);
+        using var lash = SKPath.ParseSvgPathData("M-31 5 C-18 -1 8 -4 25 -3 C12 2 -10 8 -31 5 Z");
+        canvas.Fill(lash, person.Hair.Darker(0.72f));
+        canvas.Stroke(lash, 2, person.Hair.Darker(0.72f));
+        using var fold = SKPath.ParseSvgPathData("M-20 -12 C-8 -20 8 -20 18 -14");
+        canvas.Stroke(fold, 1.6f, person.Skin.Darker(0.4f));
+    }
+
     static void Brows(SKCanvas canvas, Portrait person)
     {
         var (left, right) = person.Mood switch
         {
             Mood.Stern => ("M190 216 C204 210 222 214 238 224", "M322 216 C308 210 290 214 274 224"),
-            Mood.Shy => ("M188 222 C202 212 220 206 236 206", "M324 222 C310 212 292 206 276 206"),
+            Mood.Shy or Mood.Lowered => ("M188 222 C202 212 220 206 236 206", "M324 222 C310 212 292 206 276 206"),
+            Mood.Surprised => ("M188 206 C202 193 222 193 238 201", "M324 206 C310 193 290 193 274 201"),
             _ => ("M188 216 C202 205 222 205 238 212", "M324 216 C310 205 290 205 274 212"),
         };
         foreach (var line in new[] { left, right })
@@ -215,6 +249,14 @@ static partial class PortraitPainter
             using var tongue = SKPath.ParseSvgPathData("M246 328 C252 322 262 322 267 328 C262 337 250 337 246 328 Z");
             canvas.Fill(tongue, new SKColor(0xf0, 0x86, 0x80));
             canvas.Stroke(open, 2.4f, line);
+            return;
+        }
+
+        if (person.Mood == Mood.Surprised)
+        {
+            using var round = Ellipse(256.5f, 321, 6.5f, 8);
+            canvas.Fill(round, new SKColor(0x9c, 0x34, 0x3c));
+            canvas.Stroke(round, 2.4f, line);
             return;
         }
 

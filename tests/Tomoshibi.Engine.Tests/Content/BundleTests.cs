@@ -221,7 +221,8 @@ public sealed class BundleTests : EngineTest
     {
         var good = MakeTemplate().ToArray();
         var random = new Random(1);
-        var (opened, clock) = (0, System.Diagnostics.Stopwatch.StartNew());
+        // The machine may be busy with other things, so only the work itself counts.
+        var (opened, before) = (0, Environment.CpuUsage.TotalTime);
         for (var i = 0; i < 4000; i++)
         {
             var file = good.AsSpan(0, i % 3 == 0 ? random.Next(good.Length) : good.Length).ToArray();
@@ -240,7 +241,8 @@ public sealed class BundleTests : EngineTest
         }
 
         Assert.InRange(opened, 100, 3900);
-        Assert.True(clock.Elapsed.TotalSeconds < 20, $"{clock.Elapsed}");
+        var time = Environment.CpuUsage.TotalTime - before;
+        Assert.True(time.TotalSeconds < 20, $"{time}");
     }
 
     static readonly byte[] Pixels = [.. Enumerable.Range(0, 4 * 2).SelectMany(i => new byte[] { (byte)(i * 30), 7, 200, 255 })];

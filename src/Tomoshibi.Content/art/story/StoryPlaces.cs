@@ -1,0 +1,359 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The places where scenes play, by the names that the scenes call them.</summary>
+static class StoryPlaces
+{
+    const float Width = 1400;
+    const float Height = 720;
+
+    static readonly SKColor s_frost = new(0xc8, 0xe0, 0xff);
+
+    public static IReadOnlyDictionary<string, (string File, Action<SKCanvas> Paint)> All { get; } = new Dictionary<string, (string, Action<SKCanvas>)>
+    {
+        ["炉端"] = ("place_hearth", Hearth),
+        ["里の門"] = ("place_village", VillageGate),
+        ["辻"] = ("place_crossroads", Crossroads),
+        ["港"] = ("place_harbour", canvas => Harbour(canvas, isLit: true)),
+        ["港・灯なし"] = ("place_harbour_dark", canvas => Harbour(canvas, isLit: false)),
+        ["森"] = ("place_forest", Forest),
+        ["丘"] = ("place_hill", Hill),
+        ["窯"] = ("place_kiln", Kiln),
+        ["石段"] = ("place_stairs", Stairs),
+        ["関所"] = ("place_checkpoint", Checkpoint),
+        ["関所・中"] = ("place_guardroom", Guardroom),
+        ["水鏡"] = ("place_mirror", Mirror),
+        ["大門"] = ("place_gate", canvas => Gate(canvas, isOpen: false)),
+        ["大門・光"] = ("place_gate_open", canvas => Gate(canvas, isOpen: true)),
+        ["野営地"] = ("place_camp", Camp),
+    };
+
+    public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
+        new Picture(place.File, Width, Height, 0, (canvas, _) => Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint)) { Scale = 1 });
+
+    static void Hearth(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x1c, 0x12, 0x1c), new(0x4a, 0x2c, 0x28), new(0x34, 0x1e, 0x20));
+        for (var x = -560f; x < 560; x += 70) Line(canvas, FormattableString.Invariant($"M{x} -250 V96"), 3, new(0x20, 0x12, 0x16, 0xa0));
+        Window(canvas, -250, -70);
+        Window(canvas, 250, -70);
+        Shape(canvas, "M-620 -206 H620 V-176 H-620 Z M-168 -206 H-140 V100 H-168 Z M140 -206 H168 V100 H140 Z", new(0x6c, 0x42, 0x30), new(0x30, 0x1a, 0x1c), 3);
+        Shape(canvas, "M-620 92 H620 V320 H-620 Z", new(0x7a, 0x4c, 0x34), new(0x30, 0x1c, 0x20), 3);
+        for (var i = -8; i <= 8; i++) Line(canvas, FormattableString.Invariant($"M{i * 46} 92 L{i * 110} 320"), 2, new(0x2c, 0x18, 0x1a, 0x90));
+        canvas.Save();
+        canvas.Translate(0, 150);
+        canvas.Scale(1, 0.34f);
+        canvas.Glow(0, 0, 420, Palette.Flame, 0.85f);
+        canvas.Restore();
+        Shape(canvas, "M-92 126 H92 L118 176 H-118 Z", new(0x3c, 0x28, 0x28), new(0x1c, 0x12, 0x18), 4);
+        Shape(canvas, "M-78 132 H78 L98 168 H-98 Z", new(0x8c, 0x80, 0x7c), new(0x4c, 0x42, 0x48), 0);
+        canvas.Save();
+        canvas.Translate(0, 152);
+        canvas.Scale(0.55f);
+        CampScenery.Fire(canvas, 0, 0);
+        canvas.Restore();
+        Line(canvas, "M0 -178 V40", 5, new(0x1c, 0x10, 0x14));
+        Shape(canvas, "M-38 40 H38 C52 66 40 96 20 98 H-20 C-40 96 -52 66 -38 40 Z", new(0x54, 0x4c, 0x58), new(0x1c, 0x18, 0x24), 3);
+        Line(canvas, "M-38 42 C-30 8 30 8 38 42", 3, new(0x1c, 0x18, 0x24));
+    }
+
+    static void Window(SKCanvas canvas, float x, float y)
+    {
+        using var frame = Brush.Box(new(x - 58, y - 62, x + 58, y + 62), 2);
+        canvas.Fill(frame, Brush.Down(frame.Bounds, new(0x12, 0x1a, 0x40), new(0x2c, 0x34, 0x68)));
+        canvas.Stroke(frame, 7, new(0x40, 0x26, 0x22));
+        Line(canvas, FormattableString.Invariant($"M{x} {y - 62} V{y + 62} M{x - 58} {y} H{x + 58}"), 4, new(0x40, 0x26, 0x22));
+    }
+
+    static void VillageGate(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x08, 0x0e, 0x2a), new(0x20, 0x2c, 0x64), new(0x5c, 0x50, 0x84));
+        Stars(canvas, 31, 20);
+        Trees(canvas, 44, 46, 1, new(0x16, 0x1e, 0x48));
+        Ground(canvas, 62, 8, 3, new(0x3c, 0x3a, 0x5c), new(0x14, 0x14, 0x2c));
+        Shape(canvas, "M-40 62 C-30 120 -110 190 -240 320 H240 C110 190 30 120 40 62 Z", new(0x8a, 0x74, 0x74), new(0x38, 0x30, 0x48), 0);
+        Shape(canvas, "M-620 20 H-150 V170 H-620 Z M150 20 H620 V170 H150 Z", new(0x5a, 0x52, 0x6c), new(0x26, 0x24, 0x40), 3);
+        Shape(canvas, "M-156 -120 H-124 V176 H-156 Z M124 -120 H156 V176 H124 Z", new(0x8c, 0x56, 0x3c), new(0x3c, 0x22, 0x24), 3);
+        Shape(canvas, "M-232 -92 C-150 -150 -60 -176 0 -178 C60 -176 150 -150 232 -92 L206 -78 H-206 Z", new(0x6c, 0x5c, 0x54), new(0x2c, 0x26, 0x34), 3);
+        Shape(canvas, "M-186 -84 H186 V-62 H-186 Z", new(0x7c, 0x4c, 0x36), new(0x3c, 0x22, 0x24), 3);
+        CampScenery.Lantern(canvas, -96, -62, 1.3f);
+        CampScenery.Lantern(canvas, 96, -62, 1.3f);
+        canvas.Save();
+        canvas.Translate(0, 172);
+        canvas.Scale(1, 0.3f);
+        canvas.Glow(0, 0, 300, Palette.Flame, 0.5f);
+        canvas.Restore();
+    }
+
+    static void Crossroads(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x0a, 0x10, 0x30), new(0x28, 0x34, 0x70), new(0x74, 0x64, 0x94));
+        Stars(canvas, 37, 30);
+        TitleScenery.Moon(canvas, 250, -110, 40);
+        Ground(canvas, 22, 22, 5, new(0x34, 0x40, 0x7c), new(0x20, 0x28, 0x54));
+        Trees(canvas, 26, 52, 0.8f, new(0x1a, 0x24, 0x50));
+        Ground(canvas, 66, 9, 8, new(0x46, 0x4c, 0x72), new(0x18, 0x1a, 0x38));
+        Shape(canvas, "M-300 60 C-150 84 -70 120 -110 320 H110 C70 130 160 90 330 66 L300 56 C150 74 60 92 0 104 C-60 92 -150 70 -270 52 Z", new(0x9a, 0x88, 0x88), new(0x44, 0x3c, 0x54), 0);
+        Pine(canvas, -250, 150, 1.5f);
+        // Nobody reads them any more, so the letters have left.
+        Shape(canvas, "M-9 -130 H9 V128 H-9 Z", new(0xa8, 0x80, 0x64), new(0x54, 0x38, 0x34), 3);
+        Shape(canvas, "M-112 -112 H60 L84 -90 L60 -68 H-112 Z", SKColors.White, new(0xc0, 0xc0, 0xd4), 3);
+        Shape(canvas, "M112 -56 H-60 L-84 -34 L-60 -12 H112 Z", SKColors.White, new(0xb4, 0xb4, 0xcc), 3);
+    }
+
+    static void Harbour(SKCanvas canvas, bool isLit)
+    {
+        Sky(canvas, new(0x06, 0x0c, 0x26), new(0x1a, 0x28, 0x5c), new(0x58, 0x56, 0x8c));
+        Stars(canvas, 41, isLit ? 0 : 40);
+        using (var sea = Brush.Box(new(-620, 34, 620, 330), 0)) canvas.Fill(sea, Brush.Down(new(0, 34, 0, 220), new(0x30, 0x48, 0x84), new(0x0a, 0x12, 0x30)));
+        var random = new Random(8);
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y, half) = ((random.NextSingle() - 0.5f) * 1000, 40 + random.NextSingle() * 90, 6 + random.NextSingle() * 26);
+            Line(canvas, FormattableString.Invariant($"M{x - half} {y} H{x + half}"), 1.2f, new(0xb4, 0xc8, 0xff, (byte)random.Next(20, 90)));
+        }
+
+        Shape(canvas, "M150 60 C190 20 300 16 360 50 L620 60 V96 H130 Z", new(0x30, 0x34, 0x5c), new(0x14, 0x16, 0x34), 2);
+        Shape(canvas, "M232 40 L246 -118 H290 L304 40 Z", new(0xd8, 0xd4, 0xe0), new(0x6c, 0x68, 0x8c), 3);
+        Shape(canvas, "M240 -60 H296 L299 -26 H237 Z", new(0xb4, 0x4c, 0x44), new(0x64, 0x28, 0x38), 0);
+        Shape(canvas, "M240 -152 L268 -176 L296 -152 Z", new(0x8c, 0x3c, 0x3c), new(0x44, 0x1c, 0x2c), 3);
+        Shape(canvas, "M248 -152 H288 V-118 H248 Z", isLit ? Palette.FlameHeart : new(0x2c, 0x30, 0x50), isLit ? Palette.Flame : new(0x18, 0x1a, 0x34), 3);
+        if (isLit)
+        {
+            canvas.Glow(268, -135, 190, Palette.Flame, 0.9f);
+            using var beam = Brush.Polygon(new(256, -140), new(-620, -250), new(-620, -110), new(256, -130));
+            canvas.Fill(beam, Brush.Across(new(-520, 0, 260, 1), SKColors.Transparent, Palette.FlameHeart.WithAlpha(90)));
+        }
+
+        Shape(canvas, "M-70 96 C-40 118 60 118 96 92 L80 128 H-50 Z M6 96 V-4 L60 84 Z", new(0x7a, 0x5a, 0x54), new(0x34, 0x24, 0x38), 2.4f);
+        // Without their lights the houses are only shapes.
+        using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new(0x16, 0x1a, 0x3c), SKBlendMode.SrcIn) };
+        canvas.SaveLayer(isLit ? null : dark);
+        for (var row = 0; row < 2; row++)
+            for (var x = -640f; x < -130 + row * 30; x += 58 + row * 12)
+                TitleScenery.House(canvas, random, x + random.Next(14), 104 + row * 44, 2 + row * 0.8f);
+        canvas.Restore();
+        Shape(canvas, "M-640 166 H640 V330 H-640 Z", new(0x7c, 0x66, 0x68), new(0x2c, 0x24, 0x3c), 3);
+        for (var x = -600; x < 620; x += 52) Line(canvas, $"M{x} 166 L{x + x / 6} 330", 2, new(0x28, 0x1e, 0x30, 0x90));
+    }
+
+    static void Forest(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x14, 0x12, 0x30), new(0x6c, 0x40, 0x48), new(0xd8, 0x88, 0x48));
+        canvas.Glow(0, 40, 380, Palette.FlameHeart, 0.9f);
+        Ground(canvas, 96, 8, 4, new(0xa4, 0x64, 0x3c), new(0x24, 0x16, 0x24));
+        var random = new Random(5);
+        for (var layer = 0; layer < 3; layer++)
+        {
+            var bark = Palette.Mix(new(0x8c, 0x50, 0x44), new(0x10, 0x0c, 0x20), layer / 2f);
+            for (var i = 0; i < 13 - layer * 3; i++)
+            {
+                var x = (i + random.NextSingle() * 0.8f) / (13 - layer * 3) * 1160 - 580;
+                // The light itself stays free.
+                if (layer == 2 && MathF.Abs(x) < 210) continue;
+
+                var (half, foot) = (7 + layer * 11 + random.NextSingle() * 6, 100 + layer * 56f);
+                Shape(canvas, FormattableString.Invariant($"M{x - half} -320 L{x - half * 1.2f} {foot - 30} L{x - half * 2.3f} {foot} H{x + half * 2.3f} L{x + half * 1.2f} {foot - 30} L{x + half} -320 Z"),
+                    bark, bark.Darker(0.45f), 0);
+            }
+        }
+
+        for (var i = 0; i < 40; i++) canvas.Glow((random.NextSingle() - 0.5f) * 700, random.NextSingle() * 260 - 130, 5 + random.NextSingle() * 7, Palette.FlameHeart, 0.9f);
+    }
+
+    static void Hill(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x08, 0x0e, 0x2c), new(0x24, 0x2c, 0x68), new(0x74, 0x5a, 0x8c));
+        Stars(canvas, 47, 10);
+        TitleScenery.Moon(canvas, -250, -120, 36);
+        Ground(canvas, 14, 26, 2, new(0x30, 0x36, 0x70), new(0x1c, 0x20, 0x48));
+        var random = new Random(19);
+        for (var row = 0; row < 4; row++)
+            for (var x = -330f + row * 10; x < 330 - row * 10; x += 30 + row * 5)
+                TitleScenery.House(canvas, random, x + random.Next(12), 46 + row * 17, 0.8f + row * 0.2f);
+        canvas.Glow(0, 70, 300, Palette.Flame, 0.35f);
+        Ground(canvas, 146, 14, 9, new(0x3c, 0x44, 0x6c), new(0x0e, 0x10, 0x28));
+        for (var i = 0; i < 120; i++)
+        {
+            var x = i * 10.4f - 620;
+            Line(canvas, FormattableString.Invariant($"M{x} {156 + i % 7 * 5} q{i % 3 - 1} -9 {i % 5 - 2} -18"), 2, new(0x54, 0x64, 0x8c, 0xa0));
+        }
+    }
+
+    static void Kiln(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x0c, 0x10, 0x2c), new(0x2c, 0x2c, 0x58), new(0x5c, 0x48, 0x6c));
+        Stars(canvas, 53, -40);
+        Ground(canvas, -20, 30, 11, new(0x28, 0x2c, 0x58), new(0x16, 0x18, 0x38));
+        Ground(canvas, 96, 7, 6, new(0x58, 0x44, 0x4c), new(0x1c, 0x16, 0x28));
+        Shape(canvas, "M-170 130 C-190 -40 -110 -130 0 -132 C110 -130 190 -40 170 130 Z", new(0x6c, 0x54, 0x58), new(0x22, 0x18, 0x28), 4);
+        Shape(canvas, "M38 -128 H84 V-210 H46 Z", new(0x54, 0x42, 0x4c), new(0x24, 0x1a, 0x2a), 3);
+        for (var row = 0; row < 5; row++) Line(canvas, FormattableString.Invariant($"M{-172 + row * 12} {90 - row * 44} C-60 {76 - row * 46} 60 {76 - row * 46} {172 - row * 12} {90 - row * 44}"), 2, new(0x1c, 0x12, 0x20, 0xa0));
+        canvas.Glow(0, 80, 220, Palette.Flame, 0.95f);
+        Shape(canvas, "M-52 130 C-60 50 -30 26 0 26 C30 26 60 50 52 130 Z", Palette.FlameHeart, Palette.FlameEdge, 6);
+        for (var i = 0; i < 6; i++)
+        {
+            var x = 230 + i * 56f;
+            StoneLamp(canvas, x, 150 - i % 2 * 16, 0.9f);
+            StoneLamp(canvas, -x, 150 - i % 2 * 16, 0.9f);
+        }
+    }
+
+    static void StoneLamp(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        canvas.Glow(0, -50, 46, Palette.Flame, 0.5f);
+        Shape(canvas, "M-24 0 H24 V-8 H-24 Z M-8 -8 H8 V-34 H-8 Z M-20 -34 H20 V-40 H-20 Z M-15 -40 H15 V-62 H-15 Z M-30 -62 H30 L14 -76 H-14 Z", new(0x9c, 0x98, 0xac), new(0x44, 0x44, 0x62), 2);
+        Shape(canvas, "M-8 -44 H8 V-58 H-8 Z", Palette.FlameHeart, Palette.Flame, 0);
+        canvas.Restore();
+    }
+
+    static void Stairs(SKCanvas canvas)
+    {
+        MemoriaPictures.StoneLanterns(canvas);
+        Frost(canvas, 61);
+    }
+
+    static void Checkpoint(SKCanvas canvas)
+    {
+        MemoriaPictures.ClosedGate(canvas);
+        Frost(canvas, 67);
+    }
+
+    // Cold light from above, and ice that grows from the edges.
+    static void Frost(SKCanvas canvas, int seed)
+    {
+        using (var cold = new SKPaint { Shader = Brush.Down(new(0, -210, 0, 260), s_frost.WithAlpha(50), s_frost.WithAlpha(16)) }) canvas.DrawRect(-620, -320, 1240, 640, cold);
+        var random = new Random(seed);
+        for (var i = 0; i < 130; i++)
+        {
+            using var flake = Brush.Circle((random.NextSingle() - 0.5f) * 800, (random.NextSingle() - 0.5f) * 420, 0.8f + random.NextSingle() * 1.8f);
+            canvas.Fill(flake, SKColors.White.WithAlpha((byte)random.Next(70, 220)));
+        }
+
+        for (var i = 0; i < 44; i++)
+        {
+            var (x, length) = (i * 18.5f - 400, 10 + random.NextSingle() * 34);
+            Shape(canvas, FormattableString.Invariant($"M{x - 5} -204 H{x + 5} L{x} {-204 + length} Z"), SKColors.White.WithAlpha(200), s_frost.WithAlpha(120), 0);
+        }
+    }
+
+    static void Guardroom(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x16, 0x16, 0x28), new(0x3c, 0x36, 0x4c), new(0x28, 0x22, 0x34));
+        for (var row = 0; row < 8; row++)
+            for (var x = -620f + row % 2 * 44; x < 620; x += 88)
+            {
+                using var stone = Brush.Box(new(x + 2, -210 + row * 38, x + 86, -174 + row * 38), 4);
+                canvas.Fill(stone, Brush.Down(stone.Bounds, new(0x5c, 0x56, 0x6c), new(0x34, 0x30, 0x48)));
+            }
+
+        canvas.Glow(0, -30, 300, Palette.Flame, 0.45f);
+        Shape(canvas, "M-92 -150 H-2 V100 H-92 Z M2 -150 H92 V100 H2 Z", new(0x6c, 0x48, 0x3c), new(0x30, 0x1e, 0x24), 4);
+        Shape(canvas, "M-116 -26 H-84 V6 H-116 Z M84 -26 H116 V6 H84 Z", new(0x7c, 0x7c, 0x90), new(0x34, 0x34, 0x4c), 3);
+        Shape(canvas, "M-620 100 H620 V330 H-620 Z", new(0x54, 0x4c, 0x5c), new(0x1c, 0x18, 0x2a), 3);
+        for (var i = 0; i < 6; i++)
+        {
+            var x = 150 + i * 62f;
+            Armour(canvas, x, 128 + i * 6);
+            Armour(canvas, -x, 128 + i * 6);
+        }
+
+        CampScenery.Lantern(canvas, -128, -130, 1.2f);
+        CampScenery.Lantern(canvas, 128, -130, 1.2f);
+    }
+
+    // Empty, and with every dent bandaged.
+    static void Armour(SKCanvas canvas, float x, float y)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        Shape(canvas, "M-20 0 L-24 -66 C-30 -92 30 -92 24 -66 L20 0 Z M-15 -92 C-18 -124 18 -124 15 -92 Z", new(0x9c, 0x64, 0x50), new(0x40, 0x26, 0x30), 2.4f);
+        Line(canvas, "M-22 -56 L22 -44 M-22 -44 L22 -54", 5, Palette.Paper.WithAlpha(220));
+        Line(canvas, "M-6 -50 L-14 -58 M6 -50 L14 -58", 3, Palette.Paper);
+        canvas.Restore();
+    }
+
+    static void Mirror(SKCanvas canvas)
+    {
+        MemoriaPictures.WaterMoon(canvas);
+        var random = new Random(71);
+        for (var i = 0; i < 46; i++)
+        {
+            canvas.Save();
+            canvas.Translate((random.NextSingle() - 0.5f) * 800, (random.NextSingle() - 0.5f) * 400);
+            canvas.RotateDegrees(random.Next(360));
+            canvas.Scale(0.5f + random.NextSingle() * 0.9f);
+            Shape(canvas, "M-22 0 C-10 -9 12 -8 22 0 C12 6 -10 7 -22 0 Z", new(0x1c, 0x1a, 0x34), new(0x08, 0x06, 0x16), 0);
+            Line(canvas, "M-28 1 L20 0", 1.2f, new(0x6c, 0x78, 0xb0, 0xb0));
+            canvas.Restore();
+        }
+    }
+
+    static void Gate(SKCanvas canvas, bool isOpen)
+    {
+        Sky(canvas, new(0x04, 0x06, 0x18), new(0x14, 0x16, 0x3c), new(0x38, 0x2c, 0x58));
+        Stars(canvas, 73, -20);
+        Shape(canvas, "M-620 -320 H-200 V150 H-620 Z M200 -320 H620 V150 H200 Z", new(0x34, 0x36, 0x5c), new(0x14, 0x14, 0x30), 3);
+        Shape(canvas, "M-200 -320 H-3 V150 H-200 Z M3 -320 H200 V150 H3 Z", new(0x54, 0x44, 0x60), new(0x1e, 0x16, 0x2c), 4);
+        for (var y = -260; y < 150; y += 66) Line(canvas, $"M-200 {y} H200", 6, new(0x16, 0x10, 0x22));
+        if (isOpen)
+        {
+            canvas.Glow(0, -40, 260, Palette.FlameHeart, 0.7f);
+            Shape(canvas, "M-7 -320 H7 V150 H-7 Z", SKColors.White, new(0xff, 0xe0, 0xa0), 0);
+        }
+
+        Shape(canvas, "M-620 146 H620 V330 H-620 Z", new(0x4c, 0x4a, 0x6c), new(0x16, 0x14, 0x2c), 3);
+        for (var i = -7; i <= 7; i++) Line(canvas, FormattableString.Invariant($"M{i * 62} 148 L{i * 120} 330"), 2, new(0x12, 0x10, 0x24, 0xa0));
+        if (isOpen) Shape(canvas, "M-7 148 H7 L15 330 H-15 Z", new(0xff, 0xf0, 0xc0), new(0xff, 0xd8, 0x90, 0xc0), 0);
+
+        // Threads of dusk, from the sky to the ground; the broken ones hang.
+        var random = new Random(79);
+        for (var y = -310f; y < 130; y += 26)
+        {
+            var end = isOpen ? -18 + random.NextSingle() * 20 : 60;
+            Line(canvas, FormattableString.Invariant($"M-60 {y} L{end} {y + (isOpen ? 26 + random.NextSingle() * 26 : 18)}"), 3.4f, new(0xb0, 0x70, 0x9c));
+            Line(canvas, FormattableString.Invariant($"M60 {y + 4} L{-end} {y + (isOpen ? 32 + random.NextSingle() * 26 : 22)}"), 3.4f, new(0x84, 0x54, 0x90));
+        }
+    }
+
+    static void Camp(SKCanvas canvas)
+    {
+        MemoriaPictures.Campfire(canvas);
+        var random = new Random(83);
+        for (var i = 0; i < 240; i++)
+        {
+            var (x, y, length) = ((random.NextSingle() - 0.5f) * 860, (random.NextSingle() - 0.5f) * 440, 12 + random.NextSingle() * 26);
+            Line(canvas, FormattableString.Invariant($"M{x} {y} l{-length * 0.16f} {length}"), 1.1f, new(0xb8, 0xc8, 0xf0, (byte)random.Next(30, 100)));
+        }
+    }
+
+    static void Trees(SKCanvas canvas, int count, float baseline, float size, SKColor color)
+    {
+        var random = new Random(count);
+        for (var i = 0; i < count; i++)
+        {
+            var (x, height) = ((i + random.NextSingle()) / count * 1240 - 620, (70 + random.Next(60)) * size);
+            Shape(canvas, FormattableString.Invariant($"M{x} {baseline - height} L{x + height * 0.24f} {baseline} H{x - height * 0.24f} Z"), color.Lighter(0.08f), color, 0);
+        }
+    }
+
+    static void Pine(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        Shape(canvas, "M-8 0 C-4 -50 -18 -90 4 -150 L14 -148 C2 -90 12 -50 12 0 Z", new(0x74, 0x50, 0x48), new(0x30, 0x20, 0x2c), 2);
+        foreach (var (left, top, width) in new[] { (-70f, -96f, 74f), (4, -122, 70), (-44, -152, 84), (-18, -182, 54) })
+        {
+            using var tuft = Brush.Box(new(left, top, left + width, top + 26), 13);
+            canvas.Fill(tuft, Brush.Down(tuft.Bounds, new(0x4c, 0x74, 0x80), new(0x1c, 0x30, 0x4c)));
+        }
+
+        canvas.Restore();
+    }
+}

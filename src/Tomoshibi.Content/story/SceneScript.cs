@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Sounds;
+
+namespace Tomoshibi.Content.Stories;
+
+/// <summary>
+/// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
+/// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
+/// change the place, the music and the sound of the place.
+/// </summary>
+static partial class SceneScript
+{
+    const string Nothing = "なし";
+    const int MostLines = 3;
+    const int LongestLine = 24;
+
+    static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "story", "scenes");
+
+    public static IEnumerable<ScenarioChapter> All =>
+        Directory.GetFiles(s_folder, "*.txt").Order(StringComparer.Ordinal).Select(file => Read(Path.GetFileNameWithoutExtension(file), File.ReadAllLines(file)));
+
+    /// <exception cref="FormatException">A line can't be played as it stands; the message says which and why.</exception>
+    public static ScenarioChapter Read(string name, IEnumerable<string> lines) => new()
+    {
+        Name = name,
+        Steps = [.. lines.Select((line, index) => (line, index)).Where(entry => entry.line.Length > 0).Select(entry =>
+        {
+            try
+            {
+                return entry.line[0] == '@' ? ReadChange(entry.line) : ReadPage(entry.line);
+            }
+            catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
+            {
+                throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
+            }
+        })],
+    };
+
+    static ScenarioStep ReadChange(string line) => line.Split(' ', 2) switch
+    {
+        ["@場所", var place] => new() { Command = ScenarioCommand.Place, Picture = StoryPlaces.All[place].File },
+        ["@音楽", var music] => new() { Command = ScenarioCommand.Music, Music = music == Nothing ? 0 : int.Parse(music, CultureInfo.InvariantCulture) },
+        ["@響き", var sound] => new() { Command = ScenarioCommand.Ambience, Text = sound == Nothing ? "" : Ambience.Names[sound] },
+        _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
+    };
+
+    static ScenarioStep ReadPage(string line)
+    {
+        var parts = PagePattern().Match(line);
+        if (!parts.Success) throw new FormatException("a page is \"who（face）：what they say\".");
+
+        var speaker = parts.Groups["speaker"].Value;
+        var manners = parts.Groups["manner"].Value.Split('・', StringSplitOptions.RemoveEmptyEntries);
+        var rows = parts.Groups["text"].Value.Split('／');
+        var deed = rows[^1].StartsWith('＞') ? rows[^1][1..] : "";
+        if (deed.Length > 0) rows = rows[..^1];
+        if (rows.Length > MostLines || rows.Any(row => row.Length > LongestLine)) throw new FormatException("the box holds three lines of 24 characters.");
+
+        return new()
+        {
+            Speaker = speaker,
+            Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, manners.FirstOrDefault(StoryPeople.Faces.ContainsKey)) : "",
+            Text = string.Join('\n', rows),
+            Deed = deed,
+            IsWhispered = manners.Contains("小声"),
+        };
+    }
+
+    [GeneratedRegex("^(?<speaker>[^：（]*)(（(?<manner>[^）]*)）)?：(?<text>.+)$")]
+    private static partial Regex PagePattern();
+}

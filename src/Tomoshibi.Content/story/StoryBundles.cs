@@ -1,0 +1,36 @@
+using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Stories;
+
+/// <summary>The scenes with all the pictures that they show, each in a file of its own.</summary>
+static class StoryBundles
+{
+    const string ChapterEnd = ".chapter.asset";
+
+    /// <summary>Those that a scene shows, and no others.</summary>
+    public static IEnumerable<Picture> Pictures => SceneScript.All.SelectMany(scene => scene.Pictures).Distinct().Select(file =>
+        StoryPlaces.Pictures.FirstOrDefault(place => place.Name == file) ?? StoryPeople.Draw(file));
+
+    public static IEnumerable<(string File, Func<byte[]> Make)> Chapters =>
+    [
+        Chapter("scenario_common", new ScenarioSettings()),
+        .. SceneScript.All.Select(scene => Chapter(scene.Name, scene)),
+    ];
+
+    public static byte[] Make(Picture picture)
+    {
+        using var image = picture.Render();
+        return Make(picture.Name, Texture.FromBitmap(image));
+    }
+
+    static (string File, Func<byte[]> Make) Chapter(string name, object content) =>
+        (name + ChapterEnd, () => Make(name + ChapterEnd, content));
+
+    static byte[] Make(string name, object content)
+    {
+        var bundle = new BundleWriter();
+        bundle.Add(name, content);
+        return bundle.ToArray();
+    }
+}

@@ -1,0 +1,183 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// Shows the story before or after a battle, and goes on with the quest. The player may read at leisure, let the pages turn
+/// by themselves, or skip it all.
+/// </summary>
+public class ScenarioController : Component
+{
+    public const string SceneName = "Scenario";
+
+    const string AutoKey = "ScenarioAuto";
+    const string CommonChapter = "scenario_common";
+    const int AskRetry = 10801;
+    const int AskTitle = 10802;
+
+    public ScenarioResourceDownloader _DownloadUI = null!;
+    public LoadingBackground _Loading = null!;
+    public ScenarioEngine _Engine = null!;
+    public SEAudioClip? _SEAudioOnClick;
+    public SEAudioClip? _SEAudioOnEndBacklog;
+    public SwitchUI _ScenarioAutoSwitch = null!;
+
+    string baseURL = "";
+    string _ScenarioName = "";
+    Routine? _setUp;
+
+    /// <summary>A scene was asked for by the test menu, which wants the player back.</summary>
+    public static bool IsScenarioTest { get; set; }
+
+    public static string TestScenarioName { get; set; } = "";
+
+    /// <summary>The player has had enough of it.</summary>
+    protected bool _IsSkip { get; set; }
+
+    public void OnButtonSkip()
+    {
+        if (!_IsSkip) ConfirmDialog.OpenReply("確認", "シナリオをスキップしますか？", yes => _IsSkip |= yes);
+    }
+
+    public void OnAutoChange(bool isAuto)
+    {
+        PPlayerPrefs.SetInt(AutoKey, isAuto ? 1 : 0);
+        PPlayerPrefs.Save();
+        _Engine.IsAutoPage = isAuto;
+    }
+
+    public void OnEndPage() => _SEAudioOnClick?.Play();
+
+    public void OnEndBacklog() => _SEAudioOnEndBacklog?.Play();
+
+    protected override void OnStarted()
+    {
+        ScreenFade.Instance?.FadeIn();
+        baseURL = ServerAddress.ScenarioAssetServerAddress;
+        _ScenarioName = IsScenarioTest ? TestScenarioName : MenuGameData.Instance?.ScenarioName ?? "";
+        InitErrorCallback();
+        Restart();
+    }
+
+    /// <summary>Sets the scene up, plays it, and leaves.</summary>
+    protected virtual IEnumerator CoScenarioEngine()
+    {
+        ShowLoading(0);
+        yield return StartEngine();
+        var chapter = ChapterFile(_ScenarioName);
+        if (!CheckExists(ChapterFile(CommonChapter)) | !CheckExists(chapter))
+        {
+            OnScenarioNotFound();
+            yield break;
+        }
+
+        yield return LoadChapters([chapter]);
+        ShowLoading(1);
+        _DownloadUI.DownloadResources();
+        while (_DownloadUI.IsDownloading)
+        {
+            _Loading.LoadingProgress(_DownloadUI.GetProgress());
+            yield return null;
+        }
+
+        _Loading.LoadingProgress(1);
+        ShowLoading(0);
+        SetVolumes();
+        var isAuto = PPlayerPrefs.GetInt(AutoKey, 0) == 1;
+        _ScenarioAutoSwitch.SetSwitchOn(isAuto);
+        _Engine.IsAutoPage = isAuto;
+
+        _Engine.JumpTo(_ScenarioName);
+        yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
+        _Engine.Release();
+        Leave();
+    }
+
+    protected IEnumerator StartEngine()
+    {
+        _Engine.StartEngine(baseURL + "Android/", OnFailed);
+        yield return Wait.Until(() => !_Engine.IsLoading);
+    }
+
+    /// <summary>Loads what all scenes share and the given ones, and begins to fetch their pictures.</summary>
+    protected IEnumerator LoadChapters(IReadOnlyList<string> files)
+    {
+        yield return _Engine.LoadSettings(ChapterFile(CommonChapter));
+        foreach (var file in files) yield return _Engine.LoadChapter(file);
+        _Engine.ResetStage();
+        _Engine.DownloadFiles();
+    }
+
+    protected void SetVolumes() => _Engine.AmbienceVolume = GameOptionManager.FloatVolumeSE;
+
+    protected bool CheckExists(string file)
+    {
+        if (_Engine.Exists(file)) return true;
+
+        Log.Error("faild scenario url : " + baseURL + "Android/" + file);
+        return false;
+    }
+
+    /// <summary>The names come from the tables and the test menu. Only plain ones may become part of an address.</summary>
+    protected static string ChapterFile(string name) =>
+        (name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-') ? name : "") + ".chapter.asset";
+
+    protected void OnScenarioNotFound()
+    {
+        StopRoutine(_setUp);
+        ErrorDialog.Open("エラー", "サーバーにシナリオが存在しません。\nホームへ戻ります。", OnBackToHome);
+    }
+
+    void InitErrorCallback() => _Engine.OnFileError = OnScenarioAssetDownloadFailed;
+
+    void Restart() => _setUp = StartRoutine(CoScenarioEngine());
+
+    void OnBackToHome() => SwitchScene(HomeMenuScene.Name);
+
+    void OnFailed()
+    {
+        StopRoutine(_setUp);
+        var message = MstMessageManager.GetMstMessageParam(AskRetry);
+        ErrorDialog.OpenReply(message?.title ?? "", message?.message ?? "", yes =>
+        {
+            if (yes) Restart();
+            else OfferTitle(Restart);
+        });
+    }
+
+    void OnScenarioAssetDownloadFailed(string file)
+    {
+        Log.Error("scenario file download failed:" + file);
+        var message = MstMessageManager.GetMstMessageParam(AskRetry);
+        ConfirmDialog.OpenReply(message?.title ?? "", message?.message ?? "", yes =>
+        {
+            if (yes) _Engine.Reload();
+            else OfferTitle(_Engine.Reload);
+        });
+    }
+
+    static void OfferTitle(Action stay)
+    {
+        var message = MstMessageManager.GetMstMessageParam(AskTitle);
+        ConfirmDialog.OpenReply(message?.title ?? "", message?.message ?? "", yes =>
+        {
+            if (yes) ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+            else stay();
+        });
+    }
+
+    void ShowLoading(float alpha)
+    {
+        _Loading.SetBackMaskAlpha(alpha);
+        _Loading.SetLoadingAlpha(alpha);
+        _Loading.LoadingProgress(0);
+        _Loading.Node.Active = alpha > 0;
+    }
+
+    void Leave()
+    {
+        var isTest = IsScenarioTest;
+        (IsScenarioTest, TestScenarioName) = (false, "");
+        SwitchScene(isTest ? "test_menu" : "QuestSequence");
+    }
+
+    protected static void SwitchScene(string name) => ScreenFade.Instance?.SwitchScene(name, userBar: false, useFadeMark: true);
+}

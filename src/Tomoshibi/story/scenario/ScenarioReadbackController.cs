@@ -1,0 +1,40 @@
+namespace Tomoshibi;
+
+/// <summary>Shows the story of a stage again, for the history page.</summary>
+public sealed class ScenarioReadbackController : ScenarioController
+{
+    public new const string SceneName = "ScenarioReadback";
+
+    /// <summary>The scenes to play, in that order.</summary>
+    public static string[]? ScenarioNames { get; set; }
+
+    protected override IEnumerator CoScenarioEngine()
+    {
+        _Loading.Node.Active = false;
+        yield return StartEngine();
+        string[] names = ScenarioNames ?? [];
+        string[] files = [.. names.Select(ChapterFile)];
+        var isComplete = CheckExists(ChapterFile("scenario_common"));
+        if (!isComplete || !files.Any(_Engine.Exists))
+        {
+            foreach (var file in files) CheckExists(file);
+            OnScenarioNotFound();
+            yield break;
+        }
+
+        yield return LoadChapters(files);
+        _DownloadUI.DownloadResources();
+        yield return Wait.Until(() => !_DownloadUI.IsDownloading);
+        SetVolumes();
+        foreach (var name in names)
+        {
+            _Engine.JumpTo(name);
+            yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
+        }
+
+        _Engine.Release();
+        _IsSkip = false;
+        ScenarioNames = null;
+        SwitchScene(HomeMenuScene.Name);
+    }
+}

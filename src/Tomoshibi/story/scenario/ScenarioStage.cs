@@ -1,0 +1,114 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// The place of a scene and the people in it. Who speaks comes forward into the light; when it gets crowded, whoever has
+/// been silent longest leaves.
+/// </summary>
+public sealed class ScenarioStage : Component
+{
+    const float Pace = 7;
+    const float FigureWidth = 540;
+    const float FigureHeight = 660;
+    const float Height = 44;
+    const float SilentHeight = 30;
+    static readonly Color s_listening = new(0.58f, 0.6f, 0.74f);
+
+    public RawImage _Place = null!;
+
+    /// <summary>Lies over the place and fades out, so that one place turns into the next.</summary>
+    public RawImage _LastPlace = null!;
+
+    public UINode _People = null!;
+
+    readonly List<Person> _people = [];
+    int _turn;
+
+    public int MostPeople { get; set; } = 3;
+
+    public void ShowPlace(Texture? picture)
+    {
+        (_LastPlace.Texture, _Place.Texture) = (_Place.Texture, picture);
+        (_LastPlace.Color, _Place.Color) = (Shown(_LastPlace.Texture), Shown(picture));
+        foreach (var person in _people) person.Leaves = true;
+    }
+
+    /// <summary>Without a picture nobody comes forward: the place itself speaks.</summary>
+    public void ShowSpeaker(string name, Texture? picture)
+    {
+        foreach (var other in _people) other.Speaks = false;
+        if (picture is null) return;
+
+        var person = _people.Find(person => person.Name == name && !person.Leaves) ?? Enter(name);
+        person.Image.Texture = picture;
+        (person.Speaks, person.LastTurn) = (true, ++_turn);
+        person.Image.Node.SiblingIndex = _People.Children.Count - 1;
+    }
+
+    public void Clear()
+    {
+        foreach (var person in _people) person.Image.Node.Destroy();
+        _people.Clear();
+        (_Place.Texture, _LastPlace.Texture) = (null, null);
+        _Place.Color = _LastPlace.Color = Color.Clear;
+    }
+
+    protected override void OnFrame()
+    {
+        var part = 1 - MathF.Exp(-Pace * Time.UnscaledDelta);
+        _LastPlace.Color = Color.Lerp(_LastPlace.Color, _LastPlace.Color.WithAlpha(0), part * 0.5f);
+        var (present, place) = (_people.Count(static person => !person.Leaves), 0);
+        for (var i = _people.Count - 1; i >= 0; i--)
+        {
+            if (!_people[i].Leaves || _people[i].Image.Color.A > 0.01f) continue;
+
+            _people[i].Image.Node.Destroy();
+            _people.RemoveAt(i);
+        }
+
+        foreach (var person in _people) person.Move(person.Leaves ? null : SpotOf(place++, present), part);
+    }
+
+    static Color Shown(Texture? picture) => picture is null ? Color.Clear : Color.White;
+
+    // Evenly over the middle of the stage, closer together the more there are.
+    static float SpotOf(int place, int count) => count < 2 ? 0 : (place / (count - 1f) - 0.5f) * (count == 2 ? 520 : 780);
+
+    Person Enter(string name)
+    {
+        var present = _people.FindAll(static person => !person.Leaves);
+        if (present.Count >= MostPeople) present.MinBy(static person => person.LastTurn)!.Leaves = true;
+
+        var image = new UINode(name).Add(new RawImage { Color = s_listening.WithAlpha(0), RaycastTarget = false })
+            .Sized(FigureWidth, FigureHeight).At(Point.Bottom);
+        _People.Children.Add(image);
+        var person = new Person(name, image);
+        _people.Add(person);
+        return person;
+    }
+
+    sealed class Person(string name, RawImage image)
+    {
+        bool _isPlaced;
+
+        public string Name => name;
+
+        public RawImage Image => image;
+
+        public bool Speaks;
+        public bool Leaves;
+        public int LastTurn;
+
+        /// <param name="spot">Null stays where it is.</param>
+        public void Move(float? spot, float part)
+        {
+            var goal = (Speaks ? Color.White : s_listening).WithAlpha(Leaves ? 0 : 1);
+            image.Color = Color.Lerp(image.Color, goal, part);
+            var node = image.UINode;
+            if (spot is not { } x) return;
+
+            if (!_isPlaced) node.AnchoredPosition = new(x + 40 * MathF.CopySign(1, x), SilentHeight);
+            _isPlaced = true;
+            node.AnchoredPosition = Vector2.Lerp(node.AnchoredPosition, new(x, Speaks ? Height : SilentHeight), part);
+        }
+    }
+}

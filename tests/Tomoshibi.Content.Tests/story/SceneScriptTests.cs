@@ -1,0 +1,39 @@
+using Tomoshibi.Content.Stories;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class SceneScriptTests
+{
+    [Fact]
+    public void EveryScenarioThatAStageNamesIsWritten()
+    {
+        var written = SceneScript.All.Select(scene => scene.Name).ToHashSet();
+        var tables = MasterData.SampleTables.Read();
+        MasterDecoder.SetupMaster(tables);
+        var named = MstStage.instance.list.SelectMany(stage => new[] { stage.prologueScenarioFileName, stage.epilogueScenarioFileName }).Where(name => name != "");
+        Assert.Empty(named.Except(written));
+    }
+
+    [Theory]
+    [InlineData("灯（笑）：長い夜だね。／ね。", "灯", "figure_100100_smile", "長い夜だね。\nね。", "", false)]
+    [InlineData("：火が身をかがめた。／＞手をかざす", "", "", "火が身をかがめた。", "手をかざす", false)]
+    [InlineData("拳（閉・小声）：……鐘、です。", "拳", "figure_100500_closed", "……鐘、です。", "", true)]
+    [InlineData("シフ：おいらッス。", "シフ", "figure_3010100", "おいらッス。", "", false)]
+    public void ALineIsAPage(string line, string speaker, string picture, string text, string deed, bool isWhispered)
+    {
+        var page = Assert.Single(SceneScript.Read("scene", [line]).Steps);
+        Assert.Equal((speaker, picture, text, deed, isWhispered), (page.Speaker, page.Picture, page.Text, page.Deed, page.IsWhispered));
+    }
+
+    [Theory]
+    [InlineData("灯：この文は、一行に入りきらないほど長いので、読む人が困ります。")]
+    [InlineData("灯：一。／二。／三。／四。")]
+    [InlineData("誰か：はじめまして。")]
+    [InlineData("@場所 月の裏")]
+    [InlineData("ただの文。")]
+    public void WhatCanNotBePlayedNamesItsLine(string line)
+    {
+        var error = Assert.Throws<FormatException>(() => SceneScript.Read("scene", ["灯：こんばんは。", line]));
+        Assert.StartsWith("scene, line 2: ", error.Message, StringComparison.Ordinal);
+    }
+}

@@ -1,0 +1,141 @@
+using Tomoshibi.Content.Delivery;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ScenarioTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly ContentServer server = new();
+
+    public ScenarioTests()
+    {
+        Runtime.Start(new() { Http = server });
+        GameParts.Register();
+        AddFile("scenario_common.chapter.asset", new ScenarioSettings());
+        AddFile("story.chapter.asset", new ScenarioChapter
+        {
+            Name = "story",
+            Steps =
+            [
+                new() { Command = ScenarioCommand.Place, Picture = "place" },
+                new() { Speaker = "灯", Picture = "figure", Text = "……鳴らないね、鐘。" },
+                new() { Text = "火が、ふっと身をかがめた。", Deed = "手をかざす" },
+            ],
+        });
+        AddFile("place", new Texture(8, 4));
+        AddFile("figure", new Texture(4, 8));
+        TestContent.WriteCatalogue();
+        ServerAddress.ScenarioAssetServerAddress = ContentServer.Address;
+    }
+
+    static ScenarioController Controller => Node.FindComponent<ScenarioController>()!;
+
+    static ScenarioWindow Window => Node.FindComponent<ScenarioWindow>()!;
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void ASceneIsReadPageByPageAndLeadsOnToTheQuest()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        Assert.Equal(("灯", "……鳴らないね、鐘。"), (Window._Name.Value, Window._Page.Value));
+        Assert.Equal(8, Node.FindComponent<ScenarioStage>()!._Place.Texture!.Width);
+
+        Window.OnTap();
+        Frames.Until(() => Window._Deed.Active);
+        Assert.Equal("手をかざす", Window._DeedText.Value);
+        Assert.False(Window._NamePlate.Active);
+        Frames.Run(10);
+        Assert.False(IsOver());
+
+        Window.OnTap();
+        Frames.Until(IsOver);
+    }
+
+    [Fact]
+    public void PagesTurnByThemselvesOnceThePlayerWantsItAndNotWhileTheLogIsOpen()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var backLog = Node.FindComponent<ScenarioBackLog>()!;
+        backLog.OnButton_Open();
+        Controller.OnAutoChange(true);
+        Frames.Run(10);
+        Assert.True(Window._TurnMark.Active);
+
+        BackLogBackReceiver.OnTapBack();
+        Assert.False(backLog.IsOpen);
+        Frames.Until(IsOver);
+        Assert.Equal(1, PPlayerPrefs.GetInt("ScenarioAuto", 0));
+    }
+
+    [Fact]
+    public void OnlyAYesSkips()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        Controller.OnButtonSkip();
+        Answer(yes: false);
+        Frames.Run(2);
+        Assert.False(IsOver());
+
+        Controller.OnButtonSkip();
+        Answer(yes: true);
+        Frames.Until(IsOver);
+    }
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("../Android/story")]
+    public void ASceneThatIsNotThereLeadsHome(string name)
+    {
+        Open(name);
+        Frames.Until(() => ShownError.Message is not null);
+        Assert.Equal("サーバーにシナリオが存在しません。\nホームへ戻ります。", ShownError.Message);
+    }
+
+    [Fact]
+    public void APictureThatDoesNotComeIsAskedForAgain()
+    {
+        server.Trouble["figure"] = () => ContentServer.Status(503);
+        Open("story");
+        Frames.Until(() => Node.FindComponent<ConfirmDialog>() is not null);
+        server.Trouble.Clear();
+        Answer(yes: true);
+        Frames.Until(() => Window._TurnMark.Active);
+    }
+
+    static void Answer(bool yes)
+    {
+        // It has to be open before it can be answered.
+        Frames.Run(1);
+        var dialog = Node.FindComponent<ConfirmDialog>()!;
+        if (yes) dialog.OnButton_Yes();
+        else dialog.OnButton_No();
+    }
+
+    // The stage is cleared when the curtain falls.
+    static bool IsOver() => Node.FindComponent<ScenarioStage>()?._Place.Texture is null;
+
+    static void AddFile(string name, object asset)
+    {
+        ContentTypes.RegisterFrom(typeof(ScenarioChapter).Assembly);
+        var bundle = new BundleWriter();
+        bundle.Add(name, asset);
+        File.WriteAllBytes(Path.Combine(TestContent.ScenarioFolder, name), bundle.ToArray());
+    }
+
+    static void Open(string name)
+    {
+        new Node(nameof(MenuGameData)).Add<MenuGameData>();
+        MenuGameData.Instance!.ScenarioName = name;
+        Scenes.Load(ScenarioController.SceneName);
+        Frames.Until(static () => Scenes.Active.Name == ScenarioController.SceneName);
+    }
+}
