@@ -84,6 +84,7 @@ public static class Runtime
         RenderTexture.Reset();
         ShaderGlobals.Reset();
         Surroundings.Reset();
+        Graphics.Reset();
         AssetLoading.Reset();
         Bundle.Reset();
         Audio.Reset();

@@ -12,6 +12,7 @@ public sealed class Camera : Component
     [Saved] float _aspect;
     (Shader Shader, string Tag)? _replacement;
     ViewVolume _volume;
+    RenderTexture? _output;
 
     /// <summary>Cameras draw from the lowest depth to the highest, each over the picture of those before.</summary>
     public float Depth;
@@ -157,7 +158,7 @@ public sealed class Camera : Component
             Background = Background,
             Replacement = _replacement?.Shader,
         };
-        if (HasPasses()) DrawThroughPasses(device, view);
+        if (LastPass() >= 0) DrawThroughPasses(device, view);
         else device.Draw(view, s_list);
 
         for (var i = 0; i < Node.Components.Count; i++)
@@ -209,11 +210,11 @@ public sealed class Camera : Component
 
     static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 
-    bool HasPasses()
+    int LastPass()
     {
-        foreach (var component in Node.Components)
-            if (component is ImagePass { IsShown: true }) return true;
-        return false;
+        var place = Node.Components.Count - 1;
+        while (place >= 0 && Node.Components[place] is not ImagePass { IsShown: true }) place--;
+        return place;
     }
 
     void DrawThroughPasses(IGraphicsDevice device, View view)
@@ -226,7 +227,8 @@ public sealed class Camera : Component
         view.Area = new Rect(0, 0, width, height);
         device.Draw(view, s_list);
 
-        for (var i = 0; i < Node.Components.Count; i++)
+        var last = LastPass();
+        for (var i = 0; i < last; i++)
         {
             if (Node.Components[i] is not ImagePass { IsShown: true } pass) continue;
 
@@ -236,7 +238,9 @@ public sealed class Camera : Component
             picture = changed;
         }
 
-        device.Copy(picture, target, area, null);
+        // The last pass draws where the picture is wanted.
+        if (_output is null || _output.StandsFor != (target, area)) _output = new(width, height) { StandsFor = (target, area) };
+        ((ImagePass)Node.Components[last]).Run(picture, _output);
         RenderTexture.GiveBack(picture);
     }
 

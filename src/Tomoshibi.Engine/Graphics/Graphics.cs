@@ -12,12 +12,20 @@ public static class Graphics
     public static bool IsSoftware => Array.Exists(s_softwareNames,
         static name => Device?.Name.Contains(name, StringComparison.OrdinalIgnoreCase) == true);
 
-    /// <summary>How often cameras look at each pixel, for smooth edges: 1, or 4.</summary>
+    /// <summary>How often cameras look at each pixel: 4 for smooth edges, 1 for speed. It may change at any time.</summary>
     public static int Samples { get; set; } = 4;
+
+    /// <summary>Draws a dark line round whatever has a shader with <c>#pragma outline</c>.</summary>
+    public static bool HasOutlines { get; set; } = true;
+
+    /// <summary>Lets the <see cref="Light"/> cast shadows, if it wants to.</summary>
+    public static bool HasShadows { get; set; } = true;
 
     /// <summary>Draws a picture over the whole target, through a material if one is given.</summary>
     public static void Copy(Texture source, RenderTexture target, Material? material = null) =>
         Device?.Copy(source, target, new Rect(0, 0, target.Width, target.Height), material);
+
+    internal static void Reset() => (Samples, HasOutlines, HasShadows) = (4, true, true);
 
     internal static void EndFrame()
     {

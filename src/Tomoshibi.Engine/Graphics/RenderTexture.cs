@@ -8,6 +8,12 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
 
     static readonly List<(RenderTexture Texture, long FreedAt)> s_free = [];
 
+    /// <summary>Off, cameras look at each pixel once, whatever <see cref="Graphics.Samples"/> says.</summary>
+    public bool HasSmoothEdges { get; init; } = true;
+
+    /// <summary>Copies into the texture end there at once: it has no pixels of its own.</summary>
+    internal (RenderTexture? Target, Rect Area)? StandsFor { get; init; }
+
     /// <summary>Borrows a texture for a moment. Its content is undefined; give it back with <see cref="GiveBack"/>.</summary>
     public static RenderTexture Borrow(int width, int height)
     {

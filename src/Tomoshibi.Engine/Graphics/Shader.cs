@@ -34,6 +34,8 @@ public sealed class Shader : EngineObject
 
     static readonly ConcurrentDictionary<string, Shader> s_shaders = [];
 
+    (string Line, string Known) _keywords = ("", "");
+
     Shader(string name, string source)
     {
         Name = name;
@@ -56,6 +58,12 @@ public sealed class Shader : EngineObject
     /// <summary>When it is drawn: 2000 solid things, 3000 see-through ones.</summary>
     public int Queue { get; private set; } = Material.SolidQueue;
 
+    /// <summary>Drawn a second time as a dark hull, with the keyword OUTLINE, if <see cref="Graphics.HasOutlines"/>.</summary>
+    public bool HasOutline { get; private set; }
+
+    /// <summary>See-through as a whole: what lies behind its own front is not seen.</summary>
+    public bool HidesItself { get; private set; }
+
     /// <summary>What <see cref="Camera.Replace"/> finds it by.</summary>
     public string Tag { get; private set; } = "";
 
@@ -63,7 +71,7 @@ public sealed class Shader : EngineObject
     internal string Source { get; }
 
     /// <summary>The compiled variants by their keywords.</summary>
-    internal Dictionary<(string Global, string Own), IDisposable> DevicePrograms { get; } = [];
+    internal Dictionary<(string Global, string Own, bool IsOutline), IDisposable> DevicePrograms { get; } = [];
 
     /// <summary>The shader of a name. An unknown one is logged and drawn in a colour that nobody misses.</summary>
     public static Shader Find(string name)
@@ -81,6 +89,19 @@ public sealed class Shader : EngineObject
         DevicePrograms.Clear();
     }
 
+    /// <summary>Gives a shader its text by hand: for families of many that differ little. Known ones stay as they are.</summary>
+    public static void Register(string name, string source) => s_shaders.TryAdd(name, new Shader(name, IncludeAll(source)));
+
+    /// <summary>Those of the global keywords that the shader knows: others must not have it compiled anew.</summary>
+    internal string KnownKeywords(string line)
+    {
+        if (ReferenceEquals(line, _keywords.Line)) return _keywords.Known;
+
+        var known = string.Join(' ', line.Split(' ').Where(keyword => keyword.Length > 0 && Source.Contains(keyword)));
+        _keywords = (line, known);
+        return known;
+    }
+
     static string? Read(string name)
     {
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
@@ -91,11 +112,13 @@ public sealed class Shader : EngineObject
             if (stream is null) continue;
 
             using var reader = new StreamReader(stream);
-            return string.Join('\n', reader.ReadToEnd().Split('\n').Select(Include));
+            return IncludeAll(reader.ReadToEnd());
         }
 
         return null;
     }
+
+    static string IncludeAll(string source) => string.Join('\n', source.Split('\n').Select(Include));
 
     static string Include(string line)
     {
@@ -114,6 +137,8 @@ public sealed class Shader : EngineObject
             case "depth": (TestsDepth, WritesDepth) = (value != "off", value == "write"); break;
             case "queue": Queue = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "tag": Tag = value; break;
+            case "outline": HasOutline = value == "on"; break;
+            case "hides": HidesItself = value == "itself"; break;
             default: throw new FormatException($"Shader \"{Name}\" has an unknown setting \"{setting}\".");
         }
     }

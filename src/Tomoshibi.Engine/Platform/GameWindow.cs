@@ -98,21 +98,12 @@ public sealed unsafe class GameWindow : IDisposable
 
     static SDL_Window* Open(string title, int width, int height)
     {
-        var window = Open(samples: 4);
-        // Not every machine can smooth edges.
-        if (window is null) window = Open(samples: 0);
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = SDL_CreateWindow(title, width, height, Flags);
         Check(window is not null);
         SDL_SetWindowMinimumSize(window, 640, 360);
         return window;
-
-        SDL_Window* Open(int samples)
-        {
-            const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
-            return SDL_CreateWindow(title, width, height, Flags);
-        }
     }
 
     static void Check(bool worked)

@@ -12,6 +12,8 @@ public sealed class GlDevice : IGraphicsDevice
     readonly ConcurrentQueue<(GlKind Kind, uint Id)> _discarded = new();
     readonly GlHandle _noVertices;
     readonly Material _copy;
+    readonly GlPainter _painter;
+    GlTarget? _screen;
     int _activeUnit;
 
     public GlDevice(Func<string, nint> getFunction)
@@ -19,7 +21,10 @@ public sealed class GlDevice : IGraphicsDevice
         Gl = GL.GetApi(getFunction);
         _noVertices = new GlHandle(this, GlKind.VertexArray, Gl.GenVertexArray());
         _copy = new Material("Image/Copy");
+        _painter = new GlPainter(this);
         Gl.FrontFace(FrontFaceDirection.CW);
+        // Some things are drawn twice in the same place: first how near they are, then their colours.
+        Gl.DepthFunc(DepthFunction.Lequal);
         // What vertices without a colour get.
         Gl.VertexAttrib4(1, 1f, 1f, 1f, 1f);
     }
@@ -30,56 +35,29 @@ public sealed class GlDevice : IGraphicsDevice
 
     public void Draw(in View view, DrawList list)
     {
-        var framebuffer = view.Target is null ? 0 : Find(view.Target).CameraFramebufferOf(view.Target);
-        if (view.Target is not null && view.Clear != ClearMode.Color) Transfer(Framebuffer(view.Target), framebuffer, view.Area, view.Area);
-        SetTarget(framebuffer, view.Area);
+        var target = view.Target is null ? null : Find(view.Target).TargetOf(view.Target);
+        var isCopied = target is { HasOwnColors: true };
+        if (isCopied && view.Clear != ClearMode.Color) Transfer(Framebuffer(view.Target), target!, view.Area, view.Area);
+        SetTarget(target is null ? Framebuffer(null) : target, view.Area);
         Clear(view);
-        var toGl = view.ToEye * view.Projection * s_toGlDepth;
-        ShaderGlobals.SetMatrix("_ViewProjection", toGl);
+        Matrix4x4.Invert(view.ToEye, out var fromEye);
+        ShaderGlobals.SetMatrix("_ViewProjection", view.ToEye * view.Projection * s_toGlDepth);
         ShaderGlobals.SetMatrix("_View", view.ToEye);
+        // W tells whether lines of sight start in the eye, or are all the same way.
+        ShaderGlobals.SetVector("_EyePosition", new Vector4(fromEye.Translation, view.Projection.M34));
+        ShaderGlobals.SetVector("_PixelSize", new Vector4(1 / view.Area.Width, 1 / view.Area.Height, view.Area.Width, view.Area.Height));
         ShaderGlobals.SetVector("_Time", new Vector4((float)Time.Now, (float)Time.RealNow, 0, 0));
-
-        Geometry? geometry = null;
-        Material? material = null;
-        GlProgram? program = null;
-        var isMirrored = false;
-        for (var i = 0; i < list.Count; i++)
-        {
-            ref readonly var item = ref list[i];
-            if (item.Material != material)
-            {
-                material = item.Material;
-                program = FindProgram(material, view.Replacement ?? material.Shader);
-                program.Use(material);
-                SetState(view.Replacement ?? material.Shader);
-            }
-
-            if (item.IsMirrored != isMirrored)
-            {
-                isMirrored = item.IsMirrored;
-                Gl.FrontFace(isMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-            }
-
-            if (item.Geometry != geometry)
-            {
-                geometry = item.Geometry;
-                Find(geometry).Bind(geometry);
-            }
-
-            program!.Place(item);
-            DrawTriangles(item.Start, item.Count);
-        }
-
-        if (isMirrored) Gl.FrontFace(FrontFaceDirection.CW);
-        if (view.Target is not null) Transfer(framebuffer, Framebuffer(view.Target), view.Area, view.Area);
+        _painter.Draw(list, view.Replacement);
+        if (isCopied) Transfer(target!, Framebuffer(view.Target), view.Area, view.Area);
     }
 
     public void Copy(Texture source, RenderTexture? target, Rect area, Material? material)
     {
+        if (target?.StandsFor is { } place) (target, area) = place;
         SetTarget(Framebuffer(target), area);
         material ??= _copy;
         SetState(material.Shader);
-        var program = FindProgram(material, material.Shader);
+        var program = FindProgram(material, material.Shader, isOutline: false);
         program.Use(material);
         program.Place(new DrawItem { Material = material, Texture = source });
         Gl.BindVertexArray(_noVertices);
@@ -105,6 +83,12 @@ public sealed class GlDevice : IGraphicsDevice
 
     public void EndFrame()
     {
+        if (_screen is not null)
+        {
+            var whole = new Rect(0, 0, _screen.Width, _screen.Height);
+            Transfer(_screen, 0, whole, whole);
+        }
+
         while (_discarded.TryDequeue(out var thing)) GlHandle.Delete(Gl, thing.Kind, thing.Id);
     }
 
@@ -136,7 +120,7 @@ public sealed class GlDevice : IGraphicsDevice
         return copy;
     }
 
-    GlGeometry Find(Geometry geometry)
+    internal GlGeometry Find(Geometry geometry)
     {
         if (geometry.DeviceCopy is GlGeometry copy && copy.Device == this) return copy;
 
@@ -144,15 +128,15 @@ public sealed class GlDevice : IGraphicsDevice
         return copy;
     }
 
-    GlProgram FindProgram(Material material, Shader shader)
+    internal GlProgram FindProgram(Material material, Shader shader, bool isOutline)
     {
-        var keywords = (ShaderGlobals.Values.KeywordLine, material.Values.KeywordLine);
+        var keywords = (shader.KnownKeywords(ShaderGlobals.Values.KeywordLine), material.Values.KeywordLine, isOutline);
         if (shader.DevicePrograms.TryGetValue(keywords, out var known) && known is GlProgram program && program.Device == this)
             return program;
 
         try
         {
-            program = new GlProgram(this, shader, $"{keywords.Item1} {keywords.Item2}");
+            program = new GlProgram(this, shader, $"{keywords.Item1} {keywords.Item2} {(isOutline ? "OUTLINE" : "")}");
         }
         catch (InvalidDataException exception)
         {
@@ -164,7 +148,7 @@ public sealed class GlDevice : IGraphicsDevice
         return program;
     }
 
-    // Only a copy has the smooth edges: reading the screen itself may give one of the samples of each pixel.
+    // Only a copy has the smooth edges: reading the screen itself would give one of the samples of each pixel.
     byte[] ReadScreen()
     {
         var copy = RenderTexture.Borrow(Screen.Width, Screen.Height);
@@ -174,7 +158,20 @@ public sealed class GlDevice : IGraphicsDevice
         return pixels;
     }
 
-    uint Framebuffer(RenderTexture? target) => target is null ? 0 : Find(target).Framebuffer;
+    uint Framebuffer(RenderTexture? target) => target is null ? ScreenFramebuffer() : Find(target).Framebuffer;
+
+    // The window has one sample for each pixel. Where cameras look more often, they share a target of their own, and the window
+    // gets its picture at the end of the frame.
+    uint ScreenFramebuffer()
+    {
+        if ((_screen?.Width, _screen?.Height, _screen?.Samples) != (Screen.Width, Screen.Height, Graphics.Samples))
+        {
+            _screen?.Dispose();
+            _screen = Graphics.Samples == 1 ? null : new GlTarget(this, Screen.Width, Screen.Height, Graphics.Samples, null);
+        }
+
+        return _screen is null ? 0 : _screen;
+    }
 
     /// <summary>Copies pixels; where one side has several samples for each, they are joined or spread.</summary>
     void Transfer(uint source, uint target, Rect from, Rect to)
@@ -208,7 +205,7 @@ public sealed class GlDevice : IGraphicsDevice
             : ClearBufferMask.DepthBufferBit);
     }
 
-    void SetState(Shader shader)
+    internal void SetState(Shader shader)
     {
         Switch(EnableCap.DepthTest, shader.TestsDepth);
         Gl.DepthMask(shader.WritesDepth);
@@ -228,7 +225,4 @@ public sealed class GlDevice : IGraphicsDevice
         if (on) Gl.Enable(state);
         else Gl.Disable(state);
     }
-
-    unsafe void DrawTriangles(int start, int count) =>
-        Gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(start * sizeof(int)));
 }

@@ -8,9 +8,7 @@ sealed class GlTexture : IDisposable
     readonly GL _gl;
     readonly GlHandle _texture;
     GlHandle? _framebuffer;
-    GlHandle? _cameraFramebuffer;
-    GlHandle? _samples;
-    GlHandle? _depths;
+    GlTarget? _target;
     (TextureWrap, TextureFilter)? _sampling;
 
     public GlTexture(GlDevice device, Texture source)
@@ -54,35 +52,21 @@ sealed class GlTexture : IDisposable
         }
     }
 
-    /// <summary>Where cameras draw, with depths and several samples for each pixel.</summary>
-    public uint CameraFramebufferOf(RenderTexture source)
+    /// <summary>Where cameras draw.</summary>
+    public GlTarget TargetOf(RenderTexture source)
     {
-        if (_cameraFramebuffer is not null) return _cameraFramebuffer;
+        var samples = source.HasSmoothEdges ? Graphics.Samples : 1;
+        if (_target?.Samples == samples) return _target;
 
-        _cameraFramebuffer = new GlHandle(Device, GlKind.Framebuffer, _gl.GenFramebuffer());
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _cameraFramebuffer);
-        _samples = Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8);
-        _depths = Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
-        return _cameraFramebuffer;
-
-        GlHandle Attach(FramebufferAttachment place, InternalFormat format)
-        {
-            var buffer = new GlHandle(Device, GlKind.Renderbuffer, _gl.GenRenderbuffer());
-            _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)Graphics.Samples, format,
-                (uint)source.Width, (uint)source.Height);
-            _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
-            return buffer;
-        }
+        _target?.Dispose();
+        return _target = new GlTarget(Device, source.Width, source.Height, samples, _texture);
     }
 
     public void Dispose()
     {
         _texture.Dispose();
         _framebuffer?.Dispose();
-        _cameraFramebuffer?.Dispose();
-        _samples?.Dispose();
-        _depths?.Dispose();
+        _target?.Dispose();
     }
 
     static (InternalFormat Layout, PixelFormat Format) Formats(TextureFormat format) => format == TextureFormat.Color

@@ -5,10 +5,34 @@ public static class Surroundings
 {
     static readonly Fog s_noFog = new(false, Color.White, FogMode.ExponentialSquared, 0.01f, 0, 300);
 
-    public static Fog Fog { get; set; } = s_noFog;
+    static Fog s_fog;
+    static Color s_ambient;
+
+    static Surroundings() => Reset();
+
+    public static Fog Fog
+    {
+        get => s_fog;
+        set
+        {
+            s_fog = value;
+            var high = value.HighColor ?? value.Color;
+            ShaderGlobals.SetColor("_FogColor", value.Color.WithAlpha(value.Enabled ? 1 - value.Clearness : 0));
+            ShaderGlobals.SetColor("_FogHighColor", high.WithAlpha(value.Height));
+            ShaderGlobals.SetVector("_FogShape", new((float)value.Mode, value.Density, value.Start, value.End));
+        }
+    }
 
     /// <summary>The light that comes from everywhere.</summary>
-    public static Color Ambient { get; set; } = Color.White;
+    public static Color Ambient
+    {
+        get => s_ambient;
+        set
+        {
+            s_ambient = value;
+            ShaderGlobals.SetColor("_Ambient", value);
+        }
+    }
 
     /// <summary>Drawn behind everything; none leaves the camera's background.</summary>
     public static Material? Sky { get; set; }

@@ -9,5 +9,6 @@ public static class GameParts
         Scenes.RegisterFrom(game);
         Templates.RegisterFrom(game);
         ContentTypes.RegisterFrom(game);
+        MatCapShaders.Register();
     }
 }
