@@ -28,7 +28,7 @@ static class ShippedContent
 
     public static void Make(string folder)
     {
-        ContentTypes.RegisterFrom(typeof(SpriteSheet).Assembly);
+        GameParts.Register();
         var tables = SampleTables.Read();
         MasterDecoder.SetupMaster(tables);
         var server = Path.Combine(folder, "server");
