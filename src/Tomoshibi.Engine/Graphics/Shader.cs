@@ -33,6 +33,7 @@ public sealed class Shader : EngineObject
     const string ResourcePrefix = "Shaders/";
 
     static readonly ConcurrentDictionary<string, Shader> s_shaders = [];
+    static readonly ConcurrentDictionary<string, string> s_texts = [];
 
     (string Line, string Known) _keywords = ("", "");
 
@@ -78,9 +79,11 @@ public sealed class Shader : EngineObject
     {
         if (s_shaders.TryGetValue(name, out var shader)) return shader;
 
-        var source = Read(name);
-        if (source is null) Log.Error($"There is no shader \"{name}\".");
-        return s_shaders[name] = new Shader(name, source ?? Read("Missing")!);
+        if (Read(name) is { } source) return s_shaders[name] = new Shader(name, source);
+
+        // Not remembered: it may be registered later.
+        Log.Error($"There is no shader \"{name}\".");
+        return new Shader(name, Read("Missing")!);
     }
 
     protected internal override void Free()
@@ -89,8 +92,8 @@ public sealed class Shader : EngineObject
         DevicePrograms.Clear();
     }
 
-    /// <summary>Gives a shader its text by hand: for families of many that differ little. Known ones stay as they are.</summary>
-    public static void Register(string name, string source) => s_shaders.TryAdd(name, new Shader(name, IncludeAll(source)));
+    /// <summary>Gives a shader its text by hand: for families of many that differ little.</summary>
+    public static void Register(string name, string source) => s_texts[name] = source;
 
     /// <summary>Those of the global keywords that the shader knows: others must not have it compiled anew.</summary>
     internal string KnownKeywords(string line)
@@ -104,6 +107,8 @@ public sealed class Shader : EngineObject
 
     static string? Read(string name)
     {
+        if (s_texts.TryGetValue(name, out var text)) return IncludeAll(text);
+
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
             if (assembly.IsDynamic) continue;

@@ -1,26 +1,19 @@
-using Tomoshibi.Engine;
-
-namespace Tomoshibi.Tests;
+namespace Tomoshibi.Engine.Tests;
 
 /// <summary>Draws with every shader of the scenes, out of sight.</summary>
-public sealed class ShaderTests : IDisposable
+public sealed class FigureShaderTests : EngineTest
 {
-    readonly List<string> _errors = [];
     readonly GameWindow _window = new("Test", 64, 64, isHidden: true);
 
-    public ShaderTests()
+    public FigureShaderTests()
     {
-        Log.Write = (level, text) =>
-        {
-            if (level >= LogLevel.Error) _errors.Add(text);
-        };
         Runtime.Start(new RuntimeOptions { Graphics = _window.Graphics, ScreenWidth = 64, ScreenHeight = 64 });
         GameParts.Register();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        Runtime.Stop();
+        base.Dispose();
         _window.Dispose();
     }
 
@@ -38,7 +31,7 @@ public sealed class ShaderTests : IDisposable
         foreach (var name in MatCapShaders.Twins.SelectMany(pair => (string[])[pair.Plain, pair.Sheer])) Draw(name);
         ShaderGlobals.EnableKeyword("GLOBALLIGHTCOOKIE_ON");
         Draw(MatCapShaders.Composite);
-        Assert.Empty(_errors);
+        Assert.Equal(0, Errors);
 
         void Draw(string name)
         {
