@@ -28,7 +28,7 @@ public sealed class CameraController : Component
     Vector3 m_TrackVelocity;
     float m_SmoothTime = 0.2f;
 
-    /// <summary>Carries the battle's camera.</summary>
+    /// <summary>Carries the battle's camera. What it hangs on may shake, but nothing else.</summary>
     public FollowCamera m_FollowCamera = null!;
 
     // They fill the bars above and below a picture of 16 by 9.
@@ -70,7 +70,7 @@ public sealed class CameraController : Component
     {
         _wanted = view;
         m_TrackVelocity = Vector3.Zero;
-        m_FollowCamera.Node.Position = view.Anchor;
+        m_FollowCamera.Node.LocalPosition = view.Anchor;
         m_FollowCamera.Up = view.Up;
         m_FollowCamera.Reset(view.Focus);
     }
@@ -164,9 +164,9 @@ public sealed class CameraController : Component
     void MoveCamera()
     {
         var node = m_FollowCamera.Node;
-        node.Position = Maths.SmoothDamp(node.Position, _wanted.Anchor, ref m_TrackVelocity, m_SmoothTime, GameTime.deltaTime);
+        node.LocalPosition = Maths.SmoothDamp(node.LocalPosition, _wanted.Anchor, ref m_TrackVelocity, m_SmoothTime, GameTime.deltaTime);
         m_FollowCamera.Up = _wanted.Up;
-        m_FollowCamera.Follow(node.Position + _wanted.Direction);
+        m_FollowCamera.Follow(node.LocalPosition + _wanted.Direction);
         if (CurrentCamera() is { } camera) camera.FieldOfView = Fov(_wanted.Fov);
     }
 

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Turns its node to a point: at once, or easing.</summary>
+/// <summary>Turns its node to a point: at once, or easing. Both lie in the space of the node above.</summary>
 public sealed class FollowCamera : Component
 {
     // Degrees around the upright axis, and up from the ground.
@@ -24,13 +24,13 @@ public sealed class FollowCamera : Component
     void Aim(Vector3 target, bool isAtOnce)
     {
         var upright = FromTo(Vector3.UnitY, Up);
-        var way = Vector3.Transform(target - Node.Position, Quaternion.Conjugate(upright));
+        var way = Vector3.Transform(target - Node.LocalPosition, Quaternion.Conjugate(upright));
         var wanted = new Vector2(Degrees(way.X, way.Z), Degrees(way.Y, MathF.Sqrt(way.X * way.X + way.Z * way.Z)));
         if (isAtOnce) (_angles, _speed) = (wanted, Vector2.Zero);
         else _angles = new(Ease(_angles.X, wanted.X, ref _speed.X), Ease(_angles.Y, wanted.Y, ref _speed.Y));
 
-        Node.Rotation = DirectMode && isAtOnce
-            ? Maths.LookRotation(target - Node.Position, Up, Node.Rotation)
+        Node.LocalRotation = DirectMode && isAtOnce
+            ? Maths.LookRotation(target - Node.LocalPosition, Up, Node.LocalRotation)
             : upright * Maths.FromEuler(new(-_angles.Y, _angles.X, 0));
     }
 
