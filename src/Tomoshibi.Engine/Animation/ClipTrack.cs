@@ -21,9 +21,3 @@ public sealed class ClipTrack
 
     public string ValueName = "";
 }
-
-/// <summary>A component with numbers that clips can move.</summary>
-public interface IClipTarget
-{
-    void SetClipValue(string name, float value);
-}

@@ -20,10 +20,3 @@ public sealed class TimelineClip
 
     public double End => Start + Duration;
 }
-
-/// <summary>The settings of a clip. Each play makes its own behaviour from them.</summary>
-[Saved]
-public abstract class ClipAsset
-{
-    public abstract ClipBehaviour Create(Director director);
-}

@@ -1,0 +1,7 @@
+namespace Tomoshibi.Engine;
+
+/// <summary>A component with numbers that clips can move.</summary>
+public interface IClipTarget
+{
+    void SetClipValue(string name, float value);
+}
