@@ -5,20 +5,15 @@ namespace Tomoshibi.Tests;
 public sealed class BattleCameraTests : IDisposable
 {
     readonly CameraController _rig;
-    readonly Camera _camera = new();
+    readonly Camera _camera;
 
     public BattleCameraTests()
     {
         Runtime.Start();
-        _rig = MakeRig(_camera);
+        BattleView.Build();
+        _rig = CameraController.instance!;
+        _camera = _rig.CurrentCamera()!;
     }
-
-    public static CameraController MakeRig(Camera camera) => new Node("Rig").Add(new CameraController
-    {
-        m_FollowCamera = new Node("Camera") { Components = { new FollowCamera(), camera } }.Get<FollowCamera>()!,
-        m_OuterTopCamera = new Node("Top").Add<Camera>(),
-        m_OuterBottomCamera = new Node("Bottom").Add<Camera>(),
-    });
 
     public void Dispose() => Runtime.Stop();
 
@@ -104,8 +99,8 @@ public sealed class BattleCameraTests : IDisposable
     public void ThePictureFitsTheScreen(int width, int height, float bar, float fov)
     {
         Runtime.Start(new RuntimeOptions { ScreenWidth = width, ScreenHeight = height });
-        var camera = new Camera();
-        MakeRig(camera);
+        BattleView.Build();
+        var camera = CameraController.instance!.CurrentCamera()!;
         Frames.Run(0.1);
         Assert.Equal(new Rect(0, bar, width, height - 2 * bar), camera.PixelRect);
         Assert.Equal(bar > 0 ? 3 : 1, Camera.Shown.Count);

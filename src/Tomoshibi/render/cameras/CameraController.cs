@@ -16,8 +16,6 @@ public sealed class CameraController : Component
     /// <summary>A timeline within another uses layers that lie higher by this.</summary>
     public const int SUB_LAYER_COUNT = 3;
 
-    const int MapMask = 1 << 10;
-
     static CameraController? s_instance;
 
     readonly List<CameraFunction?> m_CFLayer = [];
@@ -82,12 +80,12 @@ public sealed class CameraController : Component
 
     public void ShowMapField()
     {
-        if (CurrentCamera() is { } camera) camera.LayerMask |= MapMask;
+        if (CurrentCamera() is { } camera) camera.LayerMask |= LayerSettings.MapField_Mask;
     }
 
     public void HideMapField()
     {
-        if (CurrentCamera() is { } camera) camera.LayerMask &= ~MapMask;
+        if (CurrentCamera() is { } camera) camera.LayerMask &= ~LayerSettings.MapField_Mask;
     }
 
     /// <summary>Pictures wider than 16 by 9 show as much from left to right as those would, and no less above and below.</summary>

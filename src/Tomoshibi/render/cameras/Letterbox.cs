@@ -12,7 +12,10 @@ static class Letterbox
         for (var i = 0; i < Camera.Shown.Count; i++)
         {
             var camera = Camera.Shown[i];
-            if (camera != top && camera != bottom && !camera.Target.Alive() && camera.PixelRect != picture) camera.PixelRect = picture;
+            if (camera == top || camera == bottom || camera.Target.Alive()) continue;
+
+            // What covers the screen between scenes covers all of it, and outlives the battle.
+            if (camera.Depth < Camera.AboveInterface && camera.PixelRect != picture) camera.PixelRect = picture;
         }
     }
 

@@ -43,11 +43,9 @@ public sealed class EffectControllerTests : IDisposable
     [Fact]
     public void TheCameraShakesAboutItsPlaceAndOnlyWhileASkillPlays()
     {
-        new Node().Add<TimelineBridge>();
-        var camera = new Camera();
-        var rig = BattleCameraTests.MakeRig(camera);
-        rig.m_FollowCamera.Node.SetParent(_effects.m_ShakeTarget);
-        rig.ResetCameraPos(new(new(5, 0, 0), new(5, 0, 9), Vector3.UnitY, 60));
+        BattleView.Build();
+        var camera = CameraController.instance!.CurrentCamera()!;
+        CameraController.instance.ResetCameraPos(new(new(5, 0, 0), new(5, 0, 9), Vector3.UnitY, 60));
         new Node().Add(new ShakeCamera { m_XCurve = Curve.Linear(0, 0, 1, 2) });
         Frames.Run(0.5);
         Assert.Equal(new(5, 0, 0), camera.Node.Position);

@@ -36,11 +36,11 @@ public sealed class SkillEffectTests : IDisposable
         stage.LineUp.waveSetup.m_PlayerPosition = new Node().Add(new StageGrid { m_Line1 = front, m_Line4 = [new() { Position = new(99) }] });
 
         stage.Play(Effect(new() { effect = Template("Other"), enemySideEffect = Template("Spark"), type = type, id = "none", enemySideId = id }));
-        Run(0.1);
+        Frames.Run(0.1);
         var sparks = Find("Spark");
         Assert.Equal(expected, string.Join(", ", sparks.Select(spark =>
             FormattableString.Invariant($"({spark.Position.X}, {spark.Position.Y}, {spark.Position.Z}){(spark.LocalScale.X < 0 ? " mirrored" : "")}"))));
-        Run(1);
+        Frames.Run(1);
         Assert.Empty(Find("Spark"));
     }
 
@@ -59,6 +59,7 @@ public sealed class SkillEffectTests : IDisposable
         });
         stage.Play(Effect(new() { effect = template }, start: 1, duration: 3));
 
+        Time.Scale = 0;
         foreach (var time in new[] { 1.5, 3, 1.25 })
         {
             At(time);
@@ -87,13 +88,7 @@ public sealed class SkillEffectTests : IDisposable
         var stage = new SkillStage();
         stage.Play(Effect(new() { effect = Template("Spark", new ParticleSystem()), runInStoppedTime = runs }));
         Time.Scale = scale;
-        for (var frame = 0; frame < 11; frame++)
-        {
-            TimelineBridge.CameraUpdate(0);
-            Runtime.Step(Frames.Length);
-        }
-
-        // The first evaluation comes before the first frame has taken any time.
+        Frames.Run(0.5);
         Assert.Equal(time, Find("Spark").Single().Get<ParticleSystem>()!.Time, 0.001);
     }
 
@@ -113,13 +108,13 @@ public sealed class SkillEffectTests : IDisposable
         };
         stage.Play(new SkillSubTimelineTrack { Clips = [Clip(new SkillSubTimelineAsset { timeline = roar, subUnitCH = -3 }, 1, 1)] },
             new SkillFrameTrack { Clips = [Clip(new SkillFrameAsset(), 0, 3)] });
-        Run(1.3);
+        Frames.Run(1.3);
         Assert.Equal(beast.Unit.Node.Position, Find("Roar").Single().Position);
-        Run(0.5);
+        Frames.Run(0.5);
         Assert.Empty(Find("Roar"));
         Assert.Equal(["enter", "hit 4"], stage.Attacker.Calls);
         Assert.Equal(["enter"], beast.Calls);
-        Run(0.3);
+        Frames.Run(0.3);
         Assert.Equal(["enter", "leave"], beast.Calls);
     }
 

@@ -7,8 +7,7 @@ sealed class SkillStage
 {
     public SkillStage(bool playerSide = true)
     {
-        var bridge = new Node("Bridge").Add<TimelineBridge>();
-        bridge.mainPlayableDirector = bridge.Node.Add<Director>();
+        BattleView.Build();
         TimelineBridge.SetInGame(true);
 
         Attacker = new Actor("Attacker", new(0, 0, -3));
@@ -54,16 +53,6 @@ sealed class SkillStage
     });
 
     public void Play(params TimelineTrack[] tracks) => TimelineBridge.Play(new Timeline { Tracks = tracks }, LineUp);
-
-    /// <summary>Goes on as the camera rig does.</summary>
-    public static void Run(double seconds)
-    {
-        for (var left = seconds; left > 1e-6; left -= Frames.Length)
-        {
-            TimelineBridge.CameraUpdate((float)Math.Min(left, Frames.Length));
-            Runtime.Step(Frames.Length);
-        }
-    }
 
     /// <summary>A battle unit that writes down what a skill asks of it.</summary>
     public sealed class Actor

@@ -15,7 +15,7 @@ public sealed class SkillTimelineTests : IDisposable
         var stage = new SkillStage();
         stage.Play(new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 1 }, start: 0.9, duration: 0.1)] });
         Assert.True(TimelineBridge.NowPlaying());
-        Run(0.85);
+        Frames.Run(0.85);
         Assert.Equal(["enter"], stage.Attacker.Calls);
         // A long frame ends exactly on the last moment.
         TimelineBridge.CameraUpdate(5);
@@ -33,7 +33,7 @@ public sealed class SkillTimelineTests : IDisposable
         Template("Arrow", arrow);
         Template("Glow", glow);
         stage.Play(new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { bullet = arrow, bullet2 = glow, decayTime = 0.2f })] });
-        Run(time);
+        Frames.Run(time);
 
         Assert.Equal(hits, string.Join(' ', stage.Attacker.Calls.Skip(1)));
         var bullets = Bullets();
@@ -41,7 +41,7 @@ public sealed class SkillTimelineTests : IDisposable
         Assert.Equal([hits.Length == 0, true], bullets.Take(2).Select(bullet => bullet.Node.Active));
         var (muzzle, target) = (stage.Attacker.Unit.boneWeapon!.Position, stage.Targets[1].Hip.Position);
         Assert.InRange(Vector3.Distance(Vector3.Lerp(muzzle, target, way), bullets[3].Node.Position), 0, 0.01f);
-        Run(1 - time);
+        Frames.Run(1 - time);
         Assert.Equal(["enter", "hit 0", "leave"], stage.Attacker.Calls);
         Assert.Empty(Bullets());
 
@@ -57,11 +57,11 @@ public sealed class SkillTimelineTests : IDisposable
         {
             Clips = [Clip(new SkillAnimationAsset { animation = slash }, 0, 2), Clip(new SkillAnimationAsset { animation = turn }, 1, 2)],
         });
-        Run(0.5);
+        Frames.Run(0.5);
         Assert.Equal(10, stage.Attacker.Hip.LocalPosition.X, 0.01f);
-        Run(1);
+        Frames.Run(1);
         Assert.Equal(15, stage.Attacker.Hip.LocalPosition.X, 0.5f);
-        Run(1);
+        Frames.Run(1);
         Assert.Equal(20, stage.Attacker.Hip.LocalPosition.X, 0.01f);
 
         static Clip Walk(float x) => new() { Length = 1, Tracks = [new() { Node = "Hip", Positions = [new(x, 0, 0)] }] };
@@ -78,7 +78,7 @@ public sealed class SkillTimelineTests : IDisposable
         var (home, inFront) = (stage.LineUp.attackPosture.basePosition, new Vector3(-1, 0, 2));
         foreach (var (time, place) in new[] { (0.25, (home + inFront) / 2), (0.5, inFront), (1.75, inFront), (1.9, Vector3.Lerp(inFront, home, 0.6f)) })
         {
-            Run(time - (TimelineBridge.instance!.mainPlayableDirector!.Time));
+            Frames.Run(time - (TimelineBridge.instance!.mainPlayableDirector!.Time));
             Assert.InRange(Vector3.Distance(place, stage.Attacker.Unit.Node.Position), 0, 0.01f);
         }
 

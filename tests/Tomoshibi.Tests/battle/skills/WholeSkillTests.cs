@@ -61,7 +61,7 @@ public sealed class WholeSkillTests : IDisposable
             ],
         }).Tracks);
 
-        Run(0.7);
+        Frames.Run(0.7);
         Assert.Equal((1, 0.5f, 0), (_stage.Targets[0].Unit.SheerOverride(), attacker.VisibleOverride(), bystander.SheerOverride()), Near);
         Assert.Equal((Color.Black, "hidden flat"), (Surroundings.Fog.Color, _map.Single()));
         Assert.Equal(["enter", "total"], _stage.Attacker.Calls);
@@ -69,7 +69,7 @@ public sealed class WholeSkillTests : IDisposable
         Assert.NotNull(Node.Find("Dome"));
         Assert.Equal("Cut-ins", Node.Find("Face")!.Parent!.Name);
 
-        Run(2);
+        Frames.Run(2);
         Assert.Equal((1, 1, 1), (_stage.Targets[0].Unit.SheerOverride(), attacker.VisibleOverride(), bystander.SheerOverride()), Near);
         Assert.Equal((_fog, "shown flat"), (Surroundings.Fog, _map[^1]));
         Assert.Equal(["enter", "total", "hit 0", "hit 0", "leave"], _stage.Attacker.Calls);
@@ -80,8 +80,8 @@ public sealed class WholeSkillTests : IDisposable
     [Fact]
     public void TracksOfAllTenKindsPlayTogether()
     {
-        var camera = new Camera();
-        var rig = BattleCameraTests.MakeRig(camera);
+        var rig = CameraController.instance!;
+        var camera = rig.CurrentCamera()!;
         var (attacker, beast) = (_stage.Attacker.Unit, new Actor("Beast", new(0, 0, -5)));
         attacker.subUnits = [beast.Unit];
         var roar = new Timeline { Tracks = [new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 9 }, 0.5)] }] };

@@ -1,0 +1,30 @@
+namespace Tomoshibi;
+
+/// <summary>What a battle is seen through: the camera with its shots, the timelines of skills, and what effects ask of the picture.</summary>
+public static class BattleView
+{
+    public static Node Build()
+    {
+        var camera = new Camera { LayerMask = ~LayerSettings.UI_Mask };
+        var (follow, look) = (new FollowCamera(), new GamePostProcessing { Enabled = false });
+        var shaken = new Node("Shaken")
+        {
+            Children = { new Node("Battle camera") { Tag = "MainCamera", Components = { follow, camera, look } } },
+        };
+        var director = new Director();
+        var (top, bottom) = (MakeBar(), MakeBar());
+        return new Node("Battle view")
+        {
+            Children = { shaken, new Node("Top") { Components = { top } }, new Node("Bottom") { Components = { bottom } } },
+            Components =
+            {
+                new CameraController { m_FollowCamera = follow, m_OuterTopCamera = top, m_OuterBottomCamera = bottom },
+                director,
+                new TimelineBridge { mainPlayableDirector = director },
+                new EffectController { m_ShakeTarget = shaken, m_GamePostProcessing = look },
+            },
+        };
+    }
+
+    static Camera MakeBar() => new() { LayerMask = 0, Enabled = false };
+}
