@@ -41,7 +41,7 @@ sealed class FigureStage : Component
         {
             // Not straight from the front: nobody stands like that.
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / Eyes.Length + 0.3f);
-            var (height, distance) = _isNear ? (0.95f, 2.2f) : (0.68f, 4.6f);
+            var (height, distance) = _isNear ? (0.98f, 3f) : (0.68f, 5.2f);
             Eyes[side].Node.Position = new(sin * distance, height + 0.1f, cos * distance);
             Eyes[side].Node.LookAt(new(0, height, 0));
         }

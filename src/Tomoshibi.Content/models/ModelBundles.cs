@@ -15,10 +15,12 @@ static class ModelBundles
     const string Face = Surface + " UV9";
 
     static readonly Texture s_spheres = Spheres.Paint();
+    static readonly Material s_glow = Glow();
     static readonly Lazy<BundleWriter> s_common = new(() =>
     {
         var bundle = new BundleWriter();
         bundle.Add(s_spheres.Name, s_spheres);
+        bundle.Add(s_glow.Name, s_glow);
         return bundle;
     });
 
@@ -31,8 +33,9 @@ static class ModelBundles
         .. ModelTable.Assets.Select(asset => Model(asset.Name, _ => asset.Make())),
         Model(MannequinName, Dummy),
         .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
-        .. MstAvatar.instance.list.DistinctBy(avatar => NameOf(avatar)).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
-        .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId).Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
+        .. MstAvatar.instance.list.DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
+        .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
+            .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
     ];
 
     public static string BodyName(int series) => $"Body{series:000000}";
@@ -45,19 +48,20 @@ static class ModelBundles
         return bundle.ToArray();
     });
 
-    static string NameOf(MstAvatar.Param avatar) =>
+    public static string NameOf(MstAvatar.Param avatar) =>
         avatar.avatarType == AvatarType.Head ? ResourceNames.HeadModel(avatar.avatarId) : ResourceNames.AvatarModel(avatar.avatarId);
 
     static Node Body(string name, int series)
     {
         var figure = FigureOf(series);
-        return ModelTemplates.Body(name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Cast.Attires[series].Tall, Anatomy.Anchors);
+        return ModelTemplates.Body(
+            name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors, Cast.Attires[series].Tall);
     }
 
     static Node Dummy(string name)
     {
         var (mesh, picture) = Mannequin.Carve();
-        return ModelTemplates.Body(name, mesh, Anatomy.Skeleton, [Of(Surface, picture.Paint())], 1, Anatomy.Anchors);
+        return ModelTemplates.Body(name, mesh, Anatomy.Skeleton, [Of(Surface, picture.Paint())], Anatomy.Anchors);
     }
 
     static Node Avatar(string name, MstAvatar.Param avatar)
@@ -65,8 +69,14 @@ static class ModelBundles
         var (portrait, figure) = (PortraitOf(avatar.avatarId), FigureOf(avatar.avatarId));
         if (avatar.avatarType != AvatarType.Head)
         {
-            return ModelTemplates.Costume(name, figure.Costume, Of(Surface, figure.Cloth), Wardrobe.Covers(portrait),
-                new() { m_MannequinName = MannequinName, m_CameraDepth = 2.4f, m_TargetCenter = new(0, -0.55f, 0), m_TargetRotate = new(0, 200, 0) });
+            return ModelTemplates.Costume(name, figure.Costume, [Of(Surface, figure.Cloth), s_glow], Wardrobe.Covers(portrait),
+                new()
+                {
+                    m_MannequinName = MannequinName,
+                    m_CameraDepth = 2.4f,
+                    m_TargetCenter = new(0, -0.55f, 0),
+                    m_TargetRotate = new(0, 200, 0),
+                });
         }
 
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
@@ -92,6 +102,13 @@ static class ModelBundles
         s_figures.GetOrAdd(series, series => new(() => Figure.Make(PortraitOf(series), Cast.Attires[series]))).Value;
 
     static Portrait PortraitOf(int series) => People.Units.GetValueOrDefault(series) ?? People.Companions[series];
+
+    static Material Glow()
+    {
+        var glow = new Material("GX/Glow") { Name = "Glow" };
+        glow.SetColor("_GlowColor", new(0.80f, 0.42f, 0.13f, 0.55f));
+        return glow;
+    }
 
     static Material Of(string shader, Texture picture)
     {

@@ -10,7 +10,7 @@ static class ModelTable
     public static IEnumerable<(string Name, Func<object> Make)> Assets =>
     [
         (nameof(UnitDBT), () => new UnitDBT { unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry)] }),
-        .. s_weapons.Select(weapon => (ResourceNames.UMDB(SetOf(weapon)), (Func<object>)(() => Standing(ResourceNames.UMDB(SetOf(weapon)), weapon)))),
+        .. s_weapons.Select(weapon => (ResourceNames.UMDB(SetOf(weapon)), (Func<object>)(() => Standing(weapon)))),
     ];
 
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
@@ -22,11 +22,11 @@ static class ModelTable
 
     public static string SetOf(WeaponType weapon) => $"stand_{weapon}".ToLowerInvariant();
 
-    static Node Standing(string name, WeaponType weapon) => Templates.Build(() =>
+    static Node Standing(WeaponType weapon) => Templates.Build(() =>
     {
         // The game takes whoever plays a clip of such a name for being at leisure.
         var idle = Models.Standing.Pose(Anatomy.Skeleton, weapon).ToClip("idle");
         var normal = new UnitNormalMotionTemplate { idle = idle, idleRelax = idle };
-        return new Node(name) { Components = { normal, new UnitDBLink { normal = normal } } };
+        return new Node(ResourceNames.UMDB(SetOf(weapon))) { Components = { normal, new UnitDBLink { normal = normal } } };
     });
 }

@@ -6,14 +6,16 @@ namespace Tomoshibi.Content.Models;
 static class ModelTemplates
 {
     /// <summary>A body that can be dressed.</summary>
-    /// <param name="tall">Its height, measured by the usual one.</param>
     /// <param name="anchors">The bone of each anchor, and where it lies from there.</param>
+    /// <param name="tall">Its height, measured by the usual one.</param>
     public static Node Body(
-        string name, SculptedMesh mesh, Skeleton skeleton, Material[] materials, float tall, IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors) =>
+        string name, SculptedMesh mesh, Skeleton skeleton, Material[] materials,
+        IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors, float tall = 1) =>
         Templates.Build(() =>
         {
             var bones = skeleton.ToNodes();
-            foreach (var (anchor, bone, place) in anchors) bones[bone].Components.Add(new EffectPositionTag { m_Id = (int)anchor, m_Pos = place / 1000 });
+            foreach (var (anchor, bone, place) in anchors)
+                bones[bone].Components.Add(new EffectPositionTag { m_Id = (int)anchor, m_Pos = place / 1000 });
             var renderer = new SkinnedMeshRenderer
             {
                 Mesh = mesh.Mesh,
@@ -44,10 +46,14 @@ static class ModelTemplates
 
     /// <summary>Clothes that bend with the body below them.</summary>
     /// <param name="covered">The body's surfaces that they lie over.</param>
-    public static Node Costume(string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing) => Templates.Build(() =>
+    public static Node Costume(
+        string name, SculptedMesh mesh, Material[] materials, string[] covered, ModelImageSetup framing) => Templates.Build(() =>
     {
-        var renderer = new SkinnedMeshRenderer { Mesh = mesh.Mesh, Materials = [material] };
-        var costume = new Node(name) { Components = { renderer, new EquipMeshRoot { m_SkinnedMeshRenderer = renderer, m_HiddenSurfaces = covered }, framing } };
+        var renderer = new SkinnedMeshRenderer { Mesh = mesh.Mesh, Materials = materials };
+        var costume = new Node(name)
+        {
+            Components = { renderer, new EquipMeshRoot { m_SkinnedMeshRenderer = renderer, m_HiddenSurfaces = covered }, framing },
+        };
         // Only their names count: the wearer has the bones.
         var bones = mesh.Bones.Select(bone => new Node(bone)).ToArray();
         foreach (var bone in bones) costume.Children.Add(bone);
@@ -56,8 +62,11 @@ static class ModelTemplates
     });
 
     /// <summary>A stiff thing that hangs on a bone of whoever wears it.</summary>
-    public static Node Piece(string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing) => Templates.Build(() =>
-        new Node(name) { Components = { new EquipMeshRoot { m_SingleMesh = Thing(name, mesh, material), m_HiddenSurfaces = covered }, framing } });
+    public static Node Piece(
+        string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing) => Templates.Build(() => new Node(name)
+        {
+            Components = { new EquipMeshRoot { m_SingleMesh = Thing(name, mesh, material), m_HiddenSurfaces = covered }, framing },
+        });
 
     public static Node Weapon(string name, SculptedMesh? mesh, Material? material, ModelImageSetup framing) => Templates.Build(() =>
     {

@@ -12,7 +12,10 @@ public sealed class ModelBundleTests
     {
         ContentTypes.RegisterFrom(typeof(MeshLink).Assembly);
         MasterDecoder.SetupMaster(SampleTables.Read());
-        return ModelBundles.All.ToDictionary(model => model.Name, model => model.Make);
+        var bundles = ModelBundles.All.ToDictionary(model => model.Name, model => model.Make);
+        // All others refer to what it holds.
+        Bundle.Open(ModelBundles.Common, bundles[ModelBundles.Common]());
+        return bundles;
     }
 
     [Fact]
@@ -49,6 +52,36 @@ public sealed class ModelBundleTests
                 Assert.Empty(costume.Get<SkinnedMeshRenderer>()!.Bones.Select(bone => bone!.Name).Except(bones));
         }
     }
+
+    [Fact]
+    public void A_dressed_and_armed_figure_keeps_to_its_budget()
+    {
+        foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Attires.ContainsKey(unit.unitSeriesId)).DistinctBy(unit => unit.unitSeriesId))
+        {
+            var worn = MstDefaultAvatar.instance.Search(unit.id)!;
+            var weapon = MstWeapon.instance.Search(unit.weaponId1)!;
+            var body = Load<Node>(ModelBundles.BodyName(unit.unitSeriesId)).Get<MeshLink>()!.m_CharMesh!;
+            EquipMeshRoot[] pieces = [.. new[] { worn.head, worn.upper }.Where(id => id > 0).Select(id => MstAvatar.instance.Search(id)!)
+                .Select(avatar => Load<Node>(ModelBundles.NameOf(avatar)).Get<EquipMeshRoot>()!)];
+            Renderer[] things =
+            [
+                .. pieces.Select(piece => (Renderer?)piece.m_SkinnedMeshRenderer ?? piece.m_SingleMesh!.Get<MeshRenderer>()!),
+                .. Load<Node>(ResourceNames.WeaponModel(weapon.modelId)).GetAllInChildren<MeshRenderer>(includeInactive: true),
+            ];
+
+            var covered = pieces.SelectMany(piece => piece.m_HiddenSurfaces).ToHashSet();
+            var triangles = things.Sum(TrianglesOf) + body.Get<MeshPatchworkTable>()!.m_Patchworks
+                .Where(surface => !covered.Contains(surface.materialname)).Sum(surface => surface.indexcount / 3);
+            Assert.True(triangles <= 4000, $"{unit.name}: {triangles} triangles");
+
+            var skin = body.Get<SkinnedMeshRenderer>()!;
+            Assert.Equal(2, skin.Materials.Length);
+            Assert.All(things.Append(skin).SelectMany(thing => thing.Materials), material => Assert.True(material!.MainTexture is null or { Width: <= 512, Height: <= 512 }));
+        }
+    }
+
+    static int TrianglesOf(Renderer renderer) =>
+        (renderer is SkinnedMeshRenderer skinned ? skinned.Mesh! : ((MeshRenderer)renderer).Mesh!).SubMeshes.Sum(indices => indices.Length / 3);
 
     static T Load<T>(string name) where T : class => Bundle.ReadOne<T>(name, s_bundles[name]())!;
 }

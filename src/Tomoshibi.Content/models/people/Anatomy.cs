@@ -5,6 +5,9 @@ namespace Tomoshibi.Content.Models;
 /// <summary>The body that all people share: its bones, and which of them move a point.</summary>
 static class Anatomy
 {
+    static readonly Joint[] s_cape =
+        [new("cape1", "body", new(0, 690, -95)), new("cape2", "cape1", new(0, 530, -140)), new("cape3", "cape2", new(0, 370, -175))];
+
     /// <summary>The middle of the head.</summary>
     public static readonly Vector3 Head = new(0, 972, 4);
 
@@ -39,6 +42,7 @@ static class Anatomy
         new("face_type", "head", Head),
         .. OfSide("L_", new(-1, 1, 1)),
         .. OfSide("R_", Vector3.One),
+        .. s_cape,
         new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true },
         new("Camera01", "root", new(0, 900, 1500)),
         new("Camera02", "root", new(0, 700, 2500)),
@@ -102,6 +106,15 @@ static class Anatomy
         var arm = new Pull(point.X < 0 ? "L_arm" : "R_arm", 1);
         return Follows.Mix(Trunk(point), [arm], 0.35f * Smooth(60, 150, MathF.Abs(point.X)));
     }
+
+    /// <summary>Capes swing by themselves; a leg that steps back pushes them a little.</summary>
+    public static Pull[] Cape(Vector3 point)
+    {
+        var swinging = Follows.Mix(s_swingingCape(point), Trunk(point), Smooth(640, 720, point.Y));
+        return Follows.Mix(swinging, [new(point.X < 0 ? "L_leg" : "R_leg", 1)], 0.3f * (1 - Smooth(200, 400, point.Y)));
+    }
+
+    static readonly Follow s_swingingCape = Follows.Chain(s_cape);
 
     static Joint[] OfSide(string side, Vector3 mirror) =>
     [

@@ -57,8 +57,8 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         var sections = Array.ConvertAll(s_boot, section => section with { Y = section.Y > 110 ? 110 + (section.Y - 110) * (height - 110) / 75 : section.Y });
         sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), () =>
         {
-            sculpture.Wrap(10, 7, look, sections[..^2]);
-            sculpture.Wrap(10, 1, look with { Color = sole }, sections[^2..]);
+            sculpture.Wrap(9, 6, look, sections[..^2]);
+            sculpture.Wrap(9, 1, look with { Color = sole }, sections[^2..]);
         });
     }
 
@@ -71,10 +71,10 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         {
             var z = 22 - finger * 14.5f;
             var length = finger is 0 or 3 ? 0.9f : 1;
-            sculpture.Tube(4, 4, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
+            sculpture.Tube(4, 3, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
         }
 
-        sculpture.Tube(4, 3, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);
+        sculpture.Tube(4, 2, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);
 
         Vector3 At(float along, float aside, float forward) => Anatomy.Wrist + Anatomy.Arm * along + inwards * aside + Vector3.UnitZ * forward;
     }

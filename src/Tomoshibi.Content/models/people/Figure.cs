@@ -20,7 +20,7 @@ sealed class Figure
 
     Figure(Portrait portrait, Attire attire)
     {
-        Skeleton = new([.. Anatomy.Skeleton.Joints, .. Hair.Joints(portrait)]) { Wide = attire.Wide };
+        Skeleton = new([.. Anatomy.Skeleton.Joints, .. Hair.Joints(portrait), .. attire.Prop == Prop.Tail ? CatTail.Joints : []]) { Wide = attire.Wide };
         var body = SculptBody(portrait, attire);
         var costume = new Sculpture();
         var tailor = new Tailor(costume, _clothPicture, portrait, attire);
@@ -75,6 +75,7 @@ sealed class Figure
         };
         HeadShape.Build(sculpture);
         new Hair(sculpture, portrait, hair, plain).Build();
+        if (attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 
         var shape = new BodyShape(sculpture, attire.IsMale);
         var skin = new Look(Sphere.Skin, Tailor.Rgb(portrait.Skin), Anatomy.Limb) { Cell = plain };

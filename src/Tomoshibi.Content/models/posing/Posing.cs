@@ -9,11 +9,16 @@ namespace Tomoshibi.Content.Models;
 sealed class Posing(Skeleton skeleton)
 {
     readonly Dictionary<string, Node> _nodes = skeleton.ToNodes();
+    readonly HashSet<string> _moved = [];
 
     /// <param name="turn">Forward, about the vertical and aside, in radians.</param>
     public void Turn(string bone, Vector3 turn) => _nodes[bone].LocalRotation = Rotation(turn);
 
-    public void Move(string bone, Vector3 by) => _nodes[bone].LocalPosition += by / 1000;
+    public void Move(string bone, Vector3 by)
+    {
+        _moved.Add(bone);
+        _nodes[bone].LocalPosition += by / 1000;
+    }
 
     /// <summary>Brings a hand somewhere. The elbow points back and out, unless told otherwise.</summary>
     /// <param name="side">"L_" or "R_".</param>
@@ -24,7 +29,9 @@ sealed class Posing(Skeleton skeleton)
         _nodes[side + "hand"].Rotation = _nodes[side + "forearm"].Rotation;
     }
 
-    /// <summary>Turns a hand so that what it holds points along an axis, and the fingers go on along the forearm as far as the two agree.</summary>
+    /// <summary>
+    /// Turns a hand so that what it holds points along an axis, and the fingers go on along the forearm as far as the two agree.
+    /// </summary>
     public void Hold(string side, Vector3 axis)
     {
         var (forearm, hand) = (_nodes[side + "forearm"], _nodes[side + "hand"]);
@@ -33,11 +40,19 @@ sealed class Posing(Skeleton skeleton)
         hand.Rotation = Turned(Vector3.UnitZ, rest, axis, fingers);
     }
 
+    /// <summary>Turns what a hand holds by itself, as the wrist does: a blade's right edge towards a side.</summary>
+    public void Roll(string side, Vector3 axis, Vector3 edge)
+    {
+        var across = edge - axis * (Vector3.Dot(edge, axis) / axis.LengthSquared());
+        _nodes[side + "item"].Rotation = Turned(Vector3.UnitY, Vector3.UnitX, axis, across);
+    }
+
     /// <summary>
     /// Of two equal weapons the game mirrors the left one, upside down. Turned about its right side it becomes the mirror image of
     /// the other hand's.
     /// </summary>
-    public void HoldSecond() => _nodes["L_item"].LocalRotation = skeleton["L_item"].Turn * Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI);
+    public void HoldSecond() =>
+        _nodes["L_item"].LocalRotation = skeleton["L_item"].Turn * Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI);
 
     /// <summary>Puts an ankle somewhere; the sole stays level.</summary>
     /// <param name="toesOut">In radians.</param>
@@ -54,7 +69,7 @@ sealed class Posing(Skeleton skeleton)
         Name = name,
         Wrap = ClipWrap.Loop,
         Length = 1,
-        Tracks = [.. _nodes.Values.Where(node => IsPosed(node)).Select(node => new ClipTrack { Node = node.Name, Positions = [node.LocalPosition], Rotations = [node.LocalRotation] })],
+        Tracks = [.. _nodes.Values.Select(TrackOf).OfType<ClipTrack>()],
     };
 
     /// <summary>Takes the resting figure into the pose.</summary>
@@ -62,11 +77,15 @@ sealed class Posing(Skeleton skeleton)
 
     static Quaternion Rotation(Vector3 turn) => Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z);
 
-    bool IsPosed(Node node)
+    /// <summary>Only what the pose changes: other figures have their joints elsewhere.</summary>
+    ClipTrack? TrackOf(Node node)
     {
         var joint = skeleton[node.Name];
-        var parent = joint.Parent is null ? default : skeleton[joint.Parent].Position;
-        return node.LocalRotation != joint.Turn || Vector3.Distance(node.LocalPosition, (joint.Position - parent) / 1000) > 1e-5f;
+        var isTurned = node.LocalRotation != joint.Turn;
+        var isMoved = _moved.Contains(node.Name);
+        if (!isTurned && !isMoved) return null;
+
+        return new() { Node = node.Name, Positions = isMoved ? [node.LocalPosition] : null, Rotations = isTurned ? [node.LocalRotation] : null };
     }
 
     /// <summary>Two bones reach for a target, and bend towards a side.</summary>
@@ -74,7 +93,8 @@ sealed class Posing(Skeleton skeleton)
     void Bend(string upper, string lower, string end, Vector3 target, Vector3 towards, Vector3 restSide)
     {
         var (first, second) = (_nodes[upper], _nodes[lower]);
-        var (restUpper, restLower) = (skeleton[lower].Position - skeleton[upper].Position, skeleton[end].Position - skeleton[lower].Position);
+        var restUpper = skeleton[lower].Position - skeleton[upper].Position;
+        var restLower = skeleton[end].Position - skeleton[lower].Position;
         var (a, b) = (restUpper.Length() / 1000, restLower.Length() / 1000);
         var way = target / 1000 - first.Position;
         var distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 0.001f, (a + b) * 0.999f);

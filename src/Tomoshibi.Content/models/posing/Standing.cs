@@ -21,7 +21,11 @@ static class Standing
         foreach (var (hand, place, axis) in HoldsOf(weapon))
         {
             pose.Reach(hand, place);
-            if (axis is { } direction) pose.Hold(hand, direction);
+            if (axis is not { } direction) continue;
+
+            pose.Hold(hand, direction);
+            // Broad things show their side.
+            if (weapon is WeaponType.BigSword or WeaponType.Club) pose.Roll(hand, direction, Vector3.UnitX);
         }
 
         if (weapon is WeaponType.Knife or WeaponType.HandUnit) pose.HoldSecond();

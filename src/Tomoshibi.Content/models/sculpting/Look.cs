@@ -18,6 +18,9 @@ sealed record Look(Sphere Sphere, Vector3 Color, Follow? Follow = null)
     /// <summary>Changes the directions that the light sees, by point and direction: faces borrow those of an egg.</summary>
     public Func<Vector3, Vector3, Vector3>? Soften { get; init; }
 
+    /// <summary>Light in the air takes no light from others, and can't be hidden.</summary>
+    public bool IsAir { get; init; }
+
     /// <summary>How thick the outline is, from 0 for none.</summary>
     public float Outline { get; init; } = 1;
 }

@@ -30,7 +30,7 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
     {
         var triangles = sculpture.Triangles.OrderBy(triangle => triangle.Look.Material)
             .ThenBy(triangle => triangle.Look.Surface, StringComparer.Ordinal).ToArray();
-        var used = triangles.SelectMany(triangle => (int[])[triangle.A, triangle.B, triangle.C]).Distinct().ToArray();
+        var used = triangles.SelectMany(triangle => triangle.Corners).Distinct().ToArray();
         var numbers = new int[sculpture.Vertices.Length];
         for (var i = 0; i < used.Length; i++) numbers[used[i]] = i;
         vertices = Array.ConvertAll(used, vertex => sculpture.Vertices[vertex]);
@@ -44,7 +44,7 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
             Colors = Array.ConvertAll(vertices, vertex => ColorOf(vertex.Look.Sphere)),
         };
         foreach (var material in triangles.GroupBy(triangle => triangle.Look.Material))
-            mesh.SubMeshes.Add([.. material.SelectMany(triangle => (int[])[numbers[triangle.A], numbers[triangle.B], numbers[triangle.C]])]);
+            mesh.SubMeshes.Add([.. material.SelectMany(triangle => triangle.Corners).Select(corner => numbers[corner])]);
         return new(mesh, [], [.. RangesOf(triangles)]);
     }
 

@@ -53,8 +53,8 @@ sealed partial class Sculpture
         Vector2[] edge = [.. outline, outline[0]];
         foreach (var depth in (ReadOnlySpan<float>)[thickness / 2, -thickness / 2])
         {
-            Sheet(Spline.Even(outline.Length), [0, 1], (u, v) => v == 0 ? Inner((int)MathF.Round(u * outline.Length), depth) : On(middle, depth),
-                look, new(middle, 0));
+            Sheet(Spline.Even(outline.Length), [0, 1],
+                (u, v) => v == 0 ? Inner((int)MathF.Round(u * outline.Length), depth) : On(middle, depth), look, new(middle, 0));
             for (var i = 0; i < outline.Length; i++)
             {
                 var start = i;
@@ -64,7 +64,8 @@ sealed partial class Sculpture
 
         Spot Inner(int corner, float depth) => On(Vector2.Lerp(edge[corner], middle, bevel), depth);
 
-        Spot On(Vector2 point, float depth) => new(new(point, depth), Vector3.One, (point - low) / size * new Vector2(1, -1) + Vector2.UnitY);
+        Spot On(Vector2 point, float depth) =>
+            new(new(point, depth), Vector3.One, (point - low) / size * new Vector2(1, -1) + Vector2.UnitY);
     }
 
     /// <summary>Turns the lower edge of a garment inwards: that alone makes cloth look thick.</summary>

@@ -67,10 +67,10 @@ sealed partial class Sculpture
         _isTogether = false;
     }
 
-    /// <summary>Drops the triangles that the rule names.</summary>
-    public void RemoveTriangles(Func<int, bool> isUnwanted)
+    /// <summary>Drops all triangles but those; the rule is asked for each in turn.</summary>
+    public void KeepTriangles(Func<Triangle, bool> isWanted)
     {
-        var kept = _triangles.Where((_, index) => !isUnwanted(index)).ToArray();
+        Triangle[] kept = [.. _triangles.Where(isWanted)];
         _triangles.Clear();
         _triangles.AddRange(kept);
     }
@@ -83,7 +83,7 @@ sealed partial class Sculpture
         {
             var (a, b, c) = (Vertices[triangle.A].Position, Vertices[triangle.B].Position, Vertices[triangle.C].Position);
             var normal = Vector3.Cross(b - a, c - a);
-            foreach (var corner in (ReadOnlySpan<int>)[triangle.A, triangle.B, triangle.C])
+            foreach (var corner in triangle.Corners)
             {
                 var place = Rounded(Vertices[corner].Position);
                 CollectionsMarshal.GetValueRefOrAddDefault(normals, (Vertices[corner].Group, place), out _) += normal;
@@ -149,7 +149,7 @@ sealed partial class Sculpture
     void AddQuad(int a, int b, int c, int d, bool facesOut, Look look)
     {
         if (!facesOut) (b, d) = (d, b);
-        if (Vector3.DistanceSquared(Vertices[a].Position, Vertices[c].Position) <= Vector3.DistanceSquared(Vertices[b].Position, Vertices[d].Position))
+        if (Length(a, c) <= Length(b, d))
         {
             AddTriangle(a, b, c, look);
             AddTriangle(a, c, d, look);
@@ -160,6 +160,8 @@ sealed partial class Sculpture
             AddTriangle(b, c, d, look);
         }
     }
+
+    float Length(int from, int to) => Vector3.DistanceSquared(Vertices[from].Position, Vertices[to].Position);
 
     void AddTriangle(int a, int b, int c, Look look)
     {
@@ -184,5 +186,8 @@ sealed partial class Sculpture
         public int Group;
     }
 
-    public readonly record struct Triangle(int A, int B, int C, Look Look);
+    public readonly record struct Triangle(int A, int B, int C, Look Look)
+    {
+        public int[] Corners => [A, B, C];
+    }
 }

@@ -20,7 +20,8 @@ static class Shading
         var first = 0;
         foreach (var sculpture in sculptures)
         {
-            foreach (var triangle in sculpture.Triangles) corners.AddRange([first + triangle.A, first + triangle.B, first + triangle.C]);
+            foreach (var triangle in sculpture.Triangles)
+                if (!triangle.Look.IsAir) corners.AddRange(triangle.Corners.Select(corner => first + corner));
             first += sculpture.Vertices.Length;
         }
 
@@ -28,14 +29,12 @@ static class Shading
         Soften(light, corners);
         Soften(light, corners);
         first = 0;
-        var firstTriangle = 0;
+        var next = 0;
         foreach (var sculpture in sculptures)
         {
             for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[first + i]);
             first += sculpture.Vertices.Length;
-            var (start, count) = (firstTriangle, sculpture.Triangles.Count);
-            sculpture.RemoveTriangles(triangle => !seen[start + triangle]);
-            firstTriangle += count;
+            sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++]);
         }
     }
 
@@ -104,8 +103,9 @@ static class Shading
         // Tips may be too thin for any pixel of these pictures.
         for (var i = 0; i < corners.Length; i += 3)
         {
-            seen[i / 3] |= (light[corners[i]] > 0 || light[corners[i + 1]] > 0 || light[corners[i + 2]] > 0)
-                && IsThin(vertices[corners[i]].Position, vertices[corners[i + 1]].Position, vertices[corners[i + 2]].Position, view.Radius * 4 / Size);
+            var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+            seen[i / 3] |= light[a] + light[b] + light[c] > 0
+                && IsThin(vertices[a].Position, vertices[b].Position, vertices[c].Position, view.Radius * 4 / Size);
         }
 
         return (light, seen);
@@ -113,7 +113,7 @@ static class Shading
 
     static bool IsThin(Vector3 a, Vector3 b, Vector3 c, float width)
     {
-        var longest = MathF.Sqrt(Math.Max(Vector3.DistanceSquared(a, b), Math.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a))));
+        var longest = Math.Max(Vector3.Distance(a, b), Math.Max(Vector3.Distance(b, c), Vector3.Distance(c, a)));
         return Vector3.Cross(b - a, c - a).Length() < width * longest;
     }
 
@@ -184,7 +184,8 @@ static class Shading
             {
                 var from = point - view.Middle;
                 var scale = Size / 2 / (view.Radius * 1.02f);
-                return new(Vector3.Dot(from, right) * scale + Size / 2, Vector3.Dot(from, up) * scale + Size / 2, Vector3.Dot(from, direction));
+                return new(
+                    Vector3.Dot(from, right) * scale + Size / 2, Vector3.Dot(from, up) * scale + Size / 2, Vector3.Dot(from, direction));
             }
         }
 

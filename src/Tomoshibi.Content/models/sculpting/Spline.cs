@@ -11,7 +11,9 @@ static class Spline
         if (i < 0) return points[0];
 
         var (from, to) = (points[i], points[i + 1]);
-        return CatmullRom(i > 0 ? points[i - 1] : from * 2 - to, from, to, i + 2 < points.Length ? points[i + 2] : to * 2 - from, place - i);
+        var before = i > 0 ? points[i - 1] : from * 2 - to;
+        var after = i + 2 < points.Length ? points[i + 2] : to * 2 - from;
+        return CatmullRom(before, from, to, after, place - i);
     }
 
     public static float At(ReadOnlySpan<float> values, float t)
@@ -69,6 +71,7 @@ static class Spline
     static Vector3 CatmullRom(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float t)
     {
         var (t2, t3) = (t * t, t * t * t);
-        return 0.5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t2 + (3 * from - before - 3 * to + after) * t3);
+        return 0.5f * (2 * from + (to - before) * t
+            + (2 * before - 5 * from + 4 * to - after) * t2 + (3 * from - before - 3 * to + after) * t3);
     }
 }

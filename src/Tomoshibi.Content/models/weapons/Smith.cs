@@ -40,7 +40,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
 
     Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
 
-    Look Brass => Of(Palette.Brass.Lighter(0.3f), Sphere.Metal);
+    Look Brass => Of(Tailor.Gold, Sphere.Metal);
 
     /// <summary>Steel with a line of light along its middle.</summary>
     Look Blade(int width, int height) => new(Sphere.Metal, Vector3.One)
@@ -62,7 +62,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         for (var y = low + 12; y < high - 6; y += 20) sculpture.Wrap(6, 1, Brass, [new(y + 4, radius + 2), new(y - 4, radius + 2)]);
     }
 
-    void Gem(Vector3 place, float size) => sculpture.Ball(7, 4, Of(light.Lighter(0.2f), Sphere.Wet), place, new(size));
+    void Gem(Vector3 place, float size) => sculpture.Ball(size > 20 ? 8 : 5, size > 20 ? 5 : 3, Of(light.Lighter(0.2f), Sphere.Wet), place, new(size));
 
     void Sword(float half, float length)
     {
@@ -94,7 +94,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     {
         sculpture.Wrap(6, 1, Of(s_wood), [new(high, radius), new(low, radius)]);
         sculpture.Wrap(6, 2, Brass, [new(low + 34, radius + 1), new(low + 26, radius + 4), new(low, radius + 2)]);
-        for (var y = -60; y <= 60; y += 24) sculpture.Wrap(6, 1, Of(s_grip), [new(y + 8, radius + 2), new(y - 8, radius + 2)]);
+        sculpture.Wrap(6, 1, Of(s_grip), [new(58, radius + 2), new(-58, radius + 2)]);
     }
 
     void Spear()
@@ -129,7 +129,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         });
     }
 
-    void Ring(float radius, float thick) => sculpture.Sheet(Even(5), Even(14), (u, v) =>
+    void Ring(float radius, float thick) => sculpture.Sheet(Even(4), Even(14), (u, v) =>
     {
         var (sin, cos) = MathF.SinCos(v * MathF.Tau);
         var (depth, across) = MathF.SinCos(u * MathF.Tau);
@@ -139,14 +139,14 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     void Hammer()
     {
         Shaft(-230, 400, 12);
-        sculpture.Within(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 430, 0), () =>
+        sculpture.Within(Matrix4x4.CreateRotationZ(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, 430, 0), () =>
         {
             sculpture.Wrap(8, 7, Brass, [new(160, 0), new(160, 74), new(148, 84), new(110, 84), new(100, 72), new(-100, 72), new(-110, 84), new(-148, 84), new(-160, 74), new(-160, 0)]);
             foreach (var y in new[] { 62f, -62 }) sculpture.Wrap(8, 1, Of(s_red, Sphere.Metal), [new(y + 13, 76), new(y - 13, 76)]);
         });
-        foreach (var x in new[] { 72f, -72 })
+        foreach (var z in new[] { 72f, -72 })
         {
-            sculpture.Within(s_aside * Matrix4x4.CreateTranslation(x, 430, 0), () =>
+            sculpture.Within(Matrix4x4.CreateTranslation(0, 430, z), () =>
                 sculpture.Plate(Of(light.Lighter(0.4f), Sphere.Light), [.. Enumerable.Range(0, 16).Select(i => Polar(i * MathF.Tau / 16, i % 2 == 0 ? 44 : 27))], 14, 0.5f));
         }
     }
@@ -171,8 +171,8 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         sculpture.Tube(6, 2, Of(s_grip), [new(0, 0, 0), new(34, -26, 0), new(58, -50, 0)], [13, 14, 15]);
         sculpture.Twice(new(1, 1, -1), () =>
         {
-            sculpture.Tube(6, 5, Of(new(0x5c, 0x70, 0xc0), Sphere.Metal), [new(0, 214, 0), new(0, 226, 90), new(0, 176, 186)], [15, 13, 6], 0.6f);
-            sculpture.Tube(4, 1, Of(SKColors.White) with { Outline = 0 }, [new(0, 178, 184), new(0, 60, 0)], [2, 2]);
+            sculpture.Tube(5, 4, Of(new(0x5c, 0x70, 0xc0), Sphere.Metal), [new(0, 214, 0), new(0, 226, 90), new(0, 176, 186)], [15, 13, 6], 0.6f);
+            sculpture.Tube(3, 1, Of(SKColors.White) with { Outline = 0 }, [new(0, 178, 184), new(0, 60, 0)], [2, 2]);
         });
         sculpture.Wrap(6, 2, Brass, [new(252, 10), new(240, 21), new(206, 20)]);
         Star(new(0, 286, 0), 40);

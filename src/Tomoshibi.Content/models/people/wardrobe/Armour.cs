@@ -10,7 +10,7 @@ static class Armour
     {
         var (attire, trim, sculpture) = (tailor.Attire, tailor.Person.Trim, tailor.Sculpture);
         var cape = attire.Cape ?? tailor.Person.Cloth;
-        var gold = Palette.Brass.Lighter(0.1f);
+        var gold = Palette.Brass.Lighter(0.2f);
         tailor.Trousers(attire.Legs ?? tailor.Person.Cloth.Darker(0.2f));
         tailor.Boots(trim, 190);
 
@@ -22,25 +22,22 @@ static class Armour
         // Under the plates hangs a cloth.
         tailor.Skirt(new(cape, gold) { Hem = 0.14f, Sign = attire.Sign, Folds = 4 }, 16, 4,
             [new(500, 100, 84, 84), new(420, 118, 98, 102), new(attire.Hem ?? 300, 146, 122, 130)], folds: 0.05f);
-        for (var plate = 0; plate < 5; plate++)
-        {
-            var middle = 36 + plate * 72f;
-            Tasset(tailor, middle, 33);
-        }
+        var tasset = tailor.Steel(50, 50, attire.Steel, gold, Anatomy.Skirt);
+        for (var plate = 0; plate < 5; plate++) Tasset(sculpture, tasset, 36 + plate * 72, 33);
 
         tailor.Belt(new(0x70, 0x48, 0x34), 38, new(498, 104, 88, 88));
         sculpture.OnBothSides(() => Arm(tailor, gold));
 
-        tailor.Garment(new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, Anatomy.Skirt, 16, 7,
-            [new(715, 120, 84, 96), new(600, 150, 110, 134), new(420, 186, 130, 176), new(205, 226, 150, 208)], 98);
+        tailor.Garment(new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, Anatomy.Cape, 16, 7,
+            [new(715, 128, 84, 100), new(600, 162, 110, 142), new(420, 186, 130, 176), new(205, 226, 150, 208)], 98);
         Scarf(tailor, attire.Prop == Prop.Scarf ? cape : trim);
     }
 
-    static void Tasset(Tailor tailor, float middle, float half)
+    /// <summary>One of the plates round the hips.</summary>
+    static void Tasset(Sculpture sculpture, Look look, float middle, float half)
     {
-        var look = tailor.Steel(50, 50, tailor.Attire.Steel, Palette.Brass.Lighter(0.1f), Anatomy.Skirt);
         Section[] sections = [new(492, 108, 92, 92), new(430, 128, 108, 112), new(362, 146, 124, 130)];
-        tailor.Sculpture.Sheet(Spline.Even(3), Spline.Even(3), (u, v) =>
+        sculpture.Sheet(Spline.Even(3), Spline.Even(3), (u, v) =>
         {
             var narrow = 1 - 0.16f * v * v;
             var point = Section.At(sections, v).Edge(middle + (u * 2 - 1) * half * narrow);

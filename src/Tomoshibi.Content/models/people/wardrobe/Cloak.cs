@@ -23,10 +23,10 @@ static class Cloak
             tailor.Shape.Sleeve(tailor.Leather(trim, Anatomy.Limb), 1.58f, 1.9f, 8, 3, 34, 41, 42, 42, 30);
         });
 
-        tailor.Garment(new(tailor.Attire.Cape ?? color, trim) { Hem = 0.11f, Edge = 0.07f, Sign = sign, HasFlame = true }, Anatomy.Skirt, 16, 6,
-            [new(705, 112, 80, 92), new(600, 140, 100, 130), new(420, 175, 130, 172), new(215, 212, 150, 205)], 98);
+        tailor.Garment(new(tailor.Attire.Cape ?? color, trim) { Hem = 0.11f, Edge = 0.07f, Sign = sign, HasFlame = true }, Anatomy.Cape, 16, 6,
+            [new(705, 112, 80, 92), new(600, 140, 100, 120), new(420, 175, 130, 172), new(215, 212, 150, 205)], 98);
         tailor.Garment(new(color, trim) { Hem = 0.24f, Edge = 0.1f, Folds = 4 }, Anatomy.Mantle, 18, 4,
-            [new(752, 56, 50, 56), new(728, 104, 66, 78), new(685, 146, 96, 104), new(615, 176, 122, 128)], 18, 0.04f);
+            [new(752, 56, 50, 56), new(728, 104, 66, 78), new(685, 146, 96, 104), new(615, 176, 122, 138)], 18, 0.04f);
         tailor.Sculpture.Wrap(14, 4, tailor.Leather(trim, Anatomy.Trunk), [new(738, 66, 60, 66), new(752, 76, 70, 74), new(772, 74, 68, 74), new(778, 62, 56, 62)]);
         tailor.Sculpture.Ball(8, 4, tailor.Brass(Anatomy.Trunk), new(0, 738, 74), new(17, 17, 9));
     }

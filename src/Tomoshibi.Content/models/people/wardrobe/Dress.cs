@@ -17,7 +17,7 @@ static class Dress
         var wide = 222 + (300 - hem) * 0.1f;
         tailor.Garment(new(trim.Lighter(0.6f), trim) { Folds = 12 }, Anatomy.Skirt, 28, 2,
             [new(hem + 40, wide - 46, (wide - 46) * 0.84f, (wide - 46) * 0.9f), new(hem - 26, wide - 4, (wide - 4) * 0.84f, (wide - 4) * 0.9f)], folds: 0.04f);
-        tailor.Skirt(new(color, trim) { Hem = 0.1f, Sign = tailor.Attire.Sign, Folds = 7 }, 24, 6,
+        tailor.Skirt(new(color, trim) { Hem = 0.1f, Sign = tailor.Attire.Sign, Folds = 7 }, 22, 5,
             [new(515, 84, 70, 70), new(462, 130, 108, 114), new((462 + hem) / 2, 180, 150, 162), new(hem, wide, wide * 0.84f, wide * 0.9f)], folds: 0.06f);
         tailor.Belt(trim, 34, new(512, 87, 73, 73), hasBuckle: false);
         Robe.Bow(tailor, tailor.Leather(trim, Anatomy.Trunk), new(0, 512, -84), -1, 70);
@@ -27,15 +27,15 @@ static class Dress
         var cuff = tailor.Leather(trim.Lighter(0.25f), Anatomy.Limb);
         sculpture.OnBothSides(() =>
         {
-            tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 10, 6, 8, 44, 60, 60, 52, 36);
-            tailor.Shape.Sleeve(cuff, 0.56f, 0.72f, 10, 2, 36, 42, 33);
-            tailor.Shape.Sleeve(tailor.Leather(color, Anatomy.Limb), 1.62f, 1.96f, 8, 3, 24, 30, 31, 26);
+            tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 5, 8, 46, 62, 58, 36);
+            tailor.Shape.Sleeve(cuff, 0.56f, 0.72f, 9, 2, 36, 42, 33);
+            tailor.Shape.Sleeve(tailor.Leather(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
         });
     }
 
     static void Collar(Tailor tailor, SKColor trim)
     {
-        tailor.Garment(new(new(0xfa, 0xf6, 0xf2), trim) { Hem = 0.2f, Folds = 0 }, Anatomy.Mantle, 16, 3,
+        tailor.Garment(new(new(0xfa, 0xf6, 0xf2), trim) { Hem = 0.2f, Folds = 0 }, Anatomy.Mantle, 14, 2,
             [new(750, 54, 46, 52), new(728, 96, 62, 70), new(692, 122, 84, 84)], 6, 0.03f);
         Robe.Bow(tailor, tailor.Leather(trim, Anatomy.Trunk), new(0, 706, 80), 1, 40);
         tailor.Sculpture.Ball(6, 4, tailor.Brass(Anatomy.Trunk), new(0, 708, 96), new(9, 9, 6));

@@ -8,6 +8,9 @@ static class Lantern
 {
     static readonly Follow s_follow = Follows.Bone("lantern");
 
+    /// <summary>A material of its own.</summary>
+    static readonly Look s_glow = new(Sphere.Light, Vector3.One, s_follow) { Material = 1, Outline = 0, IsAir = true };
+
     /// <summary>Hangs it beside what is worn below the belt, and returns where its flame is.</summary>
     public static Vector3 Hang(Tailor tailor, Section[] skirt)
     {
@@ -21,9 +24,10 @@ static class Lantern
 
         sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
         {
-            sculpture.Wrap(8, 3, brass, [new(56, 5), new(50, 14), new(38, 24), new(34, 17)]);
-            sculpture.Wrap(8, 4, tailor.Paper(s_follow), [new(36, 17), new(20, 28), new(-14, 28), new(-30, 17)]);
-            sculpture.Wrap(8, 2, brass, [new(-28, 17), new(-33, 23), new(-42, 15), new(-43, 0)]);
+            sculpture.Wrap(7, 3, brass, [new(56, 5), new(50, 14), new(38, 24), new(34, 17)]);
+            sculpture.Wrap(7, 3, tailor.Paper(s_follow), [new(36, 17), new(20, 28), new(-14, 28), new(-30, 17)]);
+            sculpture.Wrap(7, 2, brass, [new(-28, 17), new(-33, 23), new(-42, 15), new(-43, 0)]);
+            sculpture.Ball(8, 5, s_glow, default, new(225));
         });
         return place;
     }
@@ -31,7 +35,7 @@ static class Lantern
     /// <summary>Lit from within, with ribs of bamboo.</summary>
     public static void PaintPaper(SKCanvas canvas, SKRect area)
     {
-        using (var ground = new SKPaint { Shader = Brush.Down(area, Palette.Flame, Palette.FlameHeart, SKColors.White, Palette.FlameHeart, Palette.Flame) })
+        using (var ground = new SKPaint { Shader = Brush.Down(area, Palette.FlameEdge, Palette.Flame, Palette.FlameHeart.Darker(0.02f), Palette.Flame, Palette.FlameEdge) })
             canvas.DrawRect(SKRect.Inflate(area, 8, 8), ground);
         using var rib = new SKPaint { Color = Palette.FlameEdge.WithAlpha(150), StrokeWidth = 1.6f, IsAntialias = true };
         for (var i = 1; i < 5; i++) canvas.DrawLine(area.Left - 8, area.Top + area.Height * i / 5, area.Right + 8, area.Top + area.Height * i / 5, rib);

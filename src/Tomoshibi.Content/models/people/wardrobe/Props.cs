@@ -27,11 +27,11 @@ static class Props
         tailor.Strap(tailor.Leather(s_leather.Darker(0.1f), Anatomy.Trunk), 17, chest, 10, (-128, 700), (-64, 742), (-30, 705), (12, 620), (52, 530), (74, 460));
         tailor.Sculpture.Within(Matrix4x4.CreateRotationY(1.15f) * Matrix4x4.CreateTranslation(142, 420, 46), () =>
         {
-            var hips = Follows.Bone("waist");
-            tailor.Sculpture.Plate(tailor.Leather(s_leather, hips), [new(-48, 34), new(48, 34), new(52, -34), new(-52, -34)], 40, 0.14f);
+            var waist = Follows.Bone("waist");
+            tailor.Sculpture.Plate(tailor.Leather(s_leather, waist), [new(-48, 34), new(48, 34), new(52, -34), new(-52, -34)], 40, 0.14f);
             tailor.Sculpture.Within(Matrix4x4.CreateTranslation(0, 12, 18), () =>
-                tailor.Sculpture.Plate(tailor.Leather(s_leather.Lighter(0.15f), hips), [new(-50, 26), new(50, 26), new(44, -18), new(0, -30), new(-44, -18)], 12, 0.15f));
-            tailor.Sculpture.Ball(6, 3, tailor.Brass(hips), new(0, -14, 26), new(8, 8, 5));
+                tailor.Sculpture.Plate(tailor.Leather(s_leather.Lighter(0.15f), waist), [new(-50, 26), new(50, 26), new(44, -18), new(0, -30), new(-44, -18)], 12, 0.15f));
+            tailor.Sculpture.Ball(6, 3, tailor.Brass(waist), new(0, -14, 26), new(8, 8, 5));
         });
     }
 
@@ -53,12 +53,12 @@ static class Props
     /// <summary>Ready on the belt.</summary>
     static void Rockets(Tailor tailor)
     {
-        var hips = Follows.Bone("waist");
+        var waist = Follows.Bone("waist");
         foreach (var (angle, color) in new[] { (52f, new SKColor(0xc8, 0x3c, 0x3c)), (68, new(0xe8, 0xa4, 0x30)), (84, new(0xc8, 0x3c, 0x3c)) })
         {
             var place = new Section(455, 118, 100, 104).Edge(angle) * new Vector3(1.1f, 1, 1.1f);
             tailor.Sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
-                tailor.Sculpture.Wrap(6, 3, tailor.Plain(color, hips), [new(52, 0), new(34, 12), new(-30, 12), new(-31, 0)]));
+                tailor.Sculpture.Wrap(6, 3, tailor.Plain(color, waist), [new(52, 0), new(34, 12), new(-30, 12), new(-31, 0)]));
         }
     }
 

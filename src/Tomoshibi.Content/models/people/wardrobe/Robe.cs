@@ -53,10 +53,10 @@ static class Robe
         {
             tailor.Sculpture.OnBothSides(() =>
             {
-                tailor.Sculpture.Tube(6, 4, look, [new(0, 0, 4), new(size * 0.55f, size * 0.18f, 12), new(size, size * 0.05f, 4)], [size * 0.1f, size * 0.36f, size * 0.24f], 0.4f, Vector3.UnitZ);
-                tailor.Sculpture.Tube(4, 3, look, [new(0, 0, 6), new(size * 0.3f, -size * 0.5f, 10), new(size * 0.42f, -size * 1.05f, 8)], [size * 0.08f, size * 0.17f, size * 0.2f], 0.25f, Vector3.UnitZ);
+                tailor.Sculpture.Tube(5, 3, look, [new(0, 0, 4), new(size * 0.55f, size * 0.18f, 12), new(size, size * 0.05f, 4)], [size * 0.1f, size * 0.36f, size * 0.24f], 0.4f, Vector3.UnitZ);
+                tailor.Sculpture.Tube(3, 2, look, [new(0, 0, 6), new(size * 0.3f, -size * 0.5f, 10), new(size * 0.42f, -size * 1.05f, 8)], [size * 0.08f, size * 0.17f, size * 0.2f], 0.25f, Vector3.UnitZ);
             });
-            tailor.Sculpture.Ball(6, 4, look, new(0, 0, 9), new(size * 0.17f, size * 0.18f, 10));
+            tailor.Sculpture.Ball(5, 3, look, new(0, 0, 9), new(size * 0.17f, size * 0.18f, 10));
         });
 
     static void Sleeves(Tailor tailor, SKColor color, SKColor trim, bool isShort)

@@ -9,7 +9,6 @@ namespace Tomoshibi.Content.Models;
 /// </summary>
 sealed class HairShape(Sculpture sculpture, Look look)
 {
-    // Where the light's ring lies depends on the height alone, so that it runs level round all locks.
     const float PictureTop = 240, PictureHeight = 800;
 
     static readonly float[] s_lock = [0, 0.2f, 0.62f, 0.82f];
@@ -48,7 +47,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var point = ways[u][Math.Min(t, 1)];
             var lift = bulge * (MathF.Pow(1 - side, 0.7f) - 0.35f) * Smooth(0, 0.6f, v);
             point += Outwards(point) * lift;
-            return new(point, 1, new(across, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+            return new(point, 1, new(across, Height(point)));
         }, look, Anatomy.Head - Vector3.UnitY * 60);
     }
 
@@ -61,7 +60,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var point = way[v];
             var ridge = 1 - MathF.Pow(MathF.Abs(u * 2 - 1), 2);
             point += side * (half * (u * 2 - 1)) + Outwards(point) * (thickness * (ridge - 0.4f) * Smooth(0, 0.4f, v));
-            return new(point, 1, new(u, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+            return new(point, 1, new(u, Height(point)));
         }, look, Anatomy.Head - Vector3.UnitY * 60);
     }
 
@@ -77,7 +76,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             // Every second column is a groove.
             var groove = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v) * 13;
             var point = Anatomy.Head + direction * HeadShape.Skull + direction * (34 + 22 * (1 - Smooth(0, 0.35f, v)) - groove - 10 * v);
-            return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, (Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight));
+            return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 
         static Vector3 Direction(Vector2 place) => Vector3.Normalize((OnSkull(place.X, place.Y) - Anatomy.Head) / HeadShape.Skull);
@@ -85,7 +84,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
 
     /// <summary>A bound tail with shallow grooves.</summary>
     /// <param name="side">Across the plane that it hangs in.</param>
-    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 8) =>
+    public void Tail(Look tail, Vector3[] path, float[] radii, Vector3 side, int rows = 7) =>
         sculpture.Sheet(Even(8), AtBends(rows, v => At(path, v), 1), (u, v) =>
         {
             var along = Vector3.Normalize(At(path, Math.Min(v + 0.02f, 1)) - At(path, Math.Max(v - 0.02f, 0)));
@@ -102,6 +101,9 @@ sealed class HairShape(Sculpture sculpture, Look look)
         var share = 0.38f + 0.5f * Smooth(Anatomy.Head.Y - 20, Anatomy.Head.Y + 170, point.Y);
         return Vector3.Lerp(normal, Outwards(point), share);
     }
+
+    /// <summary>How far down the painted lock a point lies: by its height alone, so that the ring of light runs level round all locks.</summary>
+    public static float Height(Vector3 point) => Math.Clamp((Anatomy.Head.Y + PictureTop - point.Y) / PictureHeight, 0, 1);
 
     static Vector3 Outwards(Vector3 point)
     {

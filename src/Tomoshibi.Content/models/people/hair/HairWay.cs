@@ -2,9 +2,6 @@ using static Tomoshibi.Content.Models.Spline;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>One of the locks that lie side by side in a shell of hair: both are parts of the whole.</summary>
-readonly record struct HairLock(float Width, float Length);
-
 /// <summary>The way that hair takes: over the skull, and then down. Told by places round the head and measured along its length.</summary>
 sealed class HairWay
 {

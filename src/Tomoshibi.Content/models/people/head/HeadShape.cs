@@ -30,7 +30,9 @@ static class HeadShape
         };
         // Columns lie closer in front.
         float[] across = [.. Even(16, -1, 1).Select(x => x - 0.125f * MathF.Sin(MathF.PI * x))];
-        sculpture.Sheet(across, AtBends(14, v => new(Section.At(s_sections, v).Width, Section.At(s_sections, v).Y, 0), 2.4f), (u, v) =>
+        // Above there is only hair.
+        float[] down = [.. AtBends(11, v => new(Section.At(s_sections, v).Width, Section.At(s_sections, v).Y, 0), 2.4f).Select(v => 0.16f + 0.84f * v)];
+        sculpture.Sheet(across, down, (u, v) =>
         {
             var point = At(u * 180, v);
             // Under the hair the skull is smaller, so that it doesn't come through.
@@ -70,7 +72,7 @@ static class HeadShape
     /// <summary>For hair that leaves them free.</summary>
     public static void Ears(Sculpture sculpture, Look skin) => sculpture.OnBothSides(() =>
         sculpture.Within(Matrix4x4.CreateRotationY(-0.45f) * Matrix4x4.CreateTranslation(Anatomy.Head + new Vector3(184, -52, -12)), () =>
-            sculpture.Ball(8, 5, skin, default, new(15, 37, 25))));
+            sculpture.Ball(6, 4, skin, default, new(15, 37, 25))));
 
     static Vector3 At(float angle, float v)
     {

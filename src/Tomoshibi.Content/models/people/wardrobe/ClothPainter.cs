@@ -3,30 +3,6 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>What a garment's cloth looks like, from the middle of the front (left) to the middle of the back, and from top to hem.</summary>
-sealed record Cloth(SKColor Color, SKColor Trim)
-{
-    /// <summary>The band along the hem, as a part of the height.</summary>
-    public float Hem { get; init; }
-
-    /// <summary>The band along the front edge, where the garment opens.</summary>
-    public float Edge { get; init; }
-
-    /// <summary>Embroidered above the hem, again and again.</summary>
-    public string? Sign { get; init; }
-
-    public int Folds { get; init; } = 5;
-
-    /// <summary>Where folds begin: under a belt at once, below shoulders later.</summary>
-    public float FoldsFrom { get; init; }
-
-    /// <summary>How wide the garment is at its top, measured by its hem: painted things are drawn wider there.</summary>
-    public float TopWidth { get; init; } = 1;
-
-    /// <summary>The company's flame, on the back.</summary>
-    public bool HasFlame { get; init; }
-}
-
 /// <summary>Paints cloth in real colours: warm light above, violet below, folds that rise from the hem.</summary>
 static class ClothPainter
 {
@@ -42,7 +18,7 @@ static class ClothPainter
         Folds(canvas, cloth, width, height);
 
         var hem = height * (1 - cloth.Hem);
-        if (cloth.Sign is { } sign) Signs(canvas, sign, width, hem - 15, 10, Palette.Mix(cloth.Trim, Palette.BrassLight, 0.5f));
+        if (cloth.Sign is { } sign) Signs(canvas, sign, width, hem - 15, 10, SignColor(cloth));
         if (cloth.Edge > 0) Band(canvas, new(-8, -8, width * cloth.Edge, height + 8), cloth.Trim, new(width * cloth.Edge, 0, width * cloth.Edge, height));
         if (cloth.Hem > 0) Band(canvas, new(-8, hem, width + 8, height + 8), cloth.Trim, new(0, hem, width, hem));
         if (cloth.HasFlame) Flame(canvas, width, height * 0.42f, height * 0.13f, 1 / (cloth.TopWidth + (1 - cloth.TopWidth) * 0.42f));
@@ -111,6 +87,10 @@ static class ClothPainter
         (edge.Color, edge.StrokeWidth) = (Palette.BrassLight, 1.6f);
         canvas.DrawLine(line.Left, line.Top, line.Right, line.Bottom, edge);
     }
+
+    // Pale gold, but on pale cloth nobody would see it.
+    static SKColor SignColor(Cloth cloth) =>
+        cloth.Color.Green > 200 ? cloth.Trim.Darker(0.1f) : Palette.Mix(cloth.Trim, Palette.BrassLight, 0.5f);
 
     static void Signs(SKCanvas canvas, string sign, float width, float y, float size, SKColor color)
     {

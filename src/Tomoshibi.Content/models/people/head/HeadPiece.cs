@@ -29,7 +29,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
 
-    Look Gold => Of(Palette.Brass.Lighter(0.3f), Sphere.Metal);
+    Look Gold => Of(Tailor.Gold, Sphere.Metal);
 
     void Headband(SKColor color)
     {
@@ -83,7 +83,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         var root = OnSkull(36, 58, 34);
         Vector3[] way = [root, root + new Vector3(36, 52, 4), root + new Vector3(54, 116, 6), root + new Vector3(28, 176, 14)];
-        sculpture.Sheet(Even(8), Even(8), (u, v) =>
+        sculpture.Sheet(Even(6), Even(7), (u, v) =>
         {
             var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);

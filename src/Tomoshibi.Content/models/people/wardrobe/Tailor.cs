@@ -9,6 +9,9 @@ sealed class Tailor
     // Pixels a millimetre.
     const float Density = 0.44f;
 
+    /// <summary>Bright, since its light has dark bands.</summary>
+    public static readonly SKColor Gold = new(0xf2, 0xc4, 0x62);
+
     readonly Atlas _atlas;
     readonly Cell _plain, _leather;
 
@@ -42,7 +45,7 @@ sealed class Tailor
     /// <summary>One colour, lighter at the top: leather, felt, ribbons.</summary>
     public Look Leather(SKColor color, Follow follow) => new(Sphere.Cloth, Rgb(color), follow) { Cell = _leather };
 
-    public Look Brass(Follow follow) => Plain(Palette.Brass.Lighter(0.25f), follow, Sphere.Metal);
+    public Look Brass(Follow follow) => Plain(Gold, follow, Sphere.Metal);
 
     /// <summary>A garment in folds that grow towards its hem, in a cloth that is painted for it.</summary>
     public void Garment(
@@ -84,7 +87,7 @@ sealed class Tailor
     public void Belt(SKColor color, float height, Section waist, bool hasBuckle = true)
     {
         var (half, y) = (height / 2, waist.Y);
-        Sculpture.Wrap(14, 3, Leather(color, Anatomy.Trunk),
+        Sculpture.Wrap(12, 3, Leather(color, Anatomy.Trunk),
         [
             Grown(waist with { Y = y + half }, -2), Grown(waist with { Y = y + half * 0.7f }, 5),
             Grown(waist with { Y = y - half * 0.7f }, 5 + half * 0.75f), Grown(waist with { Y = y - half }, half * 0.6f),
@@ -101,7 +104,7 @@ sealed class Tailor
         {
             Shape.Boot(Leather(Attire.Boots, Anatomy.Leg), Rgb(Attire.Boots.Darker(0.4f)), height);
             if (cuff is { } color)
-                Shape.Leg(Leather(color, Anatomy.Leg), 10, 3, (height + 11, 46), (height + 9, 57), (height - 17, 55), (height - 21, 44));
+                Shape.Leg(Leather(color, Anatomy.Leg), 10, 3, (height + 11, 45), (height + 9, 53), (height - 17, 52), (height - 21, 43));
         });
     }
 

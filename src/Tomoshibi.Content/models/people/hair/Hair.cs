@@ -40,14 +40,15 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         [.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint($"{name}{i + 1}", i == 0 ? parent : $"{name}{i}", way[i]))];
 
     /// <summary>Closes every gap between locks with hair.</summary>
-    void Cap() => sculpture.Sheet(Even(16), Even(5), (u, v) =>
+    void Cap() => sculpture.Sheet(Even(12), Even(4), (u, v) =>
     {
         var round = u * 360;
         // From the brow, where the hair begins, to the nape.
-        var brow = person.Front == HairFront.Open ? 56 : 36;
+        var brow = person.Front == HairFront.Open ? 50 : 36;
         var low = brow - (brow + 50) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
-        var point = OnSkull(round, 90 + (low - 90) * v, 13);
-        return new(point, new Vector3(0.8f), new(0.5f, (Anatomy.Head.Y + 240 - point.Y) / 800));
+        // At the crown it lies close below the locks, which leave a small gap there.
+        var point = OnSkull(round, 90 + (low - 90) * v, 17 + 20 * (1 - Smooth(0, 0.35f, v)));
+        return new(point, new Vector3(0.8f), new(0.5f, HairShape.Height(point)));
     }, look, Anatomy.Head);
 
     void Back()
@@ -55,7 +56,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         switch (person.Back)
         {
             case HairBack.Bob:
-                _shape.Shell(u => BackWay(u, (218, 90), (214, 170), (176, 262)), Locks(0.94f, 1, 1, 1, 0.94f), 0.17f, 34, 9);
+                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 9);
                 break;
             case HairBack.Long or HairBack.Braid:
                 new HairShape(sculpture, look with { Follow = Anatomy.LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
@@ -69,7 +70,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 16, 3, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 3, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [24, 50, 64, 62, 46, 0], Vector3.UnitZ);
                 });
@@ -105,17 +106,17 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         switch (person.Front)
         {
             case HairFront.Straight:
-                _front.Shell(u => FrontWay(34 - 68 * u, 70 - 140 * u, 8), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 7, isFront: true);
+                _front.Shell(u => FrontWay(34 - 68 * u, 70 - 140 * u, 8), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
                 break;
             case HairFront.Swept:
-                _front.Shell(u => FrontWay(80 - 130 * u, 72 - 146 * u, 2 + 16 * MathF.Sin(u * 4), 0, 26), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
+                _front.Shell(u => FrontWay(80 - 130 * u, 72 - 146 * u, 2 + 16 * MathF.Sin(u * 4), 0, 14), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
                 break;
             case HairFront.Open:
                 foreach (var side in new[] { 1, -1 })
                     _front.Shell(u => PartedWay(side, u), Locks(0.96f, 1, 1), 0.12f, 20, 8, isFront: true);
                 break;
             case HairFront.Wavy:
-                _front.Shell(u => FrontWay(24 - 48 * u, 72 - 144 * u, 14 - 26 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 8, isFront: true);
+                _front.Shell(u => FrontWay(24 - 48 * u, 72 - 144 * u, 14 - 26 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
                 break;
             case HairFront.Spiky:
                 _front.Shell(u => FrontWay(50 - 100 * u, 72 - 144 * u, 4, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
@@ -142,7 +143,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             _ => 225,
         };
         var way = Through(OnSkull(50 * side, 62, 48), OnSkull(66 * side, 30, 54), OnSkull(72 * side, 0, 46), Hanging(70 * side, 204, low * 0.5f), Hanging(64 * side, 184, low));
-        _front.Lock(way, low < 150 ? 44 : 38, 26, 8, new(0.35f * side, 0, -0.94f));
+        _front.Lock(way, low < 150 ? 44 : 38, 26, 6, new(0.35f * side, 0, -0.94f));
     }
 
     /// <summary>Knots that lean to one side in turn, over the left shoulder and down in front.</summary>
@@ -155,7 +156,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         {
             var size = 1 - 0.05f * knot;
             sculpture.Within(Matrix4x4.CreateRotationZ(knot % 2 == 0 ? 0.66f : -0.66f) * Matrix4x4.CreateTranslation(At(way, knot / (Knots - 0.5f))), () =>
-                sculpture.Ball(6, 4, braid, default, new Vector3(25, 37, 25) * size));
+                sculpture.Ball(6, 4, braid, default, new Vector3(31, 46, 29) * size));
         }
 
         Tie(way[^1], 0.6f);
@@ -167,10 +168,10 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     {
         _shape.Shell(u =>
         {
-            var angle = 82 - 164 * u;
+            var angle = 96 - 192 * u;
             var middle = 1 - MathF.Pow(u * 2 - 1, 2);
             return Through(
-                HeadShape.Skin(angle, -62 - 92 * MathF.Pow(middle, 1.6f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
+                HeadShape.Skin(angle, -40 - 114 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
                 HeadShape.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
                 HeadShape.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
         }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
@@ -219,6 +220,6 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
 
     /// <summary>From a parting in the middle aside, and down along the temple: the brow stays free.</summary>
     static HairWay PartedWay(int side, float u) => Through(
-        OnSkull(side * 1, 50 + 39 * u, 22 + 22 * u), OnSkull(side * (22 + 32 * u), 43 + 21 * u, 48), OnSkull(side * (48 + 24 * u), 24 + 11 * u, 54),
+        OnSkull(side * 1, 44 + 45 * u, 24 + 20 * u), OnSkull(side * (24 + 30 * u), 33 + 31 * u, 47), OnSkull(side * (47 + 25 * u), 13 + 22 * u, 50),
         OnSkull(side * (69 + 11 * u), 0, 48), Hanging(side * (70 + 12 * u), 206, 80));
 }
