@@ -11,10 +11,11 @@ public sealed class Bundle
     static readonly List<Bundle> s_open = [];
 
     readonly int _scene;
+    readonly IReadOnlyList<Bundle> _buildsOn;
 
-    Bundle(string name, ByteReader file)
+    Bundle(string name, ByteReader file, IReadOnlyList<Bundle> buildsOn)
     {
-        Name = name;
+        (Name, _buildsOn) = (name, buildsOn);
         if (file.Raw<int>() != BundleWriter.Magic) throw new InvalidDataException("Not a content bundle.");
 
         Names = new string[file.Count()];
@@ -38,10 +39,11 @@ public sealed class Bundle
 
     internal BundleEntry[] Entries { get; }
 
+    /// <param name="buildsOn">Open bundles that have what this one refers to.</param>
     /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
-    public static Bundle Open(string name, ReadOnlyMemory<byte> file)
+    public static Bundle Open(string name, ReadOnlyMemory<byte> file, params IReadOnlyList<Bundle> buildsOn)
     {
-        var bundle = new Bundle(name, new ByteReader(file));
+        var bundle = new Bundle(name, new ByteReader(file), buildsOn);
         s_open.Add(bundle);
         return bundle;
     }
@@ -61,7 +63,7 @@ public sealed class Bundle
     {
         try
         {
-            _ = new Bundle("", new ByteReader(file));
+            _ = new Bundle("", new ByteReader(file), []);
             return true;
         }
         catch (InvalidDataException)
@@ -149,13 +151,13 @@ public sealed class Bundle
 
     object? ReadElsewhere(BundleEntry wanted)
     {
-        foreach (var bundle in s_open)
+        foreach (var bundle in _buildsOn)
         {
             var number = bundle.FindFor(wanted);
             if (number >= 0) return bundle.Read(number);
         }
 
-        Log.Warning($"{Name} needs {wanted.Name} of a bundle that is not open.");
+        Log.Warning($"{Name} needs {wanted.Name}, which no bundle has that it builds on.");
         return null;
     }
 
@@ -178,7 +180,7 @@ public sealed class Bundle
 
             if (entry.IsElsewhere)
             {
-                foreach (var other in s_open)
+                foreach (var other in next.Bundle._buildsOn)
                     if (other.FindFor(entry) is >= 0 and var found) waiting.Enqueue((other, found));
                 continue;
             }

@@ -93,7 +93,8 @@ public static class BundleCache
     {
         var path = PathOf(name, hash);
         var folder = Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var part = path + PartSuffix;
+        // The same bundle may be on its way twice.
+        var part = $"{path}.{Guid.NewGuid():n}{PartSuffix}";
         try
         {
             await File.WriteAllBytesAsync(part, file).ConfigureAwait(false);
@@ -106,7 +107,7 @@ public static class BundleCache
         }
 
         foreach (var other in folder.EnumerateFiles())
-            if (other.FullName != path) Delete(other.FullName);
+            if (other.FullName != path && other.Extension != PartSuffix) Delete(other.FullName);
     }
 
     static string PathOf(string name, UInt128 hash) => Path.Combine(Folder, name, $"{hash:x32}");

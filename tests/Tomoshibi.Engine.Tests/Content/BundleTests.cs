@@ -129,7 +129,7 @@ public sealed class BundleTests : EngineTest
     }
 
     [Fact]
-    public void ABundleCanBuildOnAnotherThatIsOpen()
+    public void ABundleBuildsOnTheOnesThatItIsGiven()
     {
         var (shared, page) = (new BundleWriter(), new BundleWriter());
         var sprite = new Sprite(MakeTexture());
@@ -137,11 +137,12 @@ public sealed class BundleTests : EngineTest
         page.BuildOn(shared);
         page.Add("Page", Templates.Build(() => new UINode { Components = { new Image { Sprite = sprite } } }));
 
+        // An open bundle with such a frame of its own is not asked.
+        var frames = Reopen(shared);
         Assert.Null(Load<Node>(Reopen(page), "Page")!.Get<Image>()!.Sprite);
         Assert.Contains("needs Frame", Assert.Single(Complaints));
 
-        var frames = Reopen(shared);
-        var picture = Load<Node>(Reopen(page), "Page")!.Get<Image>()!.Sprite;
+        var picture = Load<Node>(Bundle.Open("test", page.ToArray(), frames), "Page")!.Get<Image>()!.Sprite;
         Assert.NotNull(picture);
         Assert.Same(Load<Sprite>(frames, "Frame"), picture);
     }

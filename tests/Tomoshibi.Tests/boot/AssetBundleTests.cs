@@ -156,24 +156,79 @@ public sealed class AssetBundleTests : IDisposable
     }
 
     [Fact]
-    public void WhatABundleBuildsOnIsOpenFirst()
+    public void ABundleBuildsOnWhatTheCatalogueNamesWithIt()
     {
-        var ink = new Texture(2, 2);
-        var shared = new BundleWriter();
-        shared.Add("Ink", ink);
-        var picture = new BundleWriter();
-        picture.BuildOn(shared);
-        picture.Add("Picture", new Sprite(ink));
-        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, "ink"), shared.ToArray());
-        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, "picture"), picture.ToArray());
-        TestContent.Publish();
-        Catalogue.WriteMain(TestContent.MainFolder, [], new Dictionary<string, string[]> { ["picture"] = ["ink"] });
-        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        PublishPictures(inkWidth: 2);
+        Assert.Equal(8, WidthOf("poster")); // Its ink has the same name, and stays open.
+        Assert.Equal(2, WidthOf("picture"));
 
-        Sprite? sprite = null;
-        AssetBundleController.LoadAsset<Sprite>("picture", "Picture", asset => sprite = asset);
-        Frames.Until(() => sprite is not null);
-        Assert.Equal(2, sprite!.Texture.Width);
+        PublishPictures(inkWidth: 4);
+        Assert.Equal(4, WidthOf("picture"));
+
+        static void PublishPictures(int inkWidth)
+        {
+            AddPicture("picture", "ink", inkWidth);
+            AddPicture("poster", "paint", 8);
+            TestContent.Publish();
+            Catalogue.WriteMain(
+                TestContent.MainFolder, [], new Dictionary<string, string[]> { ["picture"] = ["ink"], ["poster"] = ["paint"] });
+            Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        }
+
+        static void AddPicture(string name, string sharedName, int width)
+        {
+            var ink = new Texture(width, 2);
+            var shared = new BundleWriter();
+            shared.Add("Ink", ink);
+            var picture = new BundleWriter();
+            picture.BuildOn(shared);
+            picture.Add("Picture", new Sprite(ink));
+            File.WriteAllBytes(Path.Combine(TestContent.MainFolder, sharedName), shared.ToArray());
+            File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name), picture.ToArray());
+        }
+
+        static int WidthOf(string bundle)
+        {
+            Sprite? sprite = null;
+            AssetBundleController.LoadAsset<Sprite>(bundle, "Picture", asset => sprite = asset);
+            Frames.Until(() => sprite is not null);
+            return sprite!.Texture.Width;
+        }
+    }
+
+    [Fact]
+    public void AStoppedLoadAndAFailingOneLeaveTheBundleToTheNext()
+    {
+        Open();
+        server.Trouble["letter"] = () => ContentServer.Status(503);
+        var load = AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", _ => { });
+        Frames.Until(() => server.Requests.Count > 0);
+        load.Stop();
+        server.Trouble.Clear();
+
+        TextAsset? first = null;
+        load = AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset =>
+        {
+            first = asset;
+            return Begin();
+        });
+        Frames.Until(() => load.IsDone);
+        TextAsset? second = null;
+        AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => second = asset);
+        Frames.Until(() => second is not null);
+        // Had the bundle stayed open, it would have given the same one.
+        Assert.NotSame(first, second);
+
+        static System.Collections.IEnumerator Begin()
+        {
+            yield return Fail();
+        }
+
+        static System.Collections.IEnumerator Fail()
+        {
+            yield return null;
+            throw new InvalidOperationException();
+        }
     }
 
     [Fact]

@@ -74,24 +74,29 @@ public sealed class AssetBundleController : Component
     {
         using var sleepLock = new SleepLock();
         var held = new List<LoadedAsset>();
-        foreach (var dependency in AssetBundleDB.MainAssetBundleManifest?.DependenciesOf(name) ?? [])
-            yield return Open(dependency, isDependency: true, held, null);
-        var countBefore = held.Count;
-        yield return Open(name, isDependency: false, held, Report);
-
-        object? asset = null;
-        if (held.Count > countBefore)
+        try
         {
-            var reading = read(held[^1].Bundle);
-            yield return reading;
-            asset = reading.Result;
-        }
+            foreach (var dependency in DependenciesOf(name)) yield return Open(dependency, isDependency: true, held, null);
+            var countBefore = held.Count;
+            yield return Open(name, isDependency: false, held, Report);
 
-        Report(1);
-        IEnumerator? rest = null;
-        Util.Guard(() => rest = onComplete(asset));
-        yield return new SafeEnumerator(rest);
-        held.ForEach(Release);
+            object? asset = null;
+            if (held.Count > countBefore)
+            {
+                var reading = read(held[^1].Bundle);
+                yield return reading;
+                asset = reading.Result;
+            }
+
+            Report(1);
+            IEnumerator? rest = null;
+            Util.Guard(() => rest = onComplete(asset));
+            yield return new SafeEnumerator(rest);
+        }
+        finally
+        {
+            held.ForEach(Release);
+        }
 
         void Report(float progress)
         {
@@ -99,19 +104,32 @@ public sealed class AssetBundleController : Component
         }
     }
 
+    static IReadOnlyList<string> DependenciesOf(string name) => AssetBundleDB.MainAssetBundleManifest?.DependenciesOf(name) ?? [];
+
     /// <summary>Adds the open bundle to those that the load holds; nothing when there is none to be had.</summary>
     IEnumerator Open(string name, bool isDependency, List<LoadedAsset> held, Action<float>? onProgress)
     {
         while (m_Loading.ContainsKey(name)) yield return null;
 
-        if (!m_Loaded.TryGetValue(name, out var loaded))
+        // A new catalogue may have another bundle of that name.
+        var hash = AssetBundleDB.MainAssetBundleManifest?.HashOf(name);
+        if (!m_Loaded.TryGetValue(name, out var loaded) || loaded.Hash != hash)
         {
             var fetch = m_Loading[name] = new BundleFetch(() => AssetBundleDB.Fetch(name));
-            yield return fetch.Run(onProgress);
-            m_Loading.Remove(name);
-            if (fetch.File is null || TryOpen(name, fetch.File) is not { } bundle) yield break;
+            try
+            {
+                yield return fetch.Run(onProgress);
+            }
+            finally
+            {
+                m_Loading.Remove(name);
+            }
 
-            m_Loaded[name] = loaded = new(name, bundle);
+            var buildsOn = held.Where(other => DependenciesOf(name).Contains(other.Name)).Select(other => other.Bundle).ToArray();
+            if (fetch.File is null || TryOpen(name, fetch.File, buildsOn) is not { } bundle) yield break;
+
+            if (loaded is { ReferencedCount: 0 }) loaded.Bundle.Close();
+            m_Loaded[name] = loaded = new(name, hash, bundle);
         }
 
         loaded.IsDependency |= isDependency;
@@ -119,11 +137,11 @@ public sealed class AssetBundleController : Component
         held.Add(loaded);
     }
 
-    static Bundle? TryOpen(string name, byte[] file)
+    static Bundle? TryOpen(string name, byte[] file, Bundle[] buildsOn)
     {
         try
         {
-            return Bundle.Open(name, file);
+            return Bundle.Open(name, file, buildsOn);
         }
         catch (InvalidDataException exception)
         {
@@ -132,18 +150,21 @@ public sealed class AssetBundleController : Component
         }
     }
 
-    // What others build on stays open: they refer to its assets.
+    // What others build on stays open: they refer to its assets. One that a new catalogue has replaced does not.
     void Release(LoadedAsset loaded)
     {
-        if (--loaded.ReferencedCount > 0 || loaded.IsDependency) return;
+        var isCurrent = m_Loaded.GetValueOrDefault(loaded.Name) == loaded;
+        if (--loaded.ReferencedCount > 0 || (isCurrent && loaded.IsDependency)) return;
 
         loaded.Bundle.Close();
-        m_Loaded.Remove(loaded.Name);
+        if (isCurrent) m_Loaded.Remove(loaded.Name);
     }
 
-    sealed class LoadedAsset(string name, Bundle bundle)
+    sealed class LoadedAsset(string name, UInt128? hash, Bundle bundle)
     {
         public string Name => name;
+
+        public UInt128? Hash => hash;
 
         public Bundle Bundle => bundle;
 

@@ -62,19 +62,24 @@ public sealed class AssetCache<T>(Func<object, T?> open) where T : EngineObject
     IEnumerator LoadQueued()
     {
         m_Queueing++;
-        while (m_Queue.TryDequeue(out var name))
+        try
         {
-            var asset = m_Cache[name];
-            if (asset.Waiting.Count > 0)
-                yield return AssetBundleController.LoadAsset<object>(
-                    name.ToLowerInvariant(), name, loaded => asset.Data = loaded is null ? null : open(loaded));
+            while (m_Queue.TryDequeue(out var name))
+            {
+                var asset = m_Cache[name];
+                if (asset.Waiting.Count > 0)
+                    yield return AssetBundleController.LoadAsset<object>(
+                        name.ToLowerInvariant(), name, loaded => asset.Data = loaded is null ? null : open(loaded));
 
-            // Nobody wants it any more, or there is none: the next request tries again.
-            if (asset.Data is null) m_Cache.Remove(name);
-            foreach (var onLoad in asset.TakeWaiting()) Util.Guard(() => onLoad(asset.Data is null ? null : new(asset)));
+                // Nobody wants it any more, or there is none: the next request tries again.
+                if (asset.Data is null) m_Cache.Remove(name);
+                foreach (var onLoad in asset.TakeWaiting()) Util.Guard(() => onLoad(asset.Data is null ? null : new(asset)));
+            }
         }
-
-        m_Queueing--;
+        finally
+        {
+            m_Queueing--;
+        }
     }
 }
 

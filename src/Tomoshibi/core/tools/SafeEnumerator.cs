@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>A routine whose failure is logged and ends it, instead of reaching the one who runs it.</summary>
-public sealed class SafeEnumerator(IEnumerator? steps) : IEnumerator
+public sealed class SafeEnumerator(IEnumerator? steps) : IEnumerator, IDisposable
 {
     public object? Current => steps?.Current;
 
@@ -19,4 +19,6 @@ public sealed class SafeEnumerator(IEnumerator? steps) : IEnumerator
     }
 
     public void Reset() => steps?.Reset();
+
+    public void Dispose() => (steps as IDisposable)?.Dispose();
 }
