@@ -124,12 +124,13 @@ sealed class Gate(GameServer server, ILogger log)
         var player = call.Player;
         var updates = StateDelta.Updates(before, player);
         if (player.is_client_behind) StateDelta.AddPlayer(updates, player);
+        player.last_removals = StateDelta.Removals(before, player, player.is_client_behind ? player.last_removals : null);
         player.is_client_behind = false;
         call.Reload?.Invoke(updates, player);
         return new PlayerCommon
         {
             update_data = updates,
-            remove_data = StateDelta.Removals(before, player),
+            remove_data = player.last_removals,
             results = [.. call.Results],
         };
     }

@@ -13,7 +13,16 @@ static class ServerCertificate
     public static X509Certificate2 LoadOrMake(string folder)
     {
         var path = Path.Combine(folder, "server.pfx");
-        if (!File.Exists(path)) Make(path);
+        try
+        {
+            if (File.Exists(path)) return X509CertificateLoader.LoadPkcs12FromFile(path, null);
+        }
+        catch (CryptographicException)
+        {
+            // A power cut may have left it empty. The client is told the fingerprint at each start, so a new one serves as well.
+        }
+
+        Make(path);
         return X509CertificateLoader.LoadPkcs12FromFile(path, null);
     }
 

@@ -24,14 +24,15 @@ static class StateDelta
     };
 
     /// <summary>The records that are gone, as they were: the gift box names what it handed out.</summary>
-    public static PlayerCommonRemoveData Removals(PlayerState before, PlayerState after) => new()
+    /// <param name="missed">Those that were gone before, if the client has not heard of it.</param>
+    public static PlayerCommonRemoveData Removals(PlayerState before, PlayerState after, PlayerCommonRemoveData? missed) => new()
     {
-        user_notices = Gone(before.user_notices, after.user_notices, notice => (notice.type, notice.id)),
-        units = Gone(before.units, after.units, unit => unit.id),
-        memorias = Gone(before.memorias, after.memorias, memoria => memoria.id),
-        friend_list = Gone(before.friend_list, after.friend_list, friend => friend.user!.id),
-        mission_list = Gone(before.mission_list, after.mission_list, mission => mission.mst_mission_id),
-        present_list = Gone(before.present_list, after.present_list, present => present.id),
+        user_notices = Gone(before.user_notices, missed?.user_notices, after.user_notices, notice => (notice.type, notice.id)),
+        units = Gone(before.units, missed?.units, after.units, unit => unit.id),
+        memorias = Gone(before.memorias, missed?.memorias, after.memorias, memoria => memoria.id),
+        friend_list = Gone(before.friend_list, missed?.friend_list, after.friend_list, friend => friend.user!.id),
+        mission_list = Gone(before.mission_list, missed?.mission_list, after.mission_list, mission => mission.mst_mission_id),
+        present_list = Gone(before.present_list, missed?.present_list, after.present_list, present => present.id),
     };
 
     /// <summary>The player and all belongings, for a client that starts from nothing: empty lists are sent too.</summary>
@@ -61,9 +62,9 @@ static class StateDelta
         return changed.Length == 0 ? null : changed;
     }
 
-    static T[]? Gone<T, TKey>(List<T> before, List<T> after, Func<T, TKey> key)
+    static T[]? Gone<T, TKey>(List<T> before, T[]? missed, List<T> after, Func<T, TKey> key)
     {
-        var gone = before.ExceptBy(after.Select(key), key).ToArray();
+        var gone = before.Concat(missed ?? []).ExceptBy(after.Select(key), key).ToArray();
         return gone.Length == 0 ? null : gone;
     }
 }

@@ -102,6 +102,24 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public void WhatAGivenUpSaleTookIsGoneWithTheNextAnswer()
+    {
+        Enter();
+        var card = Player.memorias![0];
+        var sale = new[] { new RewardData { id = card.id, mst_id = card.mst_id, reward_type = RewardType.Memoria, amount = 1 } };
+        for (var i = 0; i < 3; i++) server.Process.Command("drop");
+        int? error = null;
+        Player.ExchangeshopSell_item(sale, _ => { }, code => error = code);
+        Frames.Until(() => ShownError.Message is not null);
+        ShownError.Answer(false);
+        Frames.Until(() => error is not null);
+        Assert.NotNull(Player.SearchMemoria(card.id));
+
+        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        Assert.Null(Player.SearchMemoria(card.id));
+    }
+
+    [Fact]
     public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer()
     {
         using var buyer = await RawSession.Open(server.Process);

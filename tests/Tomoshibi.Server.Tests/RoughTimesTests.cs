@@ -56,6 +56,14 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
     }
 
     [Fact]
+    public async Task AServerWhoseKeyAPowerCutEmptiedStartsWithANewOne()
+    {
+        File.WriteAllBytes(server.Certificate, []);
+        server.Restart();
+        await RawSession.SignUp(server.Process);
+    }
+
+    [Fact]
     public async Task ATransferCodeWorksUntilTheNewDeviceHasCalled()
     {
         using var old = await RawSession.Open(server.Process);

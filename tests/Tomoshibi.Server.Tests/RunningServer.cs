@@ -21,6 +21,8 @@ public sealed class RunningServer : IDisposable
     /// <summary>Where the server keeps its players.</summary>
     public string Database => Path.Combine(folder, "server", "players.db");
 
+    public string Certificate => Path.Combine(folder, "server", "server.pfx");
+
     string ContentFolder => Path.Combine(folder, "content");
 
     /// <summary>A folder for one client.</summary>

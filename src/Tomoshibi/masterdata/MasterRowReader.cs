@@ -10,6 +10,9 @@ namespace Tomoshibi;
 /// </summary>
 public ref struct MasterRowReader(ReadOnlySpan<byte> data)
 {
+    /// <summary>Far more than any table has. An empty row takes one byte of data and a hundred times as much memory.</summary>
+    const int MaxRows = 100_000;
+
     enum Kind { Nil, Bool, Integer, Unsigned, Single, Double, Text, Array, Map }
 
     readonly ReadOnlySpan<byte> data = data;
@@ -26,7 +29,7 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
     {
         var kind = ReadValue();
         if (kind == Kind.Nil) return null;
-        if (kind != Kind.Array) throw Unreadable("array of rows");
+        if (kind != Kind.Array || _integer > MaxRows) throw Unreadable("array of rows");
 
         var rows = new TRow[_integer];
         var columns = MasterColumns<TRow>.Instance;

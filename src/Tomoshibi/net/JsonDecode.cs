@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using MessagePack;
 
 namespace Tomoshibi;
@@ -6,7 +7,7 @@ namespace Tomoshibi;
 /// Reads one answer into its record on a worker thread, since the largest answers would hold up many frames.
 /// Ask <see cref="Finished"/> once per frame, then take the result or the error.
 /// </summary>
-public class JsonDecode<T> where T : class
+public partial class JsonDecode<T> where T : class
 {
     static readonly MessagePackSerializerOptions UntrustedData =
         MessagePackSerializerOptions.Standard.WithSecurity(MessagePackSecurity.UntrustedData);
@@ -50,6 +51,10 @@ public class JsonDecode<T> where T : class
         var reader = new MessagePackReader(messagePack);
         using var json = new StringWriter();
         MessagePackSerializer.ConvertToJson(ref reader, json, UntrustedData);
-        return json.ToString();
+        return ControlCharacters().Replace(json.ToString(), match => $"\\u{(int)match.Value[0]:x4}");
     }
+
+    // The converter leaves them as they are in texts, where JSON allows none.
+    [GeneratedRegex("[\0-\x1f]")]
+    private static partial Regex ControlCharacters();
 }

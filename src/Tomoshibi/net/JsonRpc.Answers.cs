@@ -7,9 +7,9 @@ public partial class JsonRpc
 {
     public void SetDefaultHeader(JsonRpcPacket packet)
     {
-        var url = new Uri(packet.url);
-        var cookies = GetCookieString(url.Host, GetURLPath(url));
-        if (cookies != "") packet.headers["Cookie"] = cookies;
+        // An address that is none fails when it is sent, like an unreachable one.
+        if (Uri.TryCreate(packet.url, UriKind.Absolute, out var url) && GetCookieString(url.Host, GetURLPath(url)) is { Length: > 0 } cookies)
+            packet.headers["Cookie"] = cookies;
         packet.headers["np-version"] = "1.0.0";
         packet.headers["np-branch"] = "master";
     }

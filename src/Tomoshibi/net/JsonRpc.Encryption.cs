@@ -8,7 +8,7 @@ namespace Tomoshibi;
 public partial class JsonRpc
 {
     /// <summary>More than any honest answer or master table. A few bytes of deflate data can grow without end.</summary>
-    const int MaxInflatedBytes = 256 << 20;
+    const int MaxInflatedBytes = 64 << 20;
 
     /// <summary>A fresh initialisation vector: 16 hexadecimal characters, sent as the header "session-id".</summary>
     public static string CreateIV() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(8));

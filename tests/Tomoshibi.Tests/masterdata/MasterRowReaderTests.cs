@@ -85,6 +85,15 @@ public class MasterRowReaderTests
     }
 
     [Fact]
+    public void ATableOfMillionsOfEmptyRowsIsDamage()
+    {
+        byte[] data = [0xdd, 0, 0x20, 0, 0, .. Enumerable.Repeat((byte)0x80, 0x200000)];
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Throws<FormatException>(() => MstUrl.Decode(data));
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1 << 20);
+    }
+
+    [Fact]
     public void DamagedTablesEndAsErrorsWithoutAskingForMemory()
     {
         byte[] row = [0x84, .. Text("id"), 7, .. Text("title"), .. Text("灯"), .. Text("isActive"), 0xc3, .. Text("groupId"), 0xcd, 1, 2];

@@ -178,6 +178,35 @@ public sealed class JsonRpcSendingTests : IDisposable
         Assert.Equal(1, answer?.last_activity);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("https://")]
+    [InlineData("nowhere at all/")]
+    public void AnAddressThatIsNoneFailsLikeAnUnreachableServer(string address)
+    {
+        server.Client.DomainName = address;
+        var packet = Send(RetryType.Through);
+        Frames.Until(() => packet.isDone);
+        Assert.Equal(["STATUS:0"], errors);
+    }
+
+    [Fact]
+    public void AMessagePackAnswerMayHoldControlCharacters()
+    {
+        server.Answer = _ =>
+        {
+            var response = server.Session(MessagePackSerializer.Serialize(new Dictionary<string, object>
+            {
+                ["news_messages"] = new[] { "灯\u0001火\n" }, ["last_activity"] = 1,
+            }), compressed: false);
+            response.Headers.Add("NP-ENCODE", "MessagePack");
+            return response;
+        };
+        var packet = Send();
+        Frames.Until(() => packet.isDone);
+        Assert.Equal("灯\u0001火\n", Assert.Single(answer!.news_messages!));
+    }
+
     [Fact]
     public void AnAnswerWithoutEndCountsAsNone()
     {
