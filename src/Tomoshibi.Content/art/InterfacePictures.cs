@@ -39,6 +39,12 @@ static class InterfacePictures
         .. Button("ButtonNight", new(0x40, 0x50, 0x98), new(0x24, 0x2f, 0x68), new(0xb4, 0xc8, 0xff), brass: 1.8f),
         .. Button("ButtonPaper", Palette.Paper.Lighter(0.5f), Palette.Paper.Darker(0.04f), SKColors.White, brass: 1.8f),
         new("ButtonRound", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: false)),
+        new("ButtonRoundHighlighted", 72, 72, 0, (canvas, area) =>
+        {
+            RoundButton(canvas, area, pressed: false);
+            using var ring = Brush.Circle(area.MidX, area.MidY - 1, area.Width / 2 - 4.5f);
+            Ring(canvas, ring);
+        }),
         new("ButtonRoundPressed", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: true)),
         new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
         new("TabOff", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: false)),
@@ -228,6 +234,12 @@ static class InterfacePictures
     static IEnumerable<Picture> Button(string name, SKColor top, SKColor low, SKColor light, float brass) =>
     [
         new(name, 80, 60, 24, (canvas, area) => Plate(canvas, area, top, low, light, brass, pressed: false)),
+        new(name + "Highlighted", 80, 60, 24, (canvas, area) =>
+        {
+            Plate(canvas, area, top.Lighter(0.16f), low.Lighter(0.12f), light, brass, pressed: false);
+            using var ring = Brush.Box(Shrink(PlateOf(area, pressed: false), 1), 13);
+            Ring(canvas, ring);
+        }),
         new(name + "Pressed", 80, 60, 24, (canvas, area) => Plate(canvas, area, top.Darker(0.14f), low.Darker(0.1f), light, brass, pressed: true)),
         new(name + "Disabled", 80, 60, 24, (canvas, area) =>
             Plate(canvas, area, new(0x3a, 0x3e, 0x58), new(0x2a, 0x2d, 0x44), new(0x9a, 0x9c, 0xb0), brass: 0, pressed: false)),
@@ -236,7 +248,7 @@ static class InterfacePictures
     /// <summary>Lacquer with a line of light inside its edge. Without brass it can't be pressed.</summary>
     static void Plate(SKCanvas canvas, SKRect area, SKColor top, SKColor low, SKColor light, float brass, bool pressed)
     {
-        var body = new SKRect(area.Left + 1, area.Top + (pressed ? 3 : 1), area.Right - 1, area.Bottom - (pressed ? 2 : 4));
+        var body = PlateOf(area, pressed);
         using var shape = Brush.Box(body, 14);
         canvas.Shadow(shape, 1.6f, pressed ? 1 : 3, 170);
         canvas.Fill(shape, Brush.Down(body, top, low));
@@ -244,6 +256,16 @@ static class InterfacePictures
         using var line = Brush.Box(Shrink(body, 5), 10);
         canvas.Stroke(line, 1.2f, light.WithAlpha((byte)(brass > 0 ? 120 : 40)));
         if (brass > 0) canvas.BrassEdge(shape, brass);
+    }
+
+    static SKRect PlateOf(SKRect area, bool pressed) =>
+        new(area.Left + 1, area.Top + (pressed ? 3 : 1), area.Right - 1, area.Bottom - (pressed ? 2 : 4));
+
+    /// <summary>The light round what the mouse or the arrow keys have chosen.</summary>
+    static void Ring(SKCanvas canvas, SKPath shape)
+    {
+        canvas.Stroke(shape, 5, Palette.FlameEdge.WithAlpha(170), 1);
+        canvas.Stroke(shape, 2.6f, Palette.FlameHeart);
     }
 
     static void RoundButton(SKCanvas canvas, SKRect area, bool pressed)

@@ -29,13 +29,13 @@ public abstract class SignalOf<TListener> where TListener : Delegate
     {
     }
 
-    /// <summary>Binds a method of a component in the same template.</summary>
+    /// <summary>Binds a method of a component in the same template, once.</summary>
     public void Bind(TListener method)
     {
         // Copies can only follow a binding to a component's own method.
         if (method.Target is not Component) throw new ArgumentException("Bind a method of a component; use Add for other listeners.");
 
-        _bindings.Add(method);
+        if (!_bindings.Contains(method)) _bindings.Add(method);
     }
 
     public void Add(TListener listener) => _listeners = [.. _listeners, listener];

@@ -122,9 +122,10 @@ public static class Theme
     public static ButtonSA TapArea(Action pressed, UINode look)
     {
         var area = On("TapArea", new ButtonInvisibleCollider());
-        var button = area.Node.Add(new ButtonSA { Transition = SelectableTransition.None });
+        var button = area.Node.Add(new ButtonSA { Transition = SelectableTransition.Animation });
         button.Clicked.Bind(pressed);
         area.Node.Add(new PressOffset { Look = look });
+        area.Node.Add(new HighlightSwell { Look = look });
         AddSound(area.Node, TapSound);
         return button;
     }
@@ -200,6 +201,7 @@ public static class Theme
 
     static StateSprites States(string picture, Func<string, Sprite?> find) => new()
     {
+        Highlighted = find(picture + "Highlighted"),
         Pressed = find(picture + "Pressed"),
         Disabled = find(picture + "Disabled"),
     };

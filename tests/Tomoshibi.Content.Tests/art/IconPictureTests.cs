@@ -39,6 +39,13 @@ public sealed class IconPictureTests
     }
 
     [Fact]
+    public void Buttons_show_where_the_mouse_and_the_arrow_keys_are()
+    {
+        var names = InterfacePictures.All.Select(picture => picture.Name).ToHashSet();
+        Assert.All(Enum.GetNames<ButtonLook>().Append("Round"), look => Assert.Contains($"Button{look}Highlighted", names));
+    }
+
+    [Fact]
     public void Soul_pieces_of_every_rarity_are_crystals()
     {
         var frames = IconFrames.Draw();

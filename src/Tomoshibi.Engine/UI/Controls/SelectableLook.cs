@@ -30,7 +30,10 @@ public interface IStateAnimation
 public record struct StateColors()
 {
     public Color Normal = Color.White;
-    public Color Highlighted = new(0.96f, 0.96f, 0.96f);
+
+    /// <summary>Warm enough to be seen: it also shows where the arrow keys are.</summary>
+    public Color Highlighted = new(1, 0.88f, 0.64f);
+
     public Color Pressed = new(0.78f, 0.78f, 0.78f);
     public Color Disabled = new(0.78f, 0.78f, 0.78f, 0.5f);
 

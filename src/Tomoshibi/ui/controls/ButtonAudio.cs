@@ -8,7 +8,6 @@ public abstract class ButtonAudio<TClip> : Component where TClip : HeldAudioClip
         if (Enabled) Node.Get<TClip>()?.Play();
     }
 
-    protected override void OnShown() => Node.Get<Button>()?.Clicked.Add(OnClick);
-
-    protected override void OnHidden() => Node.Get<Button>()?.Clicked.Remove(OnClick);
+    // Bound for good: who takes over the button's listeners doesn't mean its sound.
+    protected override void OnCreated() => Node.Get<Button>()?.Clicked.Bind(OnClick);
 }
