@@ -38,7 +38,7 @@ public sealed class EquipmentModelLoader : Component
     public void Release()
     {
         _request++;
-        while (_Pivot.Children.Count > 0) _Pivot.Children[0].Destroy();
+        foreach (var piece in _Pivot.Children.ToArray()) piece.Destroy();
     }
 
     protected override void OnCreated() => _Pivot.Active = false;

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ModelStageTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly UnitModelManager stage;
+    readonly ModelOrbitController camera;
+
+    public ModelStageTests()
+    {
+        Runtime.Start(new() { Http = new ContentServer() });
+        TestFigures.AddContent();
+        TestContent.Publish();
+        new Node("Events").Add<EventSystem>();
+        new Node("Factory").Add(UnitTemplates.CreateFactory());
+        var root = ModelStageTemplate.Build(new(0, 0, 1, 1));
+        stage = root.Get<UnitModelManager>()!;
+        camera = root.GetInChildren<ModelOrbitController>()!;
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    static UnitModelData Unit(int modelId, int size = 100) => new() { nUnit = new() { modelId = modelId, size = size } };
+
+    void Wait() => Frames.Until(() => !stage.IsModelLoading);
+
+    static void Drag(Vector2 from, Vector2 way)
+    {
+        Input.PointerDown(from);
+        Frames.Run(0.05);
+        Input.PointerMove(from + way);
+        Frames.Run(0.05);
+        Input.PointerUp(from + way);
+        Frames.Run(0.05);
+    }
+
+    [Fact]
+    public void ANewFigureTakesThePlaceOfTheOldOneWhenItIsThere()
+    {
+        stage.CreateOnlyUnit(Unit(10, size: 120), UnitMotionType.Idle, autoIdle: true);
+        Wait();
+        var first = stage.UnitList.Single();
+        Assert.Equal((new Vector3(1.2f), "idle"), (first.Node.LocalScale, first.activeClipName));
+
+        stage.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
+        Assert.True(first.Alive());
+        Wait();
+        Assert.False(first.Alive());
+        Assert.Equal("Ghost", stage.UnitList.Single().model!.Name);
+
+        stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        Wait();
+        Assert.Equal(2, stage.UnitList.Count);
+    }
+
+    [Fact]
+    public void WhatWasGivenUpHasNoPlaceThere()
+    {
+        var shown = new List<string>();
+        stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
+        stage.Release();
+        Assert.False(stage.IsModelLoading);
+        stage.CreateUnitModel(Unit(11), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
+        Wait();
+        Frames.Run(1);
+        Assert.Equal(["Ghost"], shown);
+        Assert.Single(Node.FindComponents<UnitControllerPose>());
+    }
+
+    [Fact]
+    public void ThePiecesOfAnOutfitGoWhereTheirKindBelongs()
+    {
+        var model = Unit(10);
+        model.nAvatar =
+        [
+            new() { avatarType = AvatarType.Upper, avatarId = 120 },
+            new() { avatarType = AvatarType.Head, avatarId2 = 3 },
+            new() { avatarType = AvatarType.Buckler, avatarId = 8, avatarId2 = 9 },
+        ];
+        stage.CreateOnlyUnit(model, UnitMotionType.Idle, autoIdle: true);
+        Wait();
+        var unit = stage.UnitList.Single();
+        Assert.Equal("head_item", Util.FindInChildren(unit.Node, "Crown thing")!.Parent!.Name);
+        Assert.NotNull(Util.FindInChildren(unit.Node, "Shield thing"));
+        Assert.NotNull(unit.model!.Get<SkinnedMeshRenderer>());
+    }
+
+    [Fact]
+    public void FingersTurnTheViewAndBringItNearer()
+    {
+        Frames.Run(0.1);
+        var centimetre = Screen.Height / 6.5f;
+        Drag(new(640, 360), new(centimetre, centimetre * 3));
+        Assert.Equal((45, -20), ((int)MathF.Round(camera.IdealYaw), camera.IdealPitch));
+        Frames.Run(1);
+        Assert.Equal(45, camera.Yaw, 0.5f);
+        Assert.Equal(camera.target!.Position, camera.Node.Position + camera.Node.Forward * camera.Distance, Near);
+
+        Input.TurnWheel(new(0, 100));
+        Frames.Run(1);
+        Assert.Equal(2, camera.Distance, 0.01f);
+
+        // The finger that stays behind after a pinch turns nothing.
+        Input.TurnWheel(new(0, -1));
+        Drag(new(640, 360), new(centimetre, 0));
+        Assert.Equal(45, camera.IdealYaw, 0.5f);
+    }
+
+    [Fact]
+    public void ATapReachesTheFigureAndControlsKeepTheirs()
+    {
+        var bell = new Node("Bell").Add<Bell>();
+        camera.messageReceiver = bell.Node;
+        Frames.Run(0.1);
+        Tap(new(60, 60));
+        Assert.Equal(0, bell.Rings);
+        Tap(new(640, 360));
+        Assert.Equal(1, bell.Rings);
+
+        // Twice brings the view back.
+        camera.IdealYaw = 30;
+        Frames.Run(1);
+        Tap(new(640, 360));
+        Tap(new(640, 360));
+        Assert.Equal((3, 0), (bell.Rings, camera.IdealYaw));
+
+        var button = new UINode("Button") { Size = new(300), Components = { new Image(), new Button() } };
+        _ = new UINode("Canvas") { Components = { new Canvas() }, Children = { button } };
+        Frames.Run(0.1);
+        Drag(new(640, 360), new(200, 0));
+        Assert.Equal(0, camera.IdealYaw);
+
+        static void Tap(Vector2 place)
+        {
+            Input.PointerDown(place);
+            Frames.Run(0.05);
+            Input.PointerUp(place);
+            Frames.Run(0.05);
+        }
+    }
+
+    sealed class Bell : Component
+    {
+        public int Rings { get; private set; }
+
+        [Handler]
+        void OnTap() => Rings++;
+    }
+
+    static bool Near(Vector3 left, Vector3 right) => Vector3.Distance(left, right) < 0.001f;
+}
