@@ -83,6 +83,7 @@ public static class Runtime
         Layouts.Reset();
         RenderTexture.Reset();
         ShaderGlobals.Reset();
+        Light.Reset();
         Surroundings.Reset();
         Graphics.Reset();
         AssetLoading.Reset();

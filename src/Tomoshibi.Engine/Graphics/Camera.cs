@@ -146,6 +146,7 @@ public sealed class Camera : Component
         for (var i = 0; i < drawables.Count; i++)
             if (drawables[i].IsShown && Sees(drawables[i].Node.Layer)) Gather(drawables[i]);
         if (_replacement is { } replacement) s_list.KeepOnly(replacement.Tag);
+        if (Clear == ClearMode.Sky && Surroundings.Sky.Alive()) Sky.Draw(s_list, Surroundings.Sky, Node.Position, Far);
         s_list.Sort(Node.Position, Node.Forward);
 
         var view = new View
@@ -154,7 +155,7 @@ public sealed class Camera : Component
             Projection = Projection,
             Target = Target.OrNull(),
             Area = area,
-            Clear = Clear,
+            Clear = Clear == ClearMode.Sky ? ClearMode.Color : Clear,
             Background = Background,
             Replacement = _replacement?.Shader,
         };
@@ -175,6 +176,7 @@ public sealed class Camera : Component
         s_cameras.Sort(static (left, right) => left.Depth != right.Depth
             ? left.Depth.CompareTo(right.Depth)
             : left.InstanceId.CompareTo(right.InstanceId));
+        Shadows.Draw();
         var (next, hasPicture) = (0, false);
         for (; next < s_cameras.Count && s_cameras[next].Depth < AboveInterface; next++)
         {
@@ -222,7 +224,7 @@ public sealed class Camera : Component
         var (target, area) = (view.Target, view.Area);
         var (width, height) = ((int)area.Width, (int)area.Height);
         var picture = RenderTexture.Borrow(width, height);
-        if (Clear != ClearMode.Color) device.Grab(target, area, picture);
+        if (view.Clear != ClearMode.Color) device.Grab(target, area, picture);
         view.Target = picture;
         view.Area = new Rect(0, 0, width, height);
         device.Draw(view, s_list);

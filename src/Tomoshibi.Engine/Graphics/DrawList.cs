@@ -18,6 +18,16 @@ public struct DrawItem
     /// <summary>What counts as its place when things are sorted by distance; the geometry's origin unless set.</summary>
     public Vector3? Center;
 
+    /// <summary>How far it reaches from there.</summary>
+    public float Radius;
+
+    /// <summary>Light painted beforehand, and the item's place in it: scale (x, y) and offset (z, w).</summary>
+    public Texture? Lightmap;
+
+    public Vector4 LightmapPlace;
+
+    public bool ReceivesShadows;
+
     /// <summary>Seen as in a mirror, so that front faces wind the other way.</summary>
     public bool IsMirrored;
 

@@ -10,6 +10,9 @@ public enum ClearMode
 
     /// <summary>Draws into the picture of the cameras before.</summary>
     Nothing,
+
+    /// <summary>Starts from the <see cref="Surroundings.Sky"/>, or from the background colour where there is none.</summary>
+    Sky,
 }
 
 /// <summary>From where, onto what and over what a list is drawn.</summary>

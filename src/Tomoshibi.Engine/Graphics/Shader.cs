@@ -92,8 +92,14 @@ public sealed class Shader : EngineObject
         DevicePrograms.Clear();
     }
 
-    /// <summary>Gives a shader its text by hand: for families of many that differ little.</summary>
-    public static void Register(string name, string source) => s_texts[name] = source;
+    /// <summary>Gives one file another name: for families of many shaders that differ little.</summary>
+    /// <param name="switches">What is defined in it, with spaces between.</param>
+    /// <param name="settings"><c>#pragma</c> lines that come after those of the file.</param>
+    public static void Register(string name, string file, string switches = "", string settings = "")
+    {
+        var defines = switches.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(one => $"#define {one}\n");
+        s_texts[name] = $"{string.Concat(defines)}#include \"{file}\"\n{settings}";
+    }
 
     /// <summary>Those of the global keywords that the shader knows: others must not have it compiled anew.</summary>
     internal string KnownKeywords(string line)

@@ -59,7 +59,7 @@ public sealed class ParticleSystem : Renderer
         if (_isRunning) Time += UsesRealTime ? Engine.Time.UnscaledDelta : Engine.Time.Delta;
     }
 
-    private protected override void Draw(DrawList list, Camera camera)
+    internal override void Draw(DrawList list, Camera? camera)
     {
     }
 }

@@ -12,6 +12,9 @@ sealed class GlProgram : IDisposable
     readonly int _clip;
     readonly Uniform? _mainTexture;
     readonly Uniform? _alphaTexture;
+    readonly Uniform? _lightmap;
+    readonly int _lightmapPlace;
+    readonly int _receivesShadows;
     (Material? Material, int Version, int Globals) _applied;
 
     public GlProgram(GlDevice device, Shader shader, string keywords)
@@ -43,6 +46,9 @@ sealed class GlProgram : IDisposable
         _clip = _gl.GetUniformLocation(_program, "_ClipRect");
         _mainTexture = _uniforms.Find(uniform => uniform.Name == "_MainTex");
         _alphaTexture = _uniforms.Find(uniform => uniform.Name == "_AlphaTex");
+        _lightmap = _uniforms.Find(uniform => uniform.Name == "_Lightmap");
+        _lightmapPlace = _gl.GetUniformLocation(_program, "_LightmapPlace");
+        _receivesShadows = _gl.GetUniformLocation(_program, "_ReceivesShadows");
     }
 
     public GlDevice Device { get; }
@@ -70,6 +76,9 @@ sealed class GlProgram : IDisposable
             Device.BindTexture(_mainTexture.Unit, item.Texture ?? FindTexture(_mainTexture, item.Material));
         if (_alphaTexture is not null)
             Device.BindTexture(_alphaTexture.Unit, item.AlphaTexture ?? FindTexture(_alphaTexture, item.Material));
+        if (_lightmap is not null) Device.BindTexture(_lightmap.Unit, item.Lightmap);
+        if (_lightmapPlace >= 0) _gl.Uniform4(_lightmapPlace, item.LightmapPlace);
+        if (_receivesShadows >= 0) _gl.Uniform1(_receivesShadows, item.ReceivesShadows ? 1f : 0f);
         if (_clip < 0) return;
 
         var clip = item.Clip ?? new Rect(-1e9f, -1e9f, 2e9f, 2e9f);

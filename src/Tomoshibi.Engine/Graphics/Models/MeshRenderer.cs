@@ -5,11 +5,11 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh;
 
-    private protected override void Draw(DrawList list, Camera camera)
+    internal override void Draw(DrawList list, Camera? camera)
     {
         if (!Mesh.Alive()) return;
 
         var place = new Placement(Node.WorldMatrix, Node.WorldMatrix, Mesh.Bounds);
-        if (camera.Sees(place.Center, place.Radius)) Add(list, Mesh, Mesh, place);
+        if (camera?.Sees(place.Center, place.Radius) != false) Add(list, Mesh, Mesh, place);
     }
 }

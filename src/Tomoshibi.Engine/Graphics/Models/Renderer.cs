@@ -33,7 +33,8 @@ public abstract class Renderer : Component, IDrawable
 
     void IDrawable.Draw(DrawList list, Camera camera) => Draw(list, camera);
 
-    private protected abstract void Draw(DrawList list, Camera camera);
+    /// <param name="camera">None for the light, which sees everything.</param>
+    internal abstract void Draw(DrawList list, Camera? camera);
 
     protected override void OnShown()
     {
@@ -48,6 +49,8 @@ public abstract class Renderer : Component, IDrawable
     /// <param name="geometry">The mesh, or what became of it.</param>
     private protected void Add(DrawList list, Geometry geometry, Mesh mesh, in Placement place)
     {
+        var lightmaps = Surroundings.Lightmaps;
+        var lightmap = (uint)LightmapIndex < (uint)lightmaps.Length ? lightmaps[LightmapIndex].Color : null;
         var start = 0;
         for (var i = 0; i < mesh.SubMeshes.Count; i++)
         {
@@ -62,8 +65,12 @@ public abstract class Renderer : Component, IDrawable
                     Material = material,
                     World = place.World,
                     Center = place.Center,
+                    Radius = place.Radius,
                     IsMirrored = place.IsMirrored,
                     Order = Order,
+                    Lightmap = lightmap,
+                    LightmapPlace = LightmapPlace,
+                    ReceivesShadows = ReceivesShadows,
                 });
             }
 

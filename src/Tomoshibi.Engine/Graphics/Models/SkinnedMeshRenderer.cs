@@ -37,10 +37,11 @@ public sealed class SkinnedMeshRenderer : Renderer
         return _posed;
     }
 
-    private protected override void Draw(DrawList list, Camera camera)
+    internal override void Draw(DrawList list, Camera? camera)
     {
-        var root = Root.WorldMatrix;
-        var place = new Placement(Matrix4x4.Identity, root, LocalBounds);
-        if (Mesh.Alive() && (LocalBounds == default || camera.Sees(place.Center, place.Radius))) Add(list, Pose()!, Mesh, place);
+        if (!Mesh.Alive()) return;
+
+        var place = new Placement(Matrix4x4.Identity, Root.WorldMatrix, LocalBounds);
+        if (LocalBounds == default || camera?.Sees(place.Center, place.Radius) != false) Add(list, Pose()!, Mesh, place);
     }
 }

@@ -10,5 +10,6 @@ public static class GameParts
         Templates.RegisterFrom(game);
         ContentTypes.RegisterFrom(game);
         MatCapShaders.Register();
+        MapShaders.Register();
     }
 }

@@ -16,7 +16,8 @@ public static class MatCapShaders
 
     public const string TwoMeshesBumped = CompositeBumped + " 2 Mesh";
 
-    const string Family = "GX/MatCap/Vertex/";
+    const string File = "GX/MatCap";
+    const string Family = File + "/Vertex/";
 
     const string Solid = "#pragma outline on\n";
     const string Over = "#pragma blend over\n#pragma depth test\n#pragma queue 3000\n";
@@ -72,14 +73,8 @@ public static class MatCapShaders
     {
         foreach (var (name, switches, settings) in s_shaders)
         {
-            Register(Family + name, switches, settings);
-            Register($"{Family}Sheer/{name}", "SHEER " + switches, settings == Solid ? Fading : settings);
+            Shader.Register(Family + name, File, switches, settings);
+            Shader.Register($"{Family}Sheer/{name}", File, "SHEER " + switches, settings == Solid ? Fading : settings);
         }
-    }
-
-    static void Register(string name, string switches, string settings)
-    {
-        var defines = switches.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(one => $"#define {one}\n");
-        Shader.Register(name, $"{string.Concat(defines)}#include \"GX/MatCap\"\n{settings}");
     }
 }
