@@ -61,7 +61,12 @@ public class MotionBenchmark
         var map = new NavMeshBuilder();
         for (var x = 0; x < 14; x++)
             for (var z = 0; z < 14; z++)
-                if (random.Next(8) > 0 || x + z is 0 or 26) map.Add([new(x, 0, z), new(x, 0, z + 1), new(x + 1, 0, z + 1), new(x + 1, 0, z)]);
+            {
+                if (random.Next(8) == 0 && x + z is not (0 or 26)) continue;
+
+                map.Add([new(x, 0, z), new(x, 0, z + 1), new(x + 1, 0, z + 1), new(x + 1, 0, z)]);
+            }
+
         _map = NavMesh.Read(map.ToArray());
     }
 

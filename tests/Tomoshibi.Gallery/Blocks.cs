@@ -3,7 +3,8 @@ namespace Tomoshibi.Gallery;
 /// <summary>Clay blocks, from which scenes build their little worlds.</summary>
 static class Blocks
 {
-    static readonly Mesh s_cube = MakeSlab(1, [new(-0.5f, 0.5f, -0.5f), new(-0.5f, 0.5f, 0.5f), new(0.5f, 0.5f, 0.5f), new(0.5f, 0.5f, -0.5f)]);
+    static readonly Mesh s_cube =
+        MakeSlab(1, [new(-0.5f, 0.5f, -0.5f), new(-0.5f, 0.5f, 0.5f), new(0.5f, 0.5f, 0.5f), new(0.5f, 0.5f, -0.5f)]);
 
     public static Node Block(Color color, int layer, Vector3 position, Vector3 size) => new("Block")
     {

@@ -46,7 +46,11 @@ static class PathScene
             },
             ground,
             walker.Body,
-            new UINode("Canvas") { Components = { new Canvas() }, Children = { Kit.Label("Click where the lantern should go.", 48, 28, 900, 48, 32) } },
+            new UINode("Canvas")
+            {
+                Components = { new Canvas() },
+                Children = { Kit.Label("Click where the lantern should go.", 48, 28, 900, 48, 32) },
+            },
         ];
 
         void AddGround(Color color, Vector3[] outline)

@@ -6,7 +6,9 @@ sealed class Puppet : UnitControllerBase
     static readonly Clip s_flinch = Move(0.5f,
         ("Hip", t => (new(0, 0.2f * Arc(t), -0.5f * Arc(t)), new(-40 * Arc(t), 0, 0))));
 
-    static readonly Clip s_rest = Move(2, ("Hip", t => (new(0, 0.05f * Arc(t), 0), Vector3.Zero)), ("Arm", _ => (new(0.38f, 0.7f, 0), Vector3.Zero)));
+    static readonly Clip s_rest = Move(2,
+        ("Hip", t => (new(0, 0.05f * Arc(t), 0), Vector3.Zero)),
+        ("Arm", _ => (new(0.38f, 0.7f, 0), Vector3.Zero)));
 
     public Puppet(Color color, Vector3 place, float turn, float size = 1)
     {

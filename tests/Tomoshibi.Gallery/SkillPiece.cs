@@ -1,4 +1,5 @@
 using static Tomoshibi.Gallery.Puppet;
+using EffectType = Tomoshibi.UnitMotionTemplate.EffectType;
 
 namespace Tomoshibi.Gallery;
 
@@ -13,24 +14,22 @@ static class SkillPiece
         var cheer = Move(0.8f, ("Hip", t => (new(0, 0.3f * Arc(t), 0), Vector3.Zero)), Arm(t => new(-80 - 20 * Arc(t), 0, 0)));
         var glow = MakeBurst(Page.Lamp, reach: 1.2f);
         var spark = Blocks.Block(Page.Lamp, 0, Vector3.Zero, new(0.22f)).Add(new JustInTimeBullet { m_Gravity = 12 });
+        var place = new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace, escapeTime = 0.5f };
+        var pursuit = new SkillPrefabCameraAsset
+        {
+            prefabCamera = MakeRise(),
+            parentType = SkillMovingCameraAsset.PARENTTYPE.LOOKUP_MAIN_TARGET,
+        };
         return new Timeline
         {
             Duration = 5,
             Tracks =
             [
                 new SkillFrameTrack { Clips = [At(0, 5, new SkillFrameAsset())] },
-                new SkillPositionTrack
-                {
-                    Clips = [At(0.4, 2.8, new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace, escapeTime = 0.5f })],
-                },
+                new SkillPositionTrack { Clips = [At(0.4, 2.8, place)] },
                 new SkillAnimationTrack
                 {
-                    Clips =
-                    [
-                        At(0.3, 0.7, new SkillAnimationAsset { animation = run }), At(0.9, 0.7, new SkillAnimationAsset { animation = slash }),
-                        At(1.5, 0.9, new SkillAnimationAsset { animation = whirl }), At(2.4, 0.9, new SkillAnimationAsset { animation = run }),
-                        At(3.2, 1.6, new SkillAnimationAsset { animation = cheer }),
-                    ],
+                    Clips = [Pose(0.3, 0.7, run), Pose(0.9, 0.7, slash), Pose(1.5, 0.9, whirl), Pose(2.4, 0.9, run), Pose(3.2, 1.6, cheer)],
                 },
                 new SkillAttackTrack
                 {
@@ -44,17 +43,14 @@ static class SkillPiece
                 {
                     Clips =
                     [
-                        At(1.3, 0.6, new SkillEffectAsset { effect = glow, type = UnitMotionTemplate.EffectType.Targets }),
-                        At(2.1, 0.6, new SkillEffectAsset { effect = MakeBurst(Page.Paper, reach: 3), type = UnitMotionTemplate.EffectType.TargetCenter }),
-                        At(4.1, 0.6, new SkillEffectAsset { effect = glow, type = UnitMotionTemplate.EffectType.InvolvedTargets }),
+                        At(1.3, 0.6, new SkillEffectAsset { effect = glow, type = EffectType.Targets }),
+                        At(2.1, 0.6, new SkillEffectAsset { effect = MakeBurst(Page.Paper, reach: 3), type = EffectType.TargetCenter }),
+                        At(4.1, 0.6, new SkillEffectAsset { effect = glow, type = EffectType.InvolvedTargets }),
                     ],
                 },
                 new SkillSubTimelineTrack { Clips = [At(2.6, 1.2, new SkillSubTimelineAsset { timeline = WriteForFirefly() })] },
                 new SkillPathCameraTrack { Clips = [At(1.5, 1.1, new SkillPathCameraAsset { pathCamera = MakeFlight() })] },
-                new SkillPrefabCameraTrack
-                {
-                    Clips = [At(3.3, 1.3, new SkillPrefabCameraAsset { prefabCamera = MakeRise(), parentType = SkillMovingCameraAsset.PARENTTYPE.LOOKUP_MAIN_TARGET })],
-                },
+                new SkillPrefabCameraTrack { Clips = [At(3.3, 1.3, pursuit)] },
                 new SkillTimeDilationTrack { Clips = [At(1.9, 0.4, new SkillTimeDilationAsset { timeScale = 0.25f })] },
             ],
         };
@@ -79,7 +75,8 @@ static class SkillPiece
     {
         var node = new Node("Flight");
         var path = node.Add<PathCamera>();
-        PathCameraAnchor[] anchors = [Mark<PathCameraAnchor>(3, 1, -3), Mark<PathCameraAnchor>(3.4f, 1.6f, 1), Mark<PathCameraAnchor>(1, 2.4f, 4)];
+        PathCameraAnchor[] anchors =
+            [Mark<PathCameraAnchor>(3, 1, -3), Mark<PathCameraAnchor>(3.4f, 1.6f, 1), Mark<PathCameraAnchor>(1, 2.4f, 4)];
         path.m_Nodes = [new() { m_Duration = 1, m_Anchor = anchors, m_Focus = [Mark<PathCameraFocus>(0, 0.8f, 0.6f)] }];
         return node.Add(new CFPathCamera { m_CameraPath = path });
 
@@ -104,6 +101,9 @@ static class SkillPiece
         return shot;
     }
 
+    static TimelineClip Pose(double start, double duration, Clip motion) =>
+        At(start, duration, new SkillAnimationAsset { animation = motion });
+
     static TimelineClip At(double start, double duration, ClipAsset asset) => new() { Start = start, Duration = duration, Asset = asset };
 
     static (string, Func<float, (Vector3, Vector3)>) Arm(Func<float, Vector3> turn) => ("Arm", t => (new(0.38f, 0.7f, 0), turn(t)));
@@ -122,7 +122,7 @@ static class SkillPiece
             tracks.Add(new()
             {
                 Node = piece.Name,
-                Positions = [.. Steps().Select(t => new Vector3(sin * reach * MathF.Sqrt(t), 0.5f + 0.6f * Arc(t), cos * reach * MathF.Sqrt(t)))],
+                Positions = [.. Steps().Select(t => new Vector3(0, 0.5f + 0.6f * Arc(t), 0) + new Vector3(sin, 0, cos) * reach * MathF.Sqrt(t))],
                 Scales = [.. Steps().Select(t => new Vector3(0.24f * (1 - t * t)))],
             });
         }

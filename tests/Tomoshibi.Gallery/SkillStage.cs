@@ -5,7 +5,8 @@ sealed class SkillStage(Timeline skill) : Component
 {
     readonly Director _director = new();
     readonly Puppet _keeper = new(Page.Lamp, new(-3.5f, 0, 0), 90);
-    readonly Puppet[] _moths = [new(Page.Dusk, new(2.5f, 0, -1.2f), -90), new(Page.Dusk, new(3.4f, 0, 0.4f), -90), new(Page.Dusk, new(2.5f, 0, 2), -90)];
+    readonly Puppet[] _moths =
+        [new(Page.Dusk, new(2.5f, 0, -1.2f), -90), new(Page.Dusk, new(3.4f, 0, 0.4f), -90), new(Page.Dusk, new(2.5f, 0, 2), -90)];
     readonly Puppet _firefly = new(Page.Lamp, new(-4.6f, 1, -0.8f), 90, size: 0.4f);
     readonly Node _pivot = new("Pivot");
     readonly Camera _camera = new() { Background = new(0.2f, 0.23f, 0.33f), Viewport = new(0, 304 / 720f, 1, 416 / 720f) };

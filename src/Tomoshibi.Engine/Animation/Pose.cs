@@ -90,7 +90,8 @@ sealed class Pose(Node root)
             if (_scaleWeight > 0) Node.LocalScale = _scale / _scaleWeight;
             if (_rotationWeight > 0 && _rotation.LengthSquared() > 0) Node.LocalRotation = Quaternion.Normalize(_rotation);
             if (_valueWeight > 0 && _target.Alive())
-                _target.Guard((ValueName, _value / _valueWeight), static (self, value) => ((IClipTarget)self).SetClipValue(value.Item1, value.Item2));
+                _target.Guard((Name: ValueName, Value: _value / _valueWeight),
+                    static (self, number) => ((IClipTarget)self).SetClipValue(number.Name, number.Value));
             (_position, _scale, _rotation, _value) = (default, default, default, 0);
             (_positionWeight, _scaleWeight, _rotationWeight, _valueWeight) = (0, 0, 0, 0);
         }

@@ -75,7 +75,8 @@ sealed class NavSearch(NavPolygon[] polygons)
     static Vector3 ShortestThrough(Vector3 left, Vector3 right, Vector3 from, Vector3 to)
     {
         var edge = right - left;
-        var (partOfFrom, partOfTo) = (Vector3.Dot(from - left, edge) / edge.LengthSquared(), Vector3.Dot(to - left, edge) / edge.LengthSquared());
+        var partOfFrom = Vector3.Dot(from - left, edge) / edge.LengthSquared();
+        var partOfTo = Vector3.Dot(to - left, edge) / edge.LengthSquared();
         var (fromAway, toAway) = (Vector3.Distance(from, left + edge * partOfFrom), Vector3.Distance(to, left + edge * partOfTo));
         var part = fromAway + toAway > 0 ? partOfFrom + (partOfTo - partOfFrom) * fromAway / (fromAway + toAway) : partOfTo;
         return left + edge * Math.Clamp(part, 0, 1);

@@ -14,11 +14,13 @@ public sealed class PointerCamera : Component
         var (hit, depth) = (default(Node), float.NegativeInfinity);
         foreach (var pointer in s_shown)
         {
-            if (!pointer.IsShown || pointer.Node.Get<Camera>() is not { IsShown: true, Target: null } camera || camera.Depth < depth) continue;
-            if (!camera.PixelRect.Contains(position)) continue;
+            if (!pointer.IsShown || pointer.Node.Get<Camera>() is not { IsShown: true, Target: null } camera) continue;
+            if (camera.Depth < depth || !camera.PixelRect.Contains(position)) continue;
 
             var (origin, direction) = camera.ScreenToRay(position);
-            if (Physics.Cast(origin, direction, camera.Far, camera.LayerMask, out var found)) (hit, depth) = (found.Collider.Node, camera.Depth);
+            if (!Physics.Cast(origin, direction, camera.Far, camera.LayerMask, out var found)) continue;
+
+            (hit, depth) = (found.Collider.Node, camera.Depth);
         }
 
         return hit;

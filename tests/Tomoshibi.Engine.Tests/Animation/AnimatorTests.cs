@@ -93,7 +93,7 @@ public sealed class AnimatorTests : EngineTest
     {
         Length = 1,
         Wrap = ClipWrap.Hold,
-        Tracks = [new() { Positions = [.. Enumerable.Range(0, Clip.Rate + 1).Select(i => new Vector3(Maths.Lerp(from, to, i / (float)Clip.Rate), 0, 0))] }],
+        Tracks = [new() { Positions = [.. Enumerable.Range(0, 31).Select(i => new Vector3(Maths.Lerp(from, to, i / 30f), 0, 0))] }],
     };
 
     sealed class Screen : Component

@@ -215,7 +215,7 @@ public sealed class ClipPlayerTests : EngineTest
         Name = name,
         Length = length,
         Wrap = wrap,
-        Tracks = [new() { Node = "Hip", Positions = [.. Enumerable.Range(0, (int)(length * Clip.Rate) + 1).Select(i => new Vector3(i / (float)Clip.Rate, 0, 0))] }],
+        Tracks = [new() { Node = "Hip", Positions = [.. Enumerable.Range(0, (int)length * 30 + 1).Select(i => new Vector3(i / 30f, 0, 0))] }],
     };
 
     void Play(Clip clip)

@@ -125,7 +125,8 @@ public sealed class NavMeshTests
 
     static bool SamePlace(Vector3 left, Vector3 right) => Vector3.Distance(left, right) < 0.001f;
 
-    void AddFloor(float x, float z, float right, float far) => _builder.Add([new(x, 0, z), new(x, 0, far), new(right, 0, far), new(right, 0, z)]);
+    void AddFloor(float x, float z, float right, float far) =>
+        _builder.Add([new(x, 0, z), new(x, 0, far), new(right, 0, far), new(right, 0, z)]);
 
     NavMesh Read() => NavMesh.Read(_builder.ToArray());
 }

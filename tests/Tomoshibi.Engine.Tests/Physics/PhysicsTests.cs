@@ -9,10 +9,15 @@ public sealed class PhysicsTests : EngineTest
     {
         for (var round = 0; round < 2000; round++)
         {
-            var node = new Node { Position = Point(3), EulerAngles = Point(180), LocalScale = new Vector3(0.5f + 2 * _random.NextSingle()) };
+            var node = new Node { Position = Point(3), EulerAngles = Point(180), LocalScale = new(0.5f + 2 * _random.NextSingle()) };
             Collider shape = round % 2 == 0
                 ? node.Add(new BoxCollider { Center = Point(1), Size = Vector3.Abs(Point(2)) + new Vector3(0.1f) })
-                : node.Add(new CapsuleCollider { Center = Point(1), Radius = 0.1f + _random.NextSingle(), Height = 4 * _random.NextSingle() });
+                : node.Add(new CapsuleCollider
+                {
+                    Center = Point(1),
+                    Radius = 0.1f + _random.NextSingle(),
+                    Height = 4 * _random.NextSingle(),
+                });
             var (from, to) = (Point(20), Point(4));
 
             // The slow way: small steps along the ray until one is inside.
@@ -29,7 +34,8 @@ public sealed class PhysicsTests : EngineTest
             node.Destroy();
         }
 
-        static bool Near((bool, float) left, (bool, float) right) => left.Item1 == right.Item1 && MathF.Abs(left.Item2 - right.Item2) < 0.03f;
+        static bool Near((bool IsHit, float Distance) left, (bool IsHit, float Distance) right) =>
+            left.IsHit == right.IsHit && MathF.Abs(left.Distance - right.Distance) < 0.03f;
     }
 
     [Fact]

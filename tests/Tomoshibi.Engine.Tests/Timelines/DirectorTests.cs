@@ -182,7 +182,8 @@ public sealed class DirectorTests : EngineTest
         protected internal override void OnProcess(FrameInfo frame)
         {
             (Last, Frame) = (this, frame);
-            Tell(string.Join(" ", Inputs.ToArray().Cast<Note>().Where(note => note.Weight > 0).Select(note => note.Name).Prepend("process mixer")));
+            var active = Inputs.ToArray().Cast<Note>().Where(note => note.Weight > 0);
+            Tell(string.Join(" ", active.Select(note => note.Name).Prepend("process mixer")));
         }
 
         void Tell(string what) => ((List<string>)director.GetReference("calls")!).Add(what);

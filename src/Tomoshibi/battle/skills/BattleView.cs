@@ -1,6 +1,8 @@
 namespace Tomoshibi;
 
-/// <summary>What a battle is seen through: the camera with its shots, the timelines of skills, and what effects ask of the picture.</summary>
+/// <summary>
+/// What a battle is seen through: the camera with its shots, the timelines of skills, and what effects ask of the picture.
+/// </summary>
 public static class BattleView
 {
     public static Node Build()

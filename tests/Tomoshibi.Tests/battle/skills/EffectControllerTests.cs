@@ -32,7 +32,8 @@ public sealed class EffectControllerTests : IDisposable
         Frames.Run(Frames.Length);
         var look = _effects.m_GamePostProcessing!;
         Assert.Equal(new Vector3(2, 4, 0), _effects.m_ShakeTarget!.LocalPosition);
-        Assert.Equal((true, true, 0.5f, true, false), (look.Enabled, look.m_RadialBlur, look.m_RadialBlurPower, look.m_DistortionEffect, look.m_OverScreen));
+        Assert.Equal((true, 0.5f), (look.m_RadialBlur, look.m_RadialBlurPower));
+        Assert.Equal((true, true, false), (look.Enabled, look.m_DistortionEffect, look.m_OverScreen));
         Assert.Equal((true, false), (_effects.m_GrabCamera!.Active, _effects.m_UIEffectCamera!.Active));
 
         quake.Destroy();

@@ -33,15 +33,25 @@ public sealed class SkillEffectTests : IDisposable
         (stage.LineUp.subTargetUnits, stage.LineUp.involvedSubTargetUnits) = ([unit], [false]);
         Node[] front = [new() { Position = new(0, 0, 4) }, new() { Position = new(4, 0, 6) }];
         stage.LineUp.waveSetup = new Node().Add<WaveSetup>();
-        stage.LineUp.waveSetup.m_PlayerPosition = new Node().Add(new StageGrid { m_Line1 = front, m_Line4 = [new() { Position = new(99) }] });
+        var grid = new StageGrid { m_Line1 = front, m_Line4 = [new() { Position = new(99) }] };
+        stage.LineUp.waveSetup.m_PlayerPosition = new Node().Add(grid);
 
-        stage.Play(Effect(new() { effect = Template("Other"), enemySideEffect = Template("Spark"), type = type, id = "none", enemySideId = id }));
+        stage.Play(Effect(new()
+        {
+            effect = Template("Other"),
+            enemySideEffect = Template("Spark"),
+            type = type,
+            id = "none",
+            enemySideId = id,
+        }));
         Frames.Run(0.1);
         var sparks = Find("Spark");
-        Assert.Equal(expected, string.Join(", ", sparks.Select(spark =>
-            FormattableString.Invariant($"({spark.Position.X}, {spark.Position.Y}, {spark.Position.Z}){(spark.LocalScale.X < 0 ? " mirrored" : "")}"))));
+        Assert.Equal(expected, string.Join(", ", sparks.Select(Tell)));
         Frames.Run(1);
         Assert.Empty(Find("Spark"));
+
+        static string Tell(Node spark) => FormattableString.Invariant(
+            $"({spark.Position.X}, {spark.Position.Y}, {spark.Position.Z}){(spark.LocalScale.X < 0 ? " mirrored" : "")}");
     }
 
     [Fact]
@@ -53,7 +63,10 @@ public sealed class SkillEffectTests : IDisposable
             Components = { new ParticleSystem(), new DestroyAtTime { destroyTime = 0.3f } },
             Children =
             {
-                new Node("Wing") { Components = { new Animator { States = [new() { Name = "Fly", Clip = Rise() }] }, new RealtimeAnimator() } },
+                new Node("Wing")
+                {
+                    Components = { new Animator { States = [new() { Name = "Fly", Clip = Rise() }] }, new RealtimeAnimator() },
+                },
                 new Node("Tail") { Components = { new ClipPlayer { Clip = Rise() } } },
             },
         });
@@ -118,7 +131,8 @@ public sealed class SkillEffectTests : IDisposable
         Assert.Equal(["enter", "leave"], beast.Calls);
     }
 
-    static SkillEffectTrack Effect(SkillEffectAsset asset, double start = 0, double duration = 1) => new() { Clips = [Clip(asset, start, duration)] };
+    static SkillEffectTrack Effect(SkillEffectAsset asset, double start = 0, double duration = 1) =>
+        new() { Clips = [Clip(asset, start, duration)] };
 
     static List<Node> Find(string name) => [.. Scenes.Active.Roots.SelectMany(All).Where(node => node.Name == name)];
 

@@ -76,7 +76,9 @@ public sealed class SkillTimelineTests : IDisposable
             Clips = [Clip(new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace }, duration: 2)],
         });
         var (home, inFront) = (stage.LineUp.attackPosture.basePosition, new Vector3(-1, 0, 2));
-        foreach (var (time, place) in new[] { (0.25, (home + inFront) / 2), (0.5, inFront), (1.75, inFront), (1.9, Vector3.Lerp(inFront, home, 0.6f)) })
+        (double, Vector3)[] way =
+            [(0.25, (home + inFront) / 2), (0.5, inFront), (1.75, inFront), (1.9, Vector3.Lerp(inFront, home, 0.6f))];
+        foreach (var (time, place) in way)
         {
             Frames.Run(time - (TimelineBridge.instance!.mainPlayableDirector!.Time));
             Assert.InRange(Vector3.Distance(place, stage.Attacker.Unit.Node.Position), 0, 0.01f);

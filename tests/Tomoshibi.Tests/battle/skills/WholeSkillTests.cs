@@ -84,17 +84,16 @@ public sealed class WholeSkillTests : IDisposable
         var camera = rig.CurrentCamera()!;
         var (attacker, beast) = (_stage.Attacker.Unit, new Actor("Beast", new(0, 0, -5)));
         attacker.subUnits = [beast.Unit];
-        var roar = new Timeline { Tracks = [new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 9 }, 0.5)] }] };
+        var bite = new SkillAttackTrack { Clips = [Clip(new SkillAttackAsset { damageEffectGroupId = 9 }, 0.5)] };
+        var roar = new Timeline { Tracks = [bite] };
+        var place = new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace, escapeTime = 0.5f };
         var leap = new Clip { Length = 1, Tracks = [new() { Node = "Hip", Positions = [new(0, 4, 0)] }] };
         var timeline = LoadBack(new Timeline
         {
             Tracks =
             [
                 new SkillFrameTrack { Clips = [Clip(new SkillFrameAsset(), 0, 4)] },
-                new SkillPositionTrack
-                {
-                    Clips = [Clip(new SkillPositionAsset { skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace, escapeTime = 0.5f }, 0, 4)],
-                },
+                new SkillPositionTrack { Clips = [Clip(place, 0, 4)] },
                 new SkillAnimationTrack { Clips = [Clip(new SkillAnimationAsset { animation = leap }, 0, 4)] },
                 new SkillFocusCameraTrack { Clips = [Clip(new SkillFocusCameraAsset { focusCamera = FocusShot() }, 0, 3)] },
                 new SkillPathCameraTrack { Clips = [Clip(new SkillPathCameraAsset { pathCamera = BattleCameraTests.Shot(new(5, 1, 0)) })] },

@@ -12,6 +12,8 @@ public sealed class TLKnockback : Component, ITLEffect
         SkillKnockdown,
     }
 
+    const float FadeSeconds = 0.2f;
+
     public KnockbackType m_KnockbackType;
 
     public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime)
@@ -20,7 +22,7 @@ public sealed class TLKnockback : Component, ITLEffect
         {
             if (!target.Alive()) continue;
 
-            if (!TimelineBridge.GetInGame()) Pose(target as UnitControllerPose);
+            if (target is UnitControllerPose figure) Pose(figure);
             else if (target is UnitControllerBridge { state: not UnitControllerBase.State.Dead } unit) Strike(unit);
         }
     }
@@ -34,12 +36,10 @@ public sealed class TLKnockback : Component, ITLEffect
         {
             if (!target.Alive()) continue;
 
-            if (!TimelineBridge.GetInGame()) (target as UnitControllerPose)?.NonePlayingCrossFade(target.motionSet?.normal?.idle, FadeSeconds, null);
+            if (target is UnitControllerPose figure) figure.NonePlayingCrossFade(figure.motionSet?.normal?.idle, FadeSeconds, null);
             else if (target is UnitControllerBridge { state: not UnitControllerBase.State.Dead } unit) unit.PlayKnockbackStop();
         }
     }
-
-    const float FadeSeconds = 0.2f;
 
     void Strike(UnitControllerBridge unit)
     {
@@ -54,9 +54,9 @@ public sealed class TLKnockback : Component, ITLEffect
     }
 
     // Figures of a preview don't react by themselves.
-    void Pose(UnitControllerPose? figure)
+    void Pose(UnitControllerPose figure)
     {
-        if (figure?.motionSet?.normal is not { } motions) return;
+        if (figure.motionSet?.normal is not { } motions) return;
 
         var (motion, next) = m_KnockbackType switch
         {

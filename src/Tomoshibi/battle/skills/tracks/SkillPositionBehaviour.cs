@@ -1,6 +1,6 @@
-namespace Tomoshibi;
+using static Tomoshibi.UnitSkillMotionTemplate.SKILLTYPE;
 
-using static UnitSkillMotionTemplate.SKILLTYPE;
+namespace Tomoshibi;
 
 /// <summary>Puts the unit where it is at the clip's time: at its place, at that of its attack, or on the way.</summary>
 public sealed class SkillPositionBehaviour(Director director, SkillPositionAsset settings) : BaseSkillPlayableBehaviour(director)
@@ -43,7 +43,8 @@ public sealed class SkillPositionBehaviour(Director director, SkillPositionAsset
                 return (posture.basePosition, toTargets.LengthSquared() < 0.001f ? posture.baseForward : toTargets);
             case FaceToFace:
                 var distance = (posture.mainTargetModelSize + posture.baseModelSize) / 2;
-                return (OnMap(posture.mainTargetPosition + Vector3.Normalize(posture.mainTargetForward) * distance), -posture.mainTargetForward);
+                var inFront = posture.mainTargetPosition + Vector3.Normalize(posture.mainTargetForward) * distance;
+                return (OnMap(inFront), -posture.mainTargetForward);
             case PlayerCenterStage:
                 return (OnMap(own), posture.targetCenter - OnMap(own));
             case EnemyCenterStage:
@@ -54,8 +55,8 @@ public sealed class SkillPositionBehaviour(Director director, SkillPositionAsset
                 return (OnMap(other), posture.baseForward);
             case FrontLineToFace:
                 var line = tbulu.playerSide ? tbulu.waveSetup?.m_PlayerFrontLine : tbulu.waveSetup?.m_EnemyFrontLine;
-                var crossing = line?.CalcIntersectionPoint(posture.mainTargetPosition, posture.mainTargetPosition - posture.mainTargetForward);
-                return (OnMap(crossing ?? posture.basePosition), -posture.mainTargetForward);
+                var (target, behind) = (posture.mainTargetPosition, posture.mainTargetPosition - posture.mainTargetForward);
+                return (OnMap(line?.CalcIntersectionPoint(target, behind) ?? posture.basePosition), -posture.mainTargetForward);
             default:
                 return (posture.basePosition, posture.baseForward);
         }

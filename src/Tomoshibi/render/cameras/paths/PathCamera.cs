@@ -17,9 +17,9 @@ public sealed class PathCamera : Component
     public void SetCurve()
     {
         Matrix4x4.Invert(Node.WorldMatrix, out var toLocal);
-        _anchors.Set(m_Nodes, toLocal, static section => section.m_Anchor, static (marker, toLocal) => Vector3.Transform(marker.Node.Position, toLocal));
-        _ups.Set(m_Nodes, toLocal, static section => section.m_Anchor, static (marker, toLocal) => Vector3.TransformNormal(marker.Node.Up, toLocal));
-        _focuses.Set(m_Nodes, toLocal, static section => section.m_Focus, static (marker, toLocal) => Vector3.Transform(marker.Node.Position, toLocal));
+        _anchors.Set(m_Nodes, toLocal, static section => section.m_Anchor, PathCurves.Place);
+        _ups.Set(m_Nodes, toLocal, static section => section.m_Anchor, PathCurves.Up);
+        _focuses.Set(m_Nodes, toLocal, static section => section.m_Focus, PathCurves.Place);
         _fovs.Set(m_Nodes, toLocal, static section => section.m_Focus, static (marker, _) => new Vector3(marker.m_FOV, 0, 0));
     }
 

@@ -25,4 +25,11 @@ sealed class PathCurves
     public bool HasPoints(int section) => _curves[section].Count > 0;
 
     public Vector3 At(int section, float way) => _curves[section].Value(way * (_curves[section].Count - 1));
+
+    // What markers say of themselves.
+    public static Vector3 Place(Component marker, Matrix4x4 toLocal) => Vector3.Transform(marker.Node.Position, toLocal);
+
+    public static Vector3 Up(Component marker, Matrix4x4 toLocal) => Vector3.TransformNormal(marker.Node.Up, toLocal);
+
+    public static Vector3 Forward(Component marker, Matrix4x4 toLocal) => Vector3.TransformNormal(marker.Node.Forward, toLocal);
 }

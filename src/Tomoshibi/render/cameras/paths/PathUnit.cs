@@ -16,9 +16,9 @@ public sealed class PathUnit : Component
     public void SetCurve()
     {
         Matrix4x4.Invert(Node.WorldMatrix, out var toLocal);
-        _places.Set(m_Nodes, toLocal, static section => section.m_Anchor, static (marker, toLocal) => Vector3.Transform(marker.Node.Position, toLocal));
-        _ups.Set(m_Nodes, toLocal, static section => section.m_Anchor, static (marker, toLocal) => Vector3.TransformNormal(marker.Node.Up, toLocal));
-        _forwards.Set(m_Nodes, toLocal, static section => section.m_Anchor, static (marker, toLocal) => Vector3.TransformNormal(marker.Node.Forward, toLocal));
+        _places.Set(m_Nodes, toLocal, static section => section.m_Anchor, PathCurves.Place);
+        _ups.Set(m_Nodes, toLocal, static section => section.m_Anchor, PathCurves.Up);
+        _forwards.Set(m_Nodes, toLocal, static section => section.m_Anchor, PathCurves.Forward);
     }
 
     /// <summary>Where the figure is at a time, and which way it looks; at the end it stays.</summary>
