@@ -128,6 +128,53 @@ public sealed class WholeSkillTests : IDisposable
     }
 
     [Fact]
+    public void HoweverASkillIsPlayedAndCutOffNothingStaysBehind()
+    {
+        var random = new Random(8);
+        var attacker = _stage.Attacker.Unit;
+        attacker.subUnits = [new Actor("Beast", new(0, 0, -5)).Unit];
+        var arrow = new JustInTimeBullet();
+        Template("Arrow", arrow);
+        var effect = Template("Light",
+            new TLBulletEffect { bullet2 = arrow },
+            new TLUnitFadeOut { m_SelectType = TLUnitFadeOut.SelectType.FocusAndTargetUnits, fadeOutTime = 0.3f },
+            new TLSubUnitSwitch { fadeInTime = 0.3f },
+            new TLFogColor { fogDensity = 9 });
+        var inner = new Timeline { Tracks = [new SkillEffectTrack { Clips = [Clip(new SkillEffectAsset { effect = effect })] }] };
+        Func<ClipAsset>[] kinds =
+        [
+            () => new SkillAttackAsset { bullet = arrow },
+            () => new SkillEffectAsset { effect = effect, type = (UnitMotionTemplate.EffectType)random.Next(11), id = "Hip" },
+            () => new SkillPositionAsset { skillType = (UnitSkillMotionTemplate.SKILLTYPE)random.Next(8) },
+            () => new SkillPathCameraAsset { pathCamera = BattleCameraTests.Shot(Vector3.One) },
+            () => new SkillFocusCameraAsset { focusCamera = FocusShot() },
+            () => new SkillSubTimelineAsset { timeline = inner },
+        ];
+        Frames.Run(0.1);
+        var nodes = Scenes.Active.Roots.Count;
+        var director = TimelineBridge.instance!.mainPlayableDirector!;
+        for (var round = 0; round < 300; round++)
+        {
+            var clips = Enumerable.Range(0, 5)
+                .Select(_ => Clip(kinds[random.Next(kinds.Length)](), random.Next(8) / 4.0, random.Next(1, 8) / 4.0));
+            _stage.Play(new SkillEffectTrack { Clips = [.. clips] });
+            for (var jump = random.Next(8); jump > 0; jump--)
+            {
+                director.Time = random.NextDouble() * director.Duration;
+                director.Evaluate();
+                if (random.Next(2) == 0) Frames.Run(Frames.Length);
+            }
+
+            director.Stop();
+            Frames.Run(0.2);
+            Assert.Equal(nodes, Scenes.Active.Roots.Count);
+            Assert.Equal((1, 1, 1), (attacker.SheerOverride(), attacker.VisibleOverride(), _stage.Targets[0].Unit.SheerOverride()));
+            Assert.Equal((_stage.LineUp.attackPosture.basePosition, _fog), (attacker.Node.Position, Surroundings.Fog));
+            Assert.Equal(round + 1, _stage.Attacker.Calls.Count(call => call == "enter"));
+        }
+    }
+
+    [Fact]
     public void AFrameOfASkillAllocatesNothing()
     {
         var spark = Template("Spark", new ParticleSystem(), new TLGlobalColor(), new TLIdleRelax(), new TLUnitFadeOut(), new TLFogColor());
