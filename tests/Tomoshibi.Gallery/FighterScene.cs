@@ -21,6 +21,7 @@ static class FighterScene
                 Components = { new Camera { Background = Theme.Night, FieldOfView = 34 } },
             },
             Blocks.Block(Page.Dusk, 0, new(0, -0.06f, 0), new(14, 0.1f, 8)),
+            Blocks.Block(Page.Lamp, 0, Vector3.Zero, new(0.08f, 0.06f, 4)),
             new Node("Director") { Components = { new FighterDirector() } },
         ];
     }

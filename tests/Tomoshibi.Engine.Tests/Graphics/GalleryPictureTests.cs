@@ -11,6 +11,7 @@ public sealed class GalleryPictureTests : EngineTest
     {
         Runtime.Start(new RuntimeOptions { Graphics = _window.Graphics, ScreenWidth = 640, ScreenHeight = 360 });
         Scenes.RegisterFrom(typeof(ListScene).Assembly);
+        GameParts.Register();
     }
 
     public override void Dispose()
