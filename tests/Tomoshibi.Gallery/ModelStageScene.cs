@@ -38,17 +38,10 @@ sealed class ModelStageDirector : Component
     {
         var people = MstUnit.instance.list.DistinctBy(static unit => unit.unitSeriesId).ToList();
         var person = people[_next % people.Count];
-        var outfit = MstDefaultAvatar.instance.Search(person.id) ?? new();
         var stand = Node.FindComponent<UnitModelStand>()!;
         stand.Clear();
         stand.SetRarity(person.rarity);
-        var model = new UnitModelData
-        {
-            nUnit = person,
-            nJob = MstJob.instance.Search(person.jobId1),
-            nWeapon = MstWeapon.instance.Search(person.weaponId1),
-            nAvatar = [.. new[] { outfit.head, outfit.upper, outfit.downer }.Select(MstAvatar.instance.Search).OfType<MstAvatar.Param>()],
-        };
+        var model = AvatarChangeMenuView.GetUnitModelData(UnitManager.MakeDummyUnit(person.id)!);
         UnitModelManager.Instance!.CreateOnlyUnit(model, s_motions[_next++ % s_motions.Length], autoIdle: true);
         CallLater(nameof(ShowNext), 4);
     }

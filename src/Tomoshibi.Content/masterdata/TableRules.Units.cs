@@ -25,6 +25,9 @@ static partial class TableRules
             .. Each(units, "a unit has a size, and agility to ever have its turn",
                 unit => unit is { size: > 0, agilityLv1: > 0 } && unit.minInitAgility <= unit.maxInitAgility),
 
+            .. Each(MstAvatar.instance.list, "the next model number is free: it is for the piece as enemies wear it",
+                piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId + 1)),
+
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),
             .. Each(PlayerUnits, "the series has voices", unit => Has<MstUnitVoiceList>(unit.unitSeriesId)),
