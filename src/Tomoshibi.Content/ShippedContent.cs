@@ -63,6 +63,8 @@ static class ShippedContent
             // Each place by itself, as only one is seen at a time.
             .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
             (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
+            (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Pack(HomePictures.All))),
+            .. HomePictures.Banners.Select(banner => (atelier, Path.Combine(server, "banners", banner.Name + ".png"), (Func<byte[]>)banner.ToPng)),
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),

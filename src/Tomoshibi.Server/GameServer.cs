@@ -109,8 +109,8 @@ public sealed class GameServer : IAsyncDisposable
         });
         Serve("/files/pages", Path.Combine(AppContext.BaseDirectory, "pages"));
         // Not the whole folder: the key of the rules lies there too.
-        foreach (var bundles in new[] { "assetbundles", "Android" })
-            Serve("/files/" + bundles, Path.Combine(Options.ContentFolder, bundles));
+        foreach (var folder in new[] { "assetbundles", "Android", "banners" })
+            Serve("/files/" + folder, Path.Combine(Options.ContentFolder, folder));
     }
 
     void Serve(string path, string folder)

@@ -20,7 +20,6 @@ sealed class PlayerState
     public List<MissionList> mission_list = [];
     public List<UserPresentDefaultData> present_list = [];
     public ExpeditionData expedition_data = NoExpedition;
-    public List<Banner> banners = [];
 
     /// <summary>The highest id given to anything of this player. New things come last in the client's sorted lists.</summary>
     public int last_id;

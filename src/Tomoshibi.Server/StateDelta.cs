@@ -19,8 +19,6 @@ static class StateDelta
         present_list = Changed(before.present_list, after.present_list, present => present.id),
         team_data = Changed(before.team_data, after.team_data, party => party.seq),
         support_chars = Changed(before.support_chars, after.support_chars, character => character.id),
-        // The client takes the banners as one.
-        banners = Same(before.banners, after.banners) ? null : [.. after.banners],
     };
 
     /// <summary>The records that are gone, as they were: the gift box names what it handed out.</summary>
@@ -47,7 +45,7 @@ static class StateDelta
         updates.items = [.. state.items];
         updates.support_unit = [.. state.support_unit];
         updates.support_chars = [.. state.support_chars];
-        updates.banners = [.. state.banners];
+        updates.banners = Banners.All;
         updates.expedition_data = state.expedition_data;
     }
 

@@ -46,6 +46,7 @@ static class InterfacePictures
             Ring(canvas, ring);
         }),
         new("ButtonRoundPressed", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: true)),
+        new("PlusCoin", 32, 32, 0, PlusCoin),
         new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
         new("TabOff", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: false)),
     ];
@@ -66,6 +67,7 @@ static class InterfacePictures
 
     static IEnumerable<Picture> Gauges =>
     [
+        new("Purse", 64, 32, 15, Groove),
         new("GaugeBack", 64, 20, 10, (canvas, area) => Groove(canvas, area, 4)),
         Filling("GaugeFlame", Palette.Flame),
         Filling("GaugeLife", new(0x5b, 0xd0, 0x6b)),
@@ -105,6 +107,7 @@ static class InterfacePictures
         new("Badge", 40, 24, 12, (canvas, area) => Badge(canvas, area, "")) { VerticalBorder = 0 },
         new("BadgeNew", 52, 24, 0, (canvas, area) => Badge(canvas, area, "NEW")),
         new("BadgeDot", 28, 28, 0, BadgeDot),
+        new("PageDot", 10, 10, 0, (canvas, area) => canvas.Fill(Brush.Circle(area.MidX, area.MidY, area.Width / 2), SKColors.White)),
         new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
         new("Selection", 96, 96, 30, Selection),
         .. Palette.Elements.Select((color, index) =>
@@ -278,6 +281,16 @@ static class InterfacePictures
         canvas.BrassEdge(shape, 3.4f);
         using var line = Brush.Circle(area.MidX, area.MidY - (pressed ? 0 : 1), area.Width / 2 - 9);
         canvas.Stroke(line, 0.8f, Palette.BrassLight.WithAlpha(110));
+    }
+
+    /// <summary>Stands on purses that can be filled.</summary>
+    static void PlusCoin(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 2);
+        canvas.Fill(shape, Brush.Down(area, new(0xff, 0xb8, 0x54), new(0xe4, 0x6a, 0x26)));
+        canvas.BrassEdge(shape, 1.8f);
+        using var plus = Symbols.All.First(static symbol => symbol.Name == "Plus").Shape(Shrink(area, 7));
+        canvas.Fill(plus, SKColors.White);
     }
 
     static void Tab(SKCanvas canvas, SKRect area, bool on)

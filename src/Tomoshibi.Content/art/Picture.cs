@@ -26,4 +26,11 @@ sealed record Picture(string Name, float Width, float Height, float Border, Acti
         Draw(canvas, new(Margin, Margin, Width - Margin, Height - Margin));
         return bitmap;
     }
+
+    public byte[] ToPng()
+    {
+        using var image = Render();
+        using var file = image.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
 }

@@ -8,14 +8,15 @@ static class Writing
     // Only one thread at a time may ask the system for its fonts.
     static readonly Lazy<SKTypeface> s_face = new(() => SKTypeface.FromFamilyName("MotoyaLMaru") ?? SKTypeface.Default);
 
-    /// <summary>A line with a dark edge around its letters, with its middle at the given point.</summary>
-    public static void Centered(SKCanvas canvas, string text, float x, float y, float size, SKColor color, SKColor edge)
+    /// <summary>A line with an edge around its letters. The point lies halfway up, and where the alignment says.</summary>
+    public static void Write(
+        SKCanvas canvas, string text, float x, float y, float size, SKColor color, SKColor edge, SKTextAlign align = SKTextAlign.Center)
     {
         using var font = new SKFont(s_face.Value, size);
         var baseline = y - (font.Metrics.Ascent + font.Metrics.Descent) / 2;
         using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = size * 0.16f, StrokeJoin = SKStrokeJoin.Round, Color = edge };
-        canvas.DrawText(text, x, baseline, SKTextAlign.Center, font, rim);
+        canvas.DrawText(text, x, baseline, align, font, rim);
         using var ink = new SKPaint { IsAntialias = true, Color = color };
-        canvas.DrawText(text, x, baseline, SKTextAlign.Center, font, ink);
+        canvas.DrawText(text, x, baseline, align, font, ink);
     }
 }

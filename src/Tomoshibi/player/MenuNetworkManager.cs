@@ -56,9 +56,10 @@ public static class MenuNetworkManager
         int icon_id, Action<JsonRpc.UserChange_iconRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UserChangeIcon(icon_id, onSuccess, Report(onError)) : null;
 
+    /// <param name="isEnd">The player is through.</param>
     public static JsonRpcPacket? Post_TutorialProgress(
-        Action<JsonRpc.TutorialProgressRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
-        CheckOnline() ? Player.TutorialProgress(onSuccess, Report(onError)) : null;
+        bool isEnd, Action<JsonRpc.TutorialProgressRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        CheckOnline() ? Player.TutorialProgress(isEnd, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_UnlockInfo(
         Action<JsonRpc.UnlockInfoRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>

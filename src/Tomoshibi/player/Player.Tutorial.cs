@@ -10,12 +10,6 @@ public static partial class Player
 
     public static void SetServerTutorialProgress(int progress) => ServerTutorialProgress = progress;
 
-    /// <summary>Marks the tutorial as finished here; the server hears of it with the next call that reports the state.</summary>
-    public static void FinishTutorial()
-    {
-        if (s_user is not null) s_user.is_tutorial_end = 1;
-    }
-
     public static TutorialState? GetTutorialState() => s_user is null
         ? null
         : new TutorialState { is_finish = s_user.is_tutorial_end > 0 ? 1 : 0, progress = ServerTutorialProgress };

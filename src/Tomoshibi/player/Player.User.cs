@@ -60,8 +60,18 @@ public static partial class Player
         int icon_id, Action<JsonRpc.UserChange_iconRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.UserChange_icon(icon_id, success, error, Retry));
 
-    public static JsonRpcPacket? TutorialProgress(Action<JsonRpc.TutorialProgressRes> onSuccess, JsonRpc.OnErrorCode onError) =>
-        Call(onSuccess, onError, (success, error) => Server.TutorialProgress(GetTutorialState(), success, error, Retry));
+    /// <param name="isEnd">The player is through. That counts here once the server has taken it: an error leads back to the title.</param>
+    public static JsonRpcPacket? TutorialProgress(bool isEnd, Action<JsonRpc.TutorialProgressRes> onSuccess, JsonRpc.OnErrorCode onError)
+    {
+        var state = GetTutorialState();
+        if (isEnd && state is not null) state.is_finish = 1;
+        return Call(
+            onSuccess, onError, (success, error) => Server.TutorialProgress(state, success, error, Retry),
+            afterMerge: _ =>
+            {
+                if (isEnd && s_user is not null) s_user.is_tutorial_end = 1;
+            });
+    }
 
     public static JsonRpcPacket? UnlockInfo(Action<JsonRpc.UnlockInfoRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.UnlockInfo(success, error, Retry));

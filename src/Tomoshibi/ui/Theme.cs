@@ -35,9 +35,12 @@ public static class Theme
     public const float NormalText = 22;
     public const float LargeText = 28;
     public const float TitleText = 34;
+    public const float HeroText = 46;
 
     public const float ScrollBarWidth = 12;
     public const float GaugeRim = 3;
+
+    static readonly Color s_embers = Color.FromHex("#8c3410");
 
     const string TapSound = "SE_SYS_Tap01";
     const string DecideSound = "SE_SYS_Decide01";
@@ -49,6 +52,7 @@ public static class Theme
     public static readonly Color Night = Color.FromHex("#141a3c");
     public static readonly Color Moonlight = Color.FromHex("#b4bee6");
     public static readonly Color Flame = Color.FromHex("#ffb854");
+    public static readonly Color Closing = Color.FromHex("#8e244e");
     public static readonly Color Brass = Color.FromHex("#b9863c");
 
     /// <summary>A picture in its own size.</summary>
@@ -98,12 +102,26 @@ public static class Theme
         return caption;
     }
 
+    /// <summary>A word on flame. White alone would be lost there, so its edge is as dark as embers.</summary>
+    public static Text Burning(string text, float size)
+    {
+        var word = Label(text, size, Color.White);
+        word.Bold = true;
+        word.Node.Add(new Outline { Color = s_embers, Distance = new(size * 0.085f, size * 0.085f) });
+        return word;
+    }
+
     public static ButtonSA Button(string text, Action pressed, ButtonLook look = ButtonLook.Flame)
     {
         var button = Pressable<ButtonSA>("Button" + look, look == ButtonLook.Flame ? DecideSound : TapSound).Sized(220, 62);
         button.Node.Name = text;
         button.Clicked.Bind(pressed);
-        var label = look == ButtonLook.Paper ? Label(text) : Caption(text, NormalText, look == ButtonLook.Flame ? Color.White : Cream);
+        var label = look switch
+        {
+            ButtonLook.Flame => Burning(text, NormalText),
+            ButtonLook.Night => Caption(text),
+            _ => Label(text),
+        };
         return button.With(label.Filling(10, 6, 10, 2));
     }
 

@@ -64,9 +64,9 @@ public sealed class PeriodicConnectionTests : IDisposable
         server.Answer = _ => server.Session($$"""{"news_messages":{{news[next++]}},"last_activity":{{next}}}""");
 
         var manager = Place("1");
-        Frames.Until(() => NewsMessage.Instance?.Text == "一");
+        Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "一");
         manager.SyncServer(PeriodicConnectType.News);
-        Frames.Until(() => NewsMessage.Instance?.Text == "三");
+        Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "三");
         Frames.Until(() => NewsMessage.Instance is null);
         Frames.Run(1);
         Assert.Null(NewsMessage.Instance);

@@ -50,7 +50,7 @@ public sealed class MenuNetworkManagerTests : IDisposable
     [Fact]
     public void AFailureInTheTutorialLeadsBackToTheTitle()
     {
-        new Node("Tutorial").Add<HomeTutorialController>();
+        TestTutorial.Begin();
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);
 
         Call("""{"res":101}""", () => MenuNetworkManager.Post_TeamInfo(_ => { }));

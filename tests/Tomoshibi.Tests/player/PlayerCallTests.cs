@@ -142,7 +142,7 @@ public sealed class PlayerCallTests : IDisposable
     [Fact]
     public void TheTutorialHearsOfTheAnswersItWaitsFor()
     {
-        var tutorial = new Node("Tutorial").Add<HomeTutorialController>();
+        var tutorial = TestTutorial.Begin();
         Player.SetServerTutorialProgress(12);
 
         Call("""{"res":0}""", () => Player.Change_textUser_name("灯", _ => Assert.False(tutorial.PostFinished_UserName), errors.Add));

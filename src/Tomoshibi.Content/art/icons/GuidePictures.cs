@@ -102,7 +102,7 @@ static class GuidePictures
         canvas.BrassEdge(frame, 6);
 
         var lines = text.Split('\n');
-        for (var i = 0; i < lines.Length; i++) Writing.Centered(canvas, lines[i], 400, 372 + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
+        for (var i = 0; i < lines.Length; i++) Writing.Write(canvas, lines[i], 400, 372 + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
     }
 
     /// <summary>Who is strong against whom.</summary>

@@ -186,7 +186,7 @@ static class IconFrames
         canvas.Shadow(disc, 2, 1);
         canvas.Fill(disc, Brush.Down(disc.Bounds, color.Lighter(0.22f), color.Darker(0.28f)));
         canvas.BrassEdge(disc, size * 0.07f);
-        Writing.Centered(canvas, sign, x, y, size * 0.52f, SKColors.White, color.Darker(0.6f));
+        Writing.Write(canvas, sign, x, y, size * 0.52f, SKColors.White, color.Darker(0.6f));
     }
 
     static IconLayer Heart(SKRect icon)

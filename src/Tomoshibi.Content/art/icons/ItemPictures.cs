@@ -101,7 +101,7 @@ static class ItemPictures
             Line(canvas, "M-26 -60 V100 M20 -70 V96", 2, new(0x8c, 0x5c, 0x38, 0x90));
             using var hole = Brush.Circle(0, -92, 10);
             canvas.Fill(hole, new SKColor(0x30, 0x1c, 0x18));
-            Writing.Centered(canvas, "雲", 0, 0, 66, new(0x9c, 0x28, 0x24), new(0xf0, 0xd0, 0x98));
+            Writing.Write(canvas, "雲", 0, 0, 66, new(0x9c, 0x28, 0x24), new(0xf0, 0xd0, 0x98));
             canvas.Restore();
         }
 
@@ -169,7 +169,7 @@ static class ItemPictures
         canvas.BrassEdge(slip, 9);
         using var flame = Symbols.Element(0, new(-48, -112, 48, 0));
         canvas.Fill(flame, Brush.Down(flame.Bounds, Palette.Flame, Palette.FlameEdge));
-        Writing.Centered(canvas, "召喚", 0, 62, 60, new(0x9c, 0x28, 0x24), Palette.Paper);
+        Writing.Write(canvas, "召喚", 0, 62, 60, new(0x9c, 0x28, 0x24), Palette.Paper);
         canvas.Restore();
     }
 

@@ -55,7 +55,7 @@ static class UnitPictures
             Backdrop.Night(canvas, area, GlowOf(series));
             UpperBody(canvas, area, series);
         }), UIIconData.TYPE.UNIT_LARGE),
-        new(Picture(ResourceNames.UnitUpperBody(series), 360, 480, 1.5f, (canvas, area) => UpperBody(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
+        new(Picture(ResourceNames.UnitUpperBody(series), 480, 640, 1.5f, (canvas, area) => Lit(canvas, area, figure => UpperBody(figure, area, series))), UIIconData.TYPE.RAWIMAGE),
     ];
 
     static IEnumerable<IconPicture> Comrade(int series, int number) =>
@@ -74,6 +74,48 @@ static class UnitPictures
             new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128), UIIconData.TYPE.SUPPORTCHAR),
             new(Companion(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480), UIIconData.TYPE.SUPPORTCHAR),
         ];
+    }
+
+    /// <summary>The face alone, round the middle of a field of 400 by 400.</summary>
+    public static void Face(SKCanvas canvas, int series) => s_figures[series](canvas);
+
+    /// <summary>People belong to their places by the light, which comes from the right: a bright rim there, night on the other side.</summary>
+    static void Lit(SKCanvas canvas, SKRect area, Action<SKCanvas> paint)
+    {
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(area));
+        using var figure = recorder.EndRecording();
+
+        using var rim = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new(0xff, 0xd0, 0x88), SKBlendMode.SrcIn) };
+        canvas.SaveLayer(rim);
+        canvas.DrawPicture(figure, 3, -1);
+        canvas.Restore();
+        canvas.DrawPicture(figure);
+
+        using var night = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([0.5f, 0, 0, 0, 0, 0, 0.54f, 0, 0, 0, 0, 0, 0.86f, 0, 0, 0, 0, 0, 1, 0]),
+        };
+        canvas.SaveLayer(night);
+        canvas.DrawPicture(figure);
+        using var side = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(
+                new(area.Left, 0), new(area.MidX, 0), [SKColors.White.WithAlpha(153), SKColors.Transparent], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, side);
+        canvas.Restore();
+
+        // What reaches beyond the picture, such as a long blade, fades out instead of being cut off.
+        using var edges = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(
+                new(area.Left, 0), new(area.Right, 0),
+                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.1f, 0.9f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, edges);
     }
 
     // Each battle class has a light of its own.
@@ -113,7 +155,7 @@ static class UnitPictures
     {
         Shape(canvas, "M0 -110 C60 -110 84 -70 80 -24 C76 24 46 56 0 56 C-46 56 -76 24 -80 -24 C-84 -70 -60 -110 0 -110 Z M-150 240 C-146 120 -90 76 0 76 C90 76 146 120 150 240 Z",
             new(0x2c, 0x34, 0x68), new(0x12, 0x16, 0x38), 4);
-        Writing.Centered(canvas, "？", 0, -24, 110, Palette.FlameHeart, Palette.Night);
+        Writing.Write(canvas, "？", 0, -24, 110, Palette.FlameHeart, Palette.Night);
     }
 
     static Picture Companion(string name, int series, float width, float height) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>

@@ -68,7 +68,7 @@ public static class UrlManager
         });
 
     /// <summary>The tables name the game's own pages without the server that they lie on.</summary>
-    static string? Absolute(string? url) =>
+    public static string? Absolute(string? url) =>
         url is null || url.Contains(':') ? url : ServerAddress.AssetServerAddress + url;
 
     static IEnumerator CloseWithOwner()

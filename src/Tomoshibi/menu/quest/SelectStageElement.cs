@@ -8,6 +8,8 @@ public sealed class SelectStageElement
     /// <summary>0 normal, 1 hard, 2 very hard, 3 ultra hard; -1 while nothing is chosen.</summary>
     public int Difficulty { get; set; } = -1;
 
+    public void SelectItem(UserStage stage, int difficulty) => (UserStage, Difficulty) = (stage, difficulty);
+
     public int id => UserStage.id;
     public int mst_id => UserStage.mst_id;
 

@@ -17,12 +17,9 @@ public static class IconTemplate
         return new UINode("Icon").Add(icon).Sized(size, size).With(waiting);
     }
 
-    /// <summary>A loaded picture that fills its size. Icons leave room for a frame round theirs, so this one is larger by that.</summary>
-    public static UISA.Icon Picture(float width, float height)
-    {
-        const float WithFrame = 128 / 116f;
-        return new UINode("Picture").Add(new UISA.Icon { RaycastTarget = false }).Sized(width * WithFrame, height * WithFrame);
-    }
+    /// <summary>A loaded picture.</summary>
+    public static UISA.Icon Picture(float width, float height) =>
+        new UINode("Picture").Add(new UISA.Icon { RaycastTarget = false }).Sized(width, height);
 
     /// <summary>An item or a reward with its amount.</summary>
     public static CommonIcon Common(float size)

@@ -1,8 +1,42 @@
+using Tomoshibi.Game.Common;
+
 namespace Tomoshibi;
 
-/// <summary>The camp: where the player comes home to.</summary>
-public sealed class HomeMenuView : SubPageContent
+/// <summary>The camp, where the player comes home to: a favourite companion greets them, and everything is near.</summary>
+public sealed partial class HomeMenuView : SubPageContent
 {
+    public UnitUpperBodyIcon _UpperBodyIcon = null!;
+
+    /// <summary>On the same node as the portrait.</summary>
+    public TweenAlpha _PortraitFade = null!;
+
+    public Node _ButtonBeginnersPanel = null!;
+    public Node _ButtonEventPanel = null!;
+    public CampaignIcon _CampaignIcon = null!;
+    public Text _VoiceUnitName = null!;
+    public Text _VoiceText = null!;
+    public SimpleSoundPlayer _VoicePlayer = null!;
+    public TweenGroup _TweenVoiceWindow = null!;
+
+    /// <summary>Master id; -1 for nobody.</summary>
+    int _FavoriteUnitID = -1;
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    /// <summary>Asks for the login bonus, once a login, and shows the news after it. Waits for the end of a tutorial.</summary>
+    public static void ViewLoginBonus()
+    {
+        if (Player.IsTutorial() || !Player.isFirstLogin) return;
+
+        Player.isFirstLogin = false;
+        InputLock.Lock(MenuNetworkManager.Post_GetLoginBonusInfo(static _ => OpenInfomationDlg(), static _ => OpenInfomationDlg()));
+    }
+
+    public static void OpenInfomationDlg()
+    {
+        if (MstUrl.instance.list.Find(static row => row.urlType == UrlType.News) is { } news) UrlManager.OpenWebViewDialog(null, news.url);
+    }
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         if (MainMenuButton.Instance is { } shelf)
@@ -13,12 +47,76 @@ public sealed class HomeMenuView : SubPageContent
         }
 
         SoundManager.PlayBGM((int)BGM.HOME);
+        _TweenVoiceWindow.Node.Active = false;
+        // Nobody waits for the server to see a friend.
+        if (Player.GetUser() is not null) Initialize();
     }
+
+    public override void EndPageIn(WinMoniker thisMoniker) => StartRoutine(OnLoadEndPageIn());
 
     public override void EndPageOut(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
 
     public override void OnBackMenu() => MainMenuButton.Instance?.OnButton_TitleBack();
 
-    [Template(MenuPage.Folder + nameof(MenuPage.Home))]
-    static Node Build() => PageTemplate.Page(new HomeMenuView(), "PlaceCamp");
+    protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);
+
+    static void BackToStart(int errorCode) => ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+
+    IEnumerator OnLoadEndPageIn()
+    {
+        while (Player.GetUser() is null || Player.units is null) yield return Wait.EndOfFrame;
+        if (!Player.offline) yield return StartRoutine(CallServer());
+
+        if (Player.units is null) Log.Error("ユニットが一人もいません");
+        if (_FavoriteUnitID < 0) Initialize();
+        UpdateView();
+        if (Cache.IsMenuSceneFirstLoad && !Player.offline)
+        {
+            Cache.IsMenuSceneFirstLoad = false;
+            HomeTutorialController.AddEndAction(ViewLoginBonus);
+            if (HomeTutorialController.Instance is null) HomeTutorialController.Create();
+            yield return null;
+            if (IsTutorialBeginning()) yield break;
+        }
+
+        ViewLoginBonus();
+        ScreenMask.instance?.FadeIn(null);
+    }
+
+    /// <summary>Whoever comes home first hears which features are open, then about friends and parties.</summary>
+    static IEnumerator CallServer()
+    {
+        while (FeatureUnlockManager.Instance is not { waitSyncFinish: false }) yield return null;
+
+        var isAnswered = false;
+        MenuNetworkManager.Post_Friend_list(_ => isAnswered = true, BackToStart);
+        while (!isAnswered) yield return Wait.EndOfFrame;
+        isAnswered = false;
+        MenuNetworkManager.Post_TeamInfo(_ => isAnswered = true, BackToStart);
+        while (!isAnswered) yield return Wait.EndOfFrame;
+    }
+
+    // The script's first steps decide what the player sees first, so the screen stays covered for them.
+    static bool IsTutorialBeginning() =>
+        Player.IsTutorial() && MstHomeTutorial.instance.list is [var first, ..] && Player.GetUser()!.tutorial_progress <= first.id;
+
+    /// <summary>One of the favourites, another one each time.</summary>
+    void Initialize()
+    {
+        _FavoriteUnitID = UnitManager.GetFavoriteUnitRandom();
+        if (_FavoriteUnitID < 0) return;
+
+        _UpperBodyIcon.LoadIcon(_FavoriteUnitID);
+        _PortraitFade.JumpToStart();
+        _PortraitFade.PlayForward();
+        if (TextOf(_FavoriteUnitID) is { } text) _VoiceUnitName.Value = text.fullname;
+    }
+
+    void UpdateView()
+    {
+        _ButtonBeginnersPanel.Active = !MissionManager.IsBeginnersPanelAllCompleted;
+        _ButtonEventPanel.Active = MstEvent.instance.list.Exists(static row => row.type == SPEventType.Panel && TimeUtil.IsInTerm(row.startAt, row.endAt));
+    }
+
+    static MstUnitText.Param? TextOf(int unit) => MstUnitText.instance.Search(UnitManager.GetSeriesID(unit));
 }

@@ -23,6 +23,8 @@ public sealed class MainHeaderParamView : Component
         _ExpGauge.SetGauge(0);
     }
 
+    public void OnButton_MyProfile() => MainMenuButton.Instance?.OnButtonSub_MyProfile();
+
     protected override void OnCreated()
     {
         (_UserName.Value, _UserRank.Value) = ("", "?");

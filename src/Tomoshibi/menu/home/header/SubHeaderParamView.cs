@@ -32,6 +32,23 @@ public sealed class SubHeaderParamView : Component
         for (var i = 0; i < _BPGauge.Length; i++) _BPGauge[i].SetSwitchOn(i < battle_point);
     }
 
+    public void OnButton_AP() => MainMenuButton.NotYet();
+
+    public void OnButton_BP() => MainMenuButton.NotYet();
+
+    /// <summary>To the shelf of the shop where stones are sold.</summary>
+    public void OnButton_AddGem()
+    {
+        MenuGameData.Instance!.SelectShopCategory = ShopCategory.Vel;
+        MainMenuButton.Instance?.OnButton_Shop();
+    }
+
+    // Points have recovered meanwhile.
+    protected override void OnAppPaused(bool paused)
+    {
+        if (!paused) Player.UpdateLocalNotification();
+    }
+
     protected override void OnFrame()
     {
         if (Player.GetUser() is not { name: not null } user) return;

@@ -25,6 +25,7 @@ static class HomeMenuScene
             // Returning to the title ends the session's cache; the home scene brings a new one.
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             new Node(nameof(PeriodicConnectionManager)) { Components = { new PeriodicConnectionManager() } },
+            new Node(nameof(FeatureUnlockManager)) { Components = { new FeatureUnlockManager() } },
             new Node("BackKey") { Components = { back } },
             .. SceneFrame.Around(menu, Mask(), menu.m_MainHost, menu.m_TitleHost, shade, menu.m_HeaderHost, shelf),
         ];
@@ -41,7 +42,7 @@ static class HomeMenuScene
 
     static UINode Page(MenuPage page)
     {
-        var control = new MainPageControl();
+        var control = new MainPageControl { _ManualFadeIn = page == MenuPage.Home };
         if (page != MenuPage.Empty)
         {
             var template = MenuPage.Folder + page.Name;
@@ -93,6 +94,8 @@ static class HomeMenuScene
     {
         var cover = new UINode("ScreenMask").Add(new Image { Color = Color.Black }).Filling();
         cover.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = MaskOrder });
-        return cover.Node.Add(new ScreenMask { _BackScreen = cover });
+        // Only the first cover takes long enough to read it.
+        var patience = Theme.Caption("旅のしたくをしています…").Sized(420, 40).At(Point.BottomRight, -30, 24);
+        return cover.With(patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node });
     }
 }

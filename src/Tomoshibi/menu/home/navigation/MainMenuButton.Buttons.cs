@@ -42,6 +42,8 @@ public sealed partial class MainMenuButton
     public void OnButton_BeginersGuide() => NotYet();
     public void OnButtonSub_ArenaInfo() => NotYet();
     public void OnButtonSub_MyProfile() => NotYet();
+    public void OnButtonSub_EquipmentExtension() => NotYet();
+    public void OnButtonSub_Inheritance() => NotYet();
 
     public void OnButtonSub_OfficialSite() => UrlManager.OpenOfficialSite();
 
@@ -52,7 +54,8 @@ public sealed partial class MainMenuButton
 
     static MainMenuController Menu => MainMenuController.Instance!;
 
-    static void NotYet() => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
+    /// <summary>Answers for what nobody has built yet.</summary>
+    public static void NotYet() => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
 
     void Go(Action changeMenu)
     {

@@ -1,4 +1,5 @@
 using Tomoshibi.UISA;
+using static Tomoshibi.MainMenuButton;
 
 namespace Tomoshibi;
 
@@ -17,16 +18,16 @@ static class ShelfTemplate
     public static MainMenuButton Build(out Component shade)
     {
         var menu = new MainMenuButton();
-        (string Sign, string Name, Action Pressed)[] areas =
+        (string Sign, string Name, Action Pressed, ViewType Lock)[] areas =
         [
-            ("Home", "ホーム", menu.OnButton_MenuHome),
-            ("Quest", "クエスト", menu.OnButton_MenuQuest),
-            ("Friend", "編成", menu.OnButton_MenuFormation),
-            ("Unit", "仲間", menu.OnButton_MenuUnit),
-            ("Accessory", "翠環録", menu.OnButton_MenuMemoria),
-            ("Lantern", "遠征", menu.OnButton_MenuExpedition),
-            ("Summon", "召喚", menu.OnButton_MenuSummon),
-            ("Gear", "その他", menu.OnButton_MenuOther),
+            ("Home", "ホーム", menu.OnButton_MenuHome, ViewType.None),
+            ("Quest", "クエスト", menu.OnButton_MenuQuest, ViewType.None),
+            ("Friend", "編成", menu.OnButton_MenuFormation, ViewType.FormationParty),
+            ("Unit", "仲間", menu.OnButton_MenuUnit, ViewType.None),
+            ("Accessory", "翠環録", menu.OnButton_MenuMemoria, ViewType.MemoriaMain),
+            ("Lantern", "遠征", menu.OnButton_MenuExpedition, ViewType.ExpeditionMain),
+            ("Summon", "召喚", menu.OnButton_MenuSummon, ViewType.None),
+            ("Gear", "その他", menu.OnButton_MenuOther, ViewType.None),
         ];
         menu._BottomButtons = [.. areas.Select(area => Look(area.Sign, area.Name))];
 
@@ -34,7 +35,9 @@ static class ShelfTemplate
         (board.UINode.AnchorMin, board.UINode.AnchorMax, board.UINode.Pivot) = (Point.BottomLeft, Point.BottomRight, Point.Bottom);
         board.UINode.SizeDelta = new(0, Height);
         board.UINode.AnchoredPosition = new(0, -Hidden);
-        for (var i = 0; i < areas.Length; i++) board.With(Area(menu._BottomButtons[i], areas[i].Pressed, i, areas.Length));
+        for (var i = 0; i < areas.Length; i++) board.With(Area(menu._BottomButtons[i], areas[i].Pressed, areas[i].Lock, i, areas.Length));
+        menu._BottomButtons[(int)ContentType.Summon].With(UserNoticeIcon.Badge(NoticeType.FreeGacha).At(Point.Top, 34, 2));
+        menu._BottomButtons[(int)ContentType.Other].With(OtherMark());
         menu._MainMenuWindowTween = board.Node.Add(new TweenPosition { From = new(0, -Hidden, 0), Duration = 0.2f });
 
         var menuButton = MenuButton(menu);
@@ -43,11 +46,19 @@ static class ShelfTemplate
         return board.With(menuButton).Node.Add(menu);
     }
 
-    static Component Area(SwitchUI look, Action pressed, int place, int count)
+    static Component Area(SwitchUI look, Action pressed, ViewType feature, int place, int count)
     {
-        var area = Theme.TapArea(pressed, look.UINode).Filling(2, 0, 2, 0);
+        var area = Theme.TapArea(pressed, look.UINode).Filling(2, 0, 2, 0).With(look);
         (area.UINode.AnchorMin, area.UINode.AnchorMax) = (new((float)place / count, 0), new((float)(place + 1) / count, 1));
-        return area.With(look);
+        // The tutorials count the areas from 1.
+        area.Node.Add(new TutorialTag { TagId = place + 1 });
+        return feature == ViewType.None ? area : FeatureUnlockView.Cover(area, look.Name, feature);
+    }
+
+    static Component OtherMark()
+    {
+        var dot = Theme.Picture("BadgeDot").Sized(18, 18);
+        return new UINode("Notice").Add(new OtherMenuNewIcon { _Notice = dot.Node }).Sized(18, 18).At(Point.Top, 30, -6).With(dot);
     }
 
     static SwitchUI Look(string sign, string name)

@@ -1,0 +1,124 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What only the home page shows: the way out to the quests, and the banners that the server announces.</summary>
+static class HomePictures
+{
+    const float BannerWidth = 400;
+    const float BannerHeight = 120;
+
+    public static IEnumerable<Picture> All =>
+    [
+        new("QuestCard", 400, 156, 0, QuestCard),
+        new("Dusk", 128, 128, 0, Dusk) { Scale = 1 },
+    ];
+
+    /// <summary>By the names of their files.</summary>
+    public static IEnumerable<Picture> Banners =>
+    [
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", MemoriaPictures.FallenStar, 60, 101200),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", RiverOfLanterns, 40, 100700),
+        Banner("guide", "旅のしおり", "わからないことは、シフに聞くッス", MemoriaPictures.Campfire, -20, 3010100),
+    ];
+
+    /// <summary>Half of it burns, half of it is a window onto the road.</summary>
+    static void QuestCard(SKCanvas canvas, SKRect area)
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Fill(shape, Brush.Down(area, new(0xff, 0xb8, 0x54), new(0xe4, 0x6a, 0x26)));
+        Embers(canvas, area);
+
+        using (var window = Brush.Polygon(new(292, 0), new(410, 0), new(410, 160), new(234, 160)))
+        {
+            canvas.Save();
+            canvas.ClipPath(window, antialias: true);
+            canvas.Translate(342, 62);
+            canvas.Scale(0.62f);
+            MemoriaPictures.StoneLanterns(canvas);
+            canvas.Restore();
+        }
+
+        using (var edge = Brush.Polygon(new(292, 0), new(297, 0), new(239, 160), new(234, 160))) canvas.Fill(edge, Palette.FlameHeart);
+        using (var line = Brush.Box(SKRect.Inflate(area, -7, -7), 9)) canvas.Stroke(line, 1.2f, Palette.FlameHeart.WithAlpha(90));
+        canvas.Restore();
+        canvas.BrassEdge(shape, 3);
+    }
+
+    // Seen against the light of the flame: scales like those of a lantern's paper.
+    static void Embers(SKCanvas canvas, SKRect area)
+    {
+        for (var row = 0; row < 7; row++)
+        {
+            for (var x = row % 2 * 24f; x < 300; x += 48)
+            {
+                using var scale = Brush.Circle(x, area.Top + row * 26, 24);
+                canvas.Stroke(scale, 1, new(0xff, 0xe0, 0x90, 0x30));
+            }
+        }
+
+        canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
+    }
+
+    /// <summary>Lets people sink into the night, softly at the sides too.</summary>
+    static void Dusk(SKCanvas canvas, SKRect area)
+    {
+        var whole = SKRect.Inflate(area, Picture.Margin, Picture.Margin);
+        using var night = new SKPaint { Shader = Brush.Down(whole, Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(245)) };
+        canvas.DrawRect(whole, night);
+        using var sides = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(
+                new(whole.Left, 0), new(whole.Right, 0),
+                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.3f, 0.7f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(whole, sides);
+    }
+
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, int series) =>
+        new(name, BannerWidth, BannerHeight, 0, (canvas, area) =>
+        {
+            using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
+            canvas.Save();
+            canvas.ClipPath(shape, antialias: true);
+            canvas.Save();
+            canvas.Translate(180 + sceneX, 50);
+            canvas.Scale(0.62f);
+            scene(canvas);
+            canvas.Restore();
+
+            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(30)], SKShaderTileMode.Clamp) })
+                canvas.DrawRect(area, shade);
+            canvas.Glow(330, 70, 110, Palette.Flame, 0.35f);
+            canvas.Save();
+            canvas.Translate(322, 68);
+            canvas.Scale(0.33f);
+            UnitPictures.Face(canvas, series);
+            canvas.Restore();
+            canvas.Restore();
+            canvas.BrassEdge(shape, 2.4f);
+
+            Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, line, 22, 80, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
+        });
+
+    static void RiverOfLanterns(SKCanvas canvas)
+    {
+        Scenery.Sky(canvas, new(0x0a, 0x0e, 0x2c), new(0x22, 0x2a, 0x60), new(0x3c, 0x34, 0x68));
+        Scenery.Stars(canvas, 9, 0);
+        Scenery.Ground(canvas, 10, 8, 4, new(0x1c, 0x22, 0x4c), new(0x0c, 0x10, 0x2c));
+        Scenery.Shape(canvas, "M-80 18 C40 40 -160 90 -420 260 L420 260 C260 120 120 60 60 18 Z", new(0x3c, 0x4c, 0x8c), new(0x14, 0x1c, 0x48), 0);
+        var random = new Random(4);
+        for (var i = 0; i < 16; i++)
+        {
+            var t = MathF.Sqrt((i + 0.5f) / 16);
+            var (x, y) = ((random.NextSingle() - 0.5f) * (60 + t * 420), 18 + t * 150);
+            canvas.Glow(x, y, 12 + t * 46, Palette.Flame, 0.8f);
+            using var boat = Brush.Box(new(x - 3 - t * 9, y - 4 - t * 10, x + 3 + t * 9, y + 2 + t * 3), 2);
+            canvas.Fill(boat, Brush.Down(boat.Bounds, Palette.FlameHeart, Palette.Flame));
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The chat: three channels, their last messages, and a line to write the next one.</summary>
+public sealed class ChatViewList : DialogBase
+{
+    public enum ChatChannel { ALL, Guild, PrivateChat }
+
+    public const string PrefabName = "PrefabChatViewList";
+
+    // The server keeps all messages and looks at no time.
+    const string RequestTime = "2016/12/12:00:00";
+
+    const int LongestMessage = 60;
+
+    public ScrollListManager _ScrollParent = null!;
+    public InputFieldSA _InputField = null!;
+
+    /// <summary>One for each channel.</summary>
+    public SwitchUI[] _Tabs = [];
+
+    ChatChannel _NowChatMode;
+
+    public void OnTap_All() => PostChatGet(ChatChannel.ALL);
+
+    public void OnTap_Guild() => PostChatGet(ChatChannel.Guild);
+
+    public void OnTap_Private() => PostChatGet(ChatChannel.PrivateChat);
+
+    public void OnTap_Send()
+    {
+        if (_InputField.Value.Length == 0)
+        {
+            Log.Info("チャットコメントが入力されていません");
+            return;
+        }
+
+        InputLock.Lock(MenuNetworkManager.Post_ChatWrite((int)_NowChatMode, _InputField.Value, RequestTime, _ =>
+        {
+            if (!this.Alive()) return;
+
+            UpdateChatList();
+            _InputField.Value = "";
+        }));
+    }
+
+    public override void OnButton_Close()
+    {
+        base.OnButton_Close();
+        if (MenuGameData.Instance is { } cache) cache.ChatListData = null;
+    }
+
+    protected override void OnStarted() => OnTap_All();
+
+    void PostChatGet(ChatChannel channel) => MenuNetworkManager.Post_ChatGet((int)channel, RequestTime, _ =>
+    {
+        if (!this.Alive() || IsClosing) return;
+
+        _NowChatMode = channel;
+        UpdateChatList();
+        for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == (int)channel);
+    });
+
+    void UpdateChatList()
+    {
+        _ScrollParent._LimitedController.RefreshAll(MenuGameData.Instance?.ChatListData?.logs?.Length ?? 0);
+        _ScrollParent._ScrollRect.VerticalPosition = 0;
+    }
+
+    [Template("Prefabs/Common/" + PrefabName)]
+    static Node Build()
+    {
+        var chat = new ChatViewList { _ScrollParent = ListTemplate.Vertical(ChatViewItem.Build(), 880, 400).At(Point.Top, 0, -94) };
+        DialogTemplate.Title(out var plate).Value = "談話";
+        chat._Tabs =
+        [
+            TabTemplate.OnPaper("みんな", 160, chat.OnTap_All),
+            TabTemplate.OnPaper("旅団", 160, chat.OnTap_Guild),
+            TabTemplate.OnPaper("ひとりごと", 160, chat.OnTap_Private),
+        ];
+        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(500, 44).At(Point.TopLeft, 48, -42);
+        foreach (var tab in chat._Tabs) tabs.Node.Children.Add(tab.Node.Parent!);
+
+        chat._InputField = Theme.Field("ここに書く", LongestMessage).Sized(640, 52).At(Point.BottomLeft, 48, 34);
+        return DialogTemplate.Popup(PrefabName, chat, DialogTemplate.Paper(
+            980, 600, plate, tabs, chat._ScrollParent, chat._InputField,
+            Theme.Button("送る", chat.OnTap_Send).Sized(200, 60).At(Point.BottomRight, -48, 30),
+            Theme.RoundButton("Close", chat.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tomoshibi;
+
+/// <summary>Tabs of pages and dialogs. Whoever shows their contents switches the one on that is shown.</summary>
+public static class TabTemplate
+{
+    /// <summary>On a page: paper is what is read, the others are glass.</summary>
+    public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed,
+        Theme.Frame("PanelRow").Filling().With(Bold(Theme.Label(text, Theme.ButtonText))),
+        Theme.Frame("Glass").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.Moonlight).Filling(top: -2)));
+
+    /// <summary>In a dialog, whose paper is read already: the one that is on is a plate of night.</summary>
+    public static SwitchUI OnPaper(string text, float width, Action pressed) => Build(width, 44, pressed,
+        Theme.Frame("Signboard").Filling().With(Bold(Theme.Caption(text, Theme.ButtonText))),
+        Theme.Frame("PanelInset").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.FaintInk).Filling(top: -2)));
+
+    static SwitchUI Build(float width, float height, Action pressed, Component on, Component off)
+    {
+        var look = new UINode("Look").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);
+        Theme.TapArea(pressed, look.UINode).Sized(width, height).With(look);
+        return look;
+    }
+
+    static Text Bold(Text text)
+    {
+        text.Bold = true;
+        return text.Filling(top: -2);
+    }
+}

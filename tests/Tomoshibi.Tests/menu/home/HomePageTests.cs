@@ -1,0 +1,121 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class HomePageTests : IDisposable
+{
+    const int Opened = 4;
+
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public HomePageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_units = [new() { id = 1, unitSeriesId = 100 }],
+                mst_unit_texts = [new() { id = 100, fullname = "緋咲 灯", homeVoiceText1 = "すごいよね。" }],
+                mst_unlocks = [new() { id = Opened, viewType = ViewType.ArenaMain, text = "Lv#{Count}で解放", param1 = 3 }, new() { id = 5, viewType = ViewType.ExpeditionMain }],
+                mst_home_tutorials = [new() { id = 1, command = TutorialCommandType.WaitGachaResult }],
+            },
+            new()
+            {
+                users = new() { id = 7, name = "ルカ", level = 1, is_tutorial_end = 1 },
+                units = [new() { id = 1, mst_id = 1, is_favorite = true }],
+            });
+        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}}]}""" : """{"res":0}""");
+    }
+
+    string[] Calls => [.. server.Requests.Select(request => request.Path["/index.php/".Length..]).Where(static path => path != "periodic_connect")];
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void EachArrivalAsksForFriendsAndPartiesAndTheFirstForTheBonus()
+    {
+        Player.isFirstLogin = true;
+        Open();
+        Assert.Equal(["unlock/info", "friend/friend_list", "team/info", "login_bonus"], Calls);
+        Assert.False(ScreenMask.instance!.Node.Active);
+        Assert.Equal("緋咲 灯", Node.FindComponent<HomeMenuView>()!._VoiceUnitName.Value);
+
+        MainMenuController.Instance!.ChangeMenu_OtherMain();
+        Frames.Run(1);
+        MainMenuController.Instance.ChangeMenu_HomeMain();
+        Frames.Until(() => Calls.Length == 6);
+        Frames.Run(1);
+        Assert.Equal(["friend/friend_list", "team/info"], Calls[4..]);
+    }
+
+    [Fact]
+    public void ANewPlayersScreenIsClearedByTheTutorial()
+    {
+        Player.GetUser()!.is_tutorial_end = 0;
+        Open(isClear: false);
+        Frames.Until(() => HomeTutorialController.Instance is not null);
+        Frames.Run(1);
+        Assert.True(ScreenMask.instance!.Node.Active);
+        Assert.DoesNotContain("login_bonus", Calls);
+    }
+
+    [Fact]
+    public void AServerThatRefusesLeadsBackToTheStart()
+    {
+        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? """{"res":0}""" : """{"res":101}""");
+        Scenes.Load(HomeMenuScene.Name);
+        Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
+        Assert.False(Player.initialized);
+    }
+
+    [Fact]
+    public void TheLockOfAnOpenedFeatureFallsOffOnce()
+    {
+        Open();
+        var features = FeatureUnlockManager.Instance!;
+        Assert.Equal((UnlockStatus.Releasable, UnlockStatus.Locked, UnlockStatus.None),
+            (features.GetUnlockStatus(ViewType.ArenaMain), features.GetUnlockStatus(ViewType.ExpeditionMain), features.GetUnlockStatus(ViewType.ShopMain)));
+        Frames.Run(3);
+        Assert.Equal(UnlockStatus.Unlocked, features.GetUnlockStatus(ViewType.ArenaMain));
+        Assert.DoesNotContain(Node.FindComponents<FeatureUnlockView>(), static view => view._UnlockTarget == ViewType.ArenaMain);
+        Assert.All(Node.FindComponents<FeatureUnlockView>(), static view => Assert.False(view._FeatureButton!.Interactable));
+    }
+
+    [Fact]
+    public void TheCompanionSpeaksAndFallsSilentWhenTheWordsAreRead()
+    {
+        Open();
+        var home = Node.FindComponent<HomeMenuView>()!;
+        home.OnButton_RundomPlayVoice();
+        Frames.Run(0.3);
+        Assert.Equal((true, "すごいよね。"), (home._TweenVoiceWindow.Node.ActiveInHierarchy, home._VoiceText.Value));
+        home.OnFinishSound();
+        Frames.Run(1.5);
+        Assert.Equal(0, home._TweenVoiceWindow.Node.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void AStillPageAllocatesNothing()
+    {
+        Open();
+        Frames.Run(7);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames.Run(1);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    static void Open(bool isClear = true)
+    {
+        Scenes.Load(HomeMenuScene.Name);
+        Frames.Until(() => MainMenuController.Instance is not null);
+        if (!isClear) return;
+
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+    }
+}

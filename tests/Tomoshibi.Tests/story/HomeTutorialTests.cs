@@ -1,0 +1,118 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class HomeTutorialTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public HomeTutorialTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(new(), new() { users = new() { id = 7, name = "灯" } });
+        server.Answer = _ => server.Session("""{"res":0}""");
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AScriptRunsStepByStepAndEndsWithTheServersYes()
+    {
+        var hasEnded = 0;
+        HomeTutorialController.InitUser();
+        HomeTutorialController.AddEndAction(() => hasEnded++);
+        TestTutorial.Begin(
+            (TutorialCommandType.SetProgress, "30"),
+            (TutorialCommandType.SendProgress, ""),
+            (TutorialCommandType.WaitGachaResult, ""),
+            (TutorialCommandType.EndTutorial, ""),
+            (TutorialCommandType.WaitGachaResult, ""));
+        Frames.Until(() => HomeTutorialController.Instance!.TutorialProgress == 30);
+        Assert.True(EventSystemController.IsLocked());
+        Assert.EndsWith("""{"tutorial":{"is_finish":0,"progress":30},"last_activity":1}""", server.Requests[^1].Body);
+
+        HomeTutorialController.Instance!.PostFinished_GachaReDraw = true;
+        Frames.Until(() => HomeTutorialController.Instance is null);
+        Assert.Contains("\"is_finish\":1", server.Requests[^1].Body);
+        Frames.Until(() => !EventSystemController.IsLocked());
+        Assert.Equal((1, 1), (hasEnded, Player.GetUser()!.is_tutorial_end));
+    }
+
+    [Fact]
+    public void AFailureAtTheEndLeadsToTheTitleInsteadOfWaitingForEver()
+    {
+        server.Answer = _ => server.Session("""{"res":101}""");
+        TestTutorial.Begin((TutorialCommandType.EndTutorial, ""));
+        Frames.Until(() => ErrorDialog.Registered is not null);
+        Assert.EndsWith("タイトルへ戻ります。", ErrorDialog.Registered!._DialogText!.Value);
+        Assert.Equal(0, Player.GetUser()!.is_tutorial_end);
+        Frames.Until(() => !EventSystemController.IsLocked());
+    }
+
+    [Fact]
+    public void AMessageIsPutTogetherAndWaitsForItsReader()
+    {
+        var tutorial = TestTutorial.Begin(
+            (TutorialCommandType.StartMessage, "灯"),
+            (TutorialCommandType.AddMessageImage, ""),
+            (TutorialCommandType.AddMessageText, "夜道です。"),
+            (TutorialCommandType.WaitMessageFinish, ""),
+            (TutorialCommandType.WaitGachaResult, ""));
+        Frames.Until(() => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Frames.Run(2);
+        Assert.Equal((40, false), (tutorial.TutorialProgress, EventSystemController.IsLocked()));
+        var dialog = Node.FindComponent<TutorialMessageDialog>()!;
+        Assert.Equal(("灯", "夜道です。"), (dialog._Title.Value, dialog._MessageTextNoImage.Value));
+
+        dialog.OnClickClose();
+        Frames.Until(() => tutorial.TutorialProgress == 50);
+        Assert.True(EventSystemController.IsLocked());
+    }
+
+    [Fact]
+    public void OnlyTheButtonThatTheStepNamesAnswers()
+    {
+        var canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        var pressed = "";
+        var (right, wrong) = (Button("right", 5), Button("wrong", 6));
+        var tutorial = TestTutorial.Begin(
+            (TutorialCommandType.RestrictInput, "5"),
+            (TutorialCommandType.WaitButton, ""),
+            (TutorialCommandType.WaitGachaResult, ""));
+        Frames.Run(2);
+        Assert.Equal((true, false, true), (tutorial._RestrictCanvas.Active, right.ClickIgnore, wrong.ClickIgnore));
+        Assert.Equal((new Vector2(200, 60), new Vector2(100, 50)), (tutorial._RestrictC.Size, tutorial._RestrictC.AnchoredPosition));
+
+        wrong.Clicked.Invoke();
+        Frames.Run(1);
+        Assert.Equal(20, tutorial.TutorialProgress);
+        right.Clicked.Invoke();
+        Assert.False(tutorial._RestrictCanvas.Active);
+        Frames.Until(() => tutorial.TutorialProgress == 30);
+        Assert.Equal(("wrongright", false), (pressed, wrong.ClickIgnore));
+
+        UISA.ButtonSA Button(string name, int tag)
+        {
+            var button = new UINode(name) { Size = new(200, 60) }.Add(new UISA.ButtonSA());
+            button.Clicked.Add(() => pressed += name);
+            button.Node.Add(new TutorialTag { TagId = tag });
+            canvas.Children.Add(button.Node);
+            button.UINode.AnchoredPosition = new(100, 50);
+            return button;
+        }
+    }
+
+    [Fact]
+    public void APlayerWhoIsThroughSeesNothingOfIt()
+    {
+        Player.GetUser()!.is_tutorial_end = 1;
+        TestTutorial.Begin();
+        Frames.Run(0.2);
+        Assert.Equal((null, false), (HomeTutorialController.Instance, EventSystemController.IsLocked()));
+    }
+}
