@@ -51,6 +51,8 @@ static partial class TableRules
                     && enemy.wave <= MstMap.instance.Search(enemy.mapId)?.waveNum),
             .. Whole<MstMapEnemy>("a place holds one enemy",
                 enemies.DistinctBy(enemy => (enemy.mapId, enemy.wave, enemy.posX, enemy.posZ)).Count() == enemies.Count),
+            .. Whole<MstMapEnemy>("some stand in the second and third row: skills reach behind the first, and weapons prefer a row",
+                Enumerable.Range(1, 3).All(row => enemies.Exists(enemy => enemy.posZ == row))),
             .. Each(battles, "every wave has enemies",
                 map => map.waveNum > 0 && Enumerable.Range(1, map.waveNum).All(
                     wave => enemies.Exists(enemy => enemy.mapId == map.id && enemy.wave == wave))),
