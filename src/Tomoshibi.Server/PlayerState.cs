@@ -54,7 +54,7 @@ sealed class PlayerState
     public int arena_code;
 
     // Of the running season.
-    public int arena_point;
+    public int arena_point = ArenaMethods.FirstPoints;
     public int arena_matches;
     public int arena_wins;
     public int arena_last_point;

@@ -188,13 +188,19 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
     void Arena()
     {
         var arena = Ask<ArenaRes>((ok, fail) => Rpc.Arena(ok.Invoke, fail, Retry));
+        var grades = MstArenaRankList.instance.list;
+        Assert.InRange(arena.arena_point, grades[0].minRange, grades[0].maxRange);
+
         var match = Ask<ArenaStartRes>((ok, fail) => Rpc.ArenaStart(arena.arena_id, ok.Invoke, fail, Retry));
         Assert.NotEmpty(match.enemy_team!);
-        Assert.True(Ask<ArenaFinishRes>(
-            (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point > 0);
+        var points = Ask<ArenaFinishRes>(
+            (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point;
+        Assert.True(arena.arena_point + 10 * (points - arena.arena_point) >= grades[1].minRange, "ten wins reach the second grade");
         Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry));
-        Assert.Contains(Ask<ArenaRankingRes>((ok, fail) => Rpc.ArenaRanking(ok.Invoke, fail, Retry)).arena_ranking_data!.this_week!,
-            entry => entry.user_id == Player.GetUser()!.id);
+
+        var ranking = Ask<ArenaRankingRes>((ok, fail) => Rpc.ArenaRanking(ok.Invoke, fail, Retry)).arena_ranking_data!.this_week!;
+        var own = Array.FindIndex(ranking, entry => entry.user_id == Player.GetUser()!.id);
+        Assert.InRange(own, 1, ranking.Length - 2);
     }
 
     void Missions()

@@ -3,6 +3,9 @@ namespace Tomoshibi.Server;
 /// <summary>The arena: matches against the parties of the company's regulars, in seasons of a week.</summary>
 static class ArenaMethods
 {
+    /// <summary>Everybody's points at the start of a season: in the lowest grade, not far below the second.</summary>
+    public const int FirstPoints = 10_000;
+
     const int MatchPoints = 1;
     const int PointsForWin = 30;
     const int PointsForLoss = 5;
@@ -45,7 +48,7 @@ static class ArenaMethods
                 name = opponent.user.name,
                 selected_usericon = opponent.mst_icon_id,
                 level = opponent.user.level,
-                arena_point = opponent.user.level * 20,
+                arena_point = PointsOf(opponent.user),
                 logged_in_at = opponent.user.logged_in_at,
             },
             enemy_team = opponent.support_slots,
@@ -87,12 +90,15 @@ static class ArenaMethods
     static ArenaRankingData[] Ranking(Call call)
     {
         var player = call.Player;
-        var people = Neighbours.All(call.Now).Select(person => Entry(person.user!, person.mst_icon_id, person.user!.level * 20))
+        var people = Neighbours.All(call.Now).Select(person => Entry(person.user!, person.mst_icon_id, PointsOf(person.user!)))
             .Append(Entry(player.user, player.user.selected_usericon, player.arena_point))
             .OrderByDescending(entry => entry.arena_point).ToArray();
         for (var i = 0; i < people.Length; i++) people[i].rank = i + 1;
         return people;
     }
+
+    /// <summary>A few regulars are still to be overtaken below the start, the others wait up to the fourth grade.</summary>
+    static int PointsOf(User regular) => FirstPoints + (regular.level - 20) * 30;
 
     static ArenaRankingData Entry(User user, int icon, int points) =>
         new() { user_id = user.id, name = user.name, icon_id = icon, level = user.level, arena_point = points };
