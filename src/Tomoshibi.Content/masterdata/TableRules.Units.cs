@@ -90,6 +90,13 @@ static partial class TableRules
                     && HasRun<MstBuff>(attack.subBuffId1, attack.subBuffIdNum1)
                     && HasRun<MstBuff>(attack.subBuffId2, attack.subBuffIdNum2)
                     && HasRun<MstBuff>(attack.subBuffId3, attack.subBuffIdNum3)),
+            .. Each(attacks, "the later stages have a chance to come",
+                attack => (attack.attackProbability2 > 0 || attack is { attackIdNum2: 0, buffIdNum2: 0, subBuffIdNum2: 0 })
+                    && (attack.attackProbability3 > 0 || attack is { attackIdNum3: 0, buffIdNum3: 0, subBuffIdNum3: 0 })),
+            .. Each(MstBuff.instance.list, "what wears off lasts a while",
+                buff => buff.cycleType == CycleType.None || buff is { cycleLv1: > 0, cycleLv10: > 0 }),
+            .. Each(MstBuff.instance.list, "what lasts for turns or blows is seen meanwhile",
+                buff => buff.effectId > 0 || buff.cycleType is CycleType.None or CycleType.Effects),
             .. Each(MstPassiveSkill.instance.list, "its buff exists", skill => Has<MstBuff>(skill.buffId)),
             .. Each(MstPassiveSkill.instance.list, "it fires again after a continue, which takes all buffs back",
                 skill => skill.trigger != PassiveSkillTrigger.GameInit),
