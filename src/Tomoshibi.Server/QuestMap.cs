@@ -40,6 +40,7 @@ static class QuestMap
     {
         var section = SectionOf(stage);
         return IsOpen(player, WorldOf(stage), now)
+            && now.IsWithin(stage.startAt, stage.endAt)
             && (MstSection.instance.Search(section.requireSections) is not { } before || IsWon(player, before))
             && (MstStage.instance.Search(stage.requireStage) is not { } required || IsWon(player, required))
             && StagesOf(section).TakeWhile(other => other != stage).All(other => IsWon(player, other));

@@ -50,4 +50,17 @@ public sealed class QuestMapTests
         }
         Assert.True(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now));
     }
+
+    [Theory]
+    [InlineData("2026-04-07 12:00:00", false)]
+    [InlineData("2036-12-31 23:59:59", false)]
+    [InlineData("2037-01-01 00:00:00", true)]
+    public void AStageOfAnEventOpensOnItsDay(string time, bool isOpen)
+    {
+        var stage = MstStage.instance.list.First(stage => string.CompareOrdinal(stage.startAt, "2037") > 0);
+        player.cleared_stages.AddRange(
+            MstStage.instance.list.Where(other => other.mstSectionId == stage.mstSectionId && other.id < stage.id).Select(other => other.id));
+
+        Assert.Equal(isOpen, QuestMap.IsOpen(player, stage, Stamps.Parse(time)));
+    }
 }

@@ -30,6 +30,9 @@ static partial class TableRules
             .. Each(stages, "a scenario has its file name",
                 stage => stage.prologueScenario > 0 == (stage.prologueScenarioFileName != "")
                     && stage.epilogueScenario > 0 == (stage.epilogueScenarioFileName != "")),
+            .. Each(stages, "a stage without a battle tells a story, and its map names a film",
+                stage => MstMap.instance.Search(stage.mapId) is not { mapType: MapType.Movie } map
+                    || map is { mapModel: 0, movieId: > 0 } && stage.prologueScenario + stage.epilogueScenario > 0),
             .. Each(stages, "each analytics category has its name",
                 stage => stage.telemetryCategory.Count(',') == stage.telemetrySubCategory.Count(',')),
             .. Each(MstStageLimit.instance.list, "the limit's tags exist",
