@@ -50,9 +50,9 @@ public sealed class Bundle
 
     /// <summary>Reads one asset of a bundle that is needed for nothing else; null when it has none of that name and type.</summary>
     /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
-    public static T? ReadOne<T>(string asset, ReadOnlyMemory<byte> file) where T : class
+    public static T? ReadOne<T>(string asset, ReadOnlyMemory<byte> file, params IReadOnlyList<Bundle> buildsOn) where T : class
     {
-        var bundle = Open(asset, file);
+        var bundle = Open(asset, file, buildsOn);
         var read = bundle.Read<T>(asset);
         bundle.Close();
         return read;

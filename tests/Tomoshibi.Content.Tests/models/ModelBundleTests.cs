@@ -8,14 +8,14 @@ public sealed class ModelBundleTests
 {
     static readonly Dictionary<string, Func<byte[]>> s_bundles = Prepare();
 
+    /// <summary>All others refer to what it holds.</summary>
+    static readonly Bundle s_common = Bundle.Open(ModelBundles.Common, s_bundles[ModelBundles.Common]());
+
     static Dictionary<string, Func<byte[]>> Prepare()
     {
         ContentTypes.RegisterFrom(typeof(MeshLink).Assembly);
         MasterDecoder.SetupMaster(SampleTables.Read());
-        var bundles = ModelBundles.All.ToDictionary(model => model.Name, model => model.Make);
-        // All others refer to what it holds.
-        Bundle.Open(ModelBundles.Common, bundles[ModelBundles.Common]());
-        return bundles;
+        return ModelBundles.All.ToDictionary(model => model.Name, model => model.Make);
     }
 
     [Fact]
@@ -83,5 +83,5 @@ public sealed class ModelBundleTests
     static int TrianglesOf(Renderer renderer) =>
         (renderer is SkinnedMeshRenderer skinned ? skinned.Mesh! : ((MeshRenderer)renderer).Mesh!).SubMeshes.Sum(indices => indices.Length / 3);
 
-    static T Load<T>(string name) where T : class => Bundle.ReadOne<T>(name, s_bundles[name]())!;
+    static T Load<T>(string name) where T : class => Bundle.ReadOne<T>(name, s_bundles[name](), s_common)!;
 }
