@@ -39,6 +39,7 @@ sealed class GlGeometry : IDisposable
         switch (source)
         {
             case UIBatch batch: Upload(batch); break;
+            case ParticleBatch batch: Upload(batch); break;
             case Mesh mesh: Upload(mesh); break;
             case PosedMesh posed: Upload(posed); break;
         }
@@ -54,20 +55,30 @@ sealed class GlGeometry : IDisposable
 
     void Upload(UIBatch batch)
     {
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
-        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
-        _gl.BufferData(BufferTargetARB.ArrayBuffer, batch.Vertices, BufferUsageARB.StreamDraw);
-        var size = (uint)Marshal.SizeOf<CanvasVertex>();
-        Describe(Position, 3, VertexAttribPointerType.Float, size, 0);
-        Describe(Color, 4, VertexAttribPointerType.UnsignedByte, size, 12);
-        Describe(Uv0, 2, VertexAttribPointerType.Float, size, 16);
-        Describe(Uv1, 2, VertexAttribPointerType.Float, size, 24);
-
+        Upload(batch.Vertices);
         var count = 0;
         foreach (var run in batch.Runs) count += run.IndexCount;
         Reserve(BufferTargetARB.ElementArrayBuffer, count * sizeof(int), BufferUsageARB.StreamDraw);
         nint offset = 0;
         foreach (var run in batch.Runs) Write(BufferTargetARB.ElementArrayBuffer, ref offset, run.Indices);
+    }
+
+    void Upload(ParticleBatch batch)
+    {
+        Upload(batch.Vertices);
+        _gl.BufferData(BufferTargetARB.ElementArrayBuffer, batch.Indices, BufferUsageARB.StreamDraw);
+    }
+
+    void Upload(ReadOnlySpan<CanvasVertex> vertices)
+    {
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, vertices, BufferUsageARB.StreamDraw);
+        var size = (uint)Marshal.SizeOf<CanvasVertex>();
+        Describe(Position, 3, VertexAttribPointerType.Float, size, 0);
+        Describe(Color, 4, VertexAttribPointerType.UnsignedByte, size, 12);
+        Describe(Uv0, 2, VertexAttribPointerType.Float, size, 16);
+        Describe(Uv1, 2, VertexAttribPointerType.Float, size, 24);
     }
 
     void Upload(Mesh mesh)

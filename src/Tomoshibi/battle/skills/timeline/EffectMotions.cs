@@ -22,7 +22,7 @@ public sealed class EffectMotions
 
         foreach (var particles in copy.GetAllInChildren<ParticleSystem>())
         {
-            (particles.PlaysWhenCreated, particles.UsesRealTime) = (true, false);
+            (particles.PlaysWhenShown, particles.UsesRealTime) = (true, false);
             _particles.Add(particles);
         }
 
