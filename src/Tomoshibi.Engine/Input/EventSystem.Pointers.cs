@@ -14,6 +14,13 @@ public sealed partial class EventSystem
     /// <summary>How far a pointer moves before a press becomes a drag, in canvas units.</summary>
     public float DragThreshold = 10;
 
+    /// <summary>What lies under a place of the screen: the topmost control, or a model where there is none.</summary>
+    public Node? HitAt(Vector2 position)
+    {
+        Canvases.Hit(position, _hits);
+        return _hits.Count > 0 ? _hits[0].Node : PointerCamera.HitAt(position);
+    }
+
     void HandlePointers()
     {
         for (var i = 0; i < Input.Pointers.Length && IsShown; i++) Handle(Input.Pointers[i]);
@@ -50,13 +57,6 @@ public sealed partial class EventSystem
 
         Hover(e, null);
         _events.Remove(e);
-    }
-
-    /// <summary>What lies under a place of the screen: the topmost control, or a model where there is none.</summary>
-    public Node? HitAt(Vector2 position)
-    {
-        Canvases.Hit(position, _hits);
-        return _hits.Count > 0 ? _hits[0].Node : PointerCamera.HitAt(position);
     }
 
     PointerEvent EventOf(Pointer pointer)

@@ -135,7 +135,11 @@ public sealed class ModelStageTests : IDisposable
         _ = new UINode("Canvas") { Components = { new Canvas() }, Children = { button } };
         Frames.Run(0.1);
         Drag(new(640, 360), new(200, 0));
-        Assert.Equal(0, camera.IdealYaw);
+        Tap(new(640, 360));
+        Assert.Equal((3, 0), (bell.Rings, camera.IdealYaw));
+        // Beside the button, which is still the chosen one, all is as before.
+        Drag(new(60, 360), new(200, 0));
+        Assert.NotEqual(0, camera.IdealYaw);
 
         static void Tap(Vector2 place)
         {

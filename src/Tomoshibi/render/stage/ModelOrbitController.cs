@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// On the camera of a stage: one finger turns the view round the model, two bring it nearer, and a tap reaches the model.
-/// Fingers that use a control do nothing of that.
+/// On the camera of a stage: one finger turns the view round the model, two bring it nearer, and a tap reaches the model. Only
+/// where nothing of the interface lies: a page's pictures there must let fingers through (<see cref="Graphic.RaycastTarget"/>).
 /// </summary>
 public sealed class ModelOrbitController : Component
 {
@@ -89,8 +89,6 @@ public sealed class ModelOrbitController : Component
 
     public Vector3 PanOffset => panOffset;
 
-    static bool IsFree => EventSystem.Current is { Selected: null };
-
     public static float ClampAngle(float angle, float min, float max)
     {
         if (angle < -360) angle += 360;
@@ -109,7 +107,7 @@ public sealed class ModelOrbitController : Component
     [Handler]
     void OnDrag(DragGesture drag)
     {
-        if (!IsFree || target is null || Time.Now < nextDragTime) return;
+        if (!IsFree(drag.StartPosition) || target is null || Time.Now < nextDragTime) return;
         if (OnlyRotateWhenDragStartsOnObject && !IsOnTarget(drag)) return;
 
         IdealYaw += drag.DeltaCentimetres.X * yawSensitivity;
@@ -119,7 +117,7 @@ public sealed class ModelOrbitController : Component
     [Handler]
     void OnPinch(PinchGesture pinch)
     {
-        if (!IsFree || !allowPinchZoom) return;
+        if (!IsFree(pinch.Position) || !allowPinchZoom) return;
 
         IdealDistance -= pinch.DeltaCentimetres * pinchZoomSensitivity;
         nextDragTime = Time.Now + PauseAfterTwoFingers;
@@ -128,7 +126,7 @@ public sealed class ModelOrbitController : Component
     [Handler]
     void OnTwoFingerDrag(DragGesture drag)
     {
-        if (!IsFree || !allowPanning) return;
+        if (!IsFree(drag.StartPosition) || !allowPanning) return;
 
         var plane = panningPlane ?? Node;
         var move = -panningSensitivity * (plane.Right * drag.DeltaCentimetres.X + plane.Up * drag.DeltaCentimetres.Y);
@@ -139,18 +137,24 @@ public sealed class ModelOrbitController : Component
     [Handler]
     void OnTap(TapGesture tap)
     {
-        if (IsFree && IsOnTarget(tap)) messageReceiver?.Call("OnTap");
+        if (IsOnTarget(tap)) messageReceiver?.Call("OnTap");
     }
 
     [Handler]
-    void OnDoubleTap()
+    void OnDoubleTap(TapGesture tap)
     {
-        if (IsFree) Initialize();
+        if (IsFree(tap.StartPosition)) Initialize();
     }
 
     protected override void OnStarted()
     {
         InstallGestureRecognizers();
+        if (OnlyRotateWhenDragStartsOnObject && target?.Get<Collider>() is null)
+        {
+            Log.Warning($"{this}: the target has no collider, so that it turns wherever a drag starts.");
+            OnlyRotateWhenDragStartsOnObject = false;
+        }
+
         var angles = Node.EulerAngles;
         (pitch, yaw, distance) = (angles.X, angles.Y, initialDistance);
         (IdealPitch, IdealYaw, IdealDistance) = (pitch, yaw, distance);
@@ -175,6 +179,9 @@ public sealed class ModelOrbitController : Component
             if (component is Gesture known && known.Message == gesture.Message) return;
         Node.Add(gesture);
     }
+
+    // A dialog over the model, or a list beside it, has its fingers and the wheel for itself.
+    static bool IsFree(Vector2 place) => EventSystem.Current is { } events && events.HitAt(place) is not Engine.UINode;
 
     bool IsOnTarget(Gesture gesture) => target.Alive() && EventSystem.Current?.HitAt(gesture.StartPosition) == target;
 
