@@ -90,6 +90,35 @@ public sealed class UnitFactoryTests : IDisposable
     }
 
     [Fact]
+    public void FightersAndActorsAreBuiltFromTheSameParts()
+    {
+        Open();
+        TestRules.Set(new() { mst_units = [new() { id = 7, size = 150 }] });
+        var eu = new GameEntryUnit { modelId = 10, unit_mst_id = 7, hp = 5, maxHp = 5, clothIds = [120], weaponType = WeaponType.Bow, weaponId = 5 };
+        UnitController? fighter = null;
+        UnitControllerMovie? actor = null;
+        var progress = new SortedDictionary<int, float>();
+        factory.CreateUnit(false, false, eu, Vector3.UnitX, Quaternion.Identity, 2000, unit => fighter = unit, (part, number) => progress[number] = part);
+        factory.CreateUnitMovie(true, eu, Vector3.UnitX, Quaternion.Identity, unit => actor = unit);
+        Frames.Until(() => fighter is not null && actor is not null);
+
+        Assert.IsType<UnitControllerNonePlayer>(fighter);
+        Assert.Equal((2000, 1), (progress.Keys.Min(), progress.Values.Min()));
+        foreach (var unit in new UnitControllerBase[] { fighter, actor! })
+        {
+            Assert.Equal((new Vector3(1.5f), Vector3.UnitX, 2), (unit.Node.LocalScale, unit.Node.Position, unit.subUnits.Length));
+            Assert.Equal((null, "L_item"), (unit.rightWeapon, unit.leftWeapon!.Parent!.Name));
+            Assert.Equal(0.6f * 1.5f, unit.modelSize, 0.001f);
+        }
+
+        Frames.Run(1);
+        Assert.Equal("idleRelax", actor!.activeClipName);
+        actor.AlphaOverride(0);
+        Frames.Run(0.1);
+        Assert.False(actor.model!.GetInChildren<SkinnedMeshRenderer>()!.Enabled);
+    }
+
+    [Fact]
     public void ABodyThatCannotBePutTogetherIsReplaced()
     {
         var broken = TestFigure.Model();
