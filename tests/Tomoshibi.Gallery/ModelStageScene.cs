@@ -22,7 +22,8 @@ static class ModelStageScene
 
 sealed class ModelStageDirector : Component
 {
-    static readonly UnitMotionType[] s_motions = [UnitMotionType.IdleRelax, UnitMotionType.Celebration, UnitMotionType.Attack, UnitMotionType.Run];
+    static readonly UnitMotionType[] s_motions =
+        [UnitMotionType.IdleRelax, UnitMotionType.Celebration, UnitMotionType.Attack, UnitMotionType.Run];
 
     int _next;
 

@@ -28,7 +28,8 @@ public sealed class EquipmentPreviewTests : IDisposable
         };
         new Node("Factory").Add(UnitTemplates.CreateFactory());
         var pivot = new Node("Pivot");
-        loader = new Node("Turntable").Add(new EquipmentModelLoader { _Rotate = new Node("Rotate") { Children = { pivot } }, _Pivot = pivot });
+        var turntable = new Node("Turntable") { Children = { pivot } };
+        loader = new Node("Loader").Add(new EquipmentModelLoader { _Rotate = turntable, _Pivot = pivot });
     }
 
     public void Dispose()

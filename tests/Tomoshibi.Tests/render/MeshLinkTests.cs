@@ -5,6 +5,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class MeshLinkTests : IDisposable
 {
+    const string Veil = "GX/MatCap/Vertex/Textured Multiply Transparent";
+
     public MeshLinkTests() => Runtime.Start();
 
     public void Dispose() => Runtime.Stop();
@@ -72,12 +74,12 @@ public sealed class MeshLinkTests : IDisposable
             reverse: false,
             TestFigure.Costume("Belt", "body", MatCapShaders.CompositeBumped),
             TestFigure.Costume("Hat", "head"),
-            TestFigure.Costume("Veil", "head", "GX/MatCap/Vertex/Textured Multiply Transparent"),
+            TestFigure.Costume("Veil", "head", Veil),
             TestFigure.Costume("Boots", "root", MatCapShaders.CompositeBumped),
             TestFigure.Costume("Coat", "body"),
             TestFigure.Costume("Scarf", "body"));
         Assert.Equal(
-            [MatCapShaders.TwoMeshes, MatCapShaders.Composite, MatCapShaders.TwoMeshesBumped, "GX/MatCap/Vertex/Textured Multiply Transparent"],
+            [MatCapShaders.TwoMeshes, MatCapShaders.Composite, MatCapShaders.TwoMeshesBumped, Veil],
             costume!.Materials.Select(material => material!.Shader.Name));
         // Hat, coat, scarf, belt, boots, veil: blue marks the second of each pair.
         Assert.Equal([0, 1, 0, 0, 1, 0], costume.Mesh!.Colors!.Where((_, vertex) => vertex % 3 == 0).Select(color => (int)color.B));
@@ -102,7 +104,8 @@ public sealed class MeshLinkTests : IDisposable
     [Fact]
     public void WithoutABodyThePiecesStandByThemselves()
     {
-        var link = new Node("model").Add(new MeshLink { m_EquipMeshes = [TestFigure.Costume("Hat", "head"), TestFigure.Costume("Coat", "body")] });
+        Node[] pieces = [TestFigure.Costume("Hat", "head"), TestFigure.Costume("Coat", "body")];
+        var link = new Node("model").Add(new MeshLink { m_EquipMeshes = [.. pieces] });
         Assert.Null(link.BuildMesh(reverse: true));
         var mesh = link.Node.Get<MeshRenderer>()!.Mesh!;
         Assert.Equal(6, mesh.SubMeshes[0].Length);

@@ -9,7 +9,10 @@ static class TestFigure
     public static readonly string[] Bones = ["root", "body", "head", "L_arm", "R_arm", "L_item", "R_item", "head_item", "face_type"];
 
     static readonly Vector3[] s_places =
-        [new(0, 0, 0), new(0, 0.5f, 0), new(0, 1, 0), new(-0.3f, 0.7f, 0), new(0.3f, 0.7f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0, 1.2f, 0), new(0, 1, 0.1f)];
+    [
+        new(0, 0, 0), new(0, 0.5f, 0), new(0, 1, 0), new(-0.3f, 0.7f, 0), new(0.3f, 0.7f, 0),
+        new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0, 1.2f, 0), new(0, 1, 0.1f),
+    ];
 
     /// <summary>The template of a model, as content brings it.</summary>
     public static Node Model(string name = "Body") => Templates.Build(() =>
@@ -50,8 +53,10 @@ static class TestFigure
     /// <summary>A thing that hangs on a bone.</summary>
     public static Node Rigid(string name, string bone = "", params string[] hides)
     {
-        var thing = new Node(name + " thing") { Components = { new MeshRenderer { Mesh = Triangles(("root", 0)), Materials = [new Material(MatCapShaders.Plain)] } } };
-        return new Node(name) { Components = { new EquipMeshRoot { m_SingleMesh = thing, m_SingleMeshTargetBone = bone, m_HiddenSurfaces = hides } }, Children = { thing } };
+        var look = new MeshRenderer { Mesh = Triangles(("root", 0)), Materials = [new Material(MatCapShaders.Plain)] };
+        var thing = new Node(name + " thing") { Components = { look } };
+        var root = new EquipMeshRoot { m_SingleMesh = thing, m_SingleMeshTargetBone = bone, m_HiddenSurfaces = hides };
+        return new Node(name) { Components = { root }, Children = { thing } };
     }
 
     /// <summary>A motion that turns to a face and lifts the root bone.</summary>
@@ -83,12 +88,14 @@ static class TestFigure
         {
             Positions = [.. surfaces.SelectMany(surface => Around(PlaceOf(surface.Bone)))],
             Colors = [.. surfaces.SelectMany(surface => Enumerable.Repeat(new Color(surface.Cell * 0.5f, 0, 0), 3))],
-            BoneWeights = [.. surfaces.SelectMany(surface => Enumerable.Repeat(new BoneWeight(Array.IndexOf(Bones, surface.Bone), 0, 0, 0, Vector4.UnitX), 3))],
+            BoneWeights = [.. surfaces.SelectMany(surface => Enumerable.Repeat(OnlyBy(surface.Bone), 3))],
             BindPoses = Array.ConvertAll(s_places, place => Matrix4x4.CreateTranslation(-place)),
         };
         mesh.SubMeshes.Add([.. Enumerable.Range(0, surfaces.Length * 3)]);
         mesh.RecalculateBounds();
         return mesh;
+
+        static BoneWeight OnlyBy(string bone) => new(Array.IndexOf(Bones, bone), 0, 0, 0, Vector4.UnitX);
 
         static Vector3[] Around(Vector3 place) => [place, place + new Vector3(0.1f, 0, 0), place + new Vector3(0, 0.1f, 0)];
     }

@@ -15,10 +15,11 @@ public sealed class UnitViewTests : IDisposable
     public UnitViewTests()
     {
         Runtime.Start();
-        motions = new()
+        var normal = new UnitNormalMotionTemplate
         {
-            motionSet = [new() { normal = new() { idle = idle, idleRelax = relax, knockdown = knockdown, knockdownLoop = lying, flinch = knockdown } }],
+            idle = idle, idleRelax = relax, flinch = knockdown, knockdown = knockdown, knockdownLoop = lying,
         };
+        motions = new() { motionSet = [new() { normal = normal }] };
     }
 
     public void Dispose() => Runtime.Stop();
@@ -47,9 +48,10 @@ public sealed class UnitViewTests : IDisposable
     [Fact]
     public void WeaponsAndThingsHangWhereTheyBelong()
     {
-        var crown = TestFigure.Rigid("Crown");
-        var unit = Pose(new Node("Sword"), new Node("Dagger"), crown.Get<EquipMeshRoot>()!, TestFigure.Rigid("Tail", "no_bone").Get<EquipMeshRoot>()!);
-        Assert.Equal(("R_item", "L_item", "L_item"), (unit.rightWeapon!.Parent!.Name, unit.leftWeapon!.Parent!.Name, unit.boneWeapon!.Name));
+        var (crown, tail) = (TestFigure.Rigid("Crown").Get<EquipMeshRoot>()!, TestFigure.Rigid("Tail", "no_bone").Get<EquipMeshRoot>()!);
+        var unit = Pose(new Node("Sword"), new Node("Dagger"), crown, tail);
+        Assert.Equal(("R_item", "L_item"), (unit.rightWeapon!.Parent!.Name, unit.leftWeapon!.Parent!.Name));
+        Assert.Same(unit.leftWeapon.Parent, unit.boneWeapon);
         Assert.Equal(new Vector3(1, -1, 1), unit.leftWeapon.LocalScale);
         Assert.Equal("head_item", Util.FindInChildren(unit.Node, "Crown thing")!.Parent!.Name);
         Assert.Null(Util.FindInChildren(unit.Node, "Tail thing"));
@@ -75,7 +77,8 @@ public sealed class UnitViewTests : IDisposable
         Frames.Run(0.1);
         Assert.Equal(isSheer, Skin(unit).Shader.Name.Contains("Sheer/", StringComparison.Ordinal));
         Assert.Equal(isSeen, renderer.Enabled);
-        if (isSeen) Assert.Equal((alpha, 0.3f, clip + 2), (Skin(unit).Color.A, Skin(unit).GetColor("_AlphaColor").A, Skin(unit).GetFloat("_HeightClip")));
+        var skin = Skin(unit);
+        if (isSeen) Assert.Equal((alpha, 0.3f, clip + 2), (skin.Color.A, skin.GetColor("_AlphaColor").A, skin.GetFloat("_HeightClip")));
 
         unit.AlphaOverride(1);
         unit.HeightClipOverride(0);
@@ -143,7 +146,8 @@ public sealed class UnitViewTests : IDisposable
     public void EffectsComeOneAFrameAndGoWithTheirMotion()
     {
         var spark = new Node("Spark");
-        UnitMotionTemplate.AttackEffect Effect(int frame) => new() { frame = frame, effect = spark, type = UnitMotionTemplate.EffectType.Weapon };
+        UnitMotionTemplate.AttackEffect Effect(int frame) =>
+            new() { frame = frame, effect = spark, type = UnitMotionTemplate.EffectType.Weapon };
         motions.motionSet[0].etc = new() { celebration = knockdown, celebrationEffect = [Effect(0), Effect(0), Effect(6)] };
         var unit = Pose(new Node("Sword"), new Node("Dagger"));
         unit.PlayMotion(UnitMotionType.Celebration, autoIdle: true, autoRotate: false, 0, singleMotion: false);

@@ -197,7 +197,8 @@ public sealed class ModelOrbitController : Component
 
         Node.Rotation = Maths.FromEuler(new Vector3(pitch, yaw, 0));
         var focus = target.Position + panOffset;
-        if (collisionLayerMask != 0 && Physics.Cast(focus, -Node.Forward, distance, collisionLayerMask, out var hit)) distance = hit.Distance - 0.1f;
+        if (collisionLayerMask != 0 && Physics.Cast(focus, -Node.Forward, distance, collisionLayerMask, out var hit))
+            distance = hit.Distance - 0.1f;
         Node.Position = focus - Node.Forward * distance;
     }
 }

@@ -15,7 +15,13 @@ public static class ModelStageTemplate
         var manager = new UnitModelManager { ModelRoot = figures };
         var camera = new Camera
         {
-            Depth = depth, Viewport = viewport, Clear = ClearMode.Depth, LayerMask = LayerSettings.Unit_Mask, FieldOfView = 42, Near = 0.1f, Far = 30,
+            Depth = depth,
+            Viewport = viewport,
+            Clear = ClearMode.Depth,
+            LayerMask = LayerSettings.Unit_Mask,
+            FieldOfView = 42,
+            Near = 0.1f,
+            Far = 30,
         };
         var target = new Node("Target")
         {

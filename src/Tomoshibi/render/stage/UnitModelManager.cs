@@ -1,10 +1,11 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>The stage on which menus show figures. A page can have one of its own beside the first.</summary>
 public sealed class UnitModelManager : Component
 {
+    static readonly UnitMotionType[] s_gestures =
+        [UnitMotionType.EmoCelebration, UnitMotionType.Walk, UnitMotionType.Mourning, UnitMotionType.EmoMainStun];
+
     static UnitModelManager? s_instance;
 
     readonly List<UnitControllerPose> _CreateUnitList = [];
@@ -69,7 +70,8 @@ public sealed class UnitModelManager : Component
     /// <summary>Builds a figure for the caller alone, who also takes it away again.</summary>
     /// <param name="nCallBackObject">Its handler <paramref name="nMethodName"/> gets the figure, too.</param>
     public void CreateUnitObject(
-        Node? nCallBackObject, string nMethodName, UnitModelData modeldata, Node? modelParent = null, Action<UnitControllerPose>? onComplete = null)
+        Node? nCallBackObject, string nMethodName, UnitModelData modeldata, Node? modelParent = null,
+        Action<UnitControllerPose>? onComplete = null)
     {
         UnitFactory.instance?.CreateUnitPose(false, MakeEntry(modeldata), new(), _ReverseModel, useSubUnit: false, (unit, trans) =>
         {
@@ -128,13 +130,12 @@ public sealed class UnitModelManager : Component
     {
         if (!TapUnitAction || _CreateUnitList is not [{ } unit, ..] || !unit.Alive()) return;
 
-        UnitMotionType[] gestures = [UnitMotionType.EmoCelebration, UnitMotionType.Walk, UnitMotionType.Mourning, UnitMotionType.EmoMainStun];
-        unit.PlayMotion(gestures[Runtime.Random.Next(gestures.Length)], autoIdle: true, autoRotate: false, 0.2f, singleMotion: false);
+        PlayGesture(unit, s_gestures[Runtime.Random.Next(s_gestures.Length)]);
     }
 
     public void OnTap2(UnitControllerPose unit)
     {
-        if (TapUnitAction && unit.IsIdle) unit.PlayMotion(UnitMotionType.Celebration, autoIdle: true, autoRotate: false, 0.2f, singleMotion: false);
+        if (TapUnitAction && unit.IsIdle) PlayGesture(unit, UnitMotionType.Celebration);
     }
 
     protected override void OnCreated()
@@ -159,7 +160,8 @@ public sealed class UnitModelManager : Component
 
         var round = _round;
         IsModelLoading = true;
-        factory.CreateUnitPose(isOnlyUnit, MakeEntry(model), new() { Scale = model.nUnit.size / 100f }, _ReverseModel, useSubUnit: false, Arrive);
+        var place = new ModelTrans { Scale = model.nUnit.size / 100f };
+        factory.CreateUnitPose(isOnlyUnit, MakeEntry(model), place, _ReverseModel, useSubUnit: false, Arrive);
 
         void Arrive(UnitControllerPose unit, ModelTrans trans)
         {
@@ -184,8 +186,12 @@ public sealed class UnitModelManager : Component
     static void Put(UnitControllerPose unit, Node? parent, float scale)
     {
         if (parent.Alive()) unit.Node.SetParent(parent);
-        (unit.Node.LocalPosition, unit.Node.LocalRotation, unit.Node.LocalScale) = (Vector3.Zero, Quaternion.Identity, new Vector3(scale));
+        (unit.Node.LocalPosition, unit.Node.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        unit.Node.LocalScale = new Vector3(scale);
     }
+
+    static void PlayGesture(UnitControllerPose unit, UnitMotionType motion) =>
+        unit.PlayMotion(motion, autoIdle: true, autoRotate: false, 0.2f, singleMotion: false);
 
     static void PlayFirst(UnitControllerPose unit, UnitMotionType motion, bool autoIdle, bool singleMotion)
     {

@@ -56,9 +56,14 @@ public abstract partial class UnitControllerBase
     /// <summary>Draws the outlines, which an aura lights up.</summary>
     private protected void UpdateAura()
     {
-        foreach (var material in m_BodyMaterials) material.SetColor("_OutlineColor", m_BodyAuraOverride ? s_auraOutline : s_plainOutline);
-        foreach (var material in m_WeaponMaterials) material.SetColor("_OutlineColor", m_WeaponAuraOverride ? s_auraOutline : s_plainOutline);
+        Outline(m_BodyMaterials, m_BodyAuraOverride);
+        Outline(m_WeaponMaterials, m_WeaponAuraOverride);
         if (m_BodyAuraOverride || m_WeaponAuraOverride) EffectController.instance?.CheckUseAula();
+
+        static void Outline(Material[] materials, bool hasAura)
+        {
+            foreach (var material in materials) material.SetColor("_OutlineColor", hasAura ? s_auraOutline : s_plainOutline);
+        }
     }
 
     private protected void UpdateBlinking() => m_EyeBlinkTimer -= GameTime.deltaTime;

@@ -37,7 +37,8 @@ public abstract partial class UnitControllerBase
 
         CollectRenderers();
         Util.ChangeLayerChildren(Node, Node.Layer);
-        if (unitParam.waterCollider.Alive()) waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
+        if (unitParam.waterCollider.Alive())
+            waterCollider = Util.Instantiate(unitParam.waterCollider, Bone(body, "root") ?? Node, reverse: false);
         BlinkLater();
         return root;
     }
@@ -68,7 +69,8 @@ public abstract partial class UnitControllerBase
         if (body.GetInChildren<MeshLink>(includeInactive: true) is not { } link) return null;
 
         link.m_EquipMeshes = [.. clothes];
-        link.m_HiddenSurfaces = [.. accessories.Where(static piece => piece.m_SingleMesh.Alive()).SelectMany(static piece => piece.m_HiddenSurfaces)];
+        link.m_HiddenSurfaces =
+            [.. accessories.Where(static piece => piece.m_SingleMesh.Alive()).SelectMany(static piece => piece.m_HiddenSurfaces)];
         var root = link.BuildMesh(reverse);
         if (root is { m_SkinnedMeshRenderer: not { Mesh: not null } }) throw new InvalidDataException($"{body} has no mesh.");
 

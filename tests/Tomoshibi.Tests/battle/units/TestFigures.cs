@@ -7,7 +7,8 @@ static class TestFigures
 {
     public static void AddContent()
     {
-        AddMotions("calm", new UnitDBLink { normal = new() { idle = TestFigure.Motion("idle"), idleRelax = TestFigure.Motion("idleRelax") } });
+        var calm = new UnitNormalMotionTemplate { idle = TestFigure.Motion("idle"), idleRelax = TestFigure.Motion("idleRelax") };
+        AddMotions("calm", new UnitDBLink { normal = calm });
         AddMotions("slash", new UnitDBLink { skill = new() { skillModelId = 1, skill = TestFigure.Motion("slash", 0.5f, ClipWrap.Once) } });
         TestContent.Add("Body", TestFigure.Model());
         TestContent.Add("Ghost", TestFigure.Model("Ghost"));

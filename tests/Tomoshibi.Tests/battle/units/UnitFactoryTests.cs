@@ -39,7 +39,8 @@ public sealed class UnitFactoryTests : IDisposable
     UnitControllerPose CreatePose(EntryUnit eu, bool reverse = false)
     {
         UnitControllerPose? pose = null;
-        factory.CreateUnitPose(isOnlyModel: false, eu, new(Vector3.One, Quaternion.Identity, 2), reverse, useSubUnit: true, (unit, _) => pose = unit);
+        var place = new ModelTrans(Vector3.One, Quaternion.Identity, 2);
+        factory.CreateUnitPose(isOnlyModel: false, eu, place, reverse, useSubUnit: true, (unit, _) => pose = unit);
         Frames.Until(() => pose is not null);
         return pose!;
     }
@@ -94,11 +95,12 @@ public sealed class UnitFactoryTests : IDisposable
     {
         Open();
         TestRules.Set(new() { mst_units = [new() { id = 7, size = 150 }] });
-        var eu = new GameEntryUnit { modelId = 10, unit_mst_id = 7, hp = 5, maxHp = 5, clothIds = [120], weaponType = WeaponType.Bow, weaponId = 5 };
+        var eu = new GameEntryUnit { modelId = 10, unit_mst_id = 7, maxHp = 5, clothIds = [120], weaponType = WeaponType.Bow, weaponId = 5 };
         UnitController? fighter = null;
         UnitControllerMovie? actor = null;
         var progress = new SortedDictionary<int, float>();
-        factory.CreateUnit(false, false, eu, Vector3.UnitX, Quaternion.Identity, 2000, unit => fighter = unit, (part, number) => progress[number] = part);
+        factory.CreateUnit(false, false, eu, Vector3.UnitX, Quaternion.Identity, 2000,
+            unit => fighter = unit, (part, number) => progress[number] = part);
         factory.CreateUnitMovie(true, eu, Vector3.UnitX, Quaternion.Identity, unit => actor = unit);
         Frames.Until(() => fighter is not null && actor is not null);
 
@@ -156,7 +158,8 @@ public sealed class UnitFactoryTests : IDisposable
     [Fact]
     public void TheMotionsForTheWeaponCountMostThenTheJobThenTheShield()
     {
-        UnitDBT.MotionSet Set(WeaponType weapon, JobMotionType job, bool shield) => new() { weaponType = weapon, jobMotionType = job, useShield = shield };
+        UnitDBT.MotionSet Set(WeaponType weapon, JobMotionType job, bool shield) =>
+            new() { weaponType = weapon, jobMotionType = job, useShield = shield };
         UnitDBT.MotionSet? Choose(WeaponType weapon, params UnitDBT.MotionSet[] sets) =>
             UnitFactory.ChooseMotionSet(sets, weapon, JobMotionType.Archer, useShield: true);
 

@@ -50,9 +50,16 @@ static class NeutralFigure
             bones[parent].Children.Add(bones[i]);
         }
 
-        var renderer = new SkinnedMeshRenderer { Mesh = Carve(), Bones = bones, RootBone = bones[0], Materials = [PaintedBalls.MakeMaterial()] };
-        renderer.LocalBounds = (new(-1, -0.2f, -1), new(1, 1.6f, 1));
-        return new Node("Puppet") { Components = { renderer, new CharacterMeshRoot { m_SkinnedMeshRenderer = renderer } }, Children = { bones[0] } };
+        var renderer = new SkinnedMeshRenderer
+        {
+            Mesh = Carve(),
+            Bones = bones,
+            RootBone = bones[0],
+            LocalBounds = (new(-1, -0.2f, -1), new(1, 1.6f, 1)),
+            Materials = [PaintedBalls.MakeMaterial()],
+        };
+        var root = new CharacterMeshRoot { m_SkinnedMeshRenderer = renderer };
+        return new Node("Puppet") { Components = { renderer, root }, Children = { bones[0] } };
     }
 
     static int IndexOf(string bone) => Array.FindIndex(s_bones, known => known.Name == bone);

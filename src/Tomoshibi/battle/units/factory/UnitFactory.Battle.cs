@@ -12,7 +12,8 @@ public sealed partial class UnitFactory
         StartRoutine(_CreateUnit(bPlayer, bContinueLoad, eu, position, rotation, new LoadList(_prog_etc, onProgress), onComplete));
 
     IEnumerator _CreateUnit(
-        bool bPlayer, bool bContinueLoad, EntryUnit eu, Vector3 position, Quaternion rotation, LoadList loads, Action<UnitController> onComplete)
+        bool bPlayer, bool bContinueLoad, EntryUnit eu, Vector3 position, Quaternion rotation, LoadList loads,
+        Action<UnitController> onComplete)
     {
         var parts = new UnitParts();
         Node? cutin = null;
@@ -20,7 +21,11 @@ public sealed partial class UnitFactory
         yield return LoadParts(eu, isEnemy: !bPlayer, useSubUnit: true, subUnitsAreEnemies: !bPlayer, parts, loads);
         loads.Add(onProgress => LoadAsset<Node>(ResourceNames.UnitIllust(eu.unitSeriesId), icon => cutin = icon, onProgress));
         if (eu.boss)
-            loads.Add(onProgress => LoadAsset<Material>(ResourceNames.UnitUpperBodyMat(eu.unitSeriesId), mat => bossCutin = mat, onProgress));
+        {
+            var name = ResourceNames.UnitUpperBodyMat(eu.unitSeriesId);
+            loads.Add(onProgress => LoadAsset<Material>(name, mat => bossCutin = mat, onProgress));
+        }
+
         yield return loads.Wait();
 
         var unit = Build<UnitController>(bPlayer ? unitPlayerTemplate! : unitNonePlayerTemplate!, parts, (unit, parts) => unit.Initialize(
@@ -37,7 +42,8 @@ public sealed partial class UnitFactory
         {
             if (sub?.Body is null) return null;
 
-            var unit = Build<UnitControllerBridge>(template, sub, (unit, sub) => unit.Initialize(sub.Body!, sub.Clothes, reverse, sub.Unit));
+            var unit = Build<UnitControllerBridge>(template, sub,
+                (unit, sub) => unit.Initialize(sub.Body!, sub.Clothes, reverse, sub.Unit));
             unit.VisibleOverride(0);
             Place(unit, position, rotation);
             return unit;

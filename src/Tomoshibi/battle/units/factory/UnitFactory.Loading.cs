@@ -17,14 +17,16 @@ public sealed partial class UnitFactory
         Load(loadedUnitDBM, cacheEnable ? int.MaxValue : MotionCapacity, path, onComplete, onProgress);
 
     Routine Load<T>(
-        CachedDictionary<string, AssetData> cache, int capacity, string path, Action<T?> onComplete, Action<float>? onProgress) where T : class
+        CachedDictionary<string, AssetData> cache, int capacity, string path, Action<T?> onComplete, Action<float>? onProgress)
+        where T : class
     {
         cache.SetCapacity(capacity);
         if (!cache.TryGetValue(path, out var data))
         {
             var loading = data = new AssetData();
             cache.Add(path, loading);
-            AssetBundleController.LoadAsset<T>(path.ToLowerInvariant(), path, asset => (loading.obj, loading.done) = (asset, true), onProgress);
+            AssetBundleController.LoadAsset<T>(
+                path.ToLowerInvariant(), path, asset => (loading.obj, loading.done) = (asset, true), onProgress);
         }
 
         return StartRoutine(DownloadWaiting(data!, onComplete));

@@ -5,7 +5,8 @@ public sealed partial class UnitFactory
     /// <summary>Finds a model in the table, with the motions for a kind of weapon and job.</summary>
     /// <param name="onComplete">Gets the model at once, or null. Its motions are there when all loads have ended.</param>
     IEnumerator LoadUnitDB(
-        int modelId, WeaponType weaponType, JobMotionType jobMotionType, bool useShield, LoadList loads, Action<UnitDatabase.Unit?> onComplete)
+        int modelId, WeaponType weaponType, JobMotionType jobMotionType, bool useShield, LoadList loads,
+        Action<UnitDatabase.Unit?> onComplete)
     {
         while (!m_TableIsLoaded) yield return null;
 
@@ -17,7 +18,8 @@ public sealed partial class UnitFactory
     /// The best set for a request. The weapon counts most, and sets for any weapon are better than those for another one; then
     /// the job, then the shield. The first of equals wins.
     /// </summary>
-    internal static UnitDBT.MotionSet? ChooseMotionSet(UnitDBT.MotionSet[] sets, WeaponType weaponType, JobMotionType jobMotionType, bool useShield)
+    internal static UnitDBT.MotionSet? ChooseMotionSet(
+        UnitDBT.MotionSet[] sets, WeaponType weaponType, JobMotionType jobMotionType, bool useShield)
     {
         return sets.MaxBy(Rate);
 

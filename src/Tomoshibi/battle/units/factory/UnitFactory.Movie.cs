@@ -17,7 +17,8 @@ public sealed partial class UnitFactory
         yield return loads.Wait();
 
         var unit = Build<UnitControllerMovie>(unitMoviePlayerTemplate!, parts, (unit, parts) => unit.Initialize(
-            parts.Body!, parts.RightWeapon, parts.LeftWeapon, parts.Accessories, parts.AccessoryBones, parts.Clothes, talkIcon, parts.Unit, eu));
+            parts.Body!, parts.RightWeapon, parts.LeftWeapon, parts.Accessories, parts.AccessoryBones, parts.Clothes,
+            talkIcon, parts.Unit, eu));
         Place(unit, position, rotation);
         unit.subUnits = BuildSubUnits(parts, unitBridgeTemplate!, !bPlayer, position, rotation);
         Util.Guard(() => onComplete(unit));

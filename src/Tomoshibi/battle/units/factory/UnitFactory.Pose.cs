@@ -70,11 +70,12 @@ public sealed partial class UnitFactory
                 request.Reverse, sizeScale: 1, parts.Unit, shadow);
         });
         Place(unit, request.Trans.Pos, request.Trans.Rot);
-        unit.subUnits = Array.ConvertAll<UnitParts?, UnitControllerBase?>(parts.SubUnits, sub => sub?.Body is null ? null : BuildPoseSubUnit(request, sub));
+        unit.subUnits = Array.ConvertAll<UnitParts?, UnitControllerBase?>(
+            parts.SubUnits, sub => sub?.Body is null ? null : BuildPoseSubUnit(request, sub));
         Util.Guard(() => request.OnComplete?.Invoke(unit, request.Trans));
     }
 
-    UnitControllerPose BuildPoseSubUnit(PoseRequest request, UnitParts sub) 
+    UnitControllerPose BuildPoseSubUnit(PoseRequest request, UnitParts sub)
     {
         var template = request.Reverse ? unitReversePoseTemplate! : unitPoseTemplate!;
         var unit = Build<UnitControllerPose>(template, sub, (unit, sub) => unit.Initialize(

@@ -81,6 +81,8 @@ public sealed partial class UnitFactory
         var copy = preview.Get<ModelImageSetup>() ?? preview.Add<ModelImageSetup>();
         if (framing is null) return;
 
-        (copy.m_CameraDepth, copy.m_TargetCenter, copy.m_TargetRotate) = (framing.m_CameraDepth, framing.m_TargetCenter, framing.m_TargetRotate);
+        copy.m_CameraDepth = framing.m_CameraDepth;
+        copy.m_TargetCenter = framing.m_TargetCenter;
+        copy.m_TargetRotate = framing.m_TargetRotate;
     }
 }

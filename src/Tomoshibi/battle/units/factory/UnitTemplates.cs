@@ -27,7 +27,10 @@ public static class UnitTemplates
             faceSampler = new Node("faceSampler") { Children = { face } },
             faceSamplerTarget = face,
         };
-        return new Node(typeof(T).Name) { Layer = LayerSettings.Unit, Components = { unit }, Children = { unit.modelRoot, unit.faceSampler } };
+        return new Node(typeof(T).Name)
+        {
+            Layer = LayerSettings.Unit, Components = { unit }, Children = { unit.modelRoot, unit.faceSampler },
+        };
     });
 
     static UnitParam Param() => new()
@@ -49,7 +52,13 @@ public static class UnitTemplates
         const float half = 0.5f;
         const float aboveGround = 0.004f;
 
-        var square = new Mesh { Positions = [new(-half, aboveGround, -half), new(-half, aboveGround, half), new(half, aboveGround, half), new(half, aboveGround, -half)] };
+        var square = new Mesh
+        {
+            Positions =
+            [
+                new(-half, aboveGround, -half), new(-half, aboveGround, half), new(half, aboveGround, half), new(half, aboveGround, -half),
+            ],
+        };
         square.SubMeshes.Add([0, 1, 2, 0, 2, 3]);
         square.RecalculateBounds();
         return Templates.Build(() => new Node("Shadow")
