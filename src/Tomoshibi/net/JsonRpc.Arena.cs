@@ -42,7 +42,7 @@ public partial class JsonRpc
     }
 
     public JsonRpcPacket ArenaFinish(
-        int[]? option, int cleared, string? quest_code, int[]? enemy_ids, QuestUnit?[]? units, BattleReport? battle_report,
+        int[]? option, int cleared, string? quest_code, long[]? enemy_ids, QuestUnit?[]? units, BattleReport? battle_report,
         Action<ArenaFinishRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send("arena/finish", onSuccess, onError, retry_type, body =>
         {

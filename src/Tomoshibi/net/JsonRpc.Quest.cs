@@ -81,7 +81,7 @@ public partial class JsonRpc
     }
 
     public JsonRpcPacket QuestFinish(
-        int[]? option, int cleared, string? quest_code, int[]? enemy_ids, QuestUnit?[]? units, BattleReport? battle_report,
+        int[]? option, int cleared, string? quest_code, long[]? enemy_ids, QuestUnit?[]? units, BattleReport? battle_report,
         TutorialState? tutorial,
         Action<QuestFinishRes>? onSuccess, OnErrorCallback? onError, JsonRpcPacket.RetryType retry_type) =>
         Send("quest/finish", onSuccess, onError, retry_type, body =>

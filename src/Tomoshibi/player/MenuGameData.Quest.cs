@@ -48,6 +48,17 @@ public sealed partial class MenuGameData
 
     public void ClearCommonSupportLists() => CommonSupportLists = new List<SupportCandidate>?[SupportListMax];
 
+    /// <summary>A quest changes what the quest pages show: they ask the server anew.</summary>
+    public void ForgetQuestLists()
+    {
+        ClearCommonSupportLists();
+        IsWorldListDownloaded = IsQuietTalkListDownloaded = IsQuestHistoryListDownloaded = false;
+        SectionList.Clear();
+        SectionListAll.Clear();
+        SectionListBackup.Clear();
+        SectionListBackupFree.Clear();
+    }
+
     public void LoadPlayerPrefs()
     {
         SelectedSPQuestStageIndex = PPlayerPrefs.GetInt(StageIndexKey, -1);

@@ -263,7 +263,7 @@ public static class MenuNetworkManager
         CheckOnline() ? Player.QuestStart(difficulty, stage_id, unit_ids, support, partyNo, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_QuestFinish(
-        int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
+        int[] option, int cleared, string quest_code, long[] enemy_ids, QuestUnit[] units, BattleReport report,
         Action<JsonRpc.QuestFinishRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.QuestFinish(option, cleared, quest_code, enemy_ids, units, report, onSuccess, Report(onError)) : null;
 
@@ -309,7 +309,7 @@ public static class MenuNetworkManager
         CheckOnline() ? Player.ArenaStart(arena_id, onSuccess, Report(onError)) : null;
 
     public static JsonRpcPacket? Post_ArenaFinish(
-        int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
+        int[] option, int cleared, string quest_code, long[] enemy_ids, QuestUnit[] units, BattleReport report,
         Action<JsonRpc.ArenaFinishRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.ArenaFinish(option, cleared, quest_code, enemy_ids, units, report, onSuccess, Report(onError)) : null;
 

@@ -24,7 +24,7 @@ public static partial class Player
             (success, error) => Server.QuestStart(difficulty, stage_id, unit_ids, support, partyNo, success, error, Retry));
 
     public static JsonRpcPacket? QuestFinish(
-        int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
+        int[] option, int cleared, string quest_code, long[] enemy_ids, QuestUnit[] units, BattleReport report,
         Action<JsonRpc.QuestFinishRes> onSuccess, JsonRpc.OnErrorCode onError)
     {
         var sent = GetTutorialState();

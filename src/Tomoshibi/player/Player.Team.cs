@@ -31,7 +31,7 @@ public static partial class Player
         Call(onSuccess, onError, (success, error) => Server.ArenaStart(arena_id, success, error, Retry));
 
     public static JsonRpcPacket? ArenaFinish(
-        int[] option, int cleared, string quest_code, int[] enemy_ids, QuestUnit[] units, BattleReport report,
+        int[] option, int cleared, string quest_code, long[] enemy_ids, QuestUnit[] units, BattleReport report,
         Action<JsonRpc.ArenaFinishRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError,
             (success, error) => Server.ArenaFinish(

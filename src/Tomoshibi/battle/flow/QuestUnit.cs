@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
-/// <summary>A party unit in the report of a finished battle; the server takes 32 bits of its id.</summary>
+/// <summary>A party unit in the report of a finished battle.</summary>
 public sealed class QuestUnit : WireRecord
 {
-    public int id;
+    public long id;
 }

@@ -26,7 +26,7 @@ public sealed class AttackTests : IDisposable
         field.Attack(attacker);
 
         Assert.Equal((0, UnitControllerBase.State.Dead), (target.hp, target.state));
-        Assert.Equal((1, 1), (attacker.unitScoreBoard.KillCount, field.Battlefield.scoreBoard.PlayerKillCount));
+        Assert.Equal((1, 1), (attacker.unitScoreBoard.KillCount, field.Battlefield.scoreBoard.Player.KillCount));
         Assert.Equal((UnitControllerBase.State.Idle, Vector3.Zero), (attacker.state, attacker.Node.Position));
         Assert.Null(field.Battlefield.GetInAttackUnit());
     }

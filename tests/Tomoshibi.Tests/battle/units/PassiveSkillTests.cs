@@ -73,7 +73,7 @@ public sealed class PassiveSkillTests : IDisposable
     [InlineData(RightUnitsLessOrEqual, 1, false)]
     [InlineData(LeftTrickyElementsGreaterOrEqual, 2, true)]
     [InlineData(RightTrickyElementsGreaterOrEqual, 1, false)]
-    [InlineData(RightLargeSwordUsersGreaterOrEqual, 4, true)]
+    [InlineData(RightLargeSwordUsersGreaterOrEqual, 2, true)]
     [InlineData(LeftHandUsersGreaterOrEqual, 1, false)]
     [InlineData(WeaponGunEquipped, 0, true)]
     [InlineData(WeaponSpearEquipped, 0, false)]
@@ -83,8 +83,12 @@ public sealed class PassiveSkillTests : IDisposable
     {
         unit.TurnBegin();
         unit.mstWeapon = new() { weaponType = WeaponType.Gun };
-        var board = field.Battlefield.scoreBoard;
-        (board.PlayerUnits, board.EnemyUnits, board.PlayerElementsTricky, board.EnemyLargeSword, board.PlayerKillCount) = (3, 2, 2, 4, 5);
+        field.Player(3);
+        UnitController[] enemies = [field.Enemy(1), field.Enemy(2)];
+        unit.mstUnit = friend.mstUnit = new() { battleType = UnitElementType.Tricky };
+        foreach (var enemy in enemies) enemy.mstWeapon = new() { weaponType = WeaponType.BigSword };
+        field.Battlefield.UpdateScoreBoard(enemies);
+        field.Battlefield.scoreBoard.Player.KillCount = 5;
 
         Assert.Equal(holds, unit.CheckPassiveSkill(condition, param));
     }

@@ -17,18 +17,24 @@ public sealed partial class Battlefield : Component
     static Battlefield? s_instance;
 
     GAMESTATUS m_GameStatus;
+    bool m_AtCeaseFire;
+    bool m_AtRetire;
     Map? m_Map;
     List<UnitController> m_Players = [];
     UnitController? m_Supporter;
     UnitController? m_Servant;
     List<List<UnitController>> m_WaveEnemies = [];
-    UnitController? m_InAttackUnit;
     GameWaveBase? m_GameWave;
+    int m_StartWaveIndex;
+    int m_ServantCost;
+    float m_SupporterSwapCooldown;
+    float m_SupporterSwapCooldownLimit;
+    bool m_GameTimerActive;
+    float m_GameTimer;
+    float m_GameTimeLimit;
 
     /// <summary>The battle under way, or null.</summary>
     public static Battlefield? instance => s_instance.OrNull();
-
-    public ScoreBoard scoreBoard { get; } = new();
 
     public GameInfo? gameInfo { get; private set; }
 
@@ -41,15 +47,6 @@ public sealed partial class Battlefield : Component
     public int waveIndex { get; private set; }
 
     public int waveCount => gameInfo?.map?.waves?.Length ?? 0;
-
-    /// <summary>Holds the start of the next wave while it is set.</summary>
-    public bool waveStartInterrupt { get; set; }
-
-    /// <summary>All stand in their places, and only <see cref="waveStartInterrupt"/> holds the wave.</summary>
-    public bool waveStartWaitingInterrupt { get; private set; }
-
-    /// <summary>A sign that announces a wave or a boss is on the screen.</summary>
-    public bool nowRoundSign { get; private set; }
 
     /// <summary>While a skill hides the map, feet stand at <see cref="flatBaseY"/>.</summary>
     public bool enableFlatBase { get; set; }
@@ -68,90 +65,87 @@ public sealed partial class Battlefield : Component
     /// <param name="gui">The wave to go on from, or null for a new battle.</param>
     /// <param name="supporter_swap_cooldown_limit">Seconds between two substitutions.</param>
     public void Initialize(
-        GameInfo gi, GameUnitInfo? gui, List<UnitController?> players, UnitController? supporter, UnitController? servant,
-        List<List<UnitController?>> waveEnemies, float supporter_swap_cooldown_limit)
+        GameInfo gi, GameUnitInfo? gui, IEnumerable<UnitController?> players, UnitController? supporter, UnitController? servant,
+        IEnumerable<IEnumerable<UnitController?>> waveEnemies, float supporter_swap_cooldown_limit)
     {
         gameInfo = gi;
+        m_SupporterSwapCooldownLimit = supporter_swap_cooldown_limit;
         m_Players = [.. players.OfType<UnitController>()];
         (m_Supporter, m_Servant) = (supporter, servant);
-        m_WaveEnemies = waveEnemies.ConvertAll(wave => wave.OfType<UnitController>().ToList());
+        m_WaveEnemies = [.. waveEnemies.Select(wave => wave.OfType<UnitController>().ToList())];
+        if (gi.supportUnit is { } support) mstSupportchar = MstSupportchar.instance.Search(support.mst_id);
+        RefillServantCost();
+        mstFormation = MstFormation.instance.Search(gi.formationId);
+        ReadConstants();
+        m_GameTimeLimit = gi.gameType == GameInfo.GAMETYPE.ARENA ? UserManager.GetBattleArenaTimelimit() : 0;
+
+        // A resumed battle has its passive skills from before.
+        if (gui is null) AddPartySkills();
+        else (m_GameTimer, m_SupporterSwapCooldown, m_StartWaveIndex, m_ServantCost) =
+            (gui.gameTimer, gui.supporterSwapCooldown, gui.waveIndex, gui.servantCost);
+
+        Node.Get<GameWaveBase>().Destroy();
         m_GameWave = Node.Add<NormalGameWave>();
         m_GameStatus = GAMESTATUS.IDLE;
     }
 
-    /// <summary>The party's units on the field; the substitute is not among them.</summary>
-    public List<UnitController> GetPlayers() => m_Players;
-
-    /// <summary>The substitute, who waits beside the field.</summary>
-    public UnitController? GetSupporter() => m_Supporter;
-
-    /// <summary>The party's support character.</summary>
-    public UnitController? GetServant() => m_Servant;
-
-    public List<UnitController> GetEnemies(int wave) => m_WaveEnemies[wave];
-
-    public GameWaveBase? GetGameWave() => m_GameWave;
-
-    public Map? GetMap() => m_Map;
-
-    public GAMESTATUS GetGameStatus() => m_GameStatus;
-
-    /// <summary>Seconds of fighting, at normal speed.</summary>
-    public float GetGameTimer() => 0;
-
-    /// <summary>Seconds; 0 for no limit.</summary>
-    public float GetGameTimeLimit() => 0;
-
-    /// <summary>The clock runs, and nothing pauses the battle.</summary>
-    public bool GetGameTimerActive() => false;
-
-    /// <summary>The clock runs, whether the battle is paused or not.</summary>
-    public bool GetRowGameTimerActive() => false;
-
-    public int GetTotalPlayersHP() => 0;
-
-    public int GetTotalPlayersMaxHP() => 0;
-
-    public int GetTotalEnemiesHP() => 0;
-
-    public int GetTotalEnemiesMaxHP() => 0;
-
-    /// <summary>What is left to pay the support character's skills with.</summary>
-    public int GetServantCost() => 0;
-
-    /// <summary>Seconds until the substitute may come in.</summary>
-    public float GetSupporterSwapCooldown() => 0;
-
-    public float GetSupporterSwapCooldownLimit() => 0;
-
-    /// <summary>The player has given the battle up.</summary>
-    public bool AtRetire() => false;
-
-    /// <summary>Nothing counts any more: all enemies are dead, or the player has given up.</summary>
-    public bool AtCeaseFire() => false;
-
-    /// <summary>Ends the fighting once the last enemy has fallen. Units call it when a blow has landed.</summary>
-    public void BattleObservation()
-    {
-    }
-
-    public void BeginAttackTransaction(UnitController uc) => m_InAttackUnit = uc;
-
-    public void EndAttackTransaction() => m_InAttackUnit = null;
-
-    /// <summary>Who is attacking right now, or null.</summary>
-    public UnitController? GetInAttackUnit() => m_InAttackUnit;
-
-    /// <summary>Where feet stand nearest to a point.</summary>
-    public Vector3 GetMapClosestPoint(Vector3 pos) => pos;
-
-    /// <summary>Fills in the corners of the way from one point to another.</summary>
-    public void GetMapPath(Vector3 startpos, Vector3 endpos, List<Vector3> result) => result.Clear();
+    /// <summary>The player gives the battle up.</summary>
+    public void Retire() => m_AtRetire = true;
 
     protected override void OnCreated() => s_instance = this;
+
+    protected override void OnFrame()
+    {
+        if (!GetGameTimerActive()) return;
+
+        m_GameTimer += GameTime.unscaledDeltaTime * GameController.BaseTimeScale * GameController.InvBaseTime;
+        m_SupporterSwapCooldown = Math.Max(0, m_SupporterSwapCooldown - CooldownLock.deltaTime);
+    }
 
     protected override void OnDestroyed()
     {
         if (s_instance == this) s_instance = null;
     }
+
+    void ReadConstants()
+    {
+        cooldownAttackPerAttack = UserManager.GetBattleCooldownAttackPerAttack();
+        cooldownAttackPerTarget = UserManager.GetBattleCooldownAttackPerTarget();
+        cooldownAttackPerHit = UserManager.GetBattleCooldownAttackPerHit();
+        cooldownDamagePerAttack = UserManager.GetBattleCooldownDamagePerAttack();
+        cooldownDamagePerHit = UserManager.GetBattleCooldownDamagePerHit();
+    }
+
+    void RefillServantCost()
+    {
+        if (mstSupportchar is not null) m_ServantCost = gameInfo!.supportUnit!.max_cost;
+    }
+
+    /// <summary>What the friend's job does for both sides, and the formation for those who stand in it.</summary>
+    void AddPartySkills()
+    {
+        var friend = PartyUnits.FirstOrDefault(unit => unit.entryUnit.isFriendUnit);
+        if (gameInfo!.isBuddy && friend?.mstJob is { } job)
+        {
+            foreach (var unit in PartyUnits) unit.AddPassiveSkill(job.supportSkillId, job.supportSkillIdNum);
+            foreach (var unit in AllEnemies) unit.AddPassiveSkill(job.deSupportSkillId, job.deSupportSkillIdNum);
+        }
+
+        foreach (var unit in m_Players)
+        {
+            var (skill, count) = FormationSkill(unit.entryUnit.posIdx);
+            unit.AddPassiveSkill(skill, count);
+        }
+    }
+
+    (int Id, int Count) FormationSkill(int posIdx) => (mstFormation, posIdx) switch
+    {
+        ({ } row, 1) => (row.buff11, row.buff11Num),
+        ({ } row, 2) => (row.buff21, row.buff21Num),
+        ({ } row, 3) => (row.buff31, row.buff31Num),
+        ({ } row, 4) => (row.buff41, row.buff41Num),
+        ({ } row, 5) => (row.buff51, row.buff51Num),
+        ({ } row, 6) => (row.buff61, row.buff61Num),
+        _ => default,
+    };
 }

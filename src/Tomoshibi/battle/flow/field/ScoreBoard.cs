@@ -5,22 +5,41 @@ public sealed partial class Battlefield
     /// <summary>Who is on the field, counted for the conditions of passive skills.</summary>
     public sealed class ScoreBoard
     {
-        // Since the last attack began.
-        public int PlayerKillCount, EnemyKillCount;
+        public SideScore Player { get; } = new();
 
-        public int WaveNo;
+        public SideScore Enemy { get; } = new();
 
-        // The living, then those of each element and with each weapon.
-        public int PlayerUnits;
-        public int PlayerElementsPowerful, PlayerElementsTricky, PlayerElementsSchemer;
-        public int PlayerElementsNegative, PlayerElementsPositive, PlayerElementsTen;
-        public int PlayerSwordUsers, PlayerKnifeUsers, PlayerClubUsers, PlayerBowUsers, PlayerWandUsers, PlayerGunUsers;
-        public int PlayerCrossbowUsers, PlayerSpearUsers, PlayerLargeSword, PlayerMagicUsers, PlayerHandUsers;
+        public SideScore Of(bool playerSide) => playerSide ? Player : Enemy;
+    }
 
-        public int EnemyUnits;
-        public int EnemyElementsPowerful, EnemyElementsTricky, EnemyElementsSchemer;
-        public int EnemyElementsNegative, EnemyElementsPositive, EnemyElementsTen;
-        public int EnemySwordUsers, EnemyKnifeUsers, EnemyClubUsers, EnemyBowUsers, EnemyWandUsers, EnemyGunUsers;
-        public int EnemyCrossbowUsers, EnemySpearUsers, EnemyLargeSword, EnemyMagicUsers, EnemyHandUsers;
+    /// <summary>One side's living units.</summary>
+    public sealed class SideScore
+    {
+        readonly int[] _elements = new int[(int)UnitElementType.Ten + 1];
+        readonly int[] _weapons = new int[(int)WeaponType.EvolveWeapon + 1];
+
+        /// <summary>The enemies that the side has felled since the last attack began.</summary>
+        public int KillCount { get; set; }
+
+        public int Units { get; private set; }
+
+        public int Elements(UnitElementType element) => _elements[(int)element];
+
+        public int Users(WeaponType weapon) => _weapons[(int)weapon];
+
+        public void Count(IEnumerable<UnitController> units)
+        {
+            Units = 0;
+            Array.Clear(_elements);
+            Array.Clear(_weapons);
+            foreach (var unit in units)
+            {
+                if (unit.isDead) continue;
+
+                Units++;
+                _elements[(int)unit.mstUnit.battleType]++;
+                _weapons[(int)unit.mstWeapon.weaponType]++;
+            }
+        }
     }
 }

@@ -29,4 +29,7 @@ public sealed class Map : Component
 
     public float LightProbeBlendLevel = 1;
     public float LightProbeGain = 1;
+
+    /// <summary>Where feet stand nearest to a point.</summary>
+    public Vector3 StandAt(Vector3 point) => m_NavQuery.GetClosestPoint(point) + new Vector3(0, m_OffsetY, 0);
 }

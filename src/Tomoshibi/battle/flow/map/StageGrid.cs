@@ -12,14 +12,14 @@ public sealed class StageGrid : Component
     public Node[] m_Line4 = [];
     public Node[] m_Line5 = [];
 
-    /// <summary>The marker of a cell; null for a row that the grid does not have.</summary>
+    /// <summary>The marker of a cell; null for a place that the grid does not have.</summary>
     public Node? GetPos(int posX, int posZ) => posZ switch
     {
-        1 => m_Line1[posX - 1],
-        2 => m_Line2[posX - 1],
-        3 => m_Line3[posX - 1],
-        4 => m_Line4[posX - 1],
-        5 => m_Line5[posX - 1],
+        1 => m_Line1.ElementAtOrDefault(posX - 1),
+        2 => m_Line2.ElementAtOrDefault(posX - 1),
+        3 => m_Line3.ElementAtOrDefault(posX - 1),
+        4 => m_Line4.ElementAtOrDefault(posX - 1),
+        5 => m_Line5.ElementAtOrDefault(posX - 1),
         _ => null,
     };
 }

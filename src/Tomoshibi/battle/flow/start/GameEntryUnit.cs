@@ -55,4 +55,21 @@ public sealed class GameEntryUnit : EntryUnit
 
     /// <summary>Only the party's substitute, who waits to be swapped in, stands off the grid.</summary>
     public bool isSupporter => posX == 0;
+
+    /// <summary>Finds the models of what the unit wears and carries.</summary>
+    public void MstLookUp()
+    {
+        if (MstWeapon.instance.Search(weapon_mst_id) is { } weapon) (weaponType, weaponId) = (weapon.weaponType, weapon.modelId);
+        if (MstJob.instance.Search(job_mst_id) is { } job) jobMotionType = job.jobMotionType;
+        clothIds = ModelsOf(cloth_mst_ids);
+        headIds = ModelsOf(head_mst_ids);
+        accessoryIds = ModelsOf(accessory_mst_ids);
+        if (MstAvatar.instance.Search(shield_mst_id) is { } shield) shieldId = shield.avatarId;
+    }
+
+    static int[] ModelsOf(int[]? pieces) =>
+    [
+        .. (pieces ?? []).Select(MstAvatar.instance.Search).OfType<MstAvatar.Param>()
+            .SelectMany(row => (int[])[row.avatarId, row.avatarId2]).Where(model => model != 0),
+    ];
 }

@@ -4,7 +4,7 @@ namespace Tomoshibi;
 /// The complete set-up of one battle, made when it starts. Its JSON text is the body of the resume file, and the server
 /// checks a digest of it: a change of the fields or their order makes running battles unresumable.
 /// </summary>
-public sealed class GameInfo
+public sealed partial class GameInfo
 {
     public enum GAMETYPE
     {

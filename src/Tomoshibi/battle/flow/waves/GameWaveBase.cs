@@ -20,4 +20,7 @@ public abstract class GameWaveBase : Component
     public abstract void WaveContinue(int wave, Action? continuePoint);
 
     public WAVESTATUS WaveStatus() => m_WaveStatus;
+
+    /// <summary>A fault has ended the fighting before it was decided.</summary>
+    public abstract bool HasFailed { get; }
 }

@@ -100,10 +100,7 @@ public abstract partial class UnitController
     void CountKill()
     {
         unitScoreBoard.KillCount++;
-        if (Battlefield.instance?.scoreBoard is not { } board) return;
-
-        if (entryUnit.isPlayerSide) board.PlayerKillCount++;
-        else board.EnemyKillCount++;
+        if (Battlefield.instance is { } battle) battle.scoreBoard.Of(entryUnit.isPlayerSide).KillCount++;
     }
 
     void RestartCooldown(AttackMode attackMode)

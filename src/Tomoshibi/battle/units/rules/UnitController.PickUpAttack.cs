@@ -38,7 +38,12 @@ public abstract partial class UnitController
         var about = $"unit({mstUnit.id}) modelId({mstUnit.modelId}) unitAttack({row.id}) skillModelId({row.skillModelId})";
         var attack = new AttackData();
         if (FindMotions(row.skillModelId, about) is { } motions) TakeMotions(attack, motions);
-        else Log.Error($"UnitSkillMotionTemplate Not Found: {about}");
+        else
+        {
+            // It hits all the same: without that the battle could never end.
+            attack.attackFrame = [new()];
+            Log.Error($"UnitSkillMotionTemplate Not Found: {about}");
+        }
 
         if (attack.timeline is not null) TimelineParse(attack.timeline, attack, withSubTimelines: true);
         else attack.attackCount = attack.attackFrame.Length;

@@ -1,0 +1,69 @@
+namespace Tomoshibi;
+
+// Who stops the battle, and who lets it go on.
+public sealed partial class GameController
+{
+    float m_PauseTimeScale = 1;
+    bool m_IsPause; // the battle menu is open
+    bool m_IsForcePause; // the battle's tutorial explains something
+
+    /// <summary>Bound to the pause buttons: opens the battle menu.</summary>
+    public void OnButton_Pause()
+    {
+        if (Field is { nowRoundSign: true }) return;
+        if (Overlay is { } overlay && !Array.TrueForAll(overlay.m_PauseButtons, static button => button is { Interactable: true, ClickIgnore: false }))
+            return;
+
+        Log.Info("OnButton_Pause");
+        Log.Info("画面をポーズしてウインドウを開く");
+        m_IsPause = true;
+        m_PauseTimeScale = 0;
+        var units = Field is null ? [] : new List<UnitController?>(Field.GetPlayers()) { Field.GetSupporter() };
+        BattleMenuDialog.Open(StageLoader.gameInfo!, units, SelectedStage(), Field?.waveIndex + 1 ?? 0, Node, nameof(OnCloseBattleMenuDialog));
+    }
+
+    [Handler]
+    public void OnCloseBattleMenuDialog()
+    {
+        Log.Info("OnCloseBattleMenuDialog");
+        m_PauseTimeScale = 1;
+        m_IsPause = false;
+    }
+
+    public void OnPauseWithoutMenu()
+    {
+        m_PauseTimeScale = 0;
+        m_IsForcePause = true;
+    }
+
+    public void OnResumeWithoutMenu()
+    {
+        m_IsForcePause = false;
+        if (!m_IsPause) m_PauseTimeScale = 1;
+    }
+
+    /// <summary>Pauses of the tutorial that don't outweigh the others.</summary>
+    public void TutorialPause(bool paused)
+    {
+        if (paused) m_PauseTimeScale = 0;
+        else if (!m_IsForcePause && !m_IsPause) m_PauseTimeScale = 1;
+    }
+
+    /// <summary>Who comes back to the game finds the battle waiting.</summary>
+    protected override void OnAppPaused(bool paused)
+    {
+        if (Player.IsTutorial()) TutorialPause(paused);
+        else if (!paused && m_PauseTimeScale != 0 && Field?.GetRowGameTimerActive() == true) OnButton_Pause();
+    }
+
+    /// <summary>The stage as the player chose it; a resumed battle has to make up for what the menus have forgotten.</summary>
+    static SelectStageElement SelectedStage()
+    {
+        var stageId = StageLoader.gameInfo!.stageId;
+        if (MenuGameData.Instance?.SelectStage is { } chosen && chosen.mst_id == stageId) return chosen;
+
+        var stage = new SelectStageElement();
+        stage.SelectItem(new() { mst_id = stageId }, difficulty: 0);
+        return stage;
+    }
+}

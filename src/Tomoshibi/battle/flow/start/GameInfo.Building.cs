@@ -1,0 +1,82 @@
+namespace Tomoshibi;
+
+// Completes a set-up: who fights whom, and where.
+public sealed partial class GameInfo
+{
+    const int OpponentFormation = 101;
+
+    /// <param name="difficulty">0 normal, 1 hard, 2 very hard, 3 ultra hard.</param>
+    public void BuildGameInfo(int difficulty)
+    {
+        gameType = GAMETYPE.QUEST;
+        BuildParty();
+        supportUnit = MakeSupportEntryUnit(supportUnitId);
+        BuildMap(row => EnemiesOfMap(row, LevelOffset(difficulty)));
+    }
+
+    /// <param name="enemy_team">The opponent's party; places after the sixth don't count.</param>
+    public void BuildArenaGameInfo(TeamSupportUnitSlot?[] enemy_team)
+    {
+        gameType = GAMETYPE.ARENA;
+        BuildParty();
+        BuildMap(_ => [new Wave { enemyUnits = [.. enemy_team.Take(6).Select(MakeOpponent).OfType<GameEntryUnit>()] }]);
+    }
+
+    static GameEntryUnit? MakeOpponent(TeamSupportUnitSlot? slot, int index)
+    {
+        var formation = MstFormation.instance.Search(OpponentFormation);
+        return MakeArenaEnemyEntryUnit(
+            slot?.unit, slot?.memoria1, slot?.memoria2, index + 1,
+            BattleStartManager.GetFormationX(formation, index), BattleStartManager.GetFormationZ(formation, index));
+    }
+
+    static Wave[] EnemiesOfMap(MstMap.Param map, int levelOffset)
+    {
+        var rows = MstMapEnemy.instance.list.FindAll(row => row.mapId == map.id);
+        return [.. Enumerable.Range(1, map.waveNum).Select(wave => new Wave
+        {
+            enemyUnits = [.. rows.Where(row => row.wave == wave).Select((row, index) =>
+                MakeEnemyEntryUnit(row.id, row.unitId, levelOffset + row.level, index + 1, row.posX, row.posZ, row.boss))],
+        })];
+    }
+
+    void BuildParty()
+    {
+        frontUnits = [.. units!.Select((unit, i) =>
+            MakePlayerEntryUnit(unit, memoria1s![i], memoria2s![i], posIdx![i], posXs![i], posZs![i], i == leaderIdx)).OfType<GameEntryUnit>()];
+        friendUnit = MakeFriendEntryUnit(support_unit, friendPosIdx, friendPosX, friendPosZ);
+    }
+
+    void BuildMap(Func<MstMap.Param, Wave[]> makeWaves)
+    {
+        if (MstMap.instance.Search(mapId) is not { } row)
+        {
+            Log.Error($"Not Found MstMap Id :{mapId}");
+            return;
+        }
+
+        map = new Map
+        {
+            winningCondition = row.winningCondition,
+            wcParam1 = row.wcParam1,
+            wcParam2 = row.wcParam2,
+            mapModelId = row.mapModel,
+            waves = makeWaves(row),
+        };
+    }
+
+    /// <summary>What the stage adds to its enemies' levels.</summary>
+    int LevelOffset(int difficulty)
+    {
+        var stage = MstStage.instance.Search(stageId);
+        if (stage?.mapId != mapId) stage = MstStage.instance.list.Find(row => row.mapId == mapId);
+        return difficulty switch
+        {
+            0 => stage?.levelOffset,
+            1 => stage?.hardLevelOffset,
+            2 => stage?.veryHardLevelOffset,
+            3 => stage?.ultraHardLevelOffset,
+            _ => 0,
+        } ?? 0;
+    }
+}
