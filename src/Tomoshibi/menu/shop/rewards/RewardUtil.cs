@@ -1,0 +1,25 @@
+namespace Tomoshibi;
+
+/// <summary>What a reward is called, and what it is good for.</summary>
+public readonly record struct RewardInfo(string Name = "", string Desc = "");
+
+/// <summary>Names rewards of all kinds.</summary>
+public static class RewardUtil
+{
+    public static RewardInfo GetRewardInfo(RewardType reward_type, int mst_id) => reward_type switch
+    {
+        RewardType.Item or RewardType.Gold when MstItem.instance.Search(mst_id) is { } item => new(item.name, item.text),
+        RewardType.Unit when MstUnit.instance.Search(mst_id) is { } unit => new(unit.name),
+        RewardType.Memoria when MstEquipment.instance.Search(mst_id) is { } card => new(card.name, card.disp1),
+        RewardType.Supportchar when MstSupportchar.instance.Search(mst_id) is { } character => new(character.charName),
+        RewardType.PlayerIcon when MstUserIcon.instance.Search(mst_id) is { } icon => new(icon.name),
+        _ => new(""),
+    };
+
+    public static RewardInfo GetRewardInfo(RewardData? reward) =>
+        reward is null ? new("") : GetRewardInfo(reward.reward_type, reward.mst_id);
+
+    public static string GetRewardName(RewardType reward_type, int mst_id) => GetRewardInfo(reward_type, mst_id).Name;
+
+    public static string GetRewardName(RewardData? reward) => GetRewardInfo(reward).Name;
+}
