@@ -14,7 +14,7 @@ static partial class TableRules
     /// <summary>Notices that screens show by their number.</summary>
     static readonly int[] NeededMessages =
     [
-        812, 813, .. Enumerable.Range(10001, 5), 10010, 10011, 10020, 10101, 10102, 10201, 10301, 10302, 10401,
+        812, 813, 2305, .. Enumerable.Range(10001, 5), 10010, 10011, 10020, 10101, 10102, 10201, 10301, 10302, 10401,
         .. Enumerable.Range(10501, 8), 10601, 10701, 10801, 10802, 10901, 11001,
     ];
 

@@ -31,6 +31,12 @@ static partial class TableRules
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),
             .. Each(PlayerUnits, "the series has voices", unit => Has<MstUnitVoiceList>(unit.unitSeriesId)),
+            .. Whole<MstUnitVoiceText>("parties that leave, search, train and return have voices",
+                new[]
+                {
+                    UnitVoiceCategoryType.QuestStart, UnitVoiceCategoryType.ExpeditionStart, UnitVoiceCategoryType.ExpeditionSearch,
+                    UnitVoiceCategoryType.ExpeditionTraining, UnitVoiceCategoryType.ExpeditionReturn,
+                }.All(kind => MstUnitVoiceText.instance.list.Exists(entry => entry.voiceCategoryType == kind))),
             .. Each(PlayerUnits, "the first unit of a series follows the series' number",
                 unit => Has<MstUnit>(unit.unitSeriesId + 1)),
             .. Each(PlayerUnits, "the level limit is that of the rarity",

@@ -24,6 +24,8 @@ static class Voices
         [UnitVoiceCategoryType.BondUp4] = [("mamoru yo", Mood.Plain)],
         [UnitVoiceCategoryType.BondUp5] = [("zutto issyo", Mood.Glad)],
         [UnitVoiceCategoryType.ExpeditionStart] = [("ittekimasu", Mood.Glad)],
+        [UnitVoiceCategoryType.ExpeditionSearch] = [("nani ka aru", Mood.Asking)],
+        [UnitVoiceCategoryType.ExpeditionTraining] = [("mou itido", Mood.Shout)],
         [UnitVoiceCategoryType.ExpeditionReturn] = [("tadaima", Mood.Glad)],
         [UnitVoiceCategoryType.Conversation] =
             [("nee", Mood.Asking), ("fufu", Mood.Plain), ("danchou", Mood.Asking), ("yoru da ne", Mood.Plain), ("yakusoku", Mood.Glad)],
