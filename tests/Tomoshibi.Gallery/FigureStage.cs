@@ -6,7 +6,7 @@ namespace Tomoshibi.Gallery;
 sealed class FigureStage : Component
 {
     static readonly int[] s_people = [.. Cast.Attires.Keys];
-    static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.modelId > 0)];
+    static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.weaponType < WeaponType.Monster)];
 
     public RawImage Portrait = null!;
 

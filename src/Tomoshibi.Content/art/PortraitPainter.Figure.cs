@@ -77,7 +77,7 @@ static partial class PortraitPainter
         }
     }
 
-    static void LowerClothes(SKCanvas canvas, Portrait person)
+    public static void LowerClothes(SKCanvas canvas, Portrait person)
     {
         var (cloth, trim, line) = (person.Cloth, person.Trim, person.Cloth.Darker(0.65f));
         var (outline, folds) = person.Outfit switch

@@ -318,7 +318,7 @@ static partial class PortraitPainter
         }
     }
 
-    static void Extras(SKCanvas canvas, Portrait person)
+    public static void Extras(SKCanvas canvas, Portrait person)
     {
         var line = person.Hair.Darker(0.62f);
         switch (person.Extra)

@@ -150,6 +150,13 @@ static partial class TableRules
                 row => HasOrNone<MstAvatar>(
                     row.head, row.upper, row.downer, row.accessory1, row.accessory2, row.innerUpper, row.innerDowner)),
 
+            .. Whole<MstAvatar>("there is something of each kind",
+                Enum.GetValues<AvatarType>().All(kind => MstAvatar.instance.list.Exists(piece => piece.avatarType == kind))),
+            .. Whole<MstWeapon>("there is something of each kind", Enum.GetValues<WeaponType>().Except([WeaponType.None]).All(
+                kind => MstWeapon.instance.list.Exists(weapon => weapon.weaponType == kind))),
+            .. Each(MstWeapon.instance.list, "it becomes another of its kind",
+                weapon => weapon.evolveWeaponsId == 0 || MstWeapon.instance.Search(weapon.evolveWeaponsId)?.weaponType == weapon.weaponType),
+
             .. Each(cards, "the rarity has its value as material", card => Has<MstEquipmentLevel>(card.rarity)),
             .. Each(cards, "the price exists", card => HasOrNone<MstSell>(card.sellingPriceId)),
             .. Each(cards, "it evolves within its series",

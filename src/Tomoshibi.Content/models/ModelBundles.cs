@@ -33,7 +33,7 @@ static class ModelBundles
         .. ModelTable.Assets.Select(asset => Model(asset.Name, _ => asset.Make())),
         Model(MannequinName, Dummy),
         .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
-        .. MstAvatar.instance.list.DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
+        .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
             .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
     ];
@@ -48,8 +48,19 @@ static class ModelBundles
         return bundle.ToArray();
     });
 
-    public static string NameOf(MstAvatar.Param avatar) =>
-        avatar.avatarType == AvatarType.Head ? ResourceNames.HeadModel(avatar.avatarId) : ResourceNames.AvatarModel(avatar.avatarId);
+    public static string NameOf(MstAvatar.Param avatar) => avatar.avatarType switch
+    {
+        AvatarType.Head => ResourceNames.HeadModel(avatar.avatarId),
+        AvatarType.Accessory => ResourceNames.AccessoryModel(avatar.avatarId),
+        AvatarType.Buckler => ResourceNames.ShieldModel(avatar.avatarId),
+        _ => ResourceNames.AvatarModel(avatar.avatarId),
+    };
+
+    /// <summary>Whose clothes the piece is taken from.</summary>
+    static int WearerOf(MstAvatar.Param avatar) => avatar.avatarId / 100 * 100;
+
+    /// <summary>Material for better clothes has no shape.</summary>
+    public static bool IsWorn(MstAvatar.Param avatar) => avatar.avatarType <= AvatarType.Buckler;
 
     static Node Body(string name, int series)
     {
@@ -64,38 +75,68 @@ static class ModelBundles
         return ModelTemplates.Body(name, mesh, Anatomy.Skeleton, [Of(Surface, picture.Paint())], Anatomy.Anchors);
     }
 
-    static Node Avatar(string name, MstAvatar.Param avatar)
+    static Node Avatar(string name, MstAvatar.Param avatar) => avatar.avatarType switch
     {
-        var (portrait, figure) = (PortraitOf(avatar.avatarId), FigureOf(avatar.avatarId));
-        if (avatar.avatarType != AvatarType.Head)
-        {
-            return ModelTemplates.Costume(name, figure.Costume, [Of(Surface, figure.Cloth), s_glow], Wardrobe.Covers(portrait),
-                new()
-                {
-                    m_MannequinName = MannequinName,
-                    m_CameraDepth = 2.4f,
-                    m_TargetCenter = new(0, -0.55f, 0),
-                    m_TargetRotate = new(0, 200, 0),
-                });
-        }
+        AvatarType.Head or AvatarType.Accessory => OnHead(name, avatar),
+        AvatarType.Buckler => Shield(name, avatar),
+        _ => Costume(name, avatar),
+    };
 
+    static Node Costume(string name, MstAvatar.Param avatar)
+    {
+        var (portrait, figure) = (PortraitOf(WearerOf(avatar)), FigureOf(WearerOf(avatar)));
+        var covered = Wardrobe.Covers(portrait);
+        var (mesh, hidden) = avatar.avatarType switch
+        {
+            AvatarType.Upper => (figure.Costume.Where(point => !IsBelowWaist(point)), covered.Intersect(["arms"])),
+            AvatarType.Downer => (figure.Costume.Where(IsBelowWaist), covered.Intersect(["legs"])),
+            _ => (figure.Costume, covered),
+        };
+        return ModelTemplates.Costume(name, mesh, [Of(Surface, figure.Cloth), s_glow], [.. hidden],
+            new()
+            {
+                m_MannequinName = MannequinName,
+                m_CameraDepth = 2.4f,
+                m_TargetCenter = new(0, -0.55f, 0),
+                m_TargetRotate = new(0, 200, 0),
+            });
+    }
+
+    // Sleeves hang far outside.
+    static bool IsBelowWaist(Vector3 point) => point.Y < 0.505f && Math.Abs(point.X) < 0.2f;
+
+    static Node OnHead(string name, MstAvatar.Param avatar)
+    {
+        var (portrait, figure) = (PortraitOf(WearerOf(avatar)), FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
         return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(portrait.Extra),
             new() { m_CameraDepth = 1, m_TargetRotate = new(0, 200, 0) });
     }
 
+    static Node Shield(string name, MstAvatar.Param avatar)
+    {
+        var (mesh, material) = Forged(avatar.avatarId, smith => smith.Shield());
+        return ModelTemplates.Piece(name, mesh, material, [], new() { m_CameraDepth = 0.8f, m_TargetRotate = new(0, 150, 0) }, bone: "L_item");
+    }
+
     static Node Weapon(string name, MstWeapon.Param weapon)
     {
-        var (sculpture, atlas) = (new Sculpture(), new Atlas(256));
-        new Smith(sculpture, atlas, Palette.Classes[weapon.modelId / 100 % 7]).Forge(weapon.weaponType);
-        if (sculpture.Triangles.Count == 0) return ModelTemplates.Weapon(name, null, null, new());
+        if (weapon.weaponType is WeaponType.Monster or WeaponType.StrengthWeapon or WeaponType.EvolveWeapon)
+            return ModelTemplates.Weapon(name, null, null, new());
 
+        var (mesh, material) = Forged(weapon.modelId, smith => smith.Forge(weapon.weaponType));
+        var (low, high) = mesh.Mesh.Bounds;
+        return ModelTemplates.Weapon(name, mesh, material,
+            new() { m_CameraDepth = (high - low).Length() * 1.6f, m_TargetCenter = -(low + high) / 2, m_TargetRotate = new(0, 0, -40) });
+    }
+
+    static (SculptedMesh Mesh, Material Material) Forged(int number, Action<Smith> forge)
+    {
+        var (sculpture, atlas) = (new Sculpture(), new Atlas(256));
+        forge(new Smith(sculpture, atlas, Palette.Classes[number / 100 % 7]));
         sculpture.FindNormals();
         Shading.Shade(sculpture);
-        var mesh = SculptedMesh.Rigid(sculpture);
-        var (low, high) = mesh.Mesh.Bounds;
-        return ModelTemplates.Weapon(name, mesh, Of(Surface, atlas.Paint()),
-            new() { m_CameraDepth = (high - low).Length() * 1.6f, m_TargetCenter = -(low + high) / 2, m_TargetRotate = new(0, 0, -40) });
+        return (SculptedMesh.Rigid(sculpture), Of(Surface, atlas.Paint()));
     }
 
     static Figure FigureOf(int series) =>

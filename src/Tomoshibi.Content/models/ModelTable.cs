@@ -5,7 +5,8 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Tells the game which body each unit has and how it moves with each weapon.</summary>
 static class ModelTable
 {
-    static readonly WeaponType[] s_weapons = [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Distinct()];
+    static readonly WeaponType[] s_weapons =
+        [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct()];
 
     public static IEnumerable<(string Name, Func<object> Make)> Assets =>
     [

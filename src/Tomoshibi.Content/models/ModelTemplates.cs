@@ -62,10 +62,15 @@ static class ModelTemplates
     });
 
     /// <summary>A stiff thing that hangs on a bone of whoever wears it.</summary>
+    /// <param name="bone">Unless it is the usual one of its kind.</param>
     public static Node Piece(
-        string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing) => Templates.Build(() => new Node(name)
+        string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing, string bone = "") => Templates.Build(() => new Node(name)
         {
-            Components = { new EquipMeshRoot { m_SingleMesh = Thing(name, mesh, material), m_HiddenSurfaces = covered }, framing },
+            Components =
+            {
+                new EquipMeshRoot { m_SingleMesh = Thing(name, mesh, material), m_SingleMeshTargetBone = bone, m_HiddenSurfaces = covered },
+                framing,
+            },
         });
 
     public static Node Weapon(string name, SculptedMesh? mesh, Material? material, ModelImageSetup framing) => Templates.Build(() =>

@@ -27,7 +27,7 @@ public sealed class ModelBundleTests
             .. MstUnit.instance.list.Select(unit => table.unit.First(entry => entry.modelId == unit.modelId).model),
             .. table.unit.SelectMany(entry => entry.motionSet).Select(set => ResourceNames.UMDB(set.normal)),
             .. MstWeapon.instance.list.Select(weapon => ResourceNames.WeaponModel(weapon.modelId)),
-            .. MstAvatar.instance.list.Select(avatar => avatar.avatarType switch
+            .. MstAvatar.instance.list.Where(ModelBundles.IsWorn).Select(avatar => avatar.avatarType switch
             {
                 AvatarType.Head => ResourceNames.HeadModel(avatar.avatarId),
                 AvatarType.Accessory => ResourceNames.AccessoryModel(avatar.avatarId),

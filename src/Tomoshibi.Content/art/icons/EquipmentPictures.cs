@@ -18,6 +18,8 @@ static class EquipmentPictures
             new(ResourceNames.WeaponIcon(weapon.modelId), 128, 128, 0, (canvas, _) => Weapon(canvas, weapon)), UIIconData.TYPE.WEAPON)),
         .. People.Units.Select(person => new IconPicture(
             new(ResourceNames.AvatarIcon(person.Key), 128, 128, 0, (canvas, _) => Costume(canvas, person.Value)), UIIconData.TYPE.AVATAR)),
+        .. MstAvatar.instance.list.Where(avatar => !People.Units.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
+            new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
     ];
 
     static void Weapon(SKCanvas canvas, MstWeapon.Param weapon)
@@ -49,6 +51,8 @@ static class EquipmentPictures
             case WeaponType.Gun: Gun(canvas, light); break;
             case WeaponType.Magic: Book(canvas, light); break;
             case WeaponType.HandUnit: Gauntlet(canvas, light); break;
+            case WeaponType.StrengthWeapon: Whetstone(canvas, light); break;
+            case WeaponType.EvolveWeapon: StarIron(canvas, light); break;
             default: Claws(canvas); break;
         }
     }
@@ -191,6 +195,95 @@ static class EquipmentPictures
     {
         foreach (var x in new[] { -90f, -30, 30, 90 })
             Shape(canvas, FormattableString.Invariant($"M{x - 22} -130 C{x + 40} -80 {x + 36} 40 {x - 34} 150 C{x - 6} 40 {x - 4} -60 {x - 22} -130 Z"), SKColors.White, new(0x9c, 0x3c, 0x50), 5);
+    }
+
+    static void Whetstone(SKCanvas canvas, SKColor light)
+    {
+        Shape(canvas, "M-150 -20 L-110 -70 H150 L170 -30 V50 L130 90 H-150 Z", new(0xb8, 0xc0, 0xd0), new(0x58, 0x60, 0x7c), 6);
+        Shape(canvas, "M-150 -20 L-110 -70 H150 L112 -20 Z", SKColors.White, new(0xa8, 0xb4, 0xc8), 4);
+        Line(canvas, "M-90 -44 L40 -46 M-40 -56 L100 -58", 4, light.WithAlpha(200), 1);
+    }
+
+    static void StarIron(SKCanvas canvas, SKColor light)
+    {
+        Shape(canvas, "M-130 100 L-150 10 L-70 -90 L30 -120 L130 -50 L150 60 L60 120 Z", new(0x70, 0x78, 0xa0), new(0x20, 0x24, 0x48), 6);
+        Shape(canvas, "M-70 -90 L-30 0 L30 -120 Z M-30 0 L130 -50 L60 120 Z", new(0xa0, 0xac, 0xd8), new(0x44, 0x4c, 0x80), 3);
+        canvas.Glow(-10, 10, 90, light, 0.9f);
+        using var star = Brush.Star(-10, 10, 50, 18, 4);
+        canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, light));
+    }
+
+    /// <summary>What is worn besides whole costumes, and what those are made of.</summary>
+    static void Piece(SKCanvas canvas, MstAvatar.Param avatar)
+    {
+        var person = People.Units.GetValueOrDefault(avatar.avatarId / 100 * 100);
+        if (avatar.avatarType == AvatarType.Upper)
+        {
+            Costume(canvas, person!);
+            return;
+        }
+
+        SKRect area = new(0, 0, 128, 128);
+        var light = person?.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
+        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, light, 0.4f));
+        Paint(canvas, area, field =>
+        {
+            field.Glow(0, 0, 190, light, 0.6f);
+            switch (avatar.avatarType)
+            {
+                case AvatarType.Downer:
+                    field.Scale(0.85f);
+                    field.Translate(-256, -770);
+                    PortraitPainter.LowerClothes(field, person!);
+                    break;
+
+                case AvatarType.Accessory:
+                    field.Scale(person!.Extra == Extra.Flower ? 5 : 2);
+                    field.Translate(person.Extra == Extra.Flower ? -338 : -256, person.Extra == Extra.Flower ? -158 : -84);
+                    PortraitPainter.Extras(field, person);
+                    break;
+
+                case AvatarType.Buckler: RoundShield(field, light); break;
+                case AvatarType.StrengthAvatar or AvatarType.StrengthAccessory: Cloth(field, light); break;
+                case AvatarType.EvolveAvatar: Thread(field, light); break;
+                default: Cord(field, light); break;
+            }
+        });
+    }
+
+    static void RoundShield(SKCanvas canvas, SKColor light)
+    {
+        using var disc = Brush.Circle(0, 0, 150);
+        canvas.Fill(disc, Brush.Down(disc.Bounds, s_wood.Lighter(0.25f), s_darkWood));
+        Line(canvas, "M-60 -136 V136 M0 -150 V150 M60 -136 V136", 4, s_darkWood);
+        canvas.Stroke(disc, 26, Palette.BrassDark.Darker(0.3f));
+        canvas.BrassEdge(disc, 18);
+        Gem(canvas, 0, 0, 34, light);
+    }
+
+    static void Cloth(SKCanvas canvas, SKColor light)
+    {
+        Shape(canvas, "M-140 -90 C-60 -130 40 -60 140 -100 L150 80 C60 120 -40 50 -150 100 Z", light.Lighter(0.2f), light.Darker(0.4f), 6);
+        foreach (var (x, y) in new[] { (-80f, -20f), (20, 20), (90, -30), (-40, 60) })
+        {
+            using var flower = Brush.Star(x, y, 26, 14, 5);
+            canvas.Fill(flower, Palette.BrassLight);
+        }
+    }
+
+    static void Thread(SKCanvas canvas, SKColor light)
+    {
+        Shape(canvas, "M-90 -130 H90 V-96 H-90 Z M-90 96 H90 V130 H-90 Z", s_wood.Lighter(0.2f), s_darkWood, 5);
+        Shape(canvas, "M-64 -96 C-40 -40 -40 40 -64 96 H64 C40 40 40 -40 64 -96 Z", SKColors.White, light, 5);
+        Line(canvas, "M-56 -60 L56 -40 M-48 -24 L48 -4 M-48 16 L48 36 M-54 54 L54 74", 4, light.Darker(0.3f));
+        Line(canvas, "M52 60 C110 70 130 110 100 160", 5, SKColors.White, 1);
+    }
+
+    static void Cord(SKCanvas canvas, SKColor light)
+    {
+        Line(canvas, "M0 -150 C-130 -120 -130 20 0 0 C130 20 130 -120 0 -150 M0 0 L-60 150 M0 0 L60 150", 26, light.Darker(0.5f));
+        Line(canvas, "M0 -150 C-130 -120 -130 20 0 0 C130 20 130 -120 0 -150 M0 0 L-60 150 M0 0 L60 150", 16, light.Lighter(0.2f));
+        Gem(canvas, 0, 0, 22, light);
     }
 
     /// <summary>What the person wears, on a stand.</summary>

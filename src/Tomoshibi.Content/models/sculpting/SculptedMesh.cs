@@ -26,6 +26,27 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
     /// <param name="origin">Where that bone is.</param>
     public static SculptedMesh Rigid(Sculpture sculpture, Vector3 origin = default) => Rigid(sculpture, origin, out _);
 
+    /// <summary>The triangles whose middle is in some place, of a shape whose surfaces don't matter.</summary>
+    public SculptedMesh Where(Func<Vector3, bool> isKept)
+    {
+        var part = new Mesh
+        {
+            Positions = Mesh.Positions,
+            Normals = Mesh.Normals,
+            Tangents = Mesh.Tangents,
+            Uv0 = Mesh.Uv0,
+            Uv1 = Mesh.Uv1,
+            Colors = Mesh.Colors,
+            BoneWeights = Mesh.BoneWeights,
+            BindPoses = Mesh.BindPoses,
+        };
+        foreach (var triangles in Mesh.SubMeshes)
+            part.SubMeshes.Add([.. triangles.Chunk(3).Where(corners => isKept(Middle(corners))).SelectMany(corners => corners)]);
+        return new(part, Bones, []);
+
+        Vector3 Middle(int[] corners) => (Mesh.Positions[corners[0]] + Mesh.Positions[corners[1]] + Mesh.Positions[corners[2]]) / 3;
+    }
+
     static SculptedMesh Rigid(Sculpture sculpture, Vector3 origin, out Sculpture.Vertex[] vertices)
     {
         var triangles = sculpture.Triangles.OrderBy(triangle => triangle.Look.Material)

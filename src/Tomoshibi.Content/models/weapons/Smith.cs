@@ -38,6 +38,17 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         }
     }
 
+    /// <summary>A round one, over the back of the left hand and its wrist.</summary>
+    public void Shield() => sculpture.Within(Matrix4x4.CreateTranslation(-40, 0, 46), () =>
+    {
+        Vector2[] round = [.. Enumerable.Range(0, 16).Select(i => Polar(i * MathF.Tau / 16, 172))];
+        sculpture.Plate(Of(s_wood.Lighter(0.1f)), round, 22, 0.12f);
+        Ring(172, 11);
+        Ring(92, 6);
+        sculpture.Ball(10, 4, Brass, new(0, 0, 12), new(44, 44, 26));
+        Gem(new(0, 0, 38), 14);
+    });
+
     Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
 
     Look Brass => Of(Tailor.Gold, Sphere.Metal);
