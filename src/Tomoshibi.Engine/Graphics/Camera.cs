@@ -215,7 +215,7 @@ public sealed class Camera : Component
     int LastPass()
     {
         var place = Node.Components.Count - 1;
-        while (place >= 0 && Node.Components[place] is not ImagePass { IsShown: true }) place--;
+        while (place >= 0 && Node.Components[place] is not ImagePass { IsShown: true, HasEffect: true }) place--;
         return place;
     }
 
@@ -232,7 +232,7 @@ public sealed class Camera : Component
         var last = LastPass();
         for (var i = 0; i < last; i++)
         {
-            if (Node.Components[i] is not ImagePass { IsShown: true } pass) continue;
+            if (Node.Components[i] is not ImagePass { IsShown: true, HasEffect: true } pass) continue;
 
             var changed = RenderTexture.Borrow(width, height);
             pass.Run(picture, changed);

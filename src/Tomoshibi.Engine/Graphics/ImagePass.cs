@@ -6,6 +6,9 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public abstract class ImagePass : Component
 {
+    /// <summary>Whether the pass changes anything now; else it is left out, and costs nothing.</summary>
+    protected internal virtual bool HasEffect => true;
+
     /// <summary>Draws the source into the target, with <see cref="Graphics.Copy"/>. A pass must fill the whole target.</summary>
     protected abstract void Apply(RenderTexture source, RenderTexture target);
 

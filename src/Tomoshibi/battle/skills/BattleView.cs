@@ -13,6 +13,8 @@ public static class BattleView
         {
             Children = { new Node("Battle camera") { Tag = "MainCamera", Components = { follow, camera, look } } },
         };
+        var grab = GrabCamera.Below(camera);
+        (look.m_TexOverScreen, look.m_TexDistortion) = (grab.m_DstTexture3, grab.m_DstTexture1);
         var director = new Director();
         var (top, bottom) = (MakeBar(), MakeBar());
         return new Node("Battle view")
@@ -23,7 +25,7 @@ public static class BattleView
                 new CameraController { m_FollowCamera = follow, m_OuterTopCamera = top, m_OuterBottomCamera = bottom },
                 director,
                 new TimelineBridge { mainPlayableDirector = director },
-                new EffectController { m_ShakeTarget = shaken, m_GamePostProcessing = look },
+                new EffectController { m_ShakeTarget = shaken, m_GamePostProcessing = look, m_GrabCamera = grab.Node },
             },
         };
     }

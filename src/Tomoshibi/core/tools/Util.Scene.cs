@@ -69,6 +69,16 @@ public static partial class Util
     public static string FormatMasterText(string str, int num) =>
         str.Replace("#{Count}", num.ToString(CultureInfo.InvariantCulture));
 
+    /// <summary>Lets a camera's picture be finished, if the player has chosen a quality above the lowest.</summary>
+    public static void InitPostProcess(Camera? camera, int gameQuality)
+    {
+        if (gameQuality < 1 || !camera.Alive()) return;
+
+        var setting = Templates.Instantiate(PPSSetting.Path);
+        setting?.Get<PPSSetting>()?.InitCamera(camera, gameQuality);
+        setting.Destroy();
+    }
+
     /// <summary>Frees what a screen has let go of. A routine can wait for it.</summary>
     public static Task CallUnloadUnusedAssets() => Scenes.ReleaseUnused();
 

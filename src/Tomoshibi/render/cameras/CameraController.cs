@@ -101,6 +101,8 @@ public sealed class CameraController : Component
     {
         s_instance = this;
         m_cachedFollowCamera = m_FollowCamera.Node.GetInChildren<Camera>(includeInactive: true);
+        PictureQuality.Choose(GameOptionManager.GameQuality);
+        Util.InitPostProcess(m_cachedFollowCamera, GameOptionManager.GameQuality);
     }
 
     protected override void OnFrame()
@@ -124,7 +126,10 @@ public sealed class CameraController : Component
 
     protected override void OnDestroyed()
     {
-        if (s_instance == this) s_instance = null;
+        if (s_instance != this) return;
+
+        s_instance = null;
+        PictureQuality.Reset();
     }
 
     void AskShots()

@@ -11,8 +11,12 @@ public sealed class TLFogColor : Component, ITLEffect
     public float fogEndDistance;
 
     public void ProcessFrame(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
-        Surroundings.Fog = new(fog, fogColor, fogMode, fogDensity, fogStartDistance, fogEndDistance);
+        Change(fog, fogColor, fogMode, fogDensity, fogStartDistance, fogEndDistance);
 
-    public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) => Surroundings.Fog =
-        new(tbulu.fog, tbulu.fogColor, tbulu.fogMode, tbulu.fogDensity, tbulu.fogStartDistance, tbulu.fogEndDistance);
+    public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
+        Change(tbulu.fog, tbulu.fogColor, tbulu.fogMode, tbulu.fogDensity, tbulu.fogStartDistance, tbulu.fogEndDistance);
+
+    // What else a place says of its fog stays.
+    static void Change(bool enabled, Color color, FogMode mode, float density, float start, float end) => Surroundings.Fog =
+        Surroundings.Fog with { Enabled = enabled, Color = color, Mode = mode, Density = density, Start = start, End = end };
 }

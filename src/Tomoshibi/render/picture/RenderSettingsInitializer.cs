@@ -1,0 +1,33 @@
+namespace Tomoshibi;
+
+/// <summary>In the scenes of places: the air, the light from everywhere, and the sky.</summary>
+public sealed class RenderSettingsInitializer : Component
+{
+    public bool fog;
+    public FogMode fogMode = FogMode.Exponential;
+    public Color fogColor = Color.White;
+    public float fogDensity;
+    public float fogStartDistance;
+    public float fogEndDistance;
+    public Color ambientLight = Color.White;
+    public Material? skybox;
+
+    // How the fog of a night looks: other against the sky, thinner above, and never quite shut.
+    public Color? fogHighColor;
+    public float fogHeight;
+    public float fogClearness;
+
+    public void ReInit()
+    {
+        Surroundings.Fog = new(fog, fogColor, fogMode, fogDensity, fogStartDistance, fogEndDistance)
+        {
+            HighColor = fogHighColor,
+            Height = fogHeight,
+            Clearness = fogClearness,
+        };
+        Surroundings.Ambient = ambientLight;
+        Surroundings.Sky = skybox;
+    }
+
+    protected override void OnStarted() => ReInit();
+}
