@@ -105,6 +105,9 @@ static partial class TableRules
                 mission => HasOrNone<MstStage>(mission.param1)),
             .. Each(MstMissionNote.instance.list, "the mission exists", note => Has<MstMission>(note.mstMissionId)),
 
+            .. Each(MstExpedition.instance.list, "its event is a world of events, and its group exists",
+                way => Has<MstExpedition>(way.groupId)
+                    && (way.eventId == 0 || MstWorld.instance.Search(way.eventId)?.worldType == WorldType.SPEvent)),
             .. Each(panels, "the event exists", panel => Has<MstEvent>(panel.eventId)),
             .. Each(panels, "a tab has at most three panels", panel => panel is { param4: 0, param5: 0 }),
             .. Each(panels, "its panels have missions",

@@ -32,6 +32,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstItemshopList 501: the item", tables => tables.mst_items!.Single(item => item.id == 501).param2 = 301 },
         { "MstPassiveSkill 9010: it fires", tables => tables.mst_passive_skills!.Single(skill => skill.id == 9010).trigger = PassiveSkillTrigger.GameInit },
         { "MstWeapon 1001: it becomes", tables => tables.mst_weapons!.Single(weapon => weapon.id == 1001).evolveWeaponsId = 1022 },
+        { "MstExpedition 6: its event", tables => tables.mst_expeditions!.Single(way => way.id == 6).eventId = 1 },
         { "MstUnitVoiceText: parties", tables => tables.mst_unit_voice_texts = tables.mst_unit_voice_texts![..^1] },
         { "MstStage 10200: a stage without", tables => tables.mst_stages!.Single(stage => stage.id == 10200).prologueScenario = 0 },
         { "MstUnitAttack 1008010: the later", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).attackProbability2 = 0 },
