@@ -74,19 +74,21 @@ public sealed class UnitFactoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, "avatar000120", "Avatar model 120 is not found!")]
-    [InlineData(10, "weapon000005", "Weapon model 5 is not found!")]
-    [InlineData(10, "umdb_calm", "Motions calm are not found!")]
-    [InlineData(12, "none", "Model Nowhere is not found!")]
-    [InlineData(77, "none", "Unit model 77 is not in the table: a neutral figure stands in.")]
-    [InlineData(10, "unitdbt", "Unit model 10 is not in the table: a neutral figure stands in.")]
-    public void WhatIsMissingIsNamedAndTheFigureComesAllTheSame(int modelId, string missing, string message)
+    [InlineData(10, "head000003", "Body", "Head model 3 is not found!")]
+    [InlineData(10, "weapon000005", "Body", "Weapon model 5 is not found!")]
+    [InlineData(10, "umdb_calm", "Body", "Motions calm are not found!")]
+    [InlineData(10, "avatar000120", "Neutral", "Avatar model 120 is not found!")]
+    [InlineData(12, "none", "Neutral", "Model Nowhere is not found!")]
+    [InlineData(77, "none", "Neutral", "Unit model 77 is not in the table: a neutral figure stands in.")]
+    [InlineData(10, "unitdbt", "Neutral", "Unit model 10 is not in the table: a neutral figure stands in.")]
+    public void WhatIsMissingIsNamedAndAFigureComesAllTheSame(int modelId, string missing, string body, string message)
     {
         server.Trouble[missing] = () => ContentServer.Status(404);
         Open();
         var unit = CreatePose(Fighter(modelId));
         Frames.Run(0.1);
         Assert.Contains(message, log);
+        Assert.Equal(body, unit.model!.Name);
         Assert.NotEmpty(unit.Node.GetAllInChildren<SkinnedMeshRenderer>());
     }
 

@@ -64,16 +64,22 @@ public sealed partial class UnitFactory
         }, onProgress));
     }
 
-    void LoadClothAsset(int id, UnitParts parts, LoadList loads) =>
-        LoadPiece(ResourceNames.AvatarModel(id), HeadBone, $"Avatar model {id} is not found!", parts, loads);
+    void LoadClothAsset(int id, UnitParts parts, LoadList loads) => LoadPiece(
+        ResourceNames.AvatarModel(id), HeadBone, $"Avatar model {id} is not found!", parts, loads, () => parts.IsUndressed = true);
 
-    void LoadPiece(string path, string bone, string error, UnitParts parts, LoadList loads)
+    void LoadPiece(string path, string bone, string error, UnitParts parts, LoadList loads, Action? onMissing = null)
     {
         var place = parts.Reserve(bone);
         loads.Add(onProgress => LoadAsset<Node>(path, piece =>
         {
-            if (piece?.Get<EquipMeshRoot>() is null) Log.Error(error);
-            else parts.SetPiece(place, piece);
+            if (piece?.Get<EquipMeshRoot>() is not null)
+            {
+                parts.SetPiece(place, piece);
+                return;
+            }
+
+            Log.Error(error);
+            onMissing?.Invoke();
         }, onProgress));
     }
 

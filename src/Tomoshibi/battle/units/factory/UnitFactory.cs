@@ -37,7 +37,7 @@ public sealed partial class UnitFactory : Component
     /// <summary>A live copy of a unit's template, built by the last argument. A body that can't be put together is a neutral one.</summary>
     static T Build<T>(Node template, UnitParts parts, Action<T, UnitParts> initialize) where T : UnitControllerBase
     {
-        parts.Body ??= NeutralFigure.Template;
+        if (parts.Body is null || parts.IsUndressed) parts.Body = NeutralFigure.Template;
         var unit = Util.Instantiate(template, null, reverse: false).Get<T>()!;
         try
         {

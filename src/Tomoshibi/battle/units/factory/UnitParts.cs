@@ -9,6 +9,9 @@ sealed class UnitParts
 
     public Node? Body { get; set; }
 
+    /// <summary>A costume is missing. Bodies are only whole where something of it may show.</summary>
+    public bool IsUndressed { get; set; }
+
     public Node? RightWeapon { get; private set; }
 
     public Node? LeftWeapon { get; private set; }

@@ -1,19 +1,16 @@
 namespace Tomoshibi;
 
-/// <summary>Models with their motions at hand, as the units use them.</summary>
-public sealed class UnitDatabase : EngineObject
+/// <summary>Models with their motions at hand, as figures use them.</summary>
+public static class UnitDatabase
 {
-    public Unit[] unit = [];
-
-    [Saved]
     public sealed class Unit
     {
         public int modelId;
-        public string model = "";
+        public string model = ""; // name of the body's template
         public string boneType = "";
         public SubUnit[] subUnits = [];
 
-        /// <summary>For a unit that stands: the set that it uses, or none.</summary>
+        /// <summary>The one set that the figure uses, or none.</summary>
         public MotionSet[] motionSet = [];
     }
 
@@ -25,7 +22,6 @@ public sealed class UnitDatabase : EngineObject
         public int[] avatorIds = [];
     }
 
-    [Saved]
     public sealed class MotionSet
     {
         public WeaponType weaponType;
