@@ -13,9 +13,11 @@ static class FigureScene
         MasterDecoder.SetupMaster(SampleTables.Read());
         var picture = new RenderTexture(1760, 1000);
         var (portrait, name) = (new RawImage(), Kit.Label("", 48, 84, 300, 30));
-        var stage = new FigureStage { Portrait = portrait, Caption = name.Get<Text>()!, Eyes = [.. Enumerable.Range(0, Sides).Select(side => Eye(picture, side))] };
+        var eyes = Enumerable.Range(0, Sides).Select(side => Eye(picture, side));
+        var stage = new FigureStage { Portrait = portrait, Caption = name.Get<Text>()!, Eyes = [.. eyes] };
         return
         [
+            new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Stage") { Components = { stage } },
             .. stage.Eyes.Select(eye => eye.Node),
             .. Kit.Scene("人々の姿", name, Kit.Box("Portrait", 48, 124, 300, 400, portrait),
@@ -34,7 +36,8 @@ static class FigureScene
 
     static Camera Eye(RenderTexture picture, int side)
     {
-        var eye = new Camera { Target = picture, Viewport = new(side / (float)Sides, 0, 1f / Sides, 1), FieldOfView = 20, Background = Theme.Night };
+        var part = new Rect(side / (float)Sides, 0, 1f / Sides, 1);
+        var eye = new Camera { Target = picture, Viewport = part, FieldOfView = 20, Background = Theme.Night };
         return new Node("Eye") { Components = { eye } }.Get<Camera>()!;
     }
 }

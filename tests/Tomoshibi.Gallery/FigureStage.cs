@@ -25,13 +25,13 @@ sealed class FigureStage : Component
     public void NextOutfit()
     {
         _outfit = (_outfit + 1) % s_people.Length;
-        StartRoutine(Show());
+        Show();
     }
 
     public void NextWeapon()
     {
         _weapon = (_weapon + 1) % s_weapons.Length;
-        StartRoutine(Show());
+        Show();
     }
 
     public void ComeCloser()
@@ -62,34 +62,31 @@ sealed class FigureStage : Component
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);
         Caption.Value = unit.name;
         IconManager.LoadIcon(ResourceNames.UnitLargeIcon(unit.unitSeriesId), icon => Portrait.Texture = icon?.Data?.TextureRGB);
-        StartRoutine(Show());
+        Show();
     }
 
-    IEnumerator Show()
+    void Show()
     {
-        var series = s_people[_person];
-        var parts = new Dictionary<string, Node?>();
+        // Tests open the scene without any content: then nobody comes.
+        if (!AssetBundleController.ExistAsset("unitdbt")) return;
+
         var weapon = _weapon < 0 ? null : s_weapons[_weapon];
-        string[] names =
-        [
-            ModelBundles.BodyName(series), ResourceNames.AvatarModel(s_people[_outfit]), ResourceNames.HeadModel(series),
-            ResourceNames.WeaponModel(weapon?.modelId ?? 0), ResourceNames.UMDB(ModelTable.SetOf(weapon?.weaponType ?? WeaponType.Monster)),
-        ];
-        foreach (var name in names)
-            yield return AssetBundleController.LoadAsset<Node>(name.ToLowerInvariant(), name, part => parts[name] = part);
-
-        _figure?.Node.Destroy();
-        if (parts[names[0]] is not { } body) yield break;
-
-        _figure = new Node("Figure").Add<UnitControllerPose>();
-        var type = weapon?.weaponType;
-        var isLeft = type is WeaponType.Bow or WeaponType.Magic;
-        var isPair = type is WeaponType.Knife or WeaponType.HandUnit;
-        _figure.Initialize(
-            body, isLeft ? null : parts[names[3]], isLeft || isPair ? parts[names[3]] : null,
-            parts[names[2]]?.Get<EquipMeshRoot>() is { } piece ? [piece] : [], ["head_item"], parts[names[1]] is { } clothes ? [clothes] : [],
-            reverse: false, sizeScale: 1, new() { motionSet = [new() { normal = parts[names[4]]?.Get<UnitDBLink>()?.normal }] }, null);
-        _figure.PlayIdle(0);
-        _figure.FaceOverride(_face);
+        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(s_people[_person]).ToLowerInvariant());
+        var entry = new EntryUnit
+        {
+            modelId = s_people[_person],
+            headIds = hasPiece ? [s_people[_person]] : [],
+            clothIds = [s_people[_outfit]],
+            weaponType = weapon?.weaponType ?? WeaponType.None,
+            weaponId = weapon?.modelId ?? 0,
+        };
+        UnitFactory.instance!.CreateUnitPose(isOnlyModel: true, entry, new(), reverse: false, useSubUnit: false, (figure, _) =>
+        {
+            _figure?.Node.Destroy();
+            _figure = figure;
+            figure.Node.LocalScale = new(MstUnit.instance.list.Find(unit => unit.unitSeriesId == entry.modelId)!.size / 100f);
+            figure.PlayIdle(0);
+            figure.FaceOverride(_face);
+        });
     }
 }

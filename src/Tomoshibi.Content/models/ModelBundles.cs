@@ -66,7 +66,7 @@ static class ModelBundles
     {
         var figure = FigureOf(series);
         return ModelTemplates.Body(
-            name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors, Cast.Attires[series].Tall);
+            name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors);
     }
 
     static Node Dummy(string name)

@@ -7,10 +7,9 @@ static class ModelTemplates
 {
     /// <summary>A body that can be dressed.</summary>
     /// <param name="anchors">The bone of each anchor, and where it lies from there.</param>
-    /// <param name="tall">Its height, measured by the usual one.</param>
     public static Node Body(
         string name, SculptedMesh mesh, Skeleton skeleton, Material[] materials,
-        IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors, float tall = 1) =>
+        IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors) =>
         Templates.Build(() =>
         {
             var bones = skeleton.ToNodes();
@@ -37,7 +36,6 @@ static class ModelTemplates
             };
             var body = new Node("Body")
             {
-                LocalScale = new(tall),
                 Components = { renderer, table, new CharacterMeshRoot { m_SkinnedMeshRenderer = renderer, m_MeshPatchworkTable = table } },
                 Children = { bones["root"] },
             };
@@ -64,14 +62,12 @@ static class ModelTemplates
     /// <summary>A stiff thing that hangs on a bone of whoever wears it.</summary>
     /// <param name="bone">Unless it is the usual one of its kind.</param>
     public static Node Piece(
-        string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing, string bone = "") => Templates.Build(() => new Node(name)
-        {
-            Components =
-            {
-                new EquipMeshRoot { m_SingleMesh = Thing(name, mesh, material), m_SingleMeshTargetBone = bone, m_HiddenSurfaces = covered },
-                framing,
-            },
-        });
+        string name, SculptedMesh mesh, Material material, string[] covered, ModelImageSetup framing, string bone = "") => Templates.Build(() =>
+    {
+        var thing = Thing(name, mesh, material);
+        var root = new EquipMeshRoot { m_SingleMesh = thing, m_SingleMeshTargetBone = bone, m_HiddenSurfaces = covered };
+        return new Node(name) { Components = { root, framing } };
+    });
 
     public static Node Weapon(string name, SculptedMesh? mesh, Material? material, ModelImageSetup framing) => Templates.Build(() =>
     {

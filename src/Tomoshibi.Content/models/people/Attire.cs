@@ -12,8 +12,6 @@ sealed record Attire(string Sign)
 {
     public bool IsMale { get; init; }
 
-    public float Tall { get; init; } = 1;
-
     /// <summary>How broad shoulders and chest are.</summary>
     public float Wide { get; init; } = 1;
 

@@ -8,22 +8,22 @@ static class Cast
     public static IReadOnlyDictionary<int, Attire> Attires { get; } = new Dictionary<int, Attire>
     {
         [100100] = new(Sign.Flame),
-        [100200] = new(Sign.Bar) { IsMale = true, Tall = 1.14f, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Boots = new(0x50, 0x4c, 0x58) },
-        [100300] = new(Sign.Feather) { IsMale = true, Tall = 0.97f, Hem = 310, Legs = new(0x7a, 0x62, 0x48), Prop = Prop.Satchel },
+        [100200] = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Boots = new(0x50, 0x4c, 0x58) },
+        [100300] = new(Sign.Feather) { IsMale = true, Hem = 310, Legs = new(0x7a, 0x62, 0x48), Prop = Prop.Satchel },
         [100400] = new(Sign.Wave) { Boots = new(0xe4, 0xe4, 0xf0) },
-        [100500] = new(Sign.Bell) { IsMale = true, Tall = 0.98f, Prop = Prop.Beads },
-        [100600] = new(Sign.Paw) { Tall = 0.95f, Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
+        [100500] = new(Sign.Bell) { IsMale = true, Prop = Prop.Beads },
+        [100600] = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
         [100700] = new(Sign.Spark) { Prop = Prop.Rockets },
-        [100800] = new(Sign.Page) { Tall = 1.02f, Boots = new(0x5c, 0x48, 0x48) },
-        [100900] = new(Sign.Moon) { Tall = 0.94f },
+        [100800] = new(Sign.Page) { Boots = new(0x5c, 0x48, 0x48) },
+        [100900] = new(Sign.Moon),
         [101000] = new(Sign.Lozenge)
         {
-            IsMale = true, Tall = 1.10f, Wide = 1.08f, Cape = new(0x8c, 0x24, 0x30), Steel = new(0x5c, 0x62, 0x78), Boots = new(0x2c, 0x2c, 0x3c),
+            IsMale = true, Wide = 1.08f, Cape = new(0x8c, 0x24, 0x30), Steel = new(0x5c, 0x62, 0x78), Boots = new(0x2c, 0x2c, 0x3c),
             Prop = Prop.Scarf, HasLantern = false,
         },
         [101100] = new(Sign.Sun) { Hem = 190, Boots = new(0xc8, 0x8c, 0x74) },
-        [101200] = new(Sign.Star) { Tall = 0.92f, Boots = new(0x34, 0x48, 0x98) },
-        [3010200] = new(Sign.Flame) { Tall = 0.93f, Prop = Prop.Apron },
-        [3010300] = new(Sign.Star) { IsMale = true, Tall = 0.94f },
+        [101200] = new(Sign.Star) { Boots = new(0x34, 0x48, 0x98) },
+        [3010200] = new(Sign.Flame) { Prop = Prop.Apron },
+        [3010300] = new(Sign.Star) { IsMale = true },
     };
 }

@@ -4,10 +4,7 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>
-/// A whole person from a portrait and an attire: body, clothes and head piece, each a model of its own, but sculpted together, so
-/// that each shades the others.
-/// </summary>
+/// <summary>A whole person from a portrait and an attire: body, clothes and head piece, each a model of its own.</summary>
 sealed class Figure
 {
     const int PictureSize = 512;
@@ -28,23 +25,32 @@ sealed class Figure
         var headPiece = new Sculpture();
         new HeadPiece(headPiece, _headPicture).Build(portrait);
 
-        Sculpture[] all = [.. ((Sculpture[])[body, costume, headPiece]).Where(sculpture => sculpture.Triangles.Count > 0)];
-        foreach (var sculpture in all) sculpture.FindNormals();
-        Shading.Shade(all);
-        foreach (var sculpture in all)
-        {
-            Shading.Dusk(sculpture);
-            if (attire.HasLantern) Shading.Warm(sculpture, tailor.Flame);
-        }
-
+        // Each is worn with others as well: only the body is always there.
+        Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
+        var covered = Wardrobe.Covers(portrait);
+        body.KeepTriangles(triangle => !covered.Contains(triangle.Look.Surface));
+        Finish(costume, body);
         // Others wear it too, whose hair has other bones.
         Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
-        if (headPiece.Triangles.Count > 0) HeadPiece = SculptedMesh.Rigid(headPiece, Anatomy.Head);
+        if (headPiece.Triangles.Count > 0)
+        {
+            Finish(headPiece, body);
+            HeadPiece = SculptedMesh.Rigid(headPiece, Anatomy.Head);
+        }
+
         Skin = _skinPicture.Paint();
         using var shadow = FringeShadow.Of(body);
         Faces = new FacePainter(portrait, attire.IsMale, shadow).Paint(PictureSize);
         (Cloth, HeadPicture) = (_clothPicture.Paint(), _headPicture.Paint());
+
+        void Finish(Sculpture sculpture, params Sculpture[] around)
+        {
+            sculpture.FindNormals();
+            Shading.Shade(sculpture, around);
+            Shading.Dusk(sculpture);
+            if (attire.HasLantern) Shading.Warm(sculpture, tailor.Flame);
+        }
     }
 
     public Skeleton Skeleton { get; }

@@ -85,7 +85,12 @@ sealed class Posing(Skeleton skeleton)
         var isMoved = _moved.Contains(node.Name);
         if (!isTurned && !isMoved) return null;
 
-        return new() { Node = node.Name, Positions = isMoved ? [node.LocalPosition] : null, Rotations = isTurned ? [node.LocalRotation] : null };
+        return new()
+        {
+            Node = node.Name,
+            Positions = isMoved ? [node.LocalPosition] : null,
+            Rotations = isTurned ? [node.LocalRotation] : null,
+        };
     }
 
     /// <summary>Two bones reach for a target, and bend towards a side.</summary>

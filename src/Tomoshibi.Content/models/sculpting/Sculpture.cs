@@ -12,7 +12,6 @@ sealed partial class Sculpture
     readonly List<Triangle> _triangles = [];
     Matrix4x4 _frame = Matrix4x4.Identity;
     int _group;
-    bool _isTogether;
 
     /// <summary>What the surfaces were made of; light and colours are worked on before the mesh is made.</summary>
     public Span<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
@@ -23,7 +22,7 @@ sealed partial class Sculpture
     /// <param name="core">The front faces away from it; unless given, from the middle of each row.</param>
     public void Sheet(float[] across, float[] down, Func<float, float, Spot> shape, Look look, Vector3? core = null)
     {
-        if (!_isTogether) _group++;
+        _group++;
         var (columns, first) = (across.Length, _vertices.Count);
         foreach (var v in down)
             foreach (var u in across) AddVertex(shape(u, v), new(u, v), look);
@@ -56,15 +55,6 @@ sealed partial class Sculpture
     {
         build();
         Within(Matrix4x4.CreateScale(mirror), build);
-    }
-
-    /// <summary>Lets the light run smoothly over sheets that touch.</summary>
-    public void Together(Action build)
-    {
-        _group++;
-        _isTogether = true;
-        build();
-        _isTogether = false;
     }
 
     /// <summary>Drops all triangles but those; the rule is asked for each in turn.</summary>

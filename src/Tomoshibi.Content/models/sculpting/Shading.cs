@@ -12,31 +12,31 @@ static class Shading
     // As parts of the figure's height.
     const float Nudge = 0.010f, Tolerance = 0.0117f;
 
-    /// <param name="sculptures">What stands together; each shades the others.</param>
-    public static void Shade(params IReadOnlyList<Sculpture> sculptures)
+    /// <summary>Darkens a sculpture, and drops its triangles that can't be seen from anywhere.</summary>
+    /// <param name="around">What else stands in the light.</param>
+    public static void Shade(Sculpture sculpture, params IReadOnlyList<Sculpture> around)
     {
-        var all = sculptures.SelectMany(sculpture => sculpture.Vertices.ToArray()).ToArray();
-        var corners = new List<int>();
-        var first = 0;
-        foreach (var sculpture in sculptures)
+        var vertices = sculpture.Vertices.ToArray().ToList();
+        var corners = CornersOf(sculpture, 0);
+        foreach (var other in around)
         {
-            foreach (var triangle in sculpture.Triangles)
-                if (!triangle.Look.IsAir) corners.AddRange(triangle.Corners.Select(corner => first + corner));
-            first += sculpture.Vertices.Length;
+            corners.AddRange(CornersOf(other, vertices.Count));
+            vertices.AddRange(other.Vertices);
         }
 
-        var (light, seen) = Look(all, [.. corners]);
+        var (light, seen) = Look([.. vertices], [.. corners]);
         Soften(light, corners);
         Soften(light, corners);
-        first = 0;
+        for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[i]);
         var next = 0;
-        foreach (var sculpture in sculptures)
-        {
-            for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[first + i]);
-            first += sculpture.Vertices.Length;
-            sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++]);
-        }
+        sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++]);
     }
+
+    static List<int> CornersOf(Sculpture sculpture, int first) =>
+    [
+        .. sculpture.Triangles.Where(triangle => !triangle.Look.IsAir)
+            .SelectMany(triangle => triangle.Corners).Select(corner => first + corner),
+    ];
 
     /// <summary>Figures sink into the night below: feet are darker and bluer.</summary>
     /// <param name="height">Where the night ends.</param>
@@ -101,11 +101,12 @@ static class Shading
 
         float[] light = [.. free.Zip(all, (part, whole) => whole > 0 ? part / whole : 1)];
         // Tips may be too thin for any pixel of these pictures.
+        var pixel = view.Radius * 4 / Size;
         for (var i = 0; i < corners.Length; i += 3)
         {
             var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
-            seen[i / 3] |= light[a] + light[b] + light[c] > 0
-                && IsThin(vertices[a].Position, vertices[b].Position, vertices[c].Position, view.Radius * 4 / Size);
+            var sum = light[a] + light[b] + light[c];
+            seen[i / 3] |= sum > 0.6f || sum > 0 && IsThin(vertices[a].Position, vertices[b].Position, vertices[c].Position, pixel);
         }
 
         return (light, seen);

@@ -10,6 +10,8 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     readonly HairShape _shape = new(sculpture, look);
     readonly HairShape _front = new(sculpture, look with { Surface = "fringe" });
 
+    bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails;
+
     /// <summary>The bones that tails bend with.</summary>
     public static Joint[] Joints(Portrait person) => person.Back switch
     {
@@ -47,7 +49,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         var brow = person.Front == HairFront.Open ? 50 : 36;
         var low = brow - (brow + 50) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
         // At the crown it lies close below the locks, which leave a small gap there.
-        var point = OnSkull(round, 90 + (low - 90) * v, 17 + 20 * (1 - Smooth(0, 0.35f, v)));
+        var point = OnSkull(round, 90 + (low - 90) * v, IsTied ? 12 : 17 + 20 * (1 - Smooth(0, 0.35f, v)));
         return new(point, new Vector3(0.8f), new(0.5f, HairShape.Height(point)));
     }, look, Anatomy.Head);
 
@@ -109,7 +111,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 _front.Shell(u => FrontWay(34 - 68 * u, 70 - 140 * u, 8), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
                 break;
             case HairFront.Swept:
-                _front.Shell(u => FrontWay(80 - 130 * u, 72 - 146 * u, 2 + 16 * MathF.Sin(u * 4), 0, 14), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
+                _front.Shell(u => FrontWay(86 - 136 * u, 84 - 158 * u, 14 - 40 * MathF.Abs(u - 0.45f), 0, 10), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
                 break;
             case HairFront.Open:
                 foreach (var side in new[] { 1, -1 })
@@ -124,8 +126,8 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 break;
             default:
                 // Parted above the figure's left eye.
-                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
-                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 6, isFront: true);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 6, isFront: true);
                 break;
         }
 
@@ -212,7 +214,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     HairWay FrontWay(float root, float tip, float low, float wave = 0, float sweep = 0)
     {
         // Over combed hair the fringe begins lower, else it floats.
-        var away = person.Back is HairBack.Ponytail or HairBack.Twintails ? 36 : 50;
+        var away = IsTied ? 33 : 50;
         return Through(
             OnSkull(root, 89, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 47),
             OnSkull(tip + wave * 0.6f, low, 38));

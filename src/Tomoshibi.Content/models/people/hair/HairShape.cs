@@ -51,18 +51,17 @@ sealed class HairShape(Sculpture sculpture, Look look)
         }, look, Anatomy.Head - Vector3.UnitY * 60);
     }
 
-    /// <summary>One free lock with a ridge along its middle.</summary>
-    public void Lock(HairWay way, float width, float thickness, int rows, Vector3 side)
-    {
+    /// <summary>One free lock with a ridge along its middle, which runs out to a point.</summary>
+    public void Lock(HairWay way, float width, float thickness, int rows, Vector3 side) =>
         sculpture.Sheet([0, 0.3f, 0.7f, 1], Even(rows), (u, v) =>
         {
-            var half = width * (0.55f + 0.45f * Smooth(0, 0.35f, v)) * MathF.Pow(MathF.Max(MathF.Cos(MathF.Max(v - 0.35f, 0) / 0.65f * MathF.PI / 2), 0), 0.8f);
+            var taper = MathF.Pow(MathF.Max(MathF.Cos(MathF.Max(v - 0.35f, 0) / 0.65f * MathF.PI / 2), 0), 0.8f);
+            var across = u * 2 - 1;
             var point = way[v];
-            var ridge = 1 - MathF.Pow(MathF.Abs(u * 2 - 1), 2);
-            point += side * (half * (u * 2 - 1)) + Outwards(point) * (thickness * (ridge - 0.4f) * Smooth(0, 0.4f, v));
+            point += side * (across * width * taper * (0.55f + 0.45f * Smooth(0, 0.35f, v)))
+                + Outwards(point) * ((0.6f - across * across) * thickness * taper * Smooth(0, 0.4f, v));
             return new(point, 1, new(u, Height(point)));
         }, look, Anatomy.Head - Vector3.UnitY * 60);
-    }
 
     /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
     /// <param name="edge">Round the combed part, by degrees round and up.</param>
@@ -75,7 +74,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var direction = Vector3.Normalize(Vector3.Lerp(knot, Vector3.Normalize(At(ring, u)), 0.04f + 0.96f * v));
             // Every second column is a groove.
             var groove = (int)MathF.Round(u * columns) % 2 * Smooth(0, 0.3f, v) * 13;
-            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (34 + 22 * (1 - Smooth(0, 0.35f, v)) - groove - 10 * v);
+            var point = Anatomy.Head + direction * HeadShape.Skull + direction * (40 + 16 * (1 - Smooth(0, 0.35f, v)) - groove - 9 * v);
             return new(point, 1 - groove * 0.018f, new(0.15f + (1 - groove / 13) * 0.4f, Height(point)));
         }, look, Anatomy.Head);
 

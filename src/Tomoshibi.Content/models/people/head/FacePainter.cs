@@ -67,6 +67,20 @@ sealed class FacePainter(Portrait person, bool isMale, SKPath fringe)
 
         using (var nose = SKPath.ParseSvgPathData("M-4 84 C-1 88 3 88 5 85")) canvas.Stroke(nose, 3, Shade(0.5f));
         Mouth(canvas, expression);
+        Marks(canvas);
+    }
+
+    /// <summary>What life has written.</summary>
+    void Marks(SKCanvas canvas)
+    {
+        var (lines, width) = person.Extra switch
+        {
+            Extra.Scar => ("M94 -14 L108 98 M86 26 L108 20 M90 62 L114 56", 4.2f),
+            Extra.Years => ("M-104 84 C-92 92 -76 94 -62 90 M104 84 C92 92 76 94 62 90 M-30 96 C-38 104 -38 116 -32 124 M30 96 C38 104 38 116 32 124", 3),
+            _ => ("", 0),
+        };
+        using var path = SKPath.ParseSvgPathData(lines);
+        canvas.Stroke(path, width, Shade(person.Extra == Extra.Scar ? 0.75f : 0.45f));
     }
 
     SKColor Shade(float depth) => Palette.Mix(_skin, new(0xa8, 0x48, 0x50), depth);

@@ -35,7 +35,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         var look = Of(color.Lighter(0.1f));
         // Higher in front than behind.
-        sculpture.Sheet(Even(24), [0, 0.3f, 0.7f, 1], (u, v) =>
+        sculpture.Sheet(Even(20), [0, 0.3f, 0.7f, 1], (u, v) =>
         {
             var round = u * 360;
             var up = 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2 + (0.5f - v) * 13;
@@ -43,7 +43,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
         var knot = OnSkull(180, -6, 66);
-        sculpture.Ball(6, 4, look, knot, new(20, 18, 15));
+        sculpture.Ball(5, 3, look, knot, new(20, 18, 15));
         foreach (var (x, y) in new[] { (-38f, -100f), (34, -128) })
             sculpture.Tube(4, 4, look, [knot, knot + new Vector3(x * 0.5f, y * 0.3f, -34), knot + new Vector3(x, y, -46)], [7, 15, 17], 0.2f, Vector3.UnitZ);
     }

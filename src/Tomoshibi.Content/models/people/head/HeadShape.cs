@@ -71,8 +71,8 @@ static class HeadShape
 
     /// <summary>For hair that leaves them free.</summary>
     public static void Ears(Sculpture sculpture, Look skin) => sculpture.OnBothSides(() =>
-        sculpture.Within(Matrix4x4.CreateRotationY(-0.45f) * Matrix4x4.CreateTranslation(Anatomy.Head + new Vector3(184, -52, -12)), () =>
-            sculpture.Ball(6, 4, skin, default, new(15, 37, 25))));
+        sculpture.Within(Matrix4x4.CreateRotationY(-0.45f) * Matrix4x4.CreateTranslation(Anatomy.Head + new Vector3(190, -52, -12)), () =>
+            sculpture.Ball(6, 3, skin, default, new(15, 37, 25))));
 
     static Vector3 At(float angle, float v)
     {
@@ -90,9 +90,9 @@ static class HeadShape
     // Seen straight from the front; all else takes the edge, which is plain skin.
     static Vector2 PictureOf(Vector3 point)
     {
-        if (point.Z < 20) return new(0.01f, 0.99f);
+        if (point.Z < 20) return new(point.X > 0 ? 0.03f : 0.97f, 0.9f);
         return new(
-            Math.Clamp(0.5f - point.X / PaintedHalf / 2, 0.01f, 0.99f),
-            Math.Clamp((PaintedTop - point.Y) / (PaintedTop - PaintedLow), 0.01f, 0.99f));
+            Math.Clamp(0.5f - point.X / PaintedHalf / 2, 0.03f, 0.97f),
+            Math.Clamp((PaintedTop - point.Y) / (PaintedTop - PaintedLow), 0.03f, 0.97f));
     }
 }

@@ -15,7 +15,7 @@ static class Dress
         tailor.Garment(new(color, trim) { Folds = 1, FoldsFrom = 0.6f }, Anatomy.Trunk, 14, 5, tailor.Shape.Trunk(712, 500, 6), folds: 0, hasHem: false);
         var hem = tailor.Attire.Hem ?? 300;
         var wide = 222 + (300 - hem) * 0.1f;
-        tailor.Garment(new(trim.Lighter(0.6f), trim) { Folds = 12 }, Anatomy.Skirt, 28, 2,
+        tailor.Garment(new(trim.Lighter(0.6f), trim) { Folds = 12 }, Anatomy.Skirt, 24, 2,
             [new(hem + 40, wide - 46, (wide - 46) * 0.84f, (wide - 46) * 0.9f), new(hem - 26, wide - 4, (wide - 4) * 0.84f, (wide - 4) * 0.9f)], folds: 0.04f);
         tailor.Skirt(new(color, trim) { Hem = 0.1f, Sign = tailor.Attire.Sign, Folds = 7 }, 22, 5,
             [new(515, 84, 70, 70), new(462, 130, 108, 114), new((462 + hem) / 2, 180, 150, 162), new(hem, wide, wide * 0.84f, wide * 0.9f)], folds: 0.06f);
@@ -28,7 +28,7 @@ static class Dress
         sculpture.OnBothSides(() =>
         {
             tailor.Shape.Sleeve(sleeve, -0.3f, 0.62f, 9, 5, 8, 46, 62, 58, 36);
-            tailor.Shape.Sleeve(cuff, 0.56f, 0.72f, 9, 2, 36, 42, 33);
+            tailor.Shape.Sleeve(cuff, 0.56f, 0.72f, 8, 2, 36, 42, 33);
             tailor.Shape.Sleeve(tailor.Leather(color, Anatomy.Limb), 1.62f, 1.96f, 7, 2, 25, 31, 26);
         });
     }

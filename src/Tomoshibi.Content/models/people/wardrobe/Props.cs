@@ -40,7 +40,7 @@ static class Props
     {
         const int Count = 14;
         var look = tailor.Plain(new(0x8c, 0x30, 0x28), Anatomy.Trunk, Sphere.Wet);
-        tailor.Sculpture.Sheet(Even(Count * 2), Even(4), (u, v) =>
+        tailor.Sculpture.Sheet(Even(Count * 2), Even(3), (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var middle = new Vector3(sin * 92, 716 - 34 * (cos + 1) / 2, 8 + cos * 78);
