@@ -3,6 +3,7 @@ using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Places;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Stories;
 using Tomoshibi.Engine;
@@ -53,12 +54,15 @@ static class ShippedContent
             .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
+        var land = new Workshop("places",
+            [.. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi.Content/places"]);
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
             .. SoundBundles.Music.Concat(Effects.All).Concat(Ambience.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
+            .. MapBundles.All.Select(map => (land, BundlePath(map.Name), map.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.
             .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),

@@ -1,5 +1,5 @@
 using Tomoshibi.Content.MasterData;
-using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Places;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Tests;
@@ -75,11 +75,11 @@ sealed class UnseenBattle : IDisposable
     public void Enter(GameInfo info, GameUnitInfo? saved)
     {
         Info = info;
-        var map = BattleMarkers.Build(info.map!.waves!.Length).Get<Map>()!;
+        var map = BattleMarks.Build().Get<Map>()!;
         var field = new Node("Battlefield").Add<Battlefield>();
         field.InitializeMap(map);
         var party = Array.ConvertAll(info.frontUnits!, entry => Make<UnitControllerPlayer>(entry!, saved));
-        var enemies = Array.ConvertAll(info.map.waves, wave => Array.ConvertAll(wave!.enemyUnits!, entry => Make<UnitControllerNonePlayer>(entry!, saved)));
+        var enemies = Array.ConvertAll(info.map!.waves!, wave => Array.ConvertAll(wave!.enemyUnits!, entry => Make<UnitControllerNonePlayer>(entry!, saved)));
         field.Initialize(
             info, saved, party.Where(unit => !unit.entryUnit.isSupporter), party.FirstOrDefault(unit => unit.entryUnit.isSupporter),
             info.supportUnit?.unit is { } servant ? Make<UnitControllerPlayer>(servant, saved) : null, enemies, 0);

@@ -1,0 +1,124 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>
+/// Marks where everybody stands in a battle, and from where it is seen. Metres; each wave has a field of its own, to the right
+/// of the one before, with the company on the left and its enemies on the right.
+/// </summary>
+static class BattleMarks
+{
+    /// <summary>From the middle of one wave's field to that of the next.</summary>
+    public const float WavePitch = 60;
+
+    const float FieldHalf = 11;
+    const float FieldNear = -5;
+    const float FieldFar = 7;
+    const int Waves = 3;
+
+    // From the middle to the back, and from near to far.
+    static readonly float[] s_rows = [2.4f, 3.9f, 5.2f, 6.4f, 7.6f];
+    static readonly float[] s_columns = [-1.2f, 0.75f, 2.7f, -2.6f, 4];
+
+    public static Vector3 MiddleOf(int wave) => new(wave * WavePitch, 0, 0);
+
+    /// <summary>The map component with all its marks, as the root of a scene.</summary>
+    public static Node Build()
+    {
+        var query = new MapNavMeshQuery { m_MapNavMesh = new MapNavMesh { m_NavMeshData = Ground() } };
+        var map = new Map { m_NavQuery = query };
+        var root = new Node("Map") { Components = { query.m_MapNavMesh, query, map } };
+        map.m_StartLine = Line(root, "Start", MiddleOf(0) + new Vector3(-FieldHalf + 1, 0, 0), Vector3.UnitX);
+        map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-5, 1.7f, -9), new(0, 1.6f, 4)), (new(0, 3.9f, -16.5f), new(0, 2.45f, 2)));
+        map.m_WaveSetups = [.. Enumerable.Range(0, Waves).Select(wave => Wave(root, MiddleOf(wave)))];
+        return root;
+    }
+
+    static WaveSetup Wave(Node root, Vector3 middle)
+    {
+        var node = new Node("Wave");
+        root.Children.Add(node);
+        var wide = (new Vector3(0, 3.9f, -16.5f), new Vector3(0, 2.45f, 2));
+        return node.Add(new WaveSetup
+        {
+            m_PlayerPosition = Grid(node, "Company", middle, -1),
+            m_PlayerFrontLine = Front(node, middle, -1.4f),
+            m_PlayerCenterStage = Mark(node, "Companion", middle + new Vector3(-6.6f, 0, 0.75f), Vector3.UnitX).Add(new StageCenter()),
+            m_PlayerEscapePoint = Mark(node, "Reserve", middle + new Vector3(-FieldHalf + 0.5f, 0, 0), Vector3.UnitX).Add(new StagePoint()),
+            m_EnemyPosition = Grid(node, "Enemies", middle, 1),
+            m_EnemyFrontLine = Front(node, middle, 1.4f),
+            m_EnemyCenterStage = Mark(node, "Enemy companion", middle + new Vector3(6.6f, 0, 0.75f), -Vector3.UnitX).Add(new StageCenter()),
+            m_EnemyEscapePoint = Mark(node, "Way out", middle + new Vector3(FieldHalf - 0.5f, 0, 0), -Vector3.UnitX).Add(new StagePoint()),
+            m_EnemyStartLine = Line(node, "Ambush", middle + new Vector3(FieldHalf - 1, 0, 0), -Vector3.UnitX),
+            m_EnemyDelay = 0.3f,
+            m_WaveCamera = Shot(node, "Wide", seconds: 0.6f, middle, wide, wide),
+            m_WinnersStage = Line(node, "Winners", middle + new Vector3(-3, 0, 0), -Vector3.UnitZ, Vector3.UnitX * 1.25f),
+            m_WinnersCamera = Shot(node, "Winners' view", seconds: 4, middle, (new(1.4f, 1.3f, -6.6f), new(0, 0.95f, 0)), (new(-0.6f, 1.1f, -5.4f), new(0, 0.9f, 0))),
+        });
+    }
+
+    static StageGrid Grid(Node parent, string name, Vector3 middle, int side)
+    {
+        var node = new Node(name);
+        parent.Children.Add(node);
+        var rows = Array.ConvertAll(s_rows, row => Array.ConvertAll(s_columns, column =>
+            Mark(node, "Place", middle + new Vector3(side * row, 0, column), new(-side, 0, 0))));
+        return node.Add(new StageGrid { m_Line1 = rows[0], m_Line2 = rows[1], m_Line3 = rows[2], m_Line4 = rows[3], m_Line5 = rows[4] });
+    }
+
+    static FrontLine Front(Node parent, Vector3 middle, float x)
+    {
+        var (near, far) = (Mark(parent, "Near", middle + new Vector3(x, 0, FieldNear), Vector3.UnitX), Mark(parent, "Far", middle + new Vector3(x, 0, FieldFar), Vector3.UnitX));
+        return near.Add(new FrontLine { m_Pos1 = near, m_Pos2 = far });
+    }
+
+    static StageLine Line(Node parent, string name, Vector3 start, Vector3 forward, Vector3? step = null)
+    {
+        var node = new Node(name);
+        parent.Children.Add(node);
+        var places = Enumerable.Range(0, 8).Select(i => Mark(node, "Place", start + (step ?? Vector3.UnitZ * 0.8f) * i + new Vector3(0, 0, step is null ? -2.2f : 0), forward));
+        return node.Add(new StageLine { m_Line = [.. places] });
+    }
+
+    /// <summary>A flight from one view to another; eyes and aims are given from the field's middle.</summary>
+    static CFPathCamera Shot(Node parent, string name, float seconds, Vector3 middle, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
+    {
+        const float HeightOfView = 27.5f;
+
+        var node = new Node(name);
+        parent.Children.Add(node);
+        PathCameraAnchor Eye(Vector3 place) => Mark(node, "Eye", middle + place, Vector3.UnitZ).Add(new PathCameraAnchor());
+        PathCameraFocus Aim(Vector3 place) => Mark(node, "Aim", middle + place, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = HeightOfView });
+        var path = node.Add(new PathCamera
+        {
+            m_Nodes = [new() { m_Duration = seconds, m_Anchor = [Eye(from.Eye), Eye(to.Eye)], m_Focus = [Aim(from.Aim), Aim(to.Aim)] }],
+        });
+        return node.Add(new CFPathCamera { m_CameraPath = path, m_FlipTheEnemySideAxisLeftAndRight = false });
+    }
+
+    static Node Mark(Node parent, string name, Vector3 place, Vector3 forward)
+    {
+        var node = new Node(name) { LocalPosition = place, LocalRotation = Maths.LookRotation(forward, Vector3.UnitY, Quaternion.Identity) };
+        parent.Children.Add(node);
+        return node;
+    }
+
+    /// <summary>The fields, and the way from each to the next.</summary>
+    static byte[] Ground()
+    {
+        const float WayHalf = 2.5f;
+
+        var ground = new NavMeshBuilder();
+        for (var wave = 0; wave < Waves; wave++)
+        {
+            var x = MiddleOf(wave).X;
+            Add(x - FieldHalf, x + FieldHalf, FieldNear, FieldFar);
+            if (wave + 1 < Waves) Add(x + FieldHalf, x + WavePitch - FieldHalf, -WayHalf, WayHalf);
+        }
+
+        return ground.ToArray();
+
+        void Add(float left, float right, float near, float far) =>
+            ground.Add([new(left, 0, near), new(left, 0, far), new(right, 0, far), new(right, 0, near)]);
+    }
+}

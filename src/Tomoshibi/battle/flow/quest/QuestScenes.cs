@@ -1,0 +1,15 @@
+namespace Tomoshibi;
+
+/// <summary>The scenes between the others: nothing is seen of them but the night.</summary>
+static class QuestScenes
+{
+    [Scene(QuestSequenceController.SceneName)]
+    static IEnumerable<Node> BuildSequence() => Build(new QuestSequenceController());
+
+    [Scene("Continue")]
+    static IEnumerable<Node> BuildContinue() =>
+        [new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } }, .. Build(new ContinueThunk())];
+
+    static IEnumerable<Node> Build(Component controller) =>
+        [JsonRpcErrorPolicy.CreateNode(), .. SceneFrame.Around(controller, new UINode("Night").Add(new Image { Color = Theme.Night }).Filling())];
+}

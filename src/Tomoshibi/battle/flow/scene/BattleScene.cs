@@ -1,0 +1,23 @@
+namespace Tomoshibi;
+
+/// <summary>What every battle has. The place comes with its map, and the units with the battle's set-up.</summary>
+static class BattleScene
+{
+    [Scene(BattleStartManager.BattleScene)]
+    static IEnumerable<Node> Build()
+    {
+        Artwork.Open("Interface");
+        var controller = new GameController { _Voice = new SimpleSoundPlayer(), m_ShadowLight = new Light { Enabled = false } };
+        var overlay = new UINode("Overlay").Add(new StageInterfaceController()).Filling();
+        return
+        [
+            JsonRpcErrorPolicy.CreateNode(),
+            new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
+            new Node("Battlefield") { Components = { new Battlefield() } },
+            new Node("Light") { Components = { controller.m_ShadowLight } },
+            new Node("Voice") { Components = { controller._Voice } },
+            BattleView.Build(),
+            .. SceneFrame.Around(controller, overlay),
+        ];
+    }
+}
