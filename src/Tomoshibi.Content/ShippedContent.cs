@@ -6,6 +6,7 @@ using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Places;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Stories;
+using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content;
@@ -56,6 +57,10 @@ static class ShippedContent
         (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
         var land = new Workshop("places",
             [.. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi.Content/places"]);
+        var foundry = new Workshop("effects",
+        [
+            .. format, "Tomoshibi.Engine/Particles", "Tomoshibi/battle/skills/effects", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
+        ]);
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
@@ -63,6 +68,7 @@ static class ShippedContent
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MapBundles.All.Select(map => (land, BundlePath(map.Name), map.Make)),
+            .. VisualBundles.All.Select(effect => (foundry, BundlePath(effect.Name), effect.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.
             .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
@@ -82,12 +88,15 @@ static class ShippedContent
 
         foreach (var old in Directory.GetFiles(bundles).Concat(Directory.GetFiles(scenes)).Except(products.Select(product => product.Path))) File.Delete(old);
         Catalogue.WriteMain(bundles, products.Where(product => Path.GetDirectoryName(product.Path) == bundles).Select(product => Path.GetFileName(product.Path)),
-            models.Where(model => model.Name != ModelBundles.Common).ToDictionary(model => model.Name.ToLowerInvariant(), _ => (string[])[ModelBundles.Common.ToLowerInvariant()]));
+            BuiltOn(ModelBundles.Common, models).Concat(BuiltOn(VisualBundles.Common, VisualBundles.All)).ToDictionary());
         Catalogue.WriteScenario(scenes, []);
         ShipBundles(folder, bundles);
         TableArchive.Save(Path.Combine(server, "master.zip"), tables);
         WriteText(folder, "ClientVersion", "1.0.0");
         Console.WriteLine($"{products.Length} files");
+
+        static IEnumerable<KeyValuePair<string, string[]>> BuiltOn(string common, IEnumerable<(string Name, Func<byte[]> Make)> bundles) =>
+            bundles.Where(bundle => bundle.Name != common).Select(bundle => KeyValuePair.Create(bundle.Name.ToLowerInvariant(), (string[])[common.ToLowerInvariant()]));
 
         string BundlePath(string name) => Path.Combine(bundles, name.ToLowerInvariant());
         string ShippedPath(string name) => Path.Combine(folder, name + ".bundle");

@@ -29,6 +29,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Seconds since it began to play.</summary>
     public float Time { get; private set; }
 
+    /// <summary>How many there are now.</summary>
+    public int Count => Show(Quaternion.Identity).Count;
+
     /// <summary>Whether there are particles, or will be.</summary>
     public bool IsAlive => Time < _lastBirth + Look.Life.Max;
 

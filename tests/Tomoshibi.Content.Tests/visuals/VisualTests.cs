@@ -1,0 +1,53 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Visuals;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class VisualTests : IDisposable
+{
+    public VisualTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        MasterDecoder.SetupMaster(SampleTables.Read());
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    [Fact]
+    public void Everything_that_buffs_show_is_in_the_database_and_comes_back_from_its_bundle()
+    {
+        var bundles = VisualBundles.All.ToDictionary(bundle => bundle.Name, bundle => bundle.Make());
+        var common = Bundle.Open(VisualBundles.Common, bundles[VisualBundles.Common]);
+        var database = Bundle.ReadOne<EffectDatabase>(nameof(EffectDatabase), bundles[nameof(EffectDatabase)], common)!;
+
+        var wanted = MstBuff.instance.list.Select(buff => buff.effectId).Where(id => id > 0).Distinct().Order();
+        Assert.Empty(wanted.Except(database.effect.Select(effect => effect.id)));
+        Assert.All(database.effect, effect =>
+        {
+            var particles = effect.effectPrefab!.GetInChildren<ParticleSystem>(includeInactive: true)!;
+            Assert.Same(common.Read<Material>("Particles"), particles.Materials[0]);
+            Assert.True(particles.Loop);
+        });
+    }
+
+    /// <summary>200 particles at once are drawn without a graphics card; so few of the large ones may lie on each other.</summary>
+    [Fact]
+    public void Hits_are_over_soon_and_cheap()
+    {
+        foreach (var template in HitEffects.All)
+        {
+            var effect = template.Copy();
+            var (most, systems) = (0, effect.GetAllInChildren<ParticleSystem>());
+            for (var time = 0f; time < 2; time += 0.05f)
+            {
+                foreach (var system in systems) system.Simulate(time, restart: true);
+                most = Math.Max(most, systems.Sum(system => system.Count));
+            }
+
+            Assert.True(most is > 3 and < 50, $"{template.Name} has {most} particles at once.");
+            Assert.True(effect.Get<DestroyAtTime>()!.destroyTime < 2.5f, $"{template.Name} takes too long.");
+        }
+    }
+}
