@@ -21,10 +21,10 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     };
 
     static readonly Vector3[] s_ponytail =
-        [new(0, 1140, -170), new(0, 1165, -255), new(0, 1090, -330), new(0, 960, -340), new(0, 820, -315), new(0, 700, -300)];
+        [new(-92, 1170, -142), new(-165, 1222, -205), new(-244, 1160, -236), new(-276, 1020, -236), new(-270, 870, -222), new(-300, 730, -216)];
 
     static readonly Vector3[] s_twintail =
-        [new(188, 1070, -40), new(265, 1100, -50), new(318, 1020, -55), new(330, 890, -55), new(312, 750, -50), new(318, 620, -45)];
+        [new(188, 1090, -40), new(268, 1132, -50), new(334, 1046, -58), new(340, 900, -60), new(318, 750, -52), new(346, 610, -45)];
 
     public void Build()
     {
@@ -64,17 +64,17 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 new HairShape(sculpture, look with { Follow = Anatomy.LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(180, 42), 22, 4, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
+                _shape.Combed(new(212, 46), 22, 4, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
                     new(240, -44), new(276, -18), new(292, 10), new(310, 50));
                 Tie(s_ponytail[0]);
-                _shape.Tail(look with { Follow = Follows.Chain(Joints(person)), Surface = "tails" }, s_ponytail, [30, 62, 78, 74, 50, 0], Vector3.UnitX);
+                _shape.Tail(look with { Follow = Follows.Chain(Joints(person)), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
                     _shape.Combed(new(100, 28), 14, 3, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
                     Tie(s_twintail[0]);
-                    _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [24, 50, 64, 62, 46, 0], Vector3.UnitZ);
+                    _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
                 break;
             default:

@@ -91,7 +91,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var groove = (int)MathF.Round(u * 8) % 2 == 0 ? 1 : 0.84f;
             var radius = Math.Max(At(radii, v), 0) * groove;
             var point = At(path, v) + (side * cos + Vector3.Cross(along, side) * sin * 0.78f) * radius;
-            return new(point, 1.05f * groove, new(MathF.Abs(u * 4 % 1), 0.2f + 0.75f * v));
+            return new(point, 1.2f * groove, new(MathF.Abs(u * 4 % 1), 0.2f + 0.5f * v));
         }, tail);
 
     /// <summary>Hair shines as a ball does at the crown, and lock by lock at the tips.</summary>

@@ -25,7 +25,7 @@ static class Armour
         var tasset = tailor.Steel(50, 50, attire.Steel, gold, Anatomy.Skirt);
         for (var plate = 0; plate < 5; plate++) Tasset(sculpture, tasset, 36 + plate * 72, 33);
 
-        tailor.Belt(new(0x70, 0x48, 0x34), 38, new(498, 104, 88, 88));
+        tailor.Belt(new(0x70, 0x48, 0x34), 38, new(498, 112, 91, 91));
         sculpture.OnBothSides(() => Arm(tailor, gold));
 
         tailor.Garment(new(cape, gold) { Hem = 0.09f, Edge = 0.07f, HasFlame = true, Sign = attire.Sign }, Anatomy.Cape, 16, 7,
