@@ -1,0 +1,58 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Places;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>Battles from the real tables, from the loading screen to their end, without a window.</summary>
+public sealed class WholeBattleTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly List<string> errors = [];
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Theory]
+    [InlineData(10100)]
+    public void ABattleIsFoughtToItsEnd(int stage)
+    {
+        Start(seed: 1);
+        Open(stage);
+        Fight();
+        Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
+        Assert.Equal([], errors);
+    }
+
+    void Start(int seed)
+    {
+        Runtime.Start(new() { Random = new(seed) });
+        GameParts.Register();
+        Log.Write = (level, text) =>
+        {
+            if (level >= LogLevel.Error) errors.Add(text);
+        };
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        foreach (var (name, make) in MapBundles.All) File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name.ToLowerInvariant()), make());
+        TestContent.Publish();
+    }
+
+    static void Open(int stage)
+    {
+        Player.Debug_OfflineSetup();
+        (StageLoader.DebugStageId, StageLoader.DebugMapId) = (stage, stage);
+        Scenes.Load(BattleStartManager.BattleScene);
+    }
+
+    void Fight()
+    {
+        for (var i = 0; Battlefield.instance is not { IsOver: true }; i++)
+        {
+            Assert.True(i < 20000 && Battlefield.instance is not { HasFailed: true }, "The battle never ends:\n" + string.Join('\n', errors.Take(40)));
+            Runtime.Step(1 / 30.0);
+        }
+    }
+}
