@@ -8,7 +8,7 @@ static class BattleScene
     {
         Artwork.Open("Interface");
         var controller = new GameController { _Voice = new SimpleSoundPlayer(), m_ShadowLight = new Light { Enabled = false } };
-        var overlay = new UINode("Overlay").Add(new StageInterfaceController()).Filling();
+        var overlay = BattleOverlayTemplate.Build(controller);
         return
         [
             JsonRpcErrorPolicy.CreateNode(),

@@ -14,7 +14,6 @@ public sealed partial class GameController
     public Node? m_UnitHUD;
 
     public UINode? m_UnitHUDRoot;
-    public Camera? m_UnitHUDCamera;
     public Light? m_ShadowLight;
 
     enum LoadingStep
@@ -143,7 +142,7 @@ public sealed partial class GameController
     {
         if (m_UnitHUD is null || m_UnitHUDRoot is null) return;
 
-        m_UnitHUD.Copy(m_UnitHUDRoot).Get<UnitHUD>()?.Init(CameraController.instance?.CurrentCamera(), m_UnitHUDCamera, m_UnitHUDRoot, unit);
+        m_UnitHUD.Copy(m_UnitHUDRoot).Get<UnitHUD>()?.Init(CameraController.instance?.CurrentCamera(), m_UnitHUDRoot, unit);
     }
 
     void LightShadows()

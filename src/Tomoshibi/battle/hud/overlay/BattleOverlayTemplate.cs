@@ -1,0 +1,308 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>
+/// The overlay of a battle: small lit things on the night, below and above the fight. Sizes and places are units of the
+/// canvas; what stands below is tied to the lower edge, so that tall windows show more of the fight between.
+/// </summary>
+static class BattleOverlayTemplate
+{
+    const float FirstFrame = 308;
+    const float FramePitch = 134;
+
+    // The fifth place of the formation is the substitute's, who has no frame.
+    static readonly int[] s_places = [0, 1, 2, 3, 5];
+
+    static readonly Color s_cover = Color.FromHex("#080b22").WithAlpha(196 / 255f);
+    static readonly Color s_off = Color.FromHex("#8c98c8");
+
+    public static StageInterfaceController Build(GameController battle)
+    {
+        var overlay = new StageInterfaceController { _Sound = new SimpleSoundPlayer() };
+        var loading = LoadingBackground.Build();
+        overlay._LoadingBG = loading.Get<LoadingBackground>();
+        overlay.m_Title = Theme.Caption("", Theme.LargeText).Sized(900, 90).At(Point.Center);
+        overlay.m_DamagePopupRoot = Layer("Popups");
+        overlay.m_SkillReport = Layer("Skill names");
+        overlay.m_CutinRoot = Layer("Cut-ins");
+        overlay.m_SkillCaptionRoot = Layer("Captions");
+        overlay.m_BattleChatPrefabRoot = Layer("Talk");
+        battle.m_UnitHUDRoot = Layer("Plates");
+        battle.m_UnitHUD = Plate();
+        PopupTemplates.AddTo(overlay);
+        BattleCuts.AddTo(overlay);
+        overlay.m_UnitSelecterPrefab = TargetTemplates.Selector();
+        overlay.m_UnitTargetMarkPrefab = TargetTemplates.Mark();
+
+        var commands = Layer("Commands");
+        overlay.m_SkillRoot = commands;
+        commands.Children.Add(Fade());
+        AddUnits(overlay, commands);
+        overlay.m_SubCharacterButtonFrame = Companion();
+        overlay.m_SupportButtonFrame = Substitute();
+        commands.Children.Add(overlay.m_SubCharacterButtonFrame);
+        commands.Children.Add(overlay.m_SupportButtonFrame);
+
+        return new UINode("Overlay") { Components = { overlay._Sound } }.Add(overlay).Filling().With(
+            battle.m_UnitHUDRoot.Add(new CanvasGroup { BlocksRaycasts = false }), overlay.m_DamagePopupRoot.Add(new CanvasGroup { BlocksRaycasts = false }),
+            commands.Add(new CanvasGroup()), Waves(overlay), Arena(overlay), Switches(overlay, battle),
+            Still(overlay.m_SkillReport), Still(overlay.m_BattleChatPrefabRoot), Still(overlay.m_SkillCaptionRoot), Still(overlay.m_CutinRoot),
+            overlay._ContinueDlg!, overlay._LoadingBG!, overlay.m_Title);
+    }
+
+    static CanvasGroup Still(Node layer) => layer.Add(new CanvasGroup { BlocksRaycasts = false });
+
+    static UINode Layer(string name)
+    {
+        var layer = new UINode(name);
+        layer.Stretch();
+        return layer;
+    }
+
+    static Component Fade()
+    {
+        var fade = new UINode("Fade").Add(new Image { Color = Color.FromHex("#0c102a").WithAlpha(0.62f), RaycastTarget = false }).Sized(0, 172).At(Point.Bottom);
+        (fade.UINode.AnchorMin, fade.UINode.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
+        return fade;
+    }
+
+    static void AddUnits(StageInterfaceController overlay, UINode commands)
+    {
+        overlay.m_SkillButtonFrames = [.. s_places.Select(Unit)];
+        overlay.m_XSkill1Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 1))];
+        overlay.m_XSkill2Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 66))];
+        foreach (var part in overlay.m_SkillButtonFrames.Cast<Component>().Concat(overlay.m_XSkill1Buttons).Concat(overlay.m_XSkill2Buttons))
+            commands.Children.Add(part);
+    }
+
+    /// <summary>Ties a piece to the middle of the lower edge, given its place on a screen of 1280 by 720.</summary>
+    static T Low<T>(this T part, float x, float y, float width, float height) where T : Component =>
+        part.Sized(width, height).At(Point.Bottom, x + width / 2 - Canvas.DesignWidth / 2, Canvas.DesignHeight - y - height);
+
+    static SkillButtonFrame Unit(int place, int index)
+    {
+        var frame = new SkillButtonFrame
+        {
+            PlaceId = place,
+            m_Icon = new UINode("Icon").Add(new Icon { RaycastTarget = false }).Sized(126, 126).At(Point.Center, 0, 8),
+            m_Image = Bar("Class", 124, 5).At(Point.Bottom),
+            m_UnitName = Theme.Caption("", 17).Sized(122, 24).At(Point.Bottom, 0, 5),
+            m_ChangeMask = Cover(38),
+            _SupportIcon = Theme.Picture("IconFriend", Theme.Gold).Sized(18, 18).At(Point.TopLeft, 5, -5).Node,
+        };
+        frame.m_UnitName.BestFit = true;
+        var change = Theme.RoundButton("Back", frame.OnButtonUnitChange).Sized(38, 38).At(Point.TopRight, 11, 11);
+        (frame.m_ButtonChange, frame.m_ButtonChangeImage) = (change.Node, change.Node.Get<Image>());
+        change.With(frame.m_ChangeMask);
+        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Filling().With(frame.m_Icon, frame.m_Image, frame.m_UnitName);
+        var hold = face.Node.Add(new ButtonLongPress());
+        hold.onLongPress.Bind(frame.ShowSkillDescription);
+        var body = Layer("Body");
+        frame.m_ButtonBody = body;
+        body.Children.Add(face);
+        body.Children.Add(frame._SupportIcon);
+        body.Children.Add(change);
+        return new UINode("Unit") { Children = { body } }.Add(frame).Low(FirstFrame + index * FramePitch + 2, 562, 124, 66);
+    }
+
+    static SkillButton Skill(float x)
+    {
+        var skill = new SkillButton
+        {
+            m_Icon = new UINode("Icon").Add(new Icon { RaycastTarget = false }).Filling(1, 1, 1, 1),
+            m_Mask = Cover(59),
+            _WaitCount = Theme.Caption("", 28, Color.White).Filling(),
+            _ReserveCount = Theme.Caption("", 18, Color.White).Filling(),
+            _ChageMax = Theme.Picture("Glow", Theme.Gold.WithAlpha(0.75f)).Sized(96, 96).At(Point.Center).Node,
+        };
+        skill.m_Button = Theme.Pressable<ButtonSA>("PanelInset").Sized(61, 61);
+        skill.m_Button.Clicked.Bind(skill.RequestSkill);
+        var reserved = Theme.Picture("BadgeDot").Sized(28, 28).At(Point.TopLeft, -8, 8).With(skill._ReserveCount);
+        reserved.Node.Active = false;
+        var root = new UINode("Skill") { Children = { skill._ChageMax } }.Add(skill).Low(x, 633, 61, 61);
+        return root.With(skill.m_Button.At(Point.Center).With(skill.m_Icon, skill.m_Mask, skill._WaitCount, reserved));
+    }
+
+    /// <summary>A shade that opens like a fan.</summary>
+    static Image Cover(float size) => new UINode("Cover").Add(new Image
+    {
+        Sprite = Artwork.Sprite("White"),
+        Color = s_cover,
+        Kind = ImageKind.Filled,
+        FillMethod = FillMethod.Radial360,
+        FillOrigin = 2,
+        FillClockwise = false,
+        FillAmount = 0,
+        RaycastTarget = false,
+    }).Sized(size, size).At(Point.Center);
+
+    static Image Bar(string name, float width, float height) =>
+        new UINode(name).Add(new Image { Sprite = Artwork.Sprite("White"), RaycastTarget = false }).Sized(width, height);
+
+    static SubCharacterButtonFrame Companion()
+    {
+        var frame = new SubCharacterButtonFrame
+        {
+            _SubCharacterIcon = IconTemplate.Icon(72).At(Point.TopLeft),
+            m_CurrCost = Theme.Caption("", 26, Theme.Gold, Alignment.Right).Sized(52, 36).At(Point.Left, 14),
+            m_BaseCost = Theme.Caption("", 17, alignment: Alignment.Left).Sized(50, 30).At(Point.Right, -12, -2),
+        };
+        var points = Theme.Frame("TitlePlate").Sized(130, 36).At(Point.TopLeft, 68, -14).With(frame.m_CurrCost, frame.m_BaseCost);
+        points.RaycastTarget = false;
+        Action[] requests = [frame.OnSkill1Click, frame.OnSkill2Click, frame.OnSkill3Click];
+        Action[] descriptions = [frame.ShowSkill1Description, frame.ShowSkill2Description, frame.ShowSkill3Description];
+        var root = new UINode("Companion").Add(frame).Sized(220, 144).At(Point.BottomLeft, 12, 14).With(frame._SubCharacterIcon, points);
+        var (icons, buttons, prices, marks) = (new List<Icon>(), new List<ButtonSA>(), new List<Text>(), new List<Node>());
+        for (var i = 0; i < requests.Length; i++)
+        {
+            var button = Theme.Pressable<ButtonSA>("PanelInset").Sized(58, 58).At(Point.BottomLeft, 1 + 69 * i, 13);
+            button.Clicked.Bind(requests[i]);
+            button.Node.Add(new ButtonLongPress()).onLongPress.Bind(descriptions[i]);
+            icons.Add(new UINode("Icon").Add(new Icon { RaycastTarget = false }).Filling(1, 1, 1, 1));
+            prices.Add(Theme.Caption("", 17, Color.White).Filling());
+            var price = Theme.Picture("BadgeDot").Sized(27, 27).At(Point.BottomRight, 7, -7).With(prices[i]);
+            var mark = Theme.Frame("Selection").Filling(-5, -5, -5, -5);
+            mark.RaycastTarget = false;
+            marks.Add(mark.Node);
+            buttons.Add(button);
+            root.With(button.With(icons[i], mark, price));
+        }
+
+        (frame.m_SkillIcon, frame.m_SkillButton, frame.m_SkillCost, frame.m_SkillReserve) = ([.. icons], [.. buttons], [.. prices], [.. marks]);
+        return root;
+    }
+
+    static SupportButtonFrame Substitute()
+    {
+        var frame = new SupportButtonFrame
+        {
+            m_Icon = new UINode("Icon").Add(new Icon { RaycastTarget = false }).Sized(102, 102).At(Point.Center, 0, 6),
+            _SupportIcon = Theme.Picture("IconFriend", Theme.Gold).Sized(18, 18).At(Point.TopLeft, 5, -5).Node,
+        };
+        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Sized(100, 66).At(Point.TopRight, -12)
+            .With(frame.m_Icon, Theme.Caption("控え", 17).Sized(98, 24).At(Point.Bottom));
+        face.Node.Children.Add(frame._SupportIcon);
+        var toggle = Theme.Pressable<ButtonSA>("SwitchOff").Sized(88, 40).At(Point.Right, -18, -26);
+        toggle.Clicked.Bind(frame.OnSummonReg);
+        var on = Theme.Picture("SwitchOn").Sized(88, 40).At(Point.Center);
+        var row = new UINode("Automatic").Add(new CanvasGroup()).Filling().With(toggle.With(on), Theme.Caption("自動で交代", 17).Sized(124, 24).At(Point.BottomRight));
+        (frame.m_ReserveMark, frame.m_ButtonBody, frame.m_ButtonBody2) = (on.Node, face.Node, row.Node);
+        return new UINode("Substitute").Add(frame).Sized(126, 144).At(Point.BottomRight, 0, 14).With(row, face);
+    }
+
+    static Component Waves(StageInterfaceController overlay)
+    {
+        overlay.m_WaveIndex = Theme.Caption("", 24, Theme.Cream, Alignment.Left).Sized(60, 32).At(Point.Left, 240);
+        var clock = Theme.Caption("", 20, Theme.Gold, Alignment.Left).Sized(110, 32).At(Point.Left, 280);
+        var line = new UINode("Line").Add(new Image { Color = Theme.Gold.WithAlpha(0.7f), RaycastTarget = false }).Sized(124, 4).At(Point.Left, 74);
+        (line.UINode.Pivot, line.UINode.AnchoredPosition) = (Point.Center, new(136, 0));
+        overlay.m_WaveLine = line.UINode;
+        (overlay.m_WaveIconBase1, overlay.m_WaveIcon1) = WaveMark(line, Point.Left);
+        (overlay.m_WaveIconBase2, overlay.m_WaveIcon2) = WaveMark(line, Point.Center);
+        (overlay.m_WaveIconBase3, overlay.m_WaveIcon3) = WaveMark(line, Point.Right);
+        var strip = Theme.Frame("Caption").Sized(430, 44).At(Point.TopLeft, -40, -10).With(line, overlay.m_WaveIndex, clock);
+        strip.RaycastTarget = false;
+        overlay.m_BattleInfo_Normal = strip.Node.Add(new BattleInfo { m_GameTimer = clock });
+        return strip;
+    }
+
+    static (Node Base, Node Light) WaveMark(Component line, Vector2 place)
+    {
+        var light = Theme.Picture("PointFull").Sized(20, 20).At(Point.Center);
+        var mark = Theme.Picture("PointEmpty").Sized(20, 20).At(place).With(light);
+        mark.UINode.Pivot = Point.Center;
+        line.With(mark);
+        return (mark.Node, light.Node);
+    }
+
+    static Component Arena(StageInterfaceController overlay)
+    {
+        var clock = Theme.Caption("", 24, Theme.Gold).Sized(160, 34).At(Point.Top, 0, -12);
+        var (ally, enemy) = (Side(Point.TopLeft, GaugeLook.Life), Side(Point.TopRight, GaugeLook.Enemy));
+        overlay.m_BattleInfo_Arena = new UINode("Arena").Add(new BattleInfo { m_GameTimer = clock, m_BattleStatusAlly = ally, m_BattleStatusEnemy = enemy })
+            .Sized(900, 70).At(Point.Top, -30, -6).With(ally, enemy, clock);
+        return overlay.m_BattleInfo_Arena;
+    }
+
+    static BattleStatus Side(Vector2 corner, GaugeLook look)
+    {
+        var icon = IconTemplate.Icon(52).At(corner);
+        var side = corner == Point.TopLeft ? 1 : -1;
+        var status = new BattleStatus
+        {
+            _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon }),
+            _Name = Theme.Caption("", 17).Sized(180, 24).At(corner, 60 * side),
+            _HPText = Theme.Caption("", 17, Theme.Gold).Sized(110, 24).At(corner, 240 * side),
+            _HpGauge = GaugeTemplate.Bar(look, 290).At(corner, 60 * side, -28),
+        };
+        status._Name.Literal = true;
+        status._HpGaugeDamage = Theme.Frame("GaugeFlame").Filling(Theme.GaugeRim, Theme.GaugeRim, Theme.GaugeRim, Theme.GaugeRim);
+        (status._HpGaugeDamage.Kind, status._HpGaugeDamage.FillMethod, status._HpGaugeDamage.RaycastTarget) = (ImageKind.Filled, FillMethod.Horizontal, false);
+        status._HpGauge.UINode.Children.Add(status._HpGaugeDamage);
+        status._HpGaugeDamage.Node.SiblingIndex = 0;
+        return new UINode("Side").Add(status).Sized(350, 60).At(corner).With(icon, status._Name, status._HPText, status._HpGauge);
+    }
+
+    static Component Switches(StageInterfaceController overlay, GameController battle)
+    {
+        overlay.m_AutoSkill = Switch("オート", 17);
+        overlay.m_SpeedSwitch = Switch("倍速", 20, battle.OneSpeed, battle.DoubleSpeed);
+        overlay.m_ArenaSpeedSwitch = overlay.m_SpeedSwitch;
+        var pause = Theme.RoundButton("Menu", battle.OnButton_Pause).Sized(60, 60).At(Point.TopRight, -14, -12).OnBackKey(priority: 0);
+        overlay.m_PauseButtons = [pause];
+        return new UINode("Switches").Add(new CanvasGroup()).Sized(220, 80).At(Point.TopRight).With(
+            overlay.m_AutoSkill.At(Point.TopRight, -154, -12), overlay.m_SpeedSwitch.At(Point.TopRight, -84, -12), pause);
+    }
+
+    /// <summary>A round switch: lit while it is on.</summary>
+    static SwitchUI Switch(string word, float size, Action? off = null, Action? on = null)
+    {
+        var choice = new SwitchUI();
+        var (lit, dark) = (Half(word, size, Color.White), Half(word, size, s_off));
+        lit.With(Theme.Picture("Glow", Theme.Gold.WithAlpha(0.5f)).Sized(90, 90).At(Point.Center)).Node.Children[^1].SiblingIndex = 0;
+        foreach (var half in new[] { lit, dark }) half.Clicked.Bind(choice.Switch);
+        if (off is not null) lit.Clicked.Bind(off);
+        if (on is not null) dark.Clicked.Bind(on);
+        (choice._OnTarget, choice._OffTarget) = (lit.Node, dark.Node);
+        return new UINode(word).Add(choice).Sized(60, 60).With(lit, dark);
+    }
+
+    static ButtonSA Half(string word, float size, Color color)
+    {
+        var half = Theme.Pressable<ButtonSA>("ButtonRound").Sized(60, 60).At(Point.Center);
+        return half.With(Theme.Caption(word, size, color).Filling());
+    }
+
+    static Node Plate()
+    {
+        var hud = new UnitHUD
+        {
+            m_Level = Theme.Caption("", 17, alignment: Alignment.Left).Sized(40, 22).At(Point.Left, 28, 15),
+            m_HPBar = Bar("Life", 80, 8),
+            _ElementIcon = new UnitElementIcon(),
+            m_StatePrefabs = PopupTemplates.StateIcons(),
+        };
+        (hud.m_HPBar.Kind, hud.m_HPBar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
+        var gloss = Theme.Picture("White", Color.White.WithAlpha(0.28f)).Sized(80, 3).At(Point.Top);
+        var groove = new UINode("Bar").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Sized(84, 12).At(Point.Center, 10);
+        hud.m_HPBarRoot = groove.Node;
+        var frame = Theme.Frame("GaugeBack").Filling(-3, -3, -3, -3);
+        frame.RaycastTarget = false;
+        hud.m_HPGauges = [frame.Node];
+        groove.With(frame, hud.m_HPBar.At(Point.Center).With(gloss));
+
+        var seal = new UINode("Class").Add(hud._ElementIcon).Sized(26, 26).At(Point.Left, -2);
+        var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"Element{index}").Sized(26, 26).At(Point.Center)).ToArray();
+        (hud._ElementIcon._Powerful, hud._ElementIcon._Tricky, hud._ElementIcon._Schemer) = (signs[0], signs[1], signs[2]);
+        (hud._ElementIcon._Negative, hud._ElementIcon._Positive, hud._ElementIcon._Ten) = (signs[3], signs[4], signs[5]);
+        seal.With(signs);
+
+        var states = new UINode("States").Add(new HorizontalLayout { Spacing = 2, ChildAlignment = Alignment.Left }).Sized(120, 22).At(Point.Left, 50, 17);
+        hud.m_StateRoot = states.Node;
+        var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, seal, hud.m_Level, states);
+        hud.m_Root = root.Node;
+        root.Node.Active = false;
+        return new UINode("Plate").Add(hud).Sized(110, 24).With(root).Node;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tomoshibi;
+
+/// <summary>Finds the place on the overlay that lies over something in the battle.</summary>
+static class OverlayPlace
+{
+    /// <param name="root">The rectangle in whose space the answer is.</param>
+    /// <param name="screen">Pixels from the bottom left.</param>
+    public static Vector3 Find(UINode root, Vector2 screen) =>
+        new(root.GetInParents<Canvas>()?.ScreenToLocal(root, screen) ?? Vector2.Zero, 0);
+}

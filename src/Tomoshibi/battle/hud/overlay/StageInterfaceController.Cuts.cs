@@ -1,0 +1,106 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+// How a battle begins and ends. The routines are over when the picture is gone or the player has answered.
+public sealed partial class StageInterfaceController
+{
+    const int ContinuePrice = 32;
+    const float WinTime = 3;
+
+    public SimpleSoundPlayer _Sound = null!;
+
+    /// <summary>Takes itself away when it has been seen.</summary>
+    public Node? _GameStartDlg;
+
+    public Node? _GameWinDlg;
+    public Node? _GameOverDlg;
+    public BattleContinueDialog? _ContinueDlg;
+
+    // The answer to the offer to go on.
+    bool m_OnTestContinueDlgSelected;
+    bool m_OnTestContinueDlgResult;
+
+    public Routine GameStartCut() => StartRoutine(PlayStart());
+
+    public Routine GameWinCut() => StartRoutine(PlayWin());
+
+    public void GameOverSound() => Play("SE_SYS_BattleResult_Lose01");
+
+    public Routine GameOverCut() => StartRoutine(PlayDefeat());
+
+    /// <summary>Offers to go on for stones.</summary>
+    /// <param name="result">Gets whether the battle goes on.</param>
+    public Routine TestContinueDlg(Value<bool> result)
+    {
+        m_OnTestContinueDlgSelected = m_OnTestContinueDlgResult = false;
+        return StartRoutine(OfferToContinue(result));
+    }
+
+    public void OnTestContinueDlgBuy() => InAppPurchaseDialog.Open();
+
+    public void OnTestContinueDlgOk() => InputLock.Lock(MenuNetworkManager.Post_QuestContinue(
+        StageLoader.gameInfo!.questCode, StageLoader.saveHash, response =>
+        {
+            if (response.res == 0) Answer(true);
+        }));
+
+    public void OnTestContinueDlgNG() => Answer(false);
+
+    void Answer(bool goesOn) => (m_OnTestContinueDlgSelected, m_OnTestContinueDlgResult) = (true, goesOn);
+
+    void Play(string sound) => _Sound.Play(sound, SimpleSoundPlayer.SoundType.SE, null);
+
+    IEnumerator PlayStart()
+    {
+        if (!_GameStartDlg.Alive()) yield break;
+
+        _GameStartDlg.Active = true;
+        Play("SE_SYS_BattleStart01");
+        while (_GameStartDlg.Alive()) yield return null;
+    }
+
+    IEnumerator PlayWin()
+    {
+        Play("SE_SYS_BattleEnd01");
+        return Show(_GameWinDlg, WinTime);
+    }
+
+    IEnumerator PlayDefeat()
+    {
+        yield return Wait.Seconds(1);
+        yield return Show(_GameOverDlg, 2);
+    }
+
+    static IEnumerator Show(Node? cut, float seconds)
+    {
+        if (cut.Alive()) cut.Active = true;
+        yield return Wait.Seconds(seconds);
+        if (cut.Alive()) cut.Active = false;
+    }
+
+    IEnumerator OfferToContinue(Value<bool> result)
+    {
+        result.val = false;
+        if (_ContinueDlg is null
+            || !int.TryParse(MstConstant.instance.Search(ContinuePrice)?.value, NumberStyles.Integer, CultureInfo.InvariantCulture, out var price))
+            yield break;
+
+        _ContinueDlg.Open(StonesHeld, price);
+        while (!m_OnTestContinueDlgSelected)
+        {
+            if (InAppPurchaseDialog.IsOpen)
+            {
+                while (InAppPurchaseDialog.IsOpen) yield return null;
+                _ContinueDlg.Open(StonesHeld, price);
+            }
+
+            yield return null;
+        }
+
+        _ContinueDlg.Close();
+        result.val = m_OnTestContinueDlgResult;
+    }
+
+    static int StonesHeld => Player.GetUser()?.vel ?? 0;
+}

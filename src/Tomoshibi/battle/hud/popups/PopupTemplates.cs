@@ -1,0 +1,79 @@
+namespace Tomoshibi;
+
+/// <summary>The numbers and words that blows throw up, each kind in its own colours.</summary>
+static class PopupTemplates
+{
+    static readonly Look s_normal = new(38, "#ffffff", "#e8d8c0", "#2a2448");
+    static readonly Look s_critical = new(58, "#fff060", "#ff6a14", "#7a1414") { IsLoud = true };
+
+    public static void AddTo(StageInterfaceController overlay)
+    {
+        overlay.m_DamagePopupPrefab = Number(s_normal);
+        overlay.m_CriticalPopupPrefab = Number(s_critical, "会心");
+        overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
+        overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
+        overlay.m_GuardPopupPrefab = Number(new(30, "#e8f8ff", "#4c90d0", "#14305c"), "防御");
+        overlay.m_TagAttackPopupPrefab = Number(s_normal, "連携");
+        overlay.m_ReflectionPopupPrefab = Number(s_normal, "反射");
+        overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));
+        overlay.m_TotalDamagePopupPrefab = Number(new(64, "#ffffff", "#f0a030", "#6a2c10") { IsLoud = true }, "合計");
+        overlay.m_DoubleAttackPopupPrefab = Word("連撃", s_critical with { Size = 34 });
+        overlay.m_CounterAttackPopupPrefab = Word("反撃", s_critical with { Size = 34 });
+        overlay.m_StatePopupPrefabs = [.. Enum.GetValues<BuffFuntion>().Select(State)];
+    }
+
+    /// <summary>The sign that stays over a unit's head while a condition lasts.</summary>
+    public static Node?[] StateIcons() => [.. Enum.GetValues<BuffFuntion>().Select(function =>
+        StateSign.Of(function) is { } sign ? sign.Build(20).Node : null)];
+
+    static Node? State(BuffFuntion function)
+    {
+        if (StateSign.Of(function) is not { } sign) return null;
+
+        var look = new Look(24, "#ffffff", sign.IsGood ? "#ffd890" : "#b8c0f0", "#20183c");
+        return Build(look, null, Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -sign.Word.Length * 12 - 6));
+    }
+
+    static Node Number(Look look, string word = "")
+    {
+        var number = Letters("", look).At(Point.Center);
+        if (word.Length == 0) return Build(look, number, number);
+
+        return Build(look, number, number, Letters(word, look with { Size = Math.Max(18, look.Size * 0.4f) }).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f));
+    }
+
+    static Node Word(string word, Look look) => Build(look, null, Letters(word, look).At(Point.Center));
+
+    static Node Build(Look look, Text? number, params ReadOnlySpan<Component> parts)
+    {
+        var popup = new DamagePopup { m_Text = number };
+        var content = new UINode("Content");
+        foreach (var part in parts) content.Children.Add(part);
+        var group = new CanvasGroup { BlocksRaycasts = false };
+        return new UINode("Popup")
+        {
+            Active = false,
+            Components =
+            {
+                group, popup,
+                new PopupMotion { Popup = popup, Content = content, Group = group, Life = look.IsLoud ? 0.95f : 0.75f, Strike = look.IsLoud ? 1.7f : 1.35f },
+            },
+            Children = { content },
+        };
+    }
+
+    static Text Letters(string text, Look look)
+    {
+        var letters = Theme.Label(text, look.Size, Color.White).Sized(320, look.Size * 1.4f);
+        letters.Bold = true;
+        letters.Wrap = false;
+        letters.Node.Add(new StruckLetters { Size = look.Size, Top = Color.FromHex(look.Top), Foot = Color.FromHex(look.Foot), Color = Color.FromHex(look.Rim) });
+        return letters;
+    }
+
+    sealed record Look(float Size, string Top, string Foot, string Rim)
+    {
+        /// <summary>Strikes harder and stays longer.</summary>
+        public bool IsLoud { get; init; }
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tomoshibi;
+
+/// <summary>How a condition of a unit is shown: a word, and a round tile whose tip says whether it lifts or weighs down.</summary>
+public sealed record StateSign(string Word, string Symbol, string Tile, bool IsGood)
+{
+    const string Weak = "#4a5098";
+
+    static readonly Dictionary<BuffFuntion, StateSign> s_ailments = new()
+    {
+        [BuffFuntion.AddBurn] = new("火傷", "Lantern", "#c83c24", false),
+        [BuffFuntion.AddFreeze] = new("凍結", "Material", "#4890d8", false),
+        [BuffFuntion.AddElectric] = new("感電", "Summon", "#8a78e8", false),
+        [BuffFuntion.AddCapture] = new("捕縛", "Lock", "#7a6a4c", false),
+        [BuffFuntion.AddPoison] = new("毒", "Material", "#8440b4", false),
+        [BuffFuntion.AddSilence] = new("沈黙", "Close", "#5c6480", false),
+        [BuffFuntion.AddBlind] = new("暗闇", "Minus", "#34345c", false),
+        [BuffFuntion.AddDizzy] = new("混乱", "Gear", "#b87ab0", false),
+        [BuffFuntion.AddSleep] = new("眠り", "Down", "#5060a8", false),
+        [BuffFuntion.AddPetrifaction] = new("石化", "Lock", "#78787c", false),
+        [BuffFuntion.AddStun] = new("気絶", "Gear", "#c8a02c", false),
+        [BuffFuntion.AddParalysis] = new("麻痺", "Minus", "#b8a038", false),
+        [BuffFuntion.AddDecay] = new("腐食", "Down", "#5c7440", false),
+        [BuffFuntion.AddBleed] = new("出血", "Heart", "#b02c3c", false),
+        [BuffFuntion.AddCharm] = new("魅了", "Heart", "#e070a0", false),
+    };
+
+    /// <summary>Null for what works at once and leaves nothing to show.</summary>
+    public static StateSign? Of(BuffFuntion function)
+    {
+        if (s_ailments.TryGetValue(function, out var ailment)) return ailment;
+
+        var name = function.ToString();
+        if (name.StartsWith("Disable", StringComparison.Ordinal)) return new("耐性", "Cloth", "#d08a28", true);
+
+        var isGood = !name.StartsWith("Debuff", StringComparison.Ordinal);
+        var (word, symbol, tile) = (isGood ? name : name["Debuff".Length..]) switch
+        {
+            var offence when offence.StartsWith("Offense", StringComparison.Ordinal) || offence.StartsWith("Grant", StringComparison.Ordinal) => ("攻撃", "Weapon", "#e06a2c"),
+            var defence when defence.StartsWith("Defense", StringComparison.Ordinal) || defence.StartsWith("Accept", StringComparison.Ordinal) || defence == "RateGuard" => ("防御", "Cloth", "#d08a28"),
+            "Agility" => ("速さ", "Next", "#38a060"),
+            "RateCritical" or "ImpactCritical" or "RateSmash" => ("会心", "Summon", "#e06a2c"),
+            "RateAddAttack" or "ImpactAddAttack" or "ImpactDouble" => ("連撃", "Plus", "#e06a2c"),
+            "RateCounter" or "ImpactCounterAttack" or "ReflectionDamage" => ("反撃", "Back", "#c85a48"),
+            "RegenHPRate" or "RecoveryRate" or "RateMaxHp" => ("回復", "Heart", "#38a060"),
+            var time when time.Contains("CoolTime", StringComparison.Ordinal) => ("技の速さ", "Gear", "#38a060"),
+            "WithstandHp" => ("踏ん張り", "Heart", "#d08a28"),
+            "BeTargeted" => ("挑発", "Arena", "#d08a28"),
+            "NotTargeted" => ("隠れ身", "Minus", "#5060a8"),
+            var boost when boost.StartsWith("Boost", StringComparison.Ordinal) => ("属性", "Summon", "#e06a2c"),
+            _ => ("", "", ""),
+        };
+        return word.Length == 0 ? null : new(word + (isGood ? "上昇" : "低下"), symbol, isGood ? tile : Weak, isGood);
+    }
+
+    public UISA.ImageSA Build(float size)
+    {
+        var tile = Theme.Picture("BadgeDot", Color.FromHex(Tile)).Sized(size, size);
+        return tile.With(Theme.Picture("Icon" + Symbol).Sized(size * 0.62f, size * 0.62f).At(Point.Center));
+    }
+}

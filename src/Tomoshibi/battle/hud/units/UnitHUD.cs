@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+/// <summary>The plate over a unit's head: its level, its class, its hit points and its conditions.</summary>
+public sealed class UnitHUD : Component
+{
+    /// <summary>Pixels from the head to the plate.</summary>
+    const float Gap = 20;
+
+    /// <summary>Frames until a new plate has come to its place.</summary>
+    const int Delay = 2;
+
+    public Text m_Level = null!;
+    public Node m_HPBarRoot = null!;
+    public Image m_HPBar = null!;
+    public UnitElementIcon _ElementIcon = null!;
+    public Node m_Root = null!;
+    public Node m_StateRoot = null!;
+
+    /// <summary>By the number of the <see cref="BuffFuntion"/>; the first for all without a sign of their own.</summary>
+    public Node?[] m_StatePrefabs = [];
+
+    /// <summary>Frames by the rank of the unit's board.</summary>
+    public Node[] m_HPGauges = [];
+
+    readonly List<StateIcon> m_StateIcons = [];
+    Camera? m_LookupCamera;
+    UINode m_RootTransform = null!;
+    UnitController? m_Unit;
+    int visibleDelay;
+
+    /// <param name="lookupCamera">Sees the unit.</param>
+    /// <param name="rootTransform">Where the plates are.</param>
+    public void Init(Camera? lookupCamera, UINode rootTransform, UnitController unit)
+    {
+        (m_LookupCamera, m_RootTransform, m_Unit) = (lookupCamera, rootTransform, unit);
+        var entry = unit.entryUnit;
+        m_Level.Value = entry.unit_level.ToString(CultureInfo.InvariantCulture);
+        m_HPBar.Color = entry.isPlayerSide ? new(0, 1, 0) : new(1, 0, 0);
+        _ElementIcon.SetIcon(UnitManager.GetElementType(unit.mstUnit.id));
+        var rank = UnitManager.GetUnit(entry.id)?.sphere_board_level ?? 0;
+        for (var i = 0; i < m_HPGauges.Length; i++) m_HPGauges[i].Active = i == Math.Min(rank, m_HPGauges.Length - 1);
+    }
+
+    /// <summary>Shows the conditions alone, without a battle's camera.</summary>
+    public void InitStateIcon(UnitController unit)
+    {
+        m_Unit = unit;
+        m_HPBarRoot.Active = m_Level.Node.Active = false;
+        UpdateStateIcon(unit);
+    }
+
+    public void UpdateStateIcon(UnitController unit)
+    {
+        var buffs = unit.GetCurrentBuff();
+        if (Shows(buffs)) return;
+
+        foreach (var state in m_StateIcons) state.icon.Destroy();
+        m_StateIcons.Clear();
+        foreach (var buff in buffs)
+        {
+            var function = (int)buff.buffFuntion;
+            var icon = m_StatePrefabs.ElementAtOrDefault(function < m_StatePrefabs.Length ? function : 0)?.Copy(m_StateRoot);
+            if (icon is not null) icon.Active = true;
+            m_StateIcons.Add(new(buff, icon));
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_LookupCamera.Alive() && m_Unit.Alive())
+        {
+            Place(m_LookupCamera, m_Unit);
+            m_HPBar.FillAmount = (float)m_Unit.hp / Math.Max(1, m_Unit.maxHP);
+            UpdateStateIcon(m_Unit);
+        }
+
+        if (!CanBeSeen())
+        {
+            m_Root.Active = false;
+            visibleDelay = 0;
+            return;
+        }
+
+        if (visibleDelay++ >= Delay) m_Root.Active = true;
+    }
+
+    void Place(Camera camera, UnitController unit)
+    {
+        var head = unit.Node.Position + unit.Node.Up * unit.mstUnit.uiModelSizeOffset * unit.modelSize;
+        var point = camera.WorldToScreen(head);
+        Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
+    }
+
+    bool CanBeSeen() =>
+        m_Unit is { IsDestroyed: false, Node.ActiveInHierarchy: true } unit
+        && unit.waveState != UnitController.WaveState.Idle
+        && StageInterfaceController.instance is not { HUDDisable: true }
+        && unit.UnitVisible();
+
+    bool Shows(List<UnitController.BuffData> buffs)
+    {
+        if (buffs.Count != m_StateIcons.Count) return false;
+
+        for (var i = 0; i < buffs.Count; i++)
+            if (m_StateIcons[i].target != buffs[i]) return false;
+        return true;
+    }
+
+    readonly record struct StateIcon(UnitController.BuffData target, Node? icon);
+}

@@ -1,0 +1,17 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Gallery;
+
+/// <summary>A whole battle without a server, from the loading screen on.</summary>
+static class BattleScene
+{
+    const int Stage = 10203;
+
+    [Scene("A battle")]
+    static IEnumerable<Node> Build()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);
+        return [.. Page.Of(new(290, 64), [ListScene.MakeButton("戦う", () => Scenes.Load(BattleStartManager.BattleScene))]), new Node("Events") { Components = { new EventSystem() } }];
+    }
+}
