@@ -86,7 +86,7 @@ static class Clearing
     static Vector3 OnGround(float x, float z)
     {
         var rise = Math.Max(new Vector2(Math.Max(Math.Abs(x) - 10, 0), Math.Max(Math.Abs(z) - 9, 0)).Length() - 1, 0);
-        return new(x, 0.006f * rise * rise, z);
+        return new(x, 0.006f * rise * rise / (1 + 0.03f * rise), z);
     }
 
     static Mesh Ground()

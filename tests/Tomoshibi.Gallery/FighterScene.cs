@@ -32,6 +32,11 @@ sealed class FighterDirector : Component
 {
     const int Columns = 3;
 
+    public int Count = 12;
+
+    /// <summary>From one to the next, across and away.</summary>
+    public Vector2 Apart = new(1.1f, 1.5f);
+
     readonly List<UnitController> _units = [];
     int _next;
 
@@ -40,11 +45,11 @@ sealed class FighterDirector : Component
         // Tests open the scene without any content: then nobody comes.
         if (!AssetBundleController.ExistAsset("unitdbt")) return;
 
-        var people = MstUnit.instance.list.DistinctBy(static unit => unit.unitSeriesId).Take(12).ToList();
+        var people = MstUnit.instance.list.DistinctBy(static unit => unit.unitSeriesId).Take(Count).ToList();
         for (var i = 0; i < people.Count; i++)
         {
             var isPlayer = i % 2 == 0;
-            var place = new Vector3((isPlayer ? -1 : 1) * (1.1f + i / 2 % Columns * 1.1f), 0, i / 2 / Columns * 1.5f - 0.6f);
+            var place = new Vector3((isPlayer ? -1 : 1) * (1 + i / 2 % Columns) * Apart.X, 0, i / 2 / Columns * Apart.Y - 0.6f);
             var rotation = Maths.FromEuler(new(0, isPlayer ? 90 : -90, 0));
             UnitFactory.instance!.CreateUnit(isPlayer, false, Entry(people[i], isPlayer), place, rotation, 0, _units.Add);
         }

@@ -129,10 +129,6 @@ uniform float _HeightClip = -1e9;
 uniform sampler2D _GlobalCookieTexForMatCap;
 #endif
 
-#ifdef OUTLINE
-uniform vec4 _OutlineColor = vec4(0.30, 0.22, 0.30, 1.0);
-#endif
-
 vec4 paint()
 {
     vec4 color = PICK(_MainTex, mainUv);
@@ -173,7 +169,7 @@ void main()
     if (height < _HeightClip) discard;
 #endif
 #ifdef OUTLINE
-    vec3 light = color.rgb * tint * _OutlineColor.rgb;
+    vec3 light = color.rgb * tint * vec3(0.30, 0.22, 0.30);
 #else
     // Cloth has no inside of its own.
     vec3 base = color.rgb * tint * (gl_FrontFacing ? vec3(1.0) : vec3(0.46, 0.37, 0.50));
