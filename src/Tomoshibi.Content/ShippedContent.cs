@@ -23,7 +23,7 @@ static class ShippedContent
     static readonly string[] s_localBundles = ["se_sys_*", "itemicon000002", "itemicon999999"];
 
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
-    static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct"];
+    static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld"];
 
     /// <summary>The tables whose rows get models.</summary>
     static readonly string[] s_modelTables = ["MstUnit", "MstWeapon", "MstAvatar"];

@@ -105,7 +105,7 @@ static class HomePictures
             Writing.Write(canvas, line, 22, 80, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
         });
 
-    static void RiverOfLanterns(SKCanvas canvas)
+    public static void RiverOfLanterns(SKCanvas canvas)
     {
         Scenery.Sky(canvas, new(0x0a, 0x0e, 0x2c), new(0x22, 0x2a, 0x60), new(0x3c, 0x34, 0x68));
         Scenery.Stars(canvas, 9, 0);

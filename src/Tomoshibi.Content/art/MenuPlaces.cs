@@ -14,6 +14,8 @@ static class MenuPlaces
     public static IEnumerable<Picture> All =>
     [
         Place("PlaceCamp", 1.6f, 0.16f, canvas => At(canvas, 100, 240, CampScenery.Paint)),
+        Place("PlaceTent", 3, 0.3f, canvas => At(canvas, 800, 620, 2.6f, Tent)),
+        Place("PlaceLibrary", 5, 0.5f, canvas => At(canvas, 800, 560, 2, Places.Library)),
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
     ];
 
@@ -52,5 +54,23 @@ static class MenuPlaces
         canvas.Scale(scale);
         paint(canvas);
         canvas.Restore();
+    }
+
+    /// <summary>Inside, with a lamp over the bedding and the night in the doorway.</summary>
+    static void Tent(SKCanvas canvas)
+    {
+        Scenery.Sky(canvas, new(0x5c, 0x34, 0x3c), new(0x8a, 0x50, 0x40), new(0x4c, 0x2c, 0x38));
+        foreach (var x in new[] { -230f, -120, 120, 230 })
+            Scenery.Line(canvas, FormattableString.Invariant($"M0 -260 C{x * 0.4f} -120 {x * 0.9f} 20 {x * 1.5f} 200"), 3, new(0x3c, 0x20, 0x2c, 0x90));
+        Scenery.Shape(canvas, "M0 -150 C14 -60 44 40 78 122 H-78 C-44 40 -14 -60 0 -150 Z", new(0x12, 0x1a, 0x48), new(0x2c, 0x38, 0x74), 4);
+        canvas.Save();
+        canvas.Scale(0.3f);
+        CampScenery.Fire(canvas, 30, 380);
+        canvas.Restore();
+        Scenery.Ground(canvas, 120, 2, 3, new(0x6c, 0x40, 0x3c), new(0x2c, 0x1a, 0x28));
+        Scenery.Shape(canvas, "M-300 118 C-260 96 -160 96 -130 122 V150 H-300 Z", new(0xd8, 0x9c, 0x5c), new(0x8a, 0x4c, 0x3c), 2);
+        Scenery.Shape(canvas, "M130 128 H250 V160 H130 Z M140 104 H214 V128 H140 Z", new(0x9c, 0x62, 0x3c), new(0x52, 0x30, 0x2c), 2);
+        CampScenery.Lantern(canvas, 178, 52, 0.9f);
+        CampScenery.Lantern(canvas, -96, -150, 1.2f);
     }
 }

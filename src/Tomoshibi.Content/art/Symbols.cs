@@ -35,6 +35,7 @@ static class Symbols
         ("Accessory", area => Svg(area, "M8.5 2 H15.5 L18 5 L14.4 9.4 C23 12 20.5 22 12 22 C3.5 22 1 12 9.6 9.4 L6 5 Z M12 12 C6.6 12 6.6 19 12 19 C17.4 19 17.4 12 12 12 Z")),
         ("Material", area => Svg(area, "M7 4 H17 L22 10 L12 21.5 L2 10 Z M8.5 9 L12 17 L15.5 9 Z")),
         ("Voice", area => Svg(area, "M3 9 H7 L13 4 V20 L7 15 H3 Z M15 8.2 C17.6 9.6 17.6 14.4 15 15.8 Z M16.6 4.4 C22.8 7.2 22.8 16.8 16.6 19.6 L16 17.4 C20.2 15.2 20.2 8.8 16 6.6 Z")),
+        ("Help", area => Svg(area, "M5 9 C5 0 19 0 19 8.5 C19 13 14 13 14 16 H10 C10 11 15 11.5 15 8.5 C15 5 9 5 9 9 Z M10 18 H14 V22 H10 Z")),
         ("Gear", Gear),
         ("Lantern", area => Svg(area, "M10 2 H14 V4 H16.5 V6 H7.5 V4 H10 Z M7 7 H17 C20.5 11 20.5 15 17 18.5 H7 C3.5 15 3.5 11 7 7 Z M7.5 19.5 H16.5 V21.5 H7.5 Z")),
     ];

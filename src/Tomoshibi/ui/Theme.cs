@@ -177,6 +177,25 @@ public static class Theme
         });
     }
 
+    /// <summary>A knob on a groove, with whole steps from 0 up to the highest.</summary>
+    public static SliderSA Slider(float width, int max)
+    {
+        var fill = Frame("SliderFill").Filling(2, 2, 2, 2);
+        var groove = Frame("SliderBack").Filling(0, 12, 0, 12).With(fill);
+        var knob = Picture("SliderKnob");
+        knob.UINode.Stretch(-20, 0, -20, 0);
+        knob.RaycastTarget = true;
+        var way = On("Way", new CanvasGroup()).Filling(20, 0, 20, 0).With(knob);
+        return On("Slider", new ButtonInvisibleCollider()).Sized(width, 40).With(groove, way).Node.Add(new SliderSA
+        {
+            Max = max,
+            WholeNumbers = true,
+            Fill = fill.UINode,
+            Handle = knob.UINode,
+            TargetGraphic = knob,
+        });
+    }
+
     /// <summary>A groove with a bar in it.</summary>
     public static ImageSA Gauge(GaugeLook look, float width, float height, out ImageSA bar)
     {

@@ -11,5 +11,6 @@ static class IconPictures
         .. SkillPictures.All,
         .. EquipmentPictures.All,
         .. GuidePictures.All,
+        .. QuestBanners.All,
     ];
 }

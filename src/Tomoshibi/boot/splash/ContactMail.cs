@@ -8,10 +8,11 @@ public static class ContactMail
 
     const string Subject = "お問い合わせ";
 
-    public static void Open()
+    /// <param name="address">As the tables know it; before they are there, the setting counts.</param>
+    public static void Open(string? address = null)
     {
         Log.Info("OpenMailer");
-        var address = TextResources.Load(AddressResource)?.Trim() ?? "";
+        address ??= TextResources.Load(AddressResource)?.Trim() ?? "";
         Device.OpenAddress($"mailto:{address}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
     }
 

@@ -8,7 +8,7 @@ public sealed class TitleMain : Component
 {
     public const string SceneName = "Title";
 
-    const string HomeScene = HomeMenuScene.Name;
+    const string HomeScene = MainMenuController.SceneName;
 
     public Node _TapElea = null!;
     public Node _TapWaitObject = null!;

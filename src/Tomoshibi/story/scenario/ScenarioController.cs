@@ -130,7 +130,7 @@ public class ScenarioController : Component
 
     void Restart() => _setUp = StartRoutine(CoScenarioEngine());
 
-    void OnBackToHome() => SwitchScene(HomeMenuScene.Name);
+    void OnBackToHome() => SwitchScene(MainMenuController.SceneName);
 
     void OnFailed()
     {

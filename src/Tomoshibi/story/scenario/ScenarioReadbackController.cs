@@ -35,6 +35,6 @@ public sealed class ScenarioReadbackController : ScenarioController
         _Engine.Release();
         _IsSkip = false;
         ScenarioNames = null;
-        SwitchScene(HomeMenuScene.Name);
+        SwitchScene(MainMenuController.SceneName);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class HomeTutorialController
     public static bool IsBattleTutorial { get; private set; }
 
     // In a battle there are no menus to lead through.
-    static MainMenuController? Menu => Scenes.Active.Name == HomeMenuScene.Name ? MainMenuController.Instance : null;
+    static MainMenuController? Menu => Scenes.Active.Name == MainMenuController.SceneName ? MainMenuController.Instance : null;
 
     static bool IsBeside(TutorialCommandType command) =>
         command is TutorialCommandType.ActiveButtonInteractive or TutorialCommandType.DisactiveButtonInteractive;

@@ -31,7 +31,7 @@ public sealed class BackKeyButton : Component
     {
         if (!Input.BackKey || BackkeyManager.Instance is not { } manager) return;
         if (ScreenFade.Instance is not { IsWorking: false } || InputLock.IsLock || EventSystemController.IsLocked()) return;
-        if (Scenes.Active.Name == HomeMenuScene.Name && !MayGoBackAtHome()) return;
+        if (Scenes.Active.Name == MainMenuController.SceneName && !MayGoBackAtHome()) return;
 
         manager.AddButton(this);
     }

@@ -68,7 +68,7 @@ public sealed class HomePageTests : IDisposable
     public void AServerThatRefusesLeadsBackToTheStart()
     {
         server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? """{"res":0}""" : """{"res":101}""");
-        Scenes.Load(HomeMenuScene.Name);
+        Scenes.Load(MainMenuController.SceneName);
         Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
         Assert.False(Player.initialized);
     }
@@ -111,7 +111,7 @@ public sealed class HomePageTests : IDisposable
 
     static void Open(bool isClear = true)
     {
-        Scenes.Load(HomeMenuScene.Name);
+        Scenes.Load(MainMenuController.SceneName);
         Frames.Until(() => MainMenuController.Instance is not null);
         if (!isClear) return;
 

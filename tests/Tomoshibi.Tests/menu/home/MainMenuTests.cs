@@ -122,7 +122,7 @@ public sealed class MainMenuTests : IDisposable
 
     static void Open()
     {
-        Scenes.Load(HomeMenuScene.Name);
+        Scenes.Load(MainMenuController.SceneName);
         Frames.Run(1.5);
     }
 }

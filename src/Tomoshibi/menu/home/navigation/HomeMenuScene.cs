@@ -3,12 +3,10 @@ namespace Tomoshibi;
 /// <summary>The scene of the menu: a place for each of its pages, and the shelf that leads to them.</summary>
 static class HomeMenuScene
 {
-    public const string Name = "HomeMenu";
-
     // Above the pages and their presentations, below dialogs.
     const int MaskOrder = DialogTemplate.SortingOrder - 10;
 
-    [Scene(Name)]
+    [Scene(MainMenuController.SceneName)]
     static IEnumerable<Node> Build()
     {
         Artwork.Open("Interface");
@@ -58,7 +56,7 @@ static class HomeMenuScene
     {
         var control = new TopTitleControl();
         var node = Entry(page.Title, control);
-        control.m_Root = Rising(page.Title.Index == MonikerIndex.Home ? null : SignTemplate.Build(page.Title.Caption, menu.OnBackMenu));
+        control.m_Root = Rising(page.Title.Index == MonikerIndex.Home ? null : SignTemplate.Build(page, menu.OnBackMenu));
         node.Children.Add(control.m_Root);
         return node;
     }

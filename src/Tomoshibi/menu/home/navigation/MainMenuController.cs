@@ -8,6 +8,8 @@ namespace Tomoshibi;
 /// </summary>
 public sealed partial class MainMenuController : Component
 {
+    public const string SceneName = "HomeMenu";
+
     /// <summary>Pages that need the whole screen have no header.</summary>
     public static readonly WinMoniker HeaderEmpty = new("Header/Empty", MonikerIndex.Home);
 

@@ -22,4 +22,17 @@ public static class PageTemplate
         place.UINode.Pivot = Point.Bottom;
         return place;
     }
+
+    /// <summary>A list of wide rows in the middle of the page. Tall windows show more of them.</summary>
+    public static ScrollListManager LongList(UINode row)
+    {
+        const float FromHeader = 138;
+        const float ToEdge = 24;
+        var list = ListTemplate.Vertical(row, row.Size.X + 24, Canvas.DesignHeight - FromHeader - ToEdge);
+        // Rows are made for the tallest window: 4:3.
+        list._InfiniteScroll.instantateItemCount = (int)(s_placeSize.Y / row.Size.Y) + 2;
+        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = ToEdge }, list.UINode.OffsetMax with { Y = -FromHeader });
+        return list;
+    }
 }

@@ -3,18 +3,23 @@ namespace Tomoshibi;
 /// <summary>The board that hangs from the header with the name of the page, and the way back on it.</summary>
 static class SignTemplate
 {
-    const float Left = 100;
-    const float Top = 74;
+    static readonly Vector2 s_belowHeader = new(100, -74);
+
+    // Without a header the board hangs from the edge of the screen.
+    static readonly Vector2 s_belowEdge = new(36, -12);
+
     const float Height = 48;
     const float TextLeft = 60;
     const float TextRight = 24;
 
-    public static Component Build(string caption, Action back)
+    public static Component Build(MenuPage page, Action back)
     {
+        var caption = page.Title.Caption;
+        var place = page.HasHeader ? s_belowHeader : s_belowEdge;
         var width = TextLeft + caption.Length * Theme.LargeText + TextRight;
         var name = Theme.Caption(caption, Theme.LargeText, alignment: Alignment.Left).Filling(TextLeft, 4, 0, 0);
         name.Bold = true;
-        var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, Left, -Top).With(
+        var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, place.X, place.Y).With(
             Cord(40), Cord(width - 24), name,
             Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2));
         // It has just been let down, and still swings a little.

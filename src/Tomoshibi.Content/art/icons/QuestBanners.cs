@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The gates to the worlds of the quests, open and closed.</summary>
+static class QuestBanners
+{
+    const float Width = 712;
+    const float Height = 120;
+
+    // With the height at which something is to be seen.
+    static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
+    {
+        [1] = (MemoriaPictures.Campfire, 78),
+        [2] = (MemoriaPictures.ClosedGate, 30),
+        [11] = (Places.Rooftops, 100),
+        [21] = (MemoriaPictures.WaterMoon, 74),
+        [31] = (HomePictures.RiverOfLanterns, 110),
+        [51] = (MemoriaPictures.BrokenBell, -10),
+        [52] = (MemoriaPictures.BrokenBell, -10),
+        [61] = (MemoriaPictures.FirstMorning, 40),
+        [71] = (MemoriaPictures.FallenStar, 80),
+        [72] = (MemoriaPictures.WaterMoon, 74),
+    };
+
+    public static IEnumerable<IconPicture> All =>
+        from world in MstWorld.instance.list
+        from isOpen in new[] { true, false }
+        select new IconPicture(
+            new(ResourceNames.QuestBannerIcon(world.id, isOpen), Width, Height, 0, (canvas, area) => Draw(canvas, area, world, isOpen)) { Scale = 1.5f },
+            UIIconData.TYPE.QUESTBANNER);
+
+    static void Draw(SKCanvas canvas, SKRect area, MstWorld.Param world, bool isOpen)
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Save();
+        var (scene, focus) = s_scenes.GetValueOrDefault(world.id, (MemoriaPictures.StoneLanterns, 40));
+        canvas.Translate(520, 64);
+        canvas.Scale(0.72f);
+        canvas.Translate(0, -focus);
+        scene(canvas);
+        canvas.Restore();
+        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(0.9f), Night(0.78f), Night(0.1f)], [0, 0.4f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(area, shade);
+        if (!isOpen) canvas.DrawColor(Night(0.66f), SKBlendMode.SrcOver);
+        canvas.Restore();
+        if (isOpen) canvas.BrassEdge(shape, 2.4f);
+        else canvas.Stroke(shape, 1.5f, Palette.BrassLight.WithAlpha(71));
+
+        // "第一章　消えない種火": the number stands above the name.
+        var (ink, name) = (isOpen ? SKColors.White : new SKColor(0xa8, 0xae, 0xd0), world.name.Split('　', 2));
+        if (name is [var number, _]) Writing.Write(canvas, number, 30, 40, 20, isOpen ? Palette.Flame : ink, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, name[^1], 30, name.Length > 1 ? 78 : 62, 34, ink, Palette.NightTop, SKTextAlign.Left);
+        if (isOpen) return;
+
+        using var bolt = Symbols.All.First(static symbol => symbol.Name == "Lock").Shape(SKRect.Create(Width - 74, 42, 36, 36));
+        canvas.Fill(bolt, ink);
+    }
+
+    static SKColor Night(float amount) => Palette.NightTop.WithAlpha((byte)(255 * amount));
+}

@@ -1,0 +1,37 @@
+namespace Tomoshibi;
+
+/// <summary>Sets one of three levels.</summary>
+public sealed class OptionLevels : Component
+{
+    Func<int> _get = null!;
+    Action<int> _set = null!;
+    SwitchUI[] _levels = [];
+
+    public void OnLow() => Choose(0);
+
+    public void OnMiddle() => Choose(1);
+
+    public void OnHigh() => Choose(2);
+
+    protected override void OnStarted() => Show();
+
+    void Choose(int level)
+    {
+        _set(level);
+        Show();
+    }
+
+    void Show()
+    {
+        for (var i = 0; i < _levels.Length; i++) _levels[i].SetSwitchOn(i == _get());
+    }
+
+    public static Component Build(Func<int> get, Action<int> set)
+    {
+        var option = new OptionLevels { _get = get, _set = set };
+        option._levels = [TabTemplate.OnPlace("低", 96, option.OnLow), TabTemplate.OnPlace("中", 96, option.OnMiddle), TabTemplate.OnPlace("高", 96, option.OnHigh)];
+        var row = new UINode("Levels").Add(option).Sized(304, 40).At(Point.Right, -26);
+        for (var i = 0; i < option._levels.Length; i++) row.Node.Children.Add(((UINode)option._levels[i].Node.Parent!).At(Point.Left, i * 104));
+        return row;
+    }
+}
