@@ -8,7 +8,7 @@ static class ShippedAsset
     /// <summary>Has the asset decoded while frames go on, so that reading it takes less time.</summary>
     public static void Begin<T>(string name) where T : class
     {
-        if (Open(name) is not { } bundle) return;
+        if (s_begun.ContainsKey(name) || Open(name) is not { } bundle) return;
 
         s_begun[name] = bundle;
         _ = bundle.Load<T>(name);

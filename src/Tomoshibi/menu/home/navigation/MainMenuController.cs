@@ -66,6 +66,7 @@ public sealed partial class MainMenuController : Component
         ScreenMask.instance?.StartMask();
         Time.TargetFrameRate = Config.DEFAULTFRAMERATE;
         StartRoutine(OpenFirstPage());
+        PageTemplate.PreparePlaces();
     }
 
     protected override void OnDestroyed()

@@ -23,6 +23,14 @@ public static class PageTemplate
         return place;
     }
 
+    /// <summary>Has the pictures of all places decoded while the player looks at the first page, so that none keeps them waiting.</summary>
+    public static void PreparePlaces()
+    {
+        if (!Directory.Exists(Files.Shipped)) return;
+
+        foreach (var file in Directory.GetFiles(Files.Shipped, "Place*.bundle")) Artwork.Prepare(Path.GetFileNameWithoutExtension(file));
+    }
+
     /// <summary>A list of wide rows in the middle of the page. Tall windows show more of them.</summary>
     public static ScrollListManager LongList(UINode row)
     {
