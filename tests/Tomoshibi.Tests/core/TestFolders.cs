@@ -28,6 +28,18 @@ public sealed class TestFolders : IDisposable
     public void Dispose()
     {
         Restart();
-        Directory.Delete(root, recursive: true);
+        for (var tries = 0; ; tries++)
+        {
+            try
+            {
+                Directory.Delete(root, recursive: true);
+                return;
+            }
+            catch (IOException) when (tries < 100)
+            {
+                // A download that was cut off still writes its last file, on another thread.
+                Thread.Sleep(10);
+            }
+        }
     }
 }
