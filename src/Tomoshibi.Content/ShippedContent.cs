@@ -3,6 +3,7 @@ using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Places;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Stories;
@@ -55,6 +56,12 @@ static class ShippedContent
             .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
+        var dojo = new Workshop("motions",
+        [
+            .. format, "Tomoshibi/battle/units/motions", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
+            "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/people/Anatomy.cs", "Tomoshibi.Content/models/people/Cast.cs", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
+            .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
+        ]);
         var land = new Workshop("places",
             [.. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi.Content/places"]);
         var foundry = new Workshop("effects",
@@ -67,6 +74,7 @@ static class ShippedContent
             .. SoundBundles.Music.Concat(Effects.All).Concat(Ambience.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
+            .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),
             .. MapBundles.All.Select(map => (land, BundlePath(map.Name), map.Make)),
             .. VisualBundles.All.Select(effect => (foundry, BundlePath(effect.Name), effect.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
@@ -88,7 +96,7 @@ static class ShippedContent
 
         foreach (var old in Directory.GetFiles(bundles).Concat(Directory.GetFiles(scenes)).Except(products.Select(product => product.Path))) File.Delete(old);
         Catalogue.WriteMain(bundles, products.Where(product => Path.GetDirectoryName(product.Path) == bundles).Select(product => Path.GetFileName(product.Path)),
-            BuiltOn(ModelBundles.Common, models).Concat(BuiltOn(VisualBundles.Common, VisualBundles.All)).ToDictionary());
+            BuiltOn(ModelBundles.Common, models).Concat(BuiltOn(VisualBundles.Common, VisualBundles.All.Concat(MotionBundles.All))).ToDictionary());
         Catalogue.WriteScenario(scenes, []);
         ShipBundles(folder, bundles);
         TableArchive.Save(Path.Combine(server, "master.zip"), tables);

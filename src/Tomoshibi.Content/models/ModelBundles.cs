@@ -30,7 +30,6 @@ static class ModelBundles
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
         (Common, s_common.Value.ToArray),
-        .. ModelTable.Assets.Select(asset => Model(asset.Name, _ => asset.Make())),
         Model(MannequinName, Dummy),
         .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),

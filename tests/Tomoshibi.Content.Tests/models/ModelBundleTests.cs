@@ -1,5 +1,6 @@
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Tests;
@@ -15,7 +16,7 @@ public sealed class ModelBundleTests
     {
         ContentTypes.RegisterFrom(typeof(MeshLink).Assembly);
         MasterDecoder.SetupMaster(SampleTables.Read());
-        return ModelBundles.All.ToDictionary(model => model.Name, model => model.Make);
+        return ModelBundles.All.Concat(MotionBundles.All).ToDictionary(model => model.Name, model => model.Make);
     }
 
     [Fact]
@@ -25,7 +26,7 @@ public sealed class ModelBundleTests
         string[] wanted =
         [
             .. MstUnit.instance.list.Select(unit => table.unit.First(entry => entry.modelId == unit.modelId).model),
-            .. table.unit.SelectMany(entry => entry.motionSet).Select(set => ResourceNames.UMDB(set.normal)),
+            .. table.unit.SelectMany(entry => entry.motionSet).SelectMany(set => set.skills.Append(set.normal)).Distinct().Select(ResourceNames.UMDB),
             .. MstWeapon.instance.list.Select(weapon => ResourceNames.WeaponModel(weapon.modelId)),
             .. MstAvatar.instance.list.Where(ModelBundles.IsWorn).Select(avatar => avatar.avatarType switch
             {

@@ -9,35 +9,37 @@ namespace Tomoshibi.Content.Models;
 sealed class Posing(Skeleton skeleton)
 {
     readonly Dictionary<string, Node> _nodes = skeleton.ToNodes();
-    readonly HashSet<string> _moved = [];
 
-    /// <param name="turn">Forward, about the vertical and aside, in radians.</param>
-    public void Turn(string bone, Vector3 turn) => _nodes[bone].LocalRotation = Rotation(turn);
+    /// <summary>Puts a bone somewhere, with all that hangs on it.</summary>
+    public void Put(string bone, Vector3 place) => _nodes[bone].Position = place / 1000;
 
-    public void Move(string bone, Vector3 by)
-    {
-        _moved.Add(bone);
-        _nodes[bone].LocalPosition += by / 1000;
-    }
+    /// <summary>Turns a bone away from how it rests, whatever the bones below it do.</summary>
+    public void Face(string bone, Quaternion rotation) => _nodes[bone].Rotation = rotation;
 
-    /// <summary>Brings a hand somewhere. The elbow points back and out, unless told otherwise.</summary>
+    public Quaternion Facing(string bone) => _nodes[bone].Rotation;
+
+    /// <summary>Where a bone is, or a point that goes with it.</summary>
+    public Vector3 PlaceOf(string bone, Vector3 point = default) => Vector3.Transform(point / 1000, _nodes[bone].WorldMatrix) * 1000;
+
+    /// <summary>As clips want them: from the bone below, in metres.</summary>
+    public Vector3 LocalPlace(string bone) => _nodes[bone].LocalPosition;
+
+    public Quaternion LocalTurn(string bone) => _nodes[bone].LocalRotation;
+
+    /// <summary>Brings a hand somewhere.</summary>
     /// <param name="side">"L_" or "R_".</param>
-    public void Reach(string side, Vector3 target, Vector3? elbow = null)
+    /// <param name="elbow">Where it points.</param>
+    public void Reach(string side, Vector3 target, Vector3 elbow)
     {
-        var out_ = side == "L_" ? -1 : 1;
-        Bend(side + "arm", side + "forearm", side + "hand", target, elbow ?? new(out_ * 0.55f, -0.5f, -0.7f), -Vector3.UnitZ);
+        Bend(side + "arm", side + "forearm", side + "hand", target, elbow, -Vector3.UnitZ);
         _nodes[side + "hand"].Rotation = _nodes[side + "forearm"].Rotation;
     }
 
-    /// <summary>
-    /// Turns a hand so that what it holds points along an axis, and the fingers go on along the forearm as far as the two agree.
-    /// </summary>
-    public void Hold(string side, Vector3 axis)
+    /// <summary>Turns a hand so that what it holds points along an axis, and the fingers point a way as far as the two agree.</summary>
+    public void Hold(string side, Vector3 axis, Vector3 fingers)
     {
-        var (forearm, hand) = (_nodes[side + "forearm"], _nodes[side + "hand"]);
         var rest = skeleton[side + "hand"].Position - skeleton[side + "forearm"].Position;
-        var fingers = hand.Position - forearm.Position;
-        hand.Rotation = Turned(Vector3.UnitZ, rest, axis, fingers);
+        _nodes[side + "hand"].Rotation = Turned(Vector3.UnitZ, rest, axis, fingers);
     }
 
     /// <summary>Turns what a hand holds by itself, as the wrist does: a blade's right edge towards a side.</summary>
@@ -61,36 +63,6 @@ sealed class Posing(Skeleton skeleton)
         var out_ = side == "L_" ? -1 : 1;
         Bend(side + "leg", side + "shin", side + "foot", target, new(out_ * MathF.Sin(toesOut), 0, 1), Vector3.UnitZ);
         _nodes[side + "foot"].Rotation = Quaternion.CreateFromYawPitchRoll(out_ * toesOut, heelUp, 0);
-    }
-
-    /// <summary>The pose as a motion that holds it.</summary>
-    public Clip ToClip(string name) => new()
-    {
-        Name = name,
-        Wrap = ClipWrap.Loop,
-        Length = 1,
-        Tracks = [.. _nodes.Values.Select(TrackOf).OfType<ClipTrack>()],
-    };
-
-    /// <summary>Takes the resting figure into the pose.</summary>
-    public Matrix4x4 this[string bone] => Matrix4x4.CreateTranslation(-skeleton[bone].Position / 1000) * _nodes[bone].WorldMatrix;
-
-    static Quaternion Rotation(Vector3 turn) => Quaternion.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z);
-
-    /// <summary>Only what the pose changes: other figures have their joints elsewhere.</summary>
-    ClipTrack? TrackOf(Node node)
-    {
-        var joint = skeleton[node.Name];
-        var isTurned = node.LocalRotation != joint.Turn;
-        var isMoved = _moved.Contains(node.Name);
-        if (!isTurned && !isMoved) return null;
-
-        return new()
-        {
-            Node = node.Name,
-            Positions = isMoved ? [node.LocalPosition] : null,
-            Rotations = isTurned ? [node.LocalRotation] : null,
-        };
     }
 
     /// <summary>Two bones reach for a target, and bend towards a side.</summary>

@@ -1,0 +1,245 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>Plays moments on a figure's bones, pose after pose, and keeps them as a clip.</summary>
+sealed class Actor(Skeleton skeleton, WeaponType weapon)
+{
+    /// <summary>Millimetres.</summary>
+    public const float Leg = 335;
+
+    const float ArmLength = Anatomy.UpperArm + Anatomy.Forearm;
+
+    static readonly string[] s_bones =
+    [
+        "hips", "body", "head",
+        .. new[] { "arm", "forearm", "hand", "item", "leg", "shin", "foot" }.SelectMany(bone => new[] { "R_" + bone, "L_" + bone }),
+    ];
+
+    // The ball of the foot and its heel, from the ankle.
+    static readonly Vector3 s_ball = new(0, -45, 80), s_heel = new(0, -45, -35);
+    static readonly Vector3 s_headSize = new(225, 220, 225);
+
+    readonly Posing _posing = new(skeleton);
+    readonly List<Vector3> _hips = [];
+    readonly Dictionary<string, List<Quaternion>> _turns = s_bones.ToDictionary(bone => bone, _ => new List<Quaternion>());
+    readonly List<Vector3> _faces = [];
+    readonly Dictionary<string, Vector3> _elbows = [], _edges = [];
+
+    public void Play(Moment moment, Moment face)
+    {
+        var whole = AboutX(moment[Word.Tip]) * AboutZ(-moment[Word.Roll]);
+        Trunk(moment, whole);
+        Legs(moment);
+        RaiseHead(moment);
+
+        var right = Hand("R_", moment, Word.RightX, whole);
+        var blade = Clear(right, Vector3.Transform(moment.Vector(Word.BladeX), whole));
+        var grip = moment[Word.Grip];
+        var left = Vector3.Lerp(Hand("L_", moment, Word.LeftX, whole), right + blade * 100 * MathF.Sign(grip), MathF.Abs(grip));
+        Reach("R_", right, moment, Word.RightElbow, whole);
+        Reach("L_", left, moment, Word.LeftElbow, whole);
+        var off = moment.Vector(Word.OffX);
+        Hold(blade, Vector3.Transform(off with { X = -off.X }, whole), left);
+        Keep(face);
+    }
+
+    /// <summary>Begins the clip anew. The body goes on from where it is.</summary>
+    public void Forget()
+    {
+        _hips.Clear();
+        _faces.Clear();
+        foreach (var turns in _turns.Values) turns.Clear();
+    }
+
+    public Clip ToClip(string name, ClipWrap wrap) => new()
+    {
+        Name = name,
+        Wrap = wrap,
+        Length = (_hips.Count - 1f) / Clip.Rate,
+        Tracks =
+        [
+            .. s_bones.Select(bone => new ClipTrack
+            {
+                Node = bone,
+                Positions = bone == "hips" ? [.. _hips] : null,
+                Rotations = _turns[bone].TrueForAll(turn => turn == _turns[bone][0]) ? [_turns[bone][0]] : [.. _turns[bone]],
+            }),
+            new ClipTrack { Node = "face_type", Scales = [.. _faces] },
+        ],
+    };
+
+    void Trunk(Moment moment, Quaternion whole)
+    {
+        var (turn, twist, lean, bend) = (moment[Word.Turn], moment[Word.Twist], moment[Word.Lean], moment[Word.Bend]);
+        var place = new Vector3(moment[Word.HipX], moment[Word.HipY], moment[Word.HipZ] + moment[Word.At]);
+        _posing.Put("hips", skeleton["hips"].Position + place * Leg);
+        _posing.Face("hips", whole * AboutX(0.4f * lean) * AboutZ(-0.35f * bend) * AboutY(turn));
+        _posing.Face("body", whole * AboutX(lean) * AboutZ(-bend) * AboutY(turn + twist));
+        _posing.Face("head", whole * AboutX(0.3f * lean + moment[Word.Nod]) * AboutZ(-0.2f * bend - moment[Word.Tilt])
+            * AboutY(moment[Word.Look] + 0.15f * (turn + twist)));
+        // Who lies, lies on the ground and not in it.
+        var missing = 95 - _posing.PlaceOf("body", new(0, 80, 0)).Y;
+        if (missing > 0) _posing.Put("hips", skeleton["hips"].Position + place * Leg + new Vector3(0, missing, 0));
+    }
+
+    void RaiseHead(Moment moment)
+    {
+        const float steps = 4;
+        var away = moment[Word.Tip] < 0 ? steps : -steps;
+        for (var i = 0; i < 15 && HeadPlace.Y < 195; i++) _posing.Face("head", AboutX(away) * _posing.Facing("head"));
+    }
+
+    Vector3 HeadPlace => _posing.PlaceOf("head", Anatomy.Head - skeleton["head"].Position);
+
+    /// <summary>Legs reach for the planted feet: first the heel rises, then the hips sink by what is missing.</summary>
+    void Legs(Moment moment)
+    {
+        var (right, rightHeel) = Ankle("R_", moment, Word.RightFootX, moment[Word.RightToes]);
+        var (left, leftHeel) = Ankle("L_", moment, Word.LeftFootX, moment[Word.LeftToes]);
+        var missing = Math.Max(moment[Word.RightFootY] > 0.05f ? 0 : Missing("R_", right), moment[Word.LeftFootY] > 0.05f ? 0 : Missing("L_", left));
+        if (missing > 0) _posing.Put("hips", _posing.PlaceOf("hips") - new Vector3(0, missing, 0));
+        _posing.Step("R_", right, float.DegreesToRadians(moment[Word.RightToes]), rightHeel);
+        _posing.Step("L_", left, float.DegreesToRadians(moment[Word.LeftToes]), leftHeel);
+    }
+
+    (Vector3 Place, float Heel) Ankle(string side, Moment moment, Word foot, float toes)
+    {
+        var outward = side == "L_" ? -1 : 1;
+        var place = new Vector3(outward * moment[foot], moment[foot + 2], moment[foot + 1] + moment[Word.At]) * Leg;
+        var heel = moment[foot + 3];
+        var ankle = At(heel);
+        while (heel is >= 0 and < 56 && Missing(side, ankle) > 0) ankle = At(heel += 4);
+        return (ankle, float.DegreesToRadians(heel));
+
+        Vector3 At(float heel)
+        {
+            var pivot = heel < 0 ? s_heel : s_ball;
+            var raised = pivot - Vector3.Transform(pivot, AboutX(heel));
+            return place + new Vector3(0, Anatomy.Ankle.Y, 0) + Vector3.Transform(raised, AboutY(outward * toes));
+        }
+    }
+
+    /// <summary>How far the hips are too high for an ankle to be reached.</summary>
+    float Missing(string side, Vector3 ankle)
+    {
+        const float longest = 0.995f * 325;
+        var way = _posing.PlaceOf(side + "leg") - ankle;
+        var across = way.X * way.X + way.Z * way.Z;
+        return way.Length() <= longest ? 0 : way.Y - MathF.Sqrt(Math.Max(0, longest * longest - across));
+    }
+
+    Vector3 Hand(string side, Moment moment, Word word, Quaternion whole)
+    {
+        var reach = moment.Vector(word);
+        if (side == "L_") reach.X = -reach.X;
+        if (reach.Length() > 1) reach = Vector3.Normalize(reach);
+        var hand = _posing.PlaceOf(side + "arm") + Vector3.Transform(reach * ArmLength, whole);
+        hand.Y = Math.Max(hand.Y, 30);
+
+        // The head is large: hands go round it.
+        var facing = _posing.Facing("head");
+        var inHead = Vector3.Transform(hand - HeadPlace, Quaternion.Inverse(facing)) / s_headSize;
+        return inHead.Length() is > 0 and < 1 ? HeadPlace + Vector3.Transform(Vector3.Normalize(inHead) * s_headSize, facing) : hand;
+    }
+
+    /// <summary>Turns a weapon so that it passes neither the head nor the ground.</summary>
+    Vector3 Clear(Vector3 hand, Vector3 blade)
+    {
+        var length = LengthOf(weapon);
+        if (length == 0) return blade;
+
+        for (var i = 0; i < 3; i++)
+        {
+            var along = Math.Clamp(Vector3.Dot(HeadPlace - hand, blade), 1, length);
+            var away = hand + blade * along - HeadPlace;
+            if (away.Length() < 235 && along > 60) blade = Vector3.Normalize(blade + Vector3.Normalize(away) * ((235 - away.Length()) / along));
+        }
+
+        var lowest = (20 - hand.Y) / length;
+        if (blade.Y >= lowest) return blade;
+
+        var level = new Vector2(blade.X, blade.Z);
+        level *= MathF.Sqrt(Math.Max(0, 1 - lowest * lowest)) / Math.Max(level.Length(), 1e-3f);
+        return new(level.X, lowest, level.Y);
+    }
+
+    static float LengthOf(WeaponType weapon) => weapon switch
+    {
+        WeaponType.Sword => 520,
+        WeaponType.BigSword => 760,
+        WeaponType.Club or WeaponType.Wand => 520,
+        WeaponType.Spear => 850,
+        WeaponType.Knife => 260,
+        WeaponType.Gun or WeaponType.Crossbow => 380,
+        _ => 0,
+    };
+
+    void Reach(string side, Vector3 hand, Moment moment, Word elbow, Quaternion whole)
+    {
+        var outward = side == "L_" ? -1 : 1;
+        var raised = Math.Clamp((hand.Y - _posing.PlaceOf(side + "arm").Y) / ArmLength, 0, 1);
+        var aside = moment[elbow] / 45;
+        var towards = Vector3.Transform(
+            new((0.55f + 0.5f * raised + aside) * outward, -0.75f + 0.7f * raised + 0.5f * aside, -0.5f),
+            whole * AboutY(0.6f * (moment[Word.Turn] + moment[Word.Twist])));
+        towards = Vector3.Normalize(towards);
+        // Without a memory elbows snap across.
+        if (_elbows.TryGetValue(side, out var before)) towards = Vector3.Normalize(towards * 0.55f + before * 0.45f);
+        _elbows[side] = towards;
+        _posing.Reach(side, hand, towards);
+    }
+
+    void Hold(Vector3 blade, Vector3 off, Vector3 left)
+    {
+        if (weapon is WeaponType.HandUnit) _posing.HoldSecond();
+        if (weapon is WeaponType.HandUnit or WeaponType.None or WeaponType.Monster) return;
+
+        if (weapon is WeaponType.Bow)
+        {
+            // Its back towards the target, upright as far as that goes.
+            var upright = Vector3.Normalize(new Vector3(0.1f, 1, 0) - off * off.Y);
+            _posing.Hold("L_", upright, off);
+            _posing.Roll("L_", upright, off);
+            return;
+        }
+
+        if (weapon is not WeaponType.Magic) Hold("R_", blade);
+        if (weapon is WeaponType.Magic or WeaponType.Knife) Hold("L_", off);
+        if (weapon is WeaponType.Knife) _posing.HoldSecond();
+    }
+
+    /// <summary>Blades cut with the edge that goes on along the forearm. One that points along it keeps its edge.</summary>
+    void Hold(string side, Vector3 axis)
+    {
+        var fingers = Vector3.Normalize(_posing.PlaceOf(side + "hand") - _posing.PlaceOf(side + "forearm"));
+        var edge = fingers - axis * Vector3.Dot(fingers, axis);
+        if (_edges.TryGetValue(side, out var before)) edge += 0.5f * (before - axis * Vector3.Dot(before, axis));
+        if (edge.LengthSquared() < 1e-4f) edge = -Vector3.UnitY;
+        _edges[side] = Vector3.Normalize(edge);
+        _posing.Hold(side, axis, edge);
+    }
+
+    void Keep(Moment face)
+    {
+        _hips.Add(_posing.LocalPlace("hips"));
+        foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
+        _faces.Add(new(1 + (int)ExpressionOf(face), 1, 1));
+    }
+
+    static Expression ExpressionOf(Moment face) => (face[Word.Eyes], face[Word.Mouth]) switch
+    {
+        (< 0, _) => Expression.Laughing,
+        (0, > 0) => Expression.Hurt,
+        (0, _) => Expression.Shut,
+        (_, > 0) => Expression.Angry,
+        _ => Expression.Open,
+    };
+
+    static Quaternion AboutX(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(degrees));
+
+    static Quaternion AboutY(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+
+    static Quaternion AboutZ(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
+}

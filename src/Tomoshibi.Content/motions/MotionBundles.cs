@@ -1,0 +1,173 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Visuals;
+using Tomoshibi.Engine;
+using static Tomoshibi.UnitSkillMotionTemplate;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>
+/// The motions as the game loads them. There is a set for each weapon, and one for each person with theirs; every attack lies in a
+/// bundle of its own.
+/// </summary>
+static class MotionBundles
+{
+    /// <summary>The numbers by which the rows of attacks name their motions, and how those go.</summary>
+    static readonly (int Number, Func<Performer, string> Text)[] s_attacks =
+    [
+        (1, performer => performer.Attack),
+        (2, _ => Repertoire.Critical),
+        (3, _ => Repertoire.Counter),
+        (11, _ => Repertoire.Skill),
+        (12, _ => Repertoire.GreatSkill),
+    ];
+
+    static readonly WeaponType[] s_weapons =
+        [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct()];
+
+    public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
+    [
+        (nameof(UnitDBT), () =>
+        {
+            var bundle = new BundleWriter();
+            bundle.Add(nameof(UnitDBT), ModelTable.Make());
+            return bundle.ToArray();
+        }),
+        .. s_weapons.SelectMany(weapon => Set(NameOf(weapon), Character.Plain, weapon)),
+        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key))),
+    ];
+
+    /// <summary>What somebody can do: with their own weapon in their own way.</summary>
+    public static UnitDBT.MotionSet[] SetsOf(int series) => Array.ConvertAll(s_weapons, weapon =>
+    {
+        var name = Character.Known.ContainsKey(series) && WeaponOf(series) == weapon ? NameOf(series, weapon) : NameOf(weapon);
+        return new UnitDBT.MotionSet
+        {
+            weaponType = weapon,
+            normal = name,
+            skills = Array.ConvertAll(s_attacks, attack => NameOf(name, attack.Number)),
+            etc = name,
+            buff = name,
+            emo = name,
+        };
+    });
+
+    static WeaponType WeaponOf(int series) => MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
+
+    static string NameOf(WeaponType weapon) => weapon.ToString().ToLowerInvariant();
+
+    static string NameOf(int series, WeaponType weapon) => $"{series:000000}_{NameOf(weapon)}";
+
+    static string NameOf(string set, int attack) => $"{set}_{attack}";
+
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon) =>
+    [
+        Bundle(name, () => Everyday(new(character, weapon))),
+        .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
+        {
+            var performer = new Performer(character, weapon);
+            return new() { skill = Attack(performer, weapon, attack.Number, attack.Text(performer)) };
+        })),
+    ];
+
+    static (string, Func<byte[]>) Bundle(string set, Func<UnitDBLink> make)
+    {
+        var name = ResourceNames.UMDB(set);
+        return (name, () =>
+        {
+            var bundle = new BundleWriter();
+            VisualBundles.BuildOn(bundle);
+            bundle.Add(name, Templates.Build(() =>
+            {
+                var link = make();
+                var node = new Node(name) { Components = { link } };
+                foreach (var motions in new UnitMotionTemplate?[] { link.normal, link.skill, link.etc, link.buff, link.emo })
+                    if (motions is not null) node.Components.Add(motions);
+                return node;
+            }));
+            return bundle.ToArray();
+        });
+    }
+
+    static UnitDBLink Everyday(Performer performer)
+    {
+        var knockdown = performer.Play("knockdown", Repertoire.Fall);
+        var lying = performer.Repeat("knockdownLoop", Repertoire.Lie);
+        var celebration = performer.Play("celebration", Repertoire.Joy);
+        return new()
+        {
+            normal = new()
+            {
+                // The game takes whoever plays a clip of such a name for being at leisure.
+                idle = performer.Repeat("idle", Repertoire.Idle),
+                idleRelax = performer.Repeat("idleRelax", Repertoire.Rest),
+                walk = performer.Go("walk", Gait.Walk),
+                run = performer.Go("run", Gait.Run),
+                dead = performer.Play("dead", Repertoire.Die),
+                flinch = performer.Play("flinch", Repertoire.Flinch),
+                knockback = performer.Play("knockback", Repertoire.Knockback),
+                knockback2 = performer.Play("knockback2", Repertoire.Stagger),
+                knockdown = knockdown,
+                knockdownLoop = lying,
+                skillKnockdown = knockdown,
+                skillKnockdownLoop = lying,
+                skillPickOneselfUp = performer.Play("skillPickOneselfUp", Repertoire.Rise),
+                enter = performer.Play("enter", Repertoire.Enter),
+                cutin = performer.Play("cutin", Repertoire.CutIn),
+                jump = performer.Play("jump", Repertoire.Leap),
+                withdraw = performer.Play("withdraw", Repertoire.Withdraw),
+            },
+            etc = new()
+            {
+                celebration = celebration,
+                celebrationLoop = performer.Repeat("celebrationLoop", Repertoire.Joyful),
+                mourning = performer.Play("mourning", Repertoire.Grief),
+                mourningLoop = performer.Repeat("mourningLoop", Repertoire.Grieving),
+            },
+            buff = new() { buffMotions = [.. Ailments(performer)] },
+            emo = new()
+            {
+                emoCelebration = performer.Play("emoCelebration", Repertoire.Cheer),
+                emoMainStun = performer.Repeat("emoMainStun", Repertoire.Dizzy),
+            },
+        };
+    }
+
+    /// <summary>The menus show the fifth.</summary>
+    static IEnumerable<UnitBuffMotionTemplate.BuffData> Ailments(Performer performer)
+    {
+        var (frozen, shocked) = (performer.Play("frozen", Repertoire.Frozen), performer.Repeat("shocked", Repertoire.Shocked));
+        return new (BuffFuntion Function, Clip Clip)[]
+        {
+            (BuffFuntion.AddFreeze, frozen),
+            (BuffFuntion.AddPetrifaction, frozen),
+            (BuffFuntion.AddElectric, shocked),
+            (BuffFuntion.AddParalysis, shocked),
+            (BuffFuntion.AddStun, performer.Repeat("stunned", Repertoire.Dizzy)),
+            (BuffFuntion.AddSleep, performer.Repeat("asleep", Repertoire.Asleep)),
+        }.Select(ailment => new UnitBuffMotionTemplate.BuffData { function = ailment.Function, clip = ailment.Clip });
+    }
+
+    static UnitSkillMotionTemplate Attack(Performer performer, WeaponType weapon, int number, string text)
+    {
+        var (clip, blows) = performer.Strike($"attack{number}", text);
+        var strikesFromAfar = weapon is WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Wand or WeaponType.Magic;
+        return new()
+        {
+            skillModelId = number,
+            skillType = strikesFromAfar ? SKILLTYPE.Fixed : SKILLTYPE.FaceToFace,
+            dash = strikesFromAfar ? null : performer.Go("dash", Gait.Dash),
+            dashSpeed = 0.35f,
+            skill = clip,
+            attackFrame = Array.ConvertAll(blows, frame => new UnitMotionTemplate.AttackFrame { frame = frame }),
+            hitEffect = HitOf(weapon),
+        };
+    }
+
+    static Node HitOf(WeaponType weapon) => weapon switch
+    {
+        WeaponType.Sword or WeaponType.BigSword => HitEffects.Cut(),
+        WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Spear or WeaponType.Knife => HitEffects.Stab(),
+        WeaponType.Wand or WeaponType.Magic => HitEffects.Light(),
+        _ => HitEffects.Blow(),
+    };
+}

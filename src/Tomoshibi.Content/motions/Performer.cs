@@ -1,0 +1,100 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>Turns lines of text into the motions of one person with one weapon.</summary>
+sealed class Performer
+{
+    readonly WeaponType _weapon;
+    readonly Manner _manner;
+    readonly Dictionary<string, Moment> _poses = [];
+    readonly Score _score;
+
+    public Performer(Character character, WeaponType weapon)
+    {
+        (_weapon, _manner, _score) = (weapon, character.Manner, new Score(_poses));
+        var (ready, attack) = Stances.Of(weapon);
+        Attack = attack;
+        _poses["stand"] = _score.Pose(Stances.Stand);
+        _poses["lying"] = _score.Pose(Repertoire.Lying);
+        _poses["ready"] = _score.Pose("stand " + ready);
+        _poses["rest"] = _score.Pose("stand " + character.Rest);
+        _poses["glad"] = _score.Pose("stand " + character.Glad);
+        _poses["sorry"] = _score.Pose("stand " + character.Sorry);
+        var keys = _score.Read(attack);
+        var blow = keys.FindIndex(key => key.Arrival == Arrival.Blow);
+        (_poses["wind"], _poses["hit"]) = (keys[blow - 1].Moment, keys[blow].Moment);
+    }
+
+    /// <summary>The blow that the weapon is made for.</summary>
+    public string Attack { get; }
+
+    public Clip Play(string name, string text) => Play(name, text, ClipWrap.Hold).Clip;
+
+    public Clip Repeat(string name, string text) => Play(name, text, ClipWrap.Loop).Clip;
+
+    /// <summary>A motion, and the frames in which it strikes.</summary>
+    public (Clip Clip, int[] Blows) Strike(string name, string text) => Play(name, text, ClipWrap.Hold);
+
+    public Clip Go(string name, Gait gait)
+    {
+        gait = gait.Of(_manner);
+        var actor = new Actor(Anatomy.Skeleton, _weapon);
+        var carrying = _poses["ready"].Copy();
+        var isLong = _weapon is WeaponType.BigSword or WeaponType.Spear or WeaponType.Wand or WeaponType.Club;
+        if (isLong)
+        {
+            carrying.Set(Word.RightX, new(0.3f, -0.45f, 0.35f));
+            carrying.Set(Word.BladeX, new(0.45f, 0.65f, -0.6f));
+        }
+        else if (gait.Swing == 0)
+        {
+            carrying.Set(Word.RightX, new(0.4f, -0.45f, -0.75f));
+            carrying.Set(Word.LeftX, new(0.4f, -0.45f, -0.75f));
+            carrying.Set(Word.BladeX, new(0.2f, 0.1f, -1));
+            carrying.Set(Word.OffX, new(0.2f, 0.1f, -1));
+        }
+        else carrying.Set(Word.BladeX, new(0.15f, 0.25f, 0.9f));
+
+        carrying[Word.Grip] = 0;
+        // The first round only lets the elbows find their way.
+        for (var frame = -gait.Frames; frame <= gait.Frames; frame++)
+        {
+            if (frame == 0) actor.Forget();
+            var moment = gait.At(frame / (float)gait.Frames, carrying, !isLong && gait.Swing > 0, gait.Swing > 0);
+            _manner.Colour(moment);
+            actor.Play(moment, carrying);
+        }
+
+        return actor.ToClip(name, ClipWrap.Loop);
+    }
+
+    (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap)
+    {
+        var course = new Course(_score.Read(text), _manner);
+        var (actor, body) = (new Actor(Anatomy.Skeleton, _weapon), new Inertia(_manner));
+        var isLoop = wrap == ClipWrap.Loop;
+        body.Begin(course[0]);
+        for (var frame = isLoop ? -2 * course.Frames : 0; frame <= course.Frames; frame++)
+        {
+            if (frame == 0) actor.Forget();
+            var moment = body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
+            if (isLoop) Breathe(moment, frame / (float)course.Frames, course.Frames);
+            actor.Play(moment, course.FaceAt(Math.Max(0, frame)));
+        }
+
+        return (actor.ToClip(name, wrap), [.. course.Blows]);
+    }
+
+    void Breathe(Moment moment, float phase, int frames)
+    {
+        var period = (2.6f + 1.4f * _manner.Weight - 0.9f * _manner.Energy) * Clip.Rate;
+        var a = phase * MathF.Tau * MathF.Max(1, MathF.Round(frames / period));
+        moment[Word.Lean] -= 3 * MathF.Sin(a);
+        moment[Word.HipY] += 0.045f * MathF.Sin(a);
+        moment[Word.Nod] += 2.4f * MathF.Sin(a - 0.9f);
+        moment[Word.RightY] += 0.035f * MathF.Sin(a - 1.6f);
+        moment[Word.LeftY] += 0.035f * MathF.Sin(a - 1.6f);
+    }
+}
