@@ -8,6 +8,9 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public sealed class Routine
 {
+    /// <summary>Steps in one frame without a wait that takes time: more than any real work needs.</summary>
+    const int MaxTurns = 10_000;
+
     readonly Component _owner;
     readonly Stack<IEnumerator> _steps = new();
     List<Routine>? _waiting;
@@ -16,6 +19,7 @@ public sealed class Routine
     double _waitEnd;
     bool _isRunning;
     bool _isStopped;
+    bool _isRestless;
 
     internal Routine(Component owner, IEnumerator steps)
     {
@@ -51,10 +55,10 @@ public sealed class Routine
         if (_isRunning || IsDone) return;
 
         _isRunning = true;
-        while (!_isStopped && _steps.TryPeek(out var steps))
+        for (var turn = 1; !_isStopped && _steps.TryPeek(out var steps); turn++)
         {
             if (!MoveNext(steps)) continue;
-            if (_isStopped || !MustWait(steps.Current)) continue;
+            if (_isStopped || !MustWait(turn < MaxTurns ? steps.Current : Breathe(steps.Current))) continue;
 
             _isRunning = false;
             return;
@@ -62,6 +66,15 @@ public sealed class Routine
 
         _isRunning = false;
         End();
+    }
+
+    /// <summary>A routine that never really waits would hold up the frame for ever.</summary>
+    object? Breathe(object? wait)
+    {
+        if (!_isRestless) Log.Error($"{_owner}: a routine goes on and on without letting a frame pass.");
+        _isRestless = true;
+        if (wait is IEnumerator nested) _steps.Push(nested);
+        return null;
     }
 
     bool MoveNext(IEnumerator steps)

@@ -157,6 +157,22 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void ARoutineThatNeverWaitsLetsTheFrameGoOn()
+    {
+        var turns = 0;
+        var routine = _host.StartRoutine(Restless());
+        Step(3);
+        Assert.False(routine.IsDone);
+        Assert.InRange(turns, 1000, 100_000);
+        Assert.Equal(1, Errors);
+
+        IEnumerator Restless()
+        {
+            for (; ; turns++) yield return Wait.Seconds(0);
+        }
+    }
+
+    [Fact]
     public void RoutinesEndWhenTheirNodeIsSwitchedOff()
     {
         var routine = _host.StartRoutine(One(Wait.Seconds(1)));

@@ -75,6 +75,25 @@ public sealed class CoroutineSequenceTests : IDisposable
         Assert.Single(events);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnItemCanStopTheSequenceThatItBelongsTo(bool isInserted)
+    {
+        var sequence = new CoroutineSequence(owner);
+        if (isInserted) sequence.Insert(0, StopAndWork()).Insert(0, Work("other", 1));
+        else sequence.Append(StopAndWork());
+        sequence.Append(Work("next", 1)).OnCompleted(() => Note("done")).Play();
+        Run(4);
+        Assert.Empty(events);
+
+        IEnumerator StopAndWork()
+        {
+            sequence.Stop();
+            yield return Work("late", 1);
+        }
+    }
+
     [Fact]
     public void ASafeRoutineEndsWithOneLogEntryAndItsCallerGoesOn()
     {

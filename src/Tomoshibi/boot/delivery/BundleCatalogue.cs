@@ -22,7 +22,9 @@ public sealed class BundleCatalogue(string baseAddress)
         using var manifest = Web.Get($"{baseAddress}{ManifestBundle}?d={now}.{ServerAddress.CachePurgeID}");
         Log.Info("GetAssetBundle: " + manifest.Address);
         yield return manifest.Send();
-        Manifest = Read<BundleManifest>(ManifestAsset, manifest.Address, manifest.Succeeded ? manifest.Data : null, manifest.Error);
+        Manifest = manifest.Succeeded
+            ? Read<BundleManifest>(ManifestAsset, manifest.Address, manifest.Data, null)
+            : Read<BundleManifest>(ManifestAsset, manifest.Address, null, manifest.Error ?? $"Status {manifest.Status}");
         if (Manifest is null) yield break;
 
         using var sign = Fetch(signBundle);

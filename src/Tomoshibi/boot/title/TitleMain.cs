@@ -200,11 +200,13 @@ public sealed class TitleMain : Component
         StartRoutine(GoTo("Continue", useBar: false));
     }
 
-    static IEnumerator GoTo(string scene, bool useBar)
+    IEnumerator GoTo(string scene, bool useBar)
     {
         yield return null;
         // A fast login may be done before the title has faded in.
         yield return Wait.Until(static () => !ScreenFade.Instance!.IsWorking);
         ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true);
+        // Not every build has the scenes for testers.
+        if (!ScreenFade.Instance!.IsWorking) BecomeIdle();
     }
 }

@@ -11,6 +11,7 @@ public sealed class CoroutineSequence(Component owner)
     readonly List<Routine> _coroutines = [];
     readonly List<CoroutineSequence> _sequences = [];
     Action? _onCompleted;
+    int _stops;
 
     public CoroutineSequence Insert(float atPosition, IEnumerator enumerator)
     {
@@ -51,14 +52,13 @@ public sealed class CoroutineSequence(Component owner)
 
     public Routine Play()
     {
-        var routine = owner.StartRoutine(GetEnumerator());
-        _coroutines.Add(routine);
-        return routine;
+        return Start(GetEnumerator());
     }
 
     /// <summary>Ends everything and empties the sequence. The completion action does not run.</summary>
     public void Stop()
     {
+        _stops++;
         foreach (var routine in _coroutines) routine.Stop();
         foreach (var sequence in _sequences) sequence.Stop();
         _coroutines.Clear();
@@ -67,14 +67,33 @@ public sealed class CoroutineSequence(Component owner)
         _sequences.Clear();
     }
 
+    // What it starts may end the sequence before there is a handle to end it by.
+    Routine Start(IEnumerator steps)
+    {
+        var stops = _stops;
+        var routine = owner.StartRoutine(steps);
+        if (_stops == stops) _coroutines.Add(routine);
+        else routine.Stop();
+        return routine;
+    }
+
     IEnumerator GetEnumerator()
     {
-        var left = _insertedEnumerators.Count;
+        var (left, stops) = (_insertedEnumerators.Count, _stops);
         foreach (var (atPosition, steps) in _insertedEnumerators.ToArray())
-            _coroutines.Add(owner.StartRoutine(RunInserted(atPosition, steps, () => left--)));
+        {
+            Start(RunInserted(atPosition, steps, () => left--));
+            if (_stops != stops) yield break;
+        }
+
         while (left > 0) yield return null;
 
-        foreach (var steps in _appendedEnumerators.ToArray()) yield return steps;
+        foreach (var steps in _appendedEnumerators.ToArray())
+        {
+            yield return steps;
+            if (_stops != stops) yield break;
+        }
+
         _onCompleted?.Invoke();
     }
 
