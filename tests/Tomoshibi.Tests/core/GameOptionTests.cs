@@ -73,6 +73,27 @@ public sealed class GameOptionTests : IDisposable
     }
 
     [Fact]
+    public void OneVolumeLeavesTheOthersAsADialogHasSetThem()
+    {
+        var sound = SoundManager.Build().Get<SoundManager>()!;
+        GameOptionManager.VolumeSE = 60;
+        sound.BGMVolume = 0.2f;
+        GameOptionManager.VolumeSE = 50;
+        Assert.Equal((0.2f, 0.5f), (sound.BGMVolume, sound.SEVolume));
+    }
+
+    [Fact]
+    public void TheCacheFolderMayBeDeletedWhileTheGameRuns()
+    {
+        LPlayerPrefs.SetInt("seen", 1);
+        Directory.Delete(Files.Cache, recursive: true);
+        LPlayerPrefs.DeleteAll();
+        GameOptionManager.VolumeSE = 5;
+        GameOptionManager.instance.SaveData();
+        Assert.True(File.Exists(OptionFile));
+    }
+
+    [Fact]
     public void DamagedFilesNeverStopTheGame()
     {
         GameOptionManager.instance.SaveData();

@@ -23,6 +23,9 @@ sealed class TextLayout
     /// <summary>Height of a line of text of size 1.</summary>
     public const float LineHeight = 1.2f;
 
+    // A single character on a line of its own looks like a mistake, also with its full stop.
+    const int ShortestEnd = 3;
+
     // Keeps a text on one line in a box of just its own width.
     const float Tolerance = 0.01f;
 
@@ -58,7 +61,7 @@ sealed class TextLayout
             character.X = x;
             if (character.Rune.Value == '\n')
             {
-                AddLine(start, i);
+                AddLastLine(start, i);
                 (start, canBreakAt, x) = (i + 1, i + 1, 0);
                 continue;
             }
@@ -74,7 +77,7 @@ sealed class TextLayout
             i = end - 1;
         }
 
-        AddLine(start, characters.Length);
+        AddLastLine(start, characters.Length);
     }
 
     /// <summary>The size of all lines together.</summary>
@@ -88,6 +91,29 @@ sealed class TextLayout
         }
 
         return new(width, height - _lines[^1].Height * (lineSpacing - 1));
+    }
+
+    /// <summary>The end of a paragraph. Where only a character or two are left for it, the line before gives it some.</summary>
+    void AddLastLine(int start, int end)
+    {
+        if (start < end && end - start < ShortestEnd && _lines.Count > 0 && _lines[^1] is var before && before.End == start)
+        {
+            var characters = CollectionsMarshal.AsSpan(_characters);
+            var split = end - ShortestEnd;
+            while (split > before.Start && !LineBreaks.CanBreak(characters[split - 1].Rune, characters[split].Rune)) split--;
+            if (split - before.Start >= end - split)
+            {
+                _lines.RemoveAt(_lines.Count - 1);
+                AddLine(before.Start, split);
+                var left = characters[split].X;
+                for (var i = split; i < start; i++) characters[i].X -= left;
+                var given = characters[start - 1].X + characters[start - 1].Width;
+                for (var i = start; i < end; i++) characters[i].X += given;
+                start = split;
+            }
+        }
+
+        AddLine(start, end);
     }
 
     void AddLine(int start, int end)

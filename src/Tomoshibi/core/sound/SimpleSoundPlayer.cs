@@ -31,7 +31,7 @@ public sealed class SimpleSoundPlayer : Component
 
     SoundStatus m_SoundStatus;
     SoundType m_Type;
-    AudioDataRef? m_AudioDataRef;
+    readonly List<AudioDataRef> m_AudioDataRefs = []; // several when sounds may overlap
     OnFinish? m_OnFinish;
 
     public static AudioSource? GetAudioSource(SoundType type) => type switch
@@ -91,13 +91,13 @@ public sealed class SimpleSoundPlayer : Component
         if (GetAudioSource(m_Type) is { IsPlaying: true } source) source.Stop();
 
         m_SoundStatus = SoundStatus.None;
-        m_AudioDataRef?.Dispose();
-        m_AudioDataRef = null;
+        foreach (var audio in m_AudioDataRefs) audio.Dispose();
+        m_AudioDataRefs.Clear();
     }
 
     void OnLoaded(AudioDataRef? audio)
     {
-        m_AudioDataRef = audio;
+        if (audio is not null) m_AudioDataRefs.Add(audio);
         if (m_Type == SoundType.Voice) SoundManager.PlayVoice2D(audio);
         else SoundManager.PlaySE2D(audio);
         m_SoundStatus = SoundStatus.Playing;

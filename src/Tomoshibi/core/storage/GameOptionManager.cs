@@ -26,37 +26,61 @@ public sealed class GameOptionManager : Component
     public static int VolumeBGM
     {
         get => GetGameOption().VolumeBGM;
-        set => Change(option => option.VolumeBGM = value);
+        set
+        {
+            GetGameOption().VolumeBGM = value;
+            Hear(sound => sound.BGMVolume = value / 100f);
+        }
     }
 
     public static int VolumeSE
     {
         get => GetGameOption().VolumeSE;
-        set => Change(option => option.VolumeSE = value);
+        set
+        {
+            GetGameOption().VolumeSE = value;
+            Hear(sound => sound.SEVolume = value / 100f);
+        }
     }
 
     public static int VolumeVoice
     {
         get => GetGameOption().VolumeVoice;
-        set => Change(option => option.VolumeVoice = value);
+        set
+        {
+            GetGameOption().VolumeVoice = value;
+            Hear(sound => sound.VoiceVolume = value / 100f);
+        }
     }
 
     public static bool MuteBGM
     {
         get => GetGameOption().MuteBGM;
-        set => Change(option => option.MuteBGM = value);
+        set
+        {
+            GetGameOption().MuteBGM = value;
+            Hear(sound => sound.MuteBGM = value);
+        }
     }
 
     public static bool MuteSE
     {
         get => GetGameOption().MuteSE;
-        set => Change(option => option.MuteSE = value);
+        set
+        {
+            GetGameOption().MuteSE = value;
+            Hear(sound => sound.MuteSE = value);
+        }
     }
 
     public static bool MuteVoice
     {
         get => GetGameOption().MuteVoice;
-        set => Change(option => option.MuteVoice = value);
+        set
+        {
+            GetGameOption().MuteVoice = value;
+            Hear(sound => sound.MuteVoice = value);
+        }
     }
 
     // What is to be heard, from 0 to 1.
@@ -69,13 +93,13 @@ public sealed class GameOptionManager : Component
     public static int DefaultFrameRate
     {
         get => GetGameOption().DefaultFrameRate;
-        set => Change(option => option.DefaultFrameRate = value);
+        set => Config.DEFAULTFRAMERATE = GetGameOption().DefaultFrameRate = value;
     }
 
     public static int GameFrameRate
     {
         get => GetGameOption().GameFrameRate;
-        set => Change(option => option.GameFrameRate = value);
+        set => Config.GAMEFRAMERATE = GetGameOption().GameFrameRate = value;
     }
 
     public static bool PushNotification
@@ -155,11 +179,10 @@ public sealed class GameOptionManager : Component
         _Option.Apply();
     }
 
-    static void Change(Action<GameOption> change)
+    /// <summary>Only the one thing that was set: a dialog may have turned down another for a while.</summary>
+    static void Hear(Action<SoundManager> change)
     {
-        var option = GetGameOption();
-        change(option);
-        option.Apply();
+        if (SoundManager.GetInstance() is { } sound) change(sound);
     }
 
     /// <summary>The default options when there is no file that this version can read.</summary>

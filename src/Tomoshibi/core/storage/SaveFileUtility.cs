@@ -20,6 +20,8 @@ public static class SaveFileUtility
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
         var temporary = path + "new";
+        // Caches are cleared by whoever likes, also while the game runs.
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
             File.Delete(temporary);
