@@ -127,6 +127,20 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         }
     }
 
+    [Fact]
+    public async Task NobodyPaysForWhatTheyCantCarry()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var account = store.FindAccount(session.Account.Aid)!.Id;
+        var player = MakePlayer(account);
+        foreach (var item in player.items) item.amount = MstItem.instance.Search(item.mst_item_id)!.maxPossession;
+        var before = ServerJson.Write(player);
+        store.SavePlayer(account, player);
+
+        Assert.NotEqual(0, await session.Call("exchangeshop/purchase_itemshop", """{"list_id":311,"amount":1}"""));
+        Assert.Equal(before, ServerJson.Write(ServerJson.Read<PlayerState>(store.LoadPlayer(account))));
+    }
+
     /// <summary>Someone with a bit of everything, in the middle of a quest and of an arena match.</summary>
     PlayerState MakePlayer(long account)
     {

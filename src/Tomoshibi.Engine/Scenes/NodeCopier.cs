@@ -54,7 +54,9 @@ sealed class NodeCopier
         Delegate binding => CopyBinding(binding),
         Array array => CopyArray(array),
         IList list => CopyList(list),
-        _ => IsSaved(value) ? CopyRecord(value) : value,
+        ValueType plain => IsSaved(plain) ? CopyRecord(plain) : plain,
+        _ => IsSaved(value) ? CopyRecord(value)
+            : throw new InvalidOperationException($"A template's field holds a {value.GetType()}, which its copies would share: mark the type [Saved]."),
     };
 
     Delegate CopyBinding(Delegate binding) =>

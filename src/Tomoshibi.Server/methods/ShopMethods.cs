@@ -19,6 +19,7 @@ static class ShopMethods
     {
         var (offer, amount) = (OfferOf(call), call.Int("amount"));
         Call.Require(amount > 0 && amount <= offer.maxOnceTime && HasLeft(call.Player, offer, amount), "この数は購入できません。");
+        Call.Require(GoodsOf(offer, amount).All(thing => Goods.Fits(call.Player, thing.Type, thing.Id, thing.Amount)), "これ以上は持てません。");
         Pay(call.Player, offer, offer.paymentAmount * amount);
         call.Results.AddRange(HandOver(call.Player, offer, amount, call.Now));
         return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call) };
@@ -101,9 +102,12 @@ static class ShopMethods
     static RewardData[] HandOver(PlayerState player, MstItemshopList.Param offer, int amount, DateTime now)
     {
         player.purchases[offer.id] = player.purchases.GetValueOrDefault(offer.id) + amount;
-        var goods = MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id);
-        return Goods.GiveAll(player, goods.Select(item => ((RewardType)item.type, item.mstId, item.amount * amount)), now);
+        return Goods.GiveAll(player, GoodsOf(offer, amount), now);
     }
+
+    static IEnumerable<(RewardType Type, int Id, int Amount)> GoodsOf(MstItemshopList.Param offer, int amount) =>
+        MstItemshopItem.instance.list.Where(item => item.mstItemshopListId == offer.id)
+            .Select(item => ((RewardType)item.type, item.mstId, item.amount * amount));
 
     static void Pay(PlayerState player, MstItemshopList.Param offer, int price)
     {

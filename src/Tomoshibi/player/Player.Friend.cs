@@ -5,7 +5,7 @@ public static partial class Player
 {
     public static JsonRpcPacket? FriendFriend_list(Action<JsonRpc.FriendFriend_listRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.FriendFriend_list(success, error, Retry),
-            beforeMerge: response => FriendList = Present(response.list));
+            beforeMerge: response => FriendList = WithoutHoles(response.list));
 
     public static JsonRpcPacket? FriendApply_list(Action<JsonRpc.FriendApply_listRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.FriendApply_list(success, error, Retry));

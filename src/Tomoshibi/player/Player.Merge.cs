@@ -40,7 +40,7 @@ public static partial class Player
         if (data.mission_list is not null)
         {
             MissionList = Merge(MissionList, data.mission_list, KeyOf);
-            MissionManager.OpenAchivedMessage(Present(data.mission_list)!);
+            MissionManager.OpenAchivedMessage(WithoutHoles(data.mission_list)!);
             MissionManager.ReceiveHiddenMissionReward();
         }
         PresentList = Merge(PresentList, data.present_list, KeyOf);
@@ -88,7 +88,7 @@ public static partial class Player
     /// </summary>
     static T[]? Merge<T, TKey>(T[]? held, T[]? sent, Func<T, TKey> keyOf) where TKey : notnull
     {
-        sent = Present(sent);
+        sent = WithoutHoles(sent);
         if (sent is null || held is not { Length: > 0 }) return sent ?? held;
 
         var latest = new Dictionary<TKey, T>(sent.Length);
@@ -107,10 +107,10 @@ public static partial class Player
     {
         if (gone is null) return held;
 
-        var keys = Present(gone)!.Select(keyOf).ToHashSet();
+        var keys = WithoutHoles(gone)!.Select(keyOf).ToHashSet();
         return Without(held, record => keys.Remove(keyOf(record)));
     }
 
     // A list of the server may have holes; they must not stop the merge halfway.
-    static T[]? Present<T>(T[]? records) => Without(records, record => record is null);
+    static T[]? WithoutHoles<T>(T[]? records) => Without(records, record => record is null);
 }

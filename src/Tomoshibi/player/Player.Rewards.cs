@@ -13,7 +13,7 @@ public static partial class Player
             s_user.vel += Math.Max(reward.vel, 0);
             s_user.friend_point += Math.Max(reward.respect, 0);
         }
-        ReceiveItems(reward.items ?? []);
+        ReceiveItems(WithoutHoles(reward.items) ?? []);
         units = Append(units, reward.units);
         memorias = Append(memorias, reward.memorias);
         if (reward.equipments is not { } received) return;
@@ -41,7 +41,7 @@ public static partial class Player
 
     static T[]? Append<T>(T[]? held, T[]? received) where T : IdRecord<T>, new()
     {
-        foreach (var record in Present(received) ?? [])
+        foreach (var record in WithoutHoles(received) ?? [])
         {
             if (Array.Exists(held ?? [], other => other.id == record.id))
                 Log.Warning($"既に所持しています {typeof(T).Name}: id={record.id}");

@@ -5,7 +5,7 @@ public static partial class Player
 {
     public static JsonRpcPacket? TeamInfo(Action<JsonRpc.TeamInfoRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.TeamInfo(success, error, Retry),
-            beforeMerge: response => TeamData = Present(response.team_list)?.OrderBy(party => party.seq).ToArray());
+            beforeMerge: response => TeamData = WithoutHoles(response.team_list)?.OrderBy(party => party.seq).ToArray());
 
     /// <summary>Saves the five quest parties and the arena party.</summary>
     public static JsonRpcPacket? TeamEntry(

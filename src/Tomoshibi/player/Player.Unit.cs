@@ -14,7 +14,7 @@ public static partial class Player
     public static JsonRpcPacket? UnitSet_support(
         TeamSupportUnitSlot[] slots, Action<JsonRpc.UnitSet_supportRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.UnitSet_support(slots, success, error, Retry),
-            beforeMerge: response => SupportUnit = Present(response.support_slots));
+            beforeMerge: response => SupportUnit = WithoutHoles(response.support_slots));
 
     public static JsonRpcPacket? UnitSearch_support(
         int battle_type, int stage_mst_id, Action<JsonRpc.UnitSearch_supportRes> onSuccess, JsonRpc.OnErrorCode onError) =>

@@ -103,8 +103,9 @@ public static partial class Player
 
     static T? Search<T>(T[]? records, T probe) where T : IdRecord<T>, new()
     {
-        var index = Array.BinarySearch(records ?? [], probe);
-        return index < 0 ? null : records![index];
+        var index = Array.BinarySearch(records ??= [], probe);
+        // Records are held in the order in which they came, which is nearly always that of their ids.
+        return index >= 0 ? records[index] : Array.Find(records, record => record.id == probe.id);
     }
 
     static T[]? Without<T>(T[]? records, Predicate<T> gone) => records is null ? null : Array.FindAll(records, record => !gone(record));

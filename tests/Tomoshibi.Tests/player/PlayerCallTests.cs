@@ -99,14 +99,15 @@ public sealed class PlayerCallTests : IDisposable
     public void ASaleAddsItsGainsBeforeTheFinalValuesArrive()
     {
         Call("""
-            {"res":0,"reward_list":{"gold":50,"items":[{"id":3,"mst_item_id":102,"amount":10},{"id":4,"mst_item_id":103,"amount":2}],
-              "units":[{"id":7,"level":5},{"id":8,"level":5}],"equipments":{"weapons":[{"id":8589934592}]}},
+            {"res":0,"reward_list":{"gold":50,"items":[{"id":3,"mst_item_id":102,"amount":10},null,{"id":4,"mst_item_id":103,"amount":2}],
+              "units":[{"id":7,"level":5},{"id":8,"level":5},{"id":5,"level":6}],"equipments":{"weapons":[{"id":8589934592}]}},
              "playercommon":{"update_data":{"items":[{"id":3,"mst_item_id":102,"amount":25}]}}}
             """, () => Player.ExchangeshopSell_item([], _ => { }, errors.Add));
 
         Assert.Equal(150, Player.GetUser()!.zec);
         Assert.Equal((25, 2), (Player.GetItemData(102)!.amount, Player.GetItemData(103)!.amount));
-        Assert.Equal([1, 5], Player.units!.Select(unit => unit.level));
+        Assert.Equal([1, 5, 6], Player.units!.Select(unit => unit.level));
+        Assert.Equal(6, Player.SearchUnit(5)!.level);
         Assert.NotNull(Player.SearchWeapon(8589934592));
     }
 
