@@ -14,6 +14,9 @@ public partial class JsonRpc
     /// <summary>Turns the log on.</summary>
     public bool outputJson;
 
+    /// <summary>Turns it on for the client that the start-up scene is about to place.</summary>
+    public static bool LogsCalls { get; set; }
+
     /// <summary>"[name,value]," for every entry.</summary>
     public static string DumpDictionary(IEnumerable<KeyValuePair<string, string>> entries) =>
         string.Concat(entries.Select(entry => $"[{entry.Key},{entry.Value}],"));

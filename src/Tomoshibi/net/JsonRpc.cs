@@ -46,6 +46,7 @@ public partial class JsonRpc : Component
                 disconnection,
                 new JsonRpc
                 {
+                    outputJson = LogsCalls,
                     DefInvaliteParamater = disconnection,
                     DefDatabaseError = disconnection,
                     DefInvaliteUser = disconnection,

@@ -19,6 +19,8 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
     /// <summary>Shows the chosen option.</summary>
     public Text? Caption;
 
+    public Image? CaptionPicture;
+
     [field: Saved]
     public Signal<int> Changed { get; } = new();
 
@@ -28,7 +30,6 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
         set
         {
             _options = [.. value];
-            _value = Math.Clamp(_value, 0, Math.Max(0, _options.Count - 1));
             ShowValue();
         }
     }
@@ -65,6 +66,12 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
     {
         if (_list.Alive() || !IsShown || !IsInteractable || !Template.Alive()) return;
         if (Node.GetInParents<Canvas>()?.Root.UINode is not { } screen) return;
+
+        if (Template.GetInChildren<DropdownItem>(includeInactive: true) is null)
+        {
+            Log.Error($"The template of {this} has no {nameof(DropdownItem)}.");
+            return;
+        }
 
         _blocker = Block(screen);
         _list = (UINode)Template.Copy(Template.Parent);
@@ -109,18 +116,20 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
 
     void ShowValue()
     {
-        if (Caption.Alive()) Caption.Value = _value < _options.Count ? _options[_value].Text : "";
+        // Options may be on their way: the choice stays until they are there.
+        var shown = _options.Count == 0 ? new DropdownOption() : _options[Math.Clamp(_value, 0, _options.Count - 1)];
+        if (Caption.Alive()) Caption.Value = shown.Text;
+        if (CaptionPicture.Alive()) shown.ShowOn(CaptionPicture);
     }
 
     /// <summary>Makes a row for each option, and the list no higher than its rows. Returns the chosen row's toggle.</summary>
     Toggle? FillList(UINode list)
     {
-        var model = list.GetInChildren<DropdownItem>(includeInactive: true)
-            ?? throw new InvalidOperationException($"The template of {this} has no {nameof(DropdownItem)}.");
+        var model = list.GetInChildren<DropdownItem>(includeInactive: true)!;
         var rows = (UINode)model.Node.Parent!;
         var frame = list.Size.Y - ((UINode)rows.Parent!).Size.Y;
         var height = model.UINode.Size.Y;
-        Toggle? chosen = null;
+        Toggle? chosen = null, above = null;
         for (var i = 0; i < _options.Count; i++)
         {
             var row = (UINode)model.Node.Copy(rows);
@@ -135,6 +144,11 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
             var index = i;
             item.Toggle.Changed.Add(_ => Choose(index));
             if (i == _value) chosen = item.Toggle;
+
+            // Rows out of view can't be found by where they are.
+            item.Toggle.Navigation = new() { Mode = NavigationMode.Explicit, Up = above };
+            if (above is not null) above.Navigation.Down = item.Toggle;
+            above = item.Toggle;
         }
 
         model.Node.Active = false;

@@ -23,6 +23,28 @@ public partial class ScrollView
         set => MoveAlong(1, value);
     }
 
+    /// <summary>Scrolls no further than it takes to show a part of the content.</summary>
+    public void Reveal(UINode part)
+    {
+        if (Content is not { } content || !Matrix4x4.Invert(Viewport.WorldMatrix, out var toView)) return;
+
+        var toViewport = part.WorldMatrix * toView;
+        var (min, max) = (Vector2.Transform(part.Rect.Min, toViewport), Vector2.Transform(part.Rect.Max, toViewport));
+        var (view, way) = (Viewport.Rect, Vector2.Zero);
+        for (var axis = 0; axis < 2; axis++)
+        {
+            if (!(axis == 0 ? Horizontal : Vertical)) continue;
+
+            if (max[axis] > view.Max[axis]) way[axis] = view.Max[axis] - max[axis];
+            else if (min[axis] < view.Min[axis]) way[axis] = view.Min[axis] - min[axis];
+        }
+
+        if (way == Vector2.Zero) return;
+
+        content.AnchoredPosition += way;
+        Stop();
+    }
+
     /// <summary>The content's rectangle in the view's space, at least as large as the view.</summary>
     Rect ContentBounds
     {

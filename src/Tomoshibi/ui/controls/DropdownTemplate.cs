@@ -7,7 +7,9 @@ public static class DropdownTemplate
 {
     const float RowHeight = 44;
     const float Edge = 8;
-    const int RowsInView = 5;
+
+    // Half a row tells that there are more.
+    const float RowsInView = 5.5f;
 
     public static DropdownSA Build(float width, params IEnumerable<string> options)
     {

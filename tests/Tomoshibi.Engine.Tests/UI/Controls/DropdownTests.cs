@@ -80,6 +80,44 @@ public sealed class DropdownTests : ControlTest
 
         _dropdown.Options = [];
         _dropdown.Value = 1;
-        Assert.Equal((0, 1), (_dropdown.Value, _heard.Count));
+        Assert.Equal((2, 1), (_dropdown.Value, _heard.Count));
+    }
+
+    [Fact]
+    public void RefilledOptionsKeepTheChoice()
+    {
+        var caption = _dropdown.Caption = Box("caption", 0, 0).Add<Text>();
+        _dropdown.Value = 2;
+        var options = _dropdown.Options;
+        _dropdown.Options = [];
+        Assert.Equal("", caption.Value);
+        _dropdown.Options = options;
+        Assert.Equal("風", caption.Value);
+    }
+
+    [Fact]
+    public void ATemplateWithoutARowOpensNothingThatCoversTheScreen()
+    {
+        _dropdown.Template!.GetInChildren<DropdownItem>(includeInactive: true)!.Node.Destroy();
+        Tap(0, 0);
+        Assert.Equal((false, 1), (_dropdown.IsOpen, Errors));
+    }
+
+    [Fact]
+    public void ArrowKeysReachRowsThatLieOutOfView()
+    {
+        var list = _dropdown.Template!;
+        var rows = list.Children.OfType<UINode>().Single();
+        list.Size = new(200, 60);
+        (rows.AnchorMin, rows.AnchorMax, rows.Pivot) = (new(0, 1), new(1, 1), new(0.5f, 1));
+        list.Add(new ScrollView { Content = rows, Viewport = list, Horizontal = false });
+        Tap(0, 0);
+        Step(10);
+        Strike(Key.Down);
+        Strike(Key.Down);
+        Assert.Equal("風", Events.Selected!.Name);
+        // It has come to where the second was.
+        Tap(0, -20 - 45);
+        Assert.Equal(2, _dropdown.Value);
     }
 }
