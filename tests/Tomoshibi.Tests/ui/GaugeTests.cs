@@ -56,6 +56,12 @@ public sealed class GaugeTests : IDisposable
         gauge.SetGauge(1);
         gauge.Node.Active = true;
         Assert.Equal(0.25f, gauge.Value);
+
+        gauge.SetGauge(0, 1);
+        gauge.Enabled = false;
+        gauge.SetGauge(0.5f);
+        Step(1);
+        Assert.InRange(gauge.Value, 0, 0.1f);
     }
 
     [Fact]

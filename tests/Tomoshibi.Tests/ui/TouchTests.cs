@@ -17,6 +17,7 @@ public sealed class TouchTests : IDisposable
         {
             var slot = new UINode($"Slot {i}") { Components = { new Image() } };
             slot.SetParent(canvas);
+            slot.Add(new Canvas());
             slot.AnchoredPosition = new(i * 200 - 200, 0);
             _slots[i] = slot.Add(new DropTarget { Identifier = i });
             _slots[i].OnSwapItemEvent.Add(places => _calls.Add($"{places.Source} to {places.Target}"));

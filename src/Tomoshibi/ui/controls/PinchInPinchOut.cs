@@ -73,8 +73,11 @@ public sealed class PinchInPinchOut : Component
 
     void EaseBack()
     {
+        var rest = RangeLimitedScale.Limit(scale);
+        if (rest == scale) return;
+
         m_Tween ??= AddTween();
-        (m_Tween.From, m_Tween.To, m_Tween.Duration) = (scale, RangeLimitedScale.Limit(scale), TweenSecond);
+        (m_Tween.From, m_Tween.To, m_Tween.Duration) = (scale, rest, TweenSecond);
         m_Tween.JumpToStart();
         m_Tween.PlayForward();
     }

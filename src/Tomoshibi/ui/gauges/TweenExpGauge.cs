@@ -26,7 +26,7 @@ public abstract class TweenExpGauge : Component
     // Of the level that the bar shows: where it begins, and what it takes.
     int m_LevelStart;
     int m_LevelExp;
-    (int Level, int NextExp) m_Written;
+    (int Level, int Cap, int NextExp) m_Written;
 
     public bool IsActive { get; private set; }
 
@@ -100,7 +100,7 @@ public abstract class TweenExpGauge : Component
 
     void Write(int level, int nextExp)
     {
-        if (!Change(ref m_Written, (level, nextExp))) return;
+        if (!Change(ref m_Written, (level, m_Before.LevelCap, nextExp))) return;
 
         _LvText.Value = _IsViewLevelCap ? $"{level}/{m_Before.LevelCap}" : $"{level}";
         _NextExpText.Value = $"あと {nextExp}";

@@ -28,7 +28,11 @@ public class TweenGauge : Component
     /// <summary>Ends the present run, which then tells nobody. A hidden gauge keeps its fill.</summary>
     public virtual void SetGauge(float from, float to, float delay, float duration, Ease ease)
     {
-        if (!Enabled || !Node.ActiveInHierarchy) return;
+        if (!Enabled || !Node.ActiveInHierarchy)
+        {
+            m_Tween?.Stop();
+            return;
+        }
 
         _GaugeImage.Kind = ImageKind.Filled;
         var tween = m_Tween ??= AddTween();

@@ -1,5 +1,3 @@
-using Tomoshibi.Game.Common;
-
 namespace Tomoshibi;
 
 /// <summary>The badge of an offer that ends soon: it counts down, and goes when the offer does.</summary>
@@ -10,10 +8,10 @@ public sealed class CampaignIcon : Component
     (int Amount, string Unit) m_Shown;
 
     /// <summary>Screens call this every frame.</summary>
-    /// <param name="endAt">A time of the server; none hides the badge.</param>
+    /// <param name="endAt">A time of the server; anything else hides the badge.</param>
     public void Set(string? endAt)
     {
-        var remaining = TimeUtil.IsNullOrEmpty(endAt) ? TimeSpan.Zero : TimeUtil.GetRemainingTimeFromNow(endAt);
+        var remaining = TimeManager.TryRead(endAt, out var end) ? end - Time.LocalNow : TimeSpan.Zero;
         Node.Active = remaining.TotalSeconds >= 1;
         if (Node.Active) Show(remaining);
     }

@@ -6,6 +6,7 @@ public sealed class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     static DragObject? s_dragObject;
 
     CanvasGroup? canvasGroup;
+    Node? _carrier; // what it hangs on while it is dragged
 
     /// <summary>What is being dragged now.</summary>
     public static DragObject? dragObject => s_dragObject.OrNull();
@@ -20,7 +21,8 @@ public sealed class DragObject : Component, IBeginDrag, IDrag, IEndDrag
         s_dragObject = this;
         parentTransform = Node.Parent;
         // Above all slots, and no obstacle to what lies under the finger.
-        Node.SetParent(Node.GetInParents<Canvas>()!.Root.Node, keepWorld: true);
+        _carrier = Node.GetInParents<Canvas>()!.Root.Node;
+        Node.SetParent(_carrier, keepWorld: true);
         (CanvasGroup.BlocksRaycasts, CanvasGroup.Alpha) = (false, 0.5f);
     }
 
@@ -33,7 +35,7 @@ public sealed class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     public void OnEndDrag(PointerEvent e)
     {
         // No slot has taken it.
-        if (Node.Parent?.Get<Canvas>() is not null && parentTransform.Alive()) Node.SetParent(parentTransform, keepWorld: true);
+        if (Node.Parent == _carrier && parentTransform.Alive()) Node.SetParent(parentTransform, keepWorld: true);
         s_dragObject = null;
         (CanvasGroup.BlocksRaycasts, CanvasGroup.Alpha) = (true, 1);
     }

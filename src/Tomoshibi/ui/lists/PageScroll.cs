@@ -15,6 +15,9 @@ public class PageScroll : Component
     /// <summary>Whether the list is calm enough to be drawn to a page.</summary>
     protected virtual bool IsCalm => true;
 
+    /// <summary>A touch takes back the move to a page; otherwise only a drag does.</summary>
+    protected virtual bool StopsAtTouch => true;
+
     /// <summary>The page that is shown.</summary>
     public int GetScrollIndex() => List.NearestItem;
 
@@ -31,7 +34,11 @@ public class PageScroll : Component
 
         // Who takes hold of the list wants to go elsewhere.
         if (view.IsDragging) _AfterIndex = null;
-        if (IsFingerInput()) return;
+        if (IsFingerInput())
+        {
+            if (StopsAtTouch) _AfterIndex = null;
+            return;
+        }
 
         if (_AfterIndex is { } page) MoveTo(page, view);
         else if (IsCalm) MoveTo(GetScrollIndex(), view);

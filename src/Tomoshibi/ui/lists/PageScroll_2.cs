@@ -16,6 +16,8 @@ public sealed class PageScroll_2 : PageScroll
         MathF.Abs(List.anchoredPosition - _OldPosition) <= CalmSpeed
         && List.View!.Velocity.Length() * Time.UnscaledDelta <= CalmSpeed;
 
+    protected override bool StopsAtTouch => false;
+
     protected override void OnFrame()
     {
         base.OnFrame();
