@@ -16,27 +16,24 @@ static class Shading
     /// <param name="around">What else stands in the light.</param>
     public static void Shade(Sculpture sculpture, params IReadOnlyList<Sculpture> around)
     {
-        var vertices = sculpture.Vertices.ToArray().ToList();
-        var corners = CornersOf(sculpture, 0);
-        foreach (var other in around)
+        Vector3[] hulls = [.. sculpture.Vertices.ToArray().Select(vertex => vertex.Hull)];
+        var points = new List<Vector3>();
+        var corners = new List<int>();
+        foreach (var shape in around.Prepend(sculpture))
         {
-            corners.AddRange(CornersOf(other, vertices.Count));
-            vertices.AddRange(other.Vertices);
+            var first = points.Count;
+            foreach (var triangle in shape.Triangles)
+                if (!triangle.Look.IsAir) corners.AddRange([first + triangle.A, first + triangle.B, first + triangle.C]);
+            foreach (ref readonly var vertex in shape.Vertices) points.Add(vertex.Position);
         }
 
-        var (light, seen) = Look([.. vertices], [.. corners]);
+        var (light, seen) = Look([.. points], hulls, [.. corners]);
         Soften(light, corners);
         Soften(light, corners);
         for (var i = 0; i < sculpture.Vertices.Length; i++) Darken(ref sculpture.Vertices[i], light[i]);
         var next = 0;
         sculpture.KeepTriangles(triangle => triangle.Look.IsAir || seen[next++]);
     }
-
-    static List<int> CornersOf(Sculpture sculpture, int first) =>
-    [
-        .. sculpture.Triangles.Where(triangle => !triangle.Look.IsAir)
-            .SelectMany(triangle => triangle.Corners).Select(corner => first + corner),
-    ];
 
     /// <summary>Figures sink into the night below: feet are darker and bluer.</summary>
     /// <param name="height">Where the night ends.</param>
@@ -74,18 +71,17 @@ static class Shading
         vertex.Tint *= Vector3.Lerp(shade, Vector3.One, Spline.Smooth(0.12f, 0.74f, light));
     }
 
-    /// <summary>How much light reaches each vertex, and which triangles can be seen at all.</summary>
-    static (float[] Light, bool[] Seen) Look(Sculpture.Vertex[] vertices, int[] corners)
+    /// <summary>How much light reaches each point that has a hull, and which triangles can be seen at all.</summary>
+    static (float[] Light, bool[] Seen) Look(Vector3[] points, Vector3[] hulls, int[] corners)
     {
-        var (low, high) = (vertices[0].Position, vertices[0].Position);
-        foreach (ref readonly var vertex in vertices.AsSpan())
-            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        var (low, high) = (points[0], points[0]);
+        foreach (var point in points) (low, high) = (Vector3.Min(low, point), Vector3.Max(high, point));
         var view = new View((low + high) / 2, (high - low).Length() / 2, high.Y - low.Y);
 
-        var (free, all, seen) = (new float[vertices.Length], new float[vertices.Length], new bool[corners.Length / 3]);
-        Parallel.For(0, Sides, () => new Picture(vertices.Length), (side, _, picture) =>
+        var (free, all, seen) = (new float[points.Length], new float[points.Length], new bool[corners.Length / 3]);
+        Parallel.For(0, Sides, () => new Picture(points.Length), (side, _, picture) =>
         {
-            picture.Draw(vertices, corners, view, DirectionOf(side), seen);
+            picture.Draw(points, hulls, corners, view, DirectionOf(side), seen);
             return picture;
         }, picture =>
         {
@@ -106,7 +102,7 @@ static class Shading
         {
             var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
             var sum = light[a] + light[b] + light[c];
-            seen[i / 3] |= sum > 0.6f || sum > 0 && IsThin(vertices[a].Position, vertices[b].Position, vertices[c].Position, pixel);
+            seen[i / 3] |= sum > 0.6f || sum > 0 && IsThin(points[a], points[b], points[c], pixel);
         }
 
         return (light, seen);
@@ -157,26 +153,26 @@ static class Shading
 
         public float[] All { get; } = new float[vertexCount];
 
-        public void Draw(Sculpture.Vertex[] vertices, int[] corners, View view, Vector3 direction, bool[] seen)
+        public void Draw(Vector3[] points, Vector3[] hulls, int[] corners, View view, Vector3 direction, bool[] seen)
         {
             Array.Fill(_depths, float.NegativeInfinity);
             Array.Fill(_triangles, -1);
             var right = Vector3.Normalize(Vector3.Cross(MathF.Abs(direction.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, direction));
             var up = Vector3.Cross(direction, right);
-            for (var i = 0; i < vertices.Length; i++) _points[i] = Project(vertices[i].Position);
+            for (var i = 0; i < points.Length; i++) _points[i] = Project(points[i]);
             for (var i = 0; i < corners.Length; i += 3) Fill(_points[corners[i]], _points[corners[i + 1]], _points[corners[i + 2]], i / 3);
             foreach (var triangle in _triangles)
                 if (triangle >= 0) seen[triangle] = true;
             // Light from below the ground counts for nothing.
             if (direction.Y < -0.55f) return;
 
-            for (var i = 0; i < vertices.Length; i++)
+            for (var i = 0; i < hulls.Length; i++)
             {
-                var weight = Vector3.Dot(vertices[i].Hull, direction) + 0.15f;
+                var weight = Vector3.Dot(hulls[i], direction) + 0.15f;
                 if (weight <= 0) continue;
 
                 All[i] += weight;
-                var point = Project(vertices[i].Position + vertices[i].Hull * (view.Height * Nudge));
+                var point = Project(points[i] + hulls[i] * (view.Height * Nudge));
                 var depth = _depths[Math.Clamp((int)point.Y, 0, Size - 1) * Size + Math.Clamp((int)point.X, 0, Size - 1)];
                 if (depth <= point.Z + view.Height * Tolerance) Free[i] += weight;
             }
@@ -195,15 +191,15 @@ static class Shading
             var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
             if (MathF.Abs(area) < 1e-4f) return;
 
-            var (left, right) = ((int)Math.Min(a.X, Math.Min(b.X, c.X)), (int)Math.Max(a.X, Math.Max(b.X, c.X)));
-            var (low, high) = ((int)Math.Min(a.Y, Math.Min(b.Y, c.Y)), (int)Math.Max(a.Y, Math.Max(b.Y, c.Y)));
-            for (var y = Math.Max(low, 0); y <= Math.Min(high, Size - 1); y++)
+            var (left, right) = Range(a.X, b.X, c.X);
+            var (low, high) = Range(a.Y, b.Y, c.Y);
+            var (acrossB, acrossC, downB, downC) = ((c.Y - a.Y) / area, (a.Y - b.Y) / area, (a.X - c.X) / area, (b.X - a.X) / area);
+            for (var y = low; y <= high; y++)
             {
-                for (var x = Math.Max(left, 0); x <= Math.Min(right, Size - 1); x++)
+                for (var x = left; x <= right; x++)
                 {
-                    var (px, py) = (x + 0.5f, y + 0.5f);
-                    var ofB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area;
-                    var ofC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area;
+                    var (px, py) = (x + 0.5f - a.X, y + 0.5f - a.Y);
+                    var (ofB, ofC) = (px * acrossB + py * downB, px * acrossC + py * downC);
                     if (ofB < 0 || ofC < 0 || ofB + ofC > 1) continue;
 
                     var depth = a.Z + (b.Z - a.Z) * ofB + (c.Z - a.Z) * ofC;
@@ -215,5 +211,8 @@ static class Shading
                 }
             }
         }
+
+        static (int From, int To) Range(float a, float b, float c) =>
+            (Math.Max((int)Math.Min(a, Math.Min(b, c)), 0), Math.Min((int)Math.Max(a, Math.Max(b, c)), Size - 1));
     }
 }
