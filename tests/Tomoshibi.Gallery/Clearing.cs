@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Engine;
 
 namespace Tomoshibi.Gallery;
 

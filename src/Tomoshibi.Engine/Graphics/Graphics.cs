@@ -25,6 +25,23 @@ public static class Graphics
     public static void Copy(Texture source, RenderTexture target, Material? material = null) =>
         Device?.Copy(source, target, new Rect(0, 0, target.Width, target.Height), material);
 
+    /// <summary>
+    /// Draws a speck out of sight. Without a graphics card the first drawing with a shader takes a tenth of a second, which is
+    /// seen when it happens in the middle of a fight.
+    /// </summary>
+    public static void Prepare(Material material)
+    {
+        if (Device is not { } device) return;
+
+        var speck = new Mesh { Positions = [new(0, 0, 0.5f), new(0, 1, 0.5f), new(1, 0, 0.5f)], SubMeshes = { new[] { 0, 1, 2 } } };
+        var list = new DrawList();
+        list.Add(new DrawItem { Geometry = speck, Count = 3, Material = material, World = Matrix4x4.Identity });
+        list.Sort(default, Vector3.UnitZ);
+        var target = RenderTexture.Borrow(4, 4);
+        device.Draw(new View { ToEye = Matrix4x4.Identity, Projection = Matrix4x4.Identity, Target = target, Area = new(0, 0, 4, 4) }, list);
+        RenderTexture.GiveBack(target);
+    }
+
     internal static void Reset() => (Samples, HasOutlines, HasShadows) = (4, true, true);
 
     internal static void EndFrame()

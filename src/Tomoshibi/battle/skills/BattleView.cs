@@ -25,6 +25,7 @@ public static class BattleView
                 new CameraController { m_FollowCamera = follow, m_OuterTopCamera = top, m_OuterBottomCamera = bottom },
                 director,
                 new TimelineBridge { mainPlayableDirector = director },
+                new PreloadShaderVariants(),
                 new EffectController { m_ShakeTarget = shaken, m_GamePostProcessing = look, m_GrabCamera = grab.Node },
             },
         };

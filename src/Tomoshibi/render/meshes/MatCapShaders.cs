@@ -55,7 +55,7 @@ public static class MatCapShaders
 
     /// <summary>Each shader with its see-through twin, for figures that fade or are cut.</summary>
     public static IEnumerable<(string Plain, string Sheer)> Twins =>
-        s_shaders.Select(shader => (Family + shader.Name, $"{Family}Sheer/{shader.Name}"));
+        s_shaders.Select(shader => (Family + shader.Name, SheerOf(Family + shader.Name)));
 
     /// <summary>The same skin with one or two pictures painted on it; null when the shader knows no such pictures.</summary>
     public static string? WithInnerTextures(string shader, int count)
@@ -69,12 +69,14 @@ public static class MatCapShaders
         };
     }
 
+    public static string SheerOf(string shader) => shader.Insert(Family.Length, "Sheer/");
+
     public static void Register()
     {
         foreach (var (name, switches, settings) in s_shaders)
         {
             Shader.Register(Family + name, File, switches, settings);
-            Shader.Register($"{Family}Sheer/{name}", File, "SHEER " + switches, settings == Solid ? Fading : settings);
+            Shader.Register(SheerOf(Family + name), File, "SHEER " + switches, settings == Solid ? Fading : settings);
         }
     }
 }
