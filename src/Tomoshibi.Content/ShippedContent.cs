@@ -59,7 +59,7 @@ static class ShippedContent
         var dojo = new Workshop("motions",
         [
             .. format, "Tomoshibi/battle/units/motions", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
-            "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/people/Anatomy.cs", "Tomoshibi.Content/models/people/Cast.cs", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
+            "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/people/Anatomy.cs", "Tomoshibi.Content/models/people/Cast.cs", "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
             .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         var land = new Workshop("places",

@@ -5,6 +5,7 @@ namespace Tomoshibi.Gallery;
 /// <summary>Shows one figure after the other, in the clothes and with the weapon of anybody.</summary>
 sealed class FigureStage : Component
 {
+    static readonly int[] s_everybody = [.. MstUnit.instance.list.Select(unit => unit.unitSeriesId).Distinct()];
     static readonly int[] s_people = [.. Cast.Attires.Keys];
     static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.weaponType < WeaponType.Monster)];
 
@@ -16,7 +17,12 @@ sealed class FigureStage : Component
 
     int _person, _face, _outfit, _weapon;
     bool _isNear;
+    float _size = 1;
     UnitControllerPose? _figure;
+
+    int Series => s_everybody[_person];
+
+    bool IsCreature => Menagerie.All.ContainsKey(Series);
 
     public void NextPerson() => Meet(_person + 1);
 
@@ -37,11 +43,17 @@ sealed class FigureStage : Component
     public void ComeCloser()
     {
         _isNear = !_isNear;
+        PlaceEyes();
+    }
+
+    void PlaceEyes()
+    {
         for (var side = 0; side < Eyes.Length; side++)
         {
             // Not straight from the front: nobody stands like that.
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / Eyes.Length + 0.3f);
             var (height, distance) = _isNear ? (0.98f, 3f) : (0.68f, 5.2f);
+            if (IsCreature) (height, distance) = (_size * 0.5f, _size * (_isNear ? 3.6f : 5));
             Eyes[side].Node.Position = new(sin * distance, height + 0.1f, cos * distance);
             Eyes[side].Node.LookAt(new(0, height, 0));
         }
@@ -56,12 +68,13 @@ sealed class FigureStage : Component
 
     void Meet(int person)
     {
-        _person = _outfit = person % s_people.Length;
+        _person = person % s_everybody.Length;
+        _outfit = Math.Max(0, Array.IndexOf(s_people, Series));
         _face = 0;
-        var unit = MstUnit.instance.list.Find(unit => unit.unitSeriesId == s_people[_person])!;
+        var unit = MstUnit.instance.list.Find(unit => unit.unitSeriesId == Series)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);
         Caption.Value = unit.name;
-        IconManager.LoadIcon(ResourceNames.UnitLargeIcon(unit.unitSeriesId), icon => Portrait.Texture = icon?.Data?.TextureRGB);
+        IconManager.LoadIcon(ResourceNames.UnitLargeIcon(Series), icon => Portrait.Texture = icon?.Data?.TextureRGB);
         Show();
     }
 
@@ -71,12 +84,12 @@ sealed class FigureStage : Component
         if (!AssetBundleController.ExistAsset("unitdbt")) return;
 
         var weapon = _weapon < 0 ? null : s_weapons[_weapon];
-        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(s_people[_person]).ToLowerInvariant());
+        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(Series).ToLowerInvariant());
         var entry = new EntryUnit
         {
-            modelId = s_people[_person],
-            headIds = hasPiece ? [s_people[_person]] : [],
-            clothIds = [s_people[_outfit]],
+            modelId = Series,
+            headIds = hasPiece ? [Series] : [],
+            clothIds = IsCreature ? [] : [s_people[_outfit]],
             weaponType = weapon?.weaponType ?? WeaponType.None,
             weaponId = weapon?.modelId ?? 0,
         };
@@ -85,6 +98,12 @@ sealed class FigureStage : Component
             _figure?.Node.Destroy();
             _figure = figure;
             figure.Node.LocalScale = new(MstUnit.instance.list.Find(unit => unit.unitSeriesId == entry.modelId)!.size / 100f);
+            if (IsCreature)
+            {
+                _size = figure.modelSize * figure.Node.LocalScale.Y;
+                PlaceEyes();
+            }
+
             figure.PlayIdle(0);
             figure.FaceOverride(_face);
         });

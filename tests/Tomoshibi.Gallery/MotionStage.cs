@@ -54,7 +54,8 @@ sealed class MotionStage : Component
         UnitFactory.instance!.CreateUnitPose(isOnlyModel: true, entry, new(), reverse: false, useSubUnit: false, (figure, _) =>
         {
             _figures.Add(figure);
-            var scale = MathF.Min(1, 120f / unit.size);
+            // Giants would cover each other.
+            var scale = MathF.Min(1, 1.2f / figure.modelSize);
             figure.Node.LocalScale = new(scale);
             // The row behind stands higher, as on steps. All look towards the right, and a little to the viewer.
             figure.Node.Position = new((number % Columns - (Columns - 1) / 2f) * 1.45f, number < Columns ? 1.65f : 0, 0);

@@ -32,6 +32,7 @@ static class ModelBundles
         (Common, s_common.Value.ToArray),
         Model(MannequinName, Dummy),
         .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
+        .. Menagerie.All.Select(creature => Model(BodyName(creature.Key), name => CreatureBody(name, creature.Value))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
             .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
@@ -66,6 +67,18 @@ static class ModelBundles
         var figure = FigureOf(series);
         return ModelTemplates.Body(
             name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors);
+    }
+
+    static Node CreatureBody(string name, Creature creature)
+    {
+        var (clay, skeleton) = (new Clay(creature.Growth), creature.Skeleton);
+        clay.Build(() => creature.Build(clay));
+        clay.Sculpture.FindNormals();
+        Shading.Shade(clay.Sculpture);
+        Shading.Dusk(clay.Sculpture, 500 * creature.Growth);
+        var mesh = SculptedMesh.Skinned(clay.Sculpture, skeleton);
+        Material[] materials = [Of(Surface, clay.Picture.Paint()), Of(Face, clay.PaintFaces()), s_glow];
+        return ModelTemplates.Body(name, mesh, skeleton, materials[..mesh.Mesh.SubMeshes.Count], CreatureSkeleton.AnchorsOf(skeleton));
     }
 
     static Node Dummy(string name)

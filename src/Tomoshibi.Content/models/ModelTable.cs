@@ -10,7 +10,9 @@ static class ModelTable
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
     {
         modelId = unit.modelId,
-        model = Cast.Attires.ContainsKey(unit.unitSeriesId) ? ModelBundles.BodyName(unit.unitSeriesId) : ModelBundles.MannequinName,
+        model = Cast.Attires.ContainsKey(unit.unitSeriesId) || Menagerie.All.ContainsKey(unit.unitSeriesId)
+            ? ModelBundles.BodyName(unit.unitSeriesId)
+            : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),
     };
 }

@@ -9,11 +9,12 @@ sealed class Course
     static readonly Word[] s_directions = [Word.RightX, Word.LeftX, Word.BladeX, Word.OffX];
 
     readonly List<Key> _keys;
-    readonly Manner _manner;
+    readonly float _unit;
 
-    public Course(List<Key> keys, Manner manner)
+    /// <param name="unit">What lengths count in, in millimetres.</param>
+    public Course(List<Key> keys, Manner manner, float unit)
     {
-        (_keys, _manner) = (keys, manner);
+        (_keys, _unit) = (keys, unit);
         Starts = new int[keys.Count];
         for (var i = 1; i < keys.Count; i++) Starts[i] = Starts[i - 1] + manner.FramesFor(keys[i]);
     }
@@ -42,7 +43,6 @@ sealed class Course
             Step(moment, key, t, Word.RightFootX, Word.LeftFootX);
             Step(moment, key, t, Word.LeftFootX, Word.RightFootX);
             if (_keys[key].Arrival == Arrival.Flight) Fly(moment, key, frame);
-            _manner.Colour(moment);
             return moment;
         }
     }
@@ -137,7 +137,7 @@ sealed class Course
         while (_keys[first - 1].Arrival == Arrival.Flight) first--;
         while (last + 1 < _keys.Count && _keys[last + 1].Arrival == Arrival.Flight) last++;
         var (since, left) = ((frame - Starts[first - 1]) / Clip.Rate, (Starts[last] - frame) / Clip.Rate);
-        var height = 5.5f * since * left / Actor.Leg * 1000;
+        var height = 5.5f * since * left / _unit * 1000;
         moment[Word.HipY] += height;
         moment[Word.RightFootY] += height;
         moment[Word.LeftFootY] += height;

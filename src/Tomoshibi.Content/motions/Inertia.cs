@@ -62,5 +62,6 @@ sealed class Inertia(Manner manner)
         (Word.Nod, Word.Tilt, Part.Body, 0.07f),
         (Word.RightX, Word.LeftElbow, Part.Hand, 0),
         (Word.BladeX, Word.OffZ, Part.Weapon, -0.035f),
+        (Word.Squash, Word.Squash, Part.Hand, 0),
     ];
 }

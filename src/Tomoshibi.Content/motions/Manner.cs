@@ -8,6 +8,9 @@ sealed record Manner(float Weight, float Pride, float Energy)
 {
     public static readonly Manner Plain = new(0.4f, 0, 0);
 
+    /// <summary>Leaves all times as they are.</summary>
+    public static readonly Manner Even = new(0.5f, 0, 0);
+
     public float Shyness => Math.Max(0, -Pride);
 
     /// <summary>How large the gestures are.</summary>

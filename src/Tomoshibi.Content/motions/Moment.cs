@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.Motions;
 /// <summary>A value for each word of a motion.</summary>
 sealed class Moment
 {
-    public const int Words = (int)Word.Eyes + 1;
+    public const int Words = (int)Word.Size + 1;
 
     readonly float[] _values = new float[Words];
 

@@ -33,27 +33,30 @@ static class MotionBundles
             return bundle.ToArray();
         }),
         .. s_weapons.SelectMany(weapon => Set(NameOf(weapon), Character.Plain, weapon)),
+        .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
         .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key))),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
-    public static UnitDBT.MotionSet[] SetsOf(int series) => Array.ConvertAll(s_weapons, weapon =>
+    public static UnitDBT.MotionSet[] SetsOf(int series) =>
+        Menagerie.All.ContainsKey(series) ? [SetOf(WeaponType.None, NameOf(series))] : Array.ConvertAll(s_weapons, weapon =>
+            SetOf(weapon, Character.Known.ContainsKey(series) && WeaponOf(series) == weapon ? NameOf(series, weapon) : NameOf(weapon)));
+
+    static UnitDBT.MotionSet SetOf(WeaponType weapon, string name) => new()
     {
-        var name = Character.Known.ContainsKey(series) && WeaponOf(series) == weapon ? NameOf(series, weapon) : NameOf(weapon);
-        return new UnitDBT.MotionSet
-        {
-            weaponType = weapon,
-            normal = name,
-            skills = Array.ConvertAll(s_attacks, attack => NameOf(name, attack.Number)),
-            etc = name,
-            buff = name,
-            emo = name,
-        };
-    });
+        weaponType = weapon,
+        normal = name,
+        skills = Array.ConvertAll(s_attacks, attack => NameOf(name, attack.Number)),
+        etc = name,
+        buff = name,
+        emo = name,
+    };
 
     static WeaponType WeaponOf(int series) => MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
 
     static string NameOf(WeaponType weapon) => weapon.ToString().ToLowerInvariant();
+
+    static string NameOf(int series) => $"{series:000000}";
 
     static string NameOf(int series, WeaponType weapon) => $"{series:000000}_{NameOf(weapon)}";
 
@@ -66,6 +69,16 @@ static class MotionBundles
         {
             var performer = new Performer(character, weapon);
             return new() { skill = Attack(performer, weapon, attack.Number, attack.Text(performer)) };
+        })),
+    ];
+
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(int series, Creature creature) =>
+    [
+        Bundle(NameOf(series), () => new CreaturePerformer(creature).Everyday()),
+        .. s_attacks.Select(attack => Bundle(NameOf(NameOf(series), attack.Number), () =>
+        {
+            var (clip, blows) = new CreaturePerformer(creature).Play($"attack{attack.Number}", creature.Habits.Attack);
+            return new() { skill = Attack(attack.Number, clip, blows, HitEffects.Blow()) };
         })),
     ];
 
@@ -150,18 +163,21 @@ static class MotionBundles
     static UnitSkillMotionTemplate Attack(Performer performer, WeaponType weapon, int number, string text)
     {
         var (clip, blows) = performer.Strike($"attack{number}", text);
-        var strikesFromAfar = weapon is WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Wand or WeaponType.Magic;
-        return new()
-        {
-            skillModelId = number,
-            skillType = strikesFromAfar ? SKILLTYPE.Fixed : SKILLTYPE.FaceToFace,
-            dash = strikesFromAfar ? null : performer.Go("dash", Gait.Dash),
-            dashSpeed = 0.35f,
-            skill = clip,
-            attackFrame = Array.ConvertAll(blows, frame => new UnitMotionTemplate.AttackFrame { frame = frame }),
-            hitEffect = HitOf(weapon),
-        };
+        var attack = Attack(number, clip, blows, HitOf(weapon));
+        if (weapon is WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Wand or WeaponType.Magic) attack.skillType = SKILLTYPE.Fixed;
+        else attack.dash = performer.Go("dash", Gait.Dash);
+        return attack;
     }
+
+    static UnitSkillMotionTemplate Attack(int number, Clip clip, int[] blows, Node hit) => new()
+    {
+        skillModelId = number,
+        skillType = SKILLTYPE.FaceToFace,
+        dashSpeed = 0.35f,
+        skill = clip,
+        attackFrame = Array.ConvertAll(blows, frame => new UnitMotionTemplate.AttackFrame { frame = frame }),
+        hitEffect = hit,
+    };
 
     static Node HitOf(WeaponType weapon) => weapon switch
     {

@@ -72,7 +72,7 @@ sealed class Performer
 
     (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap)
     {
-        var course = new Course(_score.Read(text), _manner);
+        var course = new Course(_score.Read(text), _manner, Actor.Leg);
         var (actor, body) = (new Actor(Anatomy.Skeleton, _weapon), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
         body.Begin(course[0]);
@@ -80,6 +80,7 @@ sealed class Performer
         {
             if (frame == 0) actor.Forget();
             var moment = body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
+            _manner.Colour(moment);
             if (isLoop) Breathe(moment, frame / (float)course.Frames, course.Frames);
             actor.Play(moment, course.FaceAt(Math.Max(0, frame)));
         }

@@ -15,7 +15,7 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         ["tip"] = (Word.Tip, 1), ["roll"] = (Word.Roll, 1), ["nod"] = (Word.Nod, 1), ["look"] = (Word.Look, 1), ["tilt"] = (Word.Tilt, 1),
         ["R"] = (Word.RightX, 4), ["L"] = (Word.LeftX, 4), ["blade"] = (Word.BladeX, 3), ["off"] = (Word.OffX, 3), ["grip"] = (Word.Grip, 1),
         ["FR"] = (Word.RightFootX, 4), ["FL"] = (Word.LeftFootX, 4), ["toes"] = (Word.RightToes, 2), ["at"] = (Word.At, 1),
-        ["mouth"] = (Word.Mouth, 1), ["eyes"] = (Word.Eyes, 1),
+        ["mouth"] = (Word.Mouth, 1), ["eyes"] = (Word.Eyes, 1), ["squash"] = (Word.Squash, 1), ["size"] = (Word.Size, 1),
     };
 
     public List<Key> Read(string text)

@@ -1,0 +1,133 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Models;
+
+/// <summary>
+/// What creatures are made of: surfaces that vertex colours tint, rows of fur or feathers, and eyes that shine in the dark. Each is
+/// built in a box 1.2 m high and grows afterwards, so that a mouse and a giant are made alike.
+/// </summary>
+sealed class Clay
+{
+    readonly float _growth;
+    readonly Cell _plain, _lock;
+    Action<SKCanvas> _paintEyes = canvas => canvas.Clear(SKColors.White);
+
+    public Clay(float growth)
+    {
+        _growth = growth;
+        _plain = Picture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
+        _lock = Picture.Add(48, 96, PaintLock);
+    }
+
+    const int FaceSize = 256;
+
+    // The looks lie as those of people do; the first one's place stands for all.
+    static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
+
+    public Sculpture Sculpture { get; } = new();
+
+    public Atlas Picture { get; } = new(256);
+
+    public static Vector3 Rgb(uint hex) => new Vector3(hex >> 16, hex >> 8 & 255, hex & 255) / 255;
+
+    /// <summary>A smooth surface that goes with a bone; without one it bends where the upper half does.</summary>
+    public Look Of(uint color, Sphere sphere = Sphere.Cloth, string? bone = null) =>
+        new(sphere, Rgb(color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
+
+    /// <summary>A surface on both sides, each of which goes with its own limb.</summary>
+    public Look OfSide(uint color, string limb, Sphere sphere = Sphere.Cloth)
+    {
+        Pull[] left = [new("L_" + limb, 1)], right = [new("R_" + limb, 1)];
+        return new(sphere, Rgb(color), point => point.X < 0 ? left : right) { Cell = _plain };
+    }
+
+    /// <summary>A light in the dark, with the air that it fills.</summary>
+    public void Lamp(Vector3 place, float radius, string? bone = null) =>
+        Sculpture.Ball(8, 5, new Look(Sphere.Light, Vector3.One, bone is null ? Bending : Follows.Bone(bone)) { Material = 2, Outline = 0, IsAir = true }, place, new(radius));
+
+    /// <summary>A body along its back: from the rump to the nose, half its width, and how far it reaches up and down from a height.</summary>
+    public void Loft(int columns, int rows, Look look, params (float Z, float Half, float Up, float Down, float Height)[] cuts)
+    {
+        var level = cuts[0].Height;
+        Sculpture.Within(Matrix4x4.CreateRotationX(MathF.PI / 2) * Matrix4x4.CreateTranslation(0, level, 0), () =>
+            Sculpture.Wrap(columns, rows, look, Array.ConvertAll(cuts, cut =>
+                new Section(cut.Z, cut.Half, level - cut.Height + cut.Down, cut.Height + cut.Up - level))));
+    }
+
+    // Over the middle third of a body the upper half takes over.
+    Pull[] Bending(Vector3 point) =>
+        Follows.Mix([new("body", 1)], [new("head", 1)], Spline.Smooth(250, 650, point.Y / _growth));
+
+    public void Build(Action build) => Sculpture.Within(Matrix4x4.CreateScale(_growth), build);
+
+    /// <summary>A point of an egg: at an angle round an axis that looks forward, and away from it.</summary>
+    public static (Vector3 Point, Vector3 Normal) Egg(Vector3 middle, Vector3 radii, float around, float away)
+    {
+        var ((sin, cos), (across, along)) = (MathF.SinCos(around), MathF.SinCos(away));
+        var way = new Vector3(across * sin, across * cos, along);
+        return (middle + way * radii, Vector3.Normalize(way / radii));
+    }
+
+    /// <summary>
+    /// A row of locks or feathers: one sheet round a body, whose lower edge runs into points. Rows overlap like tiles, and the light
+    /// does the rest.
+    /// </summary>
+    /// <param name="body">The surface at an angle and a way down.</param>
+    public void Row(
+        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift,
+        float notch = 0.62f, (float From, float To)? arc = null)
+    {
+        var (start, end) = arc ?? (0, MathF.Tau);
+        var chance = new Random(locks * 7919 + (int)(from * 100));
+        var lengths = Enumerable.Range(0, locks).Select(_ => 0.86f + 0.28f * chance.NextSingle()).ToArray();
+        var shift = (int)(from * 100) % 2 * 0.5f;
+        Sculpture.Sheet(Spline.Even(locks * 4), [0, 0.35f, 0.7f, 1], (u, w) =>
+        {
+            var place = u * locks;
+            var number = Math.Min((int)place, locks - 1);
+            var side = MathF.Abs(place - number - 0.5f) * 2;
+            var own = side > 0.99f ? 1 : lengths[number];
+            var away = from + w * length * (1 - notch * side) * own;
+            var (point, normal) = body(start + (end - start) * (u + shift / locks * (arc is null ? 1 : 0)), away);
+            var raised = lift * (1.1f * MathF.Pow(w, 1.15f) - 0.12f) * (1 - 0.62f * side);
+            return new(point + normal * raised, 0.8f + 0.45f * w * (1 - side), new Vector2(side, w));
+        }, look with { Cell = _lock }, body(0, 0).Point - body(0, 0).Normal * 300);
+    }
+
+    /// <summary>An eye that shines by itself; all of a creature are alike. It blinks, laughs and hurts as people's do.</summary>
+    public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", bool isAngry = false)
+    {
+        _paintEyes = canvas => CreatureEyes.Paint(canvas, FaceSize, iris, isAngry);
+        var turn = Matrix4x4.CreateRotationX(-up) * Matrix4x4.CreateRotationY(outward);
+        var look = new Look(Sphere.Light, Vector3.One, Follows.Bone(bone)) { Cell = s_face, Material = 1, Surface = "face" };
+        Sculpture.Sheet(Spline.Even(14), [0, 0.4f, 0.75f, 1], (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var dome = new Vector3(sin * v, cos * v, 0.35f * MathF.Sqrt(1 - v * v)) * radius;
+            // Seen from the front its own right is on the left.
+            return new(middle + Vector3.Transform(dome, turn), 1, new Vector2(0.5f - 0.48f * sin * v, 0.5f - 0.48f * cos * v));
+        }, look, middle - Vector3.Transform(Vector3.UnitZ, turn) * radius);
+    }
+
+    public Texture PaintFaces()
+    {
+        using var bitmap = new SKBitmap(FaceSize, FaceSize, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap)) _paintEyes(canvas);
+        var texture = Texture.FromBitmap(bitmap);
+        texture.HasMipmaps = true;
+        return texture;
+    }
+
+    /// <summary>Half a lock, from its groove to its ridge.</summary>
+    static void PaintLock(SKCanvas canvas, SKRect area)
+    {
+        var wide = SKRect.Inflate(area, 8, 8);
+        using (var ground = new SKPaint { Shader = Brush.Down(wide, new(0xa8, 0xa0, 0xc0), new(0xe8, 0xe4, 0xf0), SKColors.White) }) canvas.DrawRect(wide, ground);
+        using var groove = new SKPaint { Shader = Brush.Across(wide, SKColors.Transparent, SKColors.Transparent, new(0x30, 0x22, 0x50, 0x90)) };
+        canvas.DrawRect(wide, groove);
+        using var hair = new SKPaint { Color = new(0x30, 0x22, 0x50, 0x38), StrokeWidth = 1.5f, IsAntialias = true };
+        for (var i = 1; i < 4; i++) canvas.DrawLine(area.Left + area.Width * i / 4, area.Top, area.Left + area.Width * i / 6, area.Bottom, hair);
+    }
+}

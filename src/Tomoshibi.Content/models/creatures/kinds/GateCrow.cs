@@ -1,0 +1,60 @@
+namespace Tomoshibi.Content.Models;
+
+/// <summary>Every feather ends in a morning that nobody has seen. It sews the night together.</summary>
+static class GateCrow
+{
+    static readonly Vector3[] s_wing = [new(130, 780, -20), new(330, 890, -50), new(560, 1000, -80), new(700, 1120, -100)];
+
+    public static void Build(Clay clay)
+    {
+        var (sculpture, blue) = (clay.Sculpture, clay.Of(0x4c58a8));
+        sculpture.Wrap(14, 10, blue with { Color = blue.Color * 0.7f }, [new(900, 70), new(820, 140, 130, 130), new(640, 190, 190, 170), new(440, 176, 170, 170), new(300, 110, 100, 120), new(240, 0)]);
+        for (var row = 0; row < 7; row++) clay.Row(blue, Body, 0.03f + row * 0.125f, 0.24f, 12 + row % 2, 34);
+
+        var head = clay.Of(0x3c4890, bone: "head");
+        sculpture.Ball(14, 9, head, new(0, 960, 40), new(130, 124, 140));
+        clay.Row(head, (around, away) => Clay.Egg(new(0, 950, 20), new(134, 130, 140), around, away), 1.1f, 0.8f, 13, 34);
+        clay.Loft(10, 7, clay.Of(0xe8a83c, Sphere.Wet, "head"), (150, 62, 50, 44, 950), (210, 48, 40, 34, 946), (300, 28, 24, 18, 920), (360, 3, 3, 3, 850));
+        sculpture.OnBothSides(() =>
+        {
+            clay.Eye(new(88, 985, 132), 42, 0xf05060, 0.75f, isAngry: true);
+            for (var i = 0; i < 16; i++) Feather(i / 15f, 560 - 130 * MathF.Abs(i / 15f - 0.75f), 46, 0);
+            for (var i = 0; i < 11; i++) Feather(i / 10f, 300, 52, 16);
+            for (var i = 0; i < 11; i++) Feather(i / 10f, 170, 54, 30);
+            sculpture.Tube(7, 8, clay.OfSide(0x3c4890, "arm"), [new(130, 790, -10), new(330, 900, -40), new(560, 1010, -70), new(700, 1130, -90)], [60, 46, 34, 10]);
+            sculpture.Tube(6, 3, clay.OfSide(0xc89048, "foot"), [new(88, 290, 0), new(92, 40, 30)], [22, 18]);
+            foreach (var toe in new[] { -0.6f, 0, 0.6f }) sculpture.Tube(5, 2, clay.OfSide(0xc89048, "foot"), [new(92, 26, 30), new(92 + 100 * toe, 12, 150)], [19, 4]);
+        });
+        for (var i = 0; i < 5; i++) Leaf(clay.Of(0x4c58a8, bone: "tail"), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);
+
+        // Its needle, and the thread that is night.
+        sculpture.Tube(5, 4, clay.Of(0xe0e0f0, Sphere.Metal, "head"), [new(-330, 820, 330), new(0, 890, 335), new(330, 970, 330)], [3, 10, 9]);
+        sculpture.Tube(4, 14, clay.Of(0xb070e8, Sphere.Light, "head") with { Outline = 0 }, [new(320, 968, 330), new(420, 800, 340), new(330, 620, 330), new(440, 420, 320), new(350, 200, 330), new(430, 10, 340)], [6, 6]);
+
+        // Along the wing, from the body to its tip.
+        void Feather(float place, float length, float half, float before)
+        {
+            var root = Spline.At(s_wing, place);
+            var way = Vector3.Normalize(new(0.15f + place * 1.1f, -0.9f + 1.25f * place * place, -0.12f));
+            Leaf(clay.OfSide(0xffffff, "arm"), root + new Vector3(0, 0, before), way, length, half, before == 0);
+        }
+
+        void Leaf(Look look, Vector3 root, Vector3 way, float length, float half, bool hasDawn = false)
+        {
+            var side = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ));
+            Vector3[] colors = hasDawn ? [Clay.Rgb(0x3c4890), Clay.Rgb(0x5a4894), Clay.Rgb(0xc86884), Clay.Rgb(0xffb068), Clay.Rgb(0xffe8a8)] : [Clay.Rgb(0x34408c), Clay.Rgb(0x4c58a8), Clay.Rgb(0x6c7cd0)];
+            sculpture.Sheet([-1, 0, 1], Spline.Even(5), (u, v) =>
+            {
+                var wide = half * Math.Min(1, 0.35f + 2.6f * v) * (v > 0.75f ? MathF.Sqrt(Math.Max(0, 1 - MathF.Pow((v - 0.75f) / 0.25f, 2))) : 1);
+                return new(root + way * (length * v) + side * (u * wide) + Vector3.UnitZ * ((1 - MathF.Abs(u)) * half * 0.24f), Spline.At(colors, hasDawn ? v * v : v) * (u == 0 ? 1.1f : 0.92f));
+            }, look with { Color = Vector3.One }, root - Vector3.UnitZ * 500);
+        }
+
+        static (Vector3, Vector3) Body(float around, float away)
+        {
+            var section = Section.At([new(900, 90), new(800, 156, 150, 140), new(640, 202, 204, 182), new(440, 188, 184, 182), new(270, 110, 100, 130)], away);
+            var point = section.Edge(around * 180 / MathF.PI);
+            return (point, Vector3.Normalize(point with { Y = 40 }));
+        }
+    }
+}

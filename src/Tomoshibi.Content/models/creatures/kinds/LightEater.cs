@@ -1,0 +1,96 @@
+namespace Tomoshibi.Content.Models;
+
+/// <summary>Whole streets are in its mouth, and their windows are still lit: they tell how large it is.</summary>
+static class LightEater
+{
+    static readonly Vector3[] s_arm = [new(440, 740, 40), new(640, 560, 100), new(680, 300, 190), new(660, 150, 230)];
+
+    public static void Build(Clay clay)
+    {
+        var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a5898));
+        var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
+        // The skin begins at the edge of the mouth.
+        sculpture.Sheet(Spline.Even(32), Spline.Even(12), (u, v) =>
+        {
+            var around = u * MathF.Tau;
+            return new(Clay.Egg(middle, size * 0.96f, around, Lip(around) + (MathF.PI - Lip(around)) * v).Point, 0.85f);
+        }, fur, middle);
+        foreach (var (from, length, locks, lift) in new[] { (0.06f, 0.42f, 17, 60f), (0.26f, 0.5f, 18, 90f), (0.55f, 0.7f, 19, 130f), (0.95f, 0.7f, 18, 140f), (1.35f, 0.7f, 14, 140f), (1.75f, 0.7f, 9, 130f) })
+            clay.Row(fur, (around, away) => Clay.Egg(middle, size, around, Math.Min(Lip(around) + away, 3.1f)), from, length, locks, lift);
+
+        // Inside it glows.
+        sculpture.Sheet(Spline.Even(24), Spline.Even(6), (u, v) =>
+        {
+            var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
+            var back = new Vector3(0, 510, 60) + new Vector3(MathF.Sin(around) * 260, MathF.Cos(around) * 110, 0);
+            return new(Vector3.Lerp(point, back, v) * new Vector3(1, 1, 1), Vector3.Lerp(Clay.Rgb(0x58201c), Clay.Rgb(0xffa048), v));
+        }, clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 510, 2000));
+        sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 250, 505 + 110 * (v - 0.5f), 64), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
+        var chance = new Random(3);
+        for (var i = 0; i < 13; i++)
+        {
+            var (row, place) = (i % 3, (i / 3 - 2) * 105f + i % 3 * 34 - 30);
+            House(new(place, 400 + row * 26, 330 - row * 90 - MathF.Abs(place) * 0.25f), 30 + 12 * chance.NextSingle(), 70 + 34 * chance.NextSingle());
+        }
+
+        Teeth(11, 0, 84);
+        Teeth(6, MathF.PI, 66);
+        sculpture.OnBothSides(() =>
+        {
+            clay.Eye(new(190, 850, 385), 92, 0xf8e858, 0.35f, 0.35f, isAngry: true);
+            sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
+            sculpture.Tube(7, 5, clay.Of(0x584878, bone: "head"), [new(300, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)], [96, 62, 3]);
+            sculpture.Tube(10, 8, clay.OfSide(0x5e4c88, "arm"), s_arm, [150, 140, 120, 96]);
+            foreach (var (from, locks) in new[] { (0.1f, 9), (0.35f, 9), (0.6f, 8) })
+                clay.Row(clay.OfSide(0x6a5898, "arm"), ArmAt, from, 0.34f, locks, 60);
+            foreach (var i in new[] { -1f, 0, 1, 2 })
+                sculpture.Tube(6, 4, clay.OfSide(0xd8d0e0, "arm", Sphere.Wet), [new(640 + i * 44, 130, 270), new(650 + i * 54, 60, 330), new(650 + i * 54, 4, 350)], [27, 22, 2]);
+            sculpture.Ball(12, 7, clay.OfSide(0x5e4c88, "foot"), new(235, 80, 230), new(150, 90, 200));
+            foreach (var i in new[] { -1f, 0, 1 })
+                sculpture.Tube(6, 3, clay.OfSide(0xd8d0e0, "foot", Sphere.Wet), [new(235 + i * 82, 62, 390), new(235 + i * 92, 14, 480)], [32, 3]);
+        });
+        // Street lamps, stuck in its fur.
+        foreach (var (x, y, z, lean) in new[] { (-250f, 1060f, 120f, 0.3f), (330, 960, -100, -0.5f), (40, 1120, -40, -0.1f) })
+            sculpture.Within(Matrix4x4.CreateRotationZ(lean) * Matrix4x4.CreateTranslation(x, y, z), () =>
+            {
+                sculpture.Wrap(5, 1, clay.Of(0x342c48, bone: "head"), [new(150, 7), new(-40, 8)]);
+                sculpture.Ball(8, 6, clay.Of(0xffd880, Sphere.Light, "head"), new(0, 168, 0), new(22, 26, 22));
+                clay.Lamp(new(0, 168, 0), 100, "head");
+            });
+
+        void House(Vector3 place, float half, float height) => sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
+        {
+            sculpture.Wrap(4, 1, clay.Of(0x2c1c30, bone: "body") with { Outline = 0 }, [new(height, half, half, half, 8), new(0, half, half, half, 8)]);
+            sculpture.Wrap(4, 2, clay.Of(0x44283c, bone: "body") with { Outline = 0 }, [new(height + 36, 0), new(height - 2, half * 1.4f)]);
+            foreach (var y in new[] { 0.3f, 0.68f })
+                sculpture.Sheet([-1, 1], [0, 1], (u, v) => new Vector3(u * half * 0.42f, height * y + v * 17, half + 3), clay.Of(0xffe080, Sphere.Light, "body") with { Outline = 0 }, default(Vector3));
+        });
+
+        void Teeth(int count, float middleAngle, float length)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var around = middleAngle + (i - (count - 1) / 2f) / count * 2.5f;
+                var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
+                var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
+                var own = length * (0.7f + 0.5f * chance.NextSingle());
+                sculpture.Tube(5, 3, clay.Of(0xf0e8e4, Sphere.Wet, "body"), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
+            }
+        }
+
+        static (Vector3, Vector3) ArmAt(float around, float away)
+        {
+            var spine = Spline.At(s_arm, away);
+            var (sin, cos) = MathF.SinCos(around);
+            var normal = new Vector3(sin, 0.2f, cos);
+            return (spine + normal * Spline.At([155, 145, 125, 100], away), Vector3.Normalize(normal));
+        }
+    }
+
+    // How far the mouth opens from the middle of the face.
+    static float Lip(float around)
+    {
+        var (sin, cos) = MathF.SinCos(around);
+        return cos > 0 ? 0.8f / MathF.Sqrt(sin * sin + 11 * cos * cos) : 0.8f / MathF.Sqrt(sin * sin + 1.22f * cos * cos);
+    }
+}

@@ -1,0 +1,68 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>Turns lines of text into the motions of a creature.</summary>
+sealed class CreaturePerformer
+{
+    readonly Creature _creature;
+    readonly Dictionary<string, Moment> _poses = [];
+    readonly Score _score;
+    readonly Manner _manner;
+
+    public CreaturePerformer(Creature creature)
+    {
+        (_creature, _score, _manner) = (creature, new Score(_poses), new Manner(creature.Habits.Weight, 0, 0));
+        _poses["home"] = _score.Pose("squash 1 size 1 eyes 1");
+        _poses["fallen"] = _score.Read(creature.Habits.Fall)[^1].Moment;
+    }
+
+    public (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap = ClipWrap.Hold)
+    {
+        // The texts give the frames as they are for everybody.
+        var course = new Course(_score.Read(text), Manner.Even, CreatureActor.Unit);
+        var (actor, body) = (new CreatureActor(_creature.Skeleton, _creature.Growth), new Inertia(_manner));
+        var isLoop = wrap == ClipWrap.Loop;
+        body.Begin(course[0]);
+        for (var frame = isLoop ? -2 * course.Frames : 0; frame <= course.Frames; frame++)
+        {
+            if (frame == 0) actor.Forget();
+            actor.Play(body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame), course.FaceAt(Math.Max(0, frame)));
+        }
+
+        return (actor.ToClip(name, wrap), [.. course.Blows]);
+    }
+
+    public UnitDBLink Everyday()
+    {
+        var habits = _creature.Habits;
+        var (idle, walk) = (Play("idle", habits.Idle, ClipWrap.Loop).Clip, Play("walk", habits.Walk, ClipWrap.Loop).Clip);
+        var (hurt, fall) = (Play("flinch", habits.Hurt).Clip, Play("knockdown", habits.Fall).Clip);
+        var lying = Play("knockdownLoop", "fallen / 30 squash +.02 / 30 fallen", ClipWrap.Loop).Clip;
+        var joy = Play("celebration", "home / 4 squash .78 / 8^ squash 1.12 R 60 L 60 eyes 1 / 3 squash .8 / 4 squash 1 / 4 squash .78 / 8^ squash 1.12 R 60 L 60 / 3 squash .8 R 0 L 0 / 8 home").Clip;
+        return new()
+        {
+            normal = new()
+            {
+                idle = idle,
+                idleRelax = idle,
+                walk = walk,
+                run = walk,
+                dead = fall,
+                flinch = hurt,
+                knockback = hurt,
+                knockback2 = hurt,
+                knockdown = fall,
+                knockdownLoop = lying,
+                skillKnockdown = fall,
+                skillKnockdownLoop = lying,
+                skillPickOneselfUp = Play("skillPickOneselfUp", "fallen / 8 fallen squash .7 / 9^ home squash 1.1 / 3 squash .8 / 8 home").Clip,
+                enter = walk,
+                jump = walk,
+                withdraw = walk,
+            },
+            etc = new() { celebration = joy, celebrationLoop = idle, mourning = idle, mourningLoop = idle },
+        };
+    }
+}
