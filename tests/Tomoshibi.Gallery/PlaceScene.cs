@@ -1,3 +1,5 @@
+using Tomoshibi.Content.Places;
+
 namespace Tomoshibi.Gallery;
 
 /// <summary>What places are made of: floors, trunks, painted trees, lights, fog and sky.</summary>
@@ -6,14 +8,14 @@ static class PlaceScene
     [Scene("A place in the night")]
     static IEnumerable<Node> Build() =>
     [
-        Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky }),
-        new Node("Surroundings") { Components = { new Air() } },
-        Clearing.Build(),
+        new Node("Eye")
+        {
+            LocalPosition = new(0, 3.9f, -16.5f),
+            LocalRotation = Maths.LookRotation(new(0, -1.45f, 18.5f), Vector3.UnitY, Quaternion.Identity),
+            Components = { new Camera { FieldOfView = 27.5f, Clear = ClearMode.Sky } },
+        },
+        Clearing.Air(),
+        .. Clearing.Build(Vector3.Zero),
         new Node("Events") { Components = { new EventSystem() } },
     ];
-
-    sealed class Air : Component
-    {
-        protected override void OnCreated() => Clearing.SetSurroundings();
-    }
 }

@@ -16,11 +16,17 @@ static class BattleMarks
     const float FieldFar = 7;
     const int Waves = 3;
 
-    // From the middle to the back, and from near to far.
-    static readonly float[] s_rows = [2.4f, 3.9f, 5.2f, 6.4f, 7.6f];
-    static readonly float[] s_columns = [-1.2f, 0.75f, 2.7f, -2.6f, 4];
+    // How far the rows are from the middle; and how far back each column stands and is, so that nobody hides another.
+    static readonly float[] s_rows = [2, 4.1f, 5.6f, 6.8f, 8];
+    static readonly (float Back, float Z)[] s_columns = [(0.5f, -1.6f), (0, 1), (0.8f, 3.8f)];
 
-    public static Vector3 MiddleOf(int wave) => new(wave * WavePitch, 0, 0);
+    // Everybody's feet are above the overlay's controls.
+    static readonly (Vector3 Eye, Vector3 Aim) s_wide = (new(0, 3.9f, -16.5f), new(0, 1.27f, 2));
+
+    /// <summary>The fields' middles.</summary>
+    public static Vector3[] Middles { get; } = [.. Enumerable.Range(0, Waves).Select(MiddleOf)];
+
+    static Vector3 MiddleOf(int wave) => new(wave * WavePitch, 0, 0);
 
     /// <summary>The map component with all its marks, as the root of a scene.</summary>
     public static Node Build()
@@ -29,7 +35,7 @@ static class BattleMarks
         var map = new Map { m_NavQuery = query };
         var root = new Node("Map") { Components = { query.m_MapNavMesh, query, map } };
         map.m_StartLine = Line(root, "Start", MiddleOf(0) + new Vector3(-FieldHalf + 1, 0, 0), Vector3.UnitX);
-        map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-5, 1.7f, -9), new(0, 1.6f, 4)), (new(0, 3.9f, -16.5f), new(0, 2.45f, 2)));
+        map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-5, 1.7f, -9), new(0, 1.6f, 4)), s_wide);
         map.m_WaveSetups = [.. Enumerable.Range(0, Waves).Select(wave => Wave(root, MiddleOf(wave)))];
         return root;
     }
@@ -38,7 +44,7 @@ static class BattleMarks
     {
         var node = new Node("Wave");
         root.Children.Add(node);
-        var wide = (new Vector3(0, 3.9f, -16.5f), new Vector3(0, 2.45f, 2));
+        var wide = s_wide;
         return node.Add(new WaveSetup
         {
             m_PlayerPosition = Grid(node, "Company", middle, -1),
@@ -62,7 +68,7 @@ static class BattleMarks
         var node = new Node(name);
         parent.Children.Add(node);
         var rows = Array.ConvertAll(s_rows, row => Array.ConvertAll(s_columns, column =>
-            Mark(node, "Place", middle + new Vector3(side * row, 0, column), new(-side, 0, 0))));
+            Mark(node, "Place", middle + new Vector3(side * (row + column.Back), 0, column.Z), new(-side, 0, 0))));
         return node.Add(new StageGrid { m_Line1 = rows[0], m_Line2 = rows[1], m_Line3 = rows[2], m_Line4 = rows[3], m_Line5 = rows[4] });
     }
 
@@ -83,7 +89,7 @@ static class BattleMarks
     /// <summary>A flight from one view to another; eyes and aims are given from the field's middle.</summary>
     static CFPathCamera Shot(Node parent, string name, float seconds, Vector3 middle, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
     {
-        const float HeightOfView = 27.5f;
+        const float HeightOfView = 25;
 
         var node = new Node(name);
         parent.Children.Add(node);

@@ -12,7 +12,7 @@ static class MapBundles
     static byte[] Make(int model)
     {
         var bundle = new BundleWriter();
-        bundle.AddScene(ResourceNames.MapScene(model), () => [BattleMarks.Build(), .. Meadow.Build()]);
+        bundle.AddScene(ResourceNames.MapScene(model), () => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)]);
         return bundle.ToArray();
     }
 }

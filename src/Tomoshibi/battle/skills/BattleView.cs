@@ -7,7 +7,7 @@ public static class BattleView
 {
     public static Node Build()
     {
-        var camera = new Camera { LayerMask = ~LayerSettings.UI_Mask };
+        var camera = new Camera { LayerMask = ~LayerSettings.UI_Mask, Clear = ClearMode.Sky };
         var (follow, look) = (new FollowCamera(), new GamePostProcessing { Enabled = false });
         var shaken = new Node("Shaken")
         {

@@ -14,7 +14,8 @@ static class BattleScene
             JsonRpcErrorPolicy.CreateNode(),
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Battlefield") { Components = { new Battlefield() } },
-            new Node("Light") { Components = { controller.m_ShadowLight } },
+            // From high above, so that nobody's shadow falls on another.
+            new Node("Light") { LocalEulerAngles = new(60, -25, 0), Components = { controller.m_ShadowLight } },
             new Node("Voice") { Components = { controller._Voice } },
             BattleView.Build(),
             .. SceneFrame.Around(controller, overlay),

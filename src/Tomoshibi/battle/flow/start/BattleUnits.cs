@@ -56,6 +56,7 @@ public sealed class BattleUnits(GameInfo info, Map map)
                 unit.UseLightProbe(map.UseLightProbe, map.LightProbeBlendLevel, map.LightProbeGain);
                 unit.FaceFromAnim(true);
                 foreach (var body in unit.subUnits) body?.FaceFromAnim(true);
+                if (!Graphics.HasShadows) FootShadow.AddTo(unit);
                 // Enemies appear when their wave begins.
                 if (!entry.isPlayerSide) unit.AlphaOverride(0);
                 onComplete(unit);

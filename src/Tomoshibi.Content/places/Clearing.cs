@@ -1,11 +1,14 @@
 using SkiaSharp;
 using Tomoshibi.Engine;
 
-namespace Tomoshibi.Gallery;
+namespace Tomoshibi.Content.Places;
 
-/// <summary>A clearing in the night forest, made of all that places are made of: to look at the surfaces, and to measure them.</summary>
+/// <summary>A clearing in the night forest: trodden ground between old trunks, two lanterns, and a fire that somebody has left.</summary>
 static class Clearing
 {
+    // The ground reaches to that of the next field.
+    const float HalfWidth = BattleMarks.WavePitch / 2;
+
     static readonly Vector3 s_sky = new(0.075f, 0.115f, 0.28f);
     static readonly Vector3 s_moon = Vector3.Normalize(new(0.45f, 0.75f, 0.55f));
 
@@ -15,54 +18,57 @@ static class Clearing
         (new(-5.6f, 1.9f, 6.4f), 5), (new(5.9f, 1.9f, 6.0f), 5), (new(0, 0.9f, 10.5f), 12), (new(-4, 3.6f, 0.5f), 4), (new(4, 3.6f, 0.5f), 4),
     ];
 
-    /// <summary>The wide camera's place: the middle of the field is at the origin.</summary>
-    public static Node Eye(Camera camera) => new("Eye")
+    /// <summary>The sky, the fog, and the light on the ground.</summary>
+    public static Node Air() => new("Air")
     {
-        LocalPosition = new(0, 3.9f, -16.5f),
-        LocalRotation = Maths.LookRotation(new(0, -1.45f, 18.5f), Vector3.UnitY, Quaternion.Identity),
-        Components = { camera },
+        Components =
+        {
+            new RenderSettingsInitializer
+            {
+                fog = true,
+                fogColor = Color.FromHex("#3d4f96"),
+                fogDensity = 0.034f,
+                fogStartDistance = 19,
+                fogHighColor = Color.FromHex("#2a3a7c"),
+                fogHeight = 14,
+                fogClearness = 0.06f,
+                ambientLight = new(0.34f, 0.33f, 0.42f),
+                skybox = new(MapShaders.Sky) { MainTexture = Painting.Sky() },
+            },
+            new LightmapInitializer { lightmaps = [new() { lightmapFar = Painting.Ground(LightAt) }] },
+        },
     };
 
-    public static void SetSurroundings()
+    /// <summary>The place round the middle of each field, and one moon for all.</summary>
+    public static IEnumerable<Node> Build(params Vector3[] fields)
     {
-        Surroundings.Fog = new(true, Color.FromHex("#3d4f96"), FogMode.Exponential, 0.034f, 19, 0)
-        {
-            HighColor = Color.FromHex("#2a3a7c"),
-            Height = 14,
-            Clearness = 0.06f,
-        };
-        Surroundings.Ambient = new(0.34f, 0.33f, 0.42f);
-        Surroundings.Sky = new(MapShaders.Sky) { MainTexture = Painting.Sky() };
-        Surroundings.Lightmaps = [new(Painting.Ground(LightAt))];
+        var sky = (fields[0] + fields[^1]) / 2;
+        (string Name, MeshRenderer Look)[] things =
+        [
+            ("Ground", Look(Ground(), new(MapShaders.Floor) { MainTexture = Painting.Moss() }, lightmap: 0)),
+            ("Trunks", Look(Trunks(), new(MapShaders.Solid) { MainTexture = Painting.Bark() })),
+            ("Firs", Look(Firs(), new(MapShaders.Card) { MainTexture = Painting.Trees() })),
+            ("Lanterns", Look(Lanterns(), new(MapShaders.Solid) { MainTexture = Painting.Paper() })),
+            ("Glows", Look(Facing([.. s_lamps.Take(3).Select(lamp => (lamp.Place, 0.55f + lamp.Power * 0.12f, new Color(0.80f, 0.42f, 0.13f, 0.55f)))]),
+                new(MapShaders.Glow) { MainTexture = Painting.Glow() })),
+            ("Fire", Look(MapShaders.Facing([(new(0, 0.62f, 10.4f), new(0.42f, 0.62f), Color.White)]), new(MapShaders.Flame) { MainTexture = Painting.Flame() })),
+            ("Sparks", Look(Sparks(), new(MapShaders.Drift) { MainTexture = Painting.Glow() })),
+        ];
+        yield return Place("Moon", sky, Look(Facing((new(21, 24, 330), 14, new(0.95f, 0.93f, 0.86f))), new(MapShaders.Glow) { MainTexture = Painting.Moon() }, air: 0));
+        foreach (var field in fields)
+            foreach (var (name, look) in things) yield return Place(name, field, new() { Mesh = look.Mesh, Materials = look.Materials, LightmapIndex = look.LightmapIndex });
     }
 
-    public static Node Build()
+    static Node Place(string name, Vector3 place, MeshRenderer look)
     {
-        var trees = Painting.Trees();
-        return new Node("Clearing")
-        {
-            Children =
-            {
-                Thing("Ground", Ground(), new(MapShaders.Floor) { MainTexture = Painting.Moss() }, lightmap: 0),
-                Thing("Trunks", Trunks(), new(MapShaders.Solid) { MainTexture = Painting.Bark() }),
-                Thing("Firs", Firs(), new(MapShaders.Card) { MainTexture = trees }),
-                Thing("Lanterns", Lanterns(), new(MapShaders.Solid) { MainTexture = Painting.Paper() }),
-                Thing("Moon", Facing((new(21, 44, 330), 17, new(0.95f, 0.93f, 0.86f))), new(MapShaders.Glow) { MainTexture = Painting.Moon() }, air: 0),
-                Thing("Glows", Facing([.. s_lamps.Take(3).Select(lamp => (lamp.Place, 0.55f + lamp.Power * 0.12f, new Color(0.80f, 0.42f, 0.13f, 0.55f)))]),
-                    new(MapShaders.Glow) { MainTexture = Painting.Glow() }),
-                Thing("Fire", MapShaders.Facing([(new(0, 0.62f, 10.4f), new(0.42f, 0.62f), Color.White)]), new(MapShaders.Flame) { MainTexture = Painting.Flame() }),
-                Thing("Sparks", Sparks(), new(MapShaders.Drift) { MainTexture = Painting.Glow() }),
-            },
-        };
+        look.CastsShadows = false;
+        return new Node(name) { LocalPosition = place, Layer = LayerSettings.MapField, Components = { look } };
     }
 
-    static Node Thing(string name, Mesh mesh, Material material, int lightmap = -1, float air = 1)
+    static MeshRenderer Look(Mesh mesh, Material material, int lightmap = -1, float air = 1)
     {
         material.SetFloat("_Air", air);
-        return new Node(name)
-        {
-            Components = { new MeshRenderer { Mesh = mesh, Materials = [material], LightmapIndex = lightmap, CastsShadows = false } },
-        };
+        return new() { Mesh = mesh, Materials = [material], LightmapIndex = lightmap };
     }
 
     static Mesh Facing(params (Vector3 Place, float Reach, Color Color)[] spots) =>
@@ -83,10 +89,10 @@ static class Clearing
         return Vector3.SquareRoot(cold * (1 - 0.8f * part) + hue * warmth);
     }
 
-    // Flat where the two sides stand, and then gently up.
+    // Flat where the two sides stand and on the way to the next field, and then gently up.
     static Vector3 OnGround(float x, float z)
     {
-        var rise = Math.Max(new Vector2(Math.Max(Math.Abs(x) - 10, 0), Math.Max(Math.Abs(z) - 9, 0)).Length() - 1, 0);
+        var rise = Math.Max(Math.Abs(z) - 10, 0);
         return new(x, 0.006f * rise * rise / (1 + 0.03f * rise), z);
     }
 
@@ -94,7 +100,7 @@ static class Clearing
     {
         var shape = new Shape();
         // Close squares on the field, wide ones beyond.
-        shape.Patch(26, 26, (u, v) => OnGround(Spread(u), Spread(v)), (place, _) => (place.X / 5, place.Z / 5), (_, _) => Vector3.One);
+        shape.Patch(26, 26, (u, v) => OnGround((u * 2 - 1) * HalfWidth, Spread(v)), (place, _) => (place.X / 5, place.Z / 5), (_, _) => Vector3.One);
         var mesh = shape.ToMesh();
         mesh.Uv1 = Array.ConvertAll(mesh.Positions, place => new Vector2(place.X / 64 + 0.5f, place.Z / 64 + 0.5f));
         return mesh;
@@ -141,8 +147,8 @@ static class Clearing
                 var angle = (i + (row % 2 + random.NextSingle() * 0.6f) * 0.5f) / count * MathF.Tau;
                 var (sin, cos) = MathF.SinCos(angle);
                 var place = OnGround(sin * distance, cos * distance + 4) - new Vector3(0, 0.3f, 0);
-                // The wide camera stands inside the ring, and the way to the fire stays free.
-                if (place.Z < 5 && Math.Abs(place.X) < 14 || Math.Abs(place.X) < 3.2f && row < 3) continue;
+                // The wide camera stands inside the ring, and the ways to the fire and to the next field stay free.
+                if (place.Z < 5 && (Math.Abs(place.X) < 14 || place.Z > -5) || Math.Abs(place.X) < 3.2f && row < 3) continue;
                 // The moon looks through a gap.
                 if (Math.Abs(place.X / (place.Z + 16.5f) - 0.06f) < 0.045f) continue;
 
