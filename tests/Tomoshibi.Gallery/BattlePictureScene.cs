@@ -12,7 +12,7 @@ static class BattlePictureScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        var eye = PlaceScene.Eye();
+        var eye = Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky });
         eye.Tag = "MainCamera";
         var time = Kit.Label("", 24, 20, 640, 40, 26);
         time.Get<Text>()!.Color = Theme.Cream;

@@ -8,17 +8,9 @@ static class PlaceScene
     [Scene("A place in the night")]
     static IEnumerable<Node> Build() =>
     [
-        Eye(),
+        Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky }),
         Clearing.Air(),
         .. Clearing.Build(Vector3.Zero),
         new Node("Events") { Components = { new EventSystem() } },
     ];
-
-    /// <summary>The wide camera's place: the middle of the field is at the origin.</summary>
-    public static Node Eye() => new("Eye")
-    {
-        LocalPosition = new(0, 3.9f, -16.5f),
-        LocalRotation = Maths.LookRotation(new(0, -1.45f, 18.5f), Vector3.UnitY, Quaternion.Identity),
-        Components = { new Camera { FieldOfView = 27.5f, Clear = ClearMode.Sky } },
-    };
 }

@@ -18,6 +18,14 @@ static class Clearing
         (new(-5.6f, 1.9f, 6.4f), 5), (new(5.9f, 1.9f, 6.0f), 5), (new(0, 0.9f, 10.5f), 12), (new(-4, 3.6f, 0.5f), 4), (new(4, 3.6f, 0.5f), 4),
     ];
 
+    /// <summary>A camera that sees the whole of the field round the origin.</summary>
+    public static Node Eye(Camera camera) => new("Eye")
+    {
+        LocalPosition = new(0, 3.9f, -16.5f),
+        LocalRotation = Maths.LookRotation(new(0, -1.45f, 18.5f), Vector3.UnitY, Quaternion.Identity),
+        Components = { camera },
+    };
+
     /// <summary>The sky, the fog, and the light on the ground.</summary>
     public static Node Air() => new("Air")
     {
