@@ -5,8 +5,6 @@ namespace Tomoshibi;
 // A script can send the player straight into a quest, and wait for its end.
 public sealed partial class HomeTutorialController
 {
-    const string QuestScene = "QuestSequence";
-
     static MenuGameData Cache => MenuGameData.Instance!;
 
     static void ChooseWorld(int id)
@@ -27,7 +25,7 @@ public sealed partial class HomeTutorialController
     {
         Cache.QuestMode = QuestType.Story;
         var party = Player.TeamData?.FirstOrDefault(static party => party.seq == (int)PartyType.Quest_1);
-        if (SPQuestCommon.GetWorldParam(stage) is not { } world || party is null || !Scenes.Exists(QuestScene))
+        if (SPQuestCommon.GetWorldParam(stage) is not { } world || party is null)
         {
             Log.Warning($"The tutorial can't start the quest {stage}.");
             yield break;
@@ -80,6 +78,6 @@ public sealed partial class HomeTutorialController
             yield return Ask(done => MenuNetworkManager.Post_QuestSavestateActivate(code, hash, _ => done()));
         }
 
-        ScreenFade.Instance?.SwitchScene(QuestScene, userBar: false, useFadeMark: true);
+        ScreenFade.Instance?.SwitchScene(QuestSequenceController.SceneName, userBar: false, useFadeMark: true);
     }
 }

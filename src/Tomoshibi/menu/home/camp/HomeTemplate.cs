@@ -83,7 +83,7 @@ static class HomeTemplate
 
     static Component Speech(HomeMenuView home)
     {
-        home._VoiceText = Theme.Label("", alignment: Alignment.Left).Filling(28, 10, 34, 14);
+        home._VoiceText = Theme.Label("", alignment: Alignment.Left).Filling(28, 10, 14, 14);
         home._VoiceText.LineSpacing = 1.1f;
         home._VoiceUnitName = Theme.Caption("").Filling(0, 2, 0, 0);
         home._VoiceUnitName.Bold = true;
