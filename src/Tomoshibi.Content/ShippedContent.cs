@@ -24,7 +24,7 @@ static class ShippedContent
     static readonly string[] s_localBundles = ["se_sys_*", "itemicon000002", "itemicon999999"];
 
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
-    static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld"];
+    static readonly string[] s_drawnTables = ["MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld", "MstSection"];
 
     /// <summary>The tables whose rows get models.</summary>
     static readonly string[] s_modelTables = ["MstUnit", "MstWeapon", "MstAvatar"];
@@ -48,7 +48,7 @@ static class ShippedContent
             "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs",
         ];
         var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
-        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
+        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi/menu/quest/stage/StageRoad.cs", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
         var smithy = new Workshop("models",
         [
             .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models", "Tomoshibi.Content/art/Portrait.cs",
@@ -82,6 +82,8 @@ static class ShippedContent
             .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
             (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
             (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Pack(HomePictures.All))),
+            (atelier, ShippedPath("Stage"), () => Bundle("Stage", SheetMaker.Pack(StagePictures.All))),
+            (atelier, ShippedPath("Quest"), () => Bundle("Quest", SheetMaker.Pack(QuestPictures.All))),
             .. HomePictures.Banners.Select(banner => (atelier, Path.Combine(server, "banners", banner.Name + ".png"), (Func<byte[]>)banner.ToPng)),
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),

@@ -125,6 +125,10 @@ sealed class QuestRun
     public int stage;
     public int difficulty;
     public long[] units = [];
+    public int cost;
+
+    /// <summary>The client has begun to play it. Until then nothing is lost with it.</summary>
+    public bool has_begun;
 
     /// <summary>What the guest's help brings both sides.</summary>
     public int friend_points;

@@ -17,12 +17,15 @@ static class QuestMap
 
     public static MstWorld.Param WorldOf(MstStage.Param stage) => MstWorld.instance.Search(SectionOf(stage).worldId)!;
 
-    /// <summary>0 = not played yet, 1 = under way, 2 = all of it won.</summary>
+    /// <summary>0 = not played yet, 1 = under way, 2 = all of it won, 3 = and all free quests that belong to it.</summary>
     public static int AdvanceOf(PlayerState player, int world)
     {
         var stages = StagesOfWorld(world).ToArray();
         var won = stages.Count(stage => IsWon(player, stage));
-        return won == 0 ? 0 : won < stages.Length ? 1 : 2;
+        if (won == 0 || won < stages.Length) return Math.Min(won, 1);
+
+        var freeQuest = WorldsOf(WorldType.FreeQuest).FirstOrDefault(other => other.requireWorlds == world);
+        return freeQuest is not null && StagesOfWorld(freeQuest.id).All(stage => IsWon(player, stage)) ? 3 : 2;
     }
 
     public static bool IsWon(PlayerState player, MstStage.Param stage) => player.cleared_stages.Contains(stage.id);
@@ -31,6 +34,8 @@ static class QuestMap
 
     public static bool IsOpen(PlayerState player, MstWorld.Param world, DateTime now) =>
         world.worldType is not (WorldType.None or WorldType.Arena)
+        // One without stages only announces what is to come.
+        && StagesOfWorld(world.id).Any()
         && now.IsWithin(world.startAt, world.endAt)
         && (world.requireWorlds == 0 || AdvanceOf(player, world.requireWorlds) > 1)
         && (world.intervalGroupId == 0 || IsOpenedByKey(player, world, now) || HasRunsNow(player, world, now));
@@ -50,6 +55,12 @@ static class QuestMap
     public static void Enter(PlayerState player, MstWorld.Param world, DateTime now)
     {
         if (!IsOpenedByKey(player, world, now)) player.runs_today[world.id] = player.runs_today.GetValueOrDefault(world.id) + 1;
+    }
+
+    /// <summary>Takes a run back that never began.</summary>
+    public static void Leave(PlayerState player, MstWorld.Param world)
+    {
+        if (player.runs_today.TryGetValue(world.id, out var runs) && runs > 0) player.runs_today[world.id] = runs - 1;
     }
 
     /// <summary>Opens a world for a while; answers until when.</summary>
@@ -110,8 +121,7 @@ static class QuestMap
 
     static UserSection Describe(PlayerState player, MstSection.Param section)
     {
-        UserStage[] stages =
-            [.. MstStage.instance.list.Where(stage => stage.mstSectionId == section.id).Select(stage => Describe(player, stage))];
+        UserStage[] stages = [.. StagesOf(section).Select(stage => Describe(player, stage))];
         return new UserSection
         {
             mst_section_id = section.id,

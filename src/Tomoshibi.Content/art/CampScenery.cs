@@ -32,7 +32,7 @@ static class CampScenery
         Trees(canvas, random, 6, 780, 2.7f, new(0x08, 0x0b, 0x1e), 1300, 1540);
     }
 
-    static void Trees(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = Width)
+    public static void Trees(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = Width)
     {
         for (var i = 0; i < count; i++)
         {

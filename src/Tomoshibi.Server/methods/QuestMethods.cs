@@ -70,15 +70,21 @@ static class QuestMethods
         Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
         var party = player.team_data.Find(party => party.seq == call.Int("party_number")) ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
+        Unit[] units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id)).Distinct()];
+        Call.Require(IsAdmitted(stage, units, support), "出撃できる条件を満たしていません。");
+        GiveBackUnbegun(player, call.Now);
+        var difficulty = call.Int("difficulty");
+        var cost = QuestRewards.CostOf(stage, difficulty);
+        Points.TakeAction(player.user, cost, call.Now);
         player.quest = new QuestRun
         {
             code = Random.Shared.Next(1, int.MaxValue),
             stage = stage.id,
-            difficulty = call.Int("difficulty"),
-            units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id).id).Distinct()],
+            difficulty = difficulty,
+            units = [.. units.Select(unit => unit.id)],
+            cost = cost,
             friend_points = support?.support_user!.friend_point ?? 0,
         };
-        Points.TakeAction(player.user, QuestRewards.CostOf(stage, player.quest.difficulty), call.Now);
         QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now);
         player.user.last_quest_start_at = call.Now.ToStamp();
         return new JsonRpc.QuestStartRes { party = party, support = support, quest_code = player.quest.code };
@@ -88,7 +94,7 @@ static class QuestMethods
     [Method("quest/savestate_activate")]
     static Response Remember(Call call)
     {
-        QuestOf(call.Player, call.Int("quest_code"));
+        QuestOf(call.Player, call.Int("quest_code")).has_begun = true;
         call.Player.user.save_hash = call.Text("save_hash", 64);
         return new JsonRpc.QuestSavestate_activateRes();
     }
@@ -120,6 +126,24 @@ static class QuestMethods
 
     static IEnumerable<MstWorld.Param> WorldsAskedFor(Call call) =>
         call.Ints("world_types").Distinct().SelectMany(type => QuestMap.WorldsOf((WorldType)type));
+
+    static bool IsAdmitted(MstStage.Param stage, Unit[] units, SupportCandidate? support)
+    {
+        if (MstMap.instance.Search(stage.mapId) is { mapType: MapType.Movie }) return true;
+
+        int[] party = [.. units.Select(unit => unit.mst_id), .. support?.support_unit?.unit is { } lent ? new[] { lent.mst_id } : []];
+        return StageManager.GetIsPartyAbleToEntry(MstStageLimit.instance.Search(stage.stageLimitsId), [.. party.Select(MstUnit.instance.Search)]);
+    }
+
+    /// <summary>The connection broke before the client could begin the last quest: what it cost comes back.</summary>
+    static void GiveBackUnbegun(PlayerState player, DateTime now)
+    {
+        if (player.quest is not { has_begun: false } lost) return;
+
+        player.quest = null;
+        Points.GiveAction(player.user, lost.cost, now);
+        if (MstStage.instance.Search(lost.stage) is { } stage) QuestMap.Leave(player, QuestMap.WorldOf(stage));
+    }
 
     static QuestRun QuestOf(PlayerState player, int code)
     {

@@ -125,6 +125,18 @@ public static class Theme
         return button.With(label.Filling(10, 6, 10, 2));
     }
 
+    /// <summary>What a page is for: the verb, and below it what it costs.</summary>
+    public static ButtonSA GoButton(string verb, Action pressed, Component? price = null, ButtonLook look = ButtonLook.Flame)
+    {
+        var button = Pressable<ButtonSA>("Button" + look, DecideSound).Sized(232, 96);
+        button.Node.Name = verb;
+        button.Clicked.Bind(pressed);
+        var word = look == ButtonLook.Flame ? Burning(verb, TitleText) : Caption(verb, LargeText);
+        return price is null
+            ? button.With(word.Filling(6, 4, 6, 0))
+            : button.With(word.Filling(6, 34, 6, 6), price.At(Point.Bottom, 0, 10));
+    }
+
     /// <summary>A round button, with a sign on it unless the caller puts something else there.</summary>
     public static ButtonSA RoundButton(string? sign, Action pressed)
     {

@@ -12,5 +12,6 @@ static class IconPictures
         .. EquipmentPictures.All,
         .. GuidePictures.All,
         .. QuestBanners.All,
+        .. WorldPictures.All,
     ];
 }

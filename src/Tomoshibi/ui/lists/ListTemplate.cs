@@ -31,13 +31,15 @@ public static class ListTemplate
     }
 
     /// <summary>A list that stops with one item in its middle. The <see cref="SnapScroll"/> lies beside the list's other parts.</summary>
-    public static ScrollListManager Carousel(UINode item, float width, float height)
+    public static ScrollListManager Carousel(
+        UINode item, float width, float height, ScrollContent.Direction direction = ScrollContent.Direction.Horizontal)
     {
-        var pitch = item.Size.X;
+        var isHorizontal = direction == ScrollContent.Direction.Horizontal;
+        var (pitch, length) = isHorizontal ? (item.Size.X, width) : (item.Size.Y, height);
         var list = new InfiniteScrollSnap
         {
-            direction = ScrollContent.Direction.Horizontal,
-            instantateItemCount = (int)MathF.Ceiling((width / pitch + 1) / 2) + 4,
+            direction = direction,
+            instantateItemCount = (int)MathF.Ceiling((length / pitch + 1) / 2) + 4,
         };
         var manager = Build(new SnapScrollDragEvent(), item, list, new ItemScrollLimitedSnap { _CorrectionSize = (int)pitch });
         list.Node.Components.Add(new SnapScroll());
@@ -45,7 +47,8 @@ public static class ListTemplate
         // The list's start and end are those of its middle; what lies beside it is seen all the same.
         var middle = manager._ScrollRect.Viewport;
         middle.Stretch();
-        (middle.AnchorMin, middle.AnchorMax, middle.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(pitch, 0));
+        (middle.AnchorMin, middle.AnchorMax) = isHorizontal ? (Point.Bottom, Point.Top) : (Point.Left, Point.Right);
+        middle.SizeDelta = isHorizontal ? new(pitch, 0) : new(0, pitch);
         return manager.Sized(width, height);
     }
 

@@ -11,14 +11,23 @@ public static class PageTemplate
 
     /// <summary>A whole page: its component, its place, and its parts, tied to the edges and corners of the screen.</summary>
     /// <param name="place">Name of a picture among the menu's places.</param>
-    public static Node Page(SubPageContent page, string place, params ReadOnlySpan<Component> parts) =>
-        new UINode(page.GetType().Name).Add(page).Filling().With(Place(place)).With(parts).Node;
+    public static Node Page(SubPageContent page, string place, params ReadOnlySpan<Component> parts) => Page(page, Place(place), parts);
 
-    /// <summary>What a page stands in. It is tied to the bottom and keeps its size: taller windows see more of the sky.</summary>
+    /// <summary>The same in a place that the page itself has chosen.</summary>
+    public static Node Page(SubPageContent page, Component place, params ReadOnlySpan<Component> parts) =>
+        new UINode(page.GetType().Name).Add(page).Filling().With(place).With(parts).Node;
+
+    /// <summary>What a page stands in.</summary>
     public static Component Place(string name)
     {
         Artwork.Open(name);
-        var place = new UINode(name).Add(new CoverScreen { Drawn = s_placeSize }).Filling().With(Theme.Picture(name).At(Point.Bottom));
+        return Place(Theme.Picture(name));
+    }
+
+    /// <summary>Ties a place to the bottom, where it keeps its size: taller windows see more of the sky.</summary>
+    public static Component Place(Component picture)
+    {
+        var place = new UINode(picture.Node.Name).Add(new CoverScreen { Drawn = s_placeSize }).Filling().With(picture.At(Point.Bottom));
         place.UINode.Pivot = Point.Bottom;
         return place;
     }

@@ -29,14 +29,20 @@ public static partial class StageManager
     /// <param name="support">The borrowed unit, if there is one.</param>
     public static bool GetIsPartyAbleToEntry(MstStageLimit.Param? limit, long[] user_units, MstUnit.Param? support)
     {
+        var units = user_units.Where(static id => id > 0)
+            .Select(static id => Player.SearchUnit(id) is { } unit ? MstUnit.instance.Search(unit.mst_id) : null);
+        return GetIsPartyAbleToEntry(limit, [.. units, .. support is null ? [] : new[] { support }]);
+    }
+
+    /// <param name="party">All who go; null for one whom nobody knows, and so nobody refuses.</param>
+    public static bool GetIsPartyAbleToEntry(MstStageLimit.Param? limit, MstUnit.Param?[] party)
+    {
         if (limit is null) return true;
 
-        var units = user_units.Select(static id => Player.SearchUnit(id) is { } unit ? MstUnit.instance.Search(unit.mst_id) : null);
-        var refused = units.Append(support).Count(unit => unit is not null && !GetIsUnitAbleToEntry(limit, unit));
-        var members = user_units.Count(static id => id > 0) + (support is null ? 0 : 1);
+        var refused = party.Count(unit => unit is not null && !GetIsUnitAbleToEntry(limit, unit));
         var isForEveryone = (limit.unitConditionsType, limit.limitType)
             is (UnitConditionsType.Allunit, LimitType.Passing) or (UnitConditionsType.AnyUnit, LimitType.Failing);
-        return refused < (isForEveryone ? 1 : members);
+        return refused < (isForEveryone ? 1 : party.Length);
     }
 
     static List<int> TagsOf(int group) =>

@@ -1,0 +1,96 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The pictures of worlds: their landscapes, a card for each chapter, and a strip for each section.</summary>
+static class WorldPictures
+{
+    const float CardWidth = 376;
+    const float CardHeight = 392;
+
+    // The scene behind a section, by the name that the story has for the place.
+    static readonly Dictionary<int, string> s_places = new()
+    {
+        [10100] = "里の門", [10200] = "港・灯なし", [10300] = "森",
+        [20100] = "石段", [20200] = "関所", [20300] = "大門",
+        [2010100] = "辻", [2020100] = "窯", [3010100] = "野営地",
+        [5010100] = "窯", [5020100] = "水鏡", [6010100] = "丘", [7010200] = "関所・中", [7020100] = "港",
+    };
+
+    public static IEnumerable<IconPicture> All =>
+    [
+        .. Landscapes.All.Select(static land => new IconPicture(
+            new(ResourceNames.WorldImage($"World{land.World:0000}_bk"), 1600, 960, 0, (canvas, _) => Landscapes.Paint(canvas, land.Name, land.Paint)) { Scale = 0.75f },
+            UIIconData.TYPE.RAWIMAGE)),
+        .. MstSection.instance.list.Where(static section => s_places.ContainsKey(section.id)).Select(Strip),
+        .. Chapter(1, "第一章", "消えない種火", "里の門", 100100),
+        .. Chapter(2, "第二章", "雲嶺の門", "石段", 100200),
+        .. Chapter(21, "幕間", "灯守たちの休日", "野営地", 3010100),
+        .. Chapter(999, "第三章", "近日開門", "大門", 0),
+    ];
+
+    /// <summary>A section's name is part of its picture; to the right of it the scene is free.</summary>
+    static IconPicture Strip(MstSection.Param section)
+    {
+        var index = MstSection.instance.list.Where(other => other.worldId == section.worldId).ToList().IndexOf(section) + 1;
+        return new(new(WorldImageIcon.NameOf(section.worldId, index - 1), 304, 116, 0, (canvas, area) =>
+        {
+            using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 14);
+            canvas.Save();
+            canvas.ClipPath(shape, antialias: true);
+            canvas.Save();
+            canvas.Translate(222, 58);
+            canvas.Scale(0.42f);
+            StoryPlaces.All[s_places[section.id]].Paint(canvas);
+            canvas.Restore();
+            using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(250, 0), [Palette.NightTop.WithAlpha(232), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(20)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
+                canvas.DrawRect(area, shade);
+            canvas.Restore();
+            canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));
+            Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, section.name, 20, 72, 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
+        }), UIIconData.TYPE.RAWIMAGE);
+    }
+
+    /// <summary>The chapter's card, lit and still dark.</summary>
+    static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, int hero)
+    {
+        foreach (var isOpen in new[] { true, false })
+            yield return new(new(ResourceNames.QuestBannerIcon(world, isOpen), CardWidth, CardHeight, 0, (canvas, area) =>
+                PaintCard(canvas, area, number, name, place, hero, isOpen)), UIIconData.TYPE.QUESTBANNER);
+    }
+
+    static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, int hero, bool isOpen)
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -3, -3), 20);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Save();
+        canvas.Translate(area.MidX, 160);
+        canvas.Scale(0.94f);
+        StoryPlaces.All[place].Paint(canvas);
+        canvas.Restore();
+        if (hero != 0)
+        {
+            canvas.Glow(area.MidX + 66, 176, 190, Palette.Flame, 0.45f);
+            canvas.Save();
+            canvas.Translate(area.MidX + 66, 172);
+            canvas.Scale(0.6f);
+            UnitPictures.Face(canvas, hero);
+            canvas.Restore();
+        }
+
+        using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 218, 0, 316), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(240)) })
+            canvas.DrawRect(0, 218, CardWidth, CardHeight, dusk);
+        if (!isOpen) canvas.DrawColor(Palette.NightTop.WithAlpha(150), SKBlendMode.SrcOver);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 3.4f);
+        Writing.Write(canvas, number, 26, 292, 22, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, name, 26, 328, 34, isOpen ? new(0xfb, 0xf0, 0xd8) : new(0xa8, 0xae, 0xd0), Palette.NightTop, SKTextAlign.Left);
+        if (isOpen) return;
+
+        using var padlock = Symbols.All.First(static symbol => symbol.Name == "Lock").Shape(SKRect.Create(area.Right - 76, area.Top + 22, 48, 48));
+        canvas.Shadow(padlock, 5, 2);
+        canvas.Fill(padlock, new SKColor(0xa8, 0xae, 0xd0));
+    }
+}

@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+/// <summary>The page of the event under way, with its stages and the way to its shop.</summary>
+public sealed class QuestEventView : SubPageContent
+{
+    const int EventIsOver = 10901;
+
+    static QuestEventView? s_instance;
+
+    public ItemScrollLimited _EventScroll = null!;
+
+    /// <summary>Lies over the page when the event is over.</summary>
+    public Node EventFinish = null!;
+
+    public static QuestEventView? Instance => s_instance.OrNull();
+
+    /// <summary>The moment at which the player came: what is open stays so while the page is there.</summary>
+    public DateTime NowTime { get; private set; } = Time.LocalNow;
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        Cache.QuestMode = QuestType.Event;
+        NowTime = Time.LocalNow;
+        EventFinish.Active = false;
+        OnRefresh();
+        SoundManager.PlayBGM((int)BGM.HOME);
+        MainMenuButton.Instance?.MenuButtonEnabled(true);
+    }
+
+    public override void OnRefresh()
+    {
+        if (MenuNetworkManager.CheckOnline())
+            InputLock.Lock(MenuNetworkManager.Post_QuestListByType([(int)WorldType.SPEvent], ShowEvent));
+    }
+
+    public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_HomeMain();
+
+    public void OnButton_EventExchangeShop() => MainMenuController.Instance?.ChangeMenu_EventShop();
+
+    /// <summary>Chooses whom to take along.</summary>
+    public void OnButton_SelectStage(QuestEventListItem row)
+    {
+        if (row.Stage is not { } stage) return;
+
+        Cache.SelectStage.SelectItem(stage, difficulty: 0);
+        MainMenuController.Instance?.ChangeMenu_SupportSelect();
+    }
+
+    /// <summary>Stages whose forerunner is won.</summary>
+    public static List<UserStage> CreateStageList(IReadOnlyList<UserStage> stages) =>
+    [
+        .. stages.Where(stage => MstStage.instance.Search(stage.mst_id) is { requireStage: var required }
+            && (required == 0 || stages.Any(other => other.cleared && other.mst_id == required))),
+    ];
+
+    protected override void OnCreated() => s_instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (s_instance == this) s_instance = null;
+    }
+
+    void ShowEvent(JsonRpc.QuestListbytypeRes answer)
+    {
+        Cache.EventStageList.Clear();
+        // The one that lasts longest; of several the first.
+        if (answer.worlds?.MaxBy(static world => Parse(world.end_at)) is { } latest)
+        {
+            Cache.EventWorld = latest;
+            Cache.EventStageList = CreateStageList(latest.sections?.FirstOrDefault()?.stages ?? []);
+            if (this.Alive()) ShowEnd(latest);
+        }
+
+        if (this.Alive()) _EventScroll.RefreshAll(Cache.EventStageList.Count);
+    }
+
+    void ShowEnd(QuestWorld world)
+    {
+        var row = StageManager.GetWorld(world.id);
+        var isOver = row is not null && (NowTime < Parse(row.startAt) || Parse(row.endAt) < NowTime);
+        EventFinish.Active = isOver;
+        if (isOver && MstMessageManager.GetMstMessageParam(EventIsOver) is { } message)
+            ConfirmDialog.Open(message.title, message.message, static () => MainMenuController.Instance?.ChangeMenu_HomeMain());
+    }
+
+    internal static DateTime Parse(string? stamp) => DateTime.TryParse(stamp, CultureInfo.InvariantCulture, out var time) ? time : default;
+
+    [Template(MenuPage.Folder + nameof(MenuPage.QuestEvent))]
+    static Node Build()
+    {
+        Artwork.Open("Stage");
+        var page = new QuestEventView();
+        var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
+        page._EventScroll = list._LimitedController;
+        var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("この催しは終わりました", Theme.LargeText).Filling());
+        page.EventFinish = over.Node;
+        return PageTemplate.Page(page, "PlaceRiver", list, over,
+            Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));
+    }
+}

@@ -1,0 +1,163 @@
+namespace Tomoshibi;
+
+/// <summary>The training grounds: quests that open on some days of the week, or with a key. First the places, then their stages.</summary>
+public sealed partial class QuestExercisesView : SubPageContent
+{
+    public ItemScrollLimited _ScrollLimitedSection = null!;
+    public ItemScrollLimited _ScrollLimitedStage = null!;
+    public Node _ScrollPanelSection = null!;
+    public Node _ScrollPanelStage = null!;
+    public SwitchUI[] _ActiveTabType = [];
+    public SwitchUI[] _ActiveTabOpenClose = [];
+
+    /// <summary>The tabs, which only the places have.</summary>
+    public TweenAlpha _TabCanvas = null!;
+
+    public Node _Empty = null!;
+
+    static QuestExercisesView? s_instance;
+
+    WinMoniker? _PrevMoniker;
+    bool _showsStages;
+
+    public static QuestExercisesView? Instance => s_instance.OrNull();
+
+    public SPQuestList QuestList { get; } = new();
+
+    /// <summary>The stages of the chosen place.</summary>
+    public List<SPQuestParam> Stages { get; private set; } = [];
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    SPQuestParamSection? Section => QuestList.GetSPQuestParamRoot(Cache.SelectedSPQuestSectionIndex);
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        (Cache.QuestMode, _PrevMoniker) = (QuestType.Special, prevMoniker);
+        // Whoever comes from a battle or from choosing a party goes on with the same place.
+        _showsStages = prevMoniker.Address == MenuPage.SupportSelect.Main.Address || prevMoniker.Address == MenuPage.Empty.Main.Address;
+        OnRefresh();
+        SoundManager.PlayBGM((int)BGM.HOME);
+        MainMenuButton.Instance?.MenuButtonEnabled(true);
+    }
+
+    public override void EndPageOut(WinMoniker thisMoniker) => QuestList.SavePosition();
+
+    public override void OnRefresh()
+    {
+        if (!MenuNetworkManager.CheckOnline())
+        {
+            Show(OfflineWorlds());
+            return;
+        }
+
+        int[] types = [(int)WorldType.SPEvent, .. Enumerable.Range((int)WorldType.SPEvolution, 4)];
+        InputLock.Lock(MenuNetworkManager.Post_QuestListByType(types, answer =>
+        {
+            if (this.Alive()) Show(answer.worlds);
+        }));
+    }
+
+    public override void OnBackMenu()
+    {
+        if (_showsStages) ShowSections();
+        else if (_PrevMoniker?.Address == MenuPage.Home.Main.Address) MainMenuController.Instance?.ChangeMenu_HomeMain();
+        else MainMenuController.Instance?.ChangeMenu_QuestMain();
+    }
+
+    public void OnTab_SpecialQuest() => ShowTab(SPQuestList.SPQuestListTab.TabSpecial);
+    public void OnTab_EvolutionQuest() => ShowTab(SPQuestList.SPQuestListTab.TabEvolution);
+    public void OnTab_StoneQuest() => ShowTab(SPQuestList.SPQuestListTab.TabSphereboard);
+    public void TabPush_Open() => ShowOpenTab(SPQuestList.SPQuestOpenTab.Open);
+    public void TabPush_OpenAndClose() => ShowOpenTab(SPQuestList.SPQuestOpenTab.All);
+
+    /// <summary>Enters an open place, and offers to open a closed one.</summary>
+    public void OnButton_SelectSection(QuestExercisesSectionListItem row)
+    {
+        Cache.SelectedSPQuestSectionIndex = row.m_Index;
+        if (Section is { } section && QuestList.IsOpen(section)) ShowStages(section);
+        else OnButton_OpenSPQuest();
+    }
+
+    /// <summary>Chooses whom to take along.</summary>
+    public void OnButton_SelectStage(QuestExercisesStageListItem row)
+    {
+        var now = Time.LocalNow;
+        if (Section is not { } section || row.Quest is not { } quest) CreateError("不正なクエストパラメータです。", reload: true);
+        else if (!section.IsOpen() && !section.IsForceOpen(now)) CreateError("このクエストは未開放です。", reload: true);
+        else
+        {
+            (Cache.SelectedSPQuestStageIndex, Cache.SelectedSPQuestStageID) = (quest.m_Index, quest.m_Stage.mst_id);
+            Cache.SelectStage.SelectItem(quest.m_Stage, difficulty: 0);
+            MainMenuController.Instance?.ChangeMenu_SupportSelect();
+        }
+    }
+
+    protected override void OnCreated() => s_instance = this;
+
+    protected override void OnDestroyed()
+    {
+        if (s_instance == this) s_instance = null;
+    }
+
+    void Show(QuestWorld[]? worlds)
+    {
+        QuestList.Set(worlds);
+        if (_showsStages && Section is { } section && section.SectionID == Cache.SelectedSPQuestSectionID) ShowStages(section);
+        else ShowSections();
+    }
+
+    void ShowSections()
+    {
+        _showsStages = false;
+        (_ScrollPanelSection.Active, _ScrollPanelStage.Active) = (true, false);
+        if (_TabCanvas.Progress < 1) _TabCanvas.PlayForward();
+        for (var i = 0; i < _ActiveTabType.Length; i++) _ActiveTabType[i].SetSwitchOn(i == (int)QuestList.Tab);
+        for (var i = 0; i < _ActiveTabOpenClose.Length; i++) _ActiveTabOpenClose[i].SetSwitchOn(i == (int)QuestList.TabIndexOpenClose);
+        var count = QuestList.GetCurrentList().Count;
+        _Empty.Active = count == 0;
+        _ScrollLimitedSection.RefreshAll(count);
+    }
+
+    void ShowStages(SPQuestParamSection section)
+    {
+        _showsStages = true;
+        Cache.SelectedSPQuestSectionID = section.SectionID;
+        Stages = SPQuestList.StagesOf(section);
+        (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _Empty.Active) = (false, true, false);
+        _TabCanvas.PlayBackward();
+        _ScrollLimitedStage.RefreshAll(Stages.Count);
+    }
+
+    void ShowTab(SPQuestList.SPQuestListTab tab)
+    {
+        QuestList.Tab = tab;
+        ShowSections();
+    }
+
+    void ShowOpenTab(SPQuestList.SPQuestOpenTab tab)
+    {
+        QuestList.TabIndexOpenClose = tab;
+        ShowSections();
+    }
+
+    void CreateError(string message, bool reload = false)
+    {
+        ConfirmDialog.Open("エラー", message, null);
+        if (reload) OnRefresh();
+    }
+
+    static QuestWorld[] OfflineWorlds() =>
+    [
+        Offline(1, WorldType.SPEvolution, section: 5010100),
+        Offline(2, WorldType.SPEvolution, section: 5020100),
+        Offline(3, WorldType.SPSpecialExp, section: 7010200),
+    ];
+
+    static QuestWorld Offline(int id, WorldType type, int section) => new()
+    {
+        id = id, name = $"test{id}", world_type = type, is_open = type == WorldType.SPEvolution,
+        intervals = [new() { start_time = "00:00:00", end_time = "23:59:59" }],
+        sections = [new() { mst_section_id = section, stages = [new() { id = id, mst_id = section }] }],
+    };
+}

@@ -1,0 +1,66 @@
+namespace Tomoshibi;
+
+// What the page's buttons do.
+public sealed partial class StageSelectView
+{
+    public void OnButtonStageInfo()
+    {
+        Log.Info($"+++++ OnButtonStageInfo : {Cache.SelectStage.mst_id}");
+        StageDetailDialog.Open(Cache.SelectStage, null, "");
+    }
+
+    /// <summary>Sets out for a stage that is only a story, or is to be told again.</summary>
+    public void OnStageSelectStory()
+    {
+        Log.Info($"+++++ Story : {Cache.SelectStage.mst_id}");
+        Depart();
+    }
+
+    public void OnStageSelectNormal()
+    {
+        Log.Info($"+++++ Normal : {Cache.SelectStage.mst_id}");
+        Depart();
+    }
+
+    public void OnButtonMainQuest()
+    {
+        if (_NowWorldType == WorldType.FreeQuest && StageManager.GetRequireQuest(Cache.SelectWorld, Cache.WorldList) is { } world)
+            ResetWorldData(world);
+    }
+
+    public void OnButtonFreeQuest()
+    {
+        if (_NowWorldType != WorldType.Normal) return;
+
+        if (StageManager.GetFreeQuest(Cache.SelectWorld, Cache.FreeQuestList) is { } quest) ResetWorldData(quest);
+        else ConfirmDialog.Open("", "この章にはフリークエストがありません。", null);
+    }
+
+    public void OnButtonFreeQuestNotOpen() =>
+        ConfirmDialog.Open("", "フリークエストはメインのストーリーをすべてクリアすると開放されます。", null);
+
+    void ShowTabs(WorldType type, MstWorldToDefaultData world)
+    {
+        _NowWorldType = type;
+        if (type is not (WorldType.Normal or WorldType.FreeQuest)) return;
+
+        _Switch_Main.SetSwitchOn(type == WorldType.Normal);
+        _Switch_Free.SetSwitchOn(type == WorldType.FreeQuest);
+        _FreeOpen.Active = type == WorldType.FreeQuest || StageManager.GetWorldClear(world);
+        _FreeNotOpen.Active = !_FreeOpen.Active;
+    }
+
+    /// <summary>With the party that the player last chose for quests.</summary>
+    void Depart()
+    {
+        var number = (int)PartySelectSaveLoader.LoadSelectParty(PartyEditType.PartySelect);
+        var party = Player.TeamData?.ElementAtOrDefault(number - 1) ?? Player.TeamData?.FirstOrDefault();
+        if (party is null || QuestProgressModel.GetSelectBattlePartyFirstUnit(party) is null)
+        {
+            ConfirmDialog.Open("確認", "部隊に仲間がいません。\n編成で仲間をえらんでください。", null);
+            return;
+        }
+
+        QuestDeparture.Start(party, null, _Voice);
+    }
+}

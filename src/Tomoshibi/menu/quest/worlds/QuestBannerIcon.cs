@@ -1,0 +1,38 @@
+namespace Tomoshibi;
+
+/// <summary>The card of a world, lit or still dark.</summary>
+public sealed class QuestBannerIcon : IconBase
+{
+    int _IconId;
+    bool _IsOpen;
+
+    public int IconId => _IconId;
+
+    public bool IsOpen => _IsOpen;
+
+    public void LoadBannerIcon(MstWorldToDefaultData world, bool isOpen)
+    {
+        (_IconId, _IsOpen) = (world.id, isOpen);
+        if (world.id < 1) Release();
+        else if (StageManager.GetWorld(world.id) is { } row) Load(row);
+    }
+
+    public void LoadBannerIcon(MstWorld.Param? world, bool isOpen)
+    {
+        (_IconId, _IsOpen) = (world is { id: > 0 } ? world.id : -1, isOpen);
+        if (_IconId < 0) Release();
+        else Load(world!);
+    }
+
+    public override void OnLoadIcon(IconDataRef? icondata)
+    {
+        if (icondata is not null) _Icon.IconDataRef = icondata;
+    }
+
+    void Load(MstWorld.Param world)
+    {
+        // Cells are used again for other worlds.
+        IconManager.DelegateUnlink(OnLoadIcon);
+        IconManager.LoadIcon(ResourceNames.QuestBannerIcon(world.id, _IsOpen), OnLoadIcon);
+    }
+}

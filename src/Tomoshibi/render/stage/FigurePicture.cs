@@ -1,0 +1,57 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// A figure as part of a page, with things before and behind it: it stands on a little stage far from everything else, and its
+/// camera draws into this picture. It needs a <see cref="UnitFactory"/> in the scene.
+/// </summary>
+public sealed class FigurePicture : Component
+{
+    const float PixelsPerUnit = 1.5f;
+
+    // A figure is 1.2 high; the rest is room for hats, weapons and steps.
+    const float ViewHeight = 1.5f;
+    const float Apart = 50;
+
+    static int s_stages;
+
+    public RawImage _Picture = null!;
+
+    /// <summary>Degrees to the figure's left from which it is seen.</summary>
+    public float _Turn;
+
+    Node? _stage;
+
+    /// <summary>Gives the stage its figure.</summary>
+    public UnitModelManager Manager => Stage.Get<UnitModelManager>()!;
+
+    Node Stage => _stage.Alive() ? _stage : _stage = Build();
+
+    protected override void OnShown() => Stage.Active = true;
+
+    protected override void OnHidden()
+    {
+        if (_stage.Alive()) _stage.Active = false;
+    }
+
+    protected override void OnDestroyed() => _stage.Destroy();
+
+    Node Build()
+    {
+        var size = UINode.Size * PixelsPerUnit;
+        var picture = new RenderTexture((int)size.X, (int)size.Y) { Name = "Figure" };
+        _Picture.Texture = picture;
+        var figure = new Node("Figure") { LocalEulerAngles = new(0, 180 - _Turn, 0) };
+        var camera = new Camera
+        {
+            Target = picture, Background = Color.Clear, LayerMask = LayerSettings.Unit_Mask,
+            Orthographic = true, OrthographicSize = ViewHeight / 2, Near = 0.1f, Far = 10, Depth = -10,
+        };
+        return new Node("FigureStage")
+        {
+            // Each is alone.
+            LocalPosition = new(1000 + s_stages++ % 16 * Apart, 0, 0),
+            Components = { new UnitModelManager { ModelRoot = figure, TapUnitAction = false } },
+            Children = { figure, new Node("Camera") { LocalPosition = new(0, ViewHeight / 2 - 0.06f, -4), Components = { camera } } },
+        };
+    }
+}
