@@ -1,0 +1,157 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The road from the story's page to a quest, and what the stage page shows of a quest that was won.</summary>
+public sealed class StagePageTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    // How many stages the server knows as won.
+    int won;
+
+    public StagePageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_worlds = [new() { id = 1, name = "第一章", worldType = WorldType.Normal }, new() { id = 2, worldType = WorldType.Normal }],
+                mst_sections = [new() { id = 100, worldId = 1, name = "種火" }, new() { id = 200, worldId = 1, requireSections = 100, name = "港" }],
+                mst_stages =
+                [
+                    new() { id = 1, mstSectionId = 100, mapId = 1, title = "門", cost = 5 }, new() { id = 2, mstSectionId = 100, mapId = 1, title = "辻", cost = 6 },
+                    new() { id = 3, mstSectionId = 200, mapId = 2 },
+                ],
+                mst_maps = [new() { id = 1, waveNum = 3 }, new() { id = 2, mapType = MapType.Movie }],
+                mst_units = [new() { id = 10 }],
+            },
+            new()
+            {
+                users = new() { id = 7, name = "ルカ", level = 1, is_tutorial_end = 1 },
+                units = [new() { id = 70, mst_id = 10 }],
+                team_data = [new() { seq = 1, slot1 = new() { unit_id = 70 }, slot2 = new(), slot3 = new(), slot4 = new(), slot5 = new(), slot6 = new() }],
+            });
+        server.Answer = request => server.Session(Answer(request));
+        StageManager.SetRewards(null, null, 0);
+        StageSelectView.PrevPlaySection = null;
+    }
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheWorldsAreAskedForOnceAndLeadToTheirStages()
+    {
+        Open();
+        Go(MainMenuController.Instance!.ChangeMenu_QuestStoryMain);
+        Frames.Until(static () => Cache.IsWorldListDownloaded);
+        Assert.Equal([1, 9, 3], Asked("quest/world_list").Select(static body => (int)body["world_type"]!));
+        // The second chapter is still closed, but listed.
+        Assert.Equal([1, 2], Cache.WorldList.Select(static world => world.id));
+
+        var cells = Node.FindComponents<ScenarioWorldListItem>();
+        cells.Find(static cell => cell.WorldData?.id == 2)!.OnTap();
+        Frames.Run(0.5);
+        Assert.Null(StageSelectView.instance);
+
+        EnterFirstWorld();
+        var panel = Node.FindComponent<StageDescriptionPanel>()!;
+        Assert.Equal(("種火", "1話", "WAVE3"), (panel._StageName.Value, panel._StageNo.Value, panel._ChapterDetail._WaveNum!.Value));
+        Assert.Equal([100, 200], Cache.SectionList.Select(static section => section.mst_section_id));
+
+        Go(MainMenuController.Instance.ChangeMenu_QuestStoryMain);
+        EnterFirstWorld();
+        Assert.Equal((3, 1), (Asked("quest/world_list").Length, Asked("quest").Length));
+    }
+
+    [Fact]
+    public void TheWonSectionIsCelebratedAndTheNextOneChosen()
+    {
+        won = 1;
+        Open();
+        EnterFirstWorld();
+        Assert.Equal(2, Cache.SelectStage.mst_id);
+
+        // As after a quest: the selection is kept, everything else is asked for anew.
+        won = 2;
+        Cache.ForgetQuestLists();
+        Go(MainMenuController.Instance!.ChangeMenu_HomeMain);
+        EnterFirstWorld();
+        Assert.NotNull(Node.FindComponent<ClearBanner>());
+        Assert.True(StageSelectView.instance!._InputBan.Active);
+        Frames.Run(6);
+        Assert.Null(Node.FindComponent<ClearBanner>());
+        Assert.Equal((3, false), (Cache.SelectStage.mst_id, StageSelectView.instance._InputBan.Active));
+        Assert.True(Node.FindComponent<StageDescriptionPanel>()!._StoryStageRoot.Active);
+    }
+
+    [Fact]
+    public void AQuestBeginsWithThePartyThatWasLastChosen()
+    {
+        Open();
+        EnterFirstWorld();
+        QuestDeparture.Start(Player.TeamData![0], null, StageSelectView.instance!._Voice);
+        Frames.Until(() => Asked("quest/savestate_activate").Length > 0);
+
+        var start = Asked("quest/start").Single();
+        Assert.Equal((1001, 1), ((int)start["stage_id"]!, (int)start["party_number"]!));
+        Assert.Equal([70, 0, 0, 0, 0, 0], start["unit_ids"]!.AsArray().Select(static id => (int)id!));
+        Assert.Equal((77, 1), (Cache.QuestData.QuestCode, Cache.QuestData.BattleStageMstId));
+        Assert.Equal((77, StageLoader.saveHash), ((int)Asked("quest/savestate_activate")[0]["quest_code"]!, (string)Asked("quest/savestate_activate")[0]["save_hash"]!));
+        Assert.False(Cache.IsWorldListDownloaded);
+    }
+
+    string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
+    {
+        "quest/world_list" when request.Body.Contains("\"world_type\":1") =>
+            """{"res":0,"world_list":[{"id":1,"world_type":1,"advance":1,"is_open":true},{"id":2,"world_type":1,"advance":0,"is_open":false}]}""",
+        "quest/world_list" => """{"res":0,"world_list":[]}""",
+        "quest" => $$"""{"res":0,"sections":[{{Section(100, 1, 2)}},{{Section(200, 3)}}]}""",
+        "quest/start" => """{"res":0,"quest_code":77,"party":{"seq":1,"slot1":{"unit_id":70}}}""",
+        "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
+        _ => """{"res":0}""",
+    };
+
+    string Section(int id, params int[] stages)
+    {
+        var done = stages.Count(stage => stage <= won);
+        var list = string.Join(',', stages.Select(stage => $$"""{"id":{{1000 + stage}},"mst_id":{{stage}},"cleared":{{(stage <= won ? "true" : "false")}}}"""));
+        return $$"""{"mst_section_id":{{id}},"normal_loop_step":{{done}},"stages":[{{list}}]}""";
+    }
+
+    JsonNode[] Asked(string method) =>
+    [
+        .. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)
+            .Select(static body => body["params"] ?? body),
+    ];
+
+    static void Open()
+    {
+        Scenes.Load(HomeMenuScene.Name);
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+    }
+
+    static void EnterFirstWorld()
+    {
+        (Cache.QuestMode, Cache.SelectWorld) = (QuestType.Story, new() { id = 1, world_type = WorldType.Normal, advance = 1, is_open = true });
+        Go(MainMenuController.Instance!.ChangeMenu_StageSelect);
+        Frames.Until(static () => Cache.SectionList.Count > 0);
+        Frames.Run(0.3);
+    }
+
+    static void Go(Action change)
+    {
+        change();
+        Frames.Run(1);
+    }
+}
