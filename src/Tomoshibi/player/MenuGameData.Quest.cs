@@ -46,6 +46,15 @@ public sealed partial class MenuGameData
     public List<MstStage.Param> SelectHistoryStages { get; set; } = [];
     public bool IsQuestHistoryListDownloaded { get; set; }
 
+    /// <summary>After a quest that was not chosen on the quest pages, they open at its world all the same.</summary>
+    public void SelectWorldOf(int mstStageId)
+    {
+        if (StageManager.GetWorldFromStage(mstStageId) is not { } world) return;
+
+        SelectWorld = new() { id = world.id, name = world.name, world_type = world.worldType, is_open = true };
+        QuestMode = world.worldType == WorldType.QuietTalk ? QuestType.SubStory : QuestType.Story;
+    }
+
     public void ClearCommonSupportLists() => CommonSupportLists = new List<SupportCandidate>?[SupportListMax];
 
     /// <summary>A quest changes what the quest pages show: they ask the server anew.</summary>

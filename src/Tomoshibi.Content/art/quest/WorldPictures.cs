@@ -56,8 +56,8 @@ static class WorldPictures
     static IEnumerable<IconPicture> Chapter(int world, string number, string name, string place, int hero)
     {
         foreach (var isOpen in new[] { true, false })
-            yield return new(new(ResourceNames.QuestBannerIcon(world, isOpen), CardWidth, CardHeight, 0, (canvas, area) =>
-                PaintCard(canvas, area, number, name, place, hero, isOpen)), UIIconData.TYPE.QUESTBANNER);
+            yield return new(new(QuestBannerIcon.NameOfCard(world, isOpen), CardWidth, CardHeight, 0, (canvas, area) =>
+                PaintCard(canvas, area, number, name, place, hero, isOpen)), UIIconData.TYPE.RAWIMAGE);
     }
 
     static void PaintCard(SKCanvas canvas, SKRect area, string number, string name, string place, int hero, bool isOpen)

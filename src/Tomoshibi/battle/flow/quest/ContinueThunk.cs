@@ -7,6 +7,7 @@ public sealed class ContinueThunk : Component
     {
         var (menu, battle) = (MenuGameData.Instance!, StageLoader.gameInfo!);
         menu.ForgetQuestLists();
+        menu.SelectWorldOf(battle.stageId);
         menu.QuestData = new()
         {
             // Whoever has been in the battle already has seen the story before it.

@@ -100,6 +100,7 @@ public sealed class QuestSequenceController : Component
             GameStateSave.DeleteState();
             GameUnitStateSave.DeleteState();
             StageLoader.questResult = response;
+            StageManager.SetRewards(response, quest.BattleStageMstId);
             QuestFinishTelemetryManager.Call(quest.BattleStageMstId);
         }
     }

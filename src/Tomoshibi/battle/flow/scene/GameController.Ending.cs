@@ -133,6 +133,7 @@ public sealed partial class GameController
             yield break;
         }
 
+        if (!IsArena) StageManager.SetRewards(result, Info.stageId);
         StageResultWindow.Open(result, Info, Node, nameof(OnClosedResultWindow), oldUser);
     }
 

@@ -35,6 +35,13 @@ public sealed class StageDescriptionPanel : Component
 
     public void Initialize() => (_StageName.Value, _CostAp.Value) = ("", "0");
 
+    /// <summary>Until a section is chosen there is only the landscape.</summary>
+    public void Clear()
+    {
+        Initialize();
+        _ActiveRoot.Active = _LockedRoot.Active = _StageButton.Node.Active = false;
+    }
+
     public void SetPanel(List<UserSection> sections, SelectStageElement selected, int sectionIndex)
     {
         Initialize();
@@ -69,7 +76,7 @@ public sealed class StageDescriptionPanel : Component
         if (sections.ElementAtOrDefault(sectionIndex) is not { } shown) return;
 
         var isOpen = StageManager.GetSectionOpen(shown, 0, sections);
-        (_ActiveRoot.Active, _LockedRoot.Active) = (isOpen, !isOpen);
+        (_ActiveRoot.Active, _LockedRoot.Active, _StageButton.Node.Active) = (isOpen, !isOpen, isOpen);
         if (!isOpen && StageManager.GetRequireSection(shown, sections) is { } required)
             _LockedText.Value = $"{StageManager.GetSectionIndex(required.mst_section_id) + 1}話をクリアで解放";
     }

@@ -40,6 +40,7 @@ public sealed partial class StageSelectView : SubPageContent
         Cache.SectionListAll.Clear();
         Cache.SectionList.Clear();
         _InputBan.Active = false;
+        _StageInfoWindow.Clear();
         MainMenuButton.Instance?.MenuButtonEnabled(true);
     }
 
@@ -60,7 +61,7 @@ public sealed partial class StageSelectView : SubPageContent
     {
         Cache.SelectWorld = world;
         if (StageManager.GetWorld(world.id) is { } row) ShowTabs(row.worldType, world);
-        _StageInfoWindow.Initialize();
+        _StageInfoWindow.Clear();
         Cache.SectionListAll.Clear();
         Cache.SectionList.Clear();
         if (!MenuNetworkManager.IsOnline) return;

@@ -1,8 +1,11 @@
 namespace Tomoshibi;
 
-/// <summary>The card of a world, lit or still dark.</summary>
+/// <summary>The gate to a world of quests, open or closed.</summary>
 public sealed class QuestBannerIcon : IconBase
 {
+    /// <summary>Where one chooses a world it is a tall card instead of a strip.</summary>
+    public bool _IsCard;
+
     int _IconId;
     bool _IsOpen;
 
@@ -33,6 +36,8 @@ public sealed class QuestBannerIcon : IconBase
     {
         // Cells are used again for other worlds.
         IconManager.DelegateUnlink(OnLoadIcon);
-        IconManager.LoadIcon(ResourceNames.QuestBannerIcon(world.id, _IsOpen), OnLoadIcon);
+        IconManager.LoadIcon(_IsCard ? NameOfCard(world.id, _IsOpen) : ResourceNames.QuestBannerIcon(world.id, _IsOpen), OnLoadIcon);
     }
+
+    public static string NameOfCard(int world, bool isOpen) => ResourceNames.WorldImage($"World{world:0000}_card{(isOpen ? "" : "Close")}");
 }

@@ -20,7 +20,7 @@ static class WorldListTemplate
     {
         var cell = new ScenarioWorldListItem();
         var banner = IconTemplate.Picture(CardWidth, CardHeight);
-        cell._QuestBanner = banner.Node.Add(new QuestBannerIcon { _Icon = banner });
+        cell._QuestBanner = banner.Node.Add(new QuestBannerIcon { _Icon = banner, _IsCard = true });
 
         cell._ChapterNum = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Filling();
         var number = new UINode("ChapterNum").Add(new CanvasGroup()).Sized(90, 28).At(Point.BottomLeft, 26, 18).With(cell._ChapterNum);
