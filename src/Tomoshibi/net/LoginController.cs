@@ -116,6 +116,7 @@ public static class LoginController
         Player.User(_ => Player.FriendFriend_list(friends => Player.TeamInfo(_ =>
         {
             HomeTutorialController.InitUser();
+            StageSelectView.InitUser();
             onSuccess?.Invoke();
             TelemetryCall.UserProfile("LEVEL", $"{Player.GetUser()?.level}");
             TelemetryCall.UserProfile("FRIENDS_COUNT", $"{friends.list?.Length ?? 0}");

@@ -6,13 +6,13 @@ public sealed class MainMenuTests : IDisposable
 {
     const int Stage = 10;
 
+    readonly GameServerDouble server = new();
     readonly TestFolders folders = new();
 
     public MainMenuTests()
     {
         EventSystemController.Init();
-        Runtime.Start();
-        GameParts.Register();
+        server.Answer = _ => server.Session("""{"res":0}""");
         TestRules.Set(new()
         {
             mst_stages = [new() { id = Stage, mstSectionId = 1 }, new() { id = 20, mstSectionId = 2 }, new() { id = 30, mstSectionId = 3 }],
@@ -31,7 +31,7 @@ public sealed class MainMenuTests : IDisposable
     public void Dispose()
     {
         StageLoader.Clear();
-        Runtime.Stop();
+        server.Dispose();
         folders.Dispose();
     }
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tomoshibi.Engine;
 
@@ -117,6 +116,7 @@ public sealed class StagePageTests : IDisposable
         "quest/world_list" => """{"res":0,"world_list":[]}""",
         "quest" => $$"""{"res":0,"sections":[{{Section(100, 1, 2)}},{{Section(200, 3)}}]}""",
         "quest/start" => """{"res":0,"quest_code":77,"party":{"seq":1,"slot1":{"unit_id":70}}}""",
+        "team/info" => """{"res":0,"team_list":[{"seq":1,"slot1":{"unit_id":70}}]}""",
         "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
         _ => """{"res":0}""",
     };
@@ -136,7 +136,7 @@ public sealed class StagePageTests : IDisposable
 
     static void Open()
     {
-        Scenes.Load(HomeMenuScene.Name);
+        Scenes.Load(MainMenuController.SceneName);
         Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
         Frames.Run(0.5);
     }

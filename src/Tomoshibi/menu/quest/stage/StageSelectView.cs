@@ -33,6 +33,14 @@ public sealed partial class StageSelectView : SubPageContent
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
+    /// <summary>Another player may have logged in: what the last one played and won is not theirs.</summary>
+    public static void InitUser()
+    {
+        PrevPlaySection = null;
+        StageManager.SetRewards(null, null, 0);
+        SPQuestList.Forget();
+    }
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         s_instance = this;
