@@ -21,7 +21,8 @@ static class GestureScene
         pad.Components.Add(new SwipeGesture());
         pad.Children.Add(lantern);
         pad.Children.Add(news);
-        return Kit.Scene("指の動き", pad);
+        Artwork.Open("Interface");
+        return [.. Kit.Scene("指の動き", pad), new Node("Touches") { Components = { new TouchScreenEffectFactory() } }];
     }
 
     /// <summary>Follows the drag, grows with the pinch and says what it saw.</summary>

@@ -31,6 +31,7 @@ static class SplashScene
             JsonRpc.CreateNode(),
             SoundManager.Build(),
             new Node(nameof(BackkeyManager)) { Components = { new BackkeyManager() } },
+            new Node(nameof(TouchScreenEffectFactory)) { Components = { new TouchScreenEffectFactory() } },
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             .. SceneFrame.Around(
                 splash,
