@@ -90,6 +90,22 @@ public sealed class AttackTests : IDisposable
         Assert.Equal((900, 1, 1), (target.hp, target.GetCurrentBuff().Count, attacker.GetCurrentBuff().Count));
     }
 
+    [Fact]
+    public void HitsThatATimelineDoesNotComeToLandAtItsEnd()
+    {
+        var data = attacker.normalAttack!;
+        (data.timeline, data.attackCount, data.maxVoicePlayCh) = (new(), 3, 2);
+        data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
+        var fog = Surroundings.Fog = new(true, Color.Black, FogMode.Linear, 0, 1, 2);
+
+        var routine = attacker.NormalAttack(true);
+        field.Await(routine);
+
+        Assert.Equal((900, 1, 0, fog), (target.hp, target.GetCurrentBuff().Count, EventVoiceAudio.s_PlayCHMask, Surroundings.Fog));
+        attacker.TimeLineAttackFire(false, 0, false);
+        Assert.Equal(900, target.hp);
+    }
+
     [Theory]
     [InlineData(10, 0.5)]
     [InlineData(0, 0)] // a fault of the content: it lands at once
