@@ -2,6 +2,7 @@ using Tomoshibi;
 using Tomoshibi.Content;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Trials;
 
 switch (args)
 {
@@ -14,11 +15,16 @@ switch (args)
         return 0;
     case ["tables", .. var command]:
         return TableCommands.Run(command);
+    case ["trials"]:
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        BalanceReport.Write(Console.Out);
+        return 0;
     default:
         Console.Error.WriteLine($"""
             ship FOLDER             makes all that the game plays with; what is unchanged is not made again
             sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
             {TableCommands.Usage}
+            trials                  lets parties fight in all stages, and tells how often they win
             """);
         return 1;
 }

@@ -95,7 +95,8 @@ static class BattleKit
 
     /// <summary>Lays a buff on the unit, as from itself.</summary>
     public static void Give(
-        this UnitController unit, BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1, CycleType cycleType = CycleType.None) =>
+        this UnitController unit, BuffFuntion function, int param1 = 100, int param2 = 0, int cycle = 1,
+        CycleType cycleType = CycleType.None) =>
         unit.FireBuff(unit, 1, Buff(function, param1, param2, cycle, cycleType), null);
 
     public static MstBuff.Param Buff(

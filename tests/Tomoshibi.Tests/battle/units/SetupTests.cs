@@ -19,7 +19,8 @@ public sealed class SetupTests : IDisposable
         }],
         mst_jobs = [new()
         {
-            id = 1, weaponType = WeaponType.Sword, unitAttackId1 = 1, addAttack = 10, addHp = 100, passiveSkillId1 = 1, passiveSkillId1Num = 2,
+            id = 1, weaponType = WeaponType.Sword, unitAttackId1 = 1, addAttack = 10, addHp = 100,
+            passiveSkillId1 = 1, passiveSkillId1Num = 2,
         }],
         mst_weapons = [
             new()

@@ -1,0 +1,126 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Trials;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>Whole battles with the units, skills and stages of the game's own tables.</summary>
+public sealed class FightTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly List<string> errors = [];
+    readonly Action<LogLevel, string> log = Log.Write;
+
+    public FightTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        Log.Write = (level, text) =>
+        {
+            if (level >= LogLevel.Error) errors.Add(text);
+        };
+    }
+
+    public void Dispose()
+    {
+        Log.Write = log;
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AQuestIsFoughtWaveByWave()
+    {
+        Player.Debug_OfflineSetupForBattleTest();
+        foreach (var unit in Player.units!) unit.level = 10;
+        var party = new UserParty
+        {
+            slot1 = new() { unit_id = Player.units[0].id },
+            slot2 = new() { unit_id = Player.units[1].id },
+            slot3 = new() { unit_id = Player.units[2].id },
+            slot4 = new() { unit_id = Player.units[3].id },
+        };
+        BattleStartManager.InitGameStart(new() { mst_id = 10110 }, party, null, 1, 0);
+        using var battle = new TrialBattle(StageLoader.gameInfo!, seed: 1);
+
+        while (battle.Advance()) { }
+
+        var field = Battlefield.instance!;
+        Assert.Equal((Battlefield.GAMESTATUS.VICTORY, 1), (battle.Status, field.waveIndex));
+        Assert.InRange(field.GetGameTimer(), 1, battle.Seconds);
+        Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void TheSameSeedGivesTheSameFight()
+    {
+        var boss = MstStage.instance.Search(10303)!;
+
+        var first = Play(seed: 1);
+        Assert.Equal(first, Play(seed: 1));
+        Assert.NotEqual(first, Play(seed: 2));
+        Assert.Equal(Battlefield.GAMESTATUS.VICTORY, first[^1].Status);
+        Assert.Empty(errors);
+
+        List<(Battlefield.GAMESTATUS Status, int HitPoints)> Play(int seed)
+        {
+            using var battle = new TrialBattle(Company.SetUp(boss, level: 15), seed);
+            var course = new List<(Battlefield.GAMESTATUS, int)>();
+            do course.Add((battle.Status, battle.Units.Sum(static unit => unit.hp)));
+            while (battle.Advance());
+            return course;
+        }
+    }
+
+    [Fact]
+    public void AThousandRandomFightsStayWithinTheRules()
+    {
+        for (var seed = 0; seed < 1000; seed++)
+        {
+            using var battle = new TrialBattle(RandomBattle(new(seed)), seed);
+            var units = battle.Units.ToList();
+            while (battle.Advance())
+                foreach (var unit in units) Assert.InRange(unit.hp, 0, unit.maxHP);
+            Assert.Empty(errors);
+        }
+    }
+
+    static GameInfo RandomBattle(Random random)
+    {
+        return new()
+        {
+            frontUnits = Side(isPlayerSide: true),
+            map = new()
+            {
+                winningCondition = WinningCondition.TimeLimit,
+                wcParam1 = 300,
+                waves = [new() { enemyUnits = Side(isPlayerSide: false) }],
+            },
+        };
+
+        GameEntryUnit?[] Side(bool isPlayerSide)
+        {
+            int[] cells = [.. Enumerable.Range(0, 9)];
+            random.Shuffle(cells);
+            return [.. cells.Take(random.Next(1, 6)).Select(cell => Unit(isPlayerSide, cell % 3 + 1, cell / 3 + 1))];
+        }
+
+        GameEntryUnit? Unit(bool isPlayerSide, int x, int z)
+        {
+            var card = Any(MstEquipment.instance.list);
+            return GameInfo.MakeEntryUnit(Any(MstUnit.instance.list), new()
+            {
+                isPlayerSide = isPlayerSide,
+                posX = x,
+                posZ = z,
+                unit_level = random.Next(1, 51),
+                weapon_level = random.Next(1, 31),
+                memoria_mst_ids = [card.id],
+                memoria_levels = [random.Next(1, 41)],
+                add_skill_level_n = random.Next(10),
+                add_skill_level_a = random.Next(10),
+                add_skill_level_b = random.Next(10),
+            });
+        }
+
+        T Any<T>(List<T> rows) => rows[random.Next(rows.Count)];
+    }
+}
