@@ -28,7 +28,7 @@ public class BattleBenchmark
     [Benchmark]
     public double Fight()
     {
-        using var battle = new TrialBattle(Company.SetUp(_stage, _stage.normalLevel), seed: 1);
+        using var battle = new TrialBattle(TrialCompany.SetUp(_stage, _stage.normalLevel), seed: 1);
         while (battle.Advance()) { }
 
         return battle.Seconds;

@@ -31,7 +31,7 @@ static class BalanceReport
         var (victories, health, seconds) = (0, 0.0, 0.0);
         for (var seed = 0; seed < Fights; seed++)
         {
-            using var battle = new TrialBattle(Company.SetUp(stage, level), seed);
+            using var battle = new TrialBattle(TrialCompany.SetUp(stage, level), seed);
             if (!withSkills)
                 foreach (var unit in battle.Units)
                     if (unit.entryUnit.isPlayerSide) (unit.skill1Attack, unit.skill2Attack) = (null, null);

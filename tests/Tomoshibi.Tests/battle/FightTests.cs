@@ -62,7 +62,7 @@ public sealed class FightTests : IDisposable
 
         List<(Battlefield.GAMESTATUS Status, int HitPoints)> Play(int seed)
         {
-            using var battle = new TrialBattle(Company.SetUp(boss, level: 15), seed);
+            using var battle = new TrialBattle(TrialCompany.SetUp(boss, level: 15), seed);
             var course = new List<(Battlefield.GAMESTATUS, int)>();
             do course.Add((battle.Status, battle.Units.Sum(static unit => unit.hp)));
             while (battle.Advance());

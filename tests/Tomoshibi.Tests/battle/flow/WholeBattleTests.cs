@@ -43,7 +43,7 @@ public sealed class WholeBattleTests : IDisposable
 
     static void Open(int stage)
     {
-        Player.Debug_OfflineSetup();
+        Player.Debug_OfflineSetupForBattleTest();
         (StageLoader.DebugStageId, StageLoader.DebugMapId) = (stage, stage);
         Scenes.Load(BattleStartManager.BattleScene);
     }

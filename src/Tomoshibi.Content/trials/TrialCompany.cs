@@ -1,7 +1,7 @@
 namespace Tomoshibi.Content.Trials;
 
 /// <summary>The five companions that a new player sets out with.</summary>
-public static class Company
+public static class TrialCompany
 {
     const int QuestFormation = 101;
 
