@@ -120,7 +120,7 @@ static class UnitMethods
         return new JsonRpc.UnitSearch_supportRes
         {
             support_candidate_list = [.. people.Where(candidate =>
-                element == UnitElementType.None || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
+                element is UnitElementType.None or UnitElementType.Ten || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
         };
     }
 

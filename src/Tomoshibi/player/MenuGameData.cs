@@ -30,7 +30,10 @@ public sealed partial class MenuGameData : Component
     public EquipmentCommon SelectedEquipment { get; set; } = new();
     public EquipmentCommon SelectedEvolutionMaterialEquipment { get; set; } = new();
     public List<EquipmentCommon> SelectedMaterialList { get; set; } = [];
-    public SupportCandidate SelectedSupport { get; set; } = new();
+
+    /// <summary>Whom the player borrows for the next quest.</summary>
+    public SupportCandidate? SelectedSupport { get; set; }
+
     public Memorial SelectedMemoria { get; set; } = new();
     public List<RewardData> SelectedSaleMemoriaList { get; set; } = [];
     public List<Memorial> SelectedMaterialMemoriaList { get; set; } = [];

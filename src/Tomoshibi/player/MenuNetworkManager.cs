@@ -191,6 +191,10 @@ public static class MenuNetworkManager
         long user_id, Action<JsonRpc.UnitSupport_listRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSupport_list(user_id, onSuccess, Report(onError)) : null;
 
+    public static JsonRpcPacket? Post_UnitSearch_support(
+        int battle_type, int stage_mst_id, Action<JsonRpc.UnitSearch_supportRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
+        CheckOnline() ? Player.UnitSearch_support(battle_type, stage_mst_id, onSuccess, Report(onError)) : null;
+
     public static JsonRpcPacket? Post_UnitSet_support(
         TeamSupportUnitSlot[] slots, Action<JsonRpc.UnitSet_supportRes> onSuccess, MenuNetworkErrorCallBack? onError = null) =>
         CheckOnline() ? Player.UnitSet_support(slots, onSuccess, Report(onError)) : null;

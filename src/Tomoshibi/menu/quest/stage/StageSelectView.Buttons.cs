@@ -16,10 +16,19 @@ public sealed partial class StageSelectView
         Depart();
     }
 
+    /// <summary>Leads to whom the player takes along, and whom they borrow where the stage admits a guest.</summary>
     public void OnStageSelectNormal()
     {
         Log.Info($"+++++ Normal : {Cache.SelectStage.mst_id}");
-        Depart();
+        if (MstStage.instance.Search(Cache.SelectStage.mst_id) is not { friendCall: FriendCall.Own })
+        {
+            MainMenuController.Instance?.ChangeMenu_SupportSelect();
+            return;
+        }
+
+        Cache.SelectedSupport = null;
+        Cache.FormationData.Init(PartyEditType.PartySelect);
+        MainMenuController.Instance?.ChangeMenu_FormationParty();
     }
 
     public void OnButtonMainQuest()

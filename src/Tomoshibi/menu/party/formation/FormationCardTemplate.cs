@@ -1,0 +1,136 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>A card of the party page: the person above, their two memoria cards below.</summary>
+static class FormationCardTemplate
+{
+    public const float Width = 192;
+    public const float Height = 396;
+
+    const float MemoriaSize = 78;
+    const float MemoriaRow = 12;
+    static readonly Color s_locked = Color.FromHex("#9aa4d0");
+    static readonly Color s_friend = Color.FromHex("#1d7f68");
+    static readonly Color s_lent = Color.FromHex("#2f62b0");
+    static readonly Color s_reserve = Color.FromHex("#5a3f92");
+
+    public static FormationUnit Build(int position)
+    {
+        var card = new FormationUnit { _PositionID = position, _DragLongPress = new ButtonDragLongPress { _IsDraggableVertical = false, intervalAction = 0.6f } };
+        var swap = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
+        swap.RaycastTarget = swap.Node.Active = false;
+        var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
+        (front.RaycastTarget, back.RaycastTarget) = (false, false);
+        var reserve = Tag("控え", s_reserve, 60).At(Point.TopLeft, 46, -8);
+        card._SwapLight = swap.Node;
+
+        var look = Whole("Look").With(swap, front, back, Empty(card), SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
+        (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.Node, look.UINode);
+        var area = Theme.TapArea(card.OnTap, look.UINode).Sized(Width, Height).With(look);
+        card._DragLongPress.onDragStart.Bind(card.OnDragStart);
+        card._DragLongPress.onDragEnd.Bind(card.OnDragEnd);
+        area.Node.Add(card._DragLongPress);
+        return area.Node.Add(card);
+    }
+
+    static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
+
+    static Component Tag(string text, Color color, float width)
+    {
+        var plate = Theme.Frame("PlatePlain").Sized(width, 28).With(Theme.Label(text, Theme.SmallText, Theme.Cream).Filling(top: -2));
+        (plate.Color, plate.RaycastTarget) = (color, false);
+        return plate;
+    }
+
+    static Component Empty(FormationUnit card)
+    {
+        var empty = Whole("Empty").With(
+            Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60),
+            Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center, 0, -30).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
+            Theme.Caption("仲間を選ぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
+        card._EmptyImage = empty.Node;
+        return empty;
+    }
+
+    static Component SupportEmpty(FormationUnit card)
+    {
+        var empty = Whole("SupportEmpty").With(
+            Theme.Picture("IconFriend", Theme.Moonlight.WithAlpha(0.5f)).Sized(96, 96).At(Point.Center, 0, 40),
+            Theme.Caption("助っ人の場所", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -40));
+        card._SupportEmpty = empty.Node;
+        return empty;
+    }
+
+    static Component Data(FormationUnit card)
+    {
+        var picture = IconTemplate.Picture(360, 480).At(Point.Top, 0, 8);
+        card._CharaImage = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
+        var window = new UINode("Window").Add(new RectMask()).Filling(5, 5, 5, 5).With(
+            Theme.Picture("Glow", Theme.Moonlight.WithAlpha(0.35f)).Sized(360, 360).At(Point.Top, 0, 30),
+            picture,
+            Theme.Picture("Dusk").Sized(Width + 40, 260).At(Point.Bottom));
+
+        card._Rarity = IconTemplate.Rarity().At(Point.Bottom, 0, 128);
+        card._Level = Theme.Caption("", Theme.ButtonText).Sized(170, 28).At(Point.Bottom, 0, 98);
+        card._Level.Bold = true;
+        var disable = Night("出撃できません", out card._Disable);
+        var away = Night("遠征中", out card._Absent);
+        var data = Whole("Data").With(window, Seal(card), card._Rarity, card._Level, Memorias(card), disable, away);
+        card._Data = data.Node;
+        return data;
+    }
+
+    static Component Night(string text, out Node? node)
+    {
+        var night = Theme.Frame("PlatePlain").Filling(3, MemoriaSize + 2 * MemoriaRow, 3, 3).With(Theme.Caption(text, Theme.ButtonText).Filling());
+        (night.Color, night.RaycastTarget, node) = (Theme.Night.WithAlpha(0.66f), false, night.Node);
+        return night;
+    }
+
+    static Component Seal(FormationUnit card)
+    {
+        var signs = Enumerable.Range(1, 6).Select(static index => (Image)Theme.Picture($"Element{index}").At(Point.Center)).ToArray();
+        card._BattleTypeIcon = new UnitElementIcon
+        {
+            _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
+        };
+        return new UINode("Class").Add(card._BattleTypeIcon).Sized(40, 40).At(Point.TopLeft, 2, -2).With(signs);
+    }
+
+    static Component Memorias(FormationUnit card)
+    {
+        var (first, second) = (
+            Memoria(card.OnMemoria1, out card._MemoriaIcon1, out card._MemoriaEmpty1).At(Point.Left, 14),
+            Memoria(card.OnMemoria2, out card._MemoriaIcon2, out card._MemoriaEmpty2).At(Point.Right, -14));
+        var locked = Theme.Picture("IconLock", s_locked).Sized(26, 26);
+        card._MemoriaSlotLock = locked.Node;
+        return new UINode("Memorias").Add(new CanvasGroup()).Sized(Width, MemoriaSize).At(Point.Bottom, 0, MemoriaRow).With(first, second.With(locked));
+    }
+
+    static ButtonSA Memoria(Action pressed, out MemoriaSelectIcon memoria, out Node? empty)
+    {
+        var icon = IconTemplate.Icon(MemoriaSize);
+        memoria = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon });
+        var plus = Theme.Picture("IconPlus", Theme.Moonlight).Sized(24, 24);
+        empty = plus.Node;
+        var place = Theme.Frame("Glass").Filling().With(plus, icon);
+        return Theme.TapArea(pressed, place.UINode).Sized(MemoriaSize, MemoriaSize).With(place);
+    }
+
+    static Component Friend(FormationUnit card)
+    {
+        card._SupportSkillName = Theme.Caption("", Theme.SmallText).Filling();
+        var band = new UINode("Skill").Add(new Image { Color = s_friend.WithAlpha(0.85f), RaycastTarget = false }).Sized(Width - 8, 30).At(Point.Bottom, 0, 160);
+        var tag = Tag("フレンド", s_friend, 92).At(Point.TopRight, -6, -6);
+        (card._SupportSkillParent, card._FriendIcon) = (band.Node, tag.Node);
+        return Whole("Friend").With(tag, band.With(card._SupportSkillName));
+    }
+
+    static Component Lent(FormationUnit card)
+    {
+        var tag = Tag("助っ人", s_lent, 76).At(Point.TopRight, -6, -6);
+        card._NPCIcon = tag.Node;
+        return tag;
+    }
+}

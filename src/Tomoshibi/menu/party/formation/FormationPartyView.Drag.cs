@@ -1,0 +1,62 @@
+namespace Tomoshibi;
+
+// A card in the player's hand: the one below it makes room, and takes the empty place when the card is let go.
+public sealed partial class FormationPartyView
+{
+    FormationUnit? _dragged;
+    FormationUnit? _swapped;
+
+    public void OnDragStart(FormationUnit card)
+    {
+        (_dragged, _swapped) = (card, card);
+        card.OnStartDrag();
+    }
+
+    public void OnDragEnd(FormationUnit card)
+    {
+        if (card != _dragged) return;
+
+        var (from, to) = (card.PositionID, _swapped!.PositionID);
+        _swapped.ShowSwapLight(false);
+        if (from != to)
+        {
+            _swapped.GotoPosition(from, HomeOf(from));
+            IsEdited = true;
+        }
+
+        _dragged = _swapped = null;
+        card.OnEndDrag();
+        card.GotoPosition(to, HomeOf(to));
+        OrderCards();
+        UpdateALL();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_dragged is null) return;
+
+        var below = _unitList.Find(card => IsOver(card.PositionID, _dragged.UINode.AnchoredPosition.X));
+        if (below is null || below == _swapped) return;
+
+        MakeRoom(_swapped!, _swapped!.PositionID, isLit: false);
+        _swapped = below;
+        MakeRoom(below, _dragged.PositionID, isLit: true);
+    }
+
+    void MakeRoom(FormationUnit card, int position, bool isLit)
+    {
+        if (card == _dragged) return;
+
+        card.ShowSwapLight(isLit);
+        card.SlideTo(HomeOf(position));
+    }
+
+    /// <summary>The outermost places reach as far as the finger does.</summary>
+    bool IsOver(int position, float x)
+    {
+        var (home, half) = (HomeOf(position), _FormationUnit[0].UINode.SizeDelta.X / 2);
+        return (position == 1 || x <= home + half) && (position >= MenuFormationData.ReservePosition || x >= home - half);
+    }
+
+    float HomeOf(int position) => _basePositions[position - 1];
+}

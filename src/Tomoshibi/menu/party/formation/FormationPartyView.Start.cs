@@ -1,0 +1,61 @@
+namespace Tomoshibi;
+
+// Setting out for the chosen stage.
+public sealed partial class FormationPartyView
+{
+    public void OnButtonQuestStart()
+    {
+        if (Session.NowTeamData is not { } party) return;
+
+        if (Player.GetUser() is { } user && user.action_point < Cache.SelectStage.cost)
+        {
+            ConfirmDialog.Open("クエスト制限", "霊気が足りないため、出撃できません。", null);
+            return;
+        }
+
+        if (MemoriaManager.IsEquipInvalidMemoria(party))
+        {
+            ConfirmDialog.Open("エラー", "素材翠環録を装備しているため出撃できません。", null);
+            return;
+        }
+
+        var present = party.Slots.Count(static slot => slot!.unit_id != 0);
+        var away = party.Slots.Count(static slot => IsAway(slot!));
+        if (away == 0) QuestStart(party);
+        else if (away == present) ConfirmDialog.Open("エラー", "全員遠征中のため出撃できません。", null);
+        else ConfirmDialog.OpenReply("確認", $"遠征中のキャラが{away}名います。\nキャラが不在のまま出撃しますか？", goes =>
+        {
+            if (goes) QuestStart(WithoutAway(party));
+        });
+    }
+
+    static bool IsAway(TeamUnitSlot slot) => slot.unit_id != 0 && UnitManager.IsAbsent(slot.unit_id);
+
+    static UserParty WithoutAway(UserParty party)
+    {
+        var present = party.Copy();
+        foreach (var slot in present.Slots)
+            if (IsAway(slot!)) (slot!.unit_id, slot.memoria_id1, slot.memoria_id2) = (0, 0, 0);
+        return present;
+    }
+
+    void QuestStart(UserParty party)
+    {
+        var support = Cache.SelectedSupport?.support_unit?.unit is { } unit ? MstUnit.instance.Search(unit.mst_id) : null;
+        var units = UnitIdsOf(party);
+        if (!StageManager.GetIsPartyAbleToEntry(Limit, units, support))
+        {
+            ConfirmDialog.Open("出撃制限", "出撃できる条件を満たしていません。", null);
+            return;
+        }
+
+        if (Array.TrueForAll(units, static id => id == 0))
+        {
+            ConfirmDialog.Open("確認", "部隊に仲間がいません。\n仲間をえらんでください。", null);
+            return;
+        }
+
+        PartySelectSaveLoader.SaveSelectParty(Session.EditMode, Session.NowSelectParty);
+        QuestDeparture.Start(party, Cache.SelectedSupport, _Voice);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tomoshibi;
+
+/// <summary>A unit that can be borrowed, and who lends it.</summary>
+public sealed class SupportSelectDetail : Component
+{
+    public UnitIcon _UnitIcon = null!;
+    public Text _UnitName = null!;
+    public Text _PlayerName = null!;
+    public Text _PlayerLevel = null!;
+    public Text _LastLoginTime = null!;
+
+    /// <summary>What the player gains by choosing it.</summary>
+    public Text _FriendPoint = null!;
+
+    public Node _FriendIcon = null!;
+    public Node _NpcIcon = null!;
+    public MemoriaSelectIcon _Memoria1 = null!;
+    public MemoriaSelectIcon _Memoria2 = null!;
+    public Button _Button = null!;
+
+    /// <summary>Lies over whom the stage doesn't admit.</summary>
+    public Node _NotActiveMask = null!;
+
+    public SupportCandidate? SupportCandidate { get; private set; }
+
+    public void SetItemData(SupportCandidate candidate)
+    {
+        SupportCandidate = candidate;
+        var (user, slot) = (candidate.support_user, candidate.support_unit);
+        _UnitIcon.SetItemData(slot?.unit, UnitSort.Type.Level, 0);
+        _UnitName.Value = UnitManager.GetName(slot?.unit?.mst_id ?? 0);
+        _PlayerName.Value = user?.name ?? "";
+        _PlayerLevel.Value = $"Lv. {user?.level ?? 0}";
+        _LastLoginTime.Value = GameCalculation.GetLastLogin(user?.logged_in_at);
+        _FriendPoint.Value = $"+{user?.friend_point ?? 0}";
+        _FriendPoint.Node.Parent!.Active = user is { friend_point: > 0 };
+        _FriendIcon.Active = user is { is_friend: 1 };
+        _NpcIcon.Active = user is { is_npc: 1 };
+        Show(_Memoria1, slot?.memoria1);
+        Show(_Memoria2, slot?.memoria2);
+        var isBlocked = slot?.unit is { } unit && IsBlocked(unit);
+        (_NotActiveMask.Active, _Button.Interactable) = (isBlocked, !isBlocked);
+    }
+
+    public void OnTap() => SupportSelectView.Instance?.OnButton_SelectSupport(this);
+
+    /// <summary>Where it is enough that one of the party fits, or that not all fail, the party decides later.</summary>
+    static bool IsBlocked(Unit unit) =>
+        MstUnit.instance.Search(unit.mst_id) is { } row
+        && StageManager.GetStageLimit(MenuGameData.Instance!.SelectStage.mst_id) is { } limit
+        && (limit.unitConditionsType, limit.limitType)
+            is not ((UnitConditionsType.AnyUnit, LimitType.Passing) or (UnitConditionsType.Allunit, LimitType.Failing))
+        && !StageManager.GetIsUnitAbleToEntry(limit, row);
+
+    static void Show(MemoriaSelectIcon icon, Memorial? memoria)
+    {
+        icon.Node.Active = memoria is not null;
+        icon.SetItemData(memoria, MemoriaSort.Type.Level, 0);
+    }
+}

@@ -1,0 +1,107 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The layout of the support selection: tabs by class, two candidates a row, and the way on without any.</summary>
+static class SupportTemplate
+{
+    const float CardWidth = 600;
+    const float CardHeight = 128;
+    const float IconSize = 96;
+    const float MemoriaSize = 64;
+
+    [Template(MenuPage.Folder + nameof(MenuPage.SupportSelect))]
+    static Node Build()
+    {
+        Artwork.Open("Stage");
+        var page = new SupportSelectView { _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2) };
+        var list = ListTemplate.Vertical(Row(), 1256, 420).At(Point.Top, 8, -138);
+        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = 128 }, list.UINode.OffsetMax with { Y = -138 });
+        list._InfiniteScroll.instantateItemCount = 8;
+        page._ScrollLimited = list._LimitedController;
+        return PageTemplate.Page(page, "PlaceRoad", Tabs(page), Sorting(page), list,
+            Theme.Button("ステージを見る", page.OnButton_OpenStageInfo, ButtonLook.Night).Sized(220, 72).At(Point.BottomLeft, 128, 24),
+            Theme.GoButton("助っ人なしで進む", page.OnDummyNextScene, look: ButtonLook.Night).Sized(296, 72).At(Point.BottomRight, -24, 24));
+    }
+
+    static Component Tabs(SupportSelectView page)
+    {
+        page._ElementTabs =
+        [
+            TabTemplate.OnPlace("剛", 60, page.OnButton_ElementPower),
+            TabTemplate.OnPlace("巧", 60, page.OnButton_ElementTricky),
+            TabTemplate.OnPlace("謀", 60, page.OnButton_ElementSchemer),
+            TabTemplate.OnPlace("陰", 60, page.OnButton_ElementNegative),
+            TabTemplate.OnPlace("陽", 60, page.OnButton_ElementPositive),
+            TabTemplate.OnPlace("ALL", 76, page.OnButton_ElementAll),
+        ];
+        var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(420, 40).At(Point.TopLeft, 320, -78);
+        for (var i = 0; i < page._ElementTabs.Length; i++) row.Node.Children.Add(((UINode)page._ElementTabs[i].Node.Parent!).At(Point.Left, i * 68));
+        return row;
+    }
+
+    static Component Sorting(SupportSelectView page)
+    {
+        var glass = Theme.Frame("Glass").Filling().With(page._SortTypeText);
+        var sort = Theme.TapArea(page.OnButton_SortChange, glass.UINode).Sized(140, 40).At(Point.Left).With(glass);
+        page._OrderSwitch = TabTemplate.OnPlace("降順", 72, page.OnButton_Order);
+        var row = new UINode("Sorting").Add(new CanvasGroup()).Sized(220, 40).At(Point.TopRight, -24, -78).With(sort);
+        row.Node.Children.Add(((UINode)page._OrderSwitch.Node.Parent!).At(Point.Right));
+        return row;
+    }
+
+    static UINode Row()
+    {
+        var (left, right) = (Card().At(Point.Left, 4), Card().At(Point.Left, CardWidth + 20));
+        return new UINode("Row") { Size = new(1232, CardHeight + 12), Components = { new SupportListItem { _Items = [left, right] } }, Children = { left.Node, right.Node } };
+    }
+
+    static SupportSelectDetail Card()
+    {
+        var card = new SupportSelectDetail
+        {
+            _UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(250, 36).At(Point.TopLeft, 130, -12),
+            _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(190, 28).At(Point.TopLeft, 130, -52),
+            _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.BottomLeft, 130, 16),
+            _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.BottomLeft, 210, 16),
+            _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(28),
+        };
+        card._UnitName.Bold = true;
+        var point = new UINode("FriendPoint").Add(new CanvasGroup()).Sized(90, 28).At(Point.TopRight, -152, -52)
+            .With(Theme.Picture("IconHeart", Theme.Gold).Sized(22, 22).At(Point.Left), card._FriendPoint);
+        var (friend, npc) = (Mark("フレンド", Color.FromHex("#1d7f68")), Mark("助っ人", Color.FromHex("#2f62b0")));
+        var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Caption("このステージには出撃できません", Theme.ButtonText).Filling());
+        (night.Color, night.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
+        (card._FriendIcon, card._NpcIcon, card._NotActiveMask) = (friend.Node, npc.Node, night.Node);
+
+        var glass = Theme.Frame("Glass").Filling().With(
+            UnitPicture(card).At(Point.Left, 18), card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend, npc,
+            Memoria(out card._Memoria1).At(Point.BottomRight, -84, 14), Memoria(out card._Memoria2).At(Point.BottomRight, -14, 14), night);
+        var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);
+        card._Button = button;
+        return button.Node.Add(card);
+    }
+
+    static Component UnitPicture(SupportSelectDetail card)
+    {
+        var icon = IconTemplate.Icon(IconSize);
+        var label = Theme.Caption("", Theme.SmallText).Sized(IconSize, 24).At(Point.Bottom, 0, 14);
+        card._UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node });
+        return icon.With(label);
+    }
+
+    static Component Memoria(out MemoriaSelectIcon memoria)
+    {
+        var icon = IconTemplate.Icon(MemoriaSize);
+        memoria = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon });
+        return icon;
+    }
+
+    static Component Mark(string text, Color color)
+    {
+        var plate = Theme.Frame("PlatePlain").Sized(92, 26).At(Point.TopRight, -14, -12).With(Theme.Label(text, Theme.SmallText, Theme.Cream).Filling(top: -2));
+        (plate.Color, plate.RaycastTarget) = (color, false);
+        return plate;
+    }
+}
