@@ -18,10 +18,22 @@ sealed class CreaturePerformer
         _poses["fallen"] = _score.Read(creature.Habits.Fall)[^1].Moment;
     }
 
-    public (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap = ClipWrap.Hold)
+    public Clip Play(string name, string text, ClipWrap wrap = ClipWrap.Hold) => Play(name, _score.Read(text), wrap).Clip;
+
+    /// <summary>The attack, and the frames in which it strikes.</summary>
+    public (Clip Clip, int[] Blows) Strike(string name)
+    {
+        const float rest = 0.3f;
+        var keys = _score.Read(_creature.Habits.Attack);
+        // The game has brought it to its target already: a leap's last part is left.
+        foreach (var key in keys) key.Moment[Word.HipZ] *= rest;
+        return Play(name, keys, ClipWrap.Hold);
+    }
+
+    (Clip Clip, int[] Blows) Play(string name, List<Key> keys, ClipWrap wrap)
     {
         // The texts give the frames as they are for everybody.
-        var course = new Course(_score.Read(text), Manner.Even, CreatureActor.Unit);
+        var course = new Course(keys, Manner.Even, CreatureActor.Unit);
         var (actor, body) = (new CreatureActor(_creature.Skeleton, _creature.Growth), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
         body.Begin(course[0]);
@@ -37,10 +49,10 @@ sealed class CreaturePerformer
     public UnitDBLink Everyday()
     {
         var habits = _creature.Habits;
-        var (idle, walk) = (Play("idle", habits.Idle, ClipWrap.Loop).Clip, Play("walk", habits.Walk, ClipWrap.Loop).Clip);
-        var (hurt, fall) = (Play("flinch", habits.Hurt).Clip, Play("knockdown", habits.Fall).Clip);
-        var lying = Play("knockdownLoop", "fallen / 30 squash +.02 / 30 fallen", ClipWrap.Loop).Clip;
-        var joy = Play("celebration", "home / 4 squash .78 / 8^ squash 1.12 R 60 L 60 eyes 1 / 3 squash .8 / 4 squash 1 / 4 squash .78 / 8^ squash 1.12 R 60 L 60 / 3 squash .8 R 0 L 0 / 8 home").Clip;
+        var (idle, walk) = (Play("idle", habits.Idle, ClipWrap.Loop), Play("walk", habits.Walk, ClipWrap.Loop));
+        var (hurt, fall) = (Play("knockback", habits.Hurt), Play("knockdown", habits.Fall));
+        var lying = Play("knockdownLoop", "fallen / 30 squash +.02 / 30 fallen", ClipWrap.Loop);
+        var joy = Play("celebration", "home / 4 squash .78 / 8^ squash 1.12 R 60 L 60 eyes 1 / 3 squash .8 / 4 squash 1 / 4 squash .78 / 8^ squash 1.12 R 60 L 60 / 3 squash .8 R 0 L 0 / 8 home");
         return new()
         {
             normal = new()
@@ -50,14 +62,14 @@ sealed class CreaturePerformer
                 walk = walk,
                 run = walk,
                 dead = fall,
-                flinch = hurt,
+                flinch = Play("flinch", habits.Flinch),
                 knockback = hurt,
                 knockback2 = hurt,
                 knockdown = fall,
                 knockdownLoop = lying,
                 skillKnockdown = fall,
                 skillKnockdownLoop = lying,
-                skillPickOneselfUp = Play("skillPickOneselfUp", "fallen / 8 fallen squash .7 / 9^ home squash 1.1 / 3 squash .8 / 8 home").Clip,
+                skillPickOneselfUp = Play("skillPickOneselfUp", "fallen / 8 fallen squash .7 / 9^ home squash 1.1 / 3 squash .8 / 8 home"),
                 enter = walk,
                 jump = walk,
                 withdraw = walk,

@@ -7,6 +7,11 @@ namespace Tomoshibi.Content.Motions;
 /// <param name="Weight">0 to 1: light ones are thrown about, heavy ones have to put a foot back.</param>
 sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string Attack, string Fall)
 {
+    /// <summary>What a light blow does; hard ones hurt.</summary>
+    public string Flinch => Weight < 0.5f
+        ? "home / 1! squash .62 tip -10 hip 0 0 -.2 eyes 2 / 4_ squash .66 / 5 squash 1.1 tip 5 / 3 squash .94 / 5 home"
+        : "home / 2! tip -8 lean -10 squash .95 eyes 2 / 6_ tip -9 / 9 home";
+
     const string Home = "home / 26 squash .95 tip 2 R 6 L 6 / 26 home";
     const string Hop = "home / 3 squash .8 / 7^ squash 1.1 tip 6 R 30 L 30 / 3 squash .84 / 4 home";
 
@@ -16,7 +21,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
     const string Gutter = "home / 1! squash .55 tip -10 eyes 2 / 4_ squash .6 / 10^ squash 1.15 tip -14 hip 0 0 -1.4 / 8 size .55 tip 0 lean 10 eyes 1 / 3~ size .72 squash 1.15 / 10 size .34 squash .9 / 3~ size .42 squash 1.2 / 14 size .14 squash .8";
     const string Melt = "home / 1! squash .7 tip -14 eyes 2 R 50 L 50 / 4_ / 10 squash 1.14 tip -4 hip 0 .3 -.7 eyes 1 R 70 L 70 / 6 squash .9 lean 14 / 5! hip 0 -.7 -.7 squash .55 lean 20 R 0 L 0 / 14_ hip 0 -1.2 -.7 squash .22 lean 0 / 8";
     const string Dust = "home R 0 L 0 / 8 tip -16 hip 0 .5 -.5 R 38 L 38 / 4_ tip -19 R 44 L 44 / 2! tip 24 hip 0 .2 .7 R -34 L -34 / 3~ R 20 L 20 / 3! R -34 L -34 / 8_ hip 0 .1 .9 / 12 home";
-    const string Leaf = "home / 1! squash .7 tip -10 eyes 2 R 30 L 30 / 4_ / 10 squash 1 tip -40 hip 0 .3 -1 R 55 L 55 / 12~ roll 24 hip .5 -.5 -1.2 / 12~ roll -24 hip -.4 -1.2 -1.4 / 9 roll 0 tip -84 hip 0 -1.95 -1.5 R 20 L 20 eyes 1 / 20_";
+    const string Leaf = "home / 1! squash .7 tip -10 eyes 2 R 30 L 30 / 4_ / 10 squash 1 tip -40 hip 0 .3 -1 R 55 L 55 / 12~ roll 24 hip .5 .2 -1.2 / 12~ roll -24 hip -.4 .1 -1.4 / 9 roll 0 tip -84 hip 0 .1 -1.5 R 20 L 20 eyes 1 / 20_";
     const string Whack = "home / 1! tip -24 lean -20 roll 6 / 3_ tip -26 / 5~ tip 17 lean 14 / 5~ tip -11 lean -10 / 5~ tip 7 lean 6 / 5~ tip -3 / 8 home";
     const string Rock = "home / 1! tip -12 lean -8 eyes 2 / 4_ tip -15 / 6 tip 7 lean 6 / 2! tip 0 squash .97 / 5 tip -4 / 3! tip 0 / 6 home";
     const string Leap = "home / 10 squash .90 tip -8 lean -6 eyes 3 / 5_ squash .88 / 13^ squash 1.06 tip 10 hip 0 0 2.4 / 2! squash .84 tip 4 lean 10 hip 0 0 2.5 / 12_ squash .88 / 9 squash 1 / 9^ hip 0 0 0 / 3 squash .92 / 8 home";

@@ -77,7 +77,7 @@ static class MotionBundles
         Bundle(NameOf(series), () => new CreaturePerformer(creature).Everyday()),
         .. s_attacks.Select(attack => Bundle(NameOf(NameOf(series), attack.Number), () =>
         {
-            var (clip, blows) = new CreaturePerformer(creature).Play($"attack{attack.Number}", creature.Habits.Attack);
+            var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
             return new() { skill = Attack(attack.Number, clip, blows, HitEffects.Blow()) };
         })),
     ];

@@ -43,14 +43,22 @@ public sealed class ModelBundleTests
     public void Whoever_wears_it_has_all_bones_of_a_costume()
     {
         var costumes = s_bundles.Keys.Where(name => name.StartsWith("Avatar", StringComparison.Ordinal)).Select(Load<Node>).ToArray();
-        foreach (var name in s_bundles.Keys.Where(name => name.StartsWith("Body", StringComparison.Ordinal)))
+        foreach (var series in Cast.Attires.Keys)
         {
-            var body = Load<Node>(name).Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!;
-            var bones = body.m_SkinnedMeshRenderer!.Bones.Select(bone => bone!.Name).ToArray();
-            Assert.Distinct(bones);
-            Assert.Empty(((string[])["root", "body", "head", "head_item", "R_item", "L_item", "face_type", "Camera01", "Camera02"]).Except(bones));
+            var bones = BonesOf(ModelBundles.BodyName(series));
             foreach (var costume in costumes)
                 Assert.Empty(costume.Get<SkinnedMeshRenderer>()!.Bones.Select(bone => bone!.Name).Except(bones));
+        }
+    }
+
+    [Fact]
+    public void All_bodies_have_the_bones_that_the_game_looks_for()
+    {
+        foreach (var name in s_bundles.Keys.Where(name => name.StartsWith("Body", StringComparison.Ordinal)))
+        {
+            var bones = BonesOf(name);
+            Assert.Distinct(bones);
+            Assert.Empty(((string[])["root", "body", "head", "head_item", "R_item", "L_item", "face_type", "Camera01", "Camera02"]).Except(bones));
         }
     }
 
@@ -80,6 +88,9 @@ public sealed class ModelBundleTests
             Assert.All(things.Append(skin).SelectMany(thing => thing.Materials), material => Assert.True(material!.MainTexture is null or { Width: <= 512, Height: <= 512 }));
         }
     }
+
+    static string[] BonesOf(string body) =>
+        Array.ConvertAll(Load<Node>(body).Get<MeshLink>()!.m_CharMesh!.Get<CharacterMeshRoot>()!.m_SkinnedMeshRenderer!.Bones, bone => bone!.Name);
 
     static int TrianglesOf(Renderer renderer) =>
         (renderer is SkinnedMeshRenderer skinned ? skinned.Mesh! : ((MeshRenderer)renderer).Mesh!).SubMeshes.Sum(indices => indices.Length / 3);
