@@ -26,7 +26,6 @@ public class BattlePicture
         _window = new GameWindow("Bench", isHidden: true);
         _company = new Company(_window, 10, static i => (new((i % 2 == 0 ? -1 : 1) * (1 + i / 2 % 3) * 1.75f, 0, i / 6 * 2.4f - 0.6f), i % 2 == 0 ? 90 : -90));
         PictureQuality.Choose(Quality);
-        if (Quality == 2) Graphics.Samples = 4;
         _ = Clearing.Air();
         _ = Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky });
         _ = Clearing.Build(Vector3.Zero).ToArray();

@@ -75,7 +75,7 @@ public static partial class Util
         if (gameQuality < 1 || !camera.Alive()) return;
 
         var setting = Templates.Instantiate(PPSSetting.Path);
-        setting?.Get<PPSSetting>()?.InitCamera(camera, gameQuality);
+        setting?.Get<PPSSetting>()?.InitCamera(camera);
         setting.Destroy();
     }
 

@@ -7,7 +7,7 @@ public static class PictureQuality
     public static void Choose(int gameQuality)
     {
         // A graphics card has smooth edges and outlines for nothing.
-        Graphics.Samples = Graphics.IsSoftware ? 1 : 4;
+        Graphics.Samples = Graphics.IsSoftware && gameQuality < 2 ? 1 : 4;
         Graphics.HasOutlines = !Graphics.IsSoftware || gameQuality > 0;
         Graphics.HasShadows = gameQuality > 0;
     }
