@@ -51,7 +51,12 @@ sealed class FighterDirector : Component
             var isPlayer = i % 2 == 0;
             var place = new Vector3((isPlayer ? -1 : 1) * (1 + i / 2 % Columns) * Apart.X, 0, i / 2 / Columns * Apart.Y - 0.6f);
             var rotation = Maths.FromEuler(new(0, isPlayer ? 90 : -90, 0));
-            UnitFactory.instance!.CreateUnit(isPlayer, false, Entry(people[i], isPlayer), place, rotation, 0, _units.Add);
+            UnitFactory.instance!.CreateUnit(isPlayer, false, Entry(people[i], isPlayer), place, rotation, 0, unit =>
+            {
+                // Whoever was knocked over comes back here.
+                unit.SetPosition(place, rotation);
+                _units.Add(unit);
+            });
         }
 
         CallLater(nameof(HitNext), 2);
