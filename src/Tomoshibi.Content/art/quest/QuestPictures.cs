@@ -38,17 +38,17 @@ static class QuestPictures
         canvas.BrassEdge(shape, 3.4f);
     }
 
-    static Picture Way(string name, Action<SKCanvas> scene, float size, float down) => new(name, 296, 176, 0, (canvas, area) =>
+    static Picture Way(string name, Action<SKCanvas> scene, float size, float down) => new(name, 296, 152, 0, (canvas, area) =>
     {
         using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 16);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
         canvas.Save();
-        canvas.Translate(area.MidX, 50 + down);
+        canvas.Translate(area.MidX, 40 + down);
         canvas.Scale(size);
         scene(canvas);
         canvas.Restore();
-        using (var shade = new SKPaint { Shader = Brush.Down(new(0, 84, 0, 176), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(225)) }) canvas.DrawRect(0, 84, 296, 92, shade);
+        using (var shade = new SKPaint { Shader = Brush.Down(new(0, 70, 0, 152), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(225)) }) canvas.DrawRect(0, 70, 296, 82, shade);
         canvas.Restore();
         canvas.BrassEdge(shape, 2.4f);
     });

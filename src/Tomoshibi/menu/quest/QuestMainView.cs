@@ -6,7 +6,10 @@ namespace Tomoshibi;
 public sealed class QuestMainView : SubPageContent
 {
     const float CardWidth = 296;
-    const float CardHeight = 176;
+    const float CardHeight = 152;
+
+    // By night one sees no more than what kind of place it is.
+    static readonly Color s_locked = Color.FromHex("#545c88");
 
     static MainMenuController Menu => MainMenuController.Instance!;
 
@@ -66,8 +69,8 @@ public sealed class QuestMainView : SubPageContent
         var look = Theme.Picture("Way" + picture).With(
             Theme.Caption(name, Theme.LargeText, alignment: Alignment.Left).Sized(240, 40).At(Point.BottomLeft, 20, 12));
         look.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
-        var card = Theme.TapArea(pressed, look.UINode).Sized(CardWidth, CardHeight).At(Point.TopLeft, 24 + column * 312, -144 - row * 184).With(look);
+        var card = Theme.TapArea(pressed, look.UINode).Sized(CardWidth, CardHeight).At(Point.TopLeft, 24 + column * 312, -142 - row * 160).With(look);
         card.Node.Name = name;
-        return feature is { } type ? FeatureUnlockView.Cover(card, name, type, Theme.Frame("Glass")) : card;
+        return feature is { } type ? FeatureUnlockView.Cover(card, name, type, Theme.Picture("Way" + picture, s_locked)) : card;
     }
 }

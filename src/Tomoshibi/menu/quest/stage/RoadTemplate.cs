@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>What stands on the road of the stage page: its light, a stone lantern and a name at each place, the leader, the reward.</summary>
 static class RoadTemplate
 {
-    const float NameWidth = 164;
+    const float NameWidth = 170;
     const float NameHeight = 34;
     static readonly Color s_later = Color.FromHex("#9aa4d0");
 
@@ -83,6 +83,8 @@ static class RoadTemplate
                 Plate("RoadPlateLit", size), Lantern("RoadLanternLit", size));
             Current = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.8f)).Sized(150 * size, 54 * size);
             ActiveName.Text.Bold = true;
+            // Room for the tick.
+            ClearedName.Text.Filling(left: 22);
             ClearedName.Plate.With(Theme.Picture("IconCheck", Color.FromHex("#9ad08a")).Sized(16, 16).At(Point.Left, 8));
             var below = index % 2 == 0 ? -40 : -44;
             Root = new UINode($"Place{index}").Add(new CanvasGroup()).Sized(0, 0).At(Point.Bottom, point.X, point.Y).With(
@@ -102,7 +104,7 @@ static class RoadTemplate
 
         static (Component Plate, Text Text) Name(string picture, Color color, Color ink)
         {
-            var text = Theme.Label("", Theme.SmallText, ink).Filling(6, 0, 6, 0);
+            var text = Theme.Label("", Theme.SmallText, ink).Filling();
             var plate = Theme.Frame(picture).Sized(NameWidth, NameHeight).With(text);
             (plate.Color, plate.RaycastTarget) = (color, false);
             return (plate, text);
