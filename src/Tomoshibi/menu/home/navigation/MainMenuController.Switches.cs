@@ -71,7 +71,7 @@ public sealed partial class MainMenuController
         switch (MenuGameData.Instance?.FormationData.EditMode)
         {
             case PartyEditType.ArenaSelect: break;
-            case PartyEditType.PartySelect: Change(MenuPage.FormationParty, MenuPage.FormationUnitSelect.Title); break;
+            case PartyEditType.PartySelect: Change(MenuPage.FormationParty, MenuPage.PartySelect.Title); break;
             default: Change(MenuPage.FormationParty); break;
         }
     }

@@ -1,0 +1,44 @@
+namespace Tomoshibi;
+
+/// <summary>A row of the unit picker.</summary>
+public sealed class UnitSelectListItem : ScrollItem
+{
+    public UnitSelectCell[] _Cells = [];
+
+    public override void CallUpdate(int index)
+    {
+        m_Index = index;
+        if (MenuGameData.Instance is not { UnitSelectData: var request }) return;
+
+        for (var i = 0; i < _Cells.Length; i++)
+        {
+            var place = index * _Cells.Length + i;
+            _Cells[i].Show(request, index < 0 ? null : request.UnitList.Items.ElementAtOrDefault(place), place);
+        }
+    }
+}
+
+/// <summary>Somebody who can be chosen.</summary>
+public sealed class UnitSelectCell : Component
+{
+    public UnitIcon _UnitIcon = null!;
+
+    /// <summary>Marks the one to be replaced.</summary>
+    public Node _SelectSymbol = null!;
+
+    /// <summary>Marks the others of the party.</summary>
+    public Node _OrganizationSymbol = null!;
+
+    public void Show(MenuUnitSelectData request, Unit? unit, int place)
+    {
+        Node.Active = unit is not null;
+        if (unit is null) return;
+
+        _UnitIcon.SetItemData(unit, request.UnitList.Index, place);
+        var isSelected = request.SelectedUnit?.id == unit.id;
+        _SelectSymbol.Active = isSelected;
+        _OrganizationSymbol.Active = !isSelected && request.OrganizationUnit.Exists(member => member?.id == unit.id);
+    }
+
+    public void OnTap() => Node.GetInParents<UnitSelectListMenu>()?.OnButtonSelect(_UnitIcon.Unit);
+}
