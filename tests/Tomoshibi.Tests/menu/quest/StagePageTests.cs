@@ -98,7 +98,11 @@ public sealed class StagePageTests : IDisposable
     {
         Open();
         EnterFirstWorld();
-        QuestDeparture.Start(Player.TeamData![0], null, StageSelectView.instance!._Voice);
+        StageSelectView.instance!.OnStageSelectNormal();
+        Frames.Until(static () => Cache.CommonSupportLists[5] is not null && !InputLock.IsLock);
+        SupportSelectView.Instance!.OnDummyNextScene();
+        Frames.Run(1);
+        FormationPartyView.Instance!.OnButtonQuestStart();
         Frames.Until(() => Asked("quest/savestate_activate").Length > 0);
 
         var start = Asked("quest/start").Single();
