@@ -171,7 +171,7 @@ public sealed partial class GameController
     }
 
     /// <summary>Goes to a scene of the game, or back to the developers' scene that the battle came from.</summary>
-    static void Leave(string scene, bool userBar)
+    internal static void Leave(string scene, bool userBar)
     {
         if (StageLoader.NoDebug && StageLoader.NoDebugBattleTestTool) ScreenFade.Instance!.SwitchScene(scene, userBar, useFadeMark: true);
         else ScreenFade.Instance!.SwitchScene(StageLoader.NoDebugBattleTestTool ? "test_menu" : "BattleTest", userBar: false, useFadeMark: true);

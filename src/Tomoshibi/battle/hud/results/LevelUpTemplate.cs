@@ -1,0 +1,13 @@
+namespace Tomoshibi;
+
+/// <summary>The window of everything that can rise.</summary>
+static class LevelUpTemplate
+{
+    public static Node Build(string name, DialogBase dialog, string title, float height, params ReadOnlySpan<Component> parts)
+    {
+        var paper = DialogTemplate.Paper(680, height, parts);
+        DialogTemplate.Title(out var plate).Value = title;
+        paper.With(plate, Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey());
+        return DialogTemplate.Popup(name, dialog, paper);
+    }
+}

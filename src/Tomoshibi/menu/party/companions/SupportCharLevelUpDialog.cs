@@ -1,0 +1,33 @@
+namespace Tomoshibi;
+
+/// <summary>The party's companion has reached a new level.</summary>
+public sealed class SupportCharLevelUpDialog : DialogBase
+{
+    const string PrefabName = "PrefabSupportCharLevelUpDialog";
+
+    public SupportCharIcon _SupportCharIcon = null!;
+    public TweenSupportCharExpGauge _ExpGauge = null!;
+
+    /// <returns>Whether there is something to close.</returns>
+    public static bool Open(SupportChar before, SupportChar after, Node owner, string methodEnterCB, string methodCloseCB)
+    {
+        if (Open<SupportCharLevelUpDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog) return false;
+
+        dialog._SupportCharIcon.LoadSupportCharIcon(after);
+        dialog._ExpGauge.BeginGaugeAnimation(before, after, 0);
+        dialog.SetCallBack(owner, methodEnterCB, methodCloseCB);
+        return true;
+    }
+
+    [Template("Prefabs/Dialog/" + PrefabName)]
+    static Node Build()
+    {
+        var icon = IconTemplate.Icon(150);
+        var dialog = new SupportCharLevelUpDialog
+        {
+            _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
+            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(380),
+        };
+        return LevelUpTemplate.Build(PrefabName, dialog, "相棒レベルアップ", 350, icon.At(Point.Left, 50, 10), dialog._ExpGauge.At(Point.Right, -50, 10));
+    }
+}
