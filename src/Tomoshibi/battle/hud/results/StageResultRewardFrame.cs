@@ -10,6 +10,7 @@ public sealed class StageResultRewardFrame : Component
 
     public TweenScale _TweenScale = null!;
     public Node _ItemRoot = null!;
+    public DropIcon _CoinIcon = null!;
     public Text _PlayerGetCoin = null!;
     public float _ItemPopSpeed = 0.08f;
     public StageResultRewardItem _DummyRewardItem = null!;
@@ -24,6 +25,7 @@ public sealed class StageResultRewardFrame : Component
         ParseReward(result.Rewards, isFirst: false);
         for (var i = 0; i < _ResultItems.Count; i++) StartRoutine(PopIcon(_ResultItems[i], i * _ItemPopSpeed + FirstPop));
 
+        _CoinIcon.SetItemData(new() { type = RewardType.Gold, mst_id = GoldItem }, 0);
         Log.Info($"get_gold = {result.get_gold}");
         _PlayerGetCoin.Value = $"{result.FirstRewards.Concat(result.DayFirstRewards).Concat(result.Rewards).Where(IsGold).Sum(static reward => reward.amount)}";
     }

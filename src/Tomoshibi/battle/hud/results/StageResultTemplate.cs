@@ -113,13 +113,14 @@ static class StageResultTemplate
         var frame = new StageResultRewardFrame
         {
             _DummyRewardItem = Reward(),
+            _CoinIcon = DropIcon.Build(48),
             _PlayerGetCoin = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Filling(60, 0, 24, 0),
         };
         var grid = new UINode("Rewards").Add(new GridLayout { CellSize = new(124, 124), Spacing = new(34, 26), ChildAlignment = Alignment.TopLeft }).Filling(46, 20, 30, 30);
         frame._ItemRoot = grid.Node;
         var shelf = Theme.Frame("PanelInset").Sized(1012, 390).At(Point.Top, 0, -52).With(grid.With(frame._DummyRewardItem));
         var coins = Theme.Frame("PanelInset").Sized(420, 66).At(Point.BottomLeft, 34, 30).With(
-            Theme.Picture("IconCoin").Sized(36, 36).At(Point.Left, 18), frame._PlayerGetCoin);
+            frame._CoinIcon.At(Point.Left, 10), frame._PlayerGetCoin);
         return new UINode("Rewards").Add(frame).With(shelf, coins);
     }
 
