@@ -36,11 +36,12 @@ sealed class CreaturePerformer
         var course = new Course(keys, Manner.Even, CreatureActor.Unit);
         var (actor, body) = (new CreatureActor(_creature.Skeleton, _creature.Growth), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
-        body.Begin(course[0]);
-        for (var frame = isLoop ? -2 * course.Frames : 0; frame <= course.Frames; frame++)
+        var start = isLoop ? -2 * course.Frames : 0;
+        for (var frame = start; frame <= course.Frames; frame++)
         {
             if (frame == 0) actor.Forget();
-            actor.Play(body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame), course.FaceAt(Math.Max(0, frame)));
+            var moment = frame == start ? body.Begin(course[0]) : body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
+            actor.Play(moment, course.FaceAt(Math.Max(0, frame)));
         }
 
         return (actor.ToClip(name, wrap), [.. course.Blows]);

@@ -13,9 +13,11 @@ sealed class Inertia(Manner manner)
     readonly float[] _values = new float[Moment.Words];
     readonly float[] _speeds = new float[Moment.Words];
 
-    public void Begin(Moment moment)
+    /// <summary>The first pose: nothing moves yet.</summary>
+    public Moment Begin(Moment moment)
     {
         for (var word = (Word)0; (int)word < Moment.Words; word++) _values[(int)word] = moment[word];
+        return moment;
     }
 
     /// <summary>The next pose of a motion.</summary>

@@ -75,11 +75,12 @@ sealed class Performer
         var course = new Course(_score.Read(text), _manner, Actor.Leg);
         var (actor, body) = (new Actor(Anatomy.Skeleton, _weapon), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
-        body.Begin(course[0]);
-        for (var frame = isLoop ? -2 * course.Frames : 0; frame <= course.Frames; frame++)
+        // Loops run two rounds first, so that the end fits the beginning.
+        var start = isLoop ? -2 * course.Frames : 0;
+        for (var frame = start; frame <= course.Frames; frame++)
         {
             if (frame == 0) actor.Forget();
-            var moment = body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
+            var moment = frame == start ? body.Begin(course[0]) : body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
             _manner.Colour(moment);
             if (isLoop) Breathe(moment, frame / (float)course.Frames, course.Frames);
             actor.Play(moment, course.FaceAt(Math.Max(0, frame)));

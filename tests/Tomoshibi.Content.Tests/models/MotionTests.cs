@@ -1,0 +1,80 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class MotionTests
+{
+    // Elbows and knees may have come from another side.
+    static readonly string[] s_ends = ["body", "head", "R_hand", "L_hand", "R_foot", "L_foot"];
+
+    public static TheoryData<WeaponType> Weapons => [WeaponType.Sword, WeaponType.BigSword, WeaponType.Bow, WeaponType.Knife, WeaponType.Spear, WeaponType.HandUnit];
+
+    [Theory]
+    [MemberData(nameof(Weapons))]
+    public void Fighting_motions_begin_and_end_in_the_weapons_stance(WeaponType weapon)
+    {
+        var performer = new Performer(Character.Plain, weapon);
+        var ready = performer.Play("ready", "ready / 2 ready");
+        foreach (var text in new[] { performer.Attack, Repertoire.Flinch, Repertoire.Counter, Repertoire.Skill, Repertoire.GreatSkill })
+        {
+            var clip = performer.Play("motion", text);
+            foreach (var time in new[] { 0, clip.Length })
+                Assert.InRange(DistanceBetween(PlacesAt(ready, 0), PlacesAt(clip, time)), 0, 0.09f);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Weapons))]
+    public void Standing_feet_stay_where_they_are(WeaponType weapon)
+    {
+        var idle = new Performer(Character.Plain, weapon).Repeat("idle", Repertoire.Idle);
+        var start = PlacesAt(idle, 0);
+        for (var time = 0f; time < idle.Length; time += 0.1f)
+        {
+            var now = PlacesAt(idle, time);
+            Assert.InRange(Vector3.Distance(start["R_foot"], now["R_foot"]), 0, 0.012f);
+            Assert.InRange(Vector3.Distance(start["L_foot"], now["L_foot"]), 0, 0.012f);
+        }
+    }
+
+    [Theory]
+    [InlineData(WeaponType.Sword)]
+    [InlineData(WeaponType.BigSword)]
+    [InlineData(WeaponType.Spear)]
+    [InlineData(WeaponType.HandUnit)]
+    public void Hands_are_quick_when_the_blow_lands(WeaponType weapon)
+    {
+        var performer = new Performer(Character.Plain, weapon);
+        var (clip, blows) = performer.Strike("attack", performer.Attack);
+        Assert.NotEmpty(blows);
+        float SpeedAt(int frame) => Vector3.Distance(PlacesAt(clip, frame / 30f)["R_hand"], PlacesAt(clip, (frame - 1) / 30f)["R_hand"]);
+        var fastest = Enumerable.Range(1, (int)(clip.Length * 30)).MaxBy(SpeedAt);
+        Assert.InRange(fastest, blows[0] - 4, blows[^1] + 4);
+    }
+
+    [Fact]
+    public void Creatures_rise_from_where_they_have_fallen()
+    {
+        foreach (var (series, creature) in Menagerie.All)
+        {
+            var motions = new CreaturePerformer(creature).Everyday().normal!;
+            var fallen = Sample(creature.Skeleton, motions.knockdown!, motions.knockdown!.Length);
+            var rising = Sample(creature.Skeleton, motions.skillPickOneselfUp!, 0);
+            Assert.True(DistanceBetween(fallen, rising) < 0.12f * creature.Growth, $"{series}: {DistanceBetween(fallen, rising)} m");
+        }
+    }
+
+    static float DistanceBetween(Dictionary<string, Vector3> first, Dictionary<string, Vector3> second) =>
+        s_ends.Where(first.ContainsKey).Max(bone => Vector3.Distance(first[bone], second[bone]));
+
+    static Dictionary<string, Vector3> PlacesAt(Clip clip, float time) => Sample(Anatomy.Skeleton, clip, time);
+
+    static Dictionary<string, Vector3> Sample(Skeleton skeleton, Clip clip, float time)
+    {
+        var nodes = skeleton.ToNodes();
+        clip.Sample(nodes["root"], time);
+        return nodes.ToDictionary(node => node.Key, node => node.Value.Position);
+    }
+}
