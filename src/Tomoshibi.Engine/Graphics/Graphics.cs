@@ -38,7 +38,8 @@ public static class Graphics
         list.Add(new DrawItem { Geometry = speck, Count = 3, Material = material, World = Matrix4x4.Identity });
         list.Sort(default, Vector3.UnitZ);
         var target = RenderTexture.Borrow(4, 4);
-        device.Draw(new View { ToEye = Matrix4x4.Identity, Projection = Matrix4x4.Identity, Target = target, Area = new(0, 0, 4, 4) }, list);
+        var view = new View { ToEye = Matrix4x4.Identity, Projection = Matrix4x4.Identity, Target = target, Area = new(0, 0, 4, 4) };
+        device.Draw(view, list);
         RenderTexture.GiveBack(target);
     }
 

@@ -69,7 +69,8 @@ readonly ref struct ParticleFlight(ParticleLook look, int seed, in Matrix4x4 wor
 
         var fall = look.Weight * _scale * age;
         ahead = Vector3.TransformNormal(ahead, _world);
-        return (Vector3.Transform(place, _world) - new Vector3(0, fall * age / 2, 0), ahead * speed * left - new Vector3(0, fall, 0), ahead);
+        var center = Vector3.Transform(place, _world) - new Vector3(0, fall * age / 2, 0);
+        return (center, ahead * speed * left - new Vector3(0, fall, 0), ahead);
     }
 
     (Vector3 Right, Vector3 Up) Axes(int number, float age, Vector3 way)

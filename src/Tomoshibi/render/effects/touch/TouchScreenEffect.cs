@@ -21,7 +21,8 @@ public sealed class TouchScreenEffect : Component
 #if DEBUG
         if (_Instance.Alive()) return;
 
-        _Instance = PrefabController.OpenResoucesPrefab(nameof(TouchScreenEffect), PrefabController.DirType.Effect, true)?.Get<TouchScreenEffect>();
+        var effect = PrefabController.OpenResoucesPrefab(nameof(TouchScreenEffect), PrefabController.DirType.Effect, true);
+        _Instance = effect?.Get<TouchScreenEffect>();
         if (_Instance is not null) _Instance.Node.Persistent = true;
 #endif
     }
