@@ -60,7 +60,6 @@ static class NewPlayer
         sphere_boards_usecrystal_gradebyrates = RatesByGrade(),
         usericon_list = [.. MstUserIcon.instance.list.Select(icon => icon.id).Where(icon => icon <= LastSharedIcon)],
         selected_usericon = 1,
-        battle_change_cool_time = 100,
         last_quest_start_at = Stamps.Unset,
         save_hash = "",
         switching_time = GameDay.FirstHour,

@@ -4,7 +4,7 @@ namespace Tomoshibi.Server;
 static class QuestMap
 {
     /// <summary>The player's record of a stage has an id of its own.</summary>
-    const int StageRecords = 1_000_000;
+    public const int StageRecords = 1_000_000;
 
     static readonly TimeSpan s_keyHolds = TimeSpan.FromHours(1);
 

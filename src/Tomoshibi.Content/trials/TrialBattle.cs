@@ -15,20 +15,26 @@ public sealed class TrialBattle : IDisposable
     const double LongestBattle = 3600;
 
     readonly Battlefield _field;
+    readonly bool _isOwnGame;
 
-    public TrialBattle(GameInfo info, int seed)
+    /// <param name="seed">Null fights in the game that runs already.</param>
+    /// <param name="saved">The wave to go on from.</param>
+    public TrialBattle(GameInfo info, int? seed, GameUnitInfo? saved = null)
     {
-        Runtime.Start(new() { Random = new Random(seed) });
-        var party = (info.frontUnits ?? []).Append(info.friendUnit).OfType<GameEntryUnit>().Select(TrialUnit.Make).ToList();
-        var servant = info.supportUnit?.unit is { } entry ? TrialUnit.Make(entry) : null;
-        var enemies = info.map!.waves!.Select(static wave => wave!.enemyUnits!.Select(static entry => TrialUnit.Make(entry!)).ToList());
+        _isOwnGame = seed is not null;
+        if (seed is { } number) Runtime.Start(new() { Random = new Random(number) });
+        var party = (info.frontUnits ?? []).Append(info.friendUnit).OfType<GameEntryUnit>().Select(Make).ToList();
+        var servant = info.supportUnit?.unit is { } entry ? Make(entry) : null;
+        var enemies = info.map!.waves!.Select(wave => wave!.enemyUnits!.Select(entry => Make(entry!)).ToList());
 
         _field = new Node("Battlefield").Add<Battlefield>();
         _field.InitializeMap(BattleMarks.Build().Get<Map>()!);
         _field.Initialize(
-            info, null, party.FindAll(static unit => !unit.entryUnit.isSupporter), party.Find(static unit => unit.entryUnit.isSupporter),
+            info, saved, party.FindAll(static unit => !unit.entryUnit.isSupporter), party.Find(static unit => unit.entryUnit.isSupporter),
             servant, enemies, supporter_swap_cooldown_limit: 100);
         _field.GameStart();
+
+        UnitController Make(GameEntryUnit entry) => TrialUnit.Make(entry, isResumed: saved is not null);
     }
 
     public Battlefield.GAMESTATUS Status => _field.GetGameStatus();
@@ -58,5 +64,9 @@ public sealed class TrialBattle : IDisposable
         return true;
     }
 
-    public void Dispose() => Runtime.Stop();
+    public void Dispose()
+    {
+        if (_isOwnGame) Runtime.Stop();
+        else _field.Node.Destroy();
+    }
 }

@@ -20,7 +20,7 @@ public sealed partial class GameController
 
     /// <param name="result">Gets what the battle brought.</param>
     /// <returns>Null when there is no server to tell.</returns>
-    static JsonRpcPacket? PostFinish(bool isCleared, StageResultData result, Value<bool> hasFailed)
+    public static JsonRpcPacket? PostFinish(bool isCleared, StageResultData result, Value<bool> hasFailed)
     {
         var cleared = isCleared ? 1 : 0;
         var code = Info.questCode.ToString(CultureInfo.InvariantCulture);
