@@ -16,25 +16,24 @@ public sealed class TrialBattle : IDisposable
 
     readonly Battlefield _field;
     readonly bool _isOwnGame;
+    readonly double _start;
 
     /// <param name="seed">Null fights in the game that runs already.</param>
-    /// <param name="saved">The wave to go on from.</param>
-    public TrialBattle(GameInfo info, int? seed, GameUnitInfo? saved = null)
+    public TrialBattle(GameInfo info, int? seed)
     {
         _isOwnGame = seed is not null;
         if (seed is { } number) Runtime.Start(new() { Random = new Random(number) });
-        var party = (info.frontUnits ?? []).Append(info.friendUnit).OfType<GameEntryUnit>().Select(Make).ToList();
-        var servant = info.supportUnit?.unit is { } entry ? Make(entry) : null;
-        var enemies = info.map!.waves!.Select(wave => wave!.enemyUnits!.Select(entry => Make(entry!)).ToList());
+        _start = Time.Now;
+        var party = (info.frontUnits ?? []).Append(info.friendUnit).OfType<GameEntryUnit>().Select(TrialUnit.Make).ToList();
+        var servant = info.supportUnit?.unit is { } entry ? TrialUnit.Make(entry) : null;
+        var enemies = info.map!.waves!.Select(static wave => wave!.enemyUnits!.Select(static entry => TrialUnit.Make(entry!)).ToList());
 
         _field = new Node("Battlefield").Add<Battlefield>();
         _field.InitializeMap(BattleMarks.Build().Get<Map>()!);
         _field.Initialize(
-            info, saved, party.FindAll(static unit => !unit.entryUnit.isSupporter), party.Find(static unit => unit.entryUnit.isSupporter),
+            info, null, party.FindAll(static unit => !unit.entryUnit.isSupporter), party.Find(static unit => unit.entryUnit.isSupporter),
             servant, enemies, supporter_swap_cooldown_limit: 100);
         _field.GameStart();
-
-        UnitController Make(GameEntryUnit entry) => TrialUnit.Make(entry, isResumed: saved is not null);
     }
 
     public Battlefield.GAMESTATUS Status => _field.GetGameStatus();
@@ -43,7 +42,7 @@ public sealed class TrialBattle : IDisposable
     public bool IsWon => Status is Battlefield.GAMESTATUS.VICTORY or Battlefield.GAMESTATUS.DRAW;
 
     /// <summary>Seconds since the battle began.</summary>
-    public double Seconds => Time.Now;
+    public double Seconds => Time.Now - _start;
 
     /// <summary>What the party has left of its hit points: 0 to 1.</summary>
     public double Health => (double)_field.GetTotalPlayersHP() / _field.GetTotalPlayersMaxHP();

@@ -11,11 +11,11 @@ static class TrialUnit
         motionSet = [new() { skills = [Strike(1), Strike(2), Strike(3), Skill(11), Skill(12)] }],
     };
 
-    public static UnitController Make(GameEntryUnit entry, bool isResumed)
+    public static UnitController Make(GameEntryUnit entry)
     {
         UnitController unit = entry.isPlayerSide ? new Node().Add<UnitControllerPlayer>() : new Node().Add<UnitControllerNonePlayer>();
-        unit.Initialize(null, null, null, null, null, null, null, null, !entry.isPlayerSide, s_motions, entry, continueLoad: isResumed);
-        if (!isResumed) unit.skill1CoolDown = unit.baseSkill1CoolDown;
+        unit.Initialize(null, null, null, null, null, null, null, null, !entry.isPlayerSide, s_motions, entry, continueLoad: false);
+        unit.skill1CoolDown = unit.baseSkill1CoolDown;
         return unit;
     }
 

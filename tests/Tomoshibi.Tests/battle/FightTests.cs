@@ -70,32 +70,6 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
-    [Fact]
-    public void AnInterruptedBattleGoesOnAtItsLastWave()
-    {
-        var info = TrialCompany.SetUp(MstStage.instance.Search(10303)!, level: 15);
-        List<(long, int)> party;
-        using (var battle = new TrialBattle(info, seed: 1))
-        {
-            while (!HasBegun(wave: 1)) Assert.True(battle.Advance());
-            party = Party();
-            for (var i = 0; i < 100; i++) battle.Advance();
-            Assert.NotEqual(party, Party());
-        }
-
-        using var resumed = new TrialBattle(info, seed: 2, GameUnitStateSave.LoadState(info));
-        while (!HasBegun(wave: 1)) Assert.True(resumed.Advance());
-        Assert.Equal(party, Party());
-        while (resumed.Advance()) { }
-        Assert.Empty(errors);
-
-        static bool HasBegun(int wave) =>
-            Battlefield.instance is { } field && field.waveIndex == wave && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE;
-
-        static List<(long, int)> Party() => Battlefield.instance!.GetPlayers().ConvertAll(static unit => (unit.entryUnit.id, unit.hp));
-    }
-
     [Fact]
     public void AThousandRandomFightsStayWithinTheRules()
     {
