@@ -12,6 +12,9 @@ public sealed class ClearBanner : Component
     const float FadeTime = 0.35f;
     const float BandHeight = 168;
 
+    // Below it one sees the leader walk on.
+    const float Raised = 124;
+
     public float _Seconds;
     public TweenAlpha _Fade = null!;
 
@@ -46,7 +49,7 @@ public sealed class ClearBanner : Component
         var word = Theme.Burning(words, 72);
         word.Node.Add(new TweenScale { From = new(1.5f), To = Vector3.One, Duration = 0.3f, Ease = Ease.OutBack, PlaysWhenShown = true });
         var band = new UINode("Band").Add(new Image { Color = Theme.Night.WithAlpha(0.82f), RaycastTarget = false }).Filling();
-        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Filling().With(
+        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Filling(0, Raised, 0, -Raised).With(
             Wide(band, 0, BandHeight),
             Theme.Picture("Glow", Theme.Flame.WithAlpha(0.55f)).Sized(1100, 300),
             Wide(Edge(), BandHeight / 2, 3), Wide(Edge(), -BandHeight / 2, 3),
