@@ -39,6 +39,7 @@ public sealed class TutorialMessageDialog : DialogBase
         if (Open<TutorialMessageDialog>(PrefabName, PrefabController.DirType.Tutorial) is not { } dialog) return false;
 
         dialog._Title.Value = title;
+        dialog._Title.Node.Parent!.Active = title.Length > 0;
         (dialog._Images, dialog._Texts, dialog._OnFinish, dialog._IsClosable) = (images, texts, onfinish, isClosable);
         dialog.ShowPage();
         return true;
