@@ -86,33 +86,23 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
 
     static bool IsNew(MstWorldToDefaultData world) => world is { advance: 0, is_open: true };
 
-    void SelectMainStory()
-    {
-        Cache.QuestMode = QuestType.Story;
-        ShowTab();
-        if (MenuNetworkManager.IsOnline) GetWorldList();
-        else ShowOffline(Cache.WorldList = OfflineWorlds("冒険"));
-    }
+    void SelectMainStory() => Select(QuestType.Story, static () => Cache.WorldList = OfflineWorlds("冒険"));
 
-    void SelectQuietTalk()
-    {
-        Cache.QuestMode = QuestType.SubStory;
-        ShowTab();
-        if (MenuNetworkManager.IsOnline) GetWorldList();
-        else ShowOffline(Cache.QuietTalkWorldList = OfflineWorlds("閑話"));
-    }
+    void SelectQuietTalk() => Select(QuestType.SubStory, static () => Cache.QuietTalkWorldList = OfflineWorlds("閑話"));
 
-    void ShowOffline(List<MstWorldToDefaultData> worlds)
+    void Select(QuestType mode, Action fillOffline)
     {
-        Log.Info($"OFFLINE: {worlds.Count}");
+        Cache.QuestMode = mode;
+        _MainStoryTab.SetSwitchOn(mode == QuestType.Story);
+        _SubStoryTab.SetSwitchOn(mode == QuestType.SubStory);
+        if (MenuNetworkManager.IsOnline)
+        {
+            GetWorldList();
+            return;
+        }
+
+        fillOffline();
         OnRefresh();
-    }
-
-    void ShowTab()
-    {
-        var isSubStory = Cache.QuestMode == QuestType.SubStory;
-        _MainStoryTab.SetSwitchOn(!isSubStory);
-        _SubStoryTab.SetSwitchOn(isSubStory);
     }
 
     /// <summary>The chapters, their free quests and the side stories come one after the other, and are kept until the next quest.</summary>
