@@ -88,6 +88,8 @@ public class ScenarioController : Component
         _Engine.JumpTo(_ScenarioName);
         yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
         _Engine.Release();
+        // Whoever skips at once does so while the scene still comes in, and no other could follow.
+        while (ScreenFade.Instance is { IsWorking: true }) yield return null;
         Leave();
     }
 
