@@ -28,6 +28,32 @@ public sealed class WholeBattleTests : IDisposable
         Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
     }
 
+    /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
+    [Fact]
+    public void AnInterruptedBattleGoesOnAtItsLastWave()
+    {
+        Start(seed: 1);
+        Open(10110);
+        FightUntil(IsInSecondWave);
+        var (info, party) = (StageLoader.gameInfo!, Party());
+        Runtime.Stop();
+
+        Start(seed: 2);
+        Player.Debug_OfflineSetup();
+        (StageLoader.NoDebug, StageLoader.gameInfo, StageLoader.gameUnitInfo) = (true, info, GameUnitStateSave.LoadState(info));
+        Scenes.Load(BattleStartManager.BattleScene);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        StageLoader.Clear();
+
+        Assert.Equal(1, Battlefield.instance!.waveIndex);
+        Assert.Equal(party, Party());
+
+        static bool IsInSecondWave() =>
+            Battlefield.instance is { waveIndex: 1 } field && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE;
+
+        static List<(long, int)> Party() => Battlefield.instance!.GetPlayers().ConvertAll(static unit => (unit.entryUnit.id, unit.hp));
+    }
+
     void Start(int seed)
     {
         Runtime.Start(new() { Random = new(seed) });
@@ -48,9 +74,11 @@ public sealed class WholeBattleTests : IDisposable
         Scenes.Load(BattleStartManager.BattleScene);
     }
 
-    void Fight()
+    void Fight() => FightUntil(static () => Battlefield.instance is { IsOver: true });
+
+    void FightUntil(Func<bool> condition)
     {
-        for (var i = 0; Battlefield.instance is not { IsOver: true }; i++)
+        for (var i = 0; !condition(); i++)
         {
             Assert.True(i < 20000 && Battlefield.instance is not { HasFailed: true }, "The battle never ends:\n" + string.Join('\n', errors.Take(40)));
             Runtime.Step(1 / 30.0);
