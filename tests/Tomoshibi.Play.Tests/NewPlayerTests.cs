@@ -5,7 +5,7 @@ public sealed class NewPlayerTests
     static readonly string[] s_start = ["see 画面をタップして旅をはじめる", "tap 320 195"];
 
     [Fact]
-    public void ANewPlayerComesToTheCampAndIsKnownThereTheNextTime()
+    public void ANewPlayerFightsComesToTheCampAndIsKnownThereTheNextTime()
     {
         using var game = new BuiltGame();
         game.Play(
@@ -14,7 +14,10 @@ public sealed class NewPlayerTests
             "see ダウンロードします", "press はい",
             "press ビギナー", .. Enumerable.Repeat("key Backspace", 4), "type ルカ",
             "press 利用規約に同意する", "press 旅に出る",
-            "see Lv", "see ルカ",
+            // The first story, the first fight, and what the guide shows in the camp.
+            "press スキップ", "press はい", "see 2/2", "see おかえり", "press OK",
+            "press 召喚", "see 灯札", "press OK", "see 鍛錬",
+            "press 編成", "see 新しい仲間", "press OK",
         ]);
         game.Play([.. s_start, "see Lv", "see ルカ"]);
     }
