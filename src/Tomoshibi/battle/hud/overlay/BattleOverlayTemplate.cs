@@ -194,7 +194,7 @@ static class BattleOverlayTemplate
     static Component Waves(StageInterfaceController overlay)
     {
         overlay.m_WaveIndex = Theme.Caption("", 24, Theme.Cream, Alignment.Left).Sized(60, 32).At(Point.Left, 240);
-        var clock = Theme.Caption("", 20, Theme.Gold, Alignment.Left).Sized(110, 32).At(Point.Left, 280);
+        var clock = Theme.Caption("", 20, Theme.Gold, Alignment.Left).Sized(110, 32).At(Point.Left, 306);
         var line = new UINode("Line").Add(new Image { Color = Theme.Gold.WithAlpha(0.7f), RaycastTarget = false }).Sized(124, 4).At(Point.Left, 74);
         (line.UINode.Pivot, line.UINode.AnchoredPosition) = (Point.Center, new(136, 0));
         overlay.m_WaveLine = line.UINode;
