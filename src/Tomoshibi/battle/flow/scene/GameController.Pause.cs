@@ -18,8 +18,7 @@ public sealed partial class GameController
         Log.Info("画面をポーズしてウインドウを開く");
         m_IsPause = true;
         m_PauseTimeScale = 0;
-        var units = Field is null ? [] : new List<UnitController?>(Field.GetPlayers()) { Field.GetSupporter() };
-        BattleMenuDialog.Open(StageLoader.gameInfo!, units, SelectedStage(), Field?.waveIndex + 1 ?? 0, Node, nameof(OnCloseBattleMenuDialog));
+        BattleMenuDialog.Open(SelectedStage(), Field?.waveIndex + 1 ?? 0, Node, nameof(OnCloseBattleMenuDialog));
     }
 
     [Handler]
