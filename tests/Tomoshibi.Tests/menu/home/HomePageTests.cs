@@ -57,6 +57,7 @@ public sealed class HomePageTests : IDisposable
     public void ANewPlayersScreenIsClearedByTheTutorial()
     {
         Player.GetUser()!.is_tutorial_end = 0;
+        HomeTutorialController.InitUser();
         Open(isClear: false);
         Frames.Until(() => HomeTutorialController.Instance is not null);
         Frames.Run(1);
