@@ -23,6 +23,7 @@ public sealed class TestFolders : IDisposable
         SPlayerPrefs.Unload();
         LPlayerPrefs.Unload();
         AssetBundleDB.Forget();
+        StageLoader.Clear();
     }
 
     public void Dispose()
