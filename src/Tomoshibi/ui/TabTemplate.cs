@@ -13,6 +13,18 @@ public static class TabTemplate
         Theme.Frame("Signboard").Filling().With(Bold(Theme.Caption(text, Theme.ButtonText))),
         Theme.Frame("PanelInset").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.FaintInk).Filling(top: -2)));
 
+    /// <summary>Tabs side by side.</summary>
+    /// <param name="pitch">From the left end of one to that of the next.</param>
+    public static Component Row(SwitchUI[] tabs, float pitch)
+    {
+        var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(pitch * tabs.Length, 40);
+        for (var i = 0; i < tabs.Length; i++) row.With(Area(tabs[i]).At(Point.Left, i * pitch));
+        return row;
+    }
+
+    /// <summary>What is tapped, and has the tab's place and size.</summary>
+    public static Component Area(SwitchUI tab) => tab.Node.Parent!.Get<Button>()!;
+
     static SwitchUI Build(float width, float height, Action pressed, Component on, Component off)
     {
         var look = new UINode("Look").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);

@@ -102,6 +102,14 @@ public static class Theme
         return caption;
     }
 
+    /// <summary>A word on a small coloured plate: what somebody is, or is used for.</summary>
+    public static ImageSA Tag(string text, Color color, float width)
+    {
+        var plate = Frame("PlatePlain").Sized(width, 28).With(Label(text, SmallText, Cream).Filling(top: -2));
+        (plate.Color, plate.RaycastTarget) = (color, false);
+        return plate;
+    }
+
     /// <summary>A word on flame. White alone would be lost there, so its edge is as dark as embers.</summary>
     public static Text Burning(string text, float size)
     {

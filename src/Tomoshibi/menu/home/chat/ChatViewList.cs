@@ -79,8 +79,7 @@ public sealed class ChatViewList : DialogBase
             TabTemplate.OnPaper("旅団", 160, chat.OnTap_Guild),
             TabTemplate.OnPaper("ひとりごと", 160, chat.OnTap_Private),
         ];
-        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(500, 44).At(Point.TopLeft, 48, -42);
-        foreach (var tab in chat._Tabs) tabs.Node.Children.Add(tab.Node.Parent!);
+        var tabs = TabTemplate.Row(chat._Tabs, 168).At(Point.TopLeft, 48, -44);
 
         chat._InputField = Theme.Field("ここに書く", LongestMessage).Sized(640, 52).At(Point.BottomLeft, 48, 34);
         return DialogTemplate.Popup(PrefabName, chat, DialogTemplate.Paper(

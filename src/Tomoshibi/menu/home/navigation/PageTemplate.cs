@@ -9,6 +9,8 @@ public static class PageTemplate
     /// <summary>Places are drawn for tall and wide windows, with all that matters in the lower middle.</summary>
     static readonly Vector2 s_placeSize = new(1600, 960);
 
+    const float FromHeader = 138;
+
     /// <summary>A whole page: its component, its place, and its parts, tied to the edges and corners of the screen.</summary>
     /// <param name="place">Name of a picture among the menu's places.</param>
     public static Node Page(SubPageContent page, string place, params ReadOnlySpan<Component> parts) => Page(page, Place(place), parts);
@@ -41,15 +43,24 @@ public static class PageTemplate
     }
 
     /// <summary>A list of wide rows in the middle of the page. Tall windows show more of them.</summary>
-    public static ScrollListManager LongList(UINode row)
+    /// <param name="toEdge">What stays free below it.</param>
+    public static ScrollListManager LongList(UINode row, float toEdge = 24, bool isLeft = false)
     {
-        const float FromHeader = 138;
-        const float ToEdge = 24;
-        var list = ListTemplate.Vertical(row, row.Size.X + 24, Canvas.DesignHeight - FromHeader - ToEdge);
+        var list = ListTemplate.Vertical(row, row.Size.X + 24, Canvas.DesignHeight - FromHeader - toEdge);
         // Rows are made for the tallest window: 4:3.
         list._InfiniteScroll.instantateItemCount = (int)(s_placeSize.Y / row.Size.Y) + 2;
-        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = ToEdge }, list.UINode.OffsetMax with { Y = -FromHeader });
+        var side = isLeft ? 0 : 0.5f;
+        var place = list.At(new(side, 0.5f), isLeft ? 24 : 0).UINode;
+        (place.AnchorMin, place.AnchorMax) = (new(side, 0), new(side, 1));
+        (place.OffsetMin, place.OffsetMax) = (place.OffsetMin with { Y = toEdge }, place.OffsetMax with { Y = -FromHeader });
         return list;
+    }
+
+    /// <summary>What a list is sorted by, and in which direction: at the upper right corner.</summary>
+    public static Component Sorting(Text name, Action changeSort, SwitchUI order, float width = 180)
+    {
+        var glass = Theme.Frame("Glass").Filling().With(name);
+        return new UINode("Sorting").Add(new CanvasGroup()).Sized(width + 80, 40).At(Point.TopRight, -24, -78).With(
+            Theme.TapArea(changeSort, glass.UINode).Sized(width, 40).At(Point.Left).With(glass), TabTemplate.Area(order).At(Point.Right));
     }
 }

@@ -30,8 +30,6 @@ public sealed class OptionLevels : Component
     {
         var option = new OptionLevels { _get = get, _set = set };
         option._levels = [TabTemplate.OnPlace("低", 96, option.OnLow), TabTemplate.OnPlace("中", 96, option.OnMiddle), TabTemplate.OnPlace("高", 96, option.OnHigh)];
-        var row = new UINode("Levels").Add(option).Sized(304, 40).At(Point.Right, -26);
-        for (var i = 0; i < option._levels.Length; i++) row.Node.Children.Add(((UINode)option._levels[i].Node.Parent!).At(Point.Left, i * 104));
-        return row;
+        return TabTemplate.Row(option._levels, 104).At(Point.Right, -18).Node.Add(option);
     }
 }

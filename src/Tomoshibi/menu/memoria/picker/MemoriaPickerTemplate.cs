@@ -18,12 +18,10 @@ static class MemoriaPickerTemplate
             _SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2),
             _MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Sized(120, 40).At(Point.BottomLeft, 128, 40),
         };
-        var list = ListTemplate.Vertical(Row(), PitchX * MemoriaSelectListMenu._MaxLineMemoria + 24, 440).At(Point.Left, 24);
-        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (Point.BottomLeft, Point.TopLeft);
-        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = 116 }, list.UINode.OffsetMax with { Y = -138 });
-        list._InfiniteScroll.instantateItemCount = 8;
+        var list = PageTemplate.LongList(Row(), toEdge: 116, isLeft: true);
         page._ScrollLimited = list._LimitedController;
-        return PageTemplate.Page(page, "PlaceLibrary", Classes(page), Sorting(page), list, page._MemoriaCountNumber, Detail(page),
+        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        return PageTemplate.Page(page, "PlaceLibrary", Classes(page), PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch), list, page._MemoriaCountNumber, Detail(page),
             Theme.GoButton("はずす", page.OnButtonMemoriaSelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
             Theme.GoButton("決定", page.OnButtonDecision).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
@@ -36,19 +34,7 @@ static class MemoriaPickerTemplate
             TabTemplate.OnPlace("防御", 80, page.OnDefense),
             TabTemplate.OnPlace("支援", 80, page.OnSupport),
         ];
-        var row = new UINode("Classes").Add(new CanvasGroup()).Sized(264, 40).At(Point.TopLeft, 420, -78);
-        for (var i = 0; i < page._Switchs.Length; i++) row.Node.Children.Add(((UINode)page._Switchs[i].Node.Parent!).At(Point.Left, i * 88));
-        return row;
-    }
-
-    static Component Sorting(MemoriaSelectListMenu page)
-    {
-        var glass = Theme.Frame("Glass").Filling().With(page._SortNameText);
-        var sort = Theme.TapArea(page.OnButtonSortType, glass.UINode).Sized(180, 40).At(Point.Left).With(glass);
-        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
-        var row = new UINode("Sorting").Add(new CanvasGroup()).Sized(260, 40).At(Point.TopRight, -24, -78).With(sort);
-        row.Node.Children.Add(((UINode)page._OrderSwitch.Node.Parent!).At(Point.Right));
-        return row;
+        return TabTemplate.Row(page._Switchs, 88).At(Point.TopLeft, 420, -78);
     }
 
     static Component Detail(MemoriaSelectListMenu page)
@@ -91,8 +77,7 @@ static class MemoriaPickerTemplate
         var label = Theme.Caption("", Theme.SmallText).Sized(IconSize + 20, 24).At(Point.Bottom, 0, 16);
         var cursor = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
         cursor.RaycastTarget = false;
-        var member = Theme.Frame("PlatePlain").Sized(72, 26).At(Point.TopRight, 6, 8).With(Theme.Label("装備中", Theme.SmallText, Theme.Cream).Filling(top: -2));
-        (member.Color, member.RaycastTarget) = (Color.FromHex("#2f62b0"), false);
+        var member = Theme.Tag("装備中", Color.FromHex("#2f62b0"), 72).At(Point.TopRight, 6, 8);
         var cell = new MemoriaSelectCell
         {
             _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon, _Label = label, _Info = label.Node }),

@@ -22,7 +22,7 @@ static class FormationCardTemplate
         swap.RaycastTarget = swap.Node.Active = false;
         var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
         (front.RaycastTarget, back.RaycastTarget) = (false, false);
-        var reserve = Tag("控え", s_reserve, 60).At(Point.TopLeft, 46, -8);
+        var reserve = Theme.Tag("控え", s_reserve, 60).At(Point.TopLeft, 46, -8);
         card._SwapLight = swap.Node;
 
         var look = Whole("Look").With(swap, front, back, Empty(card), SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
@@ -35,13 +35,6 @@ static class FormationCardTemplate
     }
 
     static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
-
-    static Component Tag(string text, Color color, float width)
-    {
-        var plate = Theme.Frame("PlatePlain").Sized(width, 28).With(Theme.Label(text, Theme.SmallText, Theme.Cream).Filling(top: -2));
-        (plate.Color, plate.RaycastTarget) = (color, false);
-        return plate;
-    }
 
     static Component Empty(FormationUnit card)
     {
@@ -122,14 +115,14 @@ static class FormationCardTemplate
     {
         card._SupportSkillName = Theme.Caption("", Theme.SmallText).Filling();
         var band = new UINode("Skill").Add(new Image { Color = s_friend.WithAlpha(0.85f), RaycastTarget = false }).Sized(Width - 8, 30).At(Point.Bottom, 0, 160);
-        var tag = Tag("フレンド", s_friend, 92).At(Point.TopRight, -6, -6);
+        var tag = Theme.Tag("フレンド", s_friend, 92).At(Point.TopRight, -6, -6);
         (card._SupportSkillParent, card._FriendIcon) = (band.Node, tag.Node);
         return Whole("Friend").With(tag, band.With(card._SupportSkillName));
     }
 
     static Component Lent(FormationUnit card)
     {
-        var tag = Tag("助っ人", s_lent, 76).At(Point.TopRight, -6, -6);
+        var tag = Theme.Tag("助っ人", s_lent, 76).At(Point.TopRight, -6, -6);
         card._NPCIcon = tag.Node;
         return tag;
     }

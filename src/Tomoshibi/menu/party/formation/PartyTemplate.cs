@@ -38,9 +38,7 @@ static class PartyTemplate
             TabTemplate.OnPlace("闘技場", 96, page.OnButtonPartyArena),
         ];
         page._ArenaTab = page._PartyTabs[^1].Node.Parent!;
-        var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(6 * 104, 40).At(Point.TopLeft, 376, -78);
-        for (var i = 0; i < page._PartyTabs.Length; i++) row.Node.Children.Add(((UINode)page._PartyTabs[i].Node.Parent!).At(Point.Left, i * 104));
-        return row;
+        return TabTemplate.Row(page._PartyTabs, 104).At(Point.TopLeft, 376, -78);
     }
 
     static Component Companion(FormationPartyView page)

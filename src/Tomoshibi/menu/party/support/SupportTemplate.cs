@@ -15,12 +15,10 @@ static class SupportTemplate
     {
         Artwork.Open("Stage");
         var page = new SupportSelectView { _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2) };
-        var list = ListTemplate.Vertical(Row(), 1256, 420).At(Point.Top, 8, -138);
-        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = 128 }, list.UINode.OffsetMax with { Y = -138 });
-        list._InfiniteScroll.instantateItemCount = 8;
+        var list = PageTemplate.LongList(Row(), toEdge: 128);
         page._ScrollLimited = list._LimitedController;
-        return PageTemplate.Page(page, "PlaceRoad", Tabs(page), Sorting(page), list,
+        page._OrderSwitch = TabTemplate.OnPlace("降順", 72, page.OnButton_Order);
+        return PageTemplate.Page(page, "PlaceRoad", Tabs(page), PageTemplate.Sorting(page._SortTypeText, page.OnButton_SortChange, page._OrderSwitch, width: 140), list,
             Theme.Button("ステージを見る", page.OnButton_OpenStageInfo, ButtonLook.Night).Sized(220, 72).At(Point.BottomLeft, 128, 24),
             Theme.GoButton("助っ人なしで進む", page.OnDummyNextScene, look: ButtonLook.Night).Sized(296, 72).At(Point.BottomRight, -24, 24));
     }
@@ -36,19 +34,7 @@ static class SupportTemplate
             TabTemplate.OnPlace("陽", 60, page.OnButton_ElementPositive),
             TabTemplate.OnPlace("ALL", 76, page.OnButton_ElementAll),
         ];
-        var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(420, 40).At(Point.TopLeft, 320, -78);
-        for (var i = 0; i < page._ElementTabs.Length; i++) row.Node.Children.Add(((UINode)page._ElementTabs[i].Node.Parent!).At(Point.Left, i * 68));
-        return row;
-    }
-
-    static Component Sorting(SupportSelectView page)
-    {
-        var glass = Theme.Frame("Glass").Filling().With(page._SortTypeText);
-        var sort = Theme.TapArea(page.OnButton_SortChange, glass.UINode).Sized(140, 40).At(Point.Left).With(glass);
-        page._OrderSwitch = TabTemplate.OnPlace("降順", 72, page.OnButton_Order);
-        var row = new UINode("Sorting").Add(new CanvasGroup()).Sized(220, 40).At(Point.TopRight, -24, -78).With(sort);
-        row.Node.Children.Add(((UINode)page._OrderSwitch.Node.Parent!).At(Point.Right));
-        return row;
+        return TabTemplate.Row(page._ElementTabs, 68).At(Point.TopLeft, 320, -78);
     }
 
     static UINode Row()
@@ -70,13 +56,13 @@ static class SupportTemplate
         card._UnitName.Bold = true;
         var point = new UINode("FriendPoint").Add(new CanvasGroup()).Sized(90, 28).At(Point.TopRight, -152, -52)
             .With(Theme.Picture("IconHeart", Theme.Gold).Sized(22, 22).At(Point.Left), card._FriendPoint);
-        var (friend, npc) = (Mark("フレンド", Color.FromHex("#1d7f68")), Mark("助っ人", Color.FromHex("#2f62b0")));
+        var (friend, npc) = (Theme.Tag("フレンド", Color.FromHex("#1d7f68"), 92), Theme.Tag("助っ人", Color.FromHex("#2f62b0"), 92));
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Caption("このステージには出撃できません", Theme.ButtonText).Filling());
         (night.Color, night.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
         (card._FriendIcon, card._NpcIcon, card._NotActiveMask) = (friend.Node, npc.Node, night.Node);
 
         var glass = Theme.Frame("Glass").Filling().With(
-            UnitPicture(card).At(Point.Left, 18), card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend, npc,
+            UnitPicture(card).At(Point.Left, 18), card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
             Memoria(out card._Memoria1).At(Point.BottomRight, -84, 14), Memoria(out card._Memoria2).At(Point.BottomRight, -14, 14), night);
         var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);
         card._Button = button;
@@ -96,12 +82,5 @@ static class SupportTemplate
         var icon = IconTemplate.Icon(MemoriaSize);
         memoria = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon });
         return icon;
-    }
-
-    static Component Mark(string text, Color color)
-    {
-        var plate = Theme.Frame("PlatePlain").Sized(92, 26).At(Point.TopRight, -14, -12).With(Theme.Label(text, Theme.SmallText, Theme.Cream).Filling(top: -2));
-        (plate.Color, plate.RaycastTarget) = (color, false);
-        return plate;
     }
 }

@@ -33,5 +33,5 @@ static class ExercisesTemplate
 
     static ScrollListManager Rows(UINode row) => ListTemplate.Vertical(row, 930, 552).At(Point.TopRight, -24, -144);
 
-    static void Add(Component tabs, SwitchUI tab, float x, float y) => tabs.Node.Children.Add(((UINode)tab.Node.Parent!).At(Point.TopLeft, x, y));
+    static void Add(Component tabs, SwitchUI tab, float x, float y) => tabs.With(TabTemplate.Area(tab).At(Point.TopLeft, x, y));
 }

@@ -53,8 +53,7 @@ static class StagePanelTemplate
 
         var line = new UINode("Line").Add(new Image { Color = Theme.Moonlight.WithAlpha(0.25f), RaycastTarget = false }).Sized(1, 96).At(Point.Left, 412);
         var tabs = new UINode("Tabs").Add(new CanvasGroup()).Sized(250, 32).At(Point.TopLeft, 428, -12);
-        tabs.Node.Children.Add(((UINode)panel._SwitchEnemy.Node.Parent!).At(Point.Left));
-        tabs.Node.Children.Add(((UINode)panel._SwitchDropItem.Node.Parent!).At(Point.Left, 54));
+        tabs.With(TabTemplate.Area(panel._SwitchEnemy).At(Point.Left), TabTemplate.Area(panel._SwitchDropItem).At(Point.Left, 54));
 
         var detail = Theme.RoundButton("Sort", page.OnButtonStageInfo).Sized(34, 34).At(Point.TopRight, -250, -11);
         return battle.With(

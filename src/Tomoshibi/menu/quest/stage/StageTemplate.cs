@@ -48,9 +48,7 @@ static class StageTemplate
         page._FreeNotOpen = lockedTab.Node;
 
         var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(304, 40).At(Point.TopLeft, Edge, -138);
-        row.Node.Children.Add(((UINode)page._Switch_Main.Node.Parent!).At(Point.Left));
-        row.Node.Children.Add(((UINode)page._FreeOpen).At(Point.Right));
-        return row.With(lockedTab.At(Point.Right));
+        return row.With(TabTemplate.Area(page._Switch_Main).At(Point.Left), TabTemplate.Area(page._Switch_Free).At(Point.Right), lockedTab.At(Point.Right));
     }
 
     static readonly Color s_locked = Color.FromHex("#a8aed0");

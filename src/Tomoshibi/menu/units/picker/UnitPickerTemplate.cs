@@ -18,12 +18,10 @@ static class UnitPickerTemplate
             _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2),
             _UnitCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Sized(120, 40).At(Point.BottomLeft, 128, 40),
         };
-        var list = ListTemplate.Vertical(Row(), PitchX * UnitSelectListMenu._MaxLineUnit + 24, 440);
-        (list.UINode.AnchorMin, list.UINode.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        (list.UINode.OffsetMin, list.UINode.OffsetMax) = (list.UINode.OffsetMin with { Y = 116 }, list.UINode.OffsetMax with { Y = -138 });
-        list._InfiniteScroll.instantateItemCount = 7;
+        var list = PageTemplate.LongList(Row(), toEdge: 116);
         page._ScrollLimited = list._LimitedController;
-        return PageTemplate.Page(page, "PlaceTent", Classes(page), Sorting(page), list, page._UnitCountNumber,
+        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        return PageTemplate.Page(page, "PlaceTent", Classes(page), PageTemplate.Sorting(page._SortTypeText, page.OnButtonSortType, page._OrderSwitch), list, page._UnitCountNumber,
             Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
 
@@ -38,19 +36,7 @@ static class UnitPickerTemplate
             TabTemplate.OnPlace("陽", 56, page.OnButtonElement_Positive),
             TabTemplate.OnPlace("天", 56, page.OnButtonElement_Ten),
         ];
-        var row = new UINode("Classes").Add(new CanvasGroup()).Sized(384, 40).At(Point.TopLeft, 400, -78);
-        for (var i = 0; i < page._Switchs.Length; i++) row.Node.Children.Add(((UINode)page._Switchs[i].Node.Parent!).At(Point.Left, i * 64));
-        return row;
-    }
-
-    static Component Sorting(UnitSelectListMenu page)
-    {
-        var glass = Theme.Frame("Glass").Filling().With(page._SortTypeText);
-        var sort = Theme.TapArea(page.OnButtonSortType, glass.UINode).Sized(180, 40).At(Point.Left).With(glass);
-        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
-        var row = new UINode("Sorting").Add(new CanvasGroup()).Sized(260, 40).At(Point.TopRight, -24, -78).With(sort);
-        row.Node.Children.Add(((UINode)page._OrderSwitch.Node.Parent!).At(Point.Right));
-        return row;
+        return TabTemplate.Row(page._Switchs, 64).At(Point.TopLeft, 400, -78);
     }
 
     static UINode Row()
@@ -70,8 +56,7 @@ static class UnitPickerTemplate
         var label = Theme.Caption("", Theme.SmallText).Sized(IconSize + 30, 24).At(Point.Bottom, 0, 18);
         var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
         selected.RaycastTarget = false;
-        var member = Theme.Frame("PlatePlain").Sized(72, 26).At(Point.TopRight, 6, 8).With(Theme.Label("編成中", Theme.SmallText, Theme.Cream).Filling(top: -2));
-        (member.Color, member.RaycastTarget) = (Color.FromHex("#2f62b0"), false);
+        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 72).At(Point.TopRight, 6, 8);
         var cell = new UnitSelectCell
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node }),
