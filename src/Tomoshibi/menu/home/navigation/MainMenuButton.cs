@@ -25,6 +25,9 @@ public sealed partial class MainMenuButton : Component
     /// <summary>Null outside the home scene.</summary>
     public static MainMenuButton? Instance => s_instance.OrNull();
 
+    /// <summary>The shelf covers the lower edge.</summary>
+    public bool IsOpen => _IsOpen;
+
     public void SetButtonSwitch(ContentType contentType, bool value)
     {
         ClearSelectButton();

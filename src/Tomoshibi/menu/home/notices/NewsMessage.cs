@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The news ticker: one text that runs through a strip below the header and then closes itself.</summary>
+/// <summary>The news ticker: one text that runs through a strip and then closes itself.</summary>
 public sealed class NewsMessage : Component
 {
     const string PrefabName = "PrefabNewsMessage";
@@ -13,6 +13,7 @@ public sealed class NewsMessage : Component
 
     public Text _MessageText = null!;
     public TweenPosition _Run = null!;
+    public UINode _Strip = null!;
 
     /// <summary>The ticker on screen, or null.</summary>
     public static NewsMessage? Instance => s_instance.OrNull();
@@ -33,6 +34,13 @@ public sealed class NewsMessage : Component
     public void ForceFinish() => Node.Destroy();
 
     protected override void OnCreated() => s_instance = this;
+
+    // Pages have their tabs below the header, and keep the lower edge free; the home page and the raised shelf need that edge.
+    protected override void OnFrame()
+    {
+        if (MainMenuButton.Instance is { IsOpen: true }) _Strip.At(Point.Top, -50, -72);
+        else _Strip.At(Point.Bottom);
+    }
 
     protected override void OnDestroyed()
     {
@@ -56,8 +64,8 @@ public sealed class NewsMessage : Component
         ticker._Run = ticker._MessageText.Node.Add(new TweenPosition { Ease = Ease.Linear });
         ticker._Run.Finished.Bind(ticker.OnFinish);
         var window = new UINode("Window").Add(new RectMask()).Filling(14, 0, 14, 0).With(ticker._MessageText);
-        // Between the things that stand on the home page.
-        var strip = Theme.Frame("Glass").Sized(Width, 36).At(Point.Top, -50, -72).With(window);
+        var strip = Theme.Frame("Glass").Sized(Width, 26).With(window);
+        ticker._Strip = strip.UINode;
         strip.RaycastTarget = false;
         return new UINode(PrefabName)
         {
