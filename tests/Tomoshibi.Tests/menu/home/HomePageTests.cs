@@ -4,6 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class HomePageTests : IDisposable
 {
+    const string Api = "/index.php/";
     const int Opened = 4;
 
     readonly GameServerDouble server = new();
@@ -28,7 +29,9 @@ public sealed class HomePageTests : IDisposable
         server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}}]}""" : """{"res":0}""");
     }
 
-    string[] Calls => [.. server.Requests.Select(request => request.Path["/index.php/".Length..]).Where(static path => path != "periodic_connect")];
+    // Pictures and sounds are asked for as well, at any time.
+    string[] Calls => [.. server.Requests.Select(static request => request.Path).Where(static path => path.StartsWith(Api) && path != Api + "periodic_connect")
+        .Select(static path => path[Api.Length..])];
 
     public void Dispose()
     {
