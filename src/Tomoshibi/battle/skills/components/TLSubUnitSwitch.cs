@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>Hides the attacker, or shows one of its further bodies, for as long as the clip plays.</summary>
-public sealed class TLSubUnitSwitch : Component, ITLEffect
+public sealed class TLSubUnitSwitch : TLFade
 {
     public enum SwitchType
     {
@@ -14,21 +14,7 @@ public sealed class TLSubUnitSwitch : Component, ITLEffect
     /// <summary>Which of the further bodies.</summary>
     public int subUnitCH;
 
-    // Seconds of the change at the start of the clip, and of the one back at its end.
-    public float fadeOutTime;
-    public float fadeInTime;
-
-    EffectClock _clock;
-
-    public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime) =>
-        _clock.Restart(runInStoppedTime);
-
-    public void ProcessFrame(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
-        Show(tbulu, EffectFade.At(_clock.Advance(clip), clip, fadeOutTime, fadeInTime));
-
-    public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) => Show(tbulu, 1);
-
-    void Show(TimelineBaseUnitLineUp tbulu, float fade)
+    protected override void Show(TimelineBaseUnitLineUp tbulu, float fade)
     {
         if (m_SwitchType == SwitchType.MainUnitHide) tbulu.unit.OrNull()?.VisibleOverride(fade);
         else tbulu.SubUnit(subUnitCH)?.VisibleOverride(1 - fade);

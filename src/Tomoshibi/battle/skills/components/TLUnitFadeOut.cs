@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>Fades some of the units out for as long as the clip plays.</summary>
-public sealed class TLUnitFadeOut : Component, ITLEffect
+public sealed class TLUnitFadeOut : TLFade
 {
     public enum SelectType
     {
@@ -13,21 +13,7 @@ public sealed class TLUnitFadeOut : Component, ITLEffect
 
     public SelectType m_SelectType;
 
-    // Seconds at the start and at the end of the clip.
-    public float fadeOutTime;
-    public float fadeInTime;
-
-    EffectClock _clock;
-
-    public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime) =>
-        _clock.Restart(runInStoppedTime);
-
-    public void ProcessFrame(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
-        Show(tbulu, EffectFade.At(_clock.Advance(clip), clip, fadeOutTime, fadeInTime));
-
-    public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) => Show(tbulu, 1);
-
-    void Show(TimelineBaseUnitLineUp tbulu, float fade)
+    protected override void Show(TimelineBaseUnitLineUp tbulu, float fade)
     {
         if (tbulu.unit.OrNull() is not { } unit) return;
 
