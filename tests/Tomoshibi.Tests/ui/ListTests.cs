@@ -149,6 +149,7 @@ public sealed class ListTests : IDisposable
     [Fact]
     public void AShortListHasRoomForItsShownRowsAndFillsThemByPlace()
     {
+        Row.Count = 4;
         var list = new FiniteScroll { _CorrectionSize = 10 };
         Templates.Register("Short", () =>
         {
