@@ -18,7 +18,6 @@ static class QuestRewards
 
         var cost = CostOf(stage, quest.difficulty);
         var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
-        Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now);
         player.user.friend_point += quest.friend_points;
         player.user.exp += exp;
         Growth.Level(player.user, now);
@@ -26,7 +25,7 @@ static class QuestRewards
         var answer = new JsonRpc.QuestFinishRes
         {
             units = [.. fighters.Select(id => Train(UnitMethods.UnitOf(player, id), exp))],
-            rewards = Goods.GiveAll(player, FindsOf(stage, quest.difficulty), now),
+            rewards = Goods.GiveAll(player, [(RewardType.Gold, Goods.GoldItem, gold), .. FindsOf(stage, quest.difficulty)], now),
             first_rewards = [],
             dayfirst_rewards = [],
             exp = exp,
