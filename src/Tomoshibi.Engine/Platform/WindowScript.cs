@@ -20,12 +20,14 @@ public sealed class WindowScript
             see TEXT            press LABEL         patience SECONDS
             wait SECONDS        tap X Y             drag X Y TO-X TO-Y [SECONDS]
             type TEXT           compose TEXT        key NAME
-            screenshot FILE     size WIDTH HEIGHT
+            screenshot FILE     size WIDTH HEIGHT   read
         "see" waits for a text, "press" for a control with that label; both give up after a minute, or as "patience" says.
+        "read" writes the texts on the screen to the log.
+        --do -                                takes the steps from standard input, line by line, until it ends
         """;
 
     static readonly string[] s_steps =
-        ["see", "press", "patience", "wait", "tap", "drag", "type", "compose", "key", "screenshot", "size"];
+        ["see", "press", "patience", "wait", "tap", "drag", "type", "compose", "key", "screenshot", "size", "read"];
 
     const double LongFrame = 0.2;
     const double Tap = 0.05;
@@ -36,10 +38,13 @@ public sealed class WindowScript
     double _due = double.MinValue;
     double _now;
     double _patience = 60;
+    bool _hasFailed;
 
     /// <exception cref="FormatException">A step is unknown or lacks a value.</exception>
-    public WindowScript(string steps) =>
-        _waits = Play([.. steps.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(Parse)]);
+    public WindowScript(string steps) => _waits = Play(Read(steps));
+
+    /// <summary>Plays what is typed while it runs. A mistake there costs only its own line.</summary>
+    public WindowScript(TextReader typed) => _waits = PlayTyped(typed);
 
     /// <summary>The script that the command line asks for, if any. One that can't be read ends the program.</summary>
     public static WindowScript? FromArguments(string[] arguments)
@@ -48,7 +53,12 @@ public sealed class WindowScript
             ?? (ValueOf("--screenshot") is { } file ? $"wait {ValueOf("--after") ?? "2"}; screenshot {file}" : null);
         try
         {
-            return steps is null ? null : new WindowScript(steps);
+            return steps switch
+            {
+                null => null,
+                "-" => new WindowScript(Console.In),
+                _ => new WindowScript(steps),
+            };
         }
         catch (FormatException exception)
         {
@@ -81,6 +91,8 @@ public sealed class WindowScript
             _due += _waits.Current;
         }
     }
+
+    Func<IEnumerable<double>>[] Read(string steps) => [.. steps.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
 
     Func<IEnumerable<double>> Parse(string step)
     {
@@ -115,6 +127,8 @@ public sealed class WindowScript
             case "size" when words.Length == 3:
                 var size = Place(1);
                 return () => Do(() => _window!.Resize((int)size.X, (int)size.Y));
+            case "read" when words.Length == 1:
+                return () => Do(() => Log.Info(ReadScreen()));
             case "key":
                 throw new FormatException($"There is no key \"{rest}\". Keys: {string.Join(", ", Enum.GetNames<Key>().Skip(1))}.");
             default:
@@ -128,10 +142,58 @@ public sealed class WindowScript
         Vector2 Place(int word) => new((float)Number(word), (float)Number(word + 1));
     }
 
-    static IEnumerator<double> Play(Func<IEnumerable<double>>[] steps)
+    IEnumerator<double> Play(Func<IEnumerable<double>>[] steps)
     {
         foreach (var step in steps)
-            foreach (var wait in step()) yield return wait;
+        {
+            using var waits = step().GetEnumerator();
+            while (HasNext(waits)) yield return waits.Current;
+            if (_hasFailed) yield break;
+        }
+    }
+
+    IEnumerator<double> PlayTyped(TextReader typed)
+    {
+        for (var line = NextLine(); ; line = NextLine())
+        {
+            while (!line.IsCompleted) yield return NextLook;
+            if (line.Result is not { } steps) yield break;
+
+            _hasFailed = false;
+            var play = Play(ReadTyped(steps));
+            while (play.MoveNext()) yield return play.Current;
+        }
+
+        // Reading waits for the hand that types: never in the game's own thread.
+        Task<string?> NextLine() => Task.Run(typed.ReadLine);
+    }
+
+    Func<IEnumerable<double>>[] ReadTyped(string steps)
+    {
+        try
+        {
+            return Read(steps);
+        }
+        catch (FormatException exception)
+        {
+            Log.Error(exception.Message);
+            return [];
+        }
+    }
+
+    bool HasNext(IEnumerator<double> waits)
+    {
+        try
+        {
+            return waits.MoveNext();
+        }
+        catch (TimeoutException exception)
+        {
+            Log.Error(exception.Message);
+            _hasFailed = true;
+            Environment.ExitCode = 1;
+            return false;
+        }
     }
 
     static IEnumerable<double> Do(Action action)
@@ -146,13 +208,11 @@ public sealed class WindowScript
         while (!condition())
         {
             yield return NextLook;
-            if (_now - start < _patience || Device.IsQuitting) continue;
-
-            Log.Error($"\"{step.Trim()}\" has not become possible. The screen says: {string.Join(" | ", ScreenReader.Texts)}");
-            Environment.ExitCode = 1;
-            Device.Quit();
+            if (_now - start >= _patience) throw new TimeoutException($"\"{step.Trim()}\" has not become possible. {ReadScreen()}");
         }
     }
+
+    static string ReadScreen() => $"The screen says: {string.Join(" | ", ScreenReader.Texts)}";
 
     // What locks the input in the same moment can swallow a press; nobody would leave it at that.
     IEnumerable<double> Press(string step, string label)
