@@ -32,7 +32,9 @@ static class Presents
     /// <summary>Throws away what waited too long.</summary>
     public static void Clear(PlayerState player, DateTime now)
     {
-        player.present_list.RemoveAll(present => Stamps.Parse(present.end_at!) < now);
+        player.present_list.RemoveAll(present => IsExpired(present, now));
         Notices.Set(player, NoticeType.Present, player.present_list.Count);
     }
+
+    public static bool IsExpired(UserPresentDefaultData present, DateTime now) => Stamps.Parse(present.end_at!) < now;
 }

@@ -18,13 +18,14 @@ static class PresentMethods
     static Response Receive(Call call)
     {
         var player = call.Player;
-        Presents.Clear(player, call.Now);
         var ids = call.Longs("present_id_list");
         Call.Require(ids.Length <= MostAtOnce, "一度に受け取れる数を超えています。");
-        foreach (var present in player.present_list.FindAll(present => ids.Contains(present.id)))
+        // The screen names what is gone as received, so nothing else may leave the box here.
+        foreach (var present in player.present_list.FindAll(present => ids.Contains(present.id) && !Presents.IsExpired(present, call.Now)))
         {
             var type = (RewardType)present.type;
-            Call.Require(Goods.Fits(player, type, present.mst_id, present.amount), "所持数の上限を超えています。");
+            if (!Goods.Fits(player, type, present.mst_id, present.amount)) continue;
+
             call.Results.Add(Goods.Give(player, type, present.mst_id, present.amount, call.Now));
             player.present_list.Remove(present);
         }

@@ -37,7 +37,7 @@ public sealed partial class MainMenuButton
     // Dialogs
 
     public void OnButton_Mission() => NotYet();
-    public void OnButton_GiftBox() => NotYet();
+    public void OnButton_GiftBox() => GiftBoxListDialog.Open();
     public void OnButton_PanelMission() => NotYet();
     public void OnButton_BeginersGuide() => NotYet();
     public void OnButtonSub_ArenaInfo() => NotYet();

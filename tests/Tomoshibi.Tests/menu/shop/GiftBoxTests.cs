@@ -1,0 +1,89 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>Which presents the gift box shows and takes.</summary>
+public sealed class GiftBoxTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    static GiftBoxListDialog Box => GiftBoxListDialog.Instance!;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void OnlyPresentsWithRoomAreTakenTogetherAndExpiredOnesAreGone()
+    {
+        Open(
+            Present(1, UserPresentType.Item, mstId: 20, amount: 10), Present(2, UserPresentType.Item, mstId: 20, amount: 9),
+            Present(3, UserPresentType.Item, mstId: 20, amount: 1) with { EndAt = "2020-01-01 00:00:00" },
+            Present(4, UserPresentType.Memoria, mstId: 30, amount: 2), Present(5, UserPresentType.Memoria, mstId: 30, amount: 2),
+            Present(6, UserPresentType.Memoria, mstId: 30, amount: 1));
+
+        // 90 of 99 are held already. Three cards fit, and the first two presents need four.
+        Assert.Equal([2, 1], Box.PresentListData.Select(static present => present.id));
+        Assert.True(Box._AttentionMemoria.Active);
+        Box.OnButtonMemoria();
+        Assert.Equal([4, 5, 6], Box.PresentListData.Select(static present => present.id));
+
+        Box.OnButtonAllGet();
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Until(() => Asked("present/receive") is not null);
+        Assert.Contains("[2,4]", Asked("present/receive")!.Body);
+    }
+
+    [Fact]
+    public void WhatWasTakenIsNamedAndLeavesTheBox()
+    {
+        Open(Present(1, UserPresentType.Item, mstId: 20, amount: 5));
+        Box.OnButtonAllGet();
+        Frames.Until(static () => Box.PresentListData.Length == 0);
+        Assert.Equal("丸薬を受け取りました", ConfirmDialog.Registered!._DialogText!.Value);
+        Assert.False(Box._ButtonAllGet.Interactable);
+    }
+
+    GameServerDouble.Request? Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method));
+
+    void Open(params TestPresent[] presents)
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_items = [new() { id = 20, name = "丸薬", maxPossession = 99 }],
+                mst_constants = [new() { id = (int)MstConstantType.EQUIP_SPACE_DEFAULT_SIZE, value = "3" }],
+            },
+            new()
+            {
+                users = new() { id = 7 },
+                items = [new() { id = 1, mst_item_id = 20, amount = 90 }],
+                present_list = [.. presents.Select(static present => present.Record)],
+            });
+        server.Answer = request => server.Session(request.Path.EndsWith("receive")
+            ? """{"res":0,"playercommon":{"remove_data":{"present_list":[{"id":1,"name":"丸薬"}]}}}"""
+            : """{"res":0}""");
+        GiftBoxListDialog.Open();
+        Frames.Until(static () => !Box._LoadingScreen.Active);
+    }
+
+    static TestPresent Present(long id, UserPresentType type, int mstId, int amount) => new(id, type, mstId, amount, "");
+
+    sealed record TestPresent(long Id, UserPresentType Type, int MstId, int Amount, string EndAt)
+    {
+        public UserPresentDefaultData Record => new()
+        {
+            id = Id,
+            type = Type,
+            category = Type == UserPresentType.Memoria ? 2 : 1,
+            mst_id = MstId,
+            amount = Amount,
+            end_at = EndAt,
+        };
+    }
+}
