@@ -130,6 +130,7 @@ public static class Theme
             ButtonLook.Night => Caption(text),
             _ => Label(text),
         };
+        button.Label = label;
         return button.With(label.Filling(10, 6, 10, 2));
     }
 
@@ -139,7 +140,7 @@ public static class Theme
         var button = Pressable<ButtonSA>("Button" + look, DecideSound).Sized(232, 96);
         button.Node.Name = verb;
         button.Clicked.Bind(pressed);
-        var word = look == ButtonLook.Flame ? Burning(verb, TitleText) : Caption(verb, LargeText);
+        var word = button.Label = look == ButtonLook.Flame ? Burning(verb, TitleText) : Caption(verb, LargeText);
         return price is null
             ? button.With(word.Filling(6, 4, 6, 0))
             : button.With(word.Filling(6, 34, 6, 6), price.At(Point.Bottom, 0, 10));

@@ -3,7 +3,12 @@ namespace Tomoshibi.UISA;
 /// <summary>The game's button. Scripted tutorials can make it deaf to taps.</summary>
 public class ButtonSA : Button
 {
+    static readonly Color s_pale = Color.FromHex("#9a9cb0");
+
     [Saved] bool _ClickIgnore;
+
+    /// <summary>What is written on the button. It pales while the button can't be pressed.</summary>
+    public Text? Label;
 
     /// <summary>While set, taps show the pressed state but do nothing.</summary>
     public bool ClickIgnore
@@ -15,5 +20,11 @@ public class ButtonSA : Button
     public override void OnPointerClick(PointerEvent e)
     {
         if (!_ClickIgnore) base.OnPointerClick(e);
+    }
+
+    protected override void ShowState(SelectableState state, bool instant)
+    {
+        base.ShowState(state, instant);
+        Label.OrNull()?.FadeTint(state == SelectableState.Disabled ? s_pale : Color.White, seconds: 0);
     }
 }

@@ -1,0 +1,114 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// What the player holds, common items and soul pieces apart. Items are sold here, and soul pieces summon those they belong to.
+/// </summary>
+public sealed class ItemListMenuView : SubPageContent
+{
+    public const int _IconCount = 5;
+
+    public ItemScrollLimited _ScrollLimited = null!;
+    public ItemDetailInfo _DetailView = null!;
+    public SwitchUI _CommonItem = null!;
+    public SwitchUI _SoulPiece = null!;
+    public Text _EmptyText = null!;
+
+    bool _isSoulPieces;
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => OnTab_ItemList();
+
+    /// <summary>Recovery items can be used from the header while the page is open.</summary>
+    public override void OnRefresh()
+    {
+        if (!_isSoulPieces) UpdateList(Cache.SelectedItem.index);
+    }
+
+    public void OnTab_ItemList() => Show(isSoulPieces: false);
+
+    public void OnTab_SoulPiece() => Show(isSoulPieces: true);
+
+    public void OnButton_ItemIcon(CommonIcon icon)
+    {
+        Cache.SelectedItem.Set(icon.Index, icon.Item!.id, icon.Item.mst_id);
+        _DetailView.SetData(icon.Item);
+    }
+
+    public void OnButton_OpenSaleDialog()
+    {
+        if (_DetailView.UserItem is { amount: > 0 } item) ItemSaleDialog.Open(item, Node, nameof(SaleItemCB));
+    }
+
+    [Handler]
+    public void SaleItemCB(int amount)
+    {
+        var stack = _DetailView.UserItem!;
+        var order = new RewardData { id = stack.id, reward_type = stack.reward_type, mst_id = stack.mst_id, amount = amount };
+        InputLock.Lock(MenuNetworkManager.Post_ExchangeshopSell_item([order], _ =>
+        {
+            ConfirmDialog.Open("売却完了", $"{ItemManager.GetName(order.reward_type, order.mst_id)}×{amount}", null);
+            if (this.Alive()) UpdateList(ItemManager.GetHavingAmount(order.mst_id) > 0 ? Cache.SelectedItem.index : 0);
+        }));
+    }
+
+    public void OnButton_OpenSummonDialog()
+    {
+        var piece = Cache.SelectedItem.mst_id;
+        var (needed, name) = (UnitManager.GetUnitRequiredSoulpiece(piece), UnitManager.GetNameFromSoulpiece(piece));
+        ConfirmDialog.OpenReply("確認", $"魂魄の欠片を<color=orange>{needed}個</color>消費して\n<color=orange>{name}</color>を召喚しますか？", DoSoulPieceSummon);
+    }
+
+    void DoSoulPieceSummon(bool result)
+    {
+        if (!result) return;
+
+        InputLock.Lock(MenuNetworkManager.Post_UnitSummonSoulpiece(Cache.SelectedItem.mst_id, response =>
+        {
+            if (response.playercommon?.results is [var unit, ..]) ConfirmDialog.Open("召喚完了", $"{RewardUtil.GetRewardName(unit)}が旅団に加わりました。", null);
+            if (this.Alive()) UpdateList(0);
+        }));
+    }
+
+    void Show(bool isSoulPieces)
+    {
+        _isSoulPieces = isSoulPieces;
+        _CommonItem.SetSwitchOn(!isSoulPieces);
+        _SoulPiece.SetSwitchOn(isSoulPieces);
+        UpdateList(0);
+        _ScrollLimited.ScrollReset();
+    }
+
+    /// <summary>Takes the list anew from what the player holds now.</summary>
+    /// <param name="selectIndex">Soul pieces change their places, so there the chosen one is looked for instead.</param>
+    void UpdateList(int selectIndex)
+    {
+        Cache.EnableSummonSoulpieceList = ItemManager.GetEnableUnitSummonSoulpiece();
+        var list = Cache.ItemList;
+        list.Filter = ItemFilterType.InPossession | (_isSoulPieces ? ItemFilterType.SoulPiece : ItemFilterType.CommonItem);
+        (list.Index, list.Order) = _isSoulPieces ? (ItemSort.Type.Max, GameSort.OrderType.DESC) : (ItemSort.Type.SortID, GameSort.OrderType.ASC);
+        list.Filtering();
+        list.Sorting();
+        if (_isSoulPieces)
+        {
+            list.Items = [.. list.Items.OrderBy(static item => CanSummon(item.mst_item_id) ? 0 : 1)];
+            selectIndex = Math.Max(0, list.Items.FindIndex(static item => item.mst_item_id == Cache.SelectedItem.mst_id));
+        }
+
+        _ScrollLimited.RefreshAll((list.Items.Count + _IconCount - 1) / _IconCount);
+        _EmptyText.Value = (_isSoulPieces ? "魂魄の欠片" : "アイテム") + "を所持していません";
+        _EmptyText.Node.Active = list.Items.Count == 0;
+        if (list.Items.ElementAtOrDefault(selectIndex) is { } item)
+        {
+            Cache.SelectedItem.Set(selectIndex, item);
+            _DetailView.SetData(new() { id = item.id, reward_type = RewardType.Item, mst_id = item.mst_item_id, amount = item.amount });
+        }
+        else
+        {
+            _DetailView.Clear();
+        }
+    }
+
+    /// <summary>There are enough pieces, and nobody of the series is with the player yet.</summary>
+    public static bool CanSummon(int mstItemId) => Cache.EnableSummonSoulpieceList.Exists(piece => piece.mst_item_id == mstItemId);
+}

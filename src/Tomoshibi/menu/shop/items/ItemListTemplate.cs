@@ -1,0 +1,72 @@
+namespace Tomoshibi;
+
+/// <summary>The layout of the item list: the icons at the left, the chosen item at the right, and below it what can be done with it.</summary>
+static class ItemListTemplate
+{
+    const float IconSize = 112;
+    const float Pitch = 134;
+    const float DetailWidth = 504;
+
+    [Template(MenuPage.Folder + nameof(MenuPage.ItemList))]
+    static Node Build()
+    {
+        var page = new ItemListMenuView { _EmptyText = Theme.Caption("", color: Theme.Moonlight).Sized(Pitch * ItemListMenuView._IconCount, 40).At(Point.Left, 24) };
+        page._CommonItem = TabTemplate.OnPlace("アイテム", 140, page.OnTab_ItemList);
+        page._SoulPiece = TabTemplate.OnPlace("魂魄の欠片", 140, page.OnTab_SoulPiece);
+        var list = PageTemplate.LongList(Row(), toEdge: 112, isLeft: true);
+        page._ScrollLimited = list._LimitedController;
+        return PageTemplate.Page(page, "PlaceTent",
+            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 300, -78), page._EmptyText, list, Detail(page), Actions(page));
+    }
+
+    static Component Detail(ItemListMenuView page)
+    {
+        var detail = page._DetailView = new ItemDetailInfo
+        {
+            _ItemIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 24, -24),
+            _Name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(330, 76).At(Point.TopLeft, 156, -24),
+            _Info = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(DetailWidth - 48, 130).At(Point.TopLeft, 24, -156),
+            _SellPrice1 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 52),
+            _SellPrice2 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 18),
+            _SummonsText = Theme.Caption("", color: Theme.Gold, alignment: Alignment.Left).Sized(DetailWidth - 48, 32).At(Point.TopLeft, 24, -156),
+        };
+        detail._Name.Bold = true;
+        var heading = Theme.Caption("1個の売値", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(200, 28).At(Point.BottomLeft, 24, 86);
+        detail._SellHeading = heading.Node;
+        return Theme.Frame("Glass").Sized(DetailWidth, 414).At(Point.TopRight, -24, -138).With(
+            detail._ItemIcon, detail._Name, detail._Info, detail._SummonsText, heading, detail._SellPrice1, detail._SellPrice2).Node.Add(detail);
+    }
+
+    /// <summary>They close ranks when there is nobody to summon.</summary>
+    static Component Actions(ItemListMenuView page)
+    {
+        var detail = page._DetailView;
+        detail._SellButton = Theme.GoButton("売却", page.OnButton_OpenSaleDialog, look: ButtonLook.Night).Sized(244, 72);
+        detail._SummonsButton = Theme.GoButton("召喚可能", page.OnButton_OpenSummonDialog).Sized(244, 72);
+        return new UINode("Actions").Add(new HorizontalLayout { Spacing = 16, ChildAlignment = Alignment.Right }).Sized(DetailWidth, 72).At(Point.BottomRight, -24, 24)
+            .With(detail._SellButton, detail._SummonsButton);
+    }
+
+    static UINode Row()
+    {
+        var row = new ItemListItem
+        {
+            _Cells = [.. Enumerable.Range(0, ItemListMenuView._IconCount).Select(static column => Cell().At(Point.Left, column * Pitch + (Pitch - IconSize) / 2))],
+        };
+        return new UINode("Row").Add(row).Sized(Pitch * ItemListMenuView._IconCount, Pitch).With(row._Cells).UINode;
+    }
+
+    static ItemCell Cell()
+    {
+        var icon = IconTemplate.Common(IconSize).Filling();
+        icon._Icon.RaycastTarget = false;
+        var ready = Theme.Tag("召喚可能", Color.FromHex("#e46a26"), 88).At(Point.Bottom, 0, -10);
+        icon._Effect = ready.Node;
+        var cell = new ItemCell { _Icon = icon };
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(icon.With(ready));
+        var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).With(look);
+        var hold = area.Node.Add(new ButtonLongPress { intervalAction = 0.5f });
+        hold.onLongPress.Bind(cell.OnButton_ItemDetail);
+        return area.Node.Add(cell);
+    }
+}
