@@ -32,9 +32,8 @@ public sealed class SubHeaderParamView : Component
         for (var i = 0; i < _BPGauge.Length; i++) _BPGauge[i].SetSwitchOn(i < battle_point);
     }
 
-    public void OnButton_AP() => MainMenuButton.NotYet();
-
-    public void OnButton_BP() => MainMenuButton.NotYet();
+    public void OnButton_AP() => APRecoveryDialog.Open();
+    public void OnButton_BP() => BPRecoveryDialog.Open();
 
     /// <summary>To the shelf of the shop where stones are sold.</summary>
     public void OnButton_AddGem()

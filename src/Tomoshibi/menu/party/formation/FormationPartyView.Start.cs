@@ -7,9 +7,12 @@ public sealed partial class FormationPartyView
     {
         if (Session.NowTeamData is not { } party) return;
 
-        if (Player.GetUser() is { } user && user.action_point < Cache.SelectStage.cost)
+        if (UserManager.ActionPoint < Cache.SelectStage.cost)
         {
-            ConfirmDialog.Open("クエスト制限", "霊気が足りないため、出撃できません。", null);
+            ConfirmDialog.OpenReply("クエスト制限", "霊気が足りないため、出撃できません。\n霊気を回復しますか？", static yes =>
+            {
+                if (yes) APRecoveryDialog.Open();
+            });
             return;
         }
 
