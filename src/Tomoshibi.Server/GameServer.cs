@@ -97,6 +97,7 @@ public sealed class GameServer : IAsyncDisposable
         _web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
         _web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
 
+        _web.MapGet("/files/pages/summons/{group:int}", Summons.ShowChances);
         _web.MapGet("/store/{productCode}", AppStore.Show);
         _web.MapPost("/store/{productCode}", (string productCode, string? payload) => AppStore.Buy(Store, productCode, payload));
 

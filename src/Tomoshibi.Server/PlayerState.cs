@@ -79,6 +79,9 @@ sealed class PlayerState
     public Dictionary<int, int> runs_today = [];
     public List<int> stages_won_today = [];
 
+    /// <summary>How often each summons was drawn today, by its button.</summary>
+    public Dictionary<int, int> draws_today = [];
+
     /// <summary>How often the player has done what missions ask for.</summary>
     public Dictionary<MissionType, int> deeds = [];
     public Dictionary<MissionType, int> deeds_today = [];

@@ -18,6 +18,7 @@ static class MenuPlaces
         Place("PlaceLibrary", 5, 0.5f, canvas => At(canvas, 800, 560, 2, Places.Library)),
         Place("PlaceRiver", 2, 0.2f, canvas => At(canvas, 700, 560, 2.4f, HomePictures.RiverOfLanterns)),
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
+        SummonsSkies.Page,
     ];
 
     /// <param name="blur">More for pages with much to read on them.</param>

@@ -143,7 +143,7 @@ static class TitleScenery
         }
     }
 
-    static void Tower(SKCanvas canvas, float x, float y)
+    public static void Tower(SKCanvas canvas, float x, float y)
     {
         for (var floor = 0; floor < 4; floor++)
         {

@@ -13,5 +13,6 @@ static class IconPictures
         .. GuidePictures.All,
         .. QuestBanners.All,
         .. WorldPictures.All,
+        .. SummonsBanners.All,
     ];
 }

@@ -30,6 +30,7 @@ static class ItemPictures
     [
         new("CurrencyStone", 40, 40, 0, (canvas, area) => Paint(canvas, area, stone => Peach(stone, paid: false))),
         new("CurrencyGold", 40, 40, 0, (canvas, area) => Paint(canvas, area, Tally)),
+        new("CurrencyTicket", 40, 40, 0, (canvas, area) => Paint(canvas, area, Ticket)),
     ];
 
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(

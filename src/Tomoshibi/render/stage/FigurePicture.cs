@@ -26,6 +26,12 @@ public sealed class FigurePicture : Component
 
     Node Stage => _stage.Alive() ? _stage : _stage = Build();
 
+    /// <summary>Leaves the stage empty.</summary>
+    public void Clear()
+    {
+        if (_stage.Alive()) Manager.Release();
+    }
+
     protected override void OnShown() => Stage.Active = true;
 
     protected override void OnHidden()

@@ -65,7 +65,11 @@ public sealed partial class HomeMenuView : SubPageContent
     IEnumerator OnLoadEndPageIn()
     {
         while (Player.GetUser() is null || Player.units is null) yield return Wait.EndOfFrame;
-        if (!Player.offline) yield return StartRoutine(CallServer());
+        if (!Player.offline)
+        {
+            yield return StartRoutine(CallServer());
+            UnansweredPayment.Tell();
+        }
 
         if (Player.units is null) Log.Error("ユニットが一人もいません");
         if (_FavoriteUnitID < 0) Initialize();

@@ -1,0 +1,101 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The banners of the summons, and a strip or a card for each whom they feature, by the groups' ids.</summary>
+static class SummonsBanners
+{
+    const float Width = 296;
+
+    static readonly SKColor s_gold = new(0xff, 0xd9, 0x8a);
+    static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
+
+    public static IEnumerable<IconPicture> All =>
+    [
+        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", MemoriaPictures.StoneLanterns, 100100, 100400, 101000),
+        .. People(2, "灯札召喚", "灯札1枚で、ひとり", HomePictures.RiverOfLanterns, 100300),
+        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", MemoriaPictures.WaterMoon,
+            ("最初の朝の約束", MemoriaPictures.FirstMorning), ("星の落ちた丘", MemoriaPictures.FallenStar), ("暁宮の窓", MemoriaPictures.PalaceWindow)),
+        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", MemoriaPictures.Campfire, 100100, 100200, 100400),
+        .. People(5, "星の降る夜", "星歌　出現率アップ", MemoriaPictures.FallenStar, 101200, 101100, 100700),
+    ];
+
+    static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> scene, params int[] series) =>
+    [
+        Banner(group, name, line, scene),
+        .. series.Select((person, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), Width, 104, (canvas, area) => Strip(canvas, area, person))),
+    ];
+
+    static IEnumerable<IconPicture> Cards(int group, string name, string line, Action<SKCanvas> scene, params (string Name, Action<SKCanvas> Scene)[] cards) =>
+    [
+        Banner(group, name, line, scene),
+        .. cards.Select((card, index) => Loaded(ResourceNames.SummonsPickupBanner(group, index + 1), 520, 420, (canvas, area) => Card(canvas, area, card.Name, card.Scene))),
+    ];
+
+    static IconPicture Loaded(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
+        new(new(name, width, height, 0, draw), UIIconData.TYPE.RAWIMAGE);
+
+    static IconPicture Banner(int group, string name, string line, Action<SKCanvas> scene) => Loaded(ResourceNames.SummonsPanelBanner(group), Width, 92, (canvas, area) =>
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 10);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Translate(196, 40);
+        canvas.Scale(0.48f);
+        scene(canvas);
+        canvas.Restore();
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        Shade(canvas, area, 0.86f, 0.06f);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 2.2f);
+        Writing.Write(canvas, name, 18, 36, 26, s_cream, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, line, 18, 66, 16, s_cream, Palette.NightTop, SKTextAlign.Left);
+    });
+
+    /// <summary>What the name of somebody stands on: their light, fading to the right.</summary>
+    static void Strip(SKCanvas canvas, SKRect area, int series)
+    {
+        var unit = MstUnit.instance.list.First(unit => unit.unitSeriesId == series);
+        using var whole = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(area.Right, 0), [Palette.NightTop.WithAlpha(200), Palette.Classes[(int)unit.battleType].Darker(0.55f).WithAlpha(130), SKColors.Transparent], [0, 0.5f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRoundRect(area, 12, 12, whole);
+        using var line = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(area.Right, 0), [s_gold, s_gold.WithAlpha(0)], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(0, area.Bottom - 4, area.Right, 2, line);
+    }
+
+    /// <summary>A memoria that lies there in its own light, with its name below.</summary>
+    static void Card(SKCanvas canvas, SKRect area, string name, Action<SKCanvas> scene)
+    {
+        canvas.Glow(area.MidX, 190, 250, new(0x7f, 0xe0, 0xc0), 0.5f);
+        canvas.Save();
+        canvas.RotateDegrees(-4, area.MidX, 180);
+        using var card = Brush.Box(new(area.MidX - 130, 12, area.MidX + 130, 348), 16);
+        canvas.Shadow(card, 14, 10);
+        canvas.Save();
+        canvas.ClipPath(card, antialias: true);
+        canvas.Translate(area.MidX, 180);
+        canvas.Scale(0.9f);
+        scene(canvas);
+        canvas.Restore();
+        canvas.BrassEdge(card, 7);
+        canvas.Restore();
+        Writing.Write(canvas, name, area.MidX, 386, 34, s_cream, Palette.NightTop);
+    }
+
+    static void Shade(SKCanvas canvas, SKRect area, float from, float to)
+    {
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(area.Right, 0), [Palette.NightTop.WithAlpha((byte)(255 * from)), Palette.NightTop.WithAlpha((byte)(255 * to))], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, shade);
+    }
+}

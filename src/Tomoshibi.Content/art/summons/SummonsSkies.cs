@@ -1,0 +1,138 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The nights that one summons in, painted like all places for tall and wide windows.</summary>
+static class SummonsSkies
+{
+    public const float Width = 1600;
+    public const float Height = 960;
+
+    // Behind whoever is featured.
+    const float LightX = 720;
+    const float LightY = 560;
+
+    /// <summary>The place of the page: a hill under falling stars, and a fan of light.</summary>
+    public static Picture Page { get; } = new("PlaceSummons", Width, Height, 0, (canvas, _) =>
+    {
+        Sky(canvas, new(0x0b, 0x10, 0x30), new(0x1c, 0x2a, 0x66), new(0x34, 0x48, 0x94), new(0x20, 0x2c, 0x64));
+        Stars(canvas, 21, 620);
+        Rays(canvas, LightX, LightY, 1100, 26, new(0xb8, 0xcc, 0xff), 0.16f);
+        canvas.Glow(LightX, LightY, 520, new(0x8c, 0xa8, 0xff), 0.5f);
+        foreach (var (x, y, length) in new[] { (430f, 300f, 190f), (1180, 250, 130), (1340, 420, 90), (250, 470, 70) }) FallingStar(canvas, x, y, length);
+        Hill(canvas, 800, 26, new(0x26, 0x30, 0x68), new(0x0c, 0x10, 0x2c));
+        canvas.Glow(LightX, 930, 300, Palette.Flame, 0.3f);
+        Band(canvas, 200, 420, 0.55f, 0);
+        Band(canvas, 760, Height, 0, 0.8f);
+    }) { Scale = 0.75f };
+
+    /// <summary>Nothing but the dark, for the first lantern.</summary>
+    public static Picture Dark { get; } = new("Dark", Width, Height, 0, (canvas, _) =>
+    {
+        Sky(canvas, new(0x05, 0x07, 0x18), new(0x0c, 0x10, 0x2c), new(0x14, 0x16, 0x38), new(0x08, 0x0a, 0x20));
+        Stars(canvas, 5, 960);
+        Mist(canvas, 12, new(0x50, 0x58, 0xa0));
+    }) { Scale = 0.5f };
+
+    /// <summary>The town with its tower, from which the lights rise.</summary>
+    public static Picture Town { get; } = new("Town", Width, Height, 0, (canvas, _) =>
+    {
+        Sky(canvas, new(0x06, 0x0a, 0x22), new(0x10, 0x18, 0x44), new(0x22, 0x2a, 0x62), new(0x48, 0x3c, 0x70));
+        Stars(canvas, 8, 700);
+        Mist(canvas, 4, new(0x70, 0x78, 0xc0));
+        Hill(canvas, 786, 22, new(0x2c, 0x2e, 0x60), new(0x0c, 0x0e, 0x28));
+        canvas.Glow(756, 800, 420, new(0xff, 0x9c, 0x4a), 0.5f);
+        var random = new Random(17);
+        for (var row = 0; row < 5; row++)
+            for (var i = 0; i < 30; i++)
+                TitleScenery.House(canvas, random, 756 + (random.NextSingle() - 0.5f) * (900 - row * 60), 800 + row * 17 + random.NextSingle() * 8, 0.8f + row * 0.16f);
+        TitleScenery.Tower(canvas, 756, 806);
+        Band(canvas, 860, Height, 0, 0.7f);
+    }) { Scale = 0.75f };
+
+    /// <summary>A fan of light to lay over anything, in any colour.</summary>
+    public static Picture Fan { get; } = new("Fan", 1200, 1200, 0, (canvas, area) =>
+    {
+        Rays(canvas, area.MidX, area.MidY, 600, 30, SKColors.White, 0.75f);
+        canvas.Glow(area.MidX, area.MidY, 420, SKColors.White, 0.8f);
+    }) { Scale = 0.5f };
+
+    static void Sky(SKCanvas canvas, params SKColor[] colors)
+    {
+        using var paint = new SKPaint { Shader = Brush.Down(new(0, 100, 0, 900), colors), IsDither = true };
+        canvas.DrawRect(0, 0, Width, Height, paint);
+    }
+
+    static void Stars(SKCanvas canvas, int seed, float lowest)
+    {
+        var random = new Random(seed);
+        for (var i = 0; i < 420; i++)
+        {
+            var (x, y) = (random.NextSingle() * Width, random.NextSingle() * lowest);
+            var size = 0.6f + MathF.Pow(random.NextSingle(), 7) * 2.2f;
+            using var star = Brush.Circle(x, y, size);
+            canvas.Fill(star, Palette.Mix(new(0xc4, 0xd4, 0xff), Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(60, 220)));
+            if (size > 1.9f) canvas.Glow(x, y, size * 7, SKColors.White, 0.5f);
+        }
+    }
+
+    static void Rays(SKCanvas canvas, float x, float y, float radius, int count, SKColor color, float strength)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            BlendMode = SKBlendMode.Screen,
+            Shader = SKShader.CreateRadialGradient(
+                new(x, y), radius, [color.WithAlpha((byte)(255 * strength)), color.WithAlpha((byte)(130 * strength)), color.WithAlpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp),
+        };
+        for (var i = 0; i < count; i++)
+        {
+            // Not quite even: light, no machine.
+            var middle = MathF.Tau * (i + 0.3f * MathF.Sin(i * 2.3f)) / count;
+            var half = MathF.Tau / count * (0.2f + 0.1f * MathF.Cos(i * 1.7f));
+            using var ray = Brush.Polygon(new(x, y), At(middle - half), At(middle + half));
+            canvas.DrawPath(ray, paint);
+        }
+
+        SKPoint At(float angle) => new(x + MathF.Cos(angle) * radius, y + MathF.Sin(angle) * radius);
+    }
+
+    static void FallingStar(SKCanvas canvas, float x, float y, float length)
+    {
+        using var tail = Brush.Polygon(new(x, y - 2), new(x, y + 2), new(x - length, y - length * 0.72f));
+        canvas.Fill(tail, SKShader.CreateLinearGradient(new(x, y), new(x - length, y - length * 0.72f), [SKColors.White.WithAlpha(220), SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp));
+        canvas.Glow(x, y, 22, SKColors.White, 0.9f);
+    }
+
+    static void Mist(SKCanvas canvas, int seed, SKColor color)
+    {
+        var random = new Random(seed);
+        using var soft = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 40) };
+        for (var i = 0; i < 24; i++)
+        {
+            soft.Color = color.WithAlpha((byte)random.Next(8, 26));
+            canvas.DrawOval(random.NextSingle() * Width, 240 + random.NextSingle() * 480, 160 + random.NextSingle() * 300, 20 + random.NextSingle() * 40, soft);
+        }
+    }
+
+    static void Hill(SKCanvas canvas, float height, float swing, SKColor top, SKColor low)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(0, Height);
+        for (var x = 0f; x <= Width; x += 10) path.LineTo(x, height - swing * (MathF.Sin(x / 250 + 1) + 0.4f * MathF.Sin(x / 90)));
+        path.LineTo(Width, Height);
+        path.Close();
+        using var hill = path.Detach();
+        canvas.Fill(hill, Brush.Down(new(0, height - swing, 0, Height), top, low));
+        canvas.Stroke(hill, 1.6f, top.Lighter(0.4f).WithAlpha(120));
+    }
+
+    static void Band(SKCanvas canvas, float top, float low, float from, float to)
+    {
+        using var shade = new SKPaint
+        {
+            Shader = Brush.Down(new(0, top, Width, low), Palette.NightTop.WithAlpha((byte)(255 * from)), Palette.NightTop.WithAlpha((byte)(255 * to))), IsDither = true,
+        };
+        canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), shade);
+    }
+}

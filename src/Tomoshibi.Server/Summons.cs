@@ -1,0 +1,139 @@
+using System.Globalization;
+using System.Net;
+using System.Text;
+
+namespace Tomoshibi.Server;
+
+/// <summary>What can be summoned, for how much, and how likely each thing is.</summary>
+static class Summons
+{
+    public const int TutorialDraw = 9;
+
+    // Who is featured for a while comes that much more often.
+    const int Featured = 4;
+    const int LimitedPerDay = 1;
+
+    /// <summary>The summons that a player is offered. The first one comes alone: nothing is to be paid before it.</summary>
+    public static GachaGroup[] For(PlayerState player)
+    {
+        GachaGroup[] groups = player.has_first_summons
+            ? [.. All().Where(group => group.gacha_type != GachaType.Tutorial)]
+            : [All().First(group => group.gacha_type == GachaType.Tutorial)];
+        foreach (var button in groups.SelectMany(group => group.list!).Where(button => button.btn_type == SummonsButtonType.Limited))
+        {
+            button.remain = LimitedPerDay - player.draws_today.GetValueOrDefault(button.id);
+            button.is_draw = button.remain > 0;
+        }
+
+        return groups;
+    }
+
+    public static (GachaGroup Group, GachaDetail Button)? Find(int button) =>
+        All().SelectMany(group => group.list!.Select(option => (group, option))).Where(found => found.option.id == button)
+            .Select(found => ((GachaGroup, GachaDetail)?)found).FirstOrDefault();
+
+    public static bool IsUsedUp(PlayerState player, GachaDetail button) =>
+        button.btn_type == SummonsButtonType.Limited && player.draws_today.GetValueOrDefault(button.id) >= LimitedPerDay;
+
+    /// <summary>People in their first form, or cards in any. The higher the rarity, the rarer: each step halves the chance.</summary>
+    public static (RewardType Type, int Id, int Rarity, int Weight)[] PoolOf(GachaGroup summons) => summons.gacha_type == GachaType.Respect
+        ? [.. MstEquipment.instance.list.Select(row => (RewardType.Memoria, row.id, row.rarity, WeightOf(row.rarity)))]
+        :
+        [
+            .. from row in MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit)
+                   .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId)
+               let isFeatured = summons.gacha_type == GachaType.Event && summons.pickup_list!.Any(thing => thing.mst_id == row.id)
+               select (RewardType.Unit, row.id, row.rarity, WeightOf(row.rarity) * (isFeatured ? Featured : 1)),
+        ];
+
+    public static (RewardType Type, int Id)[] Draw(GachaGroup group, int count)
+    {
+        var pool = PoolOf(group);
+        var sum = pool.Sum(thing => thing.Weight);
+        return [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            var lot = Random.Shared.Next(sum);
+            var (type, id, _, _) = pool[pool.TakeWhile(thing => (lot -= thing.Weight) >= 0).Count()];
+            return (type, id);
+        })];
+    }
+
+    /// <summary>The page that tells all chances of a summons.</summary>
+    public static IResult ShowChances(int group)
+    {
+        if (All().FirstOrDefault(one => one.group_id == group) is not { } summons) return Results.NotFound();
+
+        var pool = PoolOf(summons);
+        var sum = pool.Sum(thing => thing.Weight);
+        var page = new StringBuilder($"""
+            <!DOCTYPE html>
+            <html lang="ja">
+            <head><meta charset="utf-8"><title>{summons.name}　提供割合</title><link rel="stylesheet" href="../style.css"></head>
+            <body>
+            <h1>{summons.name}　提供割合</h1>
+            <p>{summons.discription}すでに旅団にいる仲間が呼ばれたときは、その仲間の魂魄の欠片をお渡しします。</p>
+
+            """);
+        foreach (var rarity in pool.GroupBy(thing => thing.Rarity).OrderByDescending(rarity => rarity.Key))
+        {
+            page.Append(CultureInfo.InvariantCulture, $"<h2>{new string('★', rarity.Key)}　{Percent(rarity.Sum(thing => thing.Weight))}</h2>\n<ul>\n");
+            foreach (var (type, id, _, weight) in rarity)
+                page.Append(CultureInfo.InvariantCulture, $"<li>{WebUtility.HtmlEncode(Goods.NameOf(type, id))}　{Percent(weight)}</li>\n");
+            page.Append("</ul>\n");
+        }
+
+        return Results.Content(page.Append("</body>\n</html>\n").ToString(), "text/html; charset=utf-8");
+
+        string Percent(int weight) => string.Create(CultureInfo.InvariantCulture, $"{100f * weight / sum:0.00}%");
+    }
+
+    static int WeightOf(int rarity) => 64 >> Math.Clamp(rarity, 1, 6);
+
+    // Made anew each time, as what a player has drawn is written into them.
+    static GachaGroup[] All() =>
+    [
+        Group(5, GachaType.Event, "星の降る夜", "星歌、ひなた、鈴が、いつもより応えやすくなっています。", People(101201, 101101, 100701),
+            Button(10, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(11, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚")),
+        Group(1, GachaType.Premium, "灯火召喚", "旅団に加わる仲間を、灯りで呼び寄せます。", People(100101, 100401, 101001),
+            Button(1, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(2, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚"),
+            Button(6, GachaUseType.ChargeVel, 25, 1, SummonsButtonType.Limited, "有償1回")),
+        Group(3, GachaType.Respect, "翠環録召喚", "雲嶺ポイントで、翠環録を呼び寄せます。",
+            [.. new[] { 101001, 100901, 100801 }.Select(id => new PickUp { type = GachaItemType.MstMemoria, mst_id = id })],
+            Button(4, GachaUseType.FriendPoint, 2000, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(5, GachaUseType.FriendPoint, 20_000, 10, SummonsButtonType.TenTimes, "10回召喚")),
+        Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。", People(100301),
+            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
+        Group(4, GachaType.Tutorial, "はじまりの召喚", "納得のいくまで、何度でも引き直せます。", People(100101, 100201, 100401),
+            Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
+    ];
+
+    static PickUp[] People(params int[] ids) => [.. ids.Select(id => new PickUp { type = GachaItemType.MstUnit, mst_id = id })];
+
+    static GachaGroup Group(int id, GachaType type, string name, string text, PickUp[] featured, params GachaDetail[] buttons) => new()
+    {
+        group_id = id,
+        gacha_type = type,
+        name = name,
+        discription = text,
+        start_at = "2025-01-01 00:00:00",
+        end_at = "2099-12-31 23:59:59",
+        rate_url = $"pages/summons/{id}",
+        pickup_list = featured,
+        list = buttons,
+    };
+
+    static GachaDetail Button(int id, GachaUseType use, int price, int times, SummonsButtonType type, string text, int item = 0) => new()
+    {
+        id = id,
+        use_type = use,
+        use_item_id = item,
+        use_count = price,
+        number_of_times = times,
+        is_draw = true,
+        btn_type = type,
+        btn_text = text,
+        remain = -1,
+    };
+}

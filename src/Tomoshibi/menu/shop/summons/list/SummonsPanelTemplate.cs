@@ -1,0 +1,187 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>
+/// The layout of the summons: their tabs at the left, whom they feature in the middle and at the right, and below them the purse and
+/// the draws.
+/// </summary>
+static class SummonsPanelTemplate
+{
+    const int Tabs = 6;
+    const float TabHeight = 64;
+    const float Side = 296;
+    const float Edge = 24;
+
+    // Where the light of the place comes together.
+    const float FigureX = -80;
+
+    public static SummonsScrollList Build()
+    {
+        var list = new SummonsScrollList();
+        var root = new UINode("Panels").Add(new CanvasGroup()).Filling();
+        (list._PrefabStonePanel, list._PrefabPointPanel) = (People(), Cards());
+        list._ScrollRoot = root.With(list._PrefabStonePanel, list._PrefabPointPanel).Node;
+
+        var tabs = new UINode("Tabs").Add(new VerticalLayout { Spacing = 12 }).Sized(Side + 8, 460).At(Point.TopLeft, Edge, -144);
+        list._TabButtons = [.. Enumerable.Range(0, Tabs).Select(_ => Tab(list))];
+        return new UINode("Summons").Add(list).Filling().With(root, tabs.With(list._TabButtons));
+    }
+
+    /// <summary>The chosen one is paper, and wider than the others.</summary>
+    static SummonsBannerListItem Tab(SummonsScrollList list)
+    {
+        var tab = new SummonsBannerListItem
+        {
+            _List = list,
+            _TitleOn = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Filling(24, 2, 8, 0),
+            _TitleOff = Theme.Label("", Theme.NormalText, Theme.Cream, Alignment.Left).Filling(24, 2, 8, 0),
+        };
+        tab._TitleOn.Bold = true;
+        var on = Theme.Frame("PanelRow").Sized(Side + 8, TabHeight).At(Point.Left).With(tab._TitleOn);
+        var off = Theme.Frame("Glass").Sized(Side - 16, TabHeight).At(Point.Left).With(tab._TitleOff);
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(on, off);
+        var area = Theme.TapArea(tab.OnTapItem, look.UINode).Sized(Side + 8, TabHeight).With(look);
+        area.Node.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node, _ChooseOnlyOne = true });
+        return area.Node.Add(tab);
+    }
+
+    /// <summary>For summons that call people.</summary>
+    static SummonsScrollItem People()
+    {
+        var panel = new SummonsScrollItem();
+        var stand = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.6f)).Sized(420, 90).At(Point.Bottom, FigureX, 0);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(660, 660).At(Point.Bottom, FigureX, 6);
+        panel._Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _Turn = 12 });
+        var light = Theme.Picture("Glow", Theme.Cream.WithAlpha(0)).Sized(760, 760).At(Point.Bottom, FigureX, -60);
+        panel._UnitChangeEffect = light.Node.Add(new TweenGroup
+        {
+            Tweens = [light.Node.Add(new TweenAlpha { From = 0.8f, To = 0, Duration = 0.7f }), light.Node.Add(new TweenScale { From = new(0.5f), Duration = 0.7f })],
+        });
+
+        var row = new SummonsPickupListItem { _Item = panel, _PickupImage = IconTemplate.Picture(Side, 104) };
+        row._ElementIcon = Seal();
+        row._JobName = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(220, 26).At(Point.TopLeft, 60, -14);
+        row._Name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(228, 48).At(Point.TopLeft, 60, -40);
+        row._Name.Bold = row._Name.BestFit = true;
+        var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, row._ElementIcon.At(Point.TopLeft, 10, -24), row._JobName, row._Name);
+        var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -190);
+        return Panel(panel, stand, light, picture, pages,
+            Banner(panel),
+            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side, 44).At(Point.TopRight, -Edge, -306),
+            Arrows(panel).At(Point.TopRight, -Edge, -364),
+            Stones(panel).At(Point.BottomLeft, 128, Edge),
+            Draws(panel, "CurrencyStone"));
+    }
+
+    /// <summary>For summons that call memorias.</summary>
+    static SummonsScrollItem Cards()
+    {
+        var panel = new SummonsScrollItem();
+        var row = new SummonsPickupListItem { _Item = panel, _PickupImage = IconTemplate.Picture(520, 420) };
+        var card = new UINode("Card").Add(row).Sized(520, 420).With(row._PickupImage);
+        var points = Means(200, Line("雲嶺ポイント", out panel._ZecPoint, 0, "CurrencyGold")).At(Point.BottomLeft, 128, Edge);
+        return Panel(panel,
+            Pages(panel, card.UINode, 520, 420).At(Point.Center, FigureX + 30, 10), Banner(panel),
+            Arrows(panel).At(Point.TopRight, -Edge, -190), points, Draws(panel, "CurrencyGold"));
+    }
+
+    static SummonsScrollItem Panel(SummonsScrollItem panel, params ReadOnlySpan<Component> parts) =>
+        new UINode("Panel").Add(new CanvasGroup()).Filling().With(parts).Node.Add(panel);
+
+    static Component Banner(SummonsScrollItem panel)
+    {
+        panel._BannerImage = IconTemplate.Picture(Side, 92);
+        return panel._BannerImage.At(Point.TopRight, -Edge, -84);
+    }
+
+    /// <summary>One of the featured at a time; they are leafed through or flung.</summary>
+    static Component Pages(SummonsScrollItem panel, UINode row, float width, float height)
+    {
+        var list = ListTemplate.Horizontal(row, width, height);
+        panel._PickupViewport = list._LimitedController;
+        panel._PageScroll = list._InfiniteScroll.Node.Add(new PageScroll_2());
+        panel._PageScroll._OnChangeCurrentElement.Bind(panel.OnChangeCurrentPickupUnit);
+        return list;
+    }
+
+    static Component Arrows(SummonsScrollItem panel)
+    {
+        var (dot, dim) = (Theme.Picture("PageDot", Theme.Cream).Sized(12, 12), Theme.Picture("PageDot", Theme.Moonlight.WithAlpha(0.4f)));
+        panel._PrefabToggle = new UINode("Dot").Add(new SwitchUI { _OnTarget = dot.Node, _OffTarget = dim.Node, _ChooseOnlyOne = true })
+            .Sized(12, 12).With(dot, dim);
+        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 12, ChildAlignment = Alignment.Center }).Sized(160, 20).With(panel._PrefabToggle);
+        var (previous, next) = (
+            Theme.RoundButton("Previous", panel._PageScroll!.OnMovePrev).Sized(48, 48).At(Point.Left),
+            Theme.RoundButton("Next", panel._PageScroll.OnMoveNext).Sized(48, 48).At(Point.Right));
+        (panel._PrevCursor, panel._NextCursor) = (previous.Node, next.Node);
+        var arrows = new UINode("Arrows").Add(new CanvasGroup()).Sized(Side, 48).With(previous, dots, next);
+        panel._Arrows = arrows.Node;
+        return arrows;
+    }
+
+    static Component Stones(SummonsScrollItem panel) => Means(Side,
+        Line("有償", out panel._ChargeStone, 16, "CurrencyStone"), Line("無償", out panel._FreeStone, -16, null),
+        Theme.Picture("CurrencyTicket").Sized(36, 36).At(Point.Right, -64), Ticket(out panel._TicketCount));
+
+    static Text Ticket(out Text? amount)
+    {
+        amount = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(44, 30).At(Point.Right, -12);
+        amount.Bold = true;
+        return amount;
+    }
+
+    static Component Means(float width, params ReadOnlySpan<Component> parts) => Theme.Frame("Glass").Sized(width, 88).With(parts);
+
+    static Component Line(string name, out Text? amount, float y, string? currency)
+    {
+        amount = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(90, 28).At(Point.Left, 50);
+        amount.Bold = true;
+        var line = new UINode(name).Add(new CanvasGroup()).Sized(140, 28).At(Point.Left, 56, y).With(
+            Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 28).At(Point.Left), amount);
+        return currency is null ? line : line.With(Theme.Picture(currency).At(Point.Left, -48, -y));
+    }
+
+    /// <summary>Only the larger one burns.</summary>
+    static Component Draws(SummonsScrollItem panel, string currency)
+    {
+        panel._Buttons =
+        [
+            Draw(panel, SummonsButtonType.Limited, ButtonLook.Night, currency).Sized(192, 88).At(Point.BottomRight, -640, Edge),
+            Draw(panel, SummonsButtonType.OneTime, ButtonLook.Night, currency).Sized(Side, 88).At(Point.BottomRight, -336, Edge),
+            Draw(panel, SummonsButtonType.TenTimes, ButtonLook.Flame, currency).Sized(Side, 96).At(Point.BottomRight, -Edge, Edge),
+        ];
+        return new UINode("Draws").Add(new CanvasGroup()).Filling().With(panel._Buttons);
+    }
+
+    static SummonsButton Draw(SummonsScrollItem panel, SummonsButtonType type, ButtonLook look, string currency)
+    {
+        var isFlame = look == ButtonLook.Flame;
+        var draw = new SummonsButton
+        {
+            _ButtonType = type,
+            _Panel = panel,
+            _SummonCount = (isFlame ? Theme.Burning("", Theme.TitleText) : Theme.Caption("", Theme.LargeText)).Filling(12, 36, 12, 6),
+            _SummonPrice = Theme.Caption("").Sized(0, 28),
+        };
+        draw._SummonCount.BestFit = draw._SummonCount.Bold = draw._SummonPrice.Bold = true;
+        var (main, ticket) = (Theme.Picture(currency).Sized(28, 28), Theme.Picture("CurrencyTicket").Sized(28, 28));
+        (draw._Stone, draw._FriendPoint, draw._Ticket) = (main.Node, main.Node, ticket.Node);
+        var price = new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
+            .Sized(180, 28).At(Point.Bottom, 0, 10).With(main, ticket, draw._SummonPrice);
+        draw._Board = price.Node;
+        var button = Theme.Pressable<ButtonSA>("Button" + look).With(draw._SummonCount, price);
+        button.Clicked.Bind(draw.OnTap);
+        return button.Node.Add(draw);
+    }
+
+    static UnitElementIcon Seal()
+    {
+        var signs = Enumerable.Range(1, 6).Select(static index => (Image)Theme.Picture($"Element{index}").At(Point.Center)).ToArray();
+        var icon = new UnitElementIcon
+        {
+            _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
+        };
+        return new UINode("Class").Add(icon).Sized(44, 44).With(signs);
+    }
+}

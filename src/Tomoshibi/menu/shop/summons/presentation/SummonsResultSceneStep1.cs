@@ -1,0 +1,47 @@
+namespace Tomoshibi;
+
+/// <summary>The first step of a reveal: the thing's light bursts, and against it one sees a shape.</summary>
+public sealed class SummonsResultSceneStep1 : Component
+{
+    const float End = 0.95f;
+
+    /// <summary>Plays the step.</summary>
+    public Animator _MainCamera = null!;
+
+    /// <summary>The light that rose over the town.</summary>
+    public SummonsEffectElement _Roll = null!;
+
+    public SummonsEffectElement _Effect = null!;
+
+    /// <summary>Whoever comes, against the light.</summary>
+    public UnitUpperBodyIcon _Shape = null!;
+
+    Routine? _routine;
+
+    public bool IsStepEnd => _MainCamera.NormalisedTime >= End;
+
+    public void StartEffect(SummonsReward reward)
+    {
+        Node.Active = true;
+        _Roll.Node.Active = _Effect.Node.Active = false;
+        _Roll.SetFixEffect(reward.roll_rarity);
+        _Effect.SetFixEffect(reward.effect_rarity);
+        _Shape.Release();
+        _Shape.LoadIcon(SummonsResultReward.GetPerson(reward));
+        _routine = StartRoutine(Play());
+    }
+
+    public void Stop()
+    {
+        StopRoutine(_routine);
+        Node.Active = false;
+    }
+
+    IEnumerator Play()
+    {
+        _Roll.StartEffect();
+        _Effect.Node.Active = true;
+        yield return Wait.Seconds(0.01f);
+        _Effect.StartEffect();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tomoshibi;
+
+/// <summary>Everything that was drawn, one icon after the other, and the ways on.</summary>
+public sealed class SummonsResultView : Component
+{
+    const int ResultMessage = 10010;
+    const int FirstResultMessage = 10011;
+
+    // An icon comes in every second frame.
+    const int FramesBetween = 2;
+
+    public Node _ItemRoot = null!;
+    public Text _InfoText = null!;
+    public Node _NormalButtons = null!;
+
+    /// <summary>For results that can be drawn again.</summary>
+    public Node _ResetButtons = null!;
+
+    /// <summary>Celebrates what was drawn for points, as nothing else did.</summary>
+    public Node _FriendEffectRoot = null!;
+
+    /// <summary>The icon to copy.</summary>
+    public SummonsResultListItem _DummyItem = null!;
+
+    readonly List<SummonsResultListItem> _ResultItems = [];
+    List<SummonsReward> _ResultList = [];
+    GachaType _GachaType;
+    int _InstanceIndex = -1;
+    int _Count;
+
+    public void Open(List<RewardData> rewards, GachaType type)
+    {
+        Close();
+        _DummyItem.Node.Active = _FriendEffectRoot.Active = false;
+        (_GachaType, _ResultList, _InstanceIndex, _Count) = (type, SummonsReward.ToRewardList([.. rewards]), 0, 0);
+        var isFirst = type == GachaType.Tutorial;
+        (isFirst ? _ResetButtons : _NormalButtons).Active = true;
+        _InfoText.Value = MessageManager.GetMessage(isFirst ? FirstResultMessage : ResultMessage);
+        Node.Active = true;
+    }
+
+    public void Close()
+    {
+        foreach (var item in _ResultItems) item.Node.Destroy();
+        _ResultItems.Clear();
+        _NormalButtons.Active = _ResetButtons.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_InstanceIndex < 0 || _InstanceIndex >= _ResultList.Count || _Count++ < FramesBetween) return;
+
+        _Count = 1;
+        InstantiateItem();
+    }
+
+    void InstantiateItem()
+    {
+        var item = _DummyItem.Node.Copy(_ItemRoot).Get<SummonsResultListItem>()!;
+        item.Node.Active = true;
+        item.SetItemData(_ResultList[_InstanceIndex++]);
+        _ResultItems.Add(item);
+        if (_GachaType == GachaType.Respect) _FriendEffectRoot.Active = true;
+    }
+}
