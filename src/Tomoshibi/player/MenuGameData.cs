@@ -34,12 +34,33 @@ public sealed partial class MenuGameData : Component
     /// <summary>Whom the player borrows for the next quest.</summary>
     public SupportCandidate? SelectedSupport { get; set; }
 
-    public Memorial SelectedMemoria { get; set; } = new();
+    /// <summary>The card to be enhanced or evolved.</summary>
+    public Memorial? SelectedMemoria { get; set; }
+
     public List<RewardData> SelectedSaleMemoriaList { get; set; } = [];
     public List<Memorial> SelectedMaterialMemoriaList { get; set; } = [];
     public Stack<MemoriaFusionViewType> PageStackFusionView { get; set; } = [];
     public ShopCategory SelectShopCategory { get; set; } = ShopCategory.Vel;
     public bool EquipmentEnhanceReachingLevelMaxFlg { get; set; }
+
+    /// <summary>Remembers the step of enhancing or evolving a card that the player has reached, for the way back.</summary>
+    public void EnterFusionView(MemoriaFusionViewType view)
+    {
+        if (!PageStackFusionView.TryPeek(out var last) || last != view) PageStackFusionView.Push(view);
+    }
+
+    /// <summary>Chooses the card to be enhanced or evolved; what was to be fused with another is put back.</summary>
+    public void SelectFusionBase(Memorial? memoria)
+    {
+        SelectedMemoria = memoria;
+        SelectedMaterialMemoriaList.Clear();
+    }
+
+    public void ForgetFusion()
+    {
+        PageStackFusionView.Clear();
+        SelectFusionBase(null);
+    }
 
     // Voices and stories being listened to.
     public List<MenuVoiceParam> VoiceList { get; set; } = [];

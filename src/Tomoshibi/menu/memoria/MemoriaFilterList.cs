@@ -36,6 +36,15 @@ public sealed class MemoriaFilterList() : SortedFilterList<Memorial, MemoriaSort
 public static class MemoriaSort
 {
     public enum Type { New, Rarity, Level, HP, Attack, Defense, Max }
+
+    static readonly string[] s_typeTexts = ["入手順", "レアリティ順", "Lv順", "HP順", "ATK順", "DEF順"];
+
+    public static string ToTypeText(Type type) => s_typeTexts.ElementAtOrDefault((int)type) ?? "";
+
+    /// <summary>Has the player choose.</summary>
+    /// <param name="methodEnterCB">The owner's handler that gets the new type.</param>
+    public static void OpenSetting(Type type, Node owner, string methodEnterCB) =>
+        GeneralPurposeList.Open("並べ替え", s_typeTexts, (int)type, owner, methodEnterCB);
 }
 
 /// <summary>The classes of memoria cards (<see cref="EquipmentType"/>) as a set.</summary>
@@ -49,4 +58,7 @@ public enum MemoriaFilterType
     StrengthOnly = 8,
     EvolveOnly = 16,
     DefaultALL = 31,
+
+    /// <summary>Both kinds of material, which one switch shows and hides.</summary>
+    Material = StrengthOnly | EvolveOnly,
 }

@@ -20,19 +20,12 @@ public sealed class MenuMemoriaSelectData
 
     public EquipmentType MaskType { get; private set; }
 
-    public bool IsViewAttack { get; set; } = true;
-    public bool IsViewDefense { get; set; } = true;
-    public bool IsViewSupport { get; set; } = true;
-    public bool IsViewStrengthOnly { get; set; }
-    public bool IsViewEvolveOnly { get; set; }
-
     /// <summary>Cards that are in the party already; the picker marks them.</summary>
     public List<Memorial?> OrganizationMemoria { get; } = [];
 
     /// <summary>The candidates.</summary>
     public MemoriaFilterList MemoriaList { get; } = new();
 
-    public int CursorIndex { get; set; } = -1;
     public Memorial? SelectedMemoria { get; set; }
 
     /// <summary>The unit that is to wear the card.</summary>
@@ -50,26 +43,5 @@ public sealed class MenuMemoriaSelectData
 
         OrganizationMemoria.Clear();
         OrganizationMemoria.AddRange(memoria);
-    }
-
-    /// <summary>Takes the switches from what the player last chose on a page.</summary>
-    public void LoadFilter(string key)
-    {
-        MemoriaList.LoadUserSetting(key);
-        IsViewAttack = MemoriaList.Filter.HasFlag(MemoriaFilterType.Attacker);
-        IsViewDefense = MemoriaList.Filter.HasFlag(MemoriaFilterType.Defender);
-        IsViewSupport = MemoriaList.Filter.HasFlag(MemoriaFilterType.Supporter);
-        (IsViewStrengthOnly, IsViewEvolveOnly) = (false, false);
-    }
-
-    /// <summary>Applies the switches to the list, and keeps them for the page. Materials are never worn.</summary>
-    public void Sort(string key)
-    {
-        MemoriaList.Filter = (IsViewAttack ? MemoriaFilterType.Attacker : 0)
-            | (IsViewDefense ? MemoriaFilterType.Defender : 0)
-            | (IsViewSupport ? MemoriaFilterType.Supporter : 0);
-        MemoriaList.SaveUserSetting(key);
-        MemoriaList.Filtering();
-        MemoriaList.Sorting();
     }
 }

@@ -13,6 +13,17 @@ public sealed class GeneralPurposeList : DialogBase
     string[] _ItemData = [];
     int _SelectIndex = -1;
 
+    /// <param name="selected">The item that holds now.</param>
+    /// <param name="methodEnterCB">The owner's handler that gets the index of the new one.</param>
+    public static void Open(string topicName, string[] items, int selected, Node owner, string methodEnterCB)
+    {
+        if (Open<GeneralPurposeList>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog) return;
+
+        dialog.SetItemDataList(topicName, items);
+        dialog.SetSelectIndex(selected);
+        dialog.SetCallBack(owner, methodEnterCB, "");
+    }
+
     public void SetItemDataList(string topicName, string[] nItemListData)
     {
         _TopicText.Value = topicName;

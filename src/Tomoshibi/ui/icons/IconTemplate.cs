@@ -17,6 +17,10 @@ public static class IconTemplate
         return new UINode("Icon").Add(icon).Sized(size, size).With(waiting);
     }
 
+    /// <summary>What a list says about an icon: right above the stars of its rarity.</summary>
+    public static Text Line(float iconSize) =>
+        Theme.Caption("", Theme.SmallText).Sized(iconSize + 20, 24).At(Point.Bottom, 0, iconSize * 0.22f);
+
     /// <summary>A loaded picture.</summary>
     public static UISA.Icon Picture(float width, float height) =>
         new UINode("Picture").Add(new UISA.Icon { RaycastTarget = false }).Sized(width, height);

@@ -31,7 +31,11 @@ public sealed class RarityIcon : Component
         for (var place = 0; place < rarity; place++)
         {
             var stars = place < grade ? large : small;
-            if (place < stars.Length) stars[place].Active = true;
+            if (place >= stars.Length) return;
+
+            stars[place].Active = true;
+            // The row is as wide as its stars, and so keeps its place whether it is tied to the left, the middle or the right.
+            if (stars[place] is UINode star) UINode.SizeDelta = UINode.SizeDelta with { X = star.AnchoredPosition.X + star.Size.X };
         }
     }
 }

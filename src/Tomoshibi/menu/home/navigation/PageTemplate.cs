@@ -1,3 +1,5 @@
+using Tomoshibi.UISA;
+
 namespace Tomoshibi;
 
 /// <summary>
@@ -62,5 +64,20 @@ public static class PageTemplate
         var glass = Theme.Frame("Glass").Filling().With(name);
         return new UINode("Sorting").Add(new CanvasGroup()).Sized(width + 80, 40).At(Point.TopRight, -24, -78).With(
             Theme.TapArea(changeSort, glass.UINode).Sized(width, 40).At(Point.Left).With(glass), TabTemplate.Area(order).At(Point.Right));
+    }
+
+    /// <summary>A door that leads further, on a page that is there for its doors.</summary>
+    public static ButtonSA Way(string sign, string name, string words, Action pressed, float width = 400)
+    {
+        var title = Theme.Caption(name, Theme.TitleText).Sized(width - 20, 48).At(Point.Center, 0, -40);
+        title.Bold = true;
+        var glass = Theme.Frame("PanelNight").Filling().With(
+            Theme.Picture("Glow", Theme.Flame.WithAlpha(0.3f)).Sized(300, 300).At(Point.Center, 0, 60),
+            Theme.Picture("Icon" + sign, Theme.Gold).Sized(112, 112).At(Point.Center, 0, 60),
+            title,
+            Theme.Caption(words, Theme.SmallText, Theme.Moonlight).Sized(width - 20, 30).At(Point.Center, 0, -92));
+        var way = Theme.TapArea(pressed, glass.UINode).Sized(width, 330).With(glass);
+        way.Node.Name = name;
+        return way;
     }
 }

@@ -1,34 +1,23 @@
 namespace Tomoshibi;
 
 /// <summary>Which memoria card a unit is to wear. A tap shows what a card gives; only then is it decided.</summary>
-public sealed class MemoriaSelectListMenu : SubPageContent
+public sealed class MemoriaSelectListMenu : MemoriaListPage
 {
-    public const int _MaxLineMemoria = 6;
-
-    public ItemScrollLimited _ScrollLimited = null!;
-    public Text _MemoriaCountNumber = null!;
-
-    /// <summary>On: ascending.</summary>
-    public SwitchUI _OrderSwitch = null!;
-
-    public Text _SortNameText = null!;
-
-    /// <summary>The classes that are shown. Materials are never worn.</summary>
-    public SwitchUI[] _Switchs = [];
-
     public MemoriaSelectDetail _DetailWindow = null!;
 
-    string _UserSettingKey = nameof(MemoriaSelectListMenu);
+    public override MemoriaFilterList List => Request.MemoriaList;
+
+    // Each page that asks has its own wishes.
+    protected override string UserSettingKey => $"{nameof(MemoriaSelectListMenu)}_{(int)Request.MemoriaSelectRootType}";
+
+    protected override int CountLimit => Player.memorias?.Length ?? 0;
 
     static MenuMemoriaSelectData Request => MenuGameData.Instance!.MemoriaSelectData;
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        // Each page that asks has its own wishes.
-        _UserSettingKey = $"{nameof(MemoriaSelectListMenu)}_{(int)Request.MemoriaSelectRootType}";
-        Request.LoadFilter(_UserSettingKey);
-        ViewUpdate();
-        OnButtonSelect(Request.SelectedMemoria);
+        _DetailWindow.SetMemoriaData(Request.SelectedMemoria, Request.Unit);
+        base.BeginPageIn(thisMoniker, prevMoniker);
     }
 
     public override void OnBackMenu()
@@ -42,70 +31,31 @@ public sealed class MemoriaSelectListMenu : SubPageContent
         }
     }
 
-    public void OnButtonSelect(Memorial? memoria)
+    public override MemoriaMark MarkOf(Memorial memoria) => new(
+        IsChosen: _DetailWindow.Memoria?.id == memoria.id,
+        Note: Request.SelectedMemoria?.id == memoria.id ? "いまの札" : Request.OrganizationMemoria.Exists(card => card?.id == memoria.id) ? "この部隊" : null);
+
+    public override void OnButtonSelect(Memorial memoria)
     {
-        Request.CursorIndex = Request.MemoriaList.Items.FindIndex(card => card.id == memoria?.id);
         _DetailWindow.SetMemoriaData(memoria, Request.Unit);
+        UpdateMarks();
     }
 
-    public void OnButtonDecision()
-    {
-        Request.OnDecideMemoria?.Invoke(_DetailWindow.Memoria);
-        OnBackMenu();
-    }
+    public void OnButtonDecision() => Decide(_DetailWindow.Memoria);
 
     /// <summary>Empties the place.</summary>
-    public void OnButtonMemoriaSelectCancel()
-    {
-        OnButtonSelect(null);
-        OnButtonDecision();
-    }
+    public void OnButtonMemoriaSelectCancel() => Decide(null);
 
-    public void OnButtonOrder()
+    /// <summary>The card to be replaced stands first, then the others of the party.</summary>
+    protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted)
     {
-        Request.MemoriaList.Order = Request.MemoriaList.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
-        ViewUpdate();
-    }
-
-    public void OnButtonSortType()
-    {
-        Request.MemoriaList.Index = (MemoriaSort.Type)(((int)Request.MemoriaList.Index + 1) % (int)MemoriaSort.Type.Max);
-        ViewUpdate();
-    }
-
-    public void OnAttack()
-    {
-        Request.IsViewAttack = !Request.IsViewAttack;
-        ViewUpdate();
-    }
-
-    public void OnDefense()
-    {
-        Request.IsViewDefense = !Request.IsViewDefense;
-        ViewUpdate();
-    }
-
-    public void OnSupport()
-    {
-        Request.IsViewSupport = !Request.IsViewSupport;
-        ViewUpdate();
-    }
-
-    void ViewUpdate()
-    {
-        var list = Request.MemoriaList;
-        Request.Sort(_UserSettingKey);
-        // The card to be replaced stands first, then the others of the party.
         long[] first = [Request.SelectedMemoria?.id ?? 0, .. Request.OrganizationMemoria.Select(static card => card?.id ?? 0)];
-        list.Items = [.. list.Items.OrderBy(card => Array.IndexOf(first, card.id) is >= 0 and var place ? place : first.Length)];
-        _MemoriaCountNumber.Value = $"{list.Items.Count}/{Player.memorias?.Length ?? 0}";
-        _SortNameText.Value = s_sortTexts[(int)list.Index];
-        _OrderSwitch.SetSwitchOn(list.Order == GameSort.OrderType.ASC);
-        bool[] shown = [Request.IsViewAttack, Request.IsViewDefense, Request.IsViewSupport];
-        for (var i = 0; i < _Switchs.Length; i++) _Switchs[i].SetSwitchOn(shown[i]);
-        _ScrollLimited.RefreshAll((list.Items.Count + _MaxLineMemoria - 1) / _MaxLineMemoria);
-        _ScrollLimited.ScrollReset();
+        return sorted.OrderBy(card => Array.IndexOf(first, card.id) is >= 0 and var place ? place : first.Length);
     }
 
-    static readonly string[] s_sortTexts = ["入手順", "レアリティ順", "Lv順", "HP順", "ATK順", "DEF順"];
+    void Decide(Memorial? memoria)
+    {
+        Request.OnDecideMemoria?.Invoke(memoria);
+        OnBackMenu();
+    }
 }

@@ -1,5 +1,3 @@
-using Tomoshibi.UISA;
-
 namespace Tomoshibi;
 
 /// <summary>The ways to the player's parties, to the units lent to others, and to friends.</summary>
@@ -29,22 +27,8 @@ public sealed class FormationMainView : SubPageContent
     {
         var page = new FormationMainView();
         return PageTemplate.Page(page, "PlaceTent",
-            Way("Friend", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport).At(Point.Center, -416, 20),
-            Way("Mail", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend).At(Point.Center, 0, 20),
-            Way("Quest", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty).At(Point.Center, 416, 20));
-    }
-
-    static ButtonSA Way(string sign, string name, string words, Action pressed)
-    {
-        var title = Theme.Caption(name, Theme.TitleText).Sized(380, 48).At(Point.Center, 0, -40);
-        title.Bold = true;
-        var glass = Theme.Frame("PanelNight").Filling().With(
-            Theme.Picture("Glow", Theme.Flame.WithAlpha(0.3f)).Sized(300, 300).At(Point.Center, 0, 60),
-            Theme.Picture("Icon" + sign, Theme.Gold).Sized(112, 112).At(Point.Center, 0, 60),
-            title,
-            Theme.Caption(words, Theme.SmallText, Theme.Moonlight).Sized(380, 30).At(Point.Center, 0, -92));
-        var way = Theme.TapArea(pressed, glass.UINode).Sized(400, 330).With(glass);
-        way.Node.Name = name;
-        return way;
+            PageTemplate.Way("Friend", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport).At(Point.Center, -416, 20),
+            PageTemplate.Way("Mail", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend).At(Point.Center, 0, 20),
+            PageTemplate.Way("Quest", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty).At(Point.Center, 416, 20));
     }
 }

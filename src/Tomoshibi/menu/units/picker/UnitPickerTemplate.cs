@@ -53,7 +53,7 @@ static class UnitPickerTemplate
     {
         var icon = IconTemplate.Icon(IconSize).Filling();
         icon.RaycastTarget = false;
-        var label = Theme.Caption("", Theme.SmallText).Sized(IconSize + 30, 24).At(Point.Bottom, 0, 18);
+        var label = IconTemplate.Line(IconSize);
         var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
         selected.RaycastTarget = false;
         var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 72).At(Point.TopRight, 6, 8);

@@ -1,0 +1,117 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>What is to be fused into a card: up to ten others, with what they cost and give.</summary>
+public sealed class MemoriaEnhanceSelectMaterialView : MemoriaListPage
+{
+    public Text _RequiredElec = null!;
+    public Text _PossesionElec = null!;
+    public Text _GainExp = null!;
+    public Text _NextExp = null!;
+
+    /// <summary>Chosen on this visit; only the decision makes them the materials.</summary>
+    List<Memorial> _NowSelectMemoriaList = [];
+
+    /// <summary>Further cards would be wasted.</summary>
+    bool _IsReachedLvMax;
+
+    public override MemoriaFilterList List => Cache.MemoriaList;
+
+    protected override string UserSettingKey => "MemoriaEnhanceMaterialList";
+
+    static MenuGameData Cache => MenuGameData.Instance!;
+
+    static Memorial? Base => Cache.SelectedMemoria;
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        _NowSelectMemoriaList = [.. Cache.SelectedMaterialMemoriaList];
+        UpdateInfo();
+        base.BeginPageIn(thisMoniker, prevMoniker);
+    }
+
+    public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_MemoriaEnhanceMain();
+
+    public override void OnButtonSelect(Memorial memoria)
+    {
+        if (_NowSelectMemoriaList.RemoveAll(card => card.id == memoria.id) == 0)
+        {
+            if (!CanPick(memoria)) return;
+
+            _NowSelectMemoriaList.Add(memoria);
+        }
+
+        UpdateInfo();
+        UpdateMarks();
+    }
+
+    public override MemoriaMark MarkOf(Memorial memoria)
+    {
+        var number = _NowSelectMemoriaList.FindIndex(card => card.id == memoria.id) + 1;
+        return new(IsChosen: number > 0, IsMasked: number == 0 && !CanPick(memoria), Number: number,
+            Note: memoria.id == Base?.id ? "ベース選択中" : memoria.protect > 0 ? "ロック中" : null);
+    }
+
+    /// <summary>A card that was locked meanwhile is put back.</summary>
+    public override void Callback_UpdateMemoriaLock()
+    {
+        _NowSelectMemoriaList = [.. _NowSelectMemoriaList.Select(static card => MemoriaManager.GetMemoria(card.id)).OfType<Memorial>().Where(static card => card.protect < 1)];
+        UpdateInfo();
+        base.Callback_UpdateMemoriaLock();
+    }
+
+    public void OnButton_Decision()
+    {
+        Cache.SelectedMaterialMemoriaList = [.. _NowSelectMemoriaList];
+        OnBackMenu();
+    }
+
+    public void OnButton_SelectCancel()
+    {
+        _NowSelectMemoriaList.Clear();
+        UpdateInfo();
+        UpdateMarks();
+    }
+
+    /// <summary>The card itself and what is chosen for it, whatever the filter hides; then what is made for this.</summary>
+    protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted)
+    {
+        List<Memorial> first = Base is { } memoria ? [memoria, .. Cache.SelectedMaterialMemoriaList] : [];
+        return [.. first, .. sorted.Where(card => !MemoriaManager.IsEvolveOnly(card) && !first.Exists(other => other.id == card.id)).OrderByDescending(MemoriaManager.IsStrengthOnly)];
+    }
+
+    bool CanPick(Memorial memoria) =>
+        memoria.protect < 1 && !_IsReachedLvMax && memoria.id != Base?.id && _NowSelectMemoriaList.Count < MemoriaEnhanceMenuView.MaxMaterials;
+
+    void UpdateInfo()
+    {
+        _IsReachedLvMax = false;
+        (_RequiredElec.Value, _GainExp.Value) = ("-", "-");
+        _PossesionElec.Value = $"{UserManager.Format_Zec:N0}";
+        if (Base is not { } memoria) return;
+
+        _NextExp.Value = $"{MemoriaManager.GetRemainNextLvExp(memoria)}";
+        if (_NowSelectMemoriaList.Count == 0) return;
+
+        _RequiredElec.Value = $"{GameCalculation.GetStrengthenCost(memoria, [.. _NowSelectMemoriaList]):N0}";
+        _GainExp.Value = MemoriaEnhanceMenuView.TextOfGain(memoria, _NowSelectMemoriaList, out _IsReachedLvMax);
+    }
+
+    [Template(MenuPage.Folder + nameof(MenuPage.MemoriaEnhanceMaterial))]
+    static Node Build()
+    {
+        var page = new MemoriaEnhanceSelectMaterialView { _RequiredElec = Value(), _PossesionElec = Value(), _GainExp = Value(), _NextExp = Value() };
+        return MemoriaListTemplate.Page(page, 7, "素材がありません", hasMaterials: true,
+            MemoriaListTemplate.Side(296, 136,
+                Line("次のLvまで", page._NextExp, 0), Line("獲得経験値", page._GainExp, 1),
+                Line("必要な雲嶺ポイント", page._RequiredElec, 2), Line("所持している雲嶺ポイント", page._PossesionElec, 3)),
+            Theme.GoButton("全て戻す", page.OnButton_SelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
+            Theme.GoButton("決定", page.OnButton_Decision).Sized(232, 72).At(Point.BottomRight, -24, 24));
+    }
+
+    static Text Value() => Theme.Caption("", Theme.NormalText, alignment: Alignment.Right).Sized(256, 32).At(Point.BottomRight);
+
+    static Component Line(string name, Text value, int place) => new UINode(name).Add(new CanvasGroup()).Sized(256, 64).At(Point.Top, 0, -20 - place * 84)
+        .With(Theme.Caption(name, Theme.SmallText, Theme.Gold, Alignment.Left).Sized(256, 26).At(Point.TopLeft), value);
+}

@@ -1,0 +1,42 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The layout that enhancing and evolving share: the card before and after, and below them what goes into it.</summary>
+static class MemoriaFusionTemplate
+{
+    const float StripHeight = 104;
+
+    /// <param name="places">How many cards can go into it at once.</param>
+    /// <param name="middle">What stands between the two cards, above the arrow.</param>
+    public static Node Page(MemoriaFusionMenuView page, string verb, int places, params ReadOnlySpan<Component> middle)
+    {
+        Artwork.Open("Stage");
+        page.MemoriaBefore = MemoriaViewTemplate.OnPlace();
+        page.MemoriaAfter = MemoriaViewTemplate.OnPlace().At(Point.Center, 356, 20);
+        var before = Theme.TapArea(page.OnButton_BaseMemoriaDetail, page.MemoriaBefore.UINode)
+            .Sized(MemoriaViewTemplate.Width, MemoriaViewTemplate.Height).At(Point.Center, -356, 20).With(page.MemoriaBefore.At(Point.Center));
+        var arrow = Theme.Picture("IconNext", Theme.Flame).Sized(72, 72).At(Point.Center, 0, 20);
+        var other = Theme.Button("選び直す", page.OnButton_BaseSelect, ButtonLook.Night).Sized(176, 52).At(Point.Center, 0, -130);
+
+        page._Reason = Theme.Caption("", Theme.SmallText, Color.FromHex("#ff8a70")).Sized(260, 28).At(Point.BottomRight, -10, 128);
+        page._FusionButton = Theme.GoButton(verb, page.OnButton_Fusion, Price(out page.NecessaryElec)).At(Point.BottomRight, -24, 24);
+        return PageTemplate.Page(page, "PlaceLibrary", [before, page.MemoriaAfter, arrow, other, .. middle, Strip(page, places), page._Reason, page._FusionButton]);
+    }
+
+    /// <summary>An amount of gold, as it stands on buttons.</summary>
+    public static Component Price(out Text amount)
+    {
+        amount = Theme.Burning("", Theme.NormalText).Sized(110, 28).At(Point.Center, 40);
+        amount.Alignment = Alignment.Left;
+        return new UINode("Price").Add(new CanvasGroup()).Sized(180, 28).With(Theme.Picture("CurrencyGold").Sized(28, 28).At(Point.Center, -34), amount);
+    }
+
+    static Component Strip(MemoriaFusionMenuView page, int places)
+    {
+        page.MaterialView = MemoriaMaterialFrameView.Build(places, 72, 6).At(Point.Right, -16);
+        var glass = Theme.Frame("Glass").Filling().With(
+            Theme.Caption("素材", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.Left, 18), page.MaterialView);
+        return Theme.TapArea(page.OnButton_MaterialSelect, glass.UINode).Sized(places * 78 + 26 + 70, StripHeight).At(Point.BottomLeft, 112, 20).With(glass);
+    }
+}

@@ -1,0 +1,36 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The places of the cards that are to be fused with another.</summary>
+public sealed class MemoriaMaterialFrameView : Component
+{
+    public MemoriaSelectIcon[] memoriaIcons = [];
+
+    /// <param name="memorias">More than there are places for are not shown.</param>
+    public void SetMemorialData(IReadOnlyList<Memorial> memorias)
+    {
+        for (var i = 0; i < memoriaIcons.Length; i++)
+        {
+            memoriaIcons[i].SetItemData(memorias.ElementAtOrDefault(i), MemoriaSort.Type.Level, i);
+            memoriaIcons[i].Node.Active = i < memorias.Count;
+        }
+    }
+
+    /// <summary>Places side by side.</summary>
+    public static MemoriaMaterialFrameView Build(int places, float size, float gap = 8)
+    {
+        var row = new UINode("Materials").Add(new MemoriaMaterialFrameView()).Sized(places * (size + gap) - gap, size);
+        row.memoriaIcons = [.. Enumerable.Range(0, places).Select(place =>
+        {
+            var (icon, label) = (IconTemplate.Icon(size), IconTemplate.Line(size));
+            icon.RaycastTarget = false;
+            var ground = Theme.Frame("Glass").Sized(size, size).At(Point.Left, place * (size + gap)).With(
+                Theme.Picture("IconPlus", Theme.Moonlight.WithAlpha(0.5f)).Sized(20, 20), icon.With(label));
+            ground.RaycastTarget = false;
+            row.With(ground);
+            return icon.Node.Add(new MemoriaSelectIcon { _Icon = icon, _Label = label, _Info = label.Node });
+        })];
+        return row;
+    }
+}

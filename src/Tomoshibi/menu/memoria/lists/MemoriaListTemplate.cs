@@ -1,0 +1,102 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>What the pages with lists of memoria cards are put together from.</summary>
+static class MemoriaListTemplate
+{
+    const float Pitch = 128;
+    const float RowHeight = 134;
+    const float IconSize = 108;
+    const float HoldSeconds = 0.45f;
+
+    /// <summary>A page with its cards at the left. The right side is for what it does with them.</summary>
+    /// <param name="columns">Six leave 400 at the right, seven 296.</param>
+    /// <param name="empty">What is said where there are no cards.</param>
+    public static Node Page(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side)
+    {
+        Artwork.Open("Stage");
+        page._MaxLineMemoria = columns;
+        page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
+        page._MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 112, 44);
+        page._OrderSwitch = TabTemplate.OnPlace(page._OrderOfSwitch == GameSort.OrderType.ASC ? "昇順" : "降順", 72, page.OnButtonOrder);
+        var list = PageTemplate.LongList(Row(columns), toEdge: 116, isLeft: true);
+        page._ScrollLimited = list._LimitedController;
+        var note = Theme.Caption(empty, color: Theme.Moonlight).Sized(columns * Pitch, 80).At(Point.Left, 24, 20);
+        page._EmptyView = note.Node;
+        return PageTemplate.Page(page, "PlaceLibrary",
+        [
+            Classes(page, hasMaterials),
+            PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
+            list, note, page._MemoriaCountNumber,
+            Theme.Caption(page.Hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49),
+            .. side,
+        ]);
+    }
+
+    /// <summary>The glass at the right, as high as the list.</summary>
+    public static Component Side(float width, float low, params ReadOnlySpan<Component> parts)
+    {
+        var glass = Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts);
+        (glass.UINode.AnchorMin, glass.UINode.AnchorMax) = (new(1, 0), new(1, 1));
+        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (glass.UINode.OffsetMin with { Y = low }, glass.UINode.OffsetMax with { Y = -138 });
+        return glass;
+    }
+
+    static Component Classes(MemoriaListPage page, bool hasMaterials)
+    {
+        SwitchUI[] classes =
+        [
+            TabTemplate.OnPlace("攻撃", 80, page.OnAttack),
+            TabTemplate.OnPlace("防御", 80, page.OnDefense),
+            TabTemplate.OnPlace("支援", 80, page.OnSupport),
+            TabTemplate.OnPlace("素材", 80, page.OnMaterial),
+        ];
+        page._Switchs = hasMaterials ? classes : classes[..3];
+        return TabTemplate.Row(page._Switchs, 88).At(Point.TopLeft, 420, -78);
+    }
+
+    static UINode Row(int columns)
+    {
+        var item = new MemoriaListItem { _Cells = [.. Enumerable.Range(0, columns).Select(static column => Cell().At(Point.Left, column * Pitch + (Pitch - IconSize) / 2))] };
+        return new UINode("Row").Add(item).Sized(Pitch * columns, RowHeight).With(item._Cells).UINode;
+    }
+
+    static MemoriaCell Cell()
+    {
+        var icon = IconTemplate.Icon(IconSize).Filling();
+        icon.RaycastTarget = false;
+        var label = IconTemplate.Line(IconSize);
+        var cursor = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
+        cursor.RaycastTarget = false;
+        var worn = Theme.Tag("装備中", Color.FromHex("#2f62b0"), 64).At(Point.TopRight, 6, 8);
+        var locked = Dark().Sized(30, 30).At(Point.Right, 4, 4).With(Theme.Picture("IconLock", Theme.Gold).Sized(20, 20));
+        var mask = Dark().Filling(3, 3, 3, 3);
+        var note = Theme.Caption("", Theme.SmallText).Filling(top: -2);
+        var band = Dark().Sized(IconSize, 30).At(Point.Center).With(note);
+        var number = Theme.Caption("", Theme.LargeText).Filling(top: -2);
+        number.Bold = true;
+        var order = Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center).With(number);
+        var cell = new MemoriaCell
+        {
+            _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon, _Label = label, _Info = label.Node, _Edit = worn.Node, _Lock = locked.Node }),
+            _Cursor = cursor.Node,
+            _Mask = mask.Node,
+            _NoteBand = band.Node,
+            _Note = note,
+            _SelectNumSymbol = order.Node,
+            _SelectNum = number,
+        };
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(cursor, icon.With(label), mask, worn, locked, band, order);
+        var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).With(look);
+        area.Node.Add(new ButtonLongPress { intervalAction = HoldSeconds }).onLongPress.Bind(cell.OnHold);
+        return area.Node.Add(cell);
+    }
+
+    static ImageSA Dark()
+    {
+        var plate = Theme.Frame("PlatePlain");
+        (plate.Color, plate.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
+        return plate;
+    }
+}
