@@ -1,5 +1,3 @@
-using Tomoshibi.UISA;
-
 namespace Tomoshibi;
 
 /// <summary>Asks before cards are fused. Where the player may value one of them it warns, and can't be confirmed in haste.</summary>
@@ -7,16 +5,13 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
 {
     const string PrefabName = "PrefabMemoriaFusionCheckDialog";
 
-    /// <summary>Seconds until a warning can have been read.</summary>
-    const float Pause = 1;
-
     public Text _Title = null!;
     public Text _Message = null!;
     public Text _AttentionMessage = null!;
     public MemoriaMaterialFrameView _MaterialView = null!;
     public Text _Elec = null!;
     public Text _PossessionElec = null!;
-    public ButtonSA _OkButton = null!;
+    public Button _OkButton = null!;
 
     /// <param name="warning">Empty for cards that nobody would miss.</param>
     /// <param name="methodEnterCB">The owner's handler that fuses them.</param>
@@ -31,7 +26,7 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
         dialog._MaterialView.SetMemorialData(materials);
         (dialog._Elec.Value, dialog._PossessionElec.Value) = ($"{cost:N0}", $"{UserManager.Format_Zec:N0}");
         dialog._AttentionMessage.Value = warning;
-        if (warning.Length > 0) dialog.StartRoutine(dialog.LetReadWarning());
+        if (warning.Length > 0) dialog._OkButton.Node.Add<ReadingPause>();
     }
 
     public void OnButton_Ok()
@@ -40,13 +35,6 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
 
         OnButton_Close();
         SendMessageEnterCallback(0);
-    }
-
-    IEnumerator LetReadWarning()
-    {
-        _OkButton.Interactable = false;
-        yield return Wait.Seconds(Pause);
-        _OkButton.Interactable = true;
     }
 
     [Template("Prefabs/Dialog/" + PrefabName)]
@@ -62,11 +50,12 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
             _PossessionElec = Theme.Label("", alignment: Alignment.Right).Filling(),
         };
         (dialog._Elec.Bold, dialog._AttentionMessage.Bold) = (true, true);
-        dialog._OkButton = Theme.Button("はい", dialog.OnButton_Ok).At(Point.Bottom, 130, 34);
+        var ok = Theme.Button("はい", dialog.OnButton_Ok).At(Point.Bottom, 130, 34);
+        dialog._OkButton = ok;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             820, 460, plate, dialog._Message, dialog._MaterialView, dialog._AttentionMessage,
             Line("必要な雲嶺ポイント", dialog._Elec, 152), Line("所持している雲嶺ポイント", dialog._PossessionElec, 114),
-            Theme.Button("いいえ", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(), dialog._OkButton));
+            Theme.Button("いいえ", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(), ok));
     }
 
     static Component Line(string name, Text value, float y) => new UINode(name).Add(new CanvasGroup()).Sized(460, 36).At(Point.Bottom, 0, y)

@@ -18,6 +18,8 @@ public sealed class ItemBundleSaleDialog : DialogBase
     /// <summary>Hidden; each thing gets a copy.</summary>
     public CommonIcon _DummyItem = null!;
 
+    public Button _SaleButton = null!;
+
     public RewardData[] Items { get; private set; } = [];
 
     /// <param name="methodSaleCB">The owner's handler that sells them.</param>
@@ -43,14 +45,9 @@ public sealed class ItemBundleSaleDialog : DialogBase
         _AttentionMessage.Value = WarningFor(items);
         _AttentionView.Active = _AttentionMessage.Value.Length > 0;
         _NormalView.Active = !_AttentionView.Active;
+        if (_AttentionView.Active) _SaleButton.Node.Add<ReadingPause>();
 
-        var price = ItemManager.GetSalePrice(items);
-        _PriceLabels[0].SetGold(price.gold);
-        for (var coin = MstItemID.BronzeCoin; coin <= MstItemID.GoldCoin; coin++)
-        {
-            var line = price.Items.Find(line => line.MstItemID == (int)coin) ?? new((int)coin, 0);
-            _PriceLabels[1 + coin - MstItemID.BronzeCoin].SetItem(line);
-        }
+        ItemPriceLabel.ShowAll(_PriceLabels, ItemManager.GetSalePrice(items));
 
         _DummyItem.Node.Active = false;
         foreach (var item in items)
@@ -87,12 +84,13 @@ public sealed class ItemBundleSaleDialog : DialogBase
             _PriceLabels = [.. Enumerable.Range(0, 4).Select(static line => ItemPriceLabel.Build(320, onPaper: true).At(Point.Bottom, line % 2 * 360 - 180, 150 - line / 2 * 34))],
             _DummyItem = IconTemplate.Common(IconSize),
         };
+        var sale = Theme.Button("売却", dialog.OnButton_SaleItem).At(Point.Bottom, 130, 34);
+        dialog._SaleButton = sale;
         DialogTemplate.Title(out var plate).Value = "売却";
         var things = new UINode("Things").Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(14, 10), Columns = 5, ChildAlignment = Alignment.Top })
             .Sized(700, 2 * IconSize + 10).At(Point.Top, 0, -112).With(dialog._DummyItem);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             800, 500, plate, normal, attention, things, dialog._PriceLabels[0], dialog._PriceLabels[1], dialog._PriceLabels[2], dialog._PriceLabels[3],
-            Theme.Button("やめる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
-            Theme.Button("売却", dialog.OnButton_SaleItem).At(Point.Bottom, 130, 34)));
+            Theme.Button("やめる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(), sale));
     }
 }

@@ -18,6 +18,14 @@ public sealed class ItemPriceLabel : Component
 
     public void SetItem(PriceElement.Item item, int amount = 1) => SetItem(item.Name, item.Amount * amount);
 
+    /// <summary>Writes a whole price into four lines: gold, then copper, silver and gold coins.</summary>
+    public static void ShowAll(ItemPriceLabel[] labels, PriceElement price)
+    {
+        labels[0].SetGold(price.gold);
+        for (var coin = MstItemID.BronzeCoin; coin <= MstItemID.GoldCoin; coin++)
+            labels[1 + coin - MstItemID.BronzeCoin].SetItem(price.Items.Find(line => line.MstItemID == (int)coin) ?? new((int)coin, 0));
+    }
+
     public static ItemPriceLabel Build(float width, bool onPaper)
     {
         var name = Theme.Label("", Theme.ButtonText, onPaper ? Theme.FaintInk : Theme.Moonlight, Alignment.Left).Filling();
