@@ -49,6 +49,7 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
             _Elec = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Filling(),
             _PossessionElec = Theme.Label("", alignment: Alignment.Right).Filling(),
         };
+        dialog._MaterialView._HidesEmptyPlaces = true;
         (dialog._Elec.Bold, dialog._AttentionMessage.Bold) = (true, true);
         var ok = Theme.Button("はい", dialog.OnButton_Ok).At(Point.Bottom, 130, 34);
         dialog._OkButton = ok;

@@ -17,7 +17,7 @@ static class MemoriaFusionTemplate
         var before = Theme.TapArea(page.OnButton_BaseMemoriaDetail, page.MemoriaBefore.UINode)
             .Sized(MemoriaViewTemplate.Width, MemoriaViewTemplate.Height).At(Point.Center, -356, 20).With(page.MemoriaBefore.At(Point.Center));
         var arrow = Theme.Picture("IconNext", Theme.Flame).Sized(72, 72).At(Point.Center, 0, 20);
-        var other = Theme.Button("選び直す", page.OnButton_BaseSelect, ButtonLook.Night).Sized(176, 52).At(Point.Center, 0, -130);
+        var other = Theme.Button("えらび直す", page.OnButton_BaseSelect, ButtonLook.Night).Sized(176, 52).At(Point.Center, 0, -130);
 
         page._Reason = Theme.Caption("", Theme.SmallText, Color.FromHex("#ff8a70")).Sized(260, 28).At(Point.BottomRight, -10, 128);
         page._FusionButton = Theme.GoButton(verb, page.OnButton_Fusion, Price(out page.NecessaryElec)).At(Point.BottomRight, -24, 24);

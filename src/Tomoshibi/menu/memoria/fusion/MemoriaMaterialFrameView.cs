@@ -7,6 +7,11 @@ public sealed class MemoriaMaterialFrameView : Component
 {
     public MemoriaSelectIcon[] memoriaIcons = [];
 
+    /// <summary>Nothing more is to be chosen: only the cards are shown, and they stand in the middle.</summary>
+    public bool _HidesEmptyPlaces;
+
+    public float _Pitch;
+
     /// <param name="memorias">More than there are places for are not shown.</param>
     public void SetMemorialData(IReadOnlyList<Memorial> memorias)
     {
@@ -14,13 +19,16 @@ public sealed class MemoriaMaterialFrameView : Component
         {
             memoriaIcons[i].SetItemData(memorias.ElementAtOrDefault(i), MemoriaSort.Type.Level, i);
             memoriaIcons[i].Node.Active = i < memorias.Count;
+            if (_HidesEmptyPlaces) memoriaIcons[i].Node.Parent!.Active = i < memorias.Count;
         }
+
+        if (_HidesEmptyPlaces) UINode.SizeDelta = UINode.SizeDelta with { X = memorias.Count * _Pitch };
     }
 
     /// <summary>Places side by side.</summary>
     public static MemoriaMaterialFrameView Build(int places, float size, float gap = 8)
     {
-        var row = new UINode("Materials").Add(new MemoriaMaterialFrameView()).Sized(places * (size + gap) - gap, size);
+        var row = new UINode("Materials").Add(new MemoriaMaterialFrameView { _Pitch = size + gap }).Sized(places * (size + gap) - gap, size);
         row.memoriaIcons = [.. Enumerable.Range(0, places).Select(place =>
         {
             var (icon, label) = (IconTemplate.Icon(size), IconTemplate.Line(size));
