@@ -30,6 +30,8 @@ public sealed class ScenarioBackLog : Component
     public void OnButton_Open()
     {
         _Window.Active = true;
+        // Lines that came while it was closed have no height yet, and the newest is the last.
+        Layouts.RebuildNow(_ScrollView.Content!);
         _ScrollView.VerticalPosition = 0;
     }
 

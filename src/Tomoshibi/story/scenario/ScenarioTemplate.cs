@@ -119,7 +119,7 @@ static class ScenarioTemplate
             _TextMessage = Theme.Label("", Theme.NormalText, alignment: Alignment.TopLeft).Filling(190, 8, 20, 10),
         };
         line._TextMessage.Literal = true;
-        backLog._Line = new UINode("Line") { Components = { line } }.Add(new LayoutElement { PreferredHeight = 100 }).With(line._TextName, line._TextMessage).Node.Get<ScenarioBackLogItem>()!;
+        backLog._Line = new UINode("Line") { Components = { line } }.Add(new LayoutElement { PreferredHeight = 92, FlexibleWidth = 1 }).With(line._TextName, line._TextMessage).Node.Get<ScenarioBackLogItem>()!;
         line.Node.Active = false;
 
         var lines = new UINode("Lines") { Components = { new VerticalLayout { Spacing = 4, ControlsWidth = true, ControlsHeight = true }, new ContentFitter { Height = Fit.Preferred } }, Children = { line } };
