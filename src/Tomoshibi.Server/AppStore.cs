@@ -1,4 +1,3 @@
-using System.Net;
 using System.Security.Cryptography;
 using System.Text.Json;
 
@@ -10,29 +9,33 @@ namespace Tomoshibi.Server;
 /// </summary>
 static class AppStore
 {
-    /// <summary>The page of one product. Its button makes the purchase.</summary>
-    public static IResult Show(string productCode) => Find(productCode) is not { } product ? Results.NotFound() : Results.Content($"""
-        <!DOCTYPE html>
-        <html lang="ja">
-        <head><meta charset="utf-8"><title>{WebUtility.HtmlEncode(product.name)}</title><link rel="stylesheet" href="../pages/style.css"></head>
-        <body>
-        <h1>{WebUtility.HtmlEncode(product.name)}</h1>
-        <p>{WebUtility.HtmlEncode(product.description)}</p>
-        <form method="post"><button>￥{product.price} で購入する（お金はかかりません）</button></form>
-        </body>
-        </html>
-        """, "text/html; charset=utf-8");
-
-    /// <param name="payload">The game's own mark on the purchase; it comes back in the receipt.</param>
-    public static IResult Buy(Store store, string productCode, string? payload)
+    public static async Task<IResult> Buy(Store store, string productCode, HttpRequest request)
     {
-        if (Find(productCode) is null) return Results.NotFound();
+        if (!MstProduct.instance.list.Exists(product => product.productCode == productCode)) return Results.NotFound();
 
-        var data = JsonSerializer.Serialize(new { orderId = Guid.NewGuid(), productId = productCode, developerPayload = payload ?? "" });
+        var data = JsonSerializer.Serialize(new { orderId = Guid.NewGuid(), productId = productCode, developerPayload = await Read(request, "payload") });
         var purchase = new Purchase(RandomNumberGenerator.GetHexString(64, lowercase: true), productCode, data, null);
         lock (store.Turn) store.AddPurchase(purchase);
-        return Results.Json(new { json = purchase.Data, signature = purchase.Signature });
+        return Results.Json(ReceiptOf(purchase));
     }
 
-    static MstProduct.Param? Find(string productCode) => MstProduct.instance.list.Find(product => product.productCode == productCode);
+    /// <summary>The purchases under a game's own mark that it has not confirmed: it may have missed the answers.</summary>
+    public static async Task<IResult> ListPending(Store store, HttpRequest request)
+    {
+        var payload = await Read(request, "payload");
+        lock (store.Turn) return Results.Json(store.FindPurchases(payload).Select(ReceiptOf));
+    }
+
+    /// <summary>The game is done with a purchase. One whose goods nobody got stays.</summary>
+    public static async Task<IResult> Confirm(Store store, HttpRequest request)
+    {
+        var signature = await Read(request, "signature");
+        lock (store.Turn) store.EndPurchase(signature);
+        return Results.Ok();
+    }
+
+    static object ReceiptOf(Purchase purchase) => new { product = purchase.Product, json = purchase.Data, signature = purchase.Signature };
+
+    static async Task<string> Read(HttpRequest request, string field) =>
+        request.HasFormContentType ? (await request.ReadFormAsync())[field].ToString() : "";
 }

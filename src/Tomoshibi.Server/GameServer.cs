@@ -98,8 +98,9 @@ public sealed class GameServer : IAsyncDisposable
         _web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
 
         _web.MapGet("/files/pages/summons/{group:int}", Summons.ShowChances);
-        _web.MapGet("/store/{productCode}", AppStore.Show);
-        _web.MapPost("/store/{productCode}", (string productCode, string? payload) => AppStore.Buy(Store, productCode, payload));
+        _web.MapPost("/store/buy/{productCode}", (string productCode, HttpRequest request) => AppStore.Buy(Store, productCode, request));
+        _web.MapPost("/store/pending", (HttpRequest request) => AppStore.ListPending(Store, request));
+        _web.MapPost("/store/confirm", (HttpRequest request) => AppStore.Confirm(Store, request));
 
         _web.Use((context, next) =>
         {

@@ -159,13 +159,19 @@ sealed class Store : IDisposable
         ("$account", purchase.Account));
 
     public Purchase? FindPurchase(string signature) =>
-        Read("SELECT signature, product, data, account FROM purchases WHERE signature = $signature",
-            row => new Purchase(row.GetString(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetInt64(3)),
-            ("$signature", signature));
+        Read("SELECT signature, product, data, account FROM purchases WHERE signature = $signature", PurchaseOf, ("$signature", signature));
+
+    public List<Purchase> FindPurchases(string payload) => ReadAll(
+        "SELECT signature, product, data, account FROM purchases WHERE json_extract(data, '$.developerPayload') = $payload ORDER BY rowid",
+        PurchaseOf, ("$payload", payload));
 
     public void RedeemPurchase(Purchase purchase, long account) => Execute(
         "UPDATE purchases SET account = $account WHERE signature = $signature",
         ("$account", account), ("$signature", purchase.Signature));
+
+    /// <summary>Forgets a purchase that somebody got the goods of.</summary>
+    public void EndPurchase(string signature) =>
+        Execute("DELETE FROM purchases WHERE signature = $signature AND account IS NOT NULL", ("$signature", signature));
 
     void ReplaceSessions(long? account) =>
         Execute("UPDATE sessions SET status = $replaced, last_answer = '' WHERE account = $account",
@@ -173,6 +179,9 @@ sealed class Store : IDisposable
 
     Account? FindAccount(string column, string value) =>
         Read($"SELECT id, aid, skey FROM accounts WHERE {column} = $value", AccountOf, ("$value", value));
+
+    static Purchase PurchaseOf(SqliteDataReader row) =>
+        new(row.GetString(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetInt64(3));
 
     static Account AccountOf(SqliteDataReader row) => new(row.GetInt64(0), row.GetString(1), row.GetString(2));
 
@@ -187,6 +196,15 @@ sealed class Store : IDisposable
         using var command = CommandOf(sql, values);
         using var reader = command.ExecuteReader();
         return reader.Read() ? read(reader) : default;
+    }
+
+    List<T> ReadAll<T>(string sql, Func<SqliteDataReader, T> read, params (string Name, object? Value)[] values)
+    {
+        using var command = CommandOf(sql, values);
+        using var reader = command.ExecuteReader();
+        List<T> rows = [];
+        while (reader.Read()) rows.Add(read(reader));
+        return rows;
     }
 
     SqliteCommand CommandOf(string sql, (string Name, object? Value)[] values)

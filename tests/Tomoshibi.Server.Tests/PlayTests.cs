@@ -126,9 +126,8 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         using var thief = await RawSession.Open(server.Process);
         var files = (await RawSession.Read(buyer.Client.Post("boot/check", """{"aid":""}""")))
             .GetProperty("current_assets_url").GetString()!;
-        var store = files.Replace("files/", "store/tomoshibi.stone2");
-        Assert.Contains("490", await (await buyer.Client.Get(store)).Content.ReadAsStringAsync());
-        var receipt = await RawSession.Read(buyer.Client.PostTo(store));
+        var store = files.Replace("files/", "store/");
+        var receipt = await RawSession.Read(buyer.Client.PostTo(store + "buy/tomoshibi.stone2", ("payload", "buyer")));
         var values = JsonSerializer.Serialize(
             new { mst_product_id = 2, signed_data = receipt.GetProperty("json"), signature = receipt.GetProperty("signature") });
 
@@ -140,6 +139,16 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.Equal(0, again.GetProperty("res").GetInt32());
         Assert.False(again.GetProperty("playercommon").GetProperty("update_data").TryGetProperty("users", out _));
         Assert.Equal((int)RefusalCode.NotPossible, await thief.Call("receipt/verify_android", values));
+
+        // The game hears of it again until it has confirmed it.
+        Assert.Equal(1, await CountPending());
+        Assert.Equal(0, await CountPending(receipt.GetProperty("signature").GetString()!));
+
+        async Task<int> CountPending(string confirmed = "")
+        {
+            await buyer.Client.PostTo(store + "confirm", ("signature", confirmed));
+            return (await RawSession.Read(buyer.Client.PostTo(store + "pending", ("payload", "buyer")))).GetArrayLength();
+        }
     }
 
     [Theory]

@@ -18,7 +18,8 @@ sealed class RawClient(LocalServer server) : IDisposable
 
     public Task<HttpResponseMessage> Get(string address) => http.GetAsync(address);
 
-    public Task<HttpResponseMessage> PostTo(string address) => http.PostAsync(address, null);
+    public Task<HttpResponseMessage> PostTo(string address, (string Name, string Value) field) =>
+        http.PostAsync(address, new FormUrlEncodedContent([new(field.Name, field.Value)]));
 
     public Task<HttpResponseMessage> Post(string method, string body, string? sessionId = null) =>
         Post(method, new FormUrlEncodedContent([new("p", body)]), sessionId);

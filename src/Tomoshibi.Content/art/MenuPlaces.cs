@@ -17,6 +17,7 @@ static class MenuPlaces
         Place("PlaceTent", 3, 0.3f, canvas => At(canvas, 800, 620, 2.6f, Tent)),
         Place("PlaceLibrary", 5, 0.5f, canvas => At(canvas, 800, 560, 2, Places.Library)),
         Place("PlaceRiver", 2, 0.2f, canvas => At(canvas, 700, 560, 2.4f, HomePictures.RiverOfLanterns)),
+        Place("PlaceMarket", 4, 0.4f, canvas => At(canvas, 800, 560, 1.36f, Market.Paint)),
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
         SummonsSkies.Page,
     ];

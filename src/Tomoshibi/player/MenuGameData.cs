@@ -41,6 +41,11 @@ public sealed partial class MenuGameData : Component
     public List<Memorial> SelectedMaterialMemoriaList { get; set; } = [];
     public Stack<MemoriaFusionViewType> PageStackFusionView { get; set; } = [];
     public ShopCategory SelectShopCategory { get; set; } = ShopCategory.Vel;
+
+    /// <summary>The offers of all shops as the server last told them, and what the player had spent this month by then.</summary>
+    public ShopItemshop[]? ShopItemBundleList { get; set; }
+
+    public int ShopMonthPaidAmount { get; set; }
     public bool EquipmentEnhanceReachingLevelMaxFlg { get; set; }
 
     /// <summary>Remembers the step of enhancing or evolving a card that the player has reached, for the way back.</summary>

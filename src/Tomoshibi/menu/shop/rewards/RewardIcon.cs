@@ -45,5 +45,26 @@ public class RewardIcon : IconBase
         SimpleGuideDialog.OpenTapPosition(name, description, UINode);
     }
 
+    /// <summary>Shows a row of rewards: the icon itself hides, and a copy of it beside it shows each.</summary>
+    public void CopyFor(IEnumerable<RewardData> rewards)
+    {
+        Node.Active = false;
+        foreach (var reward in rewards)
+        {
+            var copy = Node.Copy(Node.Parent);
+            copy.Active = true;
+            copy.Get<RewardIcon>()!.LoadRewardIcon(reward);
+        }
+    }
+
+    public static RewardIcon Build(float size)
+    {
+        var icon = IconTemplate.Icon(size);
+        var amount = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(size - 12, 24).At(Point.BottomRight, -6, 3);
+        var reward = icon.With(amount).Node.Add(new RewardIcon { _Icon = icon, _Amount = amount });
+        icon.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(reward.OnClick_Icon);
+        return reward;
+    }
+
     protected override void OnCreated() => _Dammy.Destroy();
 }

@@ -1,0 +1,121 @@
+using System.Security.Cryptography;
+using System.Text;
+using static Tomoshibi.IAPManager;
+
+namespace Tomoshibi;
+
+/// <summary>
+/// Sells what costs real money: asks the player, has the store take the payment, and the game server hand out the goods. Only then
+/// is the purchase closed, so whatever breaks off in between, the player gets it once.
+/// </summary>
+public sealed class ReceiptNetworkManager : Component
+{
+    static ReceiptNetworkManager? s_instance;
+
+    readonly Queue<ResultProductData> resumeProductQueue = [];
+    IAPManager? mgrIAP;
+    Routine? _verifying;
+
+    /// <summary>Made on first use, and anew in each scene: the next player may be another one.</summary>
+    public static ReceiptNetworkManager Instance => s_instance.OrNull() ?? new Node(nameof(ReceiptNetworkManager)).Add<ReceiptNetworkManager>();
+
+    public InitializeStatus InitIAPStatus { get; private set; }
+
+    /// <summary>The store could not be reached. Nothing can be bought for money until it can.</summary>
+    public bool IsOffline => InitIAPStatus is not (InitializeStatus.NoInitialize or InitializeStatus.InitializeOK);
+
+    public static List<MstProduct.Param> CurrentProducts => MstProduct.instance.list.FindAll(static product => product.platform == 1);
+
+    /// <summary>Screens that sell wait for it before they show their goods.</summary>
+    public IEnumerator InitIAP()
+    {
+        if (InitIAPStatus == InitializeStatus.InitializeOK) yield break;
+
+        mgrIAP ??= new(DeveloperPayload());
+        if (CurrentProducts.Count == 0) InitIAPStatus = InitializeStatus.NoMasterProductsData;
+        else yield return StartRoutine(mgrIAP.InitIAP((status, purchases) =>
+        {
+            InitIAPStatus = status;
+            foreach (var purchase in purchases) Verify(purchase);
+        }));
+        if (IsOffline) ConfirmDialog.Open("確認", $"ストアの初期化に失敗しました。\n{ReasonOf(InitIAPStatus)}", null);
+    }
+
+    public void PurchaseProduct(MstProduct.Param product) =>
+        ConfirmDialog.OpenReply("購入確認", $"{product.name}の決済に進みます。\n\nよろしいですか？", yes =>
+        {
+            if (yes) StoreDialog.Open(product, pays => Pay(product, pays));
+        });
+
+    protected override void OnCreated() => s_instance = this;
+
+    void Pay(MstProduct.Param product, bool pays)
+    {
+        if (!pays) ConfirmDialog.Open("確認", "キャンセルしました。", null);
+        else StartRoutine(mgrIAP!.Purchase(product.productCode, purchase =>
+        {
+            if (purchase is not null) Verify(purchase);
+            else LosePurchase("ストアの返事が届きませんでした。\n購入できていれば、次にショップをひらいたときに届きます。");
+        }));
+    }
+
+    void Verify(ResultProductData purchase)
+    {
+        resumeProductQueue.Enqueue(purchase);
+        if (_verifying is not { IsDone: false }) _verifying = StartRoutine(VerifyAll());
+    }
+
+    /// <summary>One after the other: each is announced before the next.</summary>
+    IEnumerator VerifyAll()
+    {
+        while (resumeProductQueue.TryDequeue(out var purchase))
+        {
+            yield return StartRoutine(Post_ReceiptVerify(purchase));
+            while (ConfirmDialog.Registered is not null || ShopResultDialog.Registered is not null) yield return null;
+        }
+    }
+
+    IEnumerator Post_ReceiptVerify(ResultProductData purchase)
+    {
+        var product = CurrentProducts.Find(product => product.productCode == purchase.product);
+        var error = Player.system_error;
+        var packet = Player.ReceiptVerify_android(product?.id ?? 0, purchase.json, purchase.signature, _ => error = 0, code => error = code);
+        InputLock.Lock(packet);
+        while (packet is { isDone: false }) yield return null;
+
+        if (error != 0)
+        {
+            LosePurchase($"エラーが発生しました。\n{MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
+            yield break;
+        }
+
+        StartRoutine(ConfirmPendingPurchase(purchase));
+        TelemetryCall.Purchase(purchase.product, product!.price, "JPY");
+        MainMenuController.Instance?.RefreshView();
+        Announce(product);
+    }
+
+    /// <summary>The store still has it, and is asked for it when the next screen sells something.</summary>
+    void LosePurchase(string message)
+    {
+        InitIAPStatus = InitializeStatus.NoInitialize;
+        ConfirmDialog.Open("確認", message, null);
+    }
+
+    /// <summary>Offers of the shop say what was in them.</summary>
+    static void Announce(MstProduct.Param product)
+    {
+        var offer = MstItemshopList.instance.list.Find(offer => offer.paymentType == (int)ShopPaymentType.Cash && offer.mstProductId == product.id);
+        if (offer is null) ConfirmDialog.Open("購入完了", $"{product.name}を購入しました。", null);
+        else ShopResultDialog.Open(product.name, ShopManager.GetContents(offer), isItemSet: offer.type == (int)RewardType.ItemSet);
+    }
+
+    /// <summary>Binds purchases to the player, without telling the store who that is.</summary>
+    static string DeveloperPayload() => GetHash(GetHash(SecretSettings.Current.PurchaseSalt) + Player.GetUser()?.id);
+
+    static string GetHash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    static string ReasonOf(InitializeStatus status) => status == InitializeStatus.NoMasterProductsData
+        ? "商品データがありません。"
+        : "ネットワーク環境の良いところで、再度お試しください。";
+}
