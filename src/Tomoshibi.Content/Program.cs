@@ -2,6 +2,7 @@ using Tomoshibi;
 using Tomoshibi.Content;
 using Tomoshibi.Content.Art;
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Trials;
 
 switch (args)
@@ -15,6 +16,9 @@ switch (args)
         return 0;
     case ["tables", .. var command]:
         return TableCommands.Run(command);
+    case ["music", .. var rest] when rest.Length <= 2:
+        MusicReport.Write(Console.Out, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1));
+        return 0;
     case ["trials"]:
         MasterDecoder.SetupMaster(SampleTables.Read());
         BalanceReport.Write(Console.Out);
@@ -23,6 +27,7 @@ switch (args)
         Console.Error.WriteLine($"""
             ship FOLDER             makes all that the game plays with; what is unchanged is not made again
             sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
+            music [PART [FOLDER]]   tells about each piece of music in numbers, and stores it to listen to
             {TableCommands.Usage}
             trials                  lets parties fight in all stages, and tells how often they win
             """);

@@ -46,23 +46,29 @@ sealed record Chord(int Bass, int[] Tones)
         return tones[number % tones.Length] + 12 * (number / tones.Length);
     }
 
+    public Chord Higher(int semitones) => new((Bass + semitones) % 12, Array.ConvertAll(Tones, tone => (tone + semitones) % 12));
+
     static int PitchClass(string name) => Note.ParsePitch(name + "0") % 12;
 }
 
 /// <summary>Chords over time, written in bars: "Dadd9 | A/C# | Bm7 F#m7".</summary>
 sealed class Harmony
 {
-    readonly List<(double Beat, double Beats, Chord Chord)> _chords = [];
+    readonly List<(double Beat, double Beats, Chord Chord)> _chords;
 
     public Harmony(string bars, int beatsPerBar)
     {
-        foreach (var (beat, beats, name) in Bars.Read(bars, beatsPerBar)) _chords.Add((beat, beats, Chord.Parse(name)));
+        _chords = [.. Bars.Read(bars, beatsPerBar).Select(word => (word.Beat, word.Beats, Chord.Parse(word.Word)))];
         Beats = _chords[^1].Beat + _chords[^1].Beats;
     }
+
+    Harmony(List<(double Beat, double Beats, Chord Chord)> chords, double beats) => (_chords, Beats) = (chords, beats);
 
     public double Beats { get; }
 
     public IReadOnlyList<(double Beat, double Beats, Chord Chord)> Chords => _chords;
 
     public Chord At(double beat) => _chords.Last(chord => chord.Beat <= beat + 1e-6).Chord;
+
+    public Harmony Higher(int semitones) => new(_chords.ConvertAll(entry => (entry.Beat, entry.Beats, entry.Chord.Higher(semitones))), Beats);
 }

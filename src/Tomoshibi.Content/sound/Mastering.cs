@@ -5,12 +5,20 @@ static class Mastering
 {
     const double Ceiling = 0.89;
 
-    /// <summary>Loudness units (LUFS) that all music has.</summary>
-    public const double MusicLoudness = -16;
-
-    public static Sound ToLoudness(this Sound sound, double loudness = MusicLoudness)
+    public static Sound ToLoudness(this Sound sound, double loudness)
     {
         sound.Scale((float)Math.Pow(10, (loudness - Loudness(sound)) / 20));
+        Limit(sound);
+        return sound;
+    }
+
+    /// <summary>
+    /// Makes a short sound as loud as told, by the loudest tenth of a second: a click and a chord of the same height are not equally
+    /// loud.
+    /// </summary>
+    public static Sound ToMoment(this Sound sound, double loudness)
+    {
+        sound.Scale((float)Math.Pow(10, (loudness - LoudestMoment(sound)) / 20));
         Limit(sound);
         return sound;
     }
@@ -44,6 +52,43 @@ static class Mastering
 
         var gate = ToUnits(heard.Average()) - 10;
         return ToUnits(heard.Where(power => ToUnits(power) > gate).Average());
+    }
+
+    /// <summary>How loud the loudest tenth of a second is.</summary>
+    public static double LoudestMoment(Sound sound)
+    {
+        const int Step = Sound.Rate / 100;
+        var (left, right) = (new Ear(), new Ear());
+        var steps = new double[sound.Length / Step + 10];
+        for (var i = 0; i < sound.Length; i++) steps[i / Step] += left.Hear(sound.Left[i]) + right.Hear(sound.Right[i]);
+        return ToUnits(Enumerable.Range(0, steps.Length - 9).Max(step => steps[step..(step + 10)].Sum()) / (10 * Step));
+    }
+
+    /// <summary>The last touch: air on top, and the deepest tones the same on both sides, where nobody hears a side.</summary>
+    public static Sound Polish(this Sound sound)
+    {
+        const double Air = 0.585; // 4 dB
+        var (treble, bass) = (Share(3000), Share(120));
+        var (left, right, deep, deeper) = (0.0, 0.0, 0.0, 0.0);
+        // A loop is first heard to its end once more, so that its beginning fits.
+        for (var i = sound.IsLoop ? -Math.Min(sound.Length, Sound.Rate / 10) : 0; i < sound.Length; i++)
+        {
+            var at = i < 0 ? i + sound.Length : i;
+            var (fromLeft, fromRight) = ((double)sound.Left[at], (double)sound.Right[at]);
+            left += (fromLeft - left) * treble;
+            right += (fromRight - right) * treble;
+            var side = (fromLeft - fromRight) / 2;
+            deep += (side - deep) * bass;
+            deeper += (deep - deeper) * bass;
+            if (i < 0) continue;
+
+            sound.Left[at] = (float)(fromLeft + Air * (fromLeft - left) - deeper);
+            sound.Right[at] = (float)(fromRight + Air * (fromRight - right) + deeper);
+        }
+
+        return sound;
+
+        static double Share(double pitch) => 1 - Math.Exp(-Math.Tau * pitch / Sound.Rate);
     }
 
     static double ToUnits(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));

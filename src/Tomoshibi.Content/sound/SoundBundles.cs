@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Sounds;
 /// <summary>All music and sounds, each in a bundle of its own, named as the game asks for them.</summary>
 static class SoundBundles
 {
-    public static IEnumerable<(string Name, Func<Sound> Make)> Music =>
+    public static IEnumerable<(string Name, Func<Song> Compose)> Songs =>
     [
         ("BGM000001", Title.Compose),
         ("BGM000002", Home.Compose),
@@ -22,6 +22,8 @@ static class SoundBundles
         ("BGM000013", Bosses.ComposeNight),
         ("BGM000014", BattleWin.Compose),
     ];
+
+    public static IEnumerable<(string Name, Func<Sound> Make)> Music => Songs.Select(song => (song.Name, (Func<Sound>)(() => song.Compose().Perform())));
 
     public static byte[] Make(string name, Func<Sound> make)
     {

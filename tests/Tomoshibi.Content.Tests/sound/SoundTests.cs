@@ -59,19 +59,52 @@ public class SoundTests
     }
 
     [Fact]
-    public void SongsRunRoundAndHaveTheLoudnessOfAllMusic()
+    public void SongsRunRoundAndTheTuneLeadsWhoeverPlays()
     {
-        var song = new Song(tempo: 120, beatsPerBar: 4, bars: 4);
-        song.Melody(new Part(Chime.Bell, 1), 1, "A4 - D5 - | E5 - . . | . . . . | . . . F#5");
-        song.Pad(new Part(Bowed.Strings, 0.3), 1, song.Chords("D | A/C# | Bm7 | A7sus4 A7"));
-        var sound = song.Finish();
-
+        var sound = Piece(bassVolume: 0.5);
         Assert.Equal(8, sound.Seconds);
-        Assert.Equal(Mastering.MusicLoudness, Mastering.Loudness(sound), 0.3);
+        Assert.Equal(Mix.Bright.Loudness, Mastering.Loudness(sound), 0.3);
         Assert.InRange(Mastering.Peak(sound), 0.1, 0.9);
         // The last note rings on over the beginning.
         Assert.Contains(sound.Left[..100], sample => Math.Abs(sample) > 0.01f);
         Assert.InRange(Math.Abs(sound.Left[0] - sound.Left[^1]), 0, 0.05f);
+        Assert.Equal(sound.Left[48000], Piece(bassVolume: 5).Left[48000], 0.001f);
+
+        static Sound Piece(double bassVolume)
+        {
+            var song = new Song(tempo: 120, beatsPerBar: 4, bars: 4);
+            var chords = song.Chords("D | A/C# | Bm7 | A7sus4 A7");
+            song.Melody(new Part(Chime.Bell), 1, "A4 - D5 - | E5 - . . | . . . . | . . . F#5");
+            song.Pad(new Part(Bowed.Strings), 1, chords);
+            song.Bass(new Part(Pluck.Bass, bassVolume), 1, chords, "1 - - -");
+            return song.Perform();
+        }
+    }
+
+    [Fact]
+    public void TunesCanBeSungAndLast()
+    {
+        foreach (var (name, compose) in SoundBundles.Songs)
+        {
+            var song = compose();
+            var tune = new TuneStatistics(song);
+            Assert.True(song.Seconds >= 75, $"{name} is over after {song.Seconds:0} seconds.");
+            Assert.True(tune.HeldOver >= 0.28, $"{name} is stiff: {tune.HeldOver:0%} of its notes are held over a beat.");
+            Assert.True(tune.Steps >= 0.4 && tune.Leaps <= 0.25, $"{name} jumps about: {tune.Steps:0%} steps, {tune.Leaps:0%} leaps.");
+            Assert.True(tune.CommonestRhythm <= 0.45, $"{name} has the same rhythm in {tune.CommonestRhythm:0%} of its bars.");
+            Assert.True(tune.LastNews >= 0.75, $"{name} has said all after {tune.LastNews:0%} of its time.");
+        }
+    }
+
+    [Fact]
+    public void ABreathCarriesNotesUntilARestOrALeap()
+    {
+        var song = new Song(tempo: 120, beatsPerBar: 4, bars: 2);
+        song.Melody(new Part(Flute.Ocarina), 1, "D5 E5 A5 - - . . B5 | C6 - - - B5 - - -");
+
+        var notes = song.Notes.Select(note => (note.Note.Pitch, note.Note.From, note.Note.IsHandedOn));
+        Assert.Equal([(74.0, null, true), (76, 74.0, false), (81, null, false), (83, null, true), (84, 83.0, false), (83, null, false)], notes);
+        Assert.Equal(81, song.Notes.Take(3).MaxBy(note => note.Note.Strength).Note.Pitch);
     }
 
     [Fact]

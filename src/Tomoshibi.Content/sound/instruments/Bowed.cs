@@ -28,6 +28,12 @@ sealed class Bowed : Instrument
 
     public static Bowed Strings { get; } = new() { Level = 1.5 };
 
+    /// <summary>Few and quick to speak, for tunes.</summary>
+    public static Bowed Violins { get; } = new()
+    {
+        Level = 1.5, Players = 5, Spread = 0.07, Width = 0.5, Attack = 0.07, Release = 0.22, Brightness = 4200, Vibrato = 0.22, Bite = 0.15,
+    };
+
     /// <summary>Short strokes for rhythms.</summary>
     public static Bowed Spiccato { get; } = new()
     {
@@ -42,7 +48,7 @@ sealed class Bowed : Instrument
 
     public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
-        var length = Frames(note.Seconds + Release);
+        var length = Frames(note.Seconds + ReleaseOf(note));
         var (left, right) = (new float[length], new float[length]);
         for (var player = 0; player < Players; player++)
         {
@@ -65,7 +71,7 @@ sealed class Bowed : Instrument
         var (toLeft, toRight) = ((float)(level * place.Left), (float)(level * place.Right));
         for (var i = 0; i < left.Length;)
         {
-            var current = step * (1 + Vibrato * 0.0578 * Math.Sin(swayPhase + sway * i) * Math.Min(1, i / (0.4 * Sound.Rate)));
+            var current = step * note.GlideAt((double)i / Sound.Rate) * (1 + Vibrato * 0.0578 * Math.Sin(swayPhase + sway * i) * Math.Min(1, i / (0.4 * Sound.Rate)));
             for (var end = Math.Min(i + Slow, left.Length); i < end; i++)
             {
                 phase += current;
@@ -86,9 +92,11 @@ sealed class Bowed : Instrument
         return t > 0 ? t + t - t * t - 1 : t * t + t + t + 1;
     }
 
+    double ReleaseOf(Note note) => note.IsHandedOn ? Math.Min(Release, 0.07) : Release;
+
     void Shape(float[] samples, Note note)
     {
-        var (attack, held, release) = (Frames(Attack), Frames(note.Seconds), Frames(Release));
+        var (attack, held, release) = (Frames(Attack), Frames(note.Seconds), Frames(ReleaseOf(note)));
         var (low, band, volume) = (0.0, 0.0, 0.0);
         for (var i = 0; i < samples.Length;)
         {

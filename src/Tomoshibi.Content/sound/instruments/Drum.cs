@@ -10,6 +10,9 @@ sealed class Drum : Instrument
 
     public double ToneDecay { get; init; } = 0.3;
 
+    /// <summary>Whether it rings like a skin, whose other tones are no overtones.</summary>
+    public bool IsSkin { get; init; }
+
     public double Noise { get; init; }
 
     public double NoiseDecay { get; init; } = 0.05;
@@ -22,12 +25,12 @@ sealed class Drum : Instrument
 
     public static Drum Taiko { get; } = new()
     {
-        ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320,
+        ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, IsSkin = true, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320,
     };
 
     public static Drum SmallTaiko { get; } = new()
     {
-        ToneStart = 260, ToneEnd = 185, ToneDecay = 0.28, Noise = 0.5, NoiseDecay = 0.04, NoisePitch = 900,
+        ToneStart = 260, ToneEnd = 185, ToneDecay = 0.28, IsSkin = true, Noise = 0.5, NoiseDecay = 0.04, NoisePitch = 900,
     };
 
     public static Drum Heartbeat { get; } = new()
@@ -72,7 +75,10 @@ sealed class Drum : Instrument
             {
                 phase += turn;
                 volume *= fade;
-                samples[i] = (float)(Math.Sin(phase) * volume);
+                var tone = Math.Sin(phase);
+                // They fade twice as fast.
+                if (IsSkin) tone += (0.4 * Math.Sin(1.59 * phase) + 0.28 * Math.Sin(2.14 * phase)) * volume / strength;
+                samples[i] = (float)(tone * volume);
             }
         }
 

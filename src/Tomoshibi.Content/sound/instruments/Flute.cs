@@ -15,7 +15,11 @@ sealed class Flute : Instrument
     public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         const double attack = 0.05;
-        const double release = 0.14;
+        var release = note.IsHandedOn ? 0.035 : 0.14;
+        // Only the first note of a breath is blown into being.
+        var blow = note.From is null ? 1 : 0;
+        var (swayStart, swaySpeed) = (random.NextDouble() * Math.Tau, Math.Tau * (4.8 + 0.6 * random.NextDouble()));
+        var swayDepth = Math.Min(1, note.Seconds);
         var samples = Paper(Frames(note.Seconds + release));
         var (phase, low, band, volume) = (0.0, 0.0, 0.0, 0.0);
         var openness = 2 * Math.Sin(Math.PI * Math.Min(note.Frequency * 2, 9000) / Sound.Rate);
@@ -23,10 +27,10 @@ sealed class Flute : Instrument
         {
             var end = Math.Min(i + Slow, samples.Length);
             var time = (double)end / Sound.Rate;
-            var sway = Math.Clamp((time - 0.25) / 0.5, 0, 1) * Math.Sin(time * Math.Tau * 5.1);
-            // Each note is reached from a little below.
-            var turn = Math.Tau * note.Frequency * (1 + 0.007 * sway - 0.018 * Math.Exp(-time / 0.03)) / Sound.Rate;
-            var breath = Breath * (0.5 + 1.5 * Math.Exp(-time / 0.05));
+            var sway = swayDepth * Math.Clamp((time - 0.25) / 0.5, 0, 1) * Math.Sin(swayStart + time * swaySpeed);
+            // It is reached from a little below.
+            var turn = Math.Tau * note.Frequency * note.GlideAt(time) * (1 + 0.007 * sway - blow * 0.018 * Math.Exp(-time / 0.03)) / Sound.Rate;
+            var breath = Breath * (0.5 + blow * 1.5 * Math.Exp(-time / 0.05));
             var level = Math.Min(1, time / attack) * Math.Clamp((note.Seconds + release - time) / release, 0, 1) * (0.9 + 0.1 * sway);
             var step = (0.3 * note.Strength * level - volume) / (end - i);
             for (; i < end; i++)

@@ -20,7 +20,13 @@ sealed class Pluck : Instrument
     /// <summary>Seconds after which a released note is gone.</summary>
     public double Damping { get; init; } = 0.6;
 
+    /// <summary>Seconds until it is all there: a soft finger.</summary>
+    public double Attack { get; init; } = 0.0006;
+
     public static Pluck Koto { get; } = new() { Level = 1.5, Brightness = 1.2, Decay = 3.2, Spot = 0.12, Pull = 0.25, Damping = 1.5 };
+
+    /// <summary>For calm tunes: bare fingertips.</summary>
+    public static Pluck SoftKoto { get; } = new() { Level = 1.4, Brightness = 0.6, Decay = 2.6, Spot = 0.2, Damping = 0.5, Attack = 0.004 };
 
     public static Pluck Harp { get; } = new() { Level = 1.1, Brightness = 0.6, Decay = 3.5, Spot = 0.4, Damping = 1.5 };
 
@@ -62,7 +68,8 @@ sealed class Pluck : Instrument
             samples[i] = (float)(level * (value * 0.8 + body * 0.6));
         }
 
-        for (var i = 0; i < Math.Min(30, samples.Length); i++) samples[i] *= i / 30f;
+        var attack = Math.Min(Frames(Attack), samples.Length);
+        for (var i = 0; i < attack; i++) samples[i] *= (float)i / attack;
         var (left, right) = Place(pan);
         output.Add(frame, samples, left, right);
     }

@@ -3,63 +3,82 @@ namespace Tomoshibi.Content.Sounds;
 /// <summary>Who plays in every fight: drums, short strings, shamisen and bass behind; flute, violins and horns in front.</summary>
 sealed class BattleBand(Song song)
 {
-    readonly Part _flute = new(Flute.Shinobue, 0.95, 0.1, 0.35);
-    readonly Part _violins = new(Bowed.Strings, 0.7, -0.2, 0.4);
-    readonly Part _horns = new(Bowed.Horn, 0.8, 0.3, 0.45);
-    readonly Part _hornsBehind = new(Bowed.Horn, 0.4, 0.3, 0.45);
-    readonly Part _strokes = new(Bowed.Spiccato, 0.38, -0.25, 0.25);
-    readonly Part _shamisen = new(Pluck.Shamisen, 0.45, 0.35, 0.2);
-    readonly Part _bass = new(Pluck.Bass, 0.7, 0, 0.05);
-    readonly Part _taiko = new(Drum.Taiko, 0.65, 0, 0.25);
+    readonly Part _flute = new(Flute.Shinobue, 1, 0.1, 0.4);
+    readonly Part _violins = new(Bowed.Violins, 0.8, -0.12, 0.4);
+    readonly Part _horns = new(Bowed.Horn, 0.85, 0.12, 0.45);
+    readonly Part _hornsBehind = new(Bowed.Horn, 0.6, 0.2, 0.6);
+    readonly Part _strokes = new(Bowed.Spiccato, 0.8, -0.6, 0.25);
+    readonly Part _shamisen = new(Pluck.Shamisen, 0.7, 0.6, 0.2);
+    readonly Part _shamisenLead = new(Pluck.Shamisen, 0.7, 0.15, 0.3);
+    readonly Part _bass = new(Pluck.Bass, 0.8, 0, 0.08);
+    readonly Part _taiko = new(Drum.Taiko, 0.75, 0, 0.25);
     readonly Part _small = new(Drum.SmallTaiko, 0.4, 0.25, 0.25);
-    readonly Part _shaker = new(Drum.Shaker, 0.4, -0.4, 0.1);
+    readonly Part _shaker = new(Drum.Shaker, 0.45, -0.4, 0.1);
     readonly Part _cymbal = new(Drum.Cymbal, 0.35, -0.2, 0.4);
 
     /// <summary>The short strings' figure, from the lowest tone.</summary>
-    public string Strokes { get; init; } = "1 1 3 1 2 1 3 1";
+    public string Strokes { get; init; } = "1 1 3 1 2 1 3 1 | 1 1 3 1 4 1 3 2";
 
-    public string BassLine { get; init; } = "1 - 1 - 5 - 1 8";
+    /// <summary>Four bars, the last with a fill. The bass plays where the drum is struck.</summary>
+    public string Taiko { get; init; } = "X..x..x.X.......|X..x..x.X..x....|X..x..x.X.......|X..x..x.X.x.xxXx";
 
-    public string Taiko { get; init; } = "X..x..x.X.......";
-
-    public string SmallTaiko { get; init; } = "....x..o....xoxo";
+    public string SmallTaiko { get; init; } = "....x..o....xoxo|....x..o....x..o";
 
     public string Shaker { get; init; } = "x.o.x.o.x.o.x.o.";
 
     /// <summary>The strings' lowest note: the lower, the darker.</summary>
     public int Depth { get; init; } = 50;
 
-    public void Flutes(int bar, string melody) => song.Melody(_flute, bar, melody);
+    public void Flutes(int bar, string melody, int transpose = 0) => song.Melody(_flute, bar, melody, transpose);
 
     public void Violins(int bar, string melody, int transpose = 0) => song.Melody(_violins, bar, melody, transpose);
 
     public void Horns(int bar, string melody, int transpose = 0) => song.Melody(_horns, bar, melody, transpose);
 
-    public void Shamisens(int bar, string melody) => song.Melody(_shamisen, bar, melody, -12);
+    public void Shamisens(int bar, string melody) => song.Melody(_shamisenLead, bar, melody, -12);
 
     /// <summary>Drums and strings alone, to begin with.</summary>
-    public void Begin(int bar, Harmony harmony, int bars)
+    public void Begin(int bar, Harmony harmony)
     {
         song.Figure(_strokes, bar, harmony, Depth, Strokes);
-        Drums(bar, bars);
+        Drums(bar, harmony);
     }
 
     /// <summary>All who play behind the melody.</summary>
     public void Play(int bar, Harmony harmony, bool withHorns = false)
     {
-        var bars = song.BarsOf(harmony);
         song.Figure(_strokes, bar, harmony, Depth, Strokes);
-        song.Figure(_shamisen, bar, harmony, 62, ". . 1 - . . 3 2");
-        song.Bass(_bass, bar, harmony, BassLine);
+        song.Figure(_shamisen, bar, harmony, 62, ". . 1 - . . 3 2 | . . 1 - . 2 3 .");
         song.Beat(_cymbal, bar, 1, "X...");
-        Drums(bar, bars);
+        song.Bass(_bass, bar, harmony, BassBeneath(Taiko));
+        Drums(bar, harmony);
         if (withHorns) song.Pad(_hornsBehind, bar, harmony, 50, 3);
     }
 
-    void Drums(int bar, int bars)
+    /// <summary>Bass, shaker, far horns and a distant drum: without a breath there is no storm.</summary>
+    public void Breathe(int bar, Harmony harmony)
     {
+        var bars = song.BarsOf(harmony);
+        song.Bass(_bass, bar, harmony, "1 - - - - - 5 - | 1 - - - - - - -");
+        song.Pad(_hornsBehind, bar, harmony, 50, 3);
+        song.Beat(_taiko with { Volume = 0.35 }, bar, bars, "x...............|x.........o.....");
+        song.Beat(_shaker, bar, bars, Shaker);
+    }
+
+    void Drums(int bar, Harmony harmony)
+    {
+        var bars = song.BarsOf(harmony);
         song.Beat(_taiko, bar, bars, Taiko);
         song.Beat(_small, bar, bars, SmallTaiko);
         song.Beat(_shaker, bar, bars, Shaker);
     }
+
+    // Bass and drum are one player: the root, later in the bar the fifth, towards its end the octave.
+    static string BassBeneath(string strokes) => string.Join('|', strokes.Split('|').Select(bar => string.Join(' ', bar.Select((stroke, i) => stroke switch
+    {
+        'X' or 'x' when i < bar.Length / 2 => "1",
+        'X' or 'x' when i < bar.Length * 3 / 4 => "5",
+        'X' or 'x' => "8",
+        _ => "-",
+    }))));
 }

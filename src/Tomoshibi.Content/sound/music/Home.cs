@@ -1,83 +1,118 @@
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>The camp at rest: tea on the fire, someone playing, nowhere to be.</summary>
+/// <summary>The camp at rest: tea on the fire, someone playing, nowhere to be. It is heard for hours, so it often says nothing.</summary>
 static class Home
 {
     const string Theme = """
-        D5 - G5 A5 B5 - A5 G5 | E5 - - G5 B4 - - - | C5 - E5 G5 A5 - G5 E5 | D5 - - - - - A4 B4 |
-        D5 - - B4 A4 - B4 D5 | E5 - G5 - E5 - D5 - | C5 - E5 - F#5 - E5 - | G5 - - - - - . .
+        D5 - G5 A5 - B5 - - | - - A5 G5 E5 - - . | E5 - G5 - A5 - G5 E5 | D5 - - - - - . . |
+        D5 - G5 A5 - B5 - - | D6 - - B5 A5 - G5 - | E5 - G5 A5 G5 - F#5 - | .
         """;
 
-    const string Answer = """
-        D5 - G5 A5 B5 - A5 G5 | E5 - - G5 B4 - - - | C5 - E5 G5 A5 - G5 E5 | D5 - - - - - A4 B4 |
-        F#5 - - D5 B4 - D5 F#5 | G5 - B5 - A5 - G5 - | E5 - C5 - D5 - F#5 - | G5 - - - - - . .
+    const string Again = """
+        D5 - G5 A5 - B5 - - | - - A5 B5~A5 G5 E5 - - - | . E5 G5 - A5 - B5 G5 | E5 - - D5 - - . . |
+        D5 - G5 A5 - B5 - D6 | E6 - - D6 B5 - A5 - | G5 - A5 - G5 - F#5 - | .
         """;
 
-    const string Middle = """
-        G5 - E5 - C5 - E5 G5 | A5 - F#5 - D5 - F#5 A5 | B5 - - A5 F#5 - D5 - | G5 - - F#5 E5 - B4 - |
-        C5 - E5 - G5 - B5 - | A5 - - - C6 - B5 A5 | B5 - - - G5 - D5 - | E5 - C5 - D5 - F#5 -
+    const string Late = """
+        . G4 C5 D5 - E5 - - | - D5 B4 G4 - - . . | . E4 A4 B4 - C5 - - | - B4 A4 G4 - - . . |
+        . G4 C5 D5 - E5 - G5 | - F#5 - D5 - B4 - - | C5 - - E5 - D5 - - | - - - - . . . .
         """;
 
-    public static Sound Compose()
+    const string Outside = """
+        G5 - - - - - F5 - | A5 - - - - - C6 - | - - A5 - F5 - D5 - | Bb5 - - - - A5 G5 - |
+        G5 - - - - Bb5 - - | - C6 - - A5 - - - | G5 - - - - - - - | F#5 - - - - - . .
+        """;
+
+    const string Hands = "1 - 3 - 4 - 3 - | 1 - 4 - 3 - . 2";
+
+    public static Song Compose()
     {
-        var song = new Song(tempo: 92, beatsPerBar: 4, bars: 40);
-        var theme = song.Chords("Gmaj7 | Em7 | Am7 | D7sus4 D7 | Bm7 | Em7 | Am7 D7 | Gadd9");
-        var middle = song.Chords("Cmaj7 | D | Bm7 | Em7 | Cmaj7 | D7 | G | Am7 D7");
-        var rest = song.Chords("Cmaj9 | Bm7 | Am9 | D7sus4");
+        var song = new Song(tempo: 80, beatsPerBar: 4, bars: 68) { Mix = Mix.Calm, Swing = 0.04 };
+        var fire = song.Chords("Gadd9 | Cmaj7/G | Gadd9 | D7sus4");
+        var theme = song.Chords("Gadd9 | Em7 | Cmaj7 | D7sus4 | G/B | Em7 | Am7 - D7sus4 D7 | Gadd9");
+        var late = song.Chords("Cmaj7 | G/B | Am7 | G | Cmaj7 | Bm7 | Am7 | D7sus4");
+        var outside = song.Chords("Ebmaj7 | F | Dm7 | Gm7 | Ebmaj7 | F | D7sus4 | D7");
+        var silence = song.Chords("Em9 | Cmaj7 | Am9 | Bm7 | Em9 | Cmaj7 | Am9 | D7sus4");
 
-        var piano = new Part(Chime.FeltPiano, 0.4, -0.15, 0.3);
-        var lead = new Part(Chime.FeltPiano, 0.9, 0.05, 0.35);
-        var ocarina = new Part(Flute.Ocarina, 0.7, 0.15, 0.45);
-        var koto = new Part(Pluck.Koto, 0.5, 0.4, 0.4);
-        var strings = new Part(Bowed.Strings, 0.14, 0, 0.6);
-        var bass = new Part(Pluck.Bass, 0.85, 0, 0.08);
-        var glass = new Part(Chime.Glass, 0.35, -0.4, 0.6);
-        var brush = new Part(Drum.Brush, 0.7, 0.2, 0.2);
+        var lead = new Part(Chime.FeltPiano, 1, -0.08, 0.4);
+        var ocarina = new Part(Flute.Ocarina, 0.75, 0.1, 0.5);
+        var kotoLead = new Part(Pluck.SoftKoto, 1, 0.12, 0.4);
+        var violins = new Part(Bowed.Violins, 0.7, -0.1, 0.5);
+        var piano = new Part(Chime.FeltPiano, 0.8, -0.6, 0.35);
+        var koto = new Part(Pluck.SoftKoto, 0.75, 0.6, 0.4);
+        var glass = new Part(Chime.Glass, 0.4, 0.5, 0.8);
+        var strings = new Part(Bowed.Strings, 0.7, 0, 0.7);
+        var bass = new Part(Pluck.Bass, 0.8, 0, 0.08);
+        var brush = new Part(Drum.Brush, 0.7, 0.2, 0.25);
         var beat = new Part(Drum.Heartbeat, 0.5, 0, 0.1);
-        var shaker = new Part(Drum.Shaker, 0.35, -0.3, 0.2);
 
-        // The piano finds the tune.
-        song.Melody(lead, 1, Theme);
-        song.Figure(piano, 1, theme, 50, "1 3 4 3 2 3 4 3");
-        song.Bass(bass, 1, theme, "1 - - - 5 - - -");
-        song.Beat(brush, 5, 4, "..x...x.");
+        // The fire alone, then the piano finds the tune.
+        Fire(1);
+        song.Melody(lead, 5, Theme);
+        song.Guest(12, "G4");
+        Behind(5, theme, piano);
 
-        // The flute takes it up.
-        song.Melody(ocarina, 9, Answer);
-        song.Figure(piano, 9, theme, 50, "1 3 4 3 2 3 4 3");
-        song.Figure(koto, 9, theme, 67, ". . . 1 . 3 . 2");
-        song.Bass(bass, 9, theme, "1 - - 1 5 - 1 -");
-        Rhythm(9, 8);
+        song.Melody(ocarina, 13, Again);
+        song.Guest(20, "G4");
+        Behind(13, theme, koto);
+        song.Figure(piano, 13, theme, 55, ". . 1 . . . 3 . | . . . 2 . . . .");
+        Rhythm(13);
 
-        song.Melody(lead, 17, Middle);
-        song.Pad(strings, 17, middle);
-        song.Figure(koto, 17, middle, 60, "1 - 3 - 4 - 3 -");
-        song.Bass(bass, 17, middle, "1 - - 1 5 - 8 -");
-        Rhythm(17, 8);
+        song.Melody(kotoLead, 21, Late);
+        Behind(21, late, piano);
+        song.Pad(strings, 21, late);
+        Rhythm(21);
 
-        song.Melody(ocarina, 25, Answer);
-        song.Melody(glass, 25, Answer, 12);
-        song.Pad(strings, 25, theme);
-        song.Figure(piano, 25, theme, 50, "1 3 4 3 2 3 4 3");
-        song.Bass(bass, 25, theme, "1 - - 1 5 - 8 -");
-        Rhythm(25, 8);
+        // Nobody plays the tune; one only hears that it is night.
+        song.Pad(strings, 29, silence, 52);
+        song.Figure(koto, 29, silence, 57, "1 - 2 - 4 - 3 - | 5 - - - 3 - - -");
+        song.Figure(piano, 29, silence, 50, "1 - - 3 - - 4 - | . . 2 - - - 3 -");
+        song.Bass(bass, 29, silence, "1 - - - - - 5 - | 1 - - - - - - -");
+        song.Melody(glass, 31, ". . . . E6 - - - | - - D6 - - - . . | . | . . . . B5 - - - | - - D6 - E6 - - - | .", role: Role.Figure);
 
-        // A while for the fire alone.
-        for (var bar = 33; bar < 41; bar += 4)
+        // Outside the light.
+        song.Melody(violins, 37, Outside);
+        song.Pad(strings, 37, outside, 52);
+        song.Figure(piano, 37, outside, 50, "1 - 3 - 4 - 5 - | 1 - - 3 - - 4 -");
+        song.Bass(bass, 37, outside, "1 - - - 5 - - - | 1 - - - - - - -");
+
+        song.Melody(ocarina, 45, Late, 12);
+        Behind(45, late, koto);
+        song.Figure(piano, 45, late, 55, ". . 1 . . . 3 . | . . . 2 . . . .");
+        Rhythm(45);
+
+        // Everybody who is awake.
+        song.Melody(lead, 53, Again);
+        song.Melody(ocarina with { Volume = 0.5 }, 53, Again);
+        song.Melody(violins with { Volume = 0.35 }, 53, Again, -12);
+        song.Guest(60, "G4");
+        Behind(53, theme, koto);
+        song.Figure(piano, 53, theme, 50, "1 - 2 - 3 - 2 - | 1 - 3 - 2 - 3 -");
+        song.Pad(strings, 53, theme);
+        Rhythm(53);
+
+        Fire(61);
+        song.Melody(ocarina with { Volume = 0.45, Hall = 0.8 }, 62, "D5 - G5 A5 - B5 - - | - - - - . . . .");
+        Fire(65);
+        return song;
+
+        void Fire(int bar)
         {
-            song.Figure(koto, bar, rest, 62, "1 2 3 4 5 4 3 2");
-            song.Pad(strings, bar, rest);
-            song.Bass(bass, bar, rest, "1 - - - 5 - - -");
+            song.Pad(strings, bar, fire);
+            song.Figure(koto, bar, fire, 62, "1 - - 3 - - 2 - | 4 - - - 3 - - -");
+            song.Bass(bass, bar, fire, "1 - - - - - - -");
         }
 
-        song.Melody(glass, 37, "E6 - - - D6 - - - | B5 - - - A5 - - - | G5 - - - E5 - - - | D5 - - - - - - -");
-        return song.Finish(1.6);
-
-        void Rhythm(int bar, int bars)
+        void Behind(int bar, Harmony harmony, Part hands)
         {
-            song.Beat(beat, bar, bars, "x..x..o.");
-            song.Beat(brush, bar, bars, "..x...x.");
-            song.Beat(shaker, bar, bars, "oxoxoxox");
+            song.Figure(hands, bar, harmony, 50, Hands);
+            song.Bass(bass, bar, harmony, "1 - - - 5 - - - | 1 - - - - - 5 -");
+        }
+
+        void Rhythm(int bar)
+        {
+            song.Beat(beat, bar, 8, "x.....o.|x..o....");
+            song.Beat(brush, bar, 8, "..x...x.|..x...xo");
         }
     }
 }

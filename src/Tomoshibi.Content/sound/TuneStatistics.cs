@@ -1,0 +1,52 @@
+namespace Tomoshibi.Content.Sounds;
+
+/// <summary>
+/// What can be counted of a tune. Whether it moves anybody can't; but one that is stiff, broken into chords or soon used up is seen
+/// here at once.
+/// </summary>
+sealed class TuneStatistics
+{
+    readonly List<WrittenNote> _tune;
+
+    public TuneStatistics(Song song)
+    {
+        var bars = song.BeatsPerBar;
+        // The highest of those who play together is what one sings along with.
+        _tune = [.. song.Notes.Where(note => note.Role == Role.Tune && note.Beats > 0.2)
+            .GroupBy(note => Math.Round(note.Beat * 4)).Select(together => together.MaxBy(note => note.Note.Pitch)).OrderBy(note => note.Beat)];
+        HeldOver = Share(_tune, note => note.Beat % 1 > 0.01 && note.Beat % 1 + note.Beats > 1.01);
+        var intervals = _tune.Zip(_tune.Skip(1)).Where(pair => pair.Second.Beat - pair.First.Beat - pair.First.Beats < 0.6)
+            .Select(pair => Math.Abs(pair.Second.Note.Pitch - pair.First.Note.Pitch) is var way && way > 12 ? way % 12 : way).Where(way => way > 0).ToList();
+        Steps = Share(intervals, way => way <= 2);
+        Leaps = Share(intervals, way => way >= 5);
+
+        var inBars = _tune.GroupBy(note => (int)(note.Beat / bars)).ToList();
+        var rhythms = inBars.GroupBy(bar => string.Join(' ', bar.Select(note => (note.Beat % bars, note.Beats)))).ToList();
+        Rhythms = rhythms.Count;
+        CommonestRhythm = (double)rhythms.Max(rhythm => rhythm.Count()) / inBars.Count;
+        var heard = new HashSet<string>();
+        LastNews = inBars.Where(bar => heard.Add(string.Join(' ', bar.Select(note => (note.Beat % bars, note.Note.Pitch % 12))))).Max(bar => bar.Key + 1.0) / song.BarCount;
+        Silence = 1 - (double)inBars.Count / song.BarCount;
+    }
+
+    /// <summary>The share of notes that begin off the beat and are held over the next.</summary>
+    public double HeldOver { get; }
+
+    public double Steps { get; }
+
+    /// <summary>Intervals of a fourth or more.</summary>
+    public double Leaps { get; }
+
+    public int Rhythms { get; }
+
+    /// <summary>The share of bars with the rhythm that is most often heard.</summary>
+    public double CommonestRhythm { get; }
+
+    /// <summary>How much of the piece is over when the last bar comes that wasn't heard before.</summary>
+    public double LastNews { get; }
+
+    /// <summary>The share of bars in which no tune is played.</summary>
+    public double Silence { get; }
+
+    static double Share<T>(List<T> all, Func<T, bool> condition) => (double)all.Count(condition) / Math.Max(all.Count, 1);
+}
