@@ -104,7 +104,8 @@ static class Summons
             Button(4, GachaUseType.FriendPoint, 2000, 1, SummonsButtonType.OneTime, "1回召喚"),
             Button(5, GachaUseType.FriendPoint, 20_000, 10, SummonsButtonType.TenTimes, "10回召喚")),
         Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。", People(100301),
-            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.OneTime, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
+            // On the larger button, as there is no other.
+            Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.TenTimes, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
         Group(4, GachaType.Tutorial, "はじまりの召喚", "納得のいくまで、何度でも引き直せます。", People(100101, 100201, 100401),
             Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
     ];

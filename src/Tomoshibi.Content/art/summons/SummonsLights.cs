@@ -96,7 +96,9 @@ static class SummonsLights
         {
             IsAntialias = true,
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3),
-            Shader = Brush.Down(area, SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)),
+            Shader = SKShader.CreateLinearGradient(
+                default, new(0, 400), [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)],
+                [0, 0.12f, 0.5f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPath(beam, blur);
     }

@@ -8,7 +8,7 @@ static partial class SummonsStage
 {
     const float BurstSeconds = 1.7f;
     static readonly Color s_night = Color.FromHex("#141a40");
-    static readonly Color s_shape = new(0.17f, 0.08f, 0.27f);
+    static readonly Color s_shape = new(0.1f, 0.05f, 0.17f);
 
     static SummonsSceneResult Reveal(SummonsEffectView view)
     {
@@ -67,7 +67,7 @@ static partial class SummonsStage
     static SummonsResultReward Person()
     {
         var card = new SummonsResultReward { _Voice = new SimpleSoundPlayer { _IsOnDestoryStop = true } };
-        var figure = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(250, 250).At(Point.BottomRight, -60, 6);
+        var figure = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(300, 300).At(Point.BottomRight, -40, 4);
         card._Figure = figure.Node.Add(new FigurePicture { _Picture = figure, _Turn = -16 });
         return Card("Person", card).With(UpperBody(card), Band(card, 88), Tag(card), Ruby(card), figure, Stars(card)).Node.Add(card._Voice).Node.Get<SummonsResultReward>()!;
     }

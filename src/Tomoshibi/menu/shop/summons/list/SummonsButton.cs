@@ -44,7 +44,7 @@ public sealed class SummonsButton : Component
         _Board.Active = type != GachaType.Tutorial;
         var mark = detail.use_type switch
         {
-            GachaUseType.Vel => _Stone,
+            GachaUseType.Vel or GachaUseType.ChargeVel => _Stone,
             GachaUseType.Ticket => _Ticket,
             GachaUseType.FriendPoint => _FriendPoint,
             _ => null,

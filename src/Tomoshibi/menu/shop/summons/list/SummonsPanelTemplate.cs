@@ -80,7 +80,8 @@ static class SummonsPanelTemplate
         var panel = new SummonsScrollItem();
         var row = new SummonsPickupListItem { _Item = panel, _PickupImage = IconTemplate.Picture(520, 420) };
         var card = new UINode("Card").Add(row).Sized(520, 420).With(row._PickupImage);
-        var points = Means(200, Line("雲嶺ポイント", out panel._ZecPoint, 0, "CurrencyGold")).At(Point.BottomLeft, 128, Edge);
+        panel._ZecPoint = Amount(130).At(Point.Left, 58, -15);
+        var points = Means(208, Theme.Picture("CurrencyGold").At(Point.Left, 10), Name("雲嶺ポイント").At(Point.Left, 58, 15), panel._ZecPoint).At(Point.BottomLeft, 128, Edge);
         return Panel(panel,
             Pages(panel, card.UINode, 520, 420).At(Point.Center, FigureX + 30, 10), Banner(panel),
             Arrows(panel).At(Point.TopRight, -Edge, -190), points, Draws(panel, "CurrencyGold"));
@@ -120,26 +121,25 @@ static class SummonsPanelTemplate
         return arrows;
     }
 
-    static Component Stones(SummonsScrollItem panel) => Means(Side,
-        Line("有償", out panel._ChargeStone, 16, "CurrencyStone"), Line("無償", out panel._FreeStone, -16, null),
-        Theme.Picture("CurrencyTicket").Sized(36, 36).At(Point.Right, -64), Ticket(out panel._TicketCount));
-
-    static Text Ticket(out Text? amount)
+    static Component Stones(SummonsScrollItem panel)
     {
-        amount = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(44, 30).At(Point.Right, -12);
-        amount.Bold = true;
-        return amount;
+        (panel._ChargeStone, panel._FreeStone) = (Amount(90).At(Point.Left, 106, 16), Amount(90).At(Point.Left, 106, -16));
+        panel._TicketCount = Amount(44).At(Point.Right, -12);
+        return Means(Side,
+            Theme.Picture("CurrencyStone").At(Point.Left, 8), Name("有償").At(Point.Left, 56, 16), panel._ChargeStone,
+            Name("無償").At(Point.Left, 56, -16), panel._FreeStone,
+            Theme.Picture("CurrencyTicket").Sized(36, 36).At(Point.Right, -64), panel._TicketCount);
     }
 
     static Component Means(float width, params ReadOnlySpan<Component> parts) => Theme.Frame("Glass").Sized(width, 88).With(parts);
 
-    static Component Line(string name, out Text? amount, float y, string? currency)
+    static Text Name(string name) => Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 28);
+
+    static Text Amount(float width)
     {
-        amount = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(90, 28).At(Point.Left, 50);
+        var amount = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(width, 28);
         amount.Bold = true;
-        var line = new UINode(name).Add(new CanvasGroup()).Sized(140, 28).At(Point.Left, 56, y).With(
-            Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 28).At(Point.Left), amount);
-        return currency is null ? line : line.With(Theme.Picture(currency).At(Point.Left, -48, -y));
+        return amount;
     }
 
     /// <summary>Only the larger one burns.</summary>
@@ -161,16 +161,18 @@ static class SummonsPanelTemplate
         {
             _ButtonType = type,
             _Panel = panel,
-            _SummonCount = (isFlame ? Theme.Burning("", Theme.TitleText) : Theme.Caption("", Theme.LargeText)).Filling(12, 36, 12, 6),
+            _SummonCount = (isFlame ? Theme.Burning("", Theme.TitleText) : Theme.Caption("", Theme.LargeText)).Sized(0, 46),
             _SummonPrice = Theme.Caption("").Sized(0, 28),
         };
         draw._SummonCount.BestFit = draw._SummonCount.Bold = draw._SummonPrice.Bold = true;
         var (main, ticket) = (Theme.Picture(currency).Sized(28, 28), Theme.Picture("CurrencyTicket").Sized(28, 28));
         (draw._Stone, draw._FriendPoint, draw._Ticket) = (main.Node, main.Node, ticket.Node);
         var price = new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
-            .Sized(180, 28).At(Point.Bottom, 0, 10).With(main, ticket, draw._SummonPrice);
+            .Sized(180, 28).With(main, ticket, draw._SummonPrice);
         draw._Board = price.Node;
-        var button = Theme.Pressable<ButtonSA>("Button" + look).With(draw._SummonCount, price);
+        // Without a price the verb takes the middle.
+        var lines = new UINode("Lines").Add(new VerticalLayout { ControlsWidth = true, ExpandsWidth = true, ChildAlignment = Alignment.Center }).Filling(12, 4, 12, 0);
+        var button = Theme.Pressable<ButtonSA>("Button" + look).With(lines.With(draw._SummonCount, price));
         button.Clicked.Bind(draw.OnTap);
         return button.Node.Add(draw);
     }
