@@ -22,6 +22,26 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
     }
 
     [Fact]
+    public async Task AThousandDrawsWhoseAnswersGetLostAtRandomAreEachPaidOnce()
+    {
+        using var session = await RawSession.Open(server.Process, await SignUp());
+        var random = new Random(7);
+        for (var draws = 0; draws < 1000; draws++)
+        {
+            // Some get lost again when they are repeated.
+            while (random.Next(4) == 0)
+            {
+                server.Process.Command("drop");
+                await Assert.ThrowsAnyAsync<HttpRequestException>(() => session.Post("gacha/draw", session.InTurn(Draw)));
+            }
+
+            Assert.Equal(0, await session.Call("gacha/draw", Draw));
+        }
+
+        Assert.Equal(1000, Check(session));
+    }
+
+    [Fact]
     public async Task OfTwoSessionsOnlyTheNewerPlays()
     {
         using var old = await RawSession.Open(server.Process, await SignUp());

@@ -85,8 +85,9 @@ static partial class SummonsStage
 
     static SummonsResultReward Memoria()
     {
-        var card = new SummonsResultReward { _MemoriaIcon = IconTemplate.Picture(390, 520) };
-        var picture = Group("Picture").Sized(390, 520).At(Point.Center, -270, 0).Growing(0.8f, 0, 0.4f, Ease.OutBack).With(card._MemoriaIcon);
+        var icon = IconTemplate.Picture(390, 520);
+        var card = new SummonsResultReward { _MemoriaIcon = icon.Node.Add(new MemoriaLargeIcon { _Icon = icon, _DispRarity = false }) };
+        var picture = Group("Picture").Sized(390, 520).At(Point.Center, -270, 0).Growing(0.8f, 0, 0.4f, Ease.OutBack).With(icon);
         picture.Node.Add(new TweenRotation { From = new(0, 0, 12), To = new(0, 0, 4), Duration = 0.5f, Ease = Ease.OutCubic, PlaysWhenShown = true });
         return Card("Memoria", card).With(picture, Band(card, 52), Stars(card));
     }
@@ -109,7 +110,7 @@ static partial class SummonsStage
     /// <summary>The name on its slanted band, which comes in from the right.</summary>
     static Component Band(SummonsResultReward card, float size)
     {
-        card._Name = Caption(size, Color.White).Sized(520, size * 1.3f).At(Point.Left, 112, -20);
+        card._Name = Caption(size, Color.White).Sized(520, size * 1.3f).At(Point.Left, 112, -40);
         card._Name.Bold = card._Name.BestFit = true;
         var isNew = new UINode("New").Add(new Image { Sprite = s_new.Value, RaycastTarget = false }).Sized(78, 36).At(Point.TopRight, -150, -26);
         card._New = isNew.Node;
@@ -118,9 +119,9 @@ static partial class SummonsStage
         return band;
     }
 
-    static Text Tag(SummonsResultReward card) => card._Tag = Line(Theme.LargeText, Theme.Gold, 76);
+    static Text Tag(SummonsResultReward card) => card._Tag = Line(Theme.LargeText, Theme.Gold, 70);
 
-    static Text Ruby(SummonsResultReward card) => card._Ruby = Line(Theme.ButtonText, Theme.Moonlight, 42);
+    static Text Ruby(SummonsResultReward card) => card._Ruby = Line(Theme.ButtonText, Theme.Moonlight, 34);
 
     static Text Line(float size, Color color, float y) => Caption(size, color).Sized(480, 40).At(Point.Right, -92, y).FadingIn(0.2f, 0.2f);
 

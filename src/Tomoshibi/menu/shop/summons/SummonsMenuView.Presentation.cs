@@ -36,16 +36,7 @@ public sealed partial class SummonsMenuView
 
     /// <summary>The presentation is over. It says so until it is taken away.</summary>
     [Handler]
-    public void OnSummonsEffectEndCB() => _ScreenFilter.FadeOut(FadeColor.White, () =>
-    {
-        Log.Info("OnSummonsEffectEndCB");
-        _EffectInstance?.Node.Destroy();
-        _EffectInstance = null;
-        _EffectRoot.Active = false;
-        MainMenuController.Instance?.ChangeMenu_SummonsTitle(false);
-        _ResultView.Open(_SummonsRewards, _SelectGachaType);
-        _ScreenFilter.FadeIn(FadeColor.White, null);
-    });
+    public void OnSummonsEffectEndCB() => _ScreenFilter.FadeOut(FadeColor.White, () => ShowResults(FadeColor.White));
 
     public void OnButton_CloseResult() => _ScreenFilter.FadeOut(FadeColor.Black, () =>
     {
@@ -115,7 +106,7 @@ public sealed partial class SummonsMenuView
         {
             // The draw is paid: what it brought is shown all the same.
             _LoadAssetState = LoadAssetState.Complete;
-            OnSummonsEffectEndCB();
+            ShowResults(FadeColor.Black);
             return;
         }
 
@@ -136,6 +127,18 @@ public sealed partial class SummonsMenuView
             _LoadAssetState = LoadAssetState.Complete;
             _ScreenFilter.FadeIn(FadeColor.Black, () => _ScrollRoot.Active = false);
         }
+    }
+
+    /// <param name="cover">What covers the screen now.</param>
+    void ShowResults(FadeColor cover)
+    {
+        Log.Info("OnSummonsEffectEndCB");
+        _EffectInstance?.Node.Destroy();
+        _EffectInstance = null;
+        _EffectRoot.Active = false;
+        MainMenuController.Instance?.ChangeMenu_SummonsTitle(false);
+        _ResultView.Open(_SummonsRewards, _SelectGachaType);
+        _ScreenFilter.FadeIn(cover, null);
     }
 
     /// <summary>What is still on its way is not shown any more.</summary>

@@ -33,8 +33,7 @@ public sealed class SummonsResultReward : Component
 
     public CommonIcon? _PieceIcon;
 
-    /// <summary>The picture of a card.</summary>
-    public UISA.Icon? _MemoriaIcon;
+    public MemoriaLargeIcon? _MemoriaIcon;
 
     public SimpleSoundPlayer? _Voice;
 
@@ -51,12 +50,9 @@ public sealed class SummonsResultReward : Component
 
         if (reward.type_id == RewardType.Item) ShowPiece(reward);
         else if (reward.type_id == RewardType.Unit) ShowFigure(reward.target_id);
-        else if (reward.type_id == RewardType.Memoria)
-            IconManager.LoadIcon(ResourceNames.MemoriaLargeIcon(MemoriaManager.GetSeriesID(reward.target_id)), OnLoadMemoria);
+        else if (reward.type_id == RewardType.Memoria) _MemoriaIcon?.LoadMemoriaIcon(MemoriaManager.MakeDummyMemoria(reward.target_id));
         ShowPerson(SeriesOf(reward));
     }
-
-    protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadMemoria);
 
     static int SeriesOf(SummonsReward reward) => reward.type_id switch
     {
@@ -91,14 +87,6 @@ public sealed class SummonsResultReward : Component
     void Speak(int unit, UnitVoiceCategoryType type)
     {
         if (_Voice.Alive()) UnitVoiceManager.PlayVoiceRandom(_Voice, unit, type, null);
-    }
-
-    void OnLoadMemoria(IconDataRef? picture)
-    {
-        if (!_MemoriaIcon.Alive()) return;
-
-        _MemoriaIcon.IconDataRef = picture;
-        _MemoriaIcon.overrideRarityIndex = -1;
     }
 
     void ShowPerson(int series)

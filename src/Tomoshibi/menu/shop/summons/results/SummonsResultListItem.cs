@@ -68,6 +68,12 @@ public sealed class SummonsResultListItem : IconBase
     {
         if (_RewardData is not { } reward) return;
 
+        if (reward.type_id == RewardType.Memoria)
+        {
+            MemoriaDetailDialog.Open(MemoriaManager.GetMemoria(reward.id) ?? MemoriaManager.MakeDummyMemoria(reward.target_id), Node, "");
+            return;
+        }
+
         var (name, description) = RewardUtil.GetRewardInfo(reward.type_id, reward.target_id);
         SimpleGuideDialog.OpenTapPosition(name, description, UINode);
     }

@@ -1,0 +1,157 @@
+using System.Text.Json.Nodes;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>From the summons page through a draw to its results, and back.</summary>
+public sealed class SummonsPageTests : IDisposable
+{
+    const string People = """{"group_id":1,"gacha_type":1,"name":"灯火召喚","list":[{"id":1,"use_type":1,"use_count":300,"number_of_times":1,"is_draw":true,"btn_type":1,"btn_text":"1回召喚","remain":-1},{"id":2,"use_type":4,"use_count":100,"number_of_times":10,"is_draw":true,"btn_type":2,"btn_text":"10回召喚","remain":3}]}""";
+    const string Cards = """{"group_id":3,"gacha_type":3,"name":"翠環録召喚","list":[{"id":4,"use_type":3,"use_count":2000,"number_of_times":1,"is_draw":false,"btn_type":1,"btn_text":"1回召喚","remain":0}]}""";
+    const string First = """{"group_id":4,"gacha_type":4,"name":"はじまりの召喚","list":[{"id":9,"number_of_times":10,"is_draw":true,"btn_type":2,"btn_text":"召喚する","remain":-1}]}""";
+
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+    string groups = $"{People},{Cards}";
+
+    public SummonsPageTests()
+    {
+        EventSystemController.Init();
+        server.Answer = request => server.Session(request.Path["/index.php/".Length..] switch
+        {
+            "gacha" => $$"""{"res":0,"gacha_list":[{{groups}}]}""",
+            "gacha/draw" => $$"""{"res":0,"gacha_list":[{{groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
+            "gacha/redraw" => """{"res":0,"temporary_rewards":[{"id":0,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"hash":"h1"}""",
+            "gacha/redraw_confirm" => """{"res":0}""",
+            "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
+            _ => """{"res":0}""",
+        });
+    }
+
+    static SummonsMenuView Page => Node.FindComponent<SummonsMenuView>()!;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void WhatWasDrawnIsShownEvenWhenItsPresentationIsMissing()
+    {
+        Open(stones: 300);
+        Press("1回召喚");
+        var dialog = Node.FindComponent<SummonsConfDialog>()!;
+        Assert.Equal(("1回、召喚しますか？", "300", "300"), (dialog._Comment.Value, dialog._HavingValue.Value, dialog._RequireValue.Value));
+        dialog.OnButton_OK();
+        dialog.OnButton_OK();
+        Frames.Until(static () => Node.FindComponents<SummonsResultListItem>().Count == 1);
+        Assert.Equal((1, 1), ((int)Asked("gacha/draw").Single()["gacha_id"]!, (int)Asked("gacha/draw").Single()["count"]!));
+        Assert.False(Node.FindComponent<SummonsScrollList>().Alive());
+
+        Page.OnButton_CloseResult();
+        Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels.Count: 2 });
+        Assert.Single(Asked("gacha"));
+    }
+
+    [Theory]
+    [InlineData("1回召喚", 299, 299, false)]
+    [InlineData("1回召喚", 300, 0, true)]
+    [InlineData("10回召喚(残り3回)", 500, 99, false)]
+    [InlineData("10回召喚(残り3回)", 500, 100, true)]
+    public void WhoLacksStonesIsLedToTheStore(string draw, int stones, int paidStones, bool isEnough)
+    {
+        Open(stones, paidStones);
+        Press(draw);
+        Assert.Equal(isEnough, Node.FindComponent<SummonsConfDialog>().Alive());
+        Assert.Equal(!isEnough, ConfirmDialog.Registered?._DialogTitle?.Value == "仙桃石が足りません");
+    }
+
+    [Fact]
+    public void TheFirstSummonsIsRepeatedUntilThePlayerAgrees()
+    {
+        groups = First;
+        Open(stones: 0);
+        Press("召喚する");
+        Node.FindComponent<SummonsConfDialog>()!.OnButton_OK();
+        Frames.Until(static () => Page._ResultView._ResetButtons.ActiveInHierarchy);
+        Page.OnButton_GachaRedraw();
+        Frames.Until(() => Asked("gacha/redraw").Length == 2 && Page._ResultView._ResetButtons.ActiveInHierarchy);
+        Frames.Run(1);
+
+        groups = People;
+        Page.OnButton_GachaRedrawCommit();
+        Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels: [{ SummonsListItem.Title: "灯火召喚" }] });
+        Assert.Equal("h1", (string)Asked("gacha/redraw_confirm").Single()["hash"]!);
+        Assert.Equal(2, Asked("gacha").Length);
+    }
+
+    [Fact]
+    public void EachSummonsHasItsTabUnlessItsKindHasNone()
+    {
+        groups = $$"""{{People}},{"group_id":6,"gacha_type":7,"name":"段"},{{Cards}},{{People}}""";
+        Open(stones: 0);
+        var list = Node.FindComponent<SummonsScrollList>()!;
+        Assert.Equal([0, 2], list.Panels.Select(static panel => panel.m_Index));
+        Assert.Equal(["灯火召喚", "翠環録召喚"], list._TabButtons.Where(static tab => tab.Node.Active).Select(static tab => tab._TitleOn.Value));
+
+        list._TabButtons[2].OnTapItem();
+        Frames.Run(0.2);
+        Assert.Equal([false, true], list.Panels.Select(static panel => panel.Node.Active));
+        // Used up: it is seen, but can't be pressed.
+        var draw = list.Panels[1]._Buttons.Single(static button => button.Node.Active);
+        Assert.Equal(("1回召喚(残り0回)", false), (draw._SummonCount.Value, draw.Node.Get<Button>()!.Interactable));
+    }
+
+    [Theory]
+    [InlineData(250, "一度だけ行われています")]
+    [InlineData(300, "行われませんでした")]
+    public void AfterALostAnswerThePlayerHearsWhetherTheyPaid(int stonesLeft, string message)
+    {
+        Set(stones: 300);
+        UnansweredPayment.Begin("召喚", ShopPaymentType.AllVel);
+        TestFolders.Restart();
+        Open(stonesLeft);
+        Assert.Contains(message, ConfirmDialog.Registered!._DialogText!.Value);
+
+        ConfirmDialog.Registered.SetDialogData("", "");
+        UnansweredPayment.Tell();
+        Assert.Equal("", ConfirmDialog.Registered._DialogText.Value);
+    }
+
+    JsonNode[] Asked(string method) =>
+        [.. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
+
+    static void Press(string draw)
+    {
+        Node.FindComponents<SummonsButton>().Find(button => button._SummonCount.Value == draw)!.OnTap();
+        Frames.Run(0.5);
+    }
+
+    static void Set(int stones, int paidStones = 0) => TestRules.Set(
+        new()
+        {
+            mst_units = [new() { id = 10, unitSeriesId = 9, name = "灯" }],
+            mst_messages =
+            [
+                new() { id = 10001, message = "#{Count}回、召喚しますか？" }, new() { id = 10003, message = "#{Count}回、召喚します。" },
+                new() { id = 10004, title = "仙桃石が足りません", message = "ストアで求めますか？" },
+            ],
+        },
+        new()
+        {
+            users = new() { id = 7, name = "ルカ", level = 1, is_tutorial_end = 1, vel = stones, valuablevel = paidStones },
+            units = [new() { id = 70, mst_id = 10 }],
+        });
+
+    void Open(int stones, int paidStones = 0)
+    {
+        Set(stones, paidStones);
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+        MainMenuController.Instance!.ChangeMenu_SummonsMain();
+        Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels.Count: > 0 });
+        Frames.Run(1);
+    }
+}
