@@ -25,13 +25,13 @@ static class HitEffects
         Cut(), Stab(), Blow(), Fire(), Wind(), Ice(), Dark(), Light(), Elec(), Stronger(), Weaker(), Healing(), Poison(), Revival(),
     ];
 
-    public static Node Cut() => Effect("Cut",
+    public static Node Cut() => Hit("Cut",
     [
         .. AnyBlow(),
         (Middle, Drawn(Shape.Slash, 1, 1.7f, 0.2f, s_steel, look => (look.Angle, look.Growth, look.FadesFrom) = (24, (0.8f, 1.08f), 0.35f))),
     ]);
 
-    public static Node Stab() => Effect("Stab",
+    public static Node Stab() => Hit("Stab",
     [
         .. AnyBlow(),
         (Middle, Sparks(3, 3, (0.14f, 0.2f), 0, s_steel, look =>
@@ -40,7 +40,7 @@ static class HitEffects
         })),
     ]);
 
-    public static Node Blow() => Effect("Blow",
+    public static Node Blow() => Hit("Blow",
     [
         .. AnyBlow(),
         (0.02f, Flat(Shape.Ring, 0.7f, 2.8f, 0.3f, s_steel)),
@@ -51,7 +51,7 @@ static class HitEffects
         })),
     ]);
 
-    public static Node Fire() => Effect("Fire",
+    public static Node Fire() => Hit("Fire",
         (Middle, Haze(2.4f, 0.5f, s_fire[1])),
         (Middle, Drawn(Shape.Burst, 1, 1.7f, 0.12f, s_fire)),
         (0.75f, Drawn(Shape.Smoke, 5, (0.5f, 0.8f), (0.4f, 0.6f), Colors("#3a2430", "#1c1424"), look =>
@@ -68,7 +68,7 @@ static class HitEffects
             (look.Fan, look.Weight, look.Area) = (140, -2, new(0.9f, 0.6f, 0.3f));
         })));
 
-    public static Node Wind() => Effect("Wind",
+    public static Node Wind() => Hit("Wind",
         (Middle, Haze(1.9f, 0.4f, s_wind[1])),
         (Middle, Drawn(Shape.Slash, 0, (0.9f, 1.3f), 0.24f, s_wind, look =>
         {
@@ -82,7 +82,7 @@ static class HitEffects
             (look.Weight, look.Spin, look.Growth, look.Area) = (-2.4f, 500, (0.8f, 1), new(0, 0.7f, 0));
         })));
 
-    public static Node Ice() => Effect("Ice",
+    public static Node Ice() => Hit("Ice",
         (0.3f, Haze(2.2f, 0.7f, s_ice[1], 0.4f)),
         (0.02f, Flat(Shape.Ring, 0.9f, 2.6f, 0.5f, s_ice)),
         (0, Drawn(Shape.Shard, 0, (0.85f, 1.55f), 0.7f, s_ice, look =>
@@ -92,7 +92,7 @@ static class HitEffects
         })),
         (Middle, Drawn(Shape.Glint, 8, (0.14f, 0.3f), (0.3f, 0.6f), s_bolt, look => (look.Area, look.Paint) = (new(1.6f, 1.2f, 0.4f), 0))));
 
-    public static Node Dark() => Effect("Dark",
+    public static Node Dark() => Hit("Dark",
         // The only one that breathes in first.
         (Middle, Drawn(Shape.Hole, 1, 2.2f, 0.34f, Colors("#2c1050", "#140828"), look => (look.Growth, look.Paint, look.FadesFrom) = ((1, 0.4f), (0.9f, 0.9f), 0.9f))),
         (Middle, Drawn(Shape.Ring, 1, 2.5f, 0.3f, s_dark, look => (look.Growth, look.Paint) = ((1, 0.4f), 0.2f))),
@@ -104,7 +104,7 @@ static class HitEffects
         (Middle, Late(Drawn(Shape.Moon, 1, 1.25f, 0.42f, s_dark), 0.3f)),
         (Middle, Late(Sparks(14, (0.2f, 0.4f), (0.25f, 0.45f), (2, 6), s_dark), 0.32f)));
 
-    public static Node Light() => Effect("Light",
+    public static Node Light() => Hit("Light",
         (0.02f, Flat(Shape.Seal, 1.4f, 2.3f, 0.75f, s_light, look => look.Spin = 40)),
         (0, Late(Drawn(Shape.Beam, 1, 3.4f, 0.5f, s_light, look =>
         {
@@ -115,7 +115,7 @@ static class HitEffects
         (Middle, Late(Sparks(12, (0.9f, 1.5f), (0.25f, 0.4f), (0.6f, 1.4f), s_light, look => look.Width = 0.05f), 0.08f)),
         (Middle, Late(Drawn(Shape.Glint, 10, (0.14f, 0.3f), (0.4f, 0.7f), s_light, look => (look.Area, look.Weight, look.Paint) = (new(1.2f, 1.2f, 0.4f), -2.5f, 0)), 0.14f)));
 
-    public static Node Elec() => Effect("Elec",
+    public static Node Elec() => Hit("Elec",
         (Middle, Haze(2.6f, 0.4f, s_bolt[2], 0.4f)),
         (0, Strike(0, 0.1f, 0)),
         (0, Strike(0.13f, 0.16f, 0.3f)),
@@ -123,11 +123,11 @@ static class HitEffects
         (0.02f, Late(Flat(Shape.Ring, 0.7f, 2.6f, 0.32f, s_bolt), 0.1f)),
         (Middle, Late(Drawn(Shape.Glint, 9, (0.14f, 0.34f), (0.3f, 0.6f), s_bolt, look => (look.Area, look.Paint) = (new(1.7f, 1.5f, 0.5f), 0)), 0.16f)));
 
-    public static Node Stronger() => Effect("Stronger", Change(s_fire[..2], up: true));
+    public static Node Stronger() => Hit("Stronger", Change(s_fire[..2], up: true));
 
-    public static Node Weaker() => Effect("Weaker", Change(s_blue, up: false));
+    public static Node Weaker() => Hit("Weaker", Change(s_blue, up: false));
 
-    public static Node Healing() => Effect("Healing",
+    public static Node Healing() => Hit("Healing",
         (0.02f, Flat(Shape.Seal, 1.2f, 1.7f, 0.9f, s_healing, look => look.Spin = -40)),
         (0, Drawn(Shape.Beam, 1, 2.6f, 0.9f, [s_healing[1].WithAlpha(0.5f)], look =>
         {
@@ -136,11 +136,11 @@ static class HitEffects
         (0.4f, Rising(Shape.Cross, 7, (0.13f, 0.24f), s_healing)),
         (0.4f, Rising(Shape.Glow, 14, (0.08f, 0.18f), s_healing)));
 
-    public static Node Poison() => Effect("Poison",
+    public static Node Poison() => Hit("Poison",
         (0.9f, Rising(Shape.Smoke, 5, (0.4f, 0.6f), Colors("#7c4aa8", "#3c2058"))),
         (0.9f, Rising(Shape.Drop, 9, (0.12f, 0.28f), Colors("#c080f0", "#8448c8"))));
 
-    public static Node Revival() => Effect("Revival",
+    public static Node Revival() => Hit("Revival",
         (0.02f, Flat(Shape.Seal, 1.4f, 2.1f, 1.7f, s_light, look => (look.Spin, look.FadesFrom) = (30, 0.6f))),
         (0, Drawn(Shape.Beam, 1, 3.2f, 1.5f, [s_light[0].WithAlpha(0.6f)], look =>
         {
@@ -152,6 +152,15 @@ static class HitEffects
         (1.15f, Late(Wing(-62), 0.7f)),
         (1.15f, Late(Wing(62), 0.7f)),
         (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), s_fire), 0.7f)));
+
+    /// <summary>An effect that is also heard, from where it is seen.</summary>
+    static Node Hit(string name, params IEnumerable<(float Height, ParticleLook Look)> layers) => Templates.Build(() =>
+    {
+        var effect = Effect(name, layers);
+        effect.Components.Add(new SEAudioClip { m_ClipName = $"SE_HIT_{name}01" });
+        effect.Components.Add(new EventSEAudio { useStartSound = true });
+        return effect;
+    });
 
     static IEnumerable<(float, ParticleLook)> AnyBlow() =>
     [

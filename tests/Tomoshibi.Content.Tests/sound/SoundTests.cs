@@ -50,11 +50,24 @@ public class SoundTests
     [Fact]
     public void EffectsStartAndEndInSilenceAndAreNeverTooLoud()
     {
-        foreach (var (name, make) in Effects.All)
+        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All))
         {
             var sound = make();
             Assert.True(Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.001f, name);
-            Assert.InRange(Mastering.Peak(sound), 0.2, 0.8);
+            Assert.True(Mastering.LoudestMoment(sound) is >= -26.5 and <= -11.5, $"{name}: {Mastering.LoudestMoment(sound):0.0} LUFS");
+            Assert.InRange(Mastering.Peak(sound), 0.05, 0.895);
+        }
+    }
+
+    [Fact]
+    public void EverybodySpeaksEquallyLoudAndSyllableBySyllable()
+    {
+        foreach (var throat in (Throat[])[new(130, 1.2, 0.2), new(310, 0.92, 0.6)])
+        {
+            var sound = throat.Say("ikimasu", Mood.Shout);
+            Assert.Equal(-14, Mastering.LoudestMoment(sound), 0.5);
+            Assert.InRange(Mastering.Peak(sound), 0.1, 0.895);
+            Assert.InRange(Math.Abs(sound.Left[^1]), 0, 0.01f);
         }
     }
 

@@ -1,4 +1,5 @@
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 
@@ -48,6 +49,7 @@ public sealed class VisualTests : IDisposable
 
             Assert.True(most is > 3 and < 50, $"{template.Name} has {most} particles at once.");
             Assert.True(effect.Get<DestroyAtTime>()!.destroyTime < 2.5f, $"{template.Name} takes too long.");
+            Assert.Contains(effect.Get<SEAudioClip>()!.m_ClipName, BattleEffects.All.Select(sound => sound.Name));
         }
     }
 }

@@ -25,9 +25,9 @@ static class SummonsEffects
         var scene = new Scenery(3);
         scene.Play(new Drum { Noise = 0.5, NoiseAttack = 0.5, NoiseDecay = 0.5, NoisePitch = 1400 + rank * 500 }, 0.1, 60, 0.6, 0.5);
         scene.Play(Drum.Taiko, 0.6, 60, 0.4, 0.45);
-        scene.Play(Chime.Bell, 0.6, s_reply[0] - 12 + rank * 2, 1, 0.5);
-        for (var i = 0; i <= rank; i++) scene.Play(Chime.Glass, 0.68 + i * 0.09, s_reply[0] + 12 + i * 3, 0.3, 0.35, -0.4 + i * 0.25);
-        return scene.Finish(2, 0.5);
+        scene.Play(Chime.Bell, 0.6, s_reply[rank] - 12, 1, 0.5);
+        for (var i = 0; i <= rank; i++) scene.Play(Chime.Glass, 0.68 + i * 0.09, s_reply[i] + 12, 0.3, 0.35, -0.4 + i * 0.25);
+        return scene.Finish(2, -18);
     }
 
     /// <summary>It opens on the ground, and does not stop.</summary>
@@ -39,7 +39,7 @@ static class SummonsEffects
         for (var i = 0; time < 2.4; i++, time += gap, gap = Math.Max(gap * 0.94, 0.05))
             scene.Play(Chime.Glass, time, 62 + steps[i % (3 + rank)] + 12 * Math.Min(i / 8, 2), 0.1, 0.2 + 0.3 * time, Math.Sin(i * 1.3));
         scene.Play(new Drum { Noise = 0.4, NoiseAttack = 2.2, NoiseDecay = 0.5, NoisePitch = 2600 + rank * 500 }, 0, 60, 2.4, 0.5);
-        return scene.Finish(1.6, 0.45);
+        return scene.Finish(1.6, -18);
     }
 
     static Sound Light(int rank)
@@ -49,7 +49,7 @@ static class SummonsEffects
         scene.Play(Chime.Glass, 0.03, s_reply[rank], 0.3, 0.7);
         if (rank >= 2) scene.Play(Chime.Bell, 0.03, s_reply[rank] + 12, 0.8, 0.4);
         if (rank == 3) scene.Play(Drum.Cymbal, 0.03, 60, 0.6, 0.3);
-        return scene.Finish(1.2, 0.3 + rank * 0.06);
+        return scene.Finish(1.2, -20 + rank);
     }
 
     static Sound Reveal(int rank)
@@ -70,6 +70,6 @@ static class SummonsEffects
             scene.Play(Chime.Bell, 1.35, 62, 1.2, 0.4);
         }
 
-        return scene.Finish(2, 0.6);
+        return scene.Finish(2, -17 + rank);
     }
 }

@@ -15,6 +15,9 @@ readonly record struct Phone(double Seconds, double Low, double Middle, double H
         ['o'] = new(0.13, 520, 900, 2750, 0.95),
     };
 
+    /// <summary>Consonants are never that much voice.</summary>
+    public bool IsVowel => Voice > 0.8;
+
     /// <summary>Reads Japanese in Latin letters: "yatta", "ikuyo". A vowel written twice is held, a blank is a breath.</summary>
     public static List<Phone> Read(string words)
     {

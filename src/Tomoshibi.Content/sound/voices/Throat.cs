@@ -22,6 +22,9 @@ sealed class Throat(double pitch, double size, double breath)
 {
     const int Slow = 48;
 
+    // LUFS of the loudest tenth of a second: over the music of a fight, whoever speaks.
+    const double Loudness = -14;
+
     public Sound Say(string words, Mood mood)
     {
         var phones = Phone.Read(words);
@@ -32,48 +35,70 @@ sealed class Throat(double pitch, double size, double breath)
         var sound = new Sound(seconds + 0.12);
         voice.CopyTo(sound.Left, 0);
         voice.CopyTo(sound.Right, 0);
-        return sound.ToPeak(0.6);
+        return sound.ToMoment(Loudness);
     }
 
     void Speak(float[] samples, List<Phone> phones, double seconds, Mood mood)
     {
         var random = new Random(1);
-        Resonance[] mouth = [new(90), new(120), new(180), new(260)];
+        Resonance[] mouth = [new(90), new(120), new(180), new(260), new(400)];
+        double[] levels = [1, -0.85, 0.65, -0.45, 0.35];
         var hiss = new Resonance(1500);
-        var (shape, phase) = (phones[0] with { Voice = 0, Hiss = 0 }, 0.0);
+        var (shape, phase, cycle, soft) = (phones[0] with { Voice = 0, Hiss = 0 }, 0.0, 1.0, 0.0);
+        var (spoken, syllables, push, height) = (-1, 0, 0.0, 1.0);
         for (var i = 0; i < samples.Length; i += Slow)
         {
             var time = (double)i / Sound.Rate;
-            shape = Glide(shape, PhoneAt(phones, time * mood.Pace));
-            mouth[0].Tune(shape.Low / size);
-            mouth[1].Tune(shape.Middle / size);
-            mouth[2].Tune(shape.High / size);
-            mouth[3].Tune(3900 / size);
+            var at = IndexAt(phones, time * mood.Pace);
+            if (at != spoken && at < phones.Count && phones[at].IsVowel) (push, syllables) = (1, syllables + 1);
+            spoken = at;
+            push *= Math.Exp(-Slow / (0.13 * Sound.Rate));
+            // Words step up after their first syllable, and down again.
+            height += ((syllables is 2 or 3 ? 1.15 : 1) - height) * 0.03;
+            var fading = (1 - 0.35 * Math.Min(time / seconds, 1)) * Math.Clamp((seconds + 0.08 - time) / 0.16, 0, 1);
+            var strength = (0.55 + 0.45 * push) * fading;
+
+            shape = Glide(shape, at < phones.Count ? phones[at] : phones[^1] with { Voice = 0, Hiss = 0 });
+            Tune(mouth, shape);
             hiss.Tune(Math.Max(shape.HissPitch, 500));
-            var step = pitch * PitchOf(mood, time / seconds) * (1 + 0.012 * Math.Sin(time * 34) + 0.006 * random.NextDouble()) / Sound.Rate;
+            var step = pitch * height * (1 + 0.05 * push) * PitchOf(mood, time / seconds)
+                * (1 + 0.012 * Math.Sin(time * 34) + 0.006 * random.NextDouble()) / Sound.Rate;
             for (var n = i; n < Math.Min(i + Slow, samples.Length); n++)
             {
                 phase += step;
-                if (phase >= 1) phase -= 1;
+                // No two openings of the throat are alike.
+                if (phase >= 1) (phase, cycle) = (phase - 1, 0.97 + 0.06 * random.NextDouble());
                 var noise = random.NextDouble() * 2 - 1;
-                var buzz = (2 * phase - 1 - Bowed.Edge(phase, step) + noise * breath * 0.3) * shape.Voice;
-                samples[n] = (float)(mouth[0].Next(buzz) - 0.6 * mouth[1].Next(buzz)
-                    + 0.35 * mouth[2].Next(buzz) - 0.2 * mouth[3].Next(buzz)
-                    + hiss.Next(noise) * shape.Hiss);
+                soft += ((2 * phase - 1 - Bowed.Edge(phase, step)) * cycle - soft) * 0.3;
+                // Breath comes through while it is open.
+                var buzz = (soft + noise * breath * (phase < 0.6 ? 0.3 : 0.06)) * shape.Voice;
+                var value = hiss.Next(noise) * shape.Hiss;
+                for (var tone = 0; tone < mouth.Length; tone++) value += levels[tone] * mouth[tone].Next(buzz);
+                samples[n] = (float)(value * strength);
             }
         }
     }
 
-    static Phone PhoneAt(List<Phone> phones, double time)
+    void Tune(Resonance[] mouth, Phone shape)
     {
-        foreach (var phone in phones)
-        {
-            if (time < phone.Seconds) return phone;
+        mouth[0].Tune(shape.Low / size);
+        mouth[1].Tune(shape.Middle / size);
+        mouth[2].Tune(shape.High / size);
+        mouth[3].Tune(3900 / size);
+        mouth[4].Tune(5200 / size);
+    }
 
-            time -= phone.Seconds;
+    // Past the end when all has been said.
+    static int IndexAt(List<Phone> phones, double time)
+    {
+        for (var i = 0; i < phones.Count; i++)
+        {
+            if (time < phones[i].Seconds) return i;
+
+            time -= phones[i].Seconds;
         }
 
-        return phones[^1] with { Voice = 0, Hiss = 0 };
+        return phones.Count;
     }
 
     // The mouth takes some hundredths of a second to move.
