@@ -25,7 +25,11 @@ static class QuestRewards
         var answer = new JsonRpc.QuestFinishRes
         {
             units = [.. fighters.Select(id => Train(UnitMethods.UnitOf(player, id), exp))],
-            rewards = Goods.GiveAll(player, [(RewardType.Gold, Goods.GoldItem, gold), .. FindsOf(stage, quest.difficulty)], now),
+            rewards =
+            [
+                Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now),
+                .. FindsOf(stage, quest.difficulty).Where(find => find.Id > 0).Select(find => Bring(player, find.Type, find.Id, find.Amount, now)),
+            ],
             first_rewards = [],
             dayfirst_rewards = [],
             exp = exp,
@@ -62,13 +66,22 @@ static class QuestRewards
     }
 
     // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run.
-    static IEnumerable<(RewardType, int, int)> FindsOf(MstStage.Param stage, int difficulty) => new[]
+    static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty) => new[]
     {
         (stage.exhibitType1, stage.exhibitId1, 1 + difficulty),
         (stage.exhibitType2, stage.exhibitId2, 1 + difficulty),
         (stage.exhibitType3, stage.exhibitId3, 1 + difficulty),
         (stage.exhibitType4, stage.exhibitId4, 1 + difficulty),
     }.Where(_ => Random.Shared.Next(2) == 0);
+
+    // What the player has no room for waits among the presents.
+    static RewardData Bring(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
+    {
+        if (Goods.Fits(player, type, mstId, amount)) return Goods.Give(player, type, mstId, amount, now);
+
+        Presents.Add(player, type, mstId, amount, "クエストで見つけたもの", now);
+        return new() { reward_type = type, mst_id = mstId, amount = amount };
+    }
 
     static RewardData[] Give(PlayerState player, RewardData[] rewards, DateTime now) =>
         Goods.GiveAll(player, rewards.Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), now);

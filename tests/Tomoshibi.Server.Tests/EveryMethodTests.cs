@@ -151,10 +151,10 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
             Ask<UnitSearch_supportRes>((ok, fail) => Rpc.UnitSearch_support(0, 1, ok.Invoke, fail, Retry)).support_candidate_list!);
 
         var cards = Player.memorias!;
-        Ask<MemoriaLockRes>((ok, fail) => Rpc.MemoriaLock(cards[0].id, true, ok.Invoke, fail, Retry));
-        Ask<Fusion_memoriaCheckRes>((ok, fail) => Rpc.Fusion_memoriaCheck(0, cards[0].id, [cards[1].id], ok.Invoke, fail, Retry));
-        Ask<Fusion_memoriaStartRes>((ok, fail) => Rpc.Fusion_memoriaStart(0, cards[0].id, [cards[1].id], ok.Invoke, fail, Retry));
-        Assert.Null(Player.SearchMemoria(cards[1].id));
+        Ask<MemoriaLockRes>((ok, fail) => Rpc.MemoriaLock(cards[1].id, true, ok.Invoke, fail, Retry));
+        Ask<Fusion_memoriaCheckRes>((ok, fail) => Rpc.Fusion_memoriaCheck(0, cards[1].id, [cards[0].id], ok.Invoke, fail, Retry));
+        Ask<Fusion_memoriaStartRes>((ok, fail) => Rpc.Fusion_memoriaStart(0, cards[1].id, [cards[0].id], ok.Invoke, fail, Retry));
+        Assert.Null(Player.SearchMemoria(cards[0].id));
     }
 
     void Quests()

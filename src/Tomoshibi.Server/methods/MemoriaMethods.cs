@@ -48,6 +48,7 @@ static class MemoriaMethods
 
     static void Enhance(PlayerState player, Memorial card, Memorial[] material)
     {
+        Call.Require(!MemoriaManager.GetLevelCompleted(card), "この翠環録は最大レベルです。");
         Goods.TakeGold(player, GameCalculation.GetStrengthenCost(player.user, card, material));
         card.exp = Math.Min(card.exp + GameCalculation.GetStrengthenExp(card, material), MemoriaManager.GetLevelCapExp(card));
         Growth.Level(card);

@@ -42,7 +42,7 @@ public sealed partial class MainMenuButton
     public void OnButton_BeginersGuide() => NotYet();
     public void OnButtonSub_ArenaInfo() => NotYet();
     public void OnButtonSub_MyProfile() => NotYet();
-    public void OnButtonSub_EquipmentExtension() => NotYet();
+    public void OnButtonSub_EquipmentExtension() => MemoriaExtensionDialog.Open(null, "");
     public void OnButtonSub_Inheritance() => NotYet();
 
     public void OnButtonSub_OfficialSite() => UrlManager.OpenOfficialSite();
