@@ -110,8 +110,8 @@ static class InterfacePictures
         new("PageDot", 10, 10, 0, (canvas, area) => canvas.Fill(Brush.Circle(area.MidX, area.MidY, area.Width / 2), SKColors.White)),
         new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
         new("Selection", 96, 96, 30, Selection),
-        .. Palette.Elements.Select((color, index) =>
-            new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) => Element(canvas, area, index))),
+        .. IconFrames.ClassSigns.Select((sign, index) => new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) =>
+            IconFrames.DrawSeal(canvas, sign.ToString(), area.MidX, area.MidY, area.Width, Palette.Classes[index + 1]))),
         .. Parts.Select(part => new Picture("Part" + part.Name, 32, 32, 0, (canvas, area) =>
             Seal(canvas, area, part.Color, Symbols.All.First(symbol => symbol.Name == part.Name).Shape(Shrink(area, 6))))),
         .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>
@@ -461,9 +461,6 @@ static class InterfacePictures
         canvas.Stroke(shape, 7, Palette.Flame.WithAlpha(200), 4);
         canvas.Stroke(shape, 3.4f, Palette.FlameHeart);
     }
-
-    static void Element(SKCanvas canvas, SKRect area, int index) =>
-        Seal(canvas, area, Palette.Elements[index], Symbols.Element(index, Shrink(area, 8)));
 
     /// <summary>A white sign in a round brass setting.</summary>
     static void Seal(SKCanvas canvas, SKRect area, SKColor color, SKPath sign)

@@ -17,13 +17,6 @@ static class Palette
     public static readonly SKColor Brass = new(0xb9, 0x86, 0x3c);
     public static readonly SKColor BrassLight = new(0xfb, 0xe3, 0xa4);
 
-    /// <summary>The six elements: fire, water, wind, earth, light, dark.</summary>
-    public static readonly SKColor[] Elements =
-    [
-        new(0xe8, 0x54, 0x3a), new(0x3f, 0x8f, 0xe6), new(0x3f, 0xb9, 0x6c),
-        new(0xb8, 0x83, 0x3a), new(0xf3, 0xc9, 0x3c), new(0x8a, 0x57, 0xc4),
-    ];
-
     /// <summary>The battle classes 剛, 巧, 謀, 陰, 陽 and 天, after the colour of those without one.</summary>
     public static readonly SKColor[] Classes =
     [

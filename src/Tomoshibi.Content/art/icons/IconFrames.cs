@@ -11,6 +11,9 @@ static class IconFrames
 {
     const float Scale = 2;
 
+    /// <summary>The classes of units, in their order.</summary>
+    public const string ClassSigns = "剛巧謀陰陽天";
+
     // The icons that this is for, in canvas units.
     static readonly SKRect s_small = new(0, 0, 128, 128);
     static readonly SKRect s_large = new(0, 0, 300, 400);
@@ -44,11 +47,11 @@ static class IconFrames
         return new()
         {
             // Many pictures that stand alone are drawn like units, so these keep their place and bring round corners along.
-            UnitFrames = frames, UnitClasses = Seals(s_small, "剛巧謀陰陽天", Palette.Classes[1..]), UnitRarities = stars,
+            UnitFrames = frames, UnitClasses = Seals(s_small, ClassSigns, Palette.Classes[1..]), UnitRarities = stars,
             UnitOverTalents = [Heart(s_small)], UnitAwakes = Awakes(s_small),
 
             UnitIconScaleLarge = largeScale, UnitIconOffsetLarge = largeOffset,
-            UnitFramesLarge = largeFrames, UnitClassesLarge = Seals(s_large, "剛巧謀陰陽天", Palette.Classes[1..]), UnitRaritiesLarge = largeStars,
+            UnitFramesLarge = largeFrames, UnitClassesLarge = Seals(s_large, ClassSigns, Palette.Classes[1..]), UnitRaritiesLarge = largeStars,
             UnitOverTalentsLarge = [Heart(s_large)], UnitAwakesLarge = Awakes(s_large),
 
             WeaponIconScale = scale, WeaponIconOffset = offset, WeaponFrames = frames, WeaponRarities = stars[..5],
@@ -211,7 +214,7 @@ static class IconFrames
                 {
                     var (x, y) = (area.MidX, area.Top + size * (0.7f + i * 1.02f));
                     canvas.Glow(x, y, size * 0.75f, Palette.Flame, 0.9f);
-                    using var flame = Symbols.Element(0, new(x - size * 0.42f, y - size * 0.5f, x + size * 0.42f, y + size * 0.42f));
+                    using var flame = Symbols.Flame(new(x - size * 0.42f, y - size * 0.5f, x + size * 0.42f, y + size * 0.42f));
                     canvas.Stroke(flame, 1.6f, Palette.BrassDark.Darker(0.4f));
                     canvas.Fill(flame, Brush.Down(flame.Bounds, Palette.FlameHeart, Palette.Flame));
                 }

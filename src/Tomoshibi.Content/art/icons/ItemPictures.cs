@@ -168,7 +168,7 @@ static class ItemPictures
         canvas.Shadow(slip, 9, 7);
         canvas.Fill(slip, Brush.Down(slip.Bounds, Palette.Paper.Lighter(0.4f), Palette.PaperShade));
         canvas.BrassEdge(slip, 9);
-        using var flame = Symbols.Element(0, new(-48, -112, 48, 0));
+        using var flame = Symbols.Flame(new(-48, -112, 48, 0));
         canvas.Fill(flame, Brush.Down(flame.Bounds, Palette.Flame, Palette.FlameEdge));
         Writing.Write(canvas, "召喚", 0, 62, 60, new(0x9c, 0x28, 0x24), Palette.Paper);
         canvas.Restore();
@@ -196,7 +196,7 @@ static class ItemPictures
     {
         canvas.Glow(0, 0, 190, color, 0.9f);
         Ball(canvas, 0, 0, 104, color);
-        using var flame = Symbols.Element(0, new(-46, -52, 46, 56));
+        using var flame = Symbols.Flame(new(-46, -52, 46, 56));
         canvas.Fill(flame, Brush.Down(flame.Bounds, SKColors.White, Palette.FlameHeart.WithAlpha(160)));
     }
 
@@ -207,7 +207,7 @@ static class ItemPictures
         Shape(canvas, "M-70 -100 H70 C140 -50 140 70 70 116 H-70 C-140 70 -140 -50 -70 -100 Z", color.Lighter(0.7f), color.Darker(0.08f), 5);
         Line(canvas, "M-104 -56 H104 M-122 -14 H122 M-122 30 H122 M-104 74 H104", 4, color.Darker(0.3f).WithAlpha(150));
         Shape(canvas, "M-66 -124 H66 V-94 H-66 Z M-66 110 H66 V142 H-66 Z", Palette.BrassLight, Palette.BrassDark, 4);
-        using var flame = Symbols.Element(0, new(-40, -44, 40, 56));
+        using var flame = Symbols.Flame(new(-40, -44, 40, 56));
         canvas.Fill(flame, Brush.Down(flame.Bounds, SKColors.White, Palette.FlameHeart));
     }
 

@@ -95,7 +95,7 @@ static class MemoriaPictures
             canvas.Fill(wax, Brush.Across(wax.Bounds, new(0xe8, 0x5c, 0x48), new(0x8c, 0x1c, 0x24)));
         }
 
-        using (var mark = Symbols.Element(0, new(-12, 9, 12, 35))) canvas.Stroke(mark, 1.6f, new(0x70, 0x14, 0x1c));
+        using (var mark = Symbols.Flame(new(-12, 9, 12, 35))) canvas.Stroke(mark, 1.6f, new(0x70, 0x14, 0x1c));
         canvas.Restore();
         CampScenery.Lantern(canvas, -150, -176, 1.9f);
     }

@@ -2,7 +2,7 @@ using Tomoshibi.UISA;
 
 namespace Tomoshibi;
 
-/// <summary>A card of the party page: the person above, their two memoria cards below.</summary>
+/// <summary>A card of the party page: the person above, their two memoria cards below. Other pages with people use its parts.</summary>
 static class FormationCardTemplate
 {
     public const float Width = 192;
@@ -23,9 +23,10 @@ static class FormationCardTemplate
         var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
         (front.RaycastTarget, back.RaycastTarget) = (false, false);
         var reserve = Theme.Tag("控え", s_reserve, 60).At(Point.TopLeft, 46, -8);
-        card._SwapLight = swap.Node;
+        var empty = Empty();
+        (card._SwapLight, card._EmptyImage) = (swap.Node, empty.Node);
 
-        var look = Whole("Look").With(swap, front, back, Empty(card), SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
+        var look = Whole("Look").With(swap, front, back, empty, SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
         (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.Node, look.UINode);
         var area = Theme.TapArea(card.OnTap, look.UINode).Sized(Width, Height).With(look);
         card._DragLongPress.onDragStart.Bind(card.OnDragStart);
@@ -34,17 +35,14 @@ static class FormationCardTemplate
         return area.Node.Add(card);
     }
 
-    static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
+    /// <summary>A layer that covers the card.</summary>
+    public static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
 
-    static Component Empty(FormationUnit card)
-    {
-        var empty = Whole("Empty").With(
-            Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60),
-            Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center, 0, -30).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
-            Theme.Caption("仲間を選ぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
-        card._EmptyImage = empty.Node;
-        return empty;
-    }
+    /// <summary>Nobody stands here yet.</summary>
+    public static Component Empty() => Whole("Empty").With(
+        Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60),
+        Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center, 0, -30).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
+        Theme.Caption("仲間を選ぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
 
     static Component SupportEmpty(FormationUnit card)
     {
@@ -57,19 +55,12 @@ static class FormationCardTemplate
 
     static Component Data(FormationUnit card)
     {
-        var picture = IconTemplate.Picture(360, 480).At(Point.Top, 0, 8);
-        card._CharaImage = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
-        var window = new UINode("Window").Add(new RectMask()).Filling(5, 5, 5, 5).With(
-            Theme.Picture("Glow", Theme.Moonlight.WithAlpha(0.35f)).Sized(360, 360).At(Point.Top, 0, 30),
-            picture,
-            Theme.Picture("Dusk").Sized(Width + 40, 260).At(Point.Bottom));
-
         card._Rarity = IconTemplate.Rarity().At(Point.Bottom, 0, 128);
         card._Level = Theme.Caption("", Theme.ButtonText).Sized(170, 28).At(Point.Bottom, 0, 98);
         card._Level.Bold = true;
         var disable = Night("出撃できません", out card._Disable);
         var away = Night("遠征中", out card._Absent);
-        var data = Whole("Data").With(window, Seal(card), card._Rarity, card._Level, Memorias(card), disable, away);
+        var data = Whole("Data").With(Person(out card._CharaImage), Seal(out card._BattleTypeIcon), card._Rarity, card._Level, Memorias(card), disable, away);
         card._Data = data.Node;
         return data;
     }
@@ -81,27 +72,43 @@ static class FormationCardTemplate
         return night;
     }
 
-    static Component Seal(FormationUnit card)
+    /// <summary>The picture that fills the card, darker where the memoria cards lie.</summary>
+    public static Component Person(out UnitUpperBodyIcon person)
+    {
+        var picture = IconTemplate.Picture(360, 480).At(Point.Top, 0, 8);
+        person = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
+        return new UINode("Window").Add(new RectMask()).Filling(5, 5, 5, 5).With(
+            Theme.Picture("Glow", Theme.Moonlight.WithAlpha(0.35f)).Sized(360, 360).At(Point.Top, 0, 30),
+            picture,
+            Theme.Picture("Dusk").Sized(Width + 40, 260).At(Point.Bottom));
+    }
+
+    /// <summary>The sign of the person's class, at the upper left.</summary>
+    public static Component Seal(out UnitElementIcon element)
     {
         var signs = Enumerable.Range(1, 6).Select(static index => (Image)Theme.Picture($"Element{index}").At(Point.Center)).ToArray();
-        card._BattleTypeIcon = new UnitElementIcon
+        element = new UnitElementIcon
         {
             _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
         };
-        return new UINode("Class").Add(card._BattleTypeIcon).Sized(40, 40).At(Point.TopLeft, 2, -2).With(signs);
+        return new UINode("Class").Add(element).Sized(40, 40).At(Point.TopLeft, 2, -2).With(signs);
     }
 
-    static Component Memorias(FormationUnit card)
+    static Component Memorias(FormationUnit card) => Memorias(
+        Memoria(card.OnMemoria1, out card._MemoriaIcon1, out card._MemoriaEmpty1),
+        Memoria(card.OnMemoria2, out card._MemoriaIcon2, out card._MemoriaEmpty2), out card._MemoriaSlotLock);
+
+    /// <summary>The places of both memoria cards.</summary>
+    /// <param name="slotLock">Lies over the second, which the person's board has to open first.</param>
+    public static Component Memorias(ButtonSA first, ButtonSA second, out Node? slotLock)
     {
-        var (first, second) = (
-            Memoria(card.OnMemoria1, out card._MemoriaIcon1, out card._MemoriaEmpty1).At(Point.Left, 14),
-            Memoria(card.OnMemoria2, out card._MemoriaIcon2, out card._MemoriaEmpty2).At(Point.Right, -14));
         var locked = Theme.Picture("IconLock", s_locked).Sized(26, 26);
-        card._MemoriaSlotLock = locked.Node;
-        return new UINode("Memorias").Add(new CanvasGroup()).Sized(Width, MemoriaSize).At(Point.Bottom, 0, MemoriaRow).With(first, second.With(locked));
+        slotLock = locked.Node;
+        return new UINode("Memorias").Add(new CanvasGroup()).Sized(Width, MemoriaSize).At(Point.Bottom, 0, MemoriaRow)
+            .With(first.At(Point.Left, 14), second.At(Point.Right, -14).With(locked));
     }
 
-    static ButtonSA Memoria(Action pressed, out MemoriaSelectIcon memoria, out Node? empty)
+    public static ButtonSA Memoria(Action pressed, out MemoriaSelectIcon memoria, out Node? empty)
     {
         var icon = IconTemplate.Icon(MemoriaSize);
         memoria = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon });

@@ -1,0 +1,62 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>Whom other players can borrow from this one.</summary>
+public sealed class FormationSupportView : SubPageContent
+{
+    const float Pitch = 208;
+
+    public FormationSupportUnit[] _SupportUnits = [];
+    public Button _SaveButton = null!;
+
+    static MenuFormationSupportData Session => MenuGameData.Instance!.FormationSupportData;
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        // The pickers come back with a choice; everybody else begins anew.
+        if (prevMoniker != MenuPage.FormationUnitSelect.Main && prevMoniker != MenuPage.FormationMemoriaSelect.Main) Session.Init();
+        UpdateView();
+    }
+
+    public override void OnRefresh() => UpdateView();
+
+    public override void OnBackMenu()
+    {
+        if (Session.IsEdited) ConfirmDialog.OpenReply("確認", "変更が保存されていません。\n保存しますか？", saves =>
+        {
+            if (saves) OnButtonSupportUnitOK();
+            else MainMenuController.Instance?.ChangeMenu_FormationMain();
+        });
+        else MainMenuController.Instance?.ChangeMenu_FormationMain();
+    }
+
+    public void OnButtonSupportUnitOK() => InputLock.Lock(MenuNetworkManager.Post_UnitSet_support([.. Session.SupportSlots], _ =>
+    {
+        Session.IsEdited = false;
+        ConfirmDialog.Open("確認", "サポートを設定しました", null);
+        if (this.Alive()) UpdateView();
+    }));
+
+    void UpdateView()
+    {
+        foreach (var (card, slot) in _SupportUnits.Zip(Session.SupportSlots)) card.UpdateDisp(slot);
+        _SaveButton.Interactable = Session.IsEdited;
+    }
+
+    [Template(MenuPage.Folder + nameof(MenuPage.FormationSupport))]
+    static Node Build()
+    {
+        Artwork.Open("Stage");
+        var page = new FormationSupportView
+        {
+            _SupportUnits = [.. Enumerable.Range(1, MenuFormationSupportData.SupportSlotMax).Select(static position =>
+                FormationSupportUnit.Build(position).At(Point.Center, (position - 3.5f) * Pitch))],
+        };
+        var row = new UINode("Cards").Add(new CanvasGroup()).Sized(6 * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24).With(page._SupportUnits);
+        var save = Theme.GoButton("保存", page.OnButtonSupportUnitOK).At(Point.BottomRight, -24, 24);
+        page._SaveButton = save;
+        return PageTemplate.Page(page, "PlaceCamp", row, save,
+            Theme.Caption("ここにいる仲間は、ほかの旅団の助っ人として戦います。", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(700, 40).At(Point.BottomLeft, 128, 52));
+    }
+}
