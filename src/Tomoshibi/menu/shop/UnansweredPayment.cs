@@ -23,14 +23,23 @@ public sealed class UnansweredPayment
 
     /// <summary>Call it before the request is sent.</summary>
     /// <param name="item">For payments with an item.</param>
-    public static void Begin(string what, ShopPaymentType type, int item = 0) => Util.SetPlayerPrefsObject(
-        Key, new UnansweredPayment { user = Player.GetUser()?.id ?? 0, what = what, type = type, item = item, held = GetHeld(type, item) });
+    public static void Begin(string what, ShopPaymentType type, int item = 0)
+    {
+        if (MenuNetworkManager.IsOnline) Util.SetPlayerPrefsObject(
+            Key, new UnansweredPayment { user = Player.GetUser()?.id ?? 0, what = what, type = type, item = item, held = GetHeld(type, item) });
+    }
 
     /// <summary>The server has answered, whatever it said.</summary>
     public static void End()
     {
         PPlayerPrefs.DeleteKey(Key);
         PPlayerPrefs.Save();
+    }
+
+    /// <summary>The call has failed. Only when no answer came is it open what became of the payment.</summary>
+    public static void End(int errorCode)
+    {
+        if (errorCode != Player.system_error) End();
     }
 
     /// <summary>Tells the player what became of it. The server must have answered something else since.</summary>

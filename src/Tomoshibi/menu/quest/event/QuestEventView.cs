@@ -14,6 +14,9 @@ public sealed class QuestEventView : SubPageContent
     /// <summary>Lies over the page when the event is over.</summary>
     public Node EventFinish = null!;
 
+    /// <summary>What the stages bring for the event's stall.</summary>
+    public EventShopCurrency _Currency = null!;
+
     public static QuestEventView? Instance => s_instance.OrNull();
 
     /// <summary>The moment at which the player came: what is open stays so while the page is there.</summary>
@@ -33,6 +36,7 @@ public sealed class QuestEventView : SubPageContent
 
     public override void OnRefresh()
     {
+        _Currency.Refresh();
         if (MenuNetworkManager.CheckOnline())
             InputLock.Lock(MenuNetworkManager.Post_QuestListByType([(int)WorldType.SPEvent], ShowEvent));
     }
@@ -93,12 +97,12 @@ public sealed class QuestEventView : SubPageContent
     static Node Build()
     {
         Artwork.Open("Stage");
-        var page = new QuestEventView();
+        var page = new QuestEventView { _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136) };
         var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
         page._EventScroll = list._LimitedController;
         var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("この催しは終わりました", Theme.LargeText).Filling());
         page.EventFinish = over.Node;
-        return PageTemplate.Page(page, "PlaceRiver", list, over,
+        return PageTemplate.Page(page, "PlaceRiver", list, over, page._Currency,
             Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));
     }
 }

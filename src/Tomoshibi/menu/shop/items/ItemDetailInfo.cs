@@ -32,13 +32,15 @@ public sealed class ItemDetailInfo : Component
         var row = MstItem.instance.Search(item.mst_id)!;
         var isSoulPiece = row.subType == ItemSubType.SoulPiece;
         _Name.Value = row.name;
-        _Info.Value = isSoulPiece ? "" : row.text;
+        _Info.Value = row.text;
         ShowPrice(ItemManager.GetSalePrice(item));
 
+        // Who is with the player already is not summoned again.
+        var isNew = isSoulPiece && UnitManager.GetUnitFromSeriesID(row.param) is null;
         var isPossible = ItemListMenuView.CanSummon(item.mst_id);
-        var missing = isSoulPiece && !isPossible ? UnitManager.GetUnitRequiredSoulpiece(item.mst_id) - item.amount : 0;
+        var missing = isNew && !isPossible ? UnitManager.GetUnitRequiredSoulpiece(item.mst_id) - item.amount : 0;
         _SummonsText.Value = missing > 0 ? $"あと{missing}個で召喚可能" : "";
-        _SummonsButton.Node.Active = isSoulPiece && UnitManager.GetUnitFromSeriesID(row.param) is null;
+        _SummonsButton.Node.Active = isNew;
         _SummonsButton.Interactable = isPossible;
         _SummonsButton.Label!.Value = isPossible ? "召喚可能" : "未召喚";
     }

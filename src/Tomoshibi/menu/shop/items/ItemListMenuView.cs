@@ -13,6 +13,11 @@ public sealed class ItemListMenuView : SubPageContent
     public SwitchUI _SoulPiece = null!;
     public Text _EmptyText = null!;
 
+    /// <summary>Whom soul pieces have summoned. A tap leads back to the list.</summary>
+    public Node _ResultView = null!;
+
+    public Node _ResultStage = null!;
+
     bool _isSoulPieces;
 
     static MenuGameData Cache => MenuGameData.Instance!;
@@ -45,11 +50,13 @@ public sealed class ItemListMenuView : SubPageContent
     {
         var stack = _DetailView.UserItem!;
         var order = new RewardData { id = stack.id, reward_type = stack.reward_type, mst_id = stack.mst_id, amount = amount };
+        UnansweredPayment.Begin("売却", ShopPaymentType.Item, order.mst_id);
         InputLock.Lock(MenuNetworkManager.Post_ExchangeshopSell_item([order], _ =>
         {
+            UnansweredPayment.End();
             ConfirmDialog.Open("売却完了", $"{ItemManager.GetName(order.reward_type, order.mst_id)}×{amount}", null);
             if (this.Alive()) UpdateList(ItemManager.GetHavingAmount(order.mst_id) > 0 ? Cache.SelectedItem.index : 0);
-        }));
+        }, UnansweredPayment.End));
     }
 
     public void OnButton_OpenSummonDialog()
@@ -59,16 +66,37 @@ public sealed class ItemListMenuView : SubPageContent
         ConfirmDialog.OpenReply("確認", $"魂魄の欠片を<color=orange>{needed}個</color>消費して\n<color=orange>{name}</color>を召喚しますか？", DoSoulPieceSummon);
     }
 
+    public void OnButton_CloseSummonResult()
+    {
+        _ResultView.Active = false;
+        foreach (var card in _ResultStage.Children.ToArray()) card.Destroy();
+    }
+
     void DoSoulPieceSummon(bool result)
     {
         if (!result) return;
 
-        InputLock.Lock(MenuNetworkManager.Post_UnitSummonSoulpiece(Cache.SelectedItem.mst_id, response =>
+        var piece = Cache.SelectedItem.mst_id;
+        UnansweredPayment.Begin("召喚", ShopPaymentType.Item, piece);
+        InputLock.Lock(MenuNetworkManager.Post_UnitSummonSoulpiece(piece, response =>
         {
-            if (response.playercommon?.results is [var unit, ..]) ConfirmDialog.Open("召喚完了", $"{RewardUtil.GetRewardName(unit)}が旅団に加わりました。", null);
-            if (this.Alive()) UpdateList(0);
-        }));
+            UnansweredPayment.End();
+            if (!this.Alive()) return;
+
+            if (response.playercommon?.results is [var unit, ..]) Reveal(SummonsReward.ToRewardData(unit));
+            UpdateList(0);
+        }, UnansweredPayment.End));
     }
+
+    /// <summary>Shows who has come, on the card that the summons shows too.</summary>
+    void Reveal(SummonsReward unit) =>
+        AssetBundleController.LoadAsset<Node>(SummonsEffectView.AssetName.ToLowerInvariant(), SummonsEffectView.AssetName, effect =>
+        {
+            if (!this.Alive() || effect?.Get<SummonsEffectView>() is not { } presentation) return;
+
+            _ResultView.Active = true;
+            presentation._ResultScene._Step2.Node.Copy(_ResultStage).Get<SummonsResultSceneStep2>()!.StartEffect(unit);
+        });
 
     void Show(bool isSoulPieces)
     {

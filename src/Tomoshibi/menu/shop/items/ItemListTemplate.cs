@@ -16,7 +16,17 @@ static class ItemListTemplate
         var list = PageTemplate.LongList(Row(), toEdge: 112, isLeft: true);
         page._ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceTent",
-            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 300, -78), page._EmptyText, list, Detail(page), Actions(page));
+            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 300, -78), page._EmptyText, list, Detail(page), Actions(page), Result(page));
+    }
+
+    static Component Result(ItemListMenuView page)
+    {
+        var stage = new UINode("Stage").Add(new CanvasGroup()).Filling();
+        var night = Theme.Frame("White").Filling().With(stage);
+        night.Color = Theme.Night;
+        var view = Theme.TapArea(page.OnButton_CloseSummonResult, stage.UINode).Filling().With(night);
+        (page._ResultView, page._ResultStage, view.Node.Active) = (view.Node, stage.Node, false);
+        return view;
     }
 
     static Component Detail(ItemListMenuView page)
@@ -25,10 +35,10 @@ static class ItemListTemplate
         {
             _ItemIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 24, -24),
             _Name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(330, 76).At(Point.TopLeft, 156, -24),
-            _Info = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(DetailWidth - 48, 130).At(Point.TopLeft, 24, -156),
+            _Info = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(DetailWidth - 48, 110).At(Point.TopLeft, 24, -156),
             _SellPrice1 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 52),
             _SellPrice2 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 18),
-            _SummonsText = Theme.Caption("", color: Theme.Gold, alignment: Alignment.Left).Sized(DetailWidth - 48, 32).At(Point.TopLeft, 24, -156),
+            _SummonsText = Theme.Caption("", color: Theme.Gold, alignment: Alignment.Left).Sized(DetailWidth - 48, 32).At(Point.TopLeft, 24, -270),
         };
         detail._Name.Bold = true;
         var heading = Theme.Caption("1個の売値", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(200, 28).At(Point.BottomLeft, 24, 86);

@@ -38,13 +38,13 @@ static class ShopTemplate
         var coins = Purse([.. page._CoinIcons.Zip(page._CoinAmounts, static (icon, amount) => ((Component)icon, "", amount))]);
         var points = Purse((Theme.Picture("CurrencyGold"), "", page._ZecPoint));
         (page._StoneAmountRoot, page._CoinAmountRoot, page._PointAmountRoot) = (stones.Node, coins.Node, points.Node);
-        return Page(page, "PlaceMarket",
+        return Page(page, PageTemplate.Place("PlaceMarket"),
             TabTemplate.Row(page._Tabs, 212).At(Point.TopLeft, 316, -78), page._LimitDate, loading, stones, coins, points,
             Theme.GoButton("仙桃石を買う", page.OnButton_BuyStone).Sized(296, 72).At(Point.BottomRight, -24, 24));
     }
 
     /// <summary>Shelves in a place, and what stands around them.</summary>
-    public static Node Page(ShopView page, string place, params ReadOnlySpan<Component> parts)
+    public static Node Page(ShopView page, Component place, params ReadOnlySpan<Component> parts)
     {
         var list = PageTemplate.LongList(Shelf(), toEdge: 112);
         var empty = Theme.Caption("いまは、品物がありません", color: Theme.Moonlight).Sized(500, 40).At(Point.Center);
@@ -125,11 +125,12 @@ static class ShopTemplate
     public static Component Purse(params ReadOnlySpan<(Component Icon, string Name, Text Amount)> currencies)
     {
         const float pitch = 168;
-        var purse = Theme.Frame("Glass").Sized(currencies.Length * pitch + 8, 72).At(Point.BottomLeft, 128, 24);
-        for (var i = 0; i < currencies.Length; i++)
+        var purse = Theme.Frame("Glass").Sized(0, 72).At(Point.BottomLeft, 128, 24);
+        purse.Node.Add(new HorizontalLayout { Padding = new(0, 0, 8, 0) });
+        purse.Node.Add(new ContentFitter { Width = Fit.Preferred });
+        foreach (var (icon, name, amount) in currencies)
         {
-            var (icon, name, amount) = currencies[i];
-            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(pitch, 72).At(Point.Left, i * pitch)
+            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(pitch, 72)
                 .With(icon.Sized(40, 40).At(Point.Left, 14), Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Filling(left: 60), amount));
         }
 

@@ -18,11 +18,12 @@ public abstract class ShopView : SubPageContent
 
     public override void OnRefresh() => UpdateShopItemList();
 
-    /// <summary>Asks how many, and buys them.</summary>
+    /// <summary>Asks how many, and buys them. After a purchase without an answer, that one is cleared up first.</summary>
     public virtual void OnClickItem(ShopItemshop item)
     {
         Log.Info($"ShopItem.name = {item.name}");
-        ExchangeshopCheckDialog.Open(item, amount => CallApiProcessing(item, amount));
+        if (Cache.ShopItemBundleList is null) UpdateShopItemList();
+        else ExchangeshopCheckDialog.Open(item, amount => CallApiProcessing(item, amount));
     }
 
     /// <summary>The page shows this offer.</summary>
@@ -30,15 +31,24 @@ public abstract class ShopView : SubPageContent
 
     protected abstract void PlayPurchaseVoice();
 
-    protected virtual void CallApiProcessing(ShopItemshop item, int amount) =>
+    protected virtual void CallApiProcessing(ShopItemshop item, int amount)
+    {
+        var offer = MstItemshopList.instance.Search(item.id)!;
+        UnansweredPayment.Begin($"「{item.name}」の購入", (ShopPaymentType)offer.paymentType, offer.paymentMstId);
         InputLock.Lock(MenuNetworkManager.Post_ExchangeshopPurchase_itemshop(item.id, amount, response =>
         {
+            UnansweredPayment.End();
             Cache.ShopItemBundleList = response.shop_itemshop_list;
-            var isItemSet = MstItemshopList.instance.Search(item.id)?.type == (int)RewardType.ItemSet;
-            ShopResultDialog.Open(item.name, response.playercommon?.results ?? [], isItemSet);
+            ShopResultDialog.Open(item.name, response.playercommon?.results ?? [], isItemSet: offer.type == (int)RewardType.ItemSet);
             MainMenuController.Instance?.RefreshView();
             if (this.Alive()) PlayPurchaseVoice();
+        }, error =>
+        {
+            UnansweredPayment.End(error);
+            // It may have been bought all the same.
+            Cache.ShopItemBundleList = null;
         }));
+    }
 
     /// <summary>Shows the offers, asking the server for them when those that are known may have changed.</summary>
     protected void UpdateShopItemList()
@@ -53,6 +63,7 @@ public abstract class ShopView : SubPageContent
         {
             Cache.ShopItemBundleList = response.shop_itemshop_list;
             Cache.ShopMonthPaidAmount = Player.Info?.month_paid_amount ?? 0;
+            UnansweredPayment.Tell();
             if (this.Alive()) UpdateItemList();
         }));
     }

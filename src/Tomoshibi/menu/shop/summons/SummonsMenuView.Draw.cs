@@ -81,7 +81,7 @@ public sealed partial class SummonsMenuView
     void GachaDraw(GachaDetail option)
     {
         CancelLoad();
-        if (MenuNetworkManager.IsOnline) UnansweredPayment.Begin("召喚", SummonsConfDialog.GetPaymentType(option.use_type));
+        UnansweredPayment.Begin("召喚", SummonsConfDialog.GetPaymentType(option.use_type));
         InputLock.Lock(MenuNetworkManager.Post_GachaDraw(option.id, option.number_of_times,
             answer =>
             {
@@ -94,10 +94,7 @@ public sealed partial class SummonsMenuView
                 _ScrollListInstance?.RefleshView(isParamOnly: true);
                 Present(answer.rewards ?? []);
             },
-            static error =>
-            {
-                if (error != Player.system_error) UnansweredPayment.End();
-            }));
+            UnansweredPayment.End));
     }
 
     void GachaRedraw(GachaDetail option)

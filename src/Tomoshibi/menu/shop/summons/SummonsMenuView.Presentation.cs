@@ -5,7 +5,6 @@ namespace Tomoshibi;
 // From the server's answer to the results, and back to the list.
 public sealed partial class SummonsMenuView
 {
-    const string EffectAsset = "PrefabSummonsEffect";
     const int DownloadError = 10020;
 
     public Node _EffectRoot = null!;
@@ -93,7 +92,7 @@ public sealed partial class SummonsMenuView
             Util.CallUnloadUnusedAssets();
             _LoadAssetState = LoadAssetState.Loading;
             var load = _LoadCoroutine = new();
-            AssetBundleController.LoadAsset<Node>(EffectAsset.ToLowerInvariant(), EffectAsset, effect => StartEffect(effect, load));
+            AssetBundleController.LoadAsset<Node>(SummonsEffectView.AssetName.ToLowerInvariant(), SummonsEffectView.AssetName, effect => StartEffect(effect, load));
         });
     }
 

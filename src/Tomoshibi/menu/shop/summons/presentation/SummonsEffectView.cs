@@ -6,6 +6,9 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class SummonsEffectView : Component
 {
+    /// <summary>The template, in the content bundle of the same name.</summary>
+    public const string AssetName = "PrefabSummonsEffect";
+
     public Node _Anchor = null!;
 
     /// <summary>Loads the figures ahead.</summary>
