@@ -48,7 +48,7 @@ static class ShippedContent
             "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs",
         ];
         var studio = new Workshop("sounds", [.. format, "Tomoshibi.Content/sound"]);
-        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi/menu/quest/stage/StageRoad.cs", "Tomoshibi/menu/shop/summons/presentation", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
+        var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi/menu/quest/stage/StageRoad.cs", "Tomoshibi/menu/shop/summons/presentation", "Tomoshibi/menu/shop/shops/EventShopBg.cs", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
         var smithy = new Workshop("models",
         [
             .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models", "Tomoshibi.Content/art/Portrait.cs",
@@ -71,7 +71,7 @@ static class ShippedContent
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
-            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(Ambience.All).Concat(Voices.In(tables)).Select(sound =>
+            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),
@@ -88,6 +88,7 @@ static class ShippedContent
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
             (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             (atelier, BundlePath(SummonsStage.Name), SummonsStage.Make),
+            (atelier, BundlePath(FestivalStall.Name), FestivalStall.Make),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
             .. StoryBundles.Chapters.Select(chapter => (desk, Path.Combine(scenes, chapter.File), chapter.Make)),
             .. StoryBundles.Pictures.Select(picture => (atelier, Path.Combine(scenes, picture.Name), (Func<byte[]>)(() => StoryBundles.Make(picture)))),

@@ -24,7 +24,7 @@ static class MenuPlaces
 
     /// <param name="blur">More for pages with much to read on them.</param>
     /// <param name="night">How much darkness lies over the whole place.</param>
-    static Picture Place(string name, float blur, float night, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) =>
+    public static Picture Place(string name, float blur, float night, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) =>
     {
         using (var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp))
         using (var layer = new SKPaint { ImageFilter = filter })
@@ -50,7 +50,7 @@ static class MenuPlaces
 
     static void At(SKCanvas canvas, float x, float y, Action<SKCanvas> paint) => At(canvas, x, y, 1, paint);
 
-    static void At(SKCanvas canvas, float x, float y, float scale, Action<SKCanvas> paint)
+    public static void At(SKCanvas canvas, float x, float y, float scale, Action<SKCanvas> paint)
     {
         canvas.Save();
         canvas.Translate(x, y);
