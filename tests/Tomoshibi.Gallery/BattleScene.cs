@@ -12,6 +12,14 @@ static class BattleScene
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);
-        return [.. Page.Of(new(290, 64), [ListScene.MakeButton("戦う", () => Scenes.Load(BattleStartManager.BattleScene))]), new Node("Events") { Components = { new EventSystem() } }];
+        return
+        [
+            .. Page.Of(new(290, 64),
+            [
+                ListScene.MakeButton("戦う", () => Scenes.Load(BattleStartManager.BattleScene)),
+                ListScene.MakeButton("組み合わせて戦う", () => Scenes.Load(BattleTestScene.SceneName)),
+            ]),
+            new Node("Events") { Components = { new EventSystem() } },
+        ];
     }
 }

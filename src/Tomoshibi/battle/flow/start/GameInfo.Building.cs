@@ -22,6 +22,17 @@ public sealed partial class GameInfo
         BuildMap(_ => [new Wave { enemyUnits = [.. enemy_team.Take(6).Select(MakeOpponent).OfType<GameEntryUnit>()] }]);
     }
 
+    /// <summary>For the battle test launcher: fights the given waves, or the map's own enemies when the first has nobody.</summary>
+    public void BuildGameInfoDebugBattleTool(GameEntryUnit?[] party, GameEntryUnit? friend, int difficulty, GameEntryUnit?[]?[] waves)
+    {
+        gameType = GAMETYPE.QUEST;
+        frontUnits = [.. party.OfType<GameEntryUnit>()];
+        friendUnit = friend;
+        BuildMap(row => waves[0]?.Any(static unit => unit is not null) == true
+            ? [.. waves.OfType<GameEntryUnit?[]>().Select(static wave => new Wave { enemyUnits = [.. wave.OfType<GameEntryUnit>()] })]
+            : EnemiesOfMap(row, LevelOffset(difficulty)));
+    }
+
     static GameEntryUnit? MakeOpponent(TeamSupportUnitSlot? slot, int index)
     {
         var formation = MstFormation.instance.Search(OpponentFormation);

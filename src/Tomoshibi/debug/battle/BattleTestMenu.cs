@@ -1,0 +1,158 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// Starts a battle of any units on any stage, without a server, and starts it again as often as one likes. Stays over the
+/// battle, and keeps every choice.
+/// </summary>
+public sealed class BattleTestMenu : Component
+{
+    const int Formation = 101;
+
+    static BattleTestMenu? _Instance;
+
+    public BattleTestPartySet _Party = null!;
+    public BattleTestStageSet _StageAndEnemy = null!;
+    public SwitchUI _PartySwitch = null!;
+    public SwitchUI _EnemySwitch = null!;
+
+    // What is shown while the battle is put together, and what while it is fought.
+    public Node _MenuRoot = null!;
+    public Node _BattleStartRoot = null!;
+    public Node _ReStartRoot = null!;
+    public Node _DispRoot = null!;
+
+    /// <summary>Shows the menu over the battle.</summary>
+    public Toggle _DispActive = null!;
+
+    public static BattleTestMenu? Instance => _Instance.OrNull();
+
+    public void OnStartTestScene()
+    {
+        _MenuRoot.Active = _BattleStartRoot.Active = true;
+        _DispRoot.Active = _ReStartRoot.Active = false;
+    }
+
+    /// <returns>False when there is no such battle; the log says why.</returns>
+    public bool BattleStart()
+    {
+        var info = new GameInfo { stageId = _StageAndEnemy.StageId, mapId = _StageAndEnemy.MapId, formationId = Formation };
+        if (MstMap.instance.Search(info.mapId) is { mapType: MapType.Movie }) info.stageId = info.mapId = BattleTestStageSet.PlainStage;
+        if (MstMap.instance.Search(info.mapId) is null) return Refuse("ERROR:存在しないマップIDを参照しています。");
+
+        var (team, friend) = (_Party.GetTeam(), _Party.GetSupport());
+        SetParty(info, team);
+        if (friend is not null) SetFriend(info, friend);
+
+        GameEntryUnit?[]?[] waves = [_StageAndEnemy.GetEnemies(0), _StageAndEnemy.GetEnemies(1), _StageAndEnemy.GetEnemies(2)];
+        if (_StageAndEnemy.IsManual && FaultOf(waves) is { } fault) return Refuse(fault);
+
+        info.BuildGameInfoDebugBattleTool(team, friend, _StageAndEnemy.Difficulty, waves);
+        (StageLoader.NoDebug, StageLoader.NoDebugBattleTestTool) = (true, false);
+        (StageLoader.gameInfo, StageLoader.gameUnitInfo) = (info, null);
+        if (info.units!.Length == 0) return Refuse("チームが設定されていません");
+
+        ScreenFade.Instance!.SwitchScene(BattleStartManager.BattleScene, userBar: false, useFadeMark: true);
+        return true;
+    }
+
+    public void OnClickBattleStart()
+    {
+        if (!BattleStart()) return;
+
+        HideAll();
+        OnClickParty();
+        StartRoutine(ShowBattleInfo());
+    }
+
+    public void OnClickParty() => ShowTab(isParty: true);
+
+    public void OnClickStage() => ShowTab(isParty: false);
+
+    public void OnChangeDisp(bool isShown) => _MenuRoot.Active = isShown;
+
+    public void OnRestartBattle() => StartRoutine(Restart());
+
+    protected override void OnCreated()
+    {
+        _Instance = this;
+        Node.Persistent = true;
+    }
+
+    protected override void OnStarted()
+    {
+        ScreenFade.Instance?.FadeIn();
+        Player.Debug_OfflineSetupForBattleTest();
+        _Party.Reset();
+        _StageAndEnemy.Reset();
+        OnClickParty();
+        OnStartTestScene();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_Instance == this) _Instance = null;
+    }
+
+    static void SetParty(GameInfo info, GameEntryUnit?[] team)
+    {
+        var members = team.OfType<GameEntryUnit>().ToArray();
+        var formation = MstFormation.instance.Search(Formation);
+        info.leaderIdx = team[0] is null ? -1 : 0;
+        info.units = Array.ConvertAll(members, static unit => unit.id);
+        info.memoria1s = info.memoria2s = new long[members.Length];
+        info.posIdx = Array.ConvertAll(members, static unit => unit.posIdx);
+        info.posXs = Array.ConvertAll(members, unit => BattleStartManager.GetFormationX(formation, unit.posIdx - 1));
+        info.posZs = Array.ConvertAll(members, unit => BattleStartManager.GetFormationZ(formation, unit.posIdx - 1));
+    }
+
+    static void SetFriend(GameInfo info, GameEntryUnit friend)
+    {
+        friend.posX = 0;
+        info.isBuddy = friend.isFriendUnit;
+        info.support_unit = new TeamSupportUnitSlot
+        {
+            unit = new Unit { id = friend.id, mst_id = friend.unit_mst_id, job_id = friend.job_mst_id, level = friend.unit_level },
+        };
+    }
+
+    static string? FaultOf(GameEntryUnit?[]?[] waves) => waves switch
+    {
+        [null, not null, _] => "WAVE1が未設定の状態でWAVE2が設定されています。",
+        [null, _, not null] or [_, null, not null] => "WAVE1またはWAVE2が未設定の状態でWAVE3が設定されています。",
+        _ when waves.All(static wave => wave?.Any(static unit => unit is not null) != true) => "エネミーが設定されていません",
+        _ => null,
+    };
+
+    static bool Refuse(string fault)
+    {
+        Log.Error(fault);
+        return false;
+    }
+
+    IEnumerator ShowBattleInfo()
+    {
+        yield return Wait.Until(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.WAVESETUP);
+        _DispRoot.Active = !StageLoader.NoDebugBattleInfo;
+        _ReStartRoot.Active = true;
+    }
+
+    IEnumerator Restart()
+    {
+        ScreenFade.Instance!.SwitchScene(BattleTestScene.SceneName, userBar: false, useFadeMark: true);
+        _DispActive.IsOn = false;
+        HideAll();
+        yield return Wait.RealSeconds(1);
+        // The next change of scenes has to wait for this one.
+        yield return Wait.Until(static () => GameController.instance is null && ScreenFade.Instance is { IsWorking: false });
+        OnClickBattleStart();
+    }
+
+    void ShowTab(bool isParty)
+    {
+        (_Party.Node.Active, _StageAndEnemy.Node.Active) = (isParty, !isParty);
+        _PartySwitch.SetSwitchOn(isParty);
+        _EnemySwitch.SetSwitchOn(!isParty);
+    }
+
+    void HideAll() => _MenuRoot.Active = _BattleStartRoot.Active = _DispRoot.Active = _ReStartRoot.Active = false;
+}
