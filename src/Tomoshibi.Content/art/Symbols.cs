@@ -12,6 +12,7 @@ static class Symbols
         ("Previous", area => Svg(area, "M16 4 L7 12 L16 20 L16 15 L13 12 L16 9 Z")),
         ("Next", area => Svg(area, "M8 4 L17 12 L8 20 L8 15 L11 12 L8 9 Z")),
         ("Down", area => Svg(area, "M4 8 L9 8 L12 11 L15 8 L20 8 L12 17 Z")),
+        ("Up", area => Svg(area, "M12 4 L22 19 H2 Z")),
         ("Menu", area => Svg(area, "M4 5 H20 V8 H4 Z M4 10.5 H20 V13.5 H4 Z M4 16 H20 V19 H4 Z")),
         ("Plus", area => Svg(area, "M10 4 H14 V10 H20 V14 H14 V20 H10 V14 H4 V10 H10 Z")),
         ("Minus", area => Svg(area, "M4 10 H20 V14 H4 Z")),

@@ -41,7 +41,7 @@ static class UnitMethods
         ];
         Call.Require(ids.Length is > 0 and <= MostQuartz && quartz.Length == ids.Length, "このアイテムでは強化できません。");
         Call.Require(unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)), "これ以上は強化できません。");
-        Goods.TakeGold(call.Player, PriceOf(unit, quartz));
+        Goods.TakeGold(call.Player, UserManager.GetEnhanceCost(unit, quartz));
         foreach (var piece in quartz) Goods.TakeItem(call.Player, piece.id, 1);
         Growth.Train(unit, quartz.Sum(piece => piece.param));
         Deeds.Add(call.Player, MissionType.UnitStrength);
@@ -122,14 +122,6 @@ static class UnitMethods
             support_candidate_list = [.. people.Where(candidate =>
                 element is UnitElementType.None or UnitElementType.Ten || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
         };
-    }
-
-    // By size, and dearer the higher the level, in the same steps of rounding as on the screen.
-    static int PriceOf(Unit unit, MstItem.Param[] quartz)
-    {
-        var prices = UserManager.GetEnhanceQuartzCostArray();
-        var sum = quartz.Sum(piece => prices[piece.param3 - 1]) * UserManager.GetEnhanceCoefficientCost();
-        return (int)(sum * ((unit.level - 1) * 0.1 + 1.0));
     }
 
     public static Unit UnitOf(PlayerState player, long id)

@@ -72,6 +72,9 @@ public sealed partial class MenuGameData : Component
     public List<SupportCharVoiceParam> SupportCharVoiceList { get; set; } = [];
     public string ScenarioName { get; set; } = "";
 
+    /// <summary>The unit that the pages of growth are about. Who hasn't chosen any sees the first.</summary>
+    public Unit GetSelectedUnit() => UnitManager.GetUnit(SelectedUnit.id) ?? Player.units![0];
+
     protected override void OnCreated()
     {
         // A copy that is about to go reads them too: it saves them when it goes.

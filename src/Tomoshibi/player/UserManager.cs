@@ -91,6 +91,14 @@ public static class UserManager
 
     public static int GetEnhanceCoefficientCost() => MstConstant.Int(MstConstantType.UNIT_ENHANCE_COEFFICIENT_COST);
 
+    /// <summary>The gold for feeding quartz to a unit: by their size, and dearer the higher the unit's level.</summary>
+    public static int GetEnhanceCost(Unit unit, IReadOnlyCollection<MstItem.Param> quartz)
+    {
+        var prices = GetEnhanceQuartzCostArray();
+        var sum = quartz.Sum(piece => prices[piece.param3 - 1]) * GetEnhanceCoefficientCost();
+        return (int)(sum * ((unit.level - 1) * 0.1 + 1.0));
+    }
+
     public static int GetDummyWorldID() => MstConstant.Int(MstConstantType.DUMMY_WORLD_ID);
 
     public static float GetBattleCooldownAttackPerAttack() =>

@@ -23,6 +23,9 @@ static class SummonsLights
         new("NameStar", 52, 52, 0, NameStar),
     ];
 
+    /// <summary>Units that grow shine in the same light.</summary>
+    public static IEnumerable<Picture> OfGrowth => All.Where(static picture => picture.Name is "Fan" or "Ring" or "Halo" or "Twinkle");
+
     /// <summary>The company's lantern: black lacquer, ribs of bamboo, the sign of the flame.</summary>
     static void Lantern(SKCanvas canvas, SKRect area, SKColor color, bool isLit)
     {

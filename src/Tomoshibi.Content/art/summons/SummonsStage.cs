@@ -73,24 +73,6 @@ static partial class SummonsStage
         return part;
     }
 
-    static T FadingIn<T>(this T part, float delay, float seconds, float to = 1) where T : Component
-    {
-        part.Node.Add(new TweenAlpha { From = 0, To = to, Delay = delay, Duration = seconds, PlaysWhenShown = true });
-        return part;
-    }
-
-    static T Growing<T>(this T part, float from, float delay, float seconds, Ease ease = Ease.OutCubic, float to = 1) where T : Component
-    {
-        part.Node.Add(new TweenScale { From = new(from), To = new(to), Delay = delay, Duration = seconds, Ease = ease, PlaysWhenShown = true });
-        return part;
-    }
-
-    static T Turning<T>(this T part, float secondsPerTurn) where T : Component
-    {
-        part.Node.Add(new TweenRotation { To = new(0, 0, 360), Duration = secondsPerTurn, Ease = Ease.Linear, Repeat = TweenRepeat.Loop, PlaysWhenShown = true });
-        return part;
-    }
-
     /// <summary>Sparks that rise, each in its own time.</summary>
     static Component Sparks(int count, float width, float height, Color color)
     {

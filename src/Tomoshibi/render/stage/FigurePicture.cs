@@ -10,6 +10,8 @@ public sealed class FigurePicture : Component
 
     // A figure is 1.2 high; the rest is room for hats, weapons and steps.
     const float ViewHeight = 1.5f;
+    const float ViewWithStand = 1.6f;
+    const float ViewFromAbove = 12;
     const float Apart = 50;
 
     static int s_stages;
@@ -19,12 +21,31 @@ public sealed class FigurePicture : Component
     /// <summary>Degrees to the figure's left from which it is seen.</summary>
     public float _Turn;
 
+    /// <summary>It stands on the pedestal of its rarity, and is seen a little from above.</summary>
+    public bool _HasStand;
+
     Node? _stage;
 
     /// <summary>Gives the stage its figure.</summary>
     public UnitModelManager Manager => Stage.Get<UnitModelManager>()!;
 
     Node Stage => _stage.Alive() ? _stage : _stage = Build();
+
+    /// <summary>Shows one of the player's units at rest.</summary>
+    public void Show(Unit unit)
+    {
+        Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), UnitMotionType.IdleRelax, autoIdle: false, onComplete: _ =>
+        {
+            if (Stage.GetInChildren<UnitModelStand>() is not { } stand) return;
+
+            stand.Clear();
+            stand.SetRarity(UnitManager.GetRarity(unit.mst_id));
+        });
+    }
+
+    /// <summary>The figure is glad, if there is one.</summary>
+    /// <param name="autoRelax">Afterwards it rests by itself.</param>
+    public void Celebrate(bool autoRelax = false) => Manager.PlayMotion("celebration", 0, autoRelax, fade: 0.2f);
 
     /// <summary>Leaves the stage empty.</summary>
     public void Clear()
@@ -52,12 +73,19 @@ public sealed class FigurePicture : Component
             Target = picture, Background = Color.Clear, LayerMask = LayerSettings.Unit_Mask,
             Orthographic = true, OrthographicSize = ViewHeight / 2, Near = 0.1f, Far = 10, Depth = -10,
         };
-        return new Node("FigureStage")
+        var view = new Node("Camera") { LocalPosition = new(0, ViewHeight / 2 - 0.06f, -4), Components = { camera } };
+        var stage = new Node("FigureStage")
         {
             // Each is alone.
             LocalPosition = new(1000 + s_stages++ % 16 * Apart, 0, 0),
             Components = { new UnitModelManager { ModelRoot = figure, TapUnitAction = false } },
-            Children = { figure, new Node("Camera") { LocalPosition = new(0, ViewHeight / 2 - 0.06f, -4), Components = { camera } } },
+            Children = { figure, view },
         };
+        if (!_HasStand) return stage;
+
+        camera.OrthographicSize = ViewWithStand / 2;
+        (view.LocalPosition, view.LocalEulerAngles) = (new(0, 1.43f, -4), new(ViewFromAbove, 0, 0));
+        stage.Children.Add(Pedestal.MakeStand());
+        return stage;
     }
 }

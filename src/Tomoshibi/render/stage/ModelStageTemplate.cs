@@ -40,10 +40,7 @@ public static class ModelStageTemplate
             },
         });
 
-        var stand = new Node("Pedestals") { Components = { new UnitModelStand { _StandObject = Pedestal.MakeAll() } } };
-        foreach (var pedestal in stand.Get<UnitModelStand>()!._StandObject) stand.Children.Add(pedestal);
-        Util.ChangeLayerChildren(stand, LayerSettings.Unit);
-        stage.Children.Add(stand);
+        stage.Children.Add(Pedestal.MakeStand());
         return stage;
     }
 }

@@ -16,9 +16,15 @@ static class Pedestal
         Color.FromHex("#c4cbe0"), Color.FromHex("#e2ab45"), Color.FromHex("#f08a4b"),
     ];
 
-    /// <summary>One for each rarity, hidden; their tops are the ground.</summary>
-    public static Node[] MakeAll() =>
-        [.. s_rims.Select(static (_, i) => new Node($"Pedestal{i + 1}") { Active = false, Components = { Make(i + 1) } })];
+    /// <summary>A stand with one for each rarity; their tops are the ground.</summary>
+    public static Node MakeStand()
+    {
+        Node[] pedestals = [.. s_rims.Select(static (_, i) => new Node($"Pedestal{i + 1}") { Active = false, Components = { Make(i + 1) } })];
+        var stand = new Node("Pedestals") { Components = { new UnitModelStand { _StandObject = pedestals } } };
+        foreach (var pedestal in pedestals) stand.Children.Add(pedestal);
+        Util.ChangeLayerChildren(stand, LayerSettings.Unit);
+        return stand;
+    }
 
     static MeshRenderer Make(int rarity)
     {

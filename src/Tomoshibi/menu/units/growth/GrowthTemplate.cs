@@ -1,0 +1,64 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>What the pages have in common on which a unit grows.</summary>
+static class GrowthTemplate
+{
+    /// <summary>The unit on its pedestal, at the left.</summary>
+    public static Component Figure(out FigurePicture figure)
+    {
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(400, 430).At(Point.BottomLeft, 24, 152);
+        figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
+        return picture;
+    }
+
+    /// <summary>Level and experience below the figure, with what would be added behind them.</summary>
+    public static Component Level(out TweenUnitExpGauge gauge, out TweenGauge next)
+    {
+        const float Width = 352;
+
+        gauge = GaugeTemplate.Experience<TweenUnitExpGauge>(Width).At(Point.Center);
+        gauge._IsViewLevelCap = true;
+        next = GaugeTemplate.Bar(GaugeLook.Flame, Width).At(Point.Bottom);
+        gauge.With(next);
+        next.Node.SiblingIndex = 0;
+        gauge._TweenGaugeLoop.Node.Get<ImageSA>()!.Color = Color.Clear;
+        return Theme.Frame("Glass").Sized(Width + 48, 96).At(Point.BottomLeft, 120, 32).With(gauge);
+    }
+
+    /// <summary>Icon, reading and name, at the upper left of a panel.</summary>
+    public static Component Name(out UnitIcon icon, out Text ruby, out Text name)
+    {
+        var picture = IconTemplate.Icon(104);
+        icon = picture.Node.Add(new UnitIcon { _Icon = picture });
+        ruby = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(500, 24).At(Point.TopLeft, 140, -12);
+        name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(500, 38).At(Point.TopLeft, 140, -36);
+        name.Bold = true;
+        return new UINode("Name").Add(new CanvasGroup()).Filling().With(picture.At(Point.TopLeft, 18, -18), ruby, name);
+    }
+
+    /// <summary>The page's flame, with what it costs.</summary>
+    public static ButtonSA Go(string verb, Action pressed, out Text price)
+    {
+        price = Theme.Label("", Theme.NormalText, Color.White, Alignment.Left).Sized(110, 30).At(Point.Right);
+        price.Bold = true;
+        price.Node.Add(new Outline { Color = Theme.Night.WithAlpha(0.7f), Distance = new(1.6f, 1.6f) });
+        return Theme.GoButton(verb, pressed, new UINode("Price").Add(new CanvasGroup()).Sized(146, 30).With(
+            Theme.Picture("CurrencyGold").Sized(30, 30).At(Point.Left), price));
+    }
+
+    /// <summary>A name with its number at the end of the line.</summary>
+    public static Component Line(string name, Text number, float width) => new UINode(name).Add(new CanvasGroup()).Sized(width, 32).With(
+        Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Filling(), number.Filling());
+
+    /// <summary>Lies over the whole page while a unit grows. A tap is for those who have seen enough.</summary>
+    public static Component Blocker(Action? skip = null)
+    {
+        var blocker = new UINode("InputLock").Add(new ButtonInvisibleCollider()).Filling(-400, -400, -400, -400);
+        var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey();
+        if (skip is not null) button.Clicked.Bind(skip);
+        blocker.Node.Active = false;
+        return blocker;
+    }
+}
