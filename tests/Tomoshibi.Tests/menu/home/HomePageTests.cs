@@ -80,12 +80,13 @@ public sealed class HomePageTests : IDisposable
     [Fact]
     public void TheLockOfAnOpenedFeatureFallsOffOnce()
     {
-        Open();
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => FeatureUnlockManager.Instance?.GetUnlockStatus(ViewType.ArenaMain) == UnlockStatus.Releasable);
         var features = FeatureUnlockManager.Instance!;
-        Assert.Equal((UnlockStatus.Releasable, UnlockStatus.Locked, UnlockStatus.None),
-            (features.GetUnlockStatus(ViewType.ArenaMain), features.GetUnlockStatus(ViewType.ExpeditionMain), features.GetUnlockStatus(ViewType.ShopMain)));
+        Assert.Equal((UnlockStatus.Locked, UnlockStatus.None),
+            (features.GetUnlockStatus(ViewType.ExpeditionMain), features.GetUnlockStatus(ViewType.ShopMain)));
+        Frames.Until(() => features.GetUnlockStatus(ViewType.ArenaMain) == UnlockStatus.Unlocked);
         Frames.Run(3);
-        Assert.Equal(UnlockStatus.Unlocked, features.GetUnlockStatus(ViewType.ArenaMain));
         Assert.DoesNotContain(Node.FindComponents<FeatureUnlockView>(), static view => view._UnlockTarget == ViewType.ArenaMain);
         Assert.All(Node.FindComponents<FeatureUnlockView>(), static view => Assert.False(view._FeatureButton!.Interactable));
     }

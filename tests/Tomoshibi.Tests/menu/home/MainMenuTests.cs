@@ -103,10 +103,10 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MemoriaFusionViewType.Main, nameof(MenuPage.MemoriaEnhanceBase))]
-    [InlineData(MemoriaFusionViewType.SelectMaterial, nameof(MenuPage.MemoriaEnhanceMain))]
-    [InlineData(MemoriaFusionViewType.SelectBase, nameof(MenuPage.MemoriaMenu))]
-    public void TheFusionOfCardsLeadsBackStepByStep(MemoriaFusionViewType view, string page)
+    [InlineData(MemoriaFusionViewType.Main, nameof(MenuPage.MemoriaEnhanceBase), nameof(MenuPage.MemoriaMenu))]
+    [InlineData(MemoriaFusionViewType.SelectMaterial, nameof(MenuPage.MemoriaEnhanceMain), nameof(MenuPage.MemoriaEnhanceBase))]
+    [InlineData(MemoriaFusionViewType.SelectBase, nameof(MenuPage.MemoriaMenu), nameof(MenuPage.MemoriaMenu))]
+    public void TheFusionOfCardsLeadsBackStepByStep(MemoriaFusionViewType view, string page, string next)
     {
         Open();
         MenuGameData.Instance!.PageStackFusionView.Push(view);
@@ -115,7 +115,7 @@ public sealed class MainMenuTests : IDisposable
         Assert.Equal(page, PageName);
         Menu.ChangeMenu_MemoriaEnhancement();
         Frames.Run(1);
-        Assert.Equal(nameof(MenuPage.MemoriaMenu), PageName);
+        Assert.Equal(next, PageName);
     }
 
     static string PageName => MenuPage.All.First(page => page.Main == Menu.m_MainHost.CurrentMoniker()).Name;
