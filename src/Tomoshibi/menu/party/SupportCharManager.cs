@@ -20,11 +20,10 @@ public static class SupportCharManager
 
     public static string GetEventBonus(SupportChar character) => "";
 
-    public static string GetIconResourceName(SupportChar? character) => GetIconResourceName(character?.mst_id ?? 0);
-
-    public static string GetIconResourceName(int mst_id)
+    /// <param name="isFullSize">For the whole figure.</param>
+    public static string GetIconResourceName(int mst_id, bool isFullSize = false)
     {
-        if (RowOf(mst_id) is { } row) return ResourceNames.SupportCharIcon(row.charImageId);
+        if (RowOf(mst_id) is { } row) return isFullSize ? ResourceNames.SupportCharFull(row.charImageId) : ResourceNames.SupportCharIcon(row.charImageId);
 
         if (mst_id != 0) Log.Warning($"マスターデータに無い情報が指定されている:SupportcharMstID={mst_id}");
         return ResourceNames.SupportCharIcon(UnknownIcon);

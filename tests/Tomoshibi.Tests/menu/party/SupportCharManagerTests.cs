@@ -37,6 +37,18 @@ public class SupportCharManagerTests
     }
 
     [Theory]
+    [InlineData(1, false, "解放条件：レベルを2にする")]
+    [InlineData(2, true, "")]
+    public void TheLineForANewLevelOpensWithTheFirst(int level, bool isReleased, string condition)
+    {
+        var lines = SupportCharVoiceManager.GetSupportCharVoiceList(new() { mst_id = 1, level = level });
+
+        Assert.Equal((10, 9 + (isReleased ? 1 : 0)), (lines.Count, lines.Count(static line => line.isReleased)));
+        Assert.Equal(condition, lines[^1].releaseText);
+        Assert.Empty(SupportCharVoiceManager.GetSupportCharVoiceList(new() { mst_id = 9 }));
+    }
+
+    [Theory]
     [InlineData(30, 3, 0, 30)]
     [InlineData(99, 4, 39, 1)]
     [InlineData(100, 5, 0, 0)]

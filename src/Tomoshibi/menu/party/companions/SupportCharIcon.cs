@@ -1,8 +1,11 @@
 namespace Tomoshibi;
 
-/// <summary>A companion of the party, small.</summary>
+/// <summary>A companion of the party.</summary>
 public sealed class SupportCharIcon : IconBase
 {
+    /// <summary>Shows the whole figure.</summary>
+    public bool _IsFullSize;
+
     public SupportChar? SupportChar { get; private set; }
 
     /// <summary>There is somebody to be seen.</summary>
@@ -14,7 +17,7 @@ public sealed class SupportCharIcon : IconBase
         IsEnabledIcon = character is { mst_id: > 0 };
         if (IsEnabledIcon)
         {
-            IconManager.LoadIcon(SupportCharManager.GetIconResourceName(character), OnLoadIcon);
+            IconManager.LoadIcon(SupportCharManager.GetIconResourceName(character!.mst_id, _IsFullSize), OnLoadIcon);
             return;
         }
 

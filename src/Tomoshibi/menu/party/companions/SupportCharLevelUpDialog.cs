@@ -7,6 +7,7 @@ public sealed class SupportCharLevelUpDialog : DialogBase
 
     public SupportCharIcon _SupportCharIcon = null!;
     public TweenSupportCharExpGauge _ExpGauge = null!;
+    public SimpleSoundPlayer _Voice = null!;
 
     /// <returns>Whether there is something to close.</returns>
     public static bool Open(SupportChar before, SupportChar after, Node owner, string methodEnterCB, string methodCloseCB)
@@ -15,6 +16,7 @@ public sealed class SupportCharLevelUpDialog : DialogBase
 
         dialog._SupportCharIcon.LoadSupportCharIcon(after);
         dialog._ExpGauge.BeginGaugeAnimation(before, after, 0);
+        SupportCharVoiceManager.PlayVoiceLvUp(after, dialog._Voice);
         dialog.SetCallBack(owner, methodEnterCB, methodCloseCB);
         return true;
     }
@@ -27,7 +29,9 @@ public sealed class SupportCharLevelUpDialog : DialogBase
         {
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
             _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(380),
+            _Voice = new SimpleSoundPlayer(),
         };
+        icon.Node.Add(dialog._Voice);
         return LevelUpTemplate.Build(PrefabName, dialog, "相棒レベルアップ", 350, icon.At(Point.Left, 50, 10), dialog._ExpGauge.At(Point.Right, -50, 10));
     }
 }
