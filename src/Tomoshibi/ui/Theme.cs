@@ -42,9 +42,6 @@ public static class Theme
 
     static readonly Color s_embers = Color.FromHex("#8c3410");
 
-    const string TapSound = "SE_SYS_Tap01";
-    const string DecideSound = "SE_SYS_Decide01";
-
     public static readonly Color Ink = Color.FromHex("#2b2742");
     public static readonly Color FaintInk = Color.FromHex("#7b6a55");
     public static readonly Color Cream = Color.FromHex("#fbf0d8");
@@ -121,7 +118,7 @@ public static class Theme
 
     public static ButtonSA Button(string text, Action pressed, ButtonLook look = ButtonLook.Flame)
     {
-        var button = Pressable<ButtonSA>("Button" + look, look == ButtonLook.Flame ? DecideSound : TapSound).Sized(220, 62);
+        var button = Pressable<ButtonSA>("Button" + look, look == ButtonLook.Flame ? InterfaceSound.Decide : InterfaceSound.Tap).Sized(220, 62);
         button.Node.Name = text;
         button.Clicked.Bind(pressed);
         var label = look switch
@@ -137,7 +134,7 @@ public static class Theme
     /// <summary>What a page is for: the verb, and below it what it costs.</summary>
     public static ButtonSA GoButton(string verb, Action pressed, Component? price = null, ButtonLook look = ButtonLook.Flame)
     {
-        var button = Pressable<ButtonSA>("Button" + look, DecideSound).Sized(232, 96);
+        var button = Pressable<ButtonSA>("Button" + look, InterfaceSound.Decide).Sized(232, 96);
         button.Node.Name = verb;
         button.Clicked.Bind(pressed);
         var word = button.Label = look == ButtonLook.Flame ? Burning(verb, TitleText) : Caption(verb, LargeText);
@@ -149,7 +146,7 @@ public static class Theme
     /// <summary>A round button, with a sign on it unless the caller puts something else there.</summary>
     public static ButtonSA RoundButton(string? sign, Action pressed)
     {
-        var button = Pressable<ButtonSA>("ButtonRound").Sized(64, 64);
+        var button = Pressable<ButtonSA>("ButtonRound", sign is "Back" or "Close" ? InterfaceSound.Cancel : InterfaceSound.Tap).Sized(64, 64);
         button.Clicked.Bind(pressed);
         if (sign is null) return button;
 
@@ -165,7 +162,7 @@ public static class Theme
         button.Clicked.Bind(pressed);
         area.Node.Add(new PressOffset { Look = look });
         area.Node.Add(new HighlightSwell { Look = look });
-        AddSound(area.Node, TapSound);
+        AddSound(area.Node, InterfaceSound.Tap);
         return button;
     }
 
@@ -237,7 +234,7 @@ public static class Theme
     }
 
     /// <summary>Any control that looks like one of the button pictures, with its pressed and disabled states.</summary>
-    public static T Pressable<T>(string picture, string sound = TapSound) where T : ButtonSA, new()
+    public static T Pressable<T>(string picture, string sound = InterfaceSound.Tap) where T : ButtonSA, new()
     {
         var frame = Frame(picture);
         var control = frame.Node.Add(new T

@@ -66,13 +66,6 @@ static partial class SummonsStage
         return new UINode(name).Add(element).Sized(0, 0).With(all);
     }
 
-    static T Sounding<T>(this T part, string sound) where T : Component
-    {
-        part.Node.Add(new SEAudioClip { m_ClipName = sound });
-        part.Node.Add(new EventSEAudio { threeD = false, useEnableSound = true });
-        return part;
-    }
-
     /// <summary>Sparks that rise, each in its own time.</summary>
     static Component Sparks(int count, float width, float height, Color color)
     {

@@ -32,7 +32,7 @@ static class ScenarioTemplate
         controller._Loading = loading.Get<LoadingBackground>()!;
         controller._DownloadUI = Downloads(engine);
         controller._ScenarioAutoSwitch = AutoSwitch(controller);
-        controller._SEAudioOnEndBacklog = new SEAudioClip { m_ClipName = "SE_SYS_Close01" };
+        controller._SEAudioOnEndBacklog = new SEAudioClip { m_ClipName = InterfaceSound.Close };
         engine.PageEnded.Bind(controller.OnEndPage);
 
         loading.Children.Add(controller._DownloadUI);

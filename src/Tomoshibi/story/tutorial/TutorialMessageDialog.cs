@@ -109,6 +109,6 @@ public sealed class TutorialMessageDialog : DialogBase
         dialog._ButtonOK = Theme.Button("OK", dialog.OnClickClose).At(Point.Bottom, 0, 30).OnBackKey();
         (dialog._ImageArea, dialog._ButtonLeft, dialog._ButtonRight) = (area.Node, left.Node, right.Node);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            940, 480, plate, area, dialog._MessageText, dialog._MessageTextNoImage, left, right, dialog._ButtonOK));
+            InterfaceSound.Notice, 940, 480, plate, area, dialog._MessageText, dialog._MessageTextNoImage, left, right, dialog._ButtonOK));
     }
 }

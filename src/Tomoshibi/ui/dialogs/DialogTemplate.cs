@@ -38,13 +38,18 @@ public static class DialogTemplate
     public static T OnBackKey<T>(this T button, float priority = SortingOrder) where T : Button
     {
         button.Node.Add(new BackKeyButton { _Priority = priority });
+        InterfaceSound.LeadBack(button.Node);
         return button;
     }
 
     /// <summary>A paper that pops open.</summary>
-    public static TweenScale Paper(float width, float height, params ReadOnlySpan<Component> parts)
+    public static TweenScale Paper(float width, float height, params ReadOnlySpan<Component> parts) =>
+        Paper(InterfaceSound.Open, width, height, parts);
+
+    /// <param name="sound">What is heard when it opens.</param>
+    public static TweenScale Paper(string sound, float width, float height, params ReadOnlySpan<Component> parts)
     {
-        var paper = Theme.Panel(width, height).With(parts);
+        var paper = Theme.Panel(width, height).With(parts).Sounding(sound);
         paper.Node.LocalScale = new(PaperFade.SmallestPaper);
         return paper.Node.Add(new TweenScale { Ease = Ease.OutBack });
     }
@@ -58,7 +63,9 @@ public static class DialogTemplate
     }
 
     /// <summary>The paper of notices: smaller than other dialogs, so that it lies on them like a note.</summary>
-    public static TweenScale Note(params ReadOnlySpan<Component> parts) => Paper(640, 360, parts);
+    public static TweenScale Note(params ReadOnlySpan<Component> parts) => Note(InterfaceSound.Open, parts);
+
+    static TweenScale Note(string sound, params ReadOnlySpan<Component> parts) => Paper(sound, 640, 360, parts);
 
     /// <summary>What a note says, above its buttons.</summary>
     public static Text Message(string text)
@@ -78,7 +85,8 @@ public static class DialogTemplate
                 Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(order),
                 Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
         dialog._SwitchUI = buttons;
-        dialog.tweenScale = Note(plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
+        dialog.tweenScale = Note(
+            order == ErrorOrder ? InterfaceSound.Error : InterfaceSound.Open, plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));
         return Frame(name, dialog, dialog.tweenScale, order);
     }
 
