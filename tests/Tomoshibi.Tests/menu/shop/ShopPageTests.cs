@@ -1,0 +1,139 @@
+using System.Net;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>What the shop offers, what it charges, and that money spent at the store always brings its goods once.</summary>
+public sealed class ShopPageTests : IDisposable
+{
+    const string Pill = """{"id":101,"name":"丸薬","product_mst_id":12,"purchase_count":0}""";
+    const string Receipt = """{"product":"stone","json":"{}","signature":"s1"}""";
+
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    // What the store still holds, and whether the game server can be reached with a receipt.
+    string pending = "[]";
+    bool isVerifying = true;
+
+    public ShopPageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_itemshop_lists =
+                [
+                    new() { id = 101, category = ShopCategory.Vel, type = 1, paymentType = 2, paymentAmount = 50, maxOnceTime = 5, mstItemId = 12 },
+                    new() { id = 102, category = ShopCategory.Coin, type = 1, paymentType = 2, paymentAmount = 10, maxOnceTime = 5, mstItemId = 12 },
+                ],
+                mst_products = [new() { id = 1, platform = 1, productCode = "stone", name = "仙桃石 60個", price = 120 }],
+                mst_items = [new() { id = 12, name = "丸薬", maxPossession = 99 }],
+            },
+            new() { users = new() { id = 7, name = "ルカ", vel = 120, is_tutorial_end = 1 }, units = [new() { id = 70 }], player_info = new() });
+        ServerAddress.AssetServerAddress = "http://files.test/files/";
+        server.Answer = Answer;
+        ProductPrefs.Select(ProductPrefs.AgeType.NoLimit);
+    }
+
+    static ShopItemView Shop => Node.FindComponent<ShopItemView>()!;
+
+    static string? Notice => ConfirmDialog.Registered is { IsOpend: true } dialog ? dialog._DialogText!.Value : null;
+
+    public void Dispose()
+    {
+        ServerAddress.Init();
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AnOfferIsBoughtForThePriceShownAndNotForMoreThanThePlayerHas()
+    {
+        OpenShop();
+        var offer = Assert.Single(Shop.FilterdItemList);
+        Shop.OnClickItem(offer);
+        Frames.Until(static () => ExchangeshopCheckDialog.Registered is { IsOpend: true });
+        var dialog = ExchangeshopCheckDialog.Registered!;
+        dialog._SliderPurchaseAmount.OnButtonMax();
+        Assert.Equal((2, "100", true), (dialog._SliderPurchaseAmount.Amount, dialog._TextRequireAmount.Value, dialog._BuyButton.Interactable));
+
+        dialog.OnButton_Yes();
+        Frames.Until(static () => ShopResultDialog.Registered is not null);
+        Assert.Contains("\"list_id\":101,\"amount\":2", Asked("purchase_itemshop").Single().Body);
+        Assert.Equal("20", Shop._FreeStone.Value);
+    }
+
+    [Fact]
+    public void APaymentWithoutAnAnswerIsClearedUpBeforeTheNext()
+    {
+        OpenShop();
+        var offer = Shop.FilterdItemList[0];
+        UnansweredPayment.Begin("「丸薬」の購入", ShopPaymentType.AllVel);
+        MenuGameData.Instance!.ShopItemBundleList = null;
+        Shop.OnClickItem(offer);
+        Frames.Until(static () => Notice is not null);
+        Assert.Contains("「丸薬」の購入は、\n行われませんでした", Notice);
+        Assert.Null(ExchangeshopCheckDialog.Registered);
+    }
+
+    [Fact]
+    public void MoneySpentBringsItsGoodsEvenWhenTheServerWasAwayAtFirst()
+    {
+        isVerifying = false;
+        OpenShop();
+        ReceiptNetworkManager.Instance.PurchaseProduct(MstProduct.instance.list[0]);
+        Frames.Until(static () => Notice is not null);
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => StoreDialog.Registered is { IsOpend: true });
+        StoreDialog.Registered!.OnButton_Yes();
+        Frames.Until(() => Notice?.StartsWith("エラー") == true);
+        Assert.Empty(Asked("confirm"));
+
+        // The store hands it over again to the next screen that sells something.
+        (isVerifying, pending) = (true, $"[{Receipt}]");
+        ConfirmDialog.Registered!.OnButton_Close();
+        Frames.Until(static () => ConfirmDialog.Registered is null);
+        InAppPurchaseDialog.Open();
+        Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
+        Frames.Until(() => Asked("confirm").Count == 1);
+    }
+
+    [Theory]
+    [InlineData(ProductPrefs.AgeType.NoSelect, 0, 0)]
+    [InlineData(ProductPrefs.AgeType.Under16, 4800, 200)]
+    [InlineData(ProductPrefs.AgeType.Over16, 25000, 0)]
+    [InlineData(ProductPrefs.AgeType.NoLimit, 25000, -1)]
+    public void TheMonthsLimitFollowsTheAgeAndWhatWasSpent(ProductPrefs.AgeType age, int spent, int rest)
+    {
+        ProductPrefs.Select(age);
+        Player.ReceivePlayerCommon(new() { update_data = new() { player_info = new() { month_paid_amount = spent } } });
+        Assert.Equal(rest, ProductPrefs.PriceLimit);
+        Assert.Equal(rest != 0, ProductPrefs.Allows(200));
+    }
+
+    HttpResponseMessage Answer(GameServerDouble.Request request) => request.Path switch
+    {
+        "/store/pending" => GameServerDouble.Plain(pending),
+        "/store/buy/stone" => GameServerDouble.Plain(Receipt),
+        "/store/confirm" => new(HttpStatusCode.OK),
+        "/index.php/receipt/verify_android" when !isVerifying => server.Session("""{"res":1}"""),
+        "/index.php/exchangeshop" => server.Session($$"""{"res":0,"shop_itemshop_list":[{{Pill}},{"id":102}]}"""),
+        "/index.php/exchangeshop/purchase_itemshop" => server.Session(
+            $$$"""{"res":0,"shop_itemshop_list":[{{{Pill}}}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}"""),
+        _ => server.Session("""{"res":0}"""),
+    };
+
+    List<GameServerDouble.Request> Asked(string method) => server.Requests.FindAll(request => request.Path.EndsWith("/" + method));
+
+    static void OpenShop()
+    {
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+        MenuGameData.Instance!.SelectShopCategory = ShopCategory.None;
+        MainMenuController.Instance!.ChangeMenu_ShopMain();
+        Frames.Until(static () => Node.FindComponent<ShopItemView>()?.FilterdItemList.Length > 0);
+        Frames.Until(static () => !InputLock.IsLock);
+    }
+}
