@@ -89,6 +89,8 @@ static partial class TableRules
         [
             .. Each(MstItemshopList.instance.list, "the offer has goods",
                 offer => goods.Exists(item => item.mstItemshopListId == offer.id)),
+            .. Each(MstItemshopList.instance.list, "a tab of the shops has it", offer => offer.category is not (ShopCategory.None or ShopCategory.Etc)),
+            .. Each(MstItemshopList.instance.list, "what stands on the shelf exists", offer => Has<MstItem>(offer.mstItemId)),
             .. Each(MstItemshopList.instance.list, "what pays for it exists", offer => offer.paymentType switch
             {
                 5 => Has<MstItem>(offer.paymentMstId),

@@ -73,7 +73,7 @@ public abstract class IconBase : Component
                 _Icon.overrideFrameIndex = 0;
                 break;
             case RewardType.ItemSet:
-                _Icon.overrideFrameIndex = -1;
+                Frame(-1, -1);
                 break;
         }
     }
