@@ -84,6 +84,7 @@ static class ShippedContent
             (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Pack(HomePictures.All))),
             (atelier, ShippedPath("Stage"), () => Bundle("Stage", SheetMaker.Pack(StagePictures.All))),
             (atelier, ShippedPath("Quest"), () => Bundle("Quest", SheetMaker.Pack(QuestPictures.All))),
+            (atelier, ShippedPath("Board"), () => Bundle("Board", SheetMaker.Pack(BoardPictures.All))),
             (atelier, ShippedPath("Growth"), () => Bundle("Growth", SheetMaker.Separate(SummonsLights.OfGrowth))),
             .. HomePictures.Banners.Select(banner => (atelier, Path.Combine(server, "banners", banner.Name + ".png"), (Func<byte[]>)banner.ToPng)),
             (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),

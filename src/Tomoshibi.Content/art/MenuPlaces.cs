@@ -19,6 +19,7 @@ static class MenuPlaces
         Place("PlaceRiver", 2, 0.2f, canvas => At(canvas, 700, 560, 2.4f, HomePictures.RiverOfLanterns)),
         Place("PlaceMarket", 4, 0.4f, canvas => At(canvas, 800, 560, 1.36f, Market.Paint)),
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
+        Place("PlaceStars", 1, 0.1f, StarChart),
         SummonsSkies.Page,
     ];
 
@@ -75,5 +76,26 @@ static class MenuPlaces
         Scenery.Shape(canvas, "M130 128 H250 V160 H130 Z M140 104 H214 V128 H140 Z", new(0x9c, 0x62, 0x3c), new(0x52, 0x30, 0x2c), 2);
         CampScenery.Lantern(canvas, 178, 52, 0.9f);
         CampScenery.Lantern(canvas, -96, -150, 1.2f);
+    }
+
+    /// <summary>The sky as the star readers draw it: its rings, and the constellations on them.</summary>
+    static void StarChart(SKCanvas canvas)
+    {
+        canvas.DrawRect(0, 0, Width, Height, new SKPaint { Shader = Brush.Down(new(0, 0, Width, Height), new(0x12, 0x18, 0x48), new(0x1c, 0x26, 0x64), new(0x14, 0x16, 0x3c)), IsDither = true });
+        At(canvas, 800, 560, 2.2f, sky => Scenery.Stars(sky, 31, 190));
+        canvas.Glow(958, 585, 560, new(0x58, 0x70, 0xd8), 0.34f);
+        canvas.Glow(420, 300, 420, new(0x9c, 0x60, 0xc8), 0.16f);
+        foreach (var radius in new[] { 150f, 250, 262, 380, 500, 506, 640 })
+        {
+            using var ring = Brush.Circle(958, 585, radius);
+            canvas.Stroke(ring, 1.6f, new(0x9c, 0xb0, 0xff, 0x48));
+        }
+
+        for (var i = 0; i < 72; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 72);
+            var length = i % 6 == 0 ? 22 : 9;
+            Scenery.Line(canvas, FormattableString.Invariant($"M{958 + cos * 380} {585 + sin * 380} L{958 + cos * (380 + length)} {585 + sin * (380 + length)}"), 1.4f, new(0x9c, 0xb0, 0xff, 0x50));
+        }
     }
 }

@@ -20,20 +20,18 @@ static class SphereBoardMethods
 
         var opened = OpenedOn(unit, panel);
         opened.mst_sphere_board_ids = [.. opened.mst_sphere_board_ids!, cell.id];
+        if (panel.panelType == SpherePanelType.Awake) unit.awake_level = opened.mst_sphere_board_ids.Length;
         Deeds.Add(player, panel.panelType == SpherePanelType.Awake ? MissionType.UnitAwak : MissionType.UnitSkillRelease);
         var rewards = MstSphereReward.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
         return new JsonRpc.UnitOpen_sphereboardRes
         {
             rewards_rank = RankUp(unit) && rewards is not null ? GiveForRank(player, unit, rewards, now) : [],
-            // The client opens a window for it, so none must be there without a reward.
-            rewards_panel = Awake(unit, panel, opened) && rewards is { awakeRewardId: > 0 }
-                ? [Goods.Give(player, rewards.awakeRewardType, rewards.awakeRewardId, rewards.awakeRewardAmount, now)]
-                : null,
+            rewards_panel = rewards is not null && IsComplete(panel, opened) ? GiveForPanel(player, panel, rewards, now) : null,
         };
     }
 
     static bool IsOpen(Unit unit, MstSphereBoardPanel.Param panel) =>
-        UnitBoardManager.IsAbleToEnter(unit)
+        (panel.panelType == SpherePanelType.Awake || UnitBoardManager.IsAbleToEnter(unit))
         && (panel.requireType != SphereBoardPanelRequireType.FavoriteLevel || unit.favorite_level >= panel.requireValue);
 
     static bool CanOpen(Unit unit, MstSphereBoard.Param cell) =>
@@ -73,12 +71,15 @@ static class SphereBoardMethods
         return Goods.GiveAll(player, all.Where(due => due.Rank == rank).Select(due => due.Reward), now);
     }
 
-    /// <summary>Each cell of the last panel awakens the unit one step further; answers whether that was the last.</summary>
-    static bool Awake(Unit unit, MstSphereBoardPanel.Param panel, UnitSphereBoardPanel opened)
-    {
-        if (panel.panelType != SpherePanelType.Awake) return false;
+    static bool IsComplete(MstSphereBoardPanel.Param panel, UnitSphereBoardPanel opened) =>
+        opened.mst_sphere_board_ids!.Length == UnitBoardManager.GetSphereBoardsFromPanel(panel).Count;
 
-        unit.awake_level = opened.mst_sphere_board_ids!.Length;
-        return unit.awake_level == UnitBoardManager.GetSphereBoardsFromPanel(panel).Count;
+    // The client opens a window for it, so none must be there without a reward.
+    static RewardData[]? GiveForPanel(PlayerState player, MstSphereBoardPanel.Param panel, MstSphereReward.Param rewards, DateTime now)
+    {
+        var reward = panel.panelType == SpherePanelType.Awake
+            ? (rewards.awakeRewardType, rewards.awakeRewardId, rewards.awakeRewardAmount)
+            : (rewards.normalRewardType, rewards.normalRewardId, rewards.normalRewardAmount);
+        return Goods.GiveAll(player, [reward], now) is { Length: > 0 } given ? given : null;
     }
 }

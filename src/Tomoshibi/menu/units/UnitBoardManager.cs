@@ -134,6 +134,23 @@ public static class UnitBoardManager
         && unit.level >= board.requireUnitLevel
         && unit.favorite_level >= board.requireUnitFavoriteLevel;
 
+    /// <summary>Whether the player may ask for a cell, and what they read about it. The unit's levels are left to the server.</summary>
+    public static (bool CanAsk, string Message) GetMessage(Unit unit, MstSphereBoard.Param board)
+    {
+        if (IsClearBoard(unit, board.id)) return (false, "この灯は、もうともっています");
+        if (!GetRequireOpen(unit, board)) return (false, "手前の灯が、まだともっていません");
+
+        return (IsEnoughMaterial(unit, board.id), Player.GetUser()?.zec >= board.requireElec) switch
+        {
+            (false, false) => (false, "素材と雲嶺ポイントが足りません"),
+            (false, true) => (false, "素材が足りません"),
+            (true, false) => (false, "雲嶺ポイントが足りません"),
+            _ when unit.level < board.requireUnitLevel => (true, $"Lv. {board.requireUnitLevel}からともせます"),
+            _ when unit.favorite_level < board.requireUnitFavoriteLevel => (true, $"貢献度Lv. {board.requireUnitFavoriteLevel}からともせます"),
+            _ => (true, "この灯をともしますか？"),
+        };
+    }
+
     static List<MstSphereBoard.Param> GroupOf(int groupId) =>
         MstSphereBoard.instance.list.FindAll(board => board.groupId == groupId);
 

@@ -1,0 +1,80 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The cells of the boards on which units grow, lit and unlit, and the threads of light between them.</summary>
+static class BoardPictures
+{
+    const float CellSize = 80;
+    const float SpecialSize = 96;
+    static readonly SKColor s_line = new(0x5c, 0x6c, 0xb0);
+
+    // In the order of their colours. Rare cells have eight points.
+    static readonly (string Name, string Sign, SKColor Color, bool IsSpecial)[] s_cells =
+    [
+        ("Red", "Weapon", new(0xe4, 0x4a, 0x3c), false),
+        ("Blue", "Cloth", new(0x3c, 0x84, 0xe0), false),
+        ("Green", "Heart", new(0x3c, 0xa8, 0x64), false),
+        ("Purple", "Arena", new(0x92, 0x5c, 0xd0), false),
+        ("White", "Summon", new(0x6c, 0x80, 0xec), true),
+        ("AwakeLock", "Accessory", new(0xe0, 0x9a, 0x34), true),
+    ];
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. s_cells.SelectMany(cell => new Picture[]
+        {
+            new("Board" + cell.Name, SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Cell(canvas, area, cell.Sign, cell.Color, cell.IsSpecial, isOpen: true)),
+            new($"Board{cell.Name}Closed", SizeOf(cell.IsSpecial), SizeOf(cell.IsSpecial), 0, (canvas, area) => Cell(canvas, area, cell.Sign, cell.Color, cell.IsSpecial, isOpen: false)),
+        }),
+        new("BoardRing", 104, 104, 0, Ring),
+        new("BoardCursor", 116, 116, 0, Cursor),
+        new("BoardThread", 64, 16, 6, Thread) { VerticalBorder = 0 },
+    ];
+
+    static float SizeOf(bool isSpecial) => isSpecial ? SpecialSize : CellSize;
+
+    static void Cell(SKCanvas canvas, SKRect area, string sign, SKColor color, bool isSpecial, bool isOpen)
+    {
+        var (x, y, radius) = (area.MidX, area.MidY, area.Width / 2 - 6);
+        using var shape = isSpecial ? Brush.Star(x, y, radius + 3, radius * 0.8f, 8) : Brush.Circle(x, y, radius);
+        canvas.Shadow(shape, 3, 2, 130);
+        canvas.Fill(shape, isOpen
+            ? SKShader.CreateRadialGradient(new(x, y - radius * 0.3f), radius * 1.4f, [color.Lighter(0.45f), color, color.Darker(0.35f)], [0, 0.5f, 1], SKShaderTileMode.Clamp)
+            : Brush.Down(area, Palette.Mix(color.Darker(0.5f), Palette.Night, 0.45f), Palette.Mix(color.Darker(0.75f), Palette.NightTop, 0.5f)));
+        if (isOpen) canvas.BrassEdge(shape, 2.4f);
+        else canvas.Stroke(shape, 2, s_line);
+        if (isSpecial)
+        {
+            using var inner = Brush.Circle(x, y, radius * 0.62f);
+            canvas.Stroke(inner, 1.4f, isOpen ? Palette.BrassLight : s_line);
+        }
+
+        using var mark = Symbols.All.First(symbol => symbol.Name == sign).Shape(SKRect.Create(x - 16, y - 16, 32, 32));
+        if (isOpen) canvas.Shadow(mark, 2, 1, 110);
+        canvas.Fill(mark, isOpen ? SKColors.White : new SKColor(0xb4, 0xbe, 0xe6, 0xb0));
+    }
+
+    static void Ring(SKCanvas canvas, SKRect area)
+    {
+        using var ring = Brush.Circle(area.MidX, area.MidY, 43);
+        canvas.Stroke(ring, 7, Palette.Flame.WithAlpha(110), 4);
+        canvas.Stroke(ring, 2.2f, Palette.BrassLight);
+    }
+
+    static void Cursor(SKCanvas canvas, SKRect area)
+    {
+        using var arcs = new SKPathBuilder();
+        for (var i = 0; i < 4; i++) arcs.AddArc(SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100), i * 90 + 18, 54);
+        using var path = arcs.Detach();
+        canvas.Stroke(path, 9, SKColors.White.WithAlpha(90), 4);
+        canvas.Stroke(path, 4.4f, SKColors.White);
+    }
+
+    static void Thread(SKCanvas canvas, SKRect area)
+    {
+        using var line = Brush.Polygon(new(0, area.MidY - 1.2f), new(64, area.MidY - 1.2f), new(64, area.MidY + 1.2f), new(0, area.MidY + 1.2f));
+        canvas.Stroke(line, 5, SKColors.White.WithAlpha(70), 2);
+        canvas.Fill(line, SKColors.White);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tomoshibi;
+
+/// <summary>The panel below the board: what the chosen cell gives and takes, and the way to open it.</summary>
+public sealed class SphereBoardOpenView : Component
+{
+    public GrowthMaterial[] _ItemIcons = [];
+    public Text _NowElec = null!;
+    public Text _NeedElec = null!;
+    public Text _Message = null!;
+    public Text _ParamUpText = null!;
+    public Node _NeedItemRoot = null!;
+    public Button _ButtonOpen = null!;
+    public Node _EmptyObj = null!;
+    public Node _NotEmptyObj = null!;
+
+    public void NoSelect() => (_EmptyObj.Active, _NotEmptyObj.Active) = (true, false);
+
+    public void Show(Unit unit, MstSphereBoard.Param board)
+    {
+        (_EmptyObj.Active, _NotEmptyObj.Active) = (false, true);
+        _ParamUpText.Value = UnitBoardManager.GetParamUpTexts(board, UnitManager.GetSeriesID(unit.mst_id)).FirstOrDefault() ?? "";
+        (_ButtonOpen.Interactable, _Message.Value) = UnitBoardManager.GetMessage(unit, board);
+        _NeedItemRoot.Active = !UnitBoardManager.IsClearBoard(unit, board.id);
+        GrowthMaterial.ShowAll(_ItemIcons, [.. UnitBoardManager.GetBoardMaterialList(unit, board.id).Select(static line => (line.MstItemID, line.Use))]);
+        _NowElec.Value = $"所持 {UserManager.Format_Zec:N0}";
+        _NeedElec.Value = $"{board.requireElec:N0}";
+        _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Color.FromHex("#ff8a70") : Theme.Cream;
+    }
+}
