@@ -48,6 +48,11 @@ public sealed class ShopItemView : ShopView
 
     public void OnButton_BuyStone() => InAppPurchaseDialog.Open();
 
+    public void OnButton_ExtensionMemoria() => MemoriaExtensionDialog.Open(Node, nameof(OnFinishExtensionMemoria));
+
+    [Handler]
+    public void OnFinishExtensionMemoria() => UpdateGroupTab();
+
     public override void OnClickItem(ShopItemshop item)
     {
         if (MstItemshopList.instance.Search(item.id) is not { } offer) return;
