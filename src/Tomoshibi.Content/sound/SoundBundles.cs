@@ -21,6 +21,9 @@ static class SoundBundles
         ("BGM000012", Bosses.ComposeHunter),
         ("BGM000013", Bosses.ComposeNight),
         ("BGM000014", BattleWin.Compose),
+        // For scenes of the story.
+        ("BGM000015", QuietNight.Compose),
+        ("BGM000016", BattleComical.ComposeQuiet),
     ];
 
     public static IEnumerable<(string Name, Func<Sound> Make)> Music => Songs.Select(song => (song.Name, (Func<Sound>)(() => song.Compose().Perform())));

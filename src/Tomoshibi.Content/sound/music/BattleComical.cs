@@ -18,9 +18,14 @@ static class BattleComical
         A5 - Bb5 B5 C6 - - F6 | - Eb6 - C6 A5 - . . | G5 A5 G5 E5 - C5 - D5 | - F5 - G5 - B5 - -
         """;
 
-    public static Song Compose()
+    public static Song Compose() => Compose(Mix.Fight);
+
+    /// <summary>Without drums, under what people say.</summary>
+    public static Song ComposeQuiet() => Compose(Mix.Calm with { Loudness = -20, Drums = -100 });
+
+    static Song Compose(Mix mix)
     {
-        var song = new Song(tempo: 132, beatsPerBar: 4, bars: 48) { Mix = Mix.Fight, Hall = 0.9, Swing = 0.12 };
+        var song = new Song(tempo: 132, beatsPerBar: 4, bars: 48) { Mix = mix, Hall = 0.9, Swing = 0.12 };
         var theme = song.Chords("C | C | F | G7 | C | A7 | Dm7 G7 | C");
         var stumble = song.Chords("F | C | G7 | C | F | F#dim7 | C/G | G7");
         var ocarina = new Part(Flute.Ocarina, 0.8, 0.1, 0.4);
