@@ -18,7 +18,7 @@ static class SummonsLights
         new("Beam", 72, 400, 0, Beam) { Scale = 1 },
         new("Halo", 128, 128, 0, static (canvas, area) => canvas.Glow(area.MidX, area.MidY, 62, SKColors.White)) { Scale = 1 },
         new("Twinkle", 48, 48, 0, Twinkle),
-        new("Veil", 16, 256, 0, Veil) { Scale = 1 },
+        new("Pillar", 360, 480, 0, Pillar) { Scale = 0.5f },
         new("NameBand", 760, 250, 0, NameBand) { Scale = 1.5f },
         new("NameStar", 52, 52, 0, NameStar),
     ];
@@ -113,11 +113,17 @@ static class SummonsLights
         canvas.Fill(star, SKColors.White);
     }
 
-    /// <summary>Full below, gone above.</summary>
-    static void Veil(SKCanvas canvas, SKRect area)
+    /// <summary>Light that stands on the ring, and is lost above.</summary>
+    static void Pillar(SKCanvas canvas, SKRect area)
     {
-        using var paint = new SKPaint { Shader = Brush.Down(new(0, 0, 0, 256), SKColors.White.WithAlpha(0), SKColors.White) };
-        canvas.DrawRect(0, 0, 16, 256, paint);
+        using var column = Brush.Polygon(new(40, 0), new(320, 0), new(270, 470), new(90, 470));
+        using var blur = new SKPaint
+        {
+            IsAntialias = true,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14),
+            Shader = Brush.Down(area, SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(220)),
+        };
+        canvas.DrawPath(column, blur);
     }
 
     /// <summary>What a name stands on. It goes on beyond the right edge of the screen.</summary>

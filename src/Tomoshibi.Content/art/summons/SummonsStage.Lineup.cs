@@ -60,7 +60,7 @@ static partial class SummonsStage
     {
         var color = s_colors[rank];
         var light = Group($"Light{rank}").Sized(0, 0).Sounding($"SE_SYS_Summon_Light0{rank + 1}");
-        if (rank >= 2) light.With(Picture("Fan", color).Sized(rank == 3 ? 900 : 420, rank == 3 ? 900 : 420).FadingIn(0.1f, 0.4f, rank == 3 ? 0.5f : 0.35f).Turning(30));
+        if (rank >= 2) light.With(Picture("Fan", color).Sized(rank == 3 ? 680 : 400, rank == 3 ? 680 : 400).FadingIn(0.1f, 0.4f, rank == 3 ? 0.5f : 0.35f).Turning(30));
         light.With(
             Picture("Halo", color).Sized(230 * size, 230 * size).FadingIn(0, 0.15f, 0.8f).Growing(2, 0, 0.5f),
             Picture($"SkyLight{rank}").Sized(64 * size, 88 * size).FadingIn(0, 0.1f).Growing(0.2f, 0, 0.35f, Ease.OutBack));

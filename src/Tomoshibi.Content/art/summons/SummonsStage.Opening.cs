@@ -46,7 +46,7 @@ static partial class SummonsStage
         flat.With(
             Picture("Halo", color).Sized(1100, 1100).FadingIn(0, 0.5f, 0.5f),
             Group("Seal").Sized(0, 0).Growing(0.2f, 0, 0.6f, Ease.OutBack).With(Picture("Ring", color.WithAlpha(0)).FadingIn(0, 0.3f).Turning(16)));
-        var pillar = Picture("Beam", color).Sized(460, 620).At(Point.Center).FadingIn(0.2f, 0.8f, 0.28f);
+        var pillar = Picture("Pillar", color).Sized(760, 640).At(Point.Center).FadingIn(0.2f, 0.8f, 0.4f);
         pillar.UINode.Pivot = Point.Bottom;
         return Group($"Ring{rank}").Sized(0, 0).Sounding($"SE_SYS_Summon_Ring0{rank + 1}").With(flat, pillar, Sparks(8 + rank * 6, 700, 460, color));
     }

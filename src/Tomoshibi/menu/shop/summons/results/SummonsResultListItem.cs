@@ -47,6 +47,7 @@ public sealed class SummonsResultListItem : IconBase
         switch (reward.type_id)
         {
             case RewardType.Unit:
+                _Icon.overrideFrameIndex = 1;
                 _Icon.overrideClassIndex = (int)UnitManager.GetClass(id);
                 _Icon.overrideRarityIndex = UnitManager.GetRarityGradeIndex(id);
                 (_UnitEffectR.Active, _UnitEffectSR.Active) = (reward.rarity == 2, reward.rarity >= 3);

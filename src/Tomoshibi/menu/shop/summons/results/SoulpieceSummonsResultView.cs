@@ -1,0 +1,18 @@
+namespace Tomoshibi;
+
+/// <summary>The few things that soul pieces have summoned, side by side.</summary>
+public sealed class SoulpieceSummonsResultView : Component
+{
+    public SummonsResultListItem[] _ResultIcon = [];
+
+    public void Open(RewardData[] results)
+    {
+        for (var i = 0; i < _ResultIcon.Length; i++)
+        {
+            if (i < results.Length) _ResultIcon[i].SetItemData(SummonsReward.ToRewardData(results[i]));
+            else _ResultIcon[i].Release();
+        }
+
+        Node.Active = true;
+    }
+}
