@@ -27,6 +27,12 @@ static partial class TableRules
                 stage => Has<MstSection>(stage.mstSectionId) && Has<MstMap>(stage.mapId)),
             .. Each(stages, "the stage to clear before exists", stage => HasOrNone<MstStage>(stage.requireStage)),
             .. Each(stages, "the entry limit exists", stage => HasOrNone<MstStageLimit>(stage.stageLimitsId)),
+            .. Each(stages, "somebody reaches the level that it recommends",
+                stage => Math.Max(Math.Max(stage.normalLevel, stage.hardLevel), Math.Max(stage.veryHardLevel, stage.ultraHardLevel))
+                    <= MstUnitLevel.instance.list.Max(row => row.maxLevel)),
+            .. Each(stages, "each difficulty recommends as much more as its enemies are stronger",
+                stage => stage.normalLevel == 0 || (stage.hardLevel, stage.veryHardLevel, stage.ultraHardLevel) ==
+                    (stage.normalLevel + stage.hardLevelOffset, stage.normalLevel + stage.veryHardLevelOffset, stage.normalLevel + stage.ultraHardLevelOffset)),
             .. Each(stages, "a scenario has its file name",
                 stage => stage.prologueScenario > 0 == (stage.prologueScenarioFileName != "")
                     && stage.epilogueScenario > 0 == (stage.epilogueScenarioFileName != "")),
