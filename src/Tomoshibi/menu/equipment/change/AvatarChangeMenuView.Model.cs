@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
-/// <summary>Changes what a unit wears and carries.</summary>
-public sealed class AvatarChangeMenuView : Component
+// What the menus show of a unit, on this page and on all others.
+public sealed partial class AvatarChangeMenuView
 {
     const int MaxAccessories = 2;
 

@@ -1,0 +1,29 @@
+namespace Tomoshibi;
+
+/// <summary>A weapon or a costume piece.</summary>
+public sealed class EquipmentIcon : IconBase
+{
+    public EquipmentCommon? Item { get; private set; }
+
+    /// <param name="item">Null for an empty place.</param>
+    public void SetItemData(EquipmentCommon? item)
+    {
+        Release();
+        Item = item;
+        if (item is null) return;
+
+        IconManager.LoadIcon(item.IsWeapon ? ResourceNames.WeaponIcon(item.model_id) : ResourceNames.AvatarIcon(item.model_id), OnLoadIcon);
+    }
+
+    public override void OnLoadIcon(IconDataRef? icondata)
+    {
+        if (Item is null)
+        {
+            icondata?.Dispose();
+            return;
+        }
+
+        _Icon.IconDataRef = icondata;
+        (_Icon.overrideRarityIndex, _Icon.overrideFrameIndex) = (Item.rarity, 1);
+    }
+}
