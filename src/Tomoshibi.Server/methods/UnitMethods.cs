@@ -7,6 +7,7 @@ static class UnitMethods
     const int Evolution = 3;
     const int LentPlaces = 6;
     const int MostQuartz = 10;
+    const int StonesPerStar = 5; // for an evolution
 
     [Method("unit/set_favorite")]
     static Response SetFavorite(Call call)
@@ -68,7 +69,9 @@ static class UnitMethods
         Goods.TakeGold(call.Player, row.needZec);
         unit.mst_id = row.newUnitId;
         Deeds.Add(call.Player, MissionType.UnitEvolve);
-        return new JsonRpc.Fusion_unitStartRes();
+        var stones = StonesPerStar * UnitManager.GetRarity(unit.mst_id);
+        Goods.Give(call.Player, RewardType.Item, (int)ItemManager.MstItemID.FreeStone, stones, call.Now);
+        return new JsonRpc.Fusion_unitStartRes { reward_list = new GachaReward { vel = stones } };
     }
 
     [Method("unit/summon_soulpiece")]

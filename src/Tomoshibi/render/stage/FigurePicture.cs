@@ -13,6 +13,7 @@ public sealed class FigurePicture : Component
     const float ViewWithStand = 1.6f;
     const float ViewFromAbove = 12;
     const float Apart = 50;
+    const float LongestLoad = 10;
 
     static int s_stages;
 
@@ -41,6 +42,12 @@ public sealed class FigurePicture : Component
             stand.Clear();
             stand.SetRarity(UnitManager.GetRarity(unit.mst_id));
         });
+    }
+
+    /// <summary>For a routine: until the figure is there, or too long in coming.</summary>
+    public IEnumerator WaitForFigure()
+    {
+        for (var end = Time.RealNow + LongestLoad; Manager.IsModelLoading && Time.RealNow < end;) yield return null;
     }
 
     /// <summary>The figure is glad, if there is one.</summary>

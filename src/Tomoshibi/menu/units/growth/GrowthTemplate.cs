@@ -5,6 +5,9 @@ namespace Tomoshibi;
 /// <summary>What the pages have in common on which a unit grows.</summary>
 static class GrowthTemplate
 {
+    /// <summary>Above the pages, below their mask.</summary>
+    public const int PresentationOrder = DialogTemplate.SortingOrder - 15;
+
     /// <summary>The unit on its pedestal, at the left.</summary>
     public static Component Figure(out FigurePicture figure)
     {

@@ -1,0 +1,49 @@
+namespace Tomoshibi;
+
+/// <summary>A unit before and after its evolution: its stars, its highest level and its values.</summary>
+public sealed class EvolutionValues : Component
+{
+    public RarityIcon _BeforeRarityIcon = null!;
+    public RarityIcon _AfterRarityIcon = null!;
+    public GrowthRow _LevelMax = null!;
+    public GrowthRow _HP = null!;
+    public GrowthRow _Atk = null!;
+    public GrowthRow _Def = null!;
+    public GrowthRow _Spd = null!;
+
+    /// <param name="newUnitId">The unit's own master id when it has no further form.</param>
+    public void Show(Unit unit, int newUnitId)
+    {
+        // The copy has no board, so the bonuses of the unit's own are added to both.
+        var after = GameCalculation.CopyUnit(unit);
+        after.mst_id = newUnitId;
+        _BeforeRarityIcon.SetIcon(UnitManager.GetRarity(unit.mst_id), UnitManager.GetGrade(unit.mst_id));
+        _AfterRarityIcon.SetIcon(UnitManager.GetRarity(newUnitId), UnitManager.GetGrade(newUnitId));
+        _LevelMax.Set(MstUnit.instance.Search(unit.mst_id)!.levelCap, MstUnit.instance.Search(newUnitId)!.levelCap);
+        Set(_HP, UnitManager.GetBaseMaxHp, UnitManager.GetBoardHP(unit));
+        Set(_Atk, UnitManager.GetBaseAttack, UnitManager.GetBoardAtk(unit));
+        Set(_Def, UnitManager.GetBaseDefence, UnitManager.GetBoardDef(unit));
+        Set(_Spd, UnitManager.GetBaseAgility, UnitManager.GetBoardAgi(unit));
+
+        void Set(GrowthRow row, Func<Unit, int> valueOf, int board) => row.Set(valueOf(unit) + board, valueOf(after) + board);
+    }
+
+    public static EvolutionValues Build(float width)
+    {
+        var values = new EvolutionValues
+        {
+            _BeforeRarityIcon = IconTemplate.Rarity().At(Point.TopLeft),
+            _AfterRarityIcon = IconTemplate.Rarity().At(Point.TopRight),
+            _LevelMax = GrowthRow.Build("最大Lv", width),
+            _HP = GrowthRow.Build("HP", width),
+            _Atk = GrowthRow.Build("ATK", width),
+            _Def = GrowthRow.Build("DEF", width),
+            _Spd = GrowthRow.Build("SPD", width),
+        };
+        GrowthRow[] rows = [values._LevelMax, values._HP, values._Atk, values._Def, values._Spd];
+        var all = new UINode("Values").Add(values).Sized(width, 42 + 34 * rows.Length).With(
+            values._BeforeRarityIcon, Theme.Picture("IconNext", Theme.Gold).Sized(20, 20).At(Point.Top, 0, -4), values._AfterRarityIcon);
+        for (var i = 0; i < rows.Length; i++) all.With(rows[i].At(Point.Top, 0, -42 - i * 34));
+        return all;
+    }
+}
