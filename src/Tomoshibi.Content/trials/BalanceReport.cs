@@ -15,23 +15,24 @@ static class BalanceReport
     public static void Write(TextWriter output)
     {
         Log.Minimum = LogLevel.Warning;
-        output.WriteLine($"Victories in {Fights} fights, hit points left, and duration: at three levels, and without skills.");
+        output.WriteLine($"Victories in {Fights} fights, hit points left, and duration: at three levels, without skills, and at the highest difficulty.");
         foreach (var stage in MstStage.instance.list)
         {
             if (stage.id >= FirstArenaStage || !MstMapEnemy.instance.list.Exists(enemy => enemy.mapId == stage.mapId)) continue;
 
             var measured = s_levelOffsets.Select(offset => Measure(stage, Math.Max(1, stage.normalLevel + offset), withSkills: true));
             var plain = Measure(stage, stage.normalLevel, withSkills: false);
-            output.WriteLine($"{stage.id,7} {string.Join(" | ", measured)} | {plain}  {stage.title}");
+            var hardest = Measure(stage, stage.ultraHardLevel, withSkills: true, difficulty: 3);
+            output.WriteLine($"{stage.id,7} {string.Join(" | ", measured)} | {plain} | {hardest}  {stage.title}");
         }
     }
 
-    static string Measure(MstStage.Param stage, int level, bool withSkills)
+    static string Measure(MstStage.Param stage, int level, bool withSkills, int difficulty = 0)
     {
         var (victories, health, seconds) = (0, 0.0, 0.0);
         for (var seed = 0; seed < Fights; seed++)
         {
-            using var battle = new TrialBattle(TrialCompany.SetUp(stage, level), seed);
+            using var battle = new TrialBattle(TrialCompany.SetUp(stage, level, difficulty), seed);
             if (!withSkills)
                 foreach (var unit in battle.Units)
                     if (unit.entryUnit.isPlayerSide) (unit.skill1Attack, unit.skill2Attack) = (null, null);

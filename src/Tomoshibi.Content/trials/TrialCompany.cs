@@ -9,10 +9,10 @@ public static class TrialCompany
     static readonly int[] s_places = [0, 1, 2, 3, 5];
 
     /// <summary>Sends them to a stage, all of one level and with what they wear by default.</summary>
-    public static GameInfo SetUp(MstStage.Param stage, int level)
+    public static GameInfo SetUp(MstStage.Param stage, int level, int difficulty = 0)
     {
         var info = new GameInfo { stageId = stage.id, mapId = stage.mapId, formationId = QuestFormation };
-        info.BuildGameInfo(difficulty: 0);
+        info.BuildGameInfo(difficulty);
         var units = MstUnit.instance.list.DistinctBy(static unit => unit.unitSeriesId);
         info.frontUnits = [.. units.Zip(s_places, (unit, place) => Enter(unit, level, place))];
         return info;
