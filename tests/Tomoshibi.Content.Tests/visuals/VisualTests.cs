@@ -33,6 +33,16 @@ public sealed class VisualTests : IDisposable
         });
     }
 
+    [Fact]
+    public void Everything_that_lasts_has_a_sign_that_reads_well()
+    {
+        foreach (var buff in MstBuff.instance.list.Where(buff => buff.effectId > 0)) Assert.True(StateSign.Of(buff.buffFuntion) is not null, $"{buff.buffFuntion}");
+        Assert.Equal(
+            ["攻撃上昇", "防御低下", "挑発", "反射", "毒"],
+            new[] { BuffFuntion.OffensePower, BuffFuntion.DebuffDefensePower, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison }
+                .Select(function => StateSign.Of(function)!.Word));
+    }
+
     /// <summary>200 particles at once are drawn without a graphics card; so few of the large ones may lie on each other.</summary>
     [Fact]
     public void Hits_are_over_soon_and_cheap()

@@ -5,7 +5,7 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
 {
     const string Weak = "#4a5098";
 
-    static readonly Dictionary<BuffFuntion, StateSign> s_ailments = new()
+    static readonly Dictionary<BuffFuntion, StateSign> s_conditions = new()
     {
         [BuffFuntion.AddBurn] = new("火傷", "Lantern", "#c83c24", false),
         [BuffFuntion.AddFreeze] = new("凍結", "Material", "#4890d8", false),
@@ -22,12 +22,17 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
         [BuffFuntion.AddDecay] = new("腐食", "Down", "#5c7440", false),
         [BuffFuntion.AddBleed] = new("出血", "Heart", "#b02c3c", false),
         [BuffFuntion.AddCharm] = new("魅了", "Heart", "#e070a0", false),
+        [BuffFuntion.WithstandHp] = new("踏ん張り", "Heart", "#d08a28", true),
+        [BuffFuntion.BeTargeted] = new("挑発", "Arena", "#d08a28", true),
+        [BuffFuntion.NotTargeted] = new("隠れ身", "Minus", "#5060a8", true),
+        [BuffFuntion.ReflectionDamage] = new("反射", "Back", "#c85a48", true),
+        [BuffFuntion.AbsorptionDamage] = new("吸収", "Heart", "#38a060", true),
     };
 
     /// <summary>Null for what works at once and leaves nothing to show.</summary>
     public static StateSign? Of(BuffFuntion function)
     {
-        if (s_ailments.TryGetValue(function, out var ailment)) return ailment;
+        if (s_conditions.TryGetValue(function, out var condition)) return condition;
 
         var name = function.ToString();
         if (name.StartsWith("Disable", StringComparison.Ordinal)) return new("耐性", "Cloth", "#d08a28", true);
@@ -40,12 +45,9 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
             "Agility" => ("速さ", "Next", "#38a060"),
             "RateCritical" or "ImpactCritical" or "RateSmash" => ("会心", "Summon", "#e06a2c"),
             "RateAddAttack" or "ImpactAddAttack" or "ImpactDouble" => ("連撃", "Plus", "#e06a2c"),
-            "RateCounter" or "ImpactCounterAttack" or "ReflectionDamage" => ("反撃", "Back", "#c85a48"),
+            "RateCounter" or "ImpactCounterAttack" => ("反撃", "Back", "#c85a48"),
             "RegenHPRate" or "RecoveryRate" or "RateMaxHp" => ("回復", "Heart", "#38a060"),
             var time when time.Contains("CoolTime", StringComparison.Ordinal) => ("技の速さ", "Gear", "#38a060"),
-            "WithstandHp" => ("踏ん張り", "Heart", "#d08a28"),
-            "BeTargeted" => ("挑発", "Arena", "#d08a28"),
-            "NotTargeted" => ("隠れ身", "Minus", "#5060a8"),
             var boost when boost.StartsWith("Boost", StringComparison.Ordinal) => ("属性", "Summon", "#e06a2c"),
             _ => ("", "", ""),
         };
