@@ -83,6 +83,7 @@ static class ShippedContent
             (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
             (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Pack(HomePictures.All))),
             (atelier, ShippedPath("Stage"), () => Bundle("Stage", SheetMaker.Pack(StagePictures.All))),
+            (atelier, ShippedPath("Battle"), () => Bundle("Battle", SheetMaker.Pack(BattlePictures.All))),
             (atelier, ShippedPath("Quest"), () => Bundle("Quest", SheetMaker.Pack(QuestPictures.All))),
             (atelier, ShippedPath("Board"), () => Bundle("Board", SheetMaker.Pack(BoardPictures.All))),
             (atelier, ShippedPath("Growth"), () => Bundle("Growth", SheetMaker.Separate(SummonsLights.OfGrowth))),

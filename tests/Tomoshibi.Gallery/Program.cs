@@ -17,6 +17,7 @@ Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);
 Tomoshibi.GameParts.Register();
 new Node("Way back") { Persistent = true }.Add<WayBack>();
+new Node("Cues") { Persistent = true }.Add<BattleCues>();
 ShippedServer.Open(() => Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name));
 window.Run(script);
 Runtime.Stop();

@@ -13,6 +13,7 @@ static class InterfacePictures
         .. Gauges,
         .. Marks,
         .. ItemPictures.Currencies,
+        .. ArenaGrades.All,
     ];
 
     static IEnumerable<Picture> Panels =>

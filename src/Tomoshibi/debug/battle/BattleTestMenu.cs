@@ -97,12 +97,14 @@ public sealed class BattleTestMenu : Component
     {
         var members = team.OfType<GameEntryUnit>().ToArray();
         var formation = MstFormation.instance.Search(Formation);
+        foreach (var unit in members)
+            (unit.posX, unit.posZ) = (BattleStartManager.GetFormationX(formation, unit.posIdx - 1), BattleStartManager.GetFormationZ(formation, unit.posIdx - 1));
         info.leaderIdx = team[0] is null ? -1 : 0;
         info.units = Array.ConvertAll(members, static unit => unit.id);
         info.memoria1s = info.memoria2s = new long[members.Length];
         info.posIdx = Array.ConvertAll(members, static unit => unit.posIdx);
-        info.posXs = Array.ConvertAll(members, unit => BattleStartManager.GetFormationX(formation, unit.posIdx - 1));
-        info.posZs = Array.ConvertAll(members, unit => BattleStartManager.GetFormationZ(formation, unit.posIdx - 1));
+        info.posXs = Array.ConvertAll(members, static unit => unit.posX);
+        info.posZs = Array.ConvertAll(members, static unit => unit.posZ);
     }
 
     static void SetFriend(GameInfo info, GameEntryUnit friend)

@@ -82,7 +82,7 @@ public sealed partial class Battlefield
     {
         if (gameInfo!.gameType == GameInfo.GAMETYPE.ARENA)
         {
-            StageStartWindow.Open(gameInfo, Node, "", Player.GetUser());
+            StageStartWindow.Open(gameInfo, Node, "");
             yield return Wait.Seconds(StageStartWindow.ArenaStartWait);
         }
         else yield return ShowSign(Places.roundSignPrefab.ElementAtOrDefault(waveCount - waveIndex - 1));

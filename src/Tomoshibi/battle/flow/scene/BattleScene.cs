@@ -7,6 +7,7 @@ static class BattleScene
     static IEnumerable<Node> Build()
     {
         Artwork.Open("Interface");
+        Artwork.Open("Battle");
         var controller = new GameController { _Voice = new SimpleSoundPlayer(), m_ShadowLight = new Light { Enabled = false } };
         var overlay = BattleOverlayTemplate.Build(controller);
         return

@@ -18,7 +18,8 @@ public sealed partial class GameController
         Log.Info("画面をポーズしてウインドウを開く");
         m_IsPause = true;
         m_PauseTimeScale = 0;
-        BattleMenuDialog.Open(SelectedStage(), Field?.waveIndex + 1 ?? 0, Node, nameof(OnCloseBattleMenuDialog));
+        var party = (Field?.GetPlayers() ?? []).Append(Field?.GetSupporter()).OfType<UnitController>();
+        BattleMenuDialog.Open(party, SelectedStage(), Field?.waveIndex + 1 ?? 0, Node, nameof(OnCloseBattleMenuDialog));
     }
 
     [Handler]

@@ -40,6 +40,7 @@ public sealed partial class GameController
             yield break;
         }
 
+        WaveSigns.AddTo(map, gi.map?.waves?.Length ?? 0);
         map.m_OpeningCamera?.ResetCamera();
         var units = new BattleUnits(gi, map);
         yield return WatchDownloads(units.Build(gui is not null, progress => Progress(LoadingStep.Units, progress)));

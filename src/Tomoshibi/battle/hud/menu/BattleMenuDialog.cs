@@ -8,11 +8,27 @@ public sealed class BattleMenuDialog : DialogBase
 
     public Text _StageTitle = null!;
     public ChapterDetail _ChapterDetail = null!;
+    public EnemyIcon _EnemyItemPrototype = null!;
+    public DropIcon _DropItemPrototype = null!;
+    public BattleMenuTeamDetail _TeamWindow = null!;
     public Button _ButtonRetire = null!;
 
+    /// <summary>Leads to the two windows.</summary>
+    public Node _Tab = null!;
+
+    public SwitchUI _TeamTab = null!;
+    public SwitchUI _OptionTab = null!;
+
+    // The contents of the tabs.
+    public Node _FightWindow = null!;
+    public Node _OptionWindow = null!;
+
+    bool _IsViewTutorial;
+
+    /// <param name="ucs">The party's front and its substitute.</param>
     /// <param name="waveProgress">The wave's number, from 1.</param>
     /// <param name="methodCloseCB">Called on the owner when the menu closes.</param>
-    public static void Open(SelectStageElement stage, int waveProgress, Node owner, string methodCloseCB)
+    public static void Open(IEnumerable<UnitController> ucs, SelectStageElement stage, int waveProgress, Node owner, string methodCloseCB)
     {
         if (Open<BattleMenuDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog)
         {
@@ -21,7 +37,7 @@ public sealed class BattleMenuDialog : DialogBase
             return;
         }
 
-        dialog.Initialize(stage, waveProgress);
+        dialog.Initialize(ucs, stage, waveProgress);
         dialog.SetCallBack(owner, "", methodCloseCB);
     }
 
@@ -30,6 +46,7 @@ public sealed class BattleMenuDialog : DialogBase
         if (IsClosing) return;
 
         GameOptionManager.instance.SaveData();
+        SimpleGuideDialog.Close();
         base.OnButton_Close();
     }
 
@@ -42,6 +59,24 @@ public sealed class BattleMenuDialog : DialogBase
         ConfirmDialog.OpenReply(question.title, question.message, OnCallbackRetire);
     }
 
+    public void OnButton_ChangeDetailTab() => ShowTab(isFight: true);
+
+    public void OnButton_ChangeOptionTab() => ShowTab(isFight: false);
+
+    /// <summary>Bound to the button of the help.</summary>
+    public void OnButton_BattleTips()
+    {
+        if (_IsViewTutorial) return;
+
+        var pages = MstBattleTutorial.instance.list.FindAll(static row => row.stageId == UserManager.GetBattleTutorialStandardMessageID());
+        _IsViewTutorial = TutorialMessageDialog.Open(
+            "バトルヘルプ", Arguments(BattleTutorialCommandType.AddMessageImage), Arguments(BattleTutorialCommandType.AddMessageText), OnTutorialMessageFinish, isClosable: true);
+
+        string[] Arguments(BattleTutorialCommandType command) => [.. pages.Where(row => row.command == command).Select(static row => row.arg)];
+    }
+
+    public void OnTutorialMessageFinish() => _IsViewTutorial = false;
+
     protected override void OnAppPaused(bool paused)
     {
         if (paused) GameOptionManager.instance.SaveData();
@@ -49,11 +84,34 @@ public sealed class BattleMenuDialog : DialogBase
 
     static bool CanRetire => !Player.IsTutorial() && Battlefield.instance is { IsEnding: false };
 
-    void Initialize(SelectStageElement stage, int waveProgress)
+    void Initialize(IEnumerable<UnitController> ucs, SelectStageElement stage, int waveProgress)
     {
         _StageTitle.Value = StageManager.GetMstSection(stage.SectionID)?.name ?? "ひと休み";
         _ChapterDetail.Init(MstStage.instance.Search(stage.mst_id), waveProgress, stage.Difficulty);
         _ButtonRetire.Interactable = CanRetire;
+        _EnemyItemPrototype.Node.Active = _DropItemPrototype.Node.Active = false;
+        foreach (var (i, enemy) in stage.EnemyList.Index()) NextTo(_EnemyItemPrototype).SetItemData(enemy, i);
+        foreach (var (i, drop) in stage.DropItemList.Index()) NextTo(_DropItemPrototype).SetItemData(drop, i);
+        _TeamWindow.SetIconUnitList(ucs);
+
+        // In the arena there is nothing to look up.
+        var isArena = StageLoader.gameInfo?.gameType == GameInfo.GAMETYPE.ARENA;
+        _Tab.Active = !isArena;
+        ShowTab(isFight: !isArena);
+    }
+
+    static T NextTo<T>(T prototype) where T : Component
+    {
+        var copy = prototype.Node.Copy(prototype.Node.Parent);
+        copy.Active = true;
+        return copy.Get<T>()!;
+    }
+
+    void ShowTab(bool isFight)
+    {
+        (_FightWindow.Active, _OptionWindow.Active) = (isFight, !isFight);
+        _TeamTab.SetSwitchOn(isFight);
+        _OptionTab.SetSwitchOn(!isFight);
     }
 
     void OnCallbackRetire(bool isYes)
@@ -65,14 +123,5 @@ public sealed class BattleMenuDialog : DialogBase
     }
 
     [Template("Prefabs/Dialog/" + PrefabName)]
-    static Node Build()
-    {
-        var dialog = new BattleMenuDialog { _StageTitle = DialogTemplate.Title(out var plate), _ChapterDetail = ChapterDetail.Build(onPaper: true) };
-        dialog._ButtonRetire = Theme.Button("撤退する", dialog.OnButtonWithdrawal, ButtonLook.Night).At(Point.Bottom, -140, 24);
-        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            690, 640, plate, dialog._ChapterDetail.At(Point.Top, 0, -44),
-            OptionPanel.Sounds().At(Point.Top, 0, -80),
-            OptionPanel.Build("戦い", OptionPanel.FrameRate(isInBattle: true), OptionPanel.Vibration()).At(Point.Top, 0, -350),
-            dialog._ButtonRetire, Theme.Button("戦いに戻る", dialog.OnButton_Close).At(Point.Bottom, 140, 24).OnBackKey()));
-    }
+    static Node Build() => BattleMenuTemplate.Build(PrefabName);
 }

@@ -22,7 +22,8 @@ static class BattleOverlayTemplate
         var overlay = new StageInterfaceController { _Sound = new SimpleSoundPlayer() };
         var loading = LoadingBackground.Build();
         overlay._LoadingBG = loading.Get<LoadingBackground>();
-        overlay.m_Title = Theme.Caption("", Theme.LargeText).Sized(900, 90).At(Point.Center);
+        // Where the loading bar was: above it the picture with the hint stays.
+        overlay.m_Title = Theme.Caption("", Theme.NormalText).Sized(1000, 110).At(Point.Bottom, 0, 36);
         overlay.m_DamagePopupRoot = Layer("Popups");
         overlay.m_SkillReport = Layer("Skill names");
         overlay.m_CutinRoot = Layer("Cut-ins");
@@ -62,7 +63,7 @@ static class BattleOverlayTemplate
 
     static Component Fade()
     {
-        var fade = new UINode("Fade").Add(new Image { Color = Color.FromHex("#0c102a").WithAlpha(0.62f), RaycastTarget = false }).Sized(0, 172).At(Point.Bottom);
+        var fade = Theme.Picture("NightBehind").Sized(0, 172).At(Point.Bottom);
         (fade.UINode.AnchorMin, fade.UINode.AnchorMax) = (Vector2.Zero, Vector2.UnitX);
         return fade;
     }
@@ -92,7 +93,7 @@ static class BattleOverlayTemplate
             _SupportIcon = Theme.Picture("IconFriend", Theme.Gold).Sized(18, 18).At(Point.TopLeft, 5, -5).Node,
         };
         frame.m_UnitName.BestFit = true;
-        var change = Theme.RoundButton("Back", frame.OnButtonUnitChange).Sized(38, 38).At(Point.TopRight, 11, 11);
+        var change = Theme.RoundButton("Swap", frame.OnButtonUnitChange).Sized(38, 38).At(Point.TopRight, 11, 11);
         (frame.m_ButtonChange, frame.m_ButtonChangeImage) = (change.Node, change.Node.Get<Image>());
         change.With(frame.m_ChangeMask);
         var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Filling().With(frame.m_Icon, frame.m_Image, frame.m_UnitName);
@@ -101,9 +102,17 @@ static class BattleOverlayTemplate
         var body = Layer("Body");
         frame.m_ButtonBody = body;
         body.Children.Add(face);
+        body.Children.Add(FaceFrame());
         body.Children.Add(frame._SupportIcon);
         body.Children.Add(change);
         return new UINode("Unit") { Children = { body } }.Add(frame).Low(FirstFrame + index * FramePitch + 2, 562, 124, 66);
+    }
+
+    static Image FaceFrame()
+    {
+        var frame = Theme.Frame("FaceFrame").Filling(-1, -1, -1, -1);
+        frame.RaycastTarget = false;
+        return frame;
     }
 
     static SkillButton Skill(float x)
@@ -181,7 +190,7 @@ static class BattleOverlayTemplate
             _SupportIcon = Theme.Picture("IconFriend", Theme.Gold).Sized(18, 18).At(Point.TopLeft, 5, -5).Node,
         };
         var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Sized(100, 66).At(Point.TopRight, -12)
-            .With(frame.m_Icon, Theme.Caption("控え", 17).Sized(98, 24).At(Point.Bottom));
+            .With(frame.m_Icon, Theme.Caption("控え", 17).Sized(98, 24).At(Point.Bottom), FaceFrame());
         face.Node.Children.Add(frame._SupportIcon);
         var toggle = Theme.Pressable<ButtonSA>("SwitchOff").Sized(88, 40).At(Point.Right, -18, -26);
         toggle.Clicked.Bind(frame.OnSummonReg);
@@ -249,7 +258,7 @@ static class BattleOverlayTemplate
         overlay.m_AutoSkill = Switch("オート", 17);
         overlay.m_SpeedSwitch = Switch("倍速", 20, battle.OneSpeed, battle.DoubleSpeed);
         overlay.m_ArenaSpeedSwitch = overlay.m_SpeedSwitch;
-        var pause = Theme.RoundButton("Menu", battle.OnButton_Pause).Sized(60, 60).At(Point.TopRight, -14, -12).OnBackKey(priority: 0);
+        var pause = Theme.RoundButton("Pause", battle.OnButton_Pause).Sized(60, 60).At(Point.TopRight, -14, -12).OnBackKey(priority: 0);
         overlay.m_PauseButtons = [pause];
         return new UINode("Switches").Add(new CanvasGroup()).Sized(220, 80).At(Point.TopRight).With(
             overlay.m_AutoSkill.At(Point.TopRight, -154, -12), overlay.m_SpeedSwitch.At(Point.TopRight, -84, -12), pause);
@@ -274,7 +283,8 @@ static class BattleOverlayTemplate
         return half.With(Theme.Caption(word, size, color).Filling());
     }
 
-    static Node Plate()
+    /// <summary>What hangs over a unit's head.</summary>
+    public static UINode Plate()
     {
         var hud = new UnitHUD
         {
@@ -303,6 +313,6 @@ static class BattleOverlayTemplate
         var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, seal, hud.m_Level, states);
         hud.m_Root = root.Node;
         root.Node.Active = false;
-        return new UINode("Plate").Add(hud).Sized(110, 24).With(root).Node;
+        return new UINode("Plate").Add(hud).Sized(110, 24).With(root).UINode;
     }
 }

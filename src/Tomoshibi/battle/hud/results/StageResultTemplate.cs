@@ -12,14 +12,13 @@ static class StageResultTemplate
             _LevelUpDialogController = LevelUps(),
             _StageResultUnitFrame = People(),
             _StageResultRewardFrame = Rewards(),
-            _StageResultArenaFrame = Arena(),
         };
         var people = Sheet("戦いの記録", window._StageResultUnitFrame, window.OnButton_OpenLevelUpDialogs);
         var rewards = Sheet("手に入れたもの", window._StageResultRewardFrame, window.OnButton_Next);
         window._StageResultRewardFrame._TweenScale = rewards.Node.Add(new TweenScale { From = new(0.9f), Ease = Ease.OutBack, Duration = 0.2f, PlaysWhenShown = true });
         window._StageResultRewardFrame._TweenScale.Finished.Bind(window.OnCloseAllWindow);
-        var arena = Sheet("闘技の結果", window._StageResultArenaFrame, window.OnButton_Next);
-        var pages = new UINode("Pages").Add(new CanvasGroup()).Filling().With(people, rewards, arena, window._LevelUpDialogController);
+        window._StageResultArenaFrame = ArenaTemplate.Result(window.OnButton_Next);
+        var pages = new UINode("Pages").Add(new CanvasGroup()).Filling().With(people, rewards, window._StageResultArenaFrame, window._LevelUpDialogController);
         return DialogTemplate.Frame(name, window, pages);
     }
 
@@ -136,12 +135,5 @@ static class StageResultTemplate
         anchor.With(item._DropIcon.At(Point.Center).With(item._Text, first));
         (item._Anchor, item._FirstReward) = (anchor.Node, first.Node);
         return new UINode("Reward").Add(item).Sized(124, 124).With(anchor);
-    }
-
-    static StageResultArenaFrame Arena()
-    {
-        var (victory, defeat) = (Theme.Burning("勝利", 120).Filling(), Theme.Label("敗北", 120, Theme.Moonlight).Filling());
-        var frame = new StageResultArenaFrame { _VictoryFrame = victory.Node, _DefeatFrame = defeat.Node };
-        return new UINode("Arena").Add(frame).With(victory, defeat);
     }
 }

@@ -89,7 +89,7 @@ public sealed class StageResultWindow : DialogBase
             case State.Arena:
                 _WState = State.Finish;
                 Show(_StageResultArenaFrame);
-                _StageResultArenaFrame.Init();
+                _StageResultArenaFrame.Init(_GameInfo);
                 break;
             // The button and the end of the tween both lead here.
             case State.Finish when _Instance == this:

@@ -48,6 +48,7 @@ public sealed class UnitHUD : Component
     {
         m_Unit = unit;
         m_HPBarRoot.Active = m_Level.Node.Active = false;
+        _ElementIcon.SetIcon(UnitManager.GetElementType(unit.mstUnit.id));
         UpdateStateIcon(unit);
     }
 

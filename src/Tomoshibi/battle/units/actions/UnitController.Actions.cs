@@ -89,6 +89,14 @@ public abstract partial class UnitController
         if (skill.Length > 0 && !entryUnit.isSupportUnit) overlay.ShowSkillPopup(skill, entryUnit.isPlayerSide);
     }
 
+    /// <summary>What it is using; empty while it uses none.</summary>
+    public string UsedSkillName => state switch
+    {
+        State.Skill1 => SkillName(AttackMode.Skill1),
+        State.Skill2 => SkillName(AttackMode.Skill2),
+        _ => "",
+    };
+
     string SkillName(AttackMode attackMode) => attackMode switch
     {
         AttackMode.Skill1 => mstUnitText?.weapon1SkillNameA ?? "",

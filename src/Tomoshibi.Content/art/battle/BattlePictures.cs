@@ -1,0 +1,111 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What only battles show: lanterns that carry letters, the bands of signs, and the night behind the controls.</summary>
+static class BattlePictures
+{
+    const string Body = "M-40 -66 H40 C74 -44 78 44 40 66 H-40 C-78 44 -74 -44 -40 -66 Z";
+
+    static readonly SKColor s_nightBehind = new(0x0c, 0x10, 0x2a);
+
+    public static IEnumerable<Picture> All =>
+    [
+        new("SignLantern", 180, 240, 0, (canvas, area) => Lantern(canvas, area, lit: true)),
+        new("SignLanternDark", 180, 240, 0, (canvas, area) => Lantern(canvas, area, lit: false)),
+        new("SkyLantern", 48, 64, 0, SkyLantern),
+        new("NightBehind", 8, 172, 0, NightBehind) { Scale = 1 },
+        new("FaceFrame", 48, 48, 14, FaceFrame),
+        new("SkillReady", 61, 61, 14, (canvas, area) => canvas.Stroke(Brush.Box(SKRect.Inflate(area, -0.6f, -0.6f), 9), 2.4f, new(0xff, 0xf2, 0xd0))),
+        new("BossBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x12, 0x08, 0x1c), new(0x4a, 0x12, 0x28), new(0x7c, 0x1c, 0x2c))) { Scale = 1 },
+        new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
+        new("Streak", 256, 8, 0, Streak) { Scale = 1 },
+        new("Ribbon", 96, 40, 32, Ribbon) { VerticalBorder = 0 },
+        .. new[] { ("IconPause", "M5 4 H10 V20 H5 Z M14 4 H19 V20 H14 Z"), ("IconSwap", "M3 8 H15 V4.5 L21.5 9.5 L15 14 V11 H3 Z M21 16 H9 V13 L2.5 17.5 L9 22 V19 H21 Z") }
+            .Select(symbol => new Picture(symbol.Item1, 48, 48, 0, (canvas, _) => Sign(canvas, symbol.Item2))),
+    ];
+
+    /// <summary>Hangs from its upper edge's middle; the letter is written on it in the game.</summary>
+    static void Lantern(SKCanvas canvas, SKRect area, bool lit)
+    {
+        canvas.Translate(area.MidX, 106);
+        if (lit) canvas.Glow(0, 0, 88, new(0xff, 0xa0, 0x40), 0.55f);
+        using var body = SKPath.ParseSvgPathData(Body);
+        using var light = SKShader.CreateRadialGradient(new(0, 4), 82,
+            lit ? [new(0xff, 0xf4, 0xcc), new(0xff, 0xd2, 0x7c), new(0xf0, 0x8a, 0x3c)] : [new(0x6a, 0x6a, 0x8c), new(0x4c, 0x4c, 0x70), new(0x34, 0x34, 0x5a)],
+            [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        canvas.Fill(body, light);
+        var rib = lit ? new SKColor(0x9c, 0x4a, 0x1c, 0x70) : new SKColor(0x20, 0x20, 0x40, 0x80);
+        canvas.Save();
+        canvas.ClipPath(body, antialias: true);
+        for (var i = -3; i <= 3; i++)
+        {
+            using var line = SKPath.ParseSvgPathData(FormattableString.Invariant($"M-76 {i * 17 - 3} C-40 {i * 17 + 3} 40 {i * 17 + 3} 76 {i * 17 - 3}"));
+            canvas.Stroke(line, 1.6f, rib);
+        }
+
+        canvas.Restore();
+        canvas.Stroke(body, 2.4f, lit ? new(0x7a, 0x38, 0x18) : new(0x1c, 0x1c, 0x38));
+        using var thread = SKPath.ParseSvgPathData("M0 -104 V-78 M0 80 V90");
+        canvas.Stroke(thread, 2.4f, new(0x24, 0x1c, 0x30));
+        foreach (var top in new[] { -80f, 62f })
+        {
+            using var cap = Brush.Box(new(-46, top, 46, top + 18), 4);
+            canvas.Fill(cap, Brush.Down(cap.Bounds, new(0x3a, 0x2c, 0x40), new(0x16, 0x12, 0x26)));
+            canvas.BrassEdge(cap, 2);
+        }
+
+        using var tassel = SKPath.ParseSvgPathData("M-6 88 H6 L10 122 H-10 Z");
+        canvas.Fill(tassel, lit ? Brush.Down(tassel.Bounds, new(0xf0, 0x50, 0x34), new(0xa0, 0x20, 0x20)) : Brush.Down(tassel.Bounds, new(0x5c, 0x3c, 0x50), new(0x34, 0x24, 0x3c)));
+    }
+
+    /// <summary>One of those that are let go into the sky.</summary>
+    static void SkyLantern(SKCanvas canvas, SKRect area)
+    {
+        canvas.Glow(area.MidX, area.MidY, 30, new(0xff, 0x9c, 0x3c), 0.8f);
+        using var paper = SKPath.ParseSvgPathData("M14 18 C18 12 30 12 34 18 L31 46 H17 Z");
+        canvas.Fill(paper, Brush.Down(paper.Bounds, new(0xff, 0xb8, 0x5c), new(0xff, 0xf0, 0xc0)));
+    }
+
+    static void NightBehind(SKCanvas canvas, SKRect area)
+    {
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, 172), [s_nightBehind.WithAlpha(0), s_nightBehind.WithAlpha(150), s_nightBehind.WithAlpha(205)], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(paint);
+    }
+
+    static void FaceFrame(SKCanvas canvas, SKRect area)
+    {
+        using var frame = Brush.Box(SKRect.Inflate(area, -0.6f, -0.6f), 9);
+        canvas.BrassEdge(frame, 2);
+    }
+
+    static void Band(SKCanvas canvas, SKRect area, params SKColor[] colors)
+    {
+        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(256, 0), colors, SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(paint);
+    }
+
+    static void Streak(SKCanvas canvas, SKRect area)
+    {
+        using var line = SKPath.ParseSvgPathData("M4 4 L200 2.4 L252 4 L200 5.6 Z");
+        canvas.Fill(line, SKShader.CreateLinearGradient(new(0, 0), new(256, 0), [SKColors.White.WithAlpha(0), SKColors.White], SKShaderTileMode.Clamp));
+    }
+
+    /// <summary>Carries the name of a skill; white, as each side has its colour.</summary>
+    static void Ribbon(SKCanvas canvas, SKRect area)
+    {
+        using var band = Brush.Polygon(new(0, 1), new(94, 1), new(70, 39), new(0, 39));
+        canvas.Fill(band, SKColors.White);
+    }
+
+    static void Sign(SKCanvas canvas, string outline)
+    {
+        canvas.Scale(2);
+        using var shape = SKPath.ParseSvgPathData(outline);
+        canvas.Fill(shape, SKColors.White);
+    }
+}
