@@ -137,17 +137,17 @@ public static class UnitBoardManager
     /// <summary>Whether the player may ask for a cell, and what they read about it. The unit's levels are left to the server.</summary>
     public static (bool CanAsk, string Message) GetMessage(Unit unit, MstSphereBoard.Param board)
     {
-        if (IsClearBoard(unit, board.id)) return (false, "この灯は、もうともっています");
-        if (!GetRequireOpen(unit, board)) return (false, "手前の灯が、まだともっていません");
+        if (IsClearBoard(unit, board.id)) return (false, "もう解放されています");
+        if (!GetRequireOpen(unit, board)) return (false, "手前の力が、まだ解放されていません");
 
         return (IsEnoughMaterial(unit, board.id), Player.GetUser()?.zec >= board.requireElec) switch
         {
             (false, false) => (false, "素材と雲嶺ポイントが足りません"),
             (false, true) => (false, "素材が足りません"),
             (true, false) => (false, "雲嶺ポイントが足りません"),
-            _ when unit.level < board.requireUnitLevel => (true, $"Lv. {board.requireUnitLevel}からともせます"),
-            _ when unit.favorite_level < board.requireUnitFavoriteLevel => (true, $"貢献度Lv. {board.requireUnitFavoriteLevel}からともせます"),
-            _ => (true, "この灯をともしますか？"),
+            _ when unit.level < board.requireUnitLevel => (true, $"Lv. {board.requireUnitLevel}から解放できます"),
+            _ when unit.favorite_level < board.requireUnitFavoriteLevel => (true, $"貢献度Lv. {board.requireUnitFavoriteLevel}から解放できます"),
+            _ => (true, "この力を解放しますか？"),
         };
     }
 

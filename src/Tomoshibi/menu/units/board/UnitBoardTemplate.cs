@@ -136,7 +136,7 @@ static class UnitBoardTemplate
         return Theme.Frame("Glass").Sized(SideWidth, 428).At(Point.TopLeft, 24, -138).With(
             icon.With(level).At(Point.TopLeft, 16, -16),
             GrowthTemplate.Line("ランク", page._NowRankText, 150).At(Point.TopRight, -14, -18),
-            GrowthTemplate.Line("ともした数", page._OpenedText, 150).At(Point.TopRight, -14, -52),
+            GrowthTemplate.Line("解放数", page._OpenedText, 150).At(Point.TopRight, -14, -52),
             GrowthTemplate.Line("次まで", page._RestText, 150).At(Point.TopRight, -14, -86),
             page._TweenGauge, stone, page._RewardAmount, done, values, dots);
 
@@ -195,14 +195,14 @@ static class UnitBoardTemplate
             _NowElec = Theme.Caption("", Theme.SmallText, Theme.Moonlight).Sized(140, 26).At(Point.TopRight, 10, -60),
         };
         view._ParamUpText.Bold = view._ParamUpText.BestFit = view._NeedElec.Bold = true;
-        var go = Theme.GoButton("ともす", page.OpenSphereBoardAPICall).Sized(200, 88).At(Point.Right, -20);
+        var go = Theme.GoButton("解放", page.OpenSphereBoardAPICall).Sized(200, 88).At(Point.Right, -20);
         view._ButtonOpen = go;
         var items = new UINode("Items").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(238, 104).At(Point.Left).With(view._ItemIcons);
         var need = new UINode("Need").Add(new CanvasGroup()).Sized(366, 104).At(Point.Left, 328).With(
             items, Theme.Picture("CurrencyGold").Sized(32, 32).At(Point.TopRight, -94, -18), view._NeedElec, view._NowElec);
         view._NeedItemRoot = need.Node;
         var chosen = new UINode("Chosen").Add(new CanvasGroup()).Filling().With(view._ParamUpText, view._Message, need, go);
-        var empty = Theme.Caption("ともしたい灯をえらんでください", color: Theme.Moonlight).Filling();
+        var empty = Theme.Caption("解放したい力をえらんでください", color: Theme.Moonlight).Filling();
         (view._NotEmptyObj, view._EmptyObj) = (chosen.Node, empty.Node);
         var all = Theme.Button("素材の一覧", page.OnClickItemList, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, 0, 48);
         all.Label!.FontSize = Theme.SmallText;
