@@ -74,10 +74,9 @@ public sealed class SummonsPageTests : IDisposable
         Open(stones: 0);
         Press("召喚する");
         Node.FindComponent<SummonsConfDialog>()!.OnButton_OK();
-        Frames.Until(static () => Page._ResultView._ResetButtons.ActiveInHierarchy);
+        Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
         Page.OnButton_GachaRedraw();
-        Frames.Until(() => Asked("gacha/redraw").Length == 2 && Page._ResultView._ResetButtons.ActiveInHierarchy);
-        Frames.Run(1);
+        Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
 
         groups = People;
         Page.OnButton_GachaRedrawCommit();
@@ -121,6 +120,9 @@ public sealed class SummonsPageTests : IDisposable
 
     JsonNode[] Asked(string method) =>
         [.. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
+
+    // Requests keep the player's hands off for a second.
+    static bool CanPress(Node buttons) => buttons.ActiveInHierarchy && !InputLock.IsLock && Page._ScreenFilter.State == ScreenFilter.Fade.None;
 
     static void Press(string draw)
     {
