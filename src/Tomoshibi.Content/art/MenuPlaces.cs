@@ -41,7 +41,8 @@ static class MenuPlaces
         Band(canvas, Height - 300, Height, from: 0, to: 0.86f);
     }) { Scale = 0.75f };
 
-    static void Band(SKCanvas canvas, float top, float low, float from, float to)
+    /// <summary>Darkness that grows or fades from one height to another, and goes on to the edge.</summary>
+    public static void Band(SKCanvas canvas, float top, float low, float from, float to)
     {
         using var shade = new SKPaint { Shader = Brush.Down(new(0, top, Width, low), Tint(from), Tint(to)), IsDither = true };
         canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), shade);

@@ -31,8 +31,8 @@ static class Landscapes
         Road.PaintNight(canvas, Width / 2, Height);
         Grass(canvas);
         // The bars and the panel lie here.
-        Shade(canvas, 200, 330, 0.5f, 0);
-        Shade(canvas, 720, Height, 0, 0.72f);
+        MenuPlaces.Band(canvas, 200, 330, from: 0.5f, to: 0);
+        MenuPlaces.Band(canvas, 720, Height, from: 0, to: 0.72f);
         Writing.Write(canvas, name, 524, 396, 32, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
     }
 
@@ -99,13 +99,13 @@ static class Landscapes
             canvas.Glow(random.NextSingle() * Width, 560 + random.NextSingle() * 260, 6 + random.NextSingle() * 9, new(0xd8, 0xff, 0x9c), 0.9f);
     }
 
-    static void Sky(SKCanvas canvas, params SKColor[] colors)
+    public static void Sky(SKCanvas canvas, params SKColor[] colors)
     {
         using var whole = Brush.Box(new(0, 0, Width, Height), 0);
         canvas.Fill(whole, Brush.Down(new(0, 0, Width, 640), colors));
     }
 
-    static void Stars(SKCanvas canvas, int seed)
+    public static void Stars(SKCanvas canvas, int seed)
     {
         var random = new Random(seed);
         for (var i = 0; i < 420; i++)
@@ -118,7 +118,7 @@ static class Landscapes
         }
     }
 
-    static void Clouds(SKCanvas canvas, int seed, SKColor color)
+    public static void Clouds(SKCanvas canvas, int seed, SKColor color)
     {
         var random = new Random(seed);
         using var blur = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
@@ -130,7 +130,7 @@ static class Landscapes
     }
 
     /// <summary>A line of hills with all below it.</summary>
-    static void Ridge(SKCanvas canvas, float height, float swing, int seed, SKColor top, SKColor low)
+    public static void Ridge(SKCanvas canvas, float height, float swing, int seed, SKColor top, SKColor low)
     {
         var phase = seed * 1.7f;
         using var builder = new SKPathBuilder();
@@ -257,15 +257,5 @@ static class Landscapes
             var height = 5 + (y - 690) * 0.07f;
             Scenery.Line(canvas, FormattableString.Invariant($"M{x} {y} q{random.Next(-2, 3)} {-height * 0.6f} {random.Next(-6, 7)} {-height}"), 1.4f, new(0x60, 0x6c, 0xac, 0x78));
         }
-    }
-
-    static void Shade(SKCanvas canvas, float top, float low, float from, float to)
-    {
-        using var band = new SKPaint
-        {
-            Shader = Brush.Down(new(0, top, Width, low), Palette.NightTop.WithAlpha((byte)(255 * from)), Palette.NightTop.WithAlpha((byte)(255 * to))),
-            IsDither = true,
-        };
-        canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), band);
     }
 }

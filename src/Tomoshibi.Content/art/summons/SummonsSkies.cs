@@ -1,12 +1,14 @@
 using SkiaSharp;
+using static Tomoshibi.Content.Art.Landscapes;
+using static Tomoshibi.Content.Art.MenuPlaces;
 
 namespace Tomoshibi.Content.Art;
 
 /// <summary>The nights that one summons in, painted like all places for tall and wide windows.</summary>
 static class SummonsSkies
 {
-    public const float Width = 1600;
-    public const float Height = 960;
+    const float Width = 1600;
+    const float Height = 960;
 
     // Behind whoever is featured.
     const float LightX = 720;
@@ -16,11 +18,11 @@ static class SummonsSkies
     public static Picture Page { get; } = new("PlaceSummons", Width, Height, 0, (canvas, _) =>
     {
         Sky(canvas, new(0x0b, 0x10, 0x30), new(0x1c, 0x2a, 0x66), new(0x34, 0x48, 0x94), new(0x20, 0x2c, 0x64));
-        Stars(canvas, 21, 620);
+        Stars(canvas, 21);
         Rays(canvas, LightX, LightY, 1100, 26, new(0xb8, 0xcc, 0xff), 0.16f);
         canvas.Glow(LightX, LightY, 520, new(0x8c, 0xa8, 0xff), 0.5f);
         foreach (var (x, y, length) in new[] { (430f, 300f, 190f), (1180, 250, 130), (1340, 420, 90), (250, 470, 70) }) FallingStar(canvas, x, y, length);
-        Hill(canvas, 800, 26, new(0x26, 0x30, 0x68), new(0x0c, 0x10, 0x2c));
+        Ridge(canvas, 800, 26, 3, new(0x26, 0x30, 0x68), new(0x0c, 0x10, 0x2c));
         canvas.Glow(LightX, 930, 300, Palette.Flame, 0.3f);
         Band(canvas, 200, 420, 0.55f, 0);
         Band(canvas, 760, Height, 0, 0.8f);
@@ -30,17 +32,17 @@ static class SummonsSkies
     public static Picture Dark { get; } = new("Dark", Width, Height, 0, (canvas, _) =>
     {
         Sky(canvas, new(0x05, 0x07, 0x18), new(0x0c, 0x10, 0x2c), new(0x14, 0x16, 0x38), new(0x08, 0x0a, 0x20));
-        Stars(canvas, 5, 960);
-        Mist(canvas, 12, new(0x50, 0x58, 0xa0));
+        Stars(canvas, 5);
+        Clouds(canvas, 12, new(0x50, 0x58, 0xa0));
     }) { Scale = 0.5f };
 
     /// <summary>The town with its tower, from which the lights rise.</summary>
     public static Picture Town { get; } = new("Town", Width, Height, 0, (canvas, _) =>
     {
         Sky(canvas, new(0x06, 0x0a, 0x22), new(0x10, 0x18, 0x44), new(0x22, 0x2a, 0x62), new(0x48, 0x3c, 0x70));
-        Stars(canvas, 8, 700);
-        Mist(canvas, 4, new(0x70, 0x78, 0xc0));
-        Hill(canvas, 786, 22, new(0x2c, 0x2e, 0x60), new(0x0c, 0x0e, 0x28));
+        Stars(canvas, 8);
+        Clouds(canvas, 4, new(0x70, 0x78, 0xc0));
+        Ridge(canvas, 786, 22, 8, new(0x2c, 0x2e, 0x60), new(0x0c, 0x0e, 0x28));
         canvas.Glow(756, 800, 420, new(0xff, 0x9c, 0x4a), 0.5f);
         var random = new Random(17);
         for (var row = 0; row < 5; row++)
@@ -56,25 +58,6 @@ static class SummonsSkies
         Rays(canvas, area.MidX, area.MidY, 600, 30, SKColors.White, 0.75f);
         canvas.Glow(area.MidX, area.MidY, 420, SKColors.White, 0.8f);
     }) { Scale = 0.5f };
-
-    static void Sky(SKCanvas canvas, params SKColor[] colors)
-    {
-        using var paint = new SKPaint { Shader = Brush.Down(new(0, 100, 0, 900), colors), IsDither = true };
-        canvas.DrawRect(0, 0, Width, Height, paint);
-    }
-
-    static void Stars(SKCanvas canvas, int seed, float lowest)
-    {
-        var random = new Random(seed);
-        for (var i = 0; i < 420; i++)
-        {
-            var (x, y) = (random.NextSingle() * Width, random.NextSingle() * lowest);
-            var size = 0.6f + MathF.Pow(random.NextSingle(), 7) * 2.2f;
-            using var star = Brush.Circle(x, y, size);
-            canvas.Fill(star, Palette.Mix(new(0xc4, 0xd4, 0xff), Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(60, 220)));
-            if (size > 1.9f) canvas.Glow(x, y, size * 7, SKColors.White, 0.5f);
-        }
-    }
 
     static void Rays(SKCanvas canvas, float x, float y, float radius, int count, SKColor color, float strength)
     {
@@ -102,37 +85,5 @@ static class SummonsSkies
         using var tail = Brush.Polygon(new(x, y - 2), new(x, y + 2), new(x - length, y - length * 0.72f));
         canvas.Fill(tail, SKShader.CreateLinearGradient(new(x, y), new(x - length, y - length * 0.72f), [SKColors.White.WithAlpha(220), SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp));
         canvas.Glow(x, y, 22, SKColors.White, 0.9f);
-    }
-
-    static void Mist(SKCanvas canvas, int seed, SKColor color)
-    {
-        var random = new Random(seed);
-        using var soft = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 40) };
-        for (var i = 0; i < 24; i++)
-        {
-            soft.Color = color.WithAlpha((byte)random.Next(8, 26));
-            canvas.DrawOval(random.NextSingle() * Width, 240 + random.NextSingle() * 480, 160 + random.NextSingle() * 300, 20 + random.NextSingle() * 40, soft);
-        }
-    }
-
-    static void Hill(SKCanvas canvas, float height, float swing, SKColor top, SKColor low)
-    {
-        using var path = new SKPathBuilder();
-        path.MoveTo(0, Height);
-        for (var x = 0f; x <= Width; x += 10) path.LineTo(x, height - swing * (MathF.Sin(x / 250 + 1) + 0.4f * MathF.Sin(x / 90)));
-        path.LineTo(Width, Height);
-        path.Close();
-        using var hill = path.Detach();
-        canvas.Fill(hill, Brush.Down(new(0, height - swing, 0, Height), top, low));
-        canvas.Stroke(hill, 1.6f, top.Lighter(0.4f).WithAlpha(120));
-    }
-
-    static void Band(SKCanvas canvas, float top, float low, float from, float to)
-    {
-        using var shade = new SKPaint
-        {
-            Shader = Brush.Down(new(0, top, Width, low), Palette.NightTop.WithAlpha((byte)(255 * from)), Palette.NightTop.WithAlpha((byte)(255 * to))), IsDither = true,
-        };
-        canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), shade);
     }
 }

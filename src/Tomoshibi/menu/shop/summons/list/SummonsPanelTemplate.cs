@@ -60,11 +60,10 @@ static class SummonsPanelTemplate
         });
 
         var row = new SummonsPickupListItem { _Item = panel, _PickupImage = IconTemplate.Picture(Side, 104) };
-        row._ElementIcon = Seal();
         row._JobName = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(220, 26).At(Point.TopLeft, 60, -14);
         row._Name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(228, 48).At(Point.TopLeft, 60, -40);
         row._Name.Bold = row._Name.BestFit = true;
-        var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, row._ElementIcon.At(Point.TopLeft, 10, -24), row._JobName, row._Name);
+        var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, FormationCardTemplate.Seal(out row._ElementIcon).At(Point.TopLeft, 10, -24), row._JobName, row._Name);
         var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -190);
         return Panel(panel, stand, light, picture, pages,
             Banner(panel),
@@ -175,15 +174,5 @@ static class SummonsPanelTemplate
         var button = Theme.Pressable<ButtonSA>("Button" + look).With(lines.With(draw._SummonCount, price));
         button.Clicked.Bind(draw.OnTap);
         return button.Node.Add(draw);
-    }
-
-    static UnitElementIcon Seal()
-    {
-        var signs = Enumerable.Range(1, 6).Select(static index => (Image)Theme.Picture($"Element{index}").At(Point.Center)).ToArray();
-        var icon = new UnitElementIcon
-        {
-            _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
-        };
-        return new UINode("Class").Add(icon).Sized(44, 44).With(signs);
     }
 }
