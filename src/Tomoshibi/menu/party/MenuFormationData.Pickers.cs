@@ -37,12 +37,7 @@ public sealed partial class MenuFormationData
         IEnumerable<Memorial?> memoriaList, Unit selectUnit, Memorial? selectMemoria, int positionID, int index, MenuMemoriaSelectData.RootType rootType)
     {
         (SelectedSlot, SelectedMemoriaIndex) = (NowTeamData?.Slots[positionID - 1], index);
-        var request = MenuGameData.Instance!.MemoriaSelectData;
-        request.MemoriaSelectRootType = rootType;
-        request.SetListData(Player.memorias ?? [], EquipmentType.None);
-        request.SetSymbolData([.. memoriaList], MenuMemoriaSelectData.SymbolType.Organization);
-        (request.Unit, request.SelectedMemoria, request.OnDecideMemoria) = (selectUnit, selectMemoria, CallBackMemoriaSelect);
-        MainMenuController.Instance?.ChangeMenu_FormationMemoriaSelect();
+        MenuGameData.Instance!.MemoriaSelectData.Open(rootType, [.. memoriaList], selectUnit, selectMemoria, CallBackMemoriaSelect);
     }
 
     /// <param name="tmpMemoria">Null empties the place.</param>

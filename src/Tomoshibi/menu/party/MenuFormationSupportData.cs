@@ -60,12 +60,9 @@ public sealed class MenuFormationSupportData
     public void ChangeToMemoriaSelectMenu(int seq, int index)
     {
         (SelectedSlot, SelectedMemoriaIndex) = (SupportSlots[seq - 1], index);
-        var request = MenuGameData.Instance!.MemoriaSelectData;
-        request.MemoriaSelectRootType = MenuMemoriaSelectData.RootType.FormationSupport;
-        request.SetListData(Player.memorias ?? [], EquipmentType.None);
-        request.SetSymbolData([.. SupportSlots.SelectMany(static slot => new[] { slot.memoria1, slot.memoria2 })], MenuMemoriaSelectData.SymbolType.Organization);
-        (request.Unit, request.SelectedMemoria, request.OnDecideMemoria) = (SelectedSlot.unit, index == 0 ? SelectedSlot.memoria1 : SelectedSlot.memoria2, CallBackMemoriaSelect);
-        MainMenuController.Instance?.ChangeMenu_FormationMemoriaSelect();
+        MenuGameData.Instance!.MemoriaSelectData.Open(
+            MenuMemoriaSelectData.RootType.FormationSupport, [.. SupportSlots.SelectMany(static slot => new[] { slot.memoria1, slot.memoria2 })],
+            SelectedSlot.unit, index == 0 ? SelectedSlot.memoria1 : SelectedSlot.memoria2, CallBackMemoriaSelect);
     }
 
     /// <summary>A card that is lent already changes places with the one that was here.</summary>

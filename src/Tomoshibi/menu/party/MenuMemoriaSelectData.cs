@@ -5,43 +5,30 @@ public sealed class MenuMemoriaSelectData
 {
     public enum RootType { FormationParty, ArenaFormationParty, FormationSupport }
 
-    public enum SymbolType { Organization }
-
     /// <param name="memoria">Null empties the place.</param>
     public delegate void DecideMemoria(Memorial? memoria);
 
     /// <summary>The page to go back to.</summary>
-    public RootType MemoriaSelectRootType { get; set; }
+    public RootType MemoriaSelectRootType { get; private set; }
 
-    public DecideMemoria? OnDecideMemoria { get; set; }
-
-    /// <summary>Only cards of <see cref="MaskType"/> can be chosen.</summary>
-    public bool IsClassMaskLock => MaskType != EquipmentType.None;
-
-    public EquipmentType MaskType { get; private set; }
+    public DecideMemoria? OnDecideMemoria { get; private set; }
 
     /// <summary>Cards that are in the party already; the picker marks them.</summary>
-    public List<Memorial?> OrganizationMemoria { get; } = [];
+    public Memorial?[] OrganizationMemoria { get; private set; } = [];
 
     /// <summary>The candidates.</summary>
     public MemoriaFilterList MemoriaList { get; } = new();
 
-    public Memorial? SelectedMemoria { get; set; }
+    /// <summary>The card that is there now.</summary>
+    public Memorial? SelectedMemoria { get; private set; }
 
     /// <summary>The unit that is to wear the card.</summary>
-    public Unit? Unit { get; set; }
+    public Unit? Unit { get; private set; }
 
-    public void SetListData(Memorial[] memoria, EquipmentType nMaskType)
+    /// <summary>Leads to the picker.</summary>
+    public void Open(RootType root, Memorial?[] party, Unit? unit, Memorial? selected, DecideMemoria onDecide)
     {
-        MemoriaList.Items = [.. memoria];
-        MaskType = nMaskType;
-    }
-
-    public void SetSymbolData(Memorial?[] memoria, SymbolType type)
-    {
-        if (type != SymbolType.Organization) return;
-
-        OrganizationMemoria.Clear();
-        OrganizationMemoria.AddRange(memoria);
+        (MemoriaSelectRootType, OrganizationMemoria, Unit, SelectedMemoria, OnDecideMemoria) = (root, party, unit, selected, onDecide);
+        MainMenuController.Instance?.ChangeMenu_FormationMemoriaSelect();
     }
 }

@@ -46,7 +46,6 @@ public abstract class MemoriaIconBase : IconBase
     {
         Index = index;
         LoadMemoriaIcon(memoria);
-        HideSelection();
         var isOwned = memoria is { id: > 0 };
         // A card that nobody owns is only a preview.
         SetFilterMask(memoria is { id: <= 0, mst_id: > 0 });
@@ -72,7 +71,6 @@ public abstract class MemoriaIconBase : IconBase
         IsEnabledIcon = false;
         Show(_Lock, false);
         Show(_Edit, false);
-        HideSelection();
         base.Release();
     }
 
@@ -92,8 +90,6 @@ public abstract class MemoriaIconBase : IconBase
     }
 
     protected virtual string PictureOf(int seriesId) => ResourceNames.MemoriaIcon(seriesId);
-
-    protected abstract void HideSelection();
 
     protected static void Show(Node? part, bool isShown)
     {

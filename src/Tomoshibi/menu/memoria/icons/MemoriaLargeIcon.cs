@@ -13,8 +13,4 @@ public sealed class MemoriaLargeIcon : MemoriaIconBase
     }
 
     protected override string PictureOf(int seriesId) => ResourceNames.MemoriaLargeIcon(seriesId);
-
-    protected override void HideSelection()
-    {
-    }
 }

@@ -33,7 +33,7 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
 
     public override MemoriaMark MarkOf(Memorial memoria) => new(
         IsChosen: _DetailWindow.Memoria?.id == memoria.id,
-        Note: Request.SelectedMemoria?.id == memoria.id ? "いまの札" : Request.OrganizationMemoria.Exists(card => card?.id == memoria.id) ? "この部隊" : null);
+        Note: Request.SelectedMemoria?.id == memoria.id ? "いまの札" : Array.Exists(Request.OrganizationMemoria, card => card?.id == memoria.id) ? "この部隊" : null);
 
     public override void OnButtonSelect(Memorial memoria)
     {
