@@ -47,6 +47,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         };
         Pop(dialog._Success, 0.4f, 0.25f);
         Pop(dialog.MemoriaAfter._MemoriaIcon, 0.7f, 0.4f);
+        dialog.MemoriaAfter._MemoriaIcon.With(GrowthLights.Flash(460, Color.White), GrowthLights.Sparks(16, 200, 260, Theme.Gold).At(Point.Center, 0, -130));
         var bar = dialog.MemoriaAfter._ExpGauge;
         var run = bar.Node.Add(new TweenGaugeLoop { _GaugeImage = bar });
         var gauge = dialog._ExpGauge = dialog.MemoriaAfter.Node.Add(new TweenMemoriaExpGauge
