@@ -22,6 +22,7 @@ public sealed class ItemListItem : ScrollItem
 public sealed class ItemCell : Component
 {
     public CommonIcon _Icon = null!;
+    public ButtonLongPress _LongPress = null!;
 
     public void Show(UserItem? item, int place)
     {
@@ -29,6 +30,7 @@ public sealed class ItemCell : Component
         if (item is null) return;
 
         _Icon.SetItemData(item, place);
+        _LongPress.ResetInteractable();
         _Icon.SetEffect(ItemListMenuView.CanSummon(item.mst_item_id));
     }
 

@@ -72,11 +72,10 @@ static class ItemListTemplate
         icon._Icon.RaycastTarget = false;
         var ready = Theme.Tag("召喚可能", Color.FromHex("#e46a26"), 88).At(Point.Bottom, 0, -10);
         icon._Effect = ready.Node;
-        var cell = new ItemCell { _Icon = icon };
+        var cell = new ItemCell { _Icon = icon, _LongPress = new ButtonLongPress { intervalAction = 0.5f } };
         var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(icon.With(ready));
         var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).With(look);
-        var hold = area.Node.Add(new ButtonLongPress { intervalAction = 0.5f });
-        hold.onLongPress.Bind(cell.OnButton_ItemDetail);
+        area.Node.Add(cell._LongPress).onLongPress.Bind(cell.OnButton_ItemDetail);
         return area.Node.Add(cell);
     }
 }

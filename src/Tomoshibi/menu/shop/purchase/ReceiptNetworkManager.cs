@@ -13,7 +13,12 @@ public sealed class ReceiptNetworkManager : Component
     static ReceiptNetworkManager? s_instance;
 
     readonly Queue<ResultProductData> resumeProductQueue = [];
+
+    /// <summary>The signatures of those that are in hand or done: the store may name them again before it hears of that.</summary>
+    readonly HashSet<string> _taken = [];
+
     IAPManager? mgrIAP;
+    Routine? _starting;
     Routine? _verifying;
 
     /// <summary>Made on first use, and anew in each scene: the next player may be another one.</summary>
@@ -26,19 +31,11 @@ public sealed class ReceiptNetworkManager : Component
 
     public static List<MstProduct.Param> CurrentProducts => MstProduct.instance.list.FindAll(static product => product.platform == 1);
 
-    /// <summary>Screens that sell wait for it before they show their goods.</summary>
+    /// <summary>Screens that sell wait for it before they show their goods. Several may wait for the same start.</summary>
     public IEnumerator InitIAP()
     {
-        if (InitIAPStatus == InitializeStatus.InitializeOK) yield break;
-
-        mgrIAP ??= new(DeveloperPayload());
-        if (CurrentProducts.Count == 0) InitIAPStatus = InitializeStatus.NoMasterProductsData;
-        else yield return StartRoutine(mgrIAP.InitIAP((status, purchases) =>
-        {
-            InitIAPStatus = status;
-            foreach (var purchase in purchases) Verify(purchase);
-        }));
-        if (IsOffline) ConfirmDialog.Open("確認", $"ストアの初期化に失敗しました。\n{ReasonOf(InitIAPStatus)}", null);
+        if (InitIAPStatus != InitializeStatus.InitializeOK && _starting is not { IsDone: false }) _starting = StartRoutine(StartStore());
+        while (_starting is { IsDone: false }) yield return null;
     }
 
     public void PurchaseProduct(MstProduct.Param product) =>
@@ -48,6 +45,18 @@ public sealed class ReceiptNetworkManager : Component
         });
 
     protected override void OnCreated() => s_instance = this;
+
+    IEnumerator StartStore()
+    {
+        mgrIAP ??= new(DeveloperPayload());
+        if (CurrentProducts.Count == 0) InitIAPStatus = InitializeStatus.NoMasterProductsData;
+        else yield return StartRoutine(mgrIAP.InitIAP((status, purchases) =>
+        {
+            InitIAPStatus = status;
+            foreach (var purchase in purchases) Verify(purchase);
+        }));
+        if (IsOffline) ConfirmDialog.Open("確認", $"ストアの初期化に失敗しました。\n{ReasonOf(InitIAPStatus)}", null);
+    }
 
     void Pay(MstProduct.Param product, bool pays)
     {
@@ -61,6 +70,8 @@ public sealed class ReceiptNetworkManager : Component
 
     void Verify(ResultProductData purchase)
     {
+        if (!_taken.Add(purchase.signature)) return;
+
         resumeProductQueue.Enqueue(purchase);
         if (_verifying is not { IsDone: false }) _verifying = StartRoutine(VerifyAll());
     }
@@ -85,6 +96,7 @@ public sealed class ReceiptNetworkManager : Component
 
         if (error != 0)
         {
+            _taken.Remove(purchase.signature);
             LosePurchase($"エラーが発生しました。\n{MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
             yield break;
         }

@@ -1,0 +1,112 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>What the player sells, summons and uses of their belongings.</summary>
+public sealed class ItemPageTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public ItemPageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_items =
+                [
+                    new() { id = 1, name = "仙桃石", type = ItemType.Other, subType = ItemSubType.Vel },
+                    new() { id = 11, name = "丸薬", type = ItemType.Recovery, subType = ItemSubType.Action, sortId = 2 },
+                    new() { id = 14, name = "握り飯", type = ItemType.Recovery, subType = ItemSubType.Battle, sortId = 3 },
+                    new() { id = 20, name = "水晶", sellingPriceId = 1, sortId = 1 },
+                    new() { id = 31, name = "灯の欠片", type = ItemType.Other, subType = ItemSubType.SoulPiece, param = 1001 },
+                    new() { id = 32, name = "厳の欠片", type = ItemType.Other, subType = ItemSubType.SoulPiece, param = 1002 },
+                ],
+                mst_sells = [new() { id = 1, gold = 50 }],
+                mst_soulpiece_summons = [new() { id = 1, soulpieceId = 31, soulpieceAmount = 50 }, new() { id = 2, soulpieceId = 32, soulpieceAmount = 10 }],
+                mst_messages = [new() { id = 10101, title = "回復", message = "#{Name}を#{Count}個" }, new() { id = 10102, title = "回復", message = "#{Count}回復" }],
+            },
+            new()
+            {
+                users = new() { id = 7, name = "ルカ", vel = 60, is_tutorial_end = 1, action_point_recovery_vel = 50 },
+                units = [new() { id = 70 }],
+                items = [Held(1, 11, 3), Held(2, 20, 25), Held(3, 31, 40), Held(4, 32, 12), Held(5, 14, 0)],
+            });
+        server.Answer = request => server.Session(request.Path switch
+        {
+            "/index.php/exchangeshop/sell_item" => """{"res":0,"playercommon":{"update_data":{"items":[{"id":2,"mst_item_id":20,"amount":0}]}}}""",
+            "/index.php/user/recovery" => """{"res":0,"recovery":20}""",
+            _ => """{"res":0}""",
+        });
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+    }
+
+    static ItemListMenuView Page => Node.FindComponent<ItemListMenuView>()!;
+
+    static IEnumerable<int> Listed => MenuGameData.Instance!.ItemList.Items.Select(static item => item.mst_item_id);
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AWholeStackIsSoldForWhatTheDialogSaysAndLeavesTheList()
+    {
+        MainMenuController.Instance!.ChangeMenu_ItemListMain();
+        Frames.Until(static () => Node.FindComponent<ItemListMenuView>()?._DetailView.UserItem is not null);
+        Assert.Equal([20, 11], Listed);
+
+        Page.OnButton_OpenSaleDialog();
+        var dialog = Node.FindComponent<ItemSaleDialog>()!;
+        Assert.Equal("水晶×1を売却しますか？", dialog._SaleConf.Value);
+        dialog._SliderSaleAmount.OnButtonMax();
+        Assert.Equal(("1,250", "0"), (dialog._SellPrice1._Price.Value, dialog._AfterPossession.Value));
+
+        dialog.OnButton_SaleItem();
+        Frames.Until(static () => ConfirmDialog.Registered is not null);
+        Assert.Contains("\"id\":2,\"mst_id\":20,\"reward_type\":1,\"amount\":25", Asked("sell_item"));
+        Assert.Equal([11], Listed);
+        Assert.Equal(11, Page._DetailView.UserItem!.mst_id);
+    }
+
+    [Fact]
+    public void SoulPiecesThatAreEnoughStandFirst()
+    {
+        MainMenuController.Instance!.ChangeMenu_ItemListMain();
+        Frames.Until(static () => Node.FindComponent<ItemListMenuView>()?._DetailView.UserItem is not null);
+        Page.OnTab_SoulPiece();
+        Assert.Equal([32, 31], Listed);
+        Assert.True(Page._DetailView._SummonsButton.Interactable);
+    }
+
+    [Fact]
+    public void StonesRefillForTheirPriceAndItemsOneByOne()
+    {
+        APRecoveryDialog.Open();
+        Frames.Run(0.5);
+        var dialog = Node.FindComponent<APRecoveryDialog>()!;
+        Assert.Equal([1, 11], dialog.ItemMstIdList);
+        Use(dialog, 1);
+        Assert.Contains("\"type\":1,\"use\":2,\"mst_id\":1,\"amount\":50", Asked("recovery"));
+        Use(dialog, 11);
+        Assert.Contains("\"type\":1,\"use\":1,\"mst_id\":11,\"amount\":1", Asked("recovery"));
+    }
+
+    void Use(RecoveryDialog dialog, int item)
+    {
+        server.Requests.Clear();
+        dialog.Use(item);
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Until(() => server.Requests.Exists(static request => request.Path.EndsWith("recovery")));
+    }
+
+    string Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method))!.Body;
+
+    static UserItem Held(long id, int item, int amount) => new() { id = id, mst_item_id = item, amount = amount };
+}
