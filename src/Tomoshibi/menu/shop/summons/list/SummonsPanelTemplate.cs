@@ -25,7 +25,7 @@ static class SummonsPanelTemplate
 
         var tabs = new UINode("Tabs").Add(new VerticalLayout { Spacing = 12 }).Sized(Side + 8, 460).At(Point.TopLeft, Edge, -144);
         list._TabButtons = [.. Enumerable.Range(0, Tabs).Select(_ => Tab(list))];
-        return new UINode("Summons").Add(list).Filling().With(root, tabs.With(list._TabButtons));
+        return new UINode("Summons").Add(list).Filling().With(root, tabs.With(list._TabButtons), HelpButton.Build(ViewType.SummonsMain));
     }
 
     /// <summary>The chosen one is paper, and wider than the others.</summary>
@@ -64,11 +64,11 @@ static class SummonsPanelTemplate
         row._Name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(228, 48).At(Point.TopLeft, 60, -40);
         row._Name.Bold = row._Name.BestFit = true;
         var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, FormationCardTemplate.Seal(out row._ElementIcon).At(Point.TopLeft, 10, -24), row._JobName, row._Name);
-        var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -190);
+        var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -238);
         return Panel(panel, stand, light, picture, pages,
             Banner(panel),
-            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side, 44).At(Point.TopRight, -Edge, -306),
-            Arrows(panel).At(Point.TopRight, -Edge, -364),
+            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side, 44).At(Point.TopRight, -Edge, -354),
+            Arrows(panel).At(Point.TopRight, -Edge, -410),
             Stones(panel).At(Point.BottomLeft, 128, Edge),
             Draws(panel, "CurrencyStone"));
     }
@@ -83,7 +83,7 @@ static class SummonsPanelTemplate
         var points = Means(208, Theme.Picture("CurrencyGold").At(Point.Left, 10), Name("雲嶺ポイント").At(Point.Left, 58, 15), panel._ZecPoint).At(Point.BottomLeft, 128, Edge);
         return Panel(panel,
             Pages(panel, card.UINode, 520, 420).At(Point.Center, FigureX + 30, 10), Banner(panel),
-            Arrows(panel).At(Point.TopRight, -Edge, -190), points, Draws(panel, "CurrencyGold"));
+            Arrows(panel).At(Point.TopRight, -Edge, -242), points, Draws(panel, "CurrencyGold"));
     }
 
     static SummonsScrollItem Panel(SummonsScrollItem panel, params ReadOnlySpan<Component> parts) =>
@@ -92,7 +92,7 @@ static class SummonsPanelTemplate
     static Component Banner(SummonsScrollItem panel)
     {
         panel._BannerImage = IconTemplate.Picture(Side, 92);
-        return panel._BannerImage.At(Point.TopRight, -Edge, -84);
+        return panel._BannerImage.At(Point.TopRight, -Edge, -134);
     }
 
     /// <summary>One of the featured at a time; they are leafed through or flung.</summary>
