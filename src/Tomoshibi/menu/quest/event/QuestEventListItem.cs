@@ -60,6 +60,8 @@ public sealed class QuestEventListItem : ScrollItem
         // Most stages are there as long as the event.
         _Button.Interactable = !isAhead && (end == default || now <= end);
         _StageOpenTextRoot.Active = isAhead;
+        // The date takes the place of what awaits there.
+        if (isAhead) (_ChapterStory.Active, _ChapterBattle.Active) = (false, false);
         _StageOpenText.Value = start.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture) + "にオープン";
     }
 
@@ -81,7 +83,7 @@ public sealed class QuestEventListItem : ScrollItem
             _ChapterDetail = ChapterDetail.Build().At(Point.Left),
             _ConsumeAP = Theme.Caption("", alignment: Alignment.Left).Sized(60, 28).At(Point.BottomLeft, 56, 14),
             _FirstReward = IconTemplate.Common(72).At(Point.Right, -72),
-            _StageOpenText = Theme.Label("", Theme.SmallText, Theme.Gold).Filling(),
+            _StageOpenText = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(320, 28).At(Point.BottomLeft, 118, 12),
         };
         row._QuestName.Bold = true;
         var battle = new UINode("Battle").Add(new CanvasGroup()).Sized(280, 28).At(Point.BottomLeft, 120, 14).With(row._ChapterDetail);
