@@ -96,6 +96,8 @@ public abstract partial class UnitController
         attack.disableDamagePopupAtZeroDamage = motions.disableDamagePopupAtZeroDamage;
         attack.hitEffect = motions.hitEffect;
         attack.involvedHitEffect = motions.involvedHitEffect;
+        // The first blow is heard as promptly as the last.
+        foreach (var sound in motions.hitEffect?.GetAllInChildren<SEAudioClip>(includeInactive: true) ?? []) PreloadAudioCache.Preload(sound);
         attack.poseCameraFunction = motions.poseCameraFunction;
         attack.poseCameraFunctionForEnemySpecialized = motions.poseCameraFunctionForEnemySpecialized;
         attack.poseCameraReset = motions.poseCameraReset;
