@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The pedestals of a stage, one for each rarity.</summary>
+/// <summary>The pedestals of a stage, one for each rarity, hidden at first.</summary>
 public sealed class UnitModelStand : Component
 {
     public Node[] _StandObject = [];
@@ -15,6 +15,4 @@ public sealed class UnitModelStand : Component
     {
         if (rarity >= 1 && rarity <= _StandObject.Length) _StandObject[rarity - 1].Active = true;
     }
-
-    protected override void OnStarted() => Clear();
 }
