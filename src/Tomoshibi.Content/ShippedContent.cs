@@ -60,7 +60,7 @@ static class ShippedContent
         [
             .. format, "Tomoshibi/battle/units/motions", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
             "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/people/Anatomy.cs", "Tomoshibi.Content/models/people/Cast.cs", "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
-            .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
+            .. s_modelTables.Append("MstUnitVoiceList").Append("MstUnitVoiceText").Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         var land = new Workshop("places",
             [.. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi.Content/places"]);

@@ -34,7 +34,7 @@ static class MotionBundles
         }),
         .. s_weapons.SelectMany(weapon => Set(NameOf(weapon), Character.Plain, weapon)),
         .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
-        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key))),
+        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key), new(known.Key))),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
@@ -62,13 +62,15 @@ static class MotionBundles
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon, Cries? cries = null) =>
     [
-        Bundle(name, () => Everyday(new(character, weapon))),
+        Bundle(name, () => Everyday(new(character, weapon), cries)),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
             var performer = new Performer(character, weapon);
-            return new() { skill = Attack(performer, weapon, attack.Number, attack.Text(performer)) };
+            var skill = Attack(performer, weapon, attack.Number, attack.Text(performer));
+            skill.attackEffect = cries?.At(attack.Number) ?? [];
+            return new() { skill = skill };
         })),
     ];
 
@@ -101,7 +103,7 @@ static class MotionBundles
         });
     }
 
-    static UnitDBLink Everyday(Performer performer)
+    static UnitDBLink Everyday(Performer performer, Cries? cries)
     {
         var knockdown = performer.Play("knockdown", Repertoire.Fall);
         var lying = performer.Repeat("knockdownLoop", Repertoire.Lie);
@@ -128,6 +130,8 @@ static class MotionBundles
                 cutin = performer.Play("cutin", Repertoire.CutIn),
                 jump = performer.Play("jump", Repertoire.Leap),
                 withdraw = performer.Play("withdraw", Repertoire.Withdraw),
+                deadEffect = cries?.WhenFallen ?? [],
+                randomDamageHitEffect = cries?.WhenHit ?? [],
             },
             etc = new()
             {

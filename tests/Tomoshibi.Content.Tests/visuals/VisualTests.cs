@@ -1,4 +1,5 @@
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
@@ -41,6 +42,19 @@ public sealed class VisualTests : IDisposable
             ["攻撃上昇", "防御低下", "挑発", "反射", "毒"],
             new[] { BuffFuntion.OffensePower, BuffFuntion.DebuffDefensePower, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison }
                 .Select(function => StateSign.Of(function)!.Word));
+    }
+
+    [Fact]
+    public void Everybody_has_the_voices_that_they_fight_with()
+    {
+        var voices = Voices.In(SampleTables.Read()).Select(voice => voice.Name).ToHashSet();
+        foreach (var series in Character.Known.Keys)
+        {
+            var cries = new Cries(series);
+            var effects = new[] { 2, 3, 11, 12 }.SelectMany(cries.At).Concat(cries.WhenFallen).Concat(cries.WhenHit.SelectMany(hit => hit.effect)).ToList();
+            Assert.Equal(6, effects.Count);
+            Assert.All(effects, effect => Assert.Contains(effect.effect!.Get<VoiceAudioClip>()!.m_ClipName, voices));
+        }
     }
 
     /// <summary>200 particles at once are drawn without a graphics card; so few of the large ones may lie on each other.</summary>
