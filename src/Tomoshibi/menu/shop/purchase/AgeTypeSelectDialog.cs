@@ -35,6 +35,8 @@ public sealed class AgeTypeSelectDialog : GeneralDialogBase<AgeTypeSelectDialog>
             Choice("16歳未満", "月に5,000円まで", dialog.OnClick_Under16, -136),
             Choice("16歳以上 20歳未満", "月に20,000円まで", dialog.OnClick_Over16, -222),
             Choice("20歳以上", "制限なし", dialog.OnClick_NoLimit, -308));
+        // The back key does nothing: without this it would reach the page below.
+        dialog.tweenScale.Node.Add(new BackKeyButton { _Priority = DialogTemplate.SortingOrder });
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }
 

@@ -38,7 +38,7 @@ public sealed class ShopItemView : ShopView
     }
 
     public override void EndPageIn(WinMoniker thisMoniker) =>
-        PlayVoice(TimeUtil.IsInTerm(Player.LimitedShopRemainingTime) && !TimeUtil.IsNullOrEmpty(Player.LimitedShopRemainingTime) ? "002" : "001");
+        PlayVoice(!TimeUtil.IsNullOrEmpty(Player.LimitedShopRemainingTime) && TimeUtil.IsInTerm(Player.LimitedShopRemainingTime) ? "002" : "001");
 
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => PlayVoice("003");
 
