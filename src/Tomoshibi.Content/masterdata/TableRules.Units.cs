@@ -56,6 +56,12 @@ static partial class TableRules
             .. Each(MstSphereBoard.instance.list, "the cell is on a panel, and its materials exist",
                 cell => panels.Exists(panel => panel.rootId == cell.groupId)
                     && HasOrNone<MstItem>(cell.requireItemId1, cell.requireItemId2, cell.requireItemId3)),
+            .. Each(panels, "the page has a place for each cell: twenty, and five for the awakening",
+                panel => MstSphereBoard.instance.list.Count(cell => cell.groupId == panel.rootId) <= (panel.panelType == SpherePanelType.Awake ? 5 : 20)),
+            .. Each(MstSphereBoard.instance.list, "it takes three kinds of things at most",
+                cell => new[] { cell.requireItemId1, cell.requireItemId2, cell.requireItemId3, cell.requireSoulpiece }.Count(part => part > 0) <= 3),
+            .. Whole<MstItem>("there is one quartz of each size",
+                MstItem.instance.list.Where(item => item.subType == ItemSubType.Quartz).Select(item => item.param3).Order().SequenceEqual([1, 2, 3])),
             .. Each(MstSphereBoard.instance.list, "the cells to open before are on the same panel",
                 cell => new[] { cell.requireBoardId1, cell.requireBoardId2, cell.requireBoardId3 }.All(
                     before => before == 0 || MstSphereBoard.instance.Search(before)?.groupId == cell.groupId)),

@@ -72,7 +72,7 @@ public sealed partial class UnitEnhanceMenuView
     {
         _LvUpInputLock.Active = _LevelUpEffect.Active = false;
         foreach (var unit in _Figure.Manager.UnitList.Take(1)) unit.PlayRelax(0.2f);
-        foreach (var particle in _EnhanceParticles) particle.Active = false;
+        foreach (var light in _EnhanceParticles.Concat(_SuccessObjects)) light.Active = false;
         foreach (var item in _EnhanceEffectItems) item.ResetEffect();
         Init();
     }

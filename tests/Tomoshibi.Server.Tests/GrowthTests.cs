@@ -1,0 +1,60 @@
+using Tomoshibi.Tests;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
+{
+    readonly GameClient game = new(server.Process, server.ClientFolder());
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AUnitGrowsInEachWayAndIsStillSoAfterBothSidesRestarted()
+    {
+        game.SignUp("トモ");
+        game.LogIn();
+        var unit = Player.units![0];
+        var panels = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id)!;
+        var evolution = MstUnitEvolution.instance.Search(unit.mst_id)!;
+        var awake = panels.Find(static panel => panel.panelType == SpherePanelType.Awake)!;
+        var pieces = UnitBoardManager.GetBoardMaterialList(unit, UnitBoardManager.GetSphereBoardsFromPanel(awake)[0].id)[0];
+        Give([.. evolution.Materials, (pieces.MstItemID, pieces.Use)]);
+
+        // Nobody has to be trained before their first awakening.
+        Open(awake, cell: 0);
+        var quartz = MstItem.instance.list.FindLast(static item => item.subType == ItemSubType.Quartz)!;
+        var (gold, held) = (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id));
+        game.Call<JsonRpc.UnitFusionRes>((success, error) => Player.UnitFusion(unit.id, [quartz.id, quartz.id, quartz.id], success.Invoke, error));
+        Assert.Equal((gold - UserManager.GetEnhanceCost(unit, [quartz, quartz, quartz]), held - 3), (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id)));
+        Open(panels[0], cell: 0);
+        var stones = Player.GetUser()!.vel;
+        var answer = game.Call<JsonRpc.Fusion_unitStartRes>((success, error) => Player.Fusion_unitStart(unit.id, success.Invoke, error));
+        Assert.Equal(stones + answer.reward_list!.vel, Player.GetUser()!.vel);
+
+        server.Restart();
+        game.Restart(server.Process);
+        game.LogIn();
+
+        var grown = Player.SearchUnit(unit.id)!;
+        Assert.True(grown.level > unit.level);
+        Assert.Equal((evolution.newUnitId, 1), (grown.mst_id, grown.awake_level));
+        Assert.Equal([awake.panelIndex, panels[0].panelIndex], grown.sphere_panels!.Select(static panel => panel.panel_index));
+
+        void Open(MstSphereBoardPanel.Param panel, int cell) => game.Call<JsonRpc.UnitOpen_sphereboardRes>((success, error) =>
+            Player.UnitOpen_sphereboard(unit.id, UnitBoardManager.GetSphereBoardsFromPanel(panel)[cell].id, panel.panelIndex, success.Invoke, error));
+    }
+
+    void Give(params (int Item, int Amount)[] items)
+    {
+        using (var store = new Store(server.Database))
+        {
+            var id = Player.GetUser()!.id;
+            var player = ServerJson.Read<PlayerState>(store.LoadPlayer(id)!);
+            foreach (var (item, amount) in items) Goods.Give(player, RewardType.Item, item, amount, default);
+            Goods.Give(player, RewardType.Gold, Goods.GoldItem, 100_000, default);
+            store.SavePlayer(id, player);
+        }
+
+        game.LogIn();
+    }
+}
