@@ -23,5 +23,11 @@ static class DressingRoomScene
 
 sealed class DressingRoom : Component
 {
-    protected override void OnStarted() => Node.GetInChildren<AvatarChangeMenuView>()!.SetUnit(UnitManager.MakeDummyUnit(MstUnit.instance.list[0].id)!);
+    protected override void OnStarted()
+    {
+        // Tests open the scene without any content: then nobody comes.
+        if (!AssetBundleController.ExistAsset("unitdbt")) return;
+
+        Node.GetInChildren<AvatarChangeMenuView>()!.SetUnit(UnitManager.MakeDummyUnit(MstUnit.instance.list[0].id)!);
+    }
 }
