@@ -67,7 +67,7 @@ static class SummonsEffects
         {
             scene.Play(Drum.Cymbal, 0, 60, 1, 0.6);
             // Somebody who isn't counted joins in, after a silence.
-            scene.Play(Chime.Bell, 1.35, 62, 1.2, 0.4);
+            scene.Play(Chime.Bell, 1.35, 67, 1.2, 0.4);
         }
 
         return scene.Finish(2, -17 + rank);
