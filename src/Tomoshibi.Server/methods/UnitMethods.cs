@@ -3,7 +3,6 @@ namespace Tomoshibi.Server;
 /// <summary>The player's units: growth, evolution, marks, and the ones that others may borrow.</summary>
 static class UnitMethods
 {
-    const int NormalSuccess = 1;
     const int Evolution = 3;
     const int LentPlaces = 6;
     const int MostQuartz = 10;
@@ -44,10 +43,19 @@ static class UnitMethods
         Call.Require(unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)), "これ以上は強化できません。");
         Goods.TakeGold(call.Player, UserManager.GetEnhanceCost(unit, quartz));
         foreach (var piece in quartz) Goods.TakeItem(call.Player, piece.id, 1);
+        var level = unit.level;
         Growth.Train(unit, quartz.Sum(piece => piece.param));
         Deeds.Add(call.Player, MissionType.UnitStrength);
-        return new JsonRpc.UnitFusionRes { success_type = NormalSuccess };
+        return new JsonRpc.UnitFusionRes { success_type = SuccessOf(unit.level - level) };
     }
+
+    /// <summary>How loudly the screen celebrates: more for more levels.</summary>
+    static int SuccessOf(int levels) => levels switch
+    {
+        0 => 1,
+        < 5 => 2,
+        _ => 3,
+    };
 
     [Method("fusion_unit/start")]
     static Response Evolve(Call call)

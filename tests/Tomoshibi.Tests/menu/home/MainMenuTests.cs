@@ -23,7 +23,9 @@ public sealed class MainMenuTests : IDisposable
                 new() { id = 2, worldType = WorldType.SPEvent },
                 new() { id = 3, worldType = WorldType.SPSeed },
             ],
-        });
+            mst_units = [new() { id = 1, unitSeriesId = 1, expTypeId = 1, levelCap = 1 }],
+            mst_unit_level_exps = [new() { id = 1, type = 1, level = 1 }],
+        }, new() { users = new(), units = [new() { id = 1, mst_id = 1, level = 1 }] });
     }
 
     static MainMenuController Menu => MainMenuController.Instance!;

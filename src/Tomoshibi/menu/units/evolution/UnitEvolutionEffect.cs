@@ -71,7 +71,7 @@ public sealed class UnitEvolutionEffect : Component
         effect._Root = root.Node;
         root.Node.Active = false;
         var tap = new UINode("Tap").Add(new ButtonInvisibleCollider()).Filling();
-        tap.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey().Clicked.Bind(effect.OnSkip);
+        tap.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(GrowthTemplate.PresentationOrder).Clicked.Bind(effect.OnSkip);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(PageTemplate.Place("PlaceStars"), root, picture, tap);
         whole.Node.Components.Add(effect._SE);
         return whole.Node.Add(effect).Node;

@@ -100,7 +100,7 @@ public sealed class UnitEvolutionResult : Component
         var panel = Theme.Frame("Glass").Sized(520, 480).At(Point.Right, -60, 30).With(
             result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -132), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -22, -166),
             result._AfterUnitIcon.At(Point.Top, 110, -120), result._Values).Growing(0.9f, 0, 0.3f);
-        var back = Theme.GoButton("もどる", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey();
+        var back = Theme.GoButton("もどる", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
             PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
         whole.Node.Components.Add(result._Voice);

@@ -59,7 +59,7 @@ static class GrowthTemplate
     public static Component Blocker(Action? skip = null)
     {
         var blocker = new UINode("InputLock").Add(new ButtonInvisibleCollider()).Filling(-400, -400, -400, -400);
-        var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey();
+        var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(PresentationOrder);
         if (skip is not null) button.Clicked.Bind(skip);
         blocker.Node.Active = false;
         return blocker;
