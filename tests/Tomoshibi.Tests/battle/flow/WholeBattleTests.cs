@@ -12,6 +12,7 @@ public sealed class WholeBattleTests : IDisposable
 
     public void Dispose()
     {
+        StageLoader.DebugUnitIds = null;
         Runtime.Stop();
         folders.Dispose();
     }
@@ -54,9 +55,71 @@ public sealed class WholeBattleTests : IDisposable
         static List<(long, int)> Party() => Battlefield.instance!.GetPlayers().ConvertAll(static unit => (unit.entryUnit.id, unit.hp));
     }
 
+    /// <summary>Units then walk straight on.</summary>
+    [Fact]
+    public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()
+    {
+        Start(seed: 1);
+        var name = ResourceNames.MapScene(MstMap.instance.Search(10100)!.mapModel);
+        var bundle = new BundleWriter();
+        bundle.AddScene(name, () =>
+        {
+            var map = BattleMarks.Build();
+            map.Get<MapNavMesh>()!.m_NavMeshData = [1, 2, 3];
+            return [map];
+        });
+        Publish(name, bundle.ToArray());
+
+        Open(10100);
+        Fight();
+
+        Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
+    }
+
+    /// <summary>An empty field must not count as won.</summary>
+    [Fact]
+    public void ABattleWhoseEnemiesCannotBeBuiltIsNotFought()
+    {
+        const int Nobody = 77;
+
+        Start(seed: 1);
+        foreach (var enemy in MstMapEnemy.instance.list.Where(static enemy => enemy.mapId == 10100)) enemy.unitId = Nobody;
+
+        Open(10100);
+        FightUntil(static () => Says("戦う者がそろいません。"));
+
+        Assert.Equal(Battlefield.GAMESTATUS.IDLE, Battlefield.instance!.GetGameStatus());
+    }
+
+    /// <summary>What was won waits in the resume files, and the way to it is shown.</summary>
+    [Fact]
+    public void AVictoryThatTheServerDoesNotHearOfIsKept()
+    {
+        using var server = new GameServerDouble();
+        Prepare();
+        Player.DebugClear();
+        Player.Debug_OnlineSetup();
+        Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"units":[{"id":7,"mst_id":100101,"level":50}]}}"""));
+        StageLoader.DebugUnitIds = [7];
+        Load(10100);
+        Fight();
+
+        Frames.Until(static () => Says("再度通信を試みますか？"));
+        ShownError.Answer(yes: false);
+        Frames.Until(static () => Says("戦いの結果を届けられませんでした。"));
+
+        Assert.Contains(server.Requests, static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal));
+        Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+    }
+
     void Start(int seed)
     {
         Runtime.Start(new() { Random = new(seed) });
+        Prepare();
+    }
+
+    void Prepare()
+    {
         GameParts.Register();
         Log.Write = (level, text) =>
         {
@@ -67,9 +130,22 @@ public sealed class WholeBattleTests : IDisposable
         TestContent.Publish();
     }
 
+    static void Publish(string name, byte[] bundle)
+    {
+        File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name.ToLowerInvariant()), bundle);
+        TestContent.Publish();
+    }
+
+    static bool Says(string error) => ShownError.Message?.Contains(error) == true;
+
     static void Open(int stage)
     {
         Player.Debug_OfflineSetupForBattleTest();
+        Load(stage);
+    }
+
+    static void Load(int stage)
+    {
         (StageLoader.DebugStageId, StageLoader.DebugMapId) = (stage, stage);
         Scenes.Load(BattleStartManager.BattleScene);
     }
@@ -82,6 +158,8 @@ public sealed class WholeBattleTests : IDisposable
         {
             Assert.True(i < 20000 && Battlefield.instance is not { HasFailed: true }, "The battle never ends:\n" + string.Join('\n', errors.Take(40)));
             Runtime.Step(1 / 30.0);
+            // Loading goes on in real time.
+            if (Battlefield.instance?.GetGameStatus() is null or Battlefield.GAMESTATUS.IDLE) Thread.Sleep(1);
         }
     }
 }
