@@ -7,12 +7,21 @@ sealed class BattleCues : Component
     {
         if (StageInterfaceController.instance is not { } overlay) return;
 
-        if (Input.WentDown(Key.B)) Node.FindComponent<Map>()?.m_WaveSetups[0].bossRoundSignPrefab?.Copy();
+        if (Input.WentDown(Key.B)) ShowBoss();
         if (Input.WentDown(Key.C)) overlay.ShowCutin(0);
         if (Input.WentDown(Key.T)) overlay.ShowSkillCaption(0);
         if (Input.WentDown(Key.W)) overlay.GameWinCut();
         if (Input.WentDown(Key.L)) overlay.GameOverCut();
         if (Input.WentDown(Key.R) && MenuGameData.Instance is { } menu) ShowArenaResult(menu);
+    }
+
+    // Whoever stands first has the honour.
+    static void ShowBoss()
+    {
+        if (Battlefield.instance is not { } field || field.GetEnemies(field.waveIndex) is not [var first, ..]) return;
+
+        first.entryUnit.boss = true;
+        Node.FindComponent<Map>()!.m_WaveSetups[0].bossRoundSignPrefab?.Copy();
     }
 
     void ShowArenaResult(MenuGameData menu)

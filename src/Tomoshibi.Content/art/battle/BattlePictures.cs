@@ -7,6 +7,9 @@ static class BattlePictures
 {
     const string Body = "M-40 -66 H40 C74 -44 78 44 40 66 H-40 C-78 44 -74 -44 -40 -66 Z";
 
+    // Frames of life bars by the rank of the person's board.
+    static readonly SKColor[] s_ranks = [new(0x14, 0x1a, 0x3c), new(0xe0, 0x94, 0x64), new(0xd4, 0xe0, 0xf4), new(0xff, 0xd2, 0x5c), new(0xff, 0x8c, 0x50), new(0xff, 0xc4, 0xf0)];
+
     static readonly SKColor s_nightBehind = new(0x0c, 0x10, 0x2a);
 
     public static IEnumerable<Picture> All =>
@@ -16,7 +19,9 @@ static class BattlePictures
         new("SkyLantern", 48, 64, 0, SkyLantern),
         new("NightBehind", 8, 172, 0, NightBehind) { Scale = 1 },
         new("FaceFrame", 48, 48, 14, FaceFrame),
-        new("SkillReady", 61, 61, 14, (canvas, area) => canvas.Stroke(Brush.Box(SKRect.Inflate(area, -0.6f, -0.6f), 9), 2.4f, new(0xff, 0xf2, 0xd0))),
+        new("SkillReady", 85, 85, 0, SkillReady),
+        new("FlameDisc", 28, 28, 0, FlameDisc),
+        .. s_ranks.Select((color, rank) => new Picture($"LifeFrame{rank}", 40, 20, 9, (canvas, area) => LifeFrame(canvas, area, rank, color))),
         new("BossBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x12, 0x08, 0x1c), new(0x4a, 0x12, 0x28), new(0x7c, 0x1c, 0x2c))) { Scale = 1 },
         new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
         new("Streak", 256, 8, 0, Streak) { Scale = 1 },
@@ -81,6 +86,32 @@ static class BattlePictures
     {
         using var frame = Brush.Box(SKRect.Inflate(area, -0.6f, -0.6f), 9);
         canvas.BrassEdge(frame, 2);
+    }
+
+    /// <summary>Lies on a skill's picture: a rim of light, and a glow that reaches out of it.</summary>
+    static void SkillReady(SKCanvas canvas, SKRect area)
+    {
+        using var rim = Brush.Box(new(13.4f, 13.4f, 71.6f, 71.6f), 9);
+        canvas.Save();
+        using (var picture = Brush.Box(new(15, 15, 70, 70), 8)) canvas.ClipPath(picture, SKClipOperation.Difference, antialias: true);
+        canvas.Stroke(rim, 13, new(0xff, 0xa0, 0x3c, 0xb4), 4.5f);
+        canvas.Restore();
+        canvas.Stroke(rim, 2.6f, new(0xff, 0xf2, 0xd0));
+    }
+
+    /// <summary>Carries a price or a place in a queue.</summary>
+    static void FlameDisc(SKCanvas canvas, SKRect area)
+    {
+        using var disc = Brush.Circle(area.MidX, area.MidY, 11.4f);
+        canvas.Fill(disc, Brush.Down(area, new(0xf0, 0x84, 0x34), new(0xb0, 0x3c, 0x18)));
+        canvas.BrassEdge(disc, 1.6f);
+    }
+
+    static void LifeFrame(SKCanvas canvas, SKRect area, int rank, SKColor color)
+    {
+        using var frame = Brush.Box(SKRect.Inflate(area, -1, -1), 5);
+        canvas.Stroke(frame, 3.4f, new(0x08, 0x0a, 0x20));
+        if (rank > 0) canvas.Stroke(frame, 1.8f, color);
     }
 
     static void Band(SKCanvas canvas, SKRect area, params SKColor[] colors)

@@ -45,7 +45,7 @@ public sealed class SubCharacterButtonFrame : Component
             return;
         }
 
-        var isEnabled = MstStage.instance.Search(mst_stage_id)?.supporCharaEnabled > 0;
+        var isEnabled = StageManager.GetIsEnabledSupportChara(mst_stage_id);
         foreach (var part in m_EnabledObjs ?? []) part.Active = isEnabled;
         if (m_DisabledObj.Alive()) m_DisabledObj.Active = !isEnabled;
         ShowCost();

@@ -11,6 +11,9 @@ static class BattleOverlayTemplate
     const float FirstFrame = 308;
     const float FramePitch = 134;
 
+    /// <summary>Of a person's board, from 0.</summary>
+    const int Ranks = 6;
+
     // The fifth place of the formation is the substitute's, who has no frame.
     static readonly int[] s_places = [0, 1, 2, 3, 5];
 
@@ -23,7 +26,7 @@ static class BattleOverlayTemplate
         var loading = LoadingBackground.Build();
         overlay._LoadingBG = loading.Get<LoadingBackground>();
         // Where the loading bar was: above it the picture with the hint stays.
-        overlay.m_Title = Theme.Caption("", Theme.NormalText).Sized(1000, 110).At(Point.Bottom, 0, 36);
+        overlay.m_Title = Theme.Caption("", Theme.NormalText).Sized(860, 110).At(Point.Bottom, 0, 36);
         overlay.m_DamagePopupRoot = Layer("Popups");
         overlay.m_SkillReport = Layer("Skill names");
         overlay.m_CutinRoot = Layer("Cut-ins");
@@ -123,14 +126,15 @@ static class BattleOverlayTemplate
             m_Mask = Cover(59),
             _WaitCount = Theme.Caption("", 28, Color.White).Filling(),
             _ReserveCount = Theme.Caption("", 18, Color.White).Filling(),
-            _ChageMax = Theme.Picture("Glow", Theme.Gold.WithAlpha(0.75f)).Sized(96, 96).At(Point.Center).Node,
+            _ChageMax = Theme.Picture("SkillReady").Sized(85, 85).At(Point.Center).Node,
         };
         skill.m_Button = Theme.Pressable<ButtonSA>("PanelInset").Sized(61, 61);
         skill.m_Button.Clicked.Bind(skill.RequestSkill);
-        var reserved = Theme.Picture("BadgeDot").Sized(28, 28).At(Point.TopLeft, -8, 8).With(skill._ReserveCount);
+        var reserved = Theme.Picture("FlameDisc").Sized(28, 28).At(Point.TopLeft, -8, 8).With(skill._ReserveCount);
         reserved.Node.Active = false;
-        var root = new UINode("Skill") { Children = { skill._ChageMax } }.Add(skill).Low(x, 633, 61, 61);
-        return root.With(skill.m_Button.At(Point.Center).With(skill.m_Icon, skill.m_Mask, skill._WaitCount, reserved));
+        var root = new UINode("Skill").Add(skill).Low(x, 633, 61, 61).With(skill.m_Button.At(Point.Center).With(skill.m_Icon, skill.m_Mask));
+        root.Node.Children.Add(skill._ChageMax);
+        return root.With(skill._WaitCount, reserved);
     }
 
     /// <summary>A shade that opens like a fan.</summary>
@@ -154,10 +158,11 @@ static class BattleOverlayTemplate
         var frame = new SubCharacterButtonFrame
         {
             _SubCharacterIcon = IconTemplate.Icon(72).At(Point.TopLeft),
-            m_CurrCost = Theme.Caption("", 26, Theme.Gold, Alignment.Right).Sized(52, 36).At(Point.Left, 14),
-            m_BaseCost = Theme.Caption("", 17, alignment: Alignment.Left).Sized(50, 30).At(Point.Right, -12, -2),
+            m_CurrCost = Theme.Caption("", 26, Theme.Gold, Alignment.Right).Sized(44, 36).At(Point.Left, 26),
+            m_BaseCost = Theme.Caption("", 17, alignment: Alignment.Left).Sized(36, 30).At(Point.Left, 82, -2),
         };
-        var points = Theme.Frame("TitlePlate").Sized(130, 36).At(Point.TopLeft, 68, -14).With(frame.m_CurrCost, frame.m_BaseCost);
+        var points = Theme.Frame("TitlePlate").Sized(130, 36).At(Point.TopLeft, 68, -14).With(
+            Theme.Picture("IconLantern", Theme.Flame).Sized(20, 20).At(Point.Left, 18), frame.m_CurrCost, Theme.Caption("/", 17).Sized(12, 30).At(Point.Left, 70, -2), frame.m_BaseCost);
         points.RaycastTarget = false;
         Action[] requests = [frame.OnSkill1Click, frame.OnSkill2Click, frame.OnSkill3Click];
         Action[] descriptions = [frame.ShowSkill1Description, frame.ShowSkill2Description, frame.ShowSkill3Description];
@@ -170,7 +175,7 @@ static class BattleOverlayTemplate
             button.Node.Add(new ButtonLongPress()).onLongPress.Bind(descriptions[i]);
             icons.Add(new UINode("Icon").Add(new Icon { RaycastTarget = false }).Filling(1, 1, 1, 1));
             prices.Add(Theme.Caption("", 17, Color.White).Filling());
-            var price = Theme.Picture("BadgeDot").Sized(27, 27).At(Point.BottomRight, 7, -7).With(prices[i]);
+            var price = Theme.Picture("FlameDisc").Sized(28, 28).At(Point.BottomRight, 7, -7).With(prices[i]);
             var mark = Theme.Frame("Selection").Filling(-5, -5, -5, -5);
             mark.RaycastTarget = false;
             marks.Add(mark.Node);
@@ -179,7 +184,9 @@ static class BattleOverlayTemplate
         }
 
         (frame.m_SkillIcon, frame.m_SkillButton, frame.m_SkillCost, frame.m_SkillReserve) = ([.. icons], [.. buttons], [.. prices], [.. marks]);
-        return root;
+        var resting = Theme.Caption("見守り中", 17, Theme.Moonlight, Alignment.Left).Sized(130, 36).At(Point.TopLeft, 82, -14);
+        (frame.m_EnabledObjs, frame.m_DisabledObj) = ([points.Node, .. buttons.Select(static button => button.Node)], resting.Node);
+        return root.With(resting);
     }
 
     static SupportButtonFrame Substitute()
@@ -255,7 +262,7 @@ static class BattleOverlayTemplate
 
     static Component Switches(StageInterfaceController overlay, GameController battle)
     {
-        overlay.m_AutoSkill = Switch("オート", 17);
+        overlay.m_AutoSkill = Switch("オート", 16);
         overlay.m_SpeedSwitch = Switch("倍速", 20, battle.OneSpeed, battle.DoubleSpeed);
         overlay.m_ArenaSpeedSwitch = overlay.m_SpeedSwitch;
         var pause = Theme.RoundButton("Pause", battle.OnButton_Pause).Sized(60, 60).At(Point.TopRight, -14, -12).OnBackKey(priority: 0);
@@ -297,10 +304,14 @@ static class BattleOverlayTemplate
         var gloss = Theme.Picture("White", Color.White.WithAlpha(0.28f)).Sized(80, 3).At(Point.Top);
         var groove = new UINode("Bar").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Sized(84, 12).At(Point.Center, 10);
         hud.m_HPBarRoot = groove.Node;
-        var frame = Theme.Frame("GaugeBack").Filling(-3, -3, -3, -3);
-        frame.RaycastTarget = false;
-        hud.m_HPGauges = [frame.Node];
-        groove.With(frame, hud.m_HPBar.At(Point.Center).With(gloss));
+        groove.With(hud.m_HPBar.At(Point.Center).With(gloss));
+        hud.m_HPGauges = [.. Enumerable.Range(0, Ranks).Select(rank =>
+        {
+            var frame = Theme.Frame($"LifeFrame{rank}").Filling(-3, -3, -3, -3);
+            frame.RaycastTarget = false;
+            groove.With(frame);
+            return frame.Node;
+        })];
 
         var seal = new UINode("Class").Add(hud._ElementIcon).Sized(26, 26).At(Point.Left, -2);
         var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"Element{index}").Sized(26, 26).At(Point.Center)).ToArray();

@@ -72,7 +72,7 @@ public sealed partial class StageInterfaceController
         var isFocus = ufio.m_SelectType is UnitFadeInOut.SelectType.FocusUnit or UnitFadeInOut.SelectType.FocusAndTargetUnits;
         var withTargets = ufio.m_SelectType is UnitFadeInOut.SelectType.FocusAndTargetUnits or UnitFadeInOut.SelectType.NoneFocusAndTargetUnits;
         var targets = withTargets ? attacker.GetCurrentAttack()?.targets ?? [] : [];
-        foreach (var unit in Field.GetPlayers().Concat(Field.GetEnemies(Field.waveIndex)))
+        foreach (var unit in Field.GetPlayers().Concat(Field.GetEnemies(Field.waveIndex)).Append(attacker).Distinct())
             if (isFocus == (unit == attacker || targets.Exists(target => target.unit == unit)))
                 UnitColorFade.Begin(unit, ufio.m_StartAlpha, ufio.m_EndAlpha, ufio.m_IgnoreTimeScale, ufio.m_Duration);
     }
