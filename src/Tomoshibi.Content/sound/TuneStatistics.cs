@@ -6,21 +6,19 @@ namespace Tomoshibi.Content.Sounds;
 /// </summary>
 sealed class TuneStatistics
 {
-    readonly List<WrittenNote> _tune;
-
     public TuneStatistics(Song song)
     {
         var bars = song.BeatsPerBar;
         // The highest of those who play together is what one sings along with.
-        _tune = [.. song.Notes.Where(note => note.Role == Role.Tune && note.Beats > 0.2)
+        List<WrittenNote> tune = [.. song.Notes.Where(note => note.Role == Role.Tune && note.Beats > 0.2)
             .GroupBy(note => Math.Round(note.Beat * 4)).Select(together => together.MaxBy(note => note.Note.Pitch)).OrderBy(note => note.Beat)];
-        HeldOver = Share(_tune, note => note.Beat % 1 > 0.01 && note.Beat % 1 + note.Beats > 1.01);
-        var intervals = _tune.Zip(_tune.Skip(1)).Where(pair => pair.Second.Beat - pair.First.Beat - pair.First.Beats < 0.6)
+        HeldOver = Share(tune, note => note.Beat % 1 > 0.01 && note.Beat % 1 + note.Beats > 1.01);
+        var intervals = tune.Zip(tune.Skip(1)).Where(pair => pair.Second.Beat - pair.First.Beat - pair.First.Beats < 0.6)
             .Select(pair => Math.Abs(pair.Second.Note.Pitch - pair.First.Note.Pitch) is var way && way > 12 ? way % 12 : way).Where(way => way > 0).ToList();
         Steps = Share(intervals, way => way <= 2);
         Leaps = Share(intervals, way => way >= 5);
 
-        var inBars = _tune.GroupBy(note => (int)(note.Beat / bars)).ToList();
+        var inBars = tune.GroupBy(note => (int)(note.Beat / bars)).ToList();
         var rhythms = inBars.GroupBy(bar => string.Join(' ', bar.Select(note => (note.Beat % bars, note.Beats)))).ToList();
         Rhythms = rhythms.Count;
         CommonestRhythm = (double)rhythms.Max(rhythm => rhythm.Count()) / inBars.Count;
