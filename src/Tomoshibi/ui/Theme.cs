@@ -50,6 +50,10 @@ public static class Theme
     public static readonly Color Moonlight = Color.FromHex("#b4bee6");
     public static readonly Color Flame = Color.FromHex("#ffb854");
     public static readonly Color Closing = Color.FromHex("#8e244e");
+
+    /// <summary>Amounts that the player lacks.</summary>
+    public static readonly Color Missing = Color.FromHex("#ff8a70");
+
     public static readonly Color Brass = Color.FromHex("#b9863c");
 
     /// <summary>A picture in its own size.</summary>

@@ -19,7 +19,7 @@ static class MemoriaFusionTemplate
         var arrow = Theme.Picture("IconNext", Theme.Flame).Sized(72, 72).At(Point.Center, 0, 20);
         var other = Theme.Button("えらび直す", page.OnButton_BaseSelect, ButtonLook.Night).Sized(176, 52).At(Point.Center, 0, -130);
 
-        page._Reason = Theme.Caption("", Theme.SmallText, Color.FromHex("#ff8a70")).Sized(260, 28).At(Point.BottomRight, -10, 128);
+        page._Reason = Theme.Caption("", Theme.SmallText, Theme.Missing).Sized(260, 28).At(Point.BottomRight, -10, 128);
         page._FusionButton = Theme.GoButton(verb, page.OnButton_Fusion, Price(out page.NecessaryElec)).At(Point.BottomRight, -24, 24);
         return PageTemplate.Page(page, "PlaceLibrary", [before, page.MemoriaAfter, arrow, other, .. middle, Strip(page, places), page._Reason, page._FusionButton]);
     }

@@ -20,7 +20,7 @@ public sealed class EasyShopParam : Component
 
     /// <summary>Of the texts that turn red when something is missing.</summary>
     public Color _TextColor = Theme.Cream;
-    public Color _MissingColor = Color.FromHex("#ff8a70");
+    public Color _MissingColor = Theme.Missing;
 
     string? _end;
     int _minutes = -1;

@@ -38,6 +38,6 @@ public sealed class AwakeCell : SphereBoardBase
         _OpenEffectRoot.Active = false;
         _TextParamUp.Value = SphereBoardCell.GetShortText(UnitBoardManager.GetParamUpTexts(Board!, UnitManager.GetSeriesID(unit.mst_id)));
         _TextNeedAmount.Value = $"×{Board!.requireSoulpiece}";
-        _TextNeedAmount.Color = held < Board.requireSoulpiece ? Color.FromHex("#ff8a70") : Color.White;
+        _TextNeedAmount.Color = held < Board.requireSoulpiece ? Theme.Missing : Color.White;
     }
 }

@@ -44,7 +44,7 @@ public sealed class UnitAwakeDialog : DialogBase
         _NeedItemRoot.Active = !isOpened;
         GrowthMaterial.ShowAll(_ItemIcons, [.. UnitBoardManager.GetBoardMaterialList(unit, board.id).Select(static line => (line.MstItemID, line.Use))]);
         (_NowElec.Value, _NeedElec.Value) = ($"所持 {UserManager.Format_Zec:N0}", $"{board.requireElec:N0}");
-        _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Color.FromHex("#ff8a70") : Theme.Cream;
+        _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Theme.Missing : Theme.Cream;
         _ParamUpText.Value = string.Join("　", UnitBoardManager.GetParamUpTexts(board, UnitManager.GetSeriesID(unit.mst_id)));
 
         // What is opened is part of the unit already.

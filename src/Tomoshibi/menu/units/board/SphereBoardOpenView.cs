@@ -24,6 +24,6 @@ public sealed class SphereBoardOpenView : Component
         GrowthMaterial.ShowAll(_ItemIcons, [.. UnitBoardManager.GetBoardMaterialList(unit, board.id).Select(static line => (line.MstItemID, line.Use))]);
         _NowElec.Value = $"所持 {UserManager.Format_Zec:N0}";
         _NeedElec.Value = $"{board.requireElec:N0}";
-        _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Color.FromHex("#ff8a70") : Theme.Cream;
+        _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Theme.Missing : Theme.Cream;
     }
 }

@@ -7,7 +7,7 @@ public sealed class UnitBoardMaterial : DialogBase
     const int Places = 18;
 
     public Text _NowElec = null!;
-    public UnitBoardMaterialIcon[] _Icons = [];
+    public GrowthMaterial[] _Icons = [];
 
     public static void Open() => Open<UnitBoardMaterial>(PrefabName, PrefabController.DirType.Dialog);
 
@@ -18,7 +18,7 @@ public sealed class UnitBoardMaterial : DialogBase
         for (var i = 0; i < _Icons.Length; i++)
         {
             _Icons[i].Node.Active = i < items.Count;
-            if (i < items.Count) _Icons[i].Show(items[i]);
+            if (i < items.Count) _Icons[i].ShowHeld(items[i].id);
         }
     }
 
@@ -28,11 +28,11 @@ public sealed class UnitBoardMaterial : DialogBase
         var dialog = new UnitBoardMaterial
         {
             _NowElec = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(220, 40).At(Point.BottomLeft, 92, 42),
-            _Icons = [.. Enumerable.Range(0, Places).Select(static _ => UnitBoardMaterialIcon.Build(108))],
+            _Icons = [.. Enumerable.Range(0, Places).Select(static _ => GrowthMaterial.Build(84))],
         };
         dialog._NowElec.Bold = true;
         DialogTemplate.Title(out var plate).Value = "素材の一覧";
-        var grid = new UINode("Items").Add(new GridLayout { CellSize = new(108, 108), Spacing = new(22, 18), Columns = 6, ChildAlignment = Alignment.Top })
+        var grid = new UINode("Items").Add(new GridLayout { CellSize = new(84, 114), Spacing = new(40, 8), Columns = 6, ChildAlignment = Alignment.Top })
             .Sized(800, 370).At(Point.Top, 0, -56).With(dialog._Icons);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             880, 540, plate, grid, Theme.Picture("CurrencyGold").Sized(40, 40).At(Point.BottomLeft, 44, 42), dialog._NowElec,

@@ -50,9 +50,8 @@ static class UnitBoardTemplate
         return new UINode(typeof(T).Name).Add(new SphereBoardList { _Objects = items }).Filling().With(items);
     }
 
-    public static SphereBoardCell Cell(Action<SphereBoardCell> tapped)
+    static SphereBoardCell Cell(Action<SphereBoardCell> tapped)
     {
-        Artwork.Open("Board");
         var cell = new SphereBoardCell { _TextParamUp = Theme.Caption("", Theme.SmallText).Sized(128, 44).At(Point.Bottom, 0, -45) };
         cell._TextParamUp.LineSpacing = 0.9f;
         cell._TextParamUp.Alignment = Alignment.Top;

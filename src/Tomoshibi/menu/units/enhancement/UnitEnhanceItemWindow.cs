@@ -3,8 +3,6 @@ namespace Tomoshibi;
 /// <summary>The quartz on the enhancement page: those that the player has, those chosen, and what they give and cost.</summary>
 public sealed class UnitEnhanceItemWindow : Component
 {
-    static readonly Color s_short = Color.FromHex("#ff8a70");
-
     /// <summary>The most pieces that one enhancement takes.</summary>
     public int _MaxQuartzNum = 10;
 
@@ -86,7 +84,7 @@ public sealed class UnitEnhanceItemWindow : Component
     {
         _GetExp_Number.Value = $"{GetTotalQuartzExp():N0}";
         _UseGold_Number.Value = $"{GetTotalUseGold():N0}";
-        _UseGold_Number.Color = IsCheckGoldCostOver() ? s_short : Color.White;
+        _UseGold_Number.Color = IsCheckGoldCostOver() ? Theme.Missing : Color.White;
         _HaveGold_Number.Value = $"{UserManager.Format_Zec:N0}";
     }
 }

@@ -1,3 +1,5 @@
+using Tomoshibi.UISA;
+
 namespace Tomoshibi;
 
 /// <summary>The layout of the enhancement page: the unit at the left, its values and the quartz at the right.</summary>
@@ -23,7 +25,7 @@ static class UnitEnhanceTemplate
         foreach (var player in new[] { page._Voice, page._SE, page._SE_Exp }) sounds.Node.Components.Add(player);
         sounds.Node.Components.Add(items);
         return PageTemplate.Page(page, "PlaceCamp",
-            sounds, light, figure, GrowthTemplate.Level(out unit._ExpGauge, out unit._ExpGaugeNext),
+            sounds, light, figure, Level(out unit._ExpGauge, out unit._ExpGaugeNext),
             Values(unit), Quartz(page, items), Price(page, items), Successes(page), Blocker(unit, page));
     }
 
@@ -33,12 +35,37 @@ static class UnitEnhanceTemplate
 
         (unit._Level, unit._HP, unit._Atk) = (Row("Lv"), Row("HP"), Row("ATK"));
         (unit._Def, unit._MDef, unit._Spd) = (Row("DEF"), Row("MDEF"), Row("SPD"));
-        var panel = Theme.Frame("Glass").Sized(Width, 200).At(Point.TopRight, -24, -138).With(GrowthTemplate.Name(out unit._UnitIcon, out unit._UnitRuby, out unit._UnitName));
+        var panel = Theme.Frame("Glass").Sized(Width, 200).At(Point.TopRight, -24, -138).With(Name(out unit._UnitIcon, out unit._UnitRuby, out unit._UnitName));
         GrowthRow[] rows = [unit._Level, unit._HP, unit._Atk, unit._Def, unit._MDef, unit._Spd];
         for (var i = 0; i < rows.Length; i++) panel.With(rows[i].At(Point.TopLeft, 140 + i / 3 * (RowWidth + 24), -84 - i % 3 * 34));
         return panel;
 
         static GrowthRow Row(string name) => GrowthRow.Build(name, RowWidth);
+    }
+
+    /// <summary>Level and experience below the figure, with what would be added behind them.</summary>
+    static Component Level(out TweenUnitExpGauge gauge, out TweenGauge next)
+    {
+        const float Length = 352;
+
+        gauge = GaugeTemplate.Experience<TweenUnitExpGauge>(Length).At(Point.Center);
+        gauge._IsViewLevelCap = true;
+        next = GaugeTemplate.Bar(GaugeLook.Flame, Length).At(Point.Bottom);
+        gauge.With(next);
+        next.Node.SiblingIndex = 0;
+        gauge._TweenGaugeLoop.Node.Get<ImageSA>()!.Color = Color.Clear;
+        return Theme.Frame("Glass").Sized(Length + 48, 96).At(Point.BottomLeft, 120, 32).With(gauge);
+    }
+
+    /// <summary>Icon, reading and name, at the upper left of a panel.</summary>
+    static Component Name(out UnitIcon icon, out Text ruby, out Text name)
+    {
+        var picture = IconTemplate.Icon(104);
+        icon = picture.Node.Add(new UnitIcon { _Icon = picture });
+        ruby = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(500, 24).At(Point.TopLeft, 140, -12);
+        name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(500, 38).At(Point.TopLeft, 140, -36);
+        name.Bold = true;
+        return new UINode("Name").Add(new CanvasGroup()).Filling().With(picture.At(Point.TopLeft, 18, -18), ruby, name);
     }
 
     static Component Quartz(UnitEnhanceMenuView page, UnitEnhanceItemWindow items)

@@ -66,7 +66,7 @@ public sealed class UnitEvolutionMenuView : SubPageContent
         _AlreadyMax.Active = Evolution is null;
         GrowthMaterial.ShowAll(_Items, [.. Evolution?.Materials ?? []]);
         _UseElec_Number.Value = $"{Evolution?.needZec ?? 0:N0}";
-        _UseElec_Number.Color = UnitManager.IsCheckElecCostOver(unit) ? Color.FromHex("#ff8a70") : Color.White;
+        _UseElec_Number.Color = UnitManager.IsCheckElecCostOver(unit) ? Theme.Missing : Color.White;
         _ButtonEvolution.Interactable = UnitManager.IsEvolution(unit) >= 1 && !UnitManager.IsCheckElecCostOver(unit);
     }
 }

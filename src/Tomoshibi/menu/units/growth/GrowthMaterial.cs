@@ -17,6 +17,15 @@ public sealed class GrowthMaterial : Component
         }
     }
 
+    /// <summary>Shows how many the player has, whatever takes them.</summary>
+    public void ShowHeld(int item)
+    {
+        var held = ItemManager.GetHavingAmount(item);
+        _Icon.LoadItemIcon(item);
+        _Icon.Icon.monochrome = held > 0 ? 0 : 1;
+        (_ItemNum.Value, _Shortage.Active) = ($"×{held}", false);
+    }
+
     public void OnButtonItem()
     {
         if (MstItem.instance.Search(_Icon.MasterID) is { } item) SimpleGuideDialog.OpenTapPosition(item.name, item.text, UINode);

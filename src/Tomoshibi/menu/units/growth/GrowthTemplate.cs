@@ -16,31 +16,6 @@ static class GrowthTemplate
         return picture;
     }
 
-    /// <summary>Level and experience below the figure, with what would be added behind them.</summary>
-    public static Component Level(out TweenUnitExpGauge gauge, out TweenGauge next)
-    {
-        const float Width = 352;
-
-        gauge = GaugeTemplate.Experience<TweenUnitExpGauge>(Width).At(Point.Center);
-        gauge._IsViewLevelCap = true;
-        next = GaugeTemplate.Bar(GaugeLook.Flame, Width).At(Point.Bottom);
-        gauge.With(next);
-        next.Node.SiblingIndex = 0;
-        gauge._TweenGaugeLoop.Node.Get<ImageSA>()!.Color = Color.Clear;
-        return Theme.Frame("Glass").Sized(Width + 48, 96).At(Point.BottomLeft, 120, 32).With(gauge);
-    }
-
-    /// <summary>Icon, reading and name, at the upper left of a panel.</summary>
-    public static Component Name(out UnitIcon icon, out Text ruby, out Text name)
-    {
-        var picture = IconTemplate.Icon(104);
-        icon = picture.Node.Add(new UnitIcon { _Icon = picture });
-        ruby = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(500, 24).At(Point.TopLeft, 140, -12);
-        name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(500, 38).At(Point.TopLeft, 140, -36);
-        name.Bold = true;
-        return new UINode("Name").Add(new CanvasGroup()).Filling().With(picture.At(Point.TopLeft, 18, -18), ruby, name);
-    }
-
     /// <summary>The page's flame, with what it costs.</summary>
     public static ButtonSA Go(string verb, Action pressed, out Text price)
     {
