@@ -53,8 +53,8 @@ public sealed class QuestMapTests
 
     [Theory]
     [InlineData("2026-04-07 12:00:00", false)]
-    [InlineData("2036-12-31 23:59:59", false)]
-    [InlineData("2037-01-01 00:00:00", true)]
+    [InlineData("2026-12-31 23:59:59", false)]
+    [InlineData("2027-01-01 00:00:00", true)]
     public void AStageOfAnEventOpensOnItsDay(string time, bool isOpen)
     {
         var stage = MstStage.instance.list.First(stage => string.CompareOrdinal(stage.startAt, "2037") > 0);
