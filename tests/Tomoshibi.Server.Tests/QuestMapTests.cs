@@ -57,7 +57,7 @@ public sealed class QuestMapTests
     [InlineData("2027-01-01 00:00:00", true)]
     public void AStageOfAnEventOpensOnItsDay(string time, bool isOpen)
     {
-        var stage = MstStage.instance.list.First(stage => string.CompareOrdinal(stage.startAt, "2037") > 0);
+        var stage = MstStage.instance.list.First(stage => stage.startAt == "2027-01-01 00:00:00");
         player.cleared_stages.AddRange(
             MstStage.instance.list.Where(other => other.mstSectionId == stage.mstSectionId && other.id < stage.id).Select(other => other.id));
 
