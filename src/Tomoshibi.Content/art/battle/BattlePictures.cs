@@ -8,7 +8,8 @@ static class BattlePictures
     const string Body = "M-40 -66 H40 C74 -44 78 44 40 66 H-40 C-78 44 -74 -44 -40 -66 Z";
 
     // Frames of life bars by the rank of the person's board.
-    static readonly SKColor[] s_ranks = [new(0x14, 0x1a, 0x3c), new(0xe0, 0x94, 0x64), new(0xd4, 0xe0, 0xf4), new(0xff, 0xd2, 0x5c), new(0xff, 0x8c, 0x50), new(0xff, 0xc4, 0xf0)];
+    static readonly SKColor[] s_ranks =
+        [new(0x14, 0x1a, 0x3c), new(0xe0, 0x94, 0x64), new(0xd4, 0xe0, 0xf4), new(0xff, 0xd2, 0x5c), new(0xff, 0x8c, 0x50), new(0xff, 0xc4, 0xf0)];
 
     static readonly SKColor s_nightBehind = new(0x0c, 0x10, 0x2a);
 
@@ -26,8 +27,8 @@ static class BattlePictures
         new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
         new("Streak", 256, 8, 0, Streak) { Scale = 1 },
         new("Ribbon", 96, 40, 32, Ribbon) { VerticalBorder = 0 },
-        .. new[] { ("IconPause", "M5 4 H10 V20 H5 Z M14 4 H19 V20 H14 Z"), ("IconSwap", "M3 8 H15 V4.5 L21.5 9.5 L15 14 V11 H3 Z M21 16 H9 V13 L2.5 17.5 L9 22 V19 H21 Z") }
-            .Select(symbol => new Picture(symbol.Item1, 48, 48, 0, (canvas, _) => Sign(canvas, symbol.Item2))),
+        new("IconPause", 48, 48, 0, (canvas, _) => Sign(canvas, "M5 4 H10 V20 H5 Z M14 4 H19 V20 H14 Z")),
+        new("IconSwap", 48, 48, 0, (canvas, _) => Sign(canvas, "M3 8 H15 V4.5 L21.5 9.5 L15 14 V11 H3 Z M21 16 H9 V13 L2.5 17.5 L9 22 V19 H21 Z")),
     ];
 
     /// <summary>Hangs from its upper edge's middle; the letter is written on it in the game.</summary>

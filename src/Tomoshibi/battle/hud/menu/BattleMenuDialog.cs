@@ -70,7 +70,8 @@ public sealed class BattleMenuDialog : DialogBase
 
         var pages = MstBattleTutorial.instance.list.FindAll(static row => row.stageId == UserManager.GetBattleTutorialStandardMessageID());
         _IsViewTutorial = TutorialMessageDialog.Open(
-            "バトルヘルプ", Arguments(BattleTutorialCommandType.AddMessageImage), Arguments(BattleTutorialCommandType.AddMessageText), OnTutorialMessageFinish, isClosable: true);
+            "バトルヘルプ", Arguments(BattleTutorialCommandType.AddMessageImage),
+            Arguments(BattleTutorialCommandType.AddMessageText), OnTutorialMessageFinish, isClosable: true);
 
         string[] Arguments(BattleTutorialCommandType command) => [.. pages.Where(row => row.command == command).Select(static row => row.arg)];
     }

@@ -41,7 +41,8 @@ static class BattleMenuTemplate
     /// <summary>A few icons below their name.</summary>
     static Component Shelf(string name, Component prototype, float height)
     {
-        var icons = new UINode("Icons").Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(8, 8), ChildAlignment = Alignment.TopLeft }).Filling(14, 8, 8, 38);
+        var icons = new UINode("Icons")
+            .Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(8, 8), ChildAlignment = Alignment.TopLeft }).Filling(14, 8, 8, 38);
         return Theme.Frame("PanelInset").Sized(SideWidth, height).With(
             Theme.Label(name, Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(200, 26).At(Point.TopLeft, 14, -8), icons.With(prototype));
     }

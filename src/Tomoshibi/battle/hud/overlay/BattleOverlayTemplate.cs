@@ -11,6 +11,9 @@ static class BattleOverlayTemplate
     const float FirstFrame = 308;
     const float FramePitch = 134;
 
+    /// <summary>So far the frame's round corners reach into the picture.</summary>
+    const float FaceInset = 3;
+
     /// <summary>Of a person's board, from 0.</summary>
     const int Ranks = 6;
 
@@ -99,7 +102,8 @@ static class BattleOverlayTemplate
         var change = Theme.RoundButton("Swap", frame.OnButtonUnitChange).Sized(38, 38).At(Point.TopRight, 11, 11);
         (frame.m_ButtonChange, frame.m_ButtonChangeImage) = (change.Node, change.Node.Get<Image>());
         change.With(frame.m_ChangeMask);
-        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Filling().With(frame.m_Icon, frame.m_Image, frame.m_UnitName);
+        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Filling(FaceInset, FaceInset, FaceInset, FaceInset)
+            .With(frame.m_Icon, frame.m_Image, frame.m_UnitName);
         var hold = face.Node.Add(new ButtonLongPress());
         hold.onLongPress.Bind(frame.ShowSkillDescription);
         var body = Layer("Body");
@@ -162,7 +166,8 @@ static class BattleOverlayTemplate
             m_BaseCost = Theme.Caption("", 17, alignment: Alignment.Left).Sized(36, 30).At(Point.Left, 82, -2),
         };
         var points = Theme.Frame("TitlePlate").Sized(130, 36).At(Point.TopLeft, 68, -14).With(
-            Theme.Picture("IconLantern", Theme.Flame).Sized(20, 20).At(Point.Left, 18), frame.m_CurrCost, Theme.Caption("/", 17).Sized(12, 30).At(Point.Left, 70, -2), frame.m_BaseCost);
+            Theme.Picture("IconLantern", Theme.Flame).Sized(20, 20).At(Point.Left, 18), frame.m_CurrCost,
+            Theme.Caption("/", 17).Sized(12, 30).At(Point.Left, 70, -2), frame.m_BaseCost);
         points.RaycastTarget = false;
         Action[] requests = [frame.OnSkill1Click, frame.OnSkill2Click, frame.OnSkill3Click];
         Action[] descriptions = [frame.ShowSkill1Description, frame.ShowSkill2Description, frame.ShowSkill3Description];
@@ -196,15 +201,16 @@ static class BattleOverlayTemplate
             m_Icon = new UINode("Icon").Add(new Icon { RaycastTarget = false }).Sized(102, 102).At(Point.Center, 0, 6),
             _SupportIcon = Theme.Picture("IconFriend", Theme.Gold).Sized(18, 18).At(Point.TopLeft, 5, -5).Node,
         };
-        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Sized(100, 66).At(Point.TopRight, -12)
-            .With(frame.m_Icon, Theme.Caption("控え", 17).Sized(98, 24).At(Point.Bottom), FaceFrame());
-        face.Node.Children.Add(frame._SupportIcon);
+        var face = new UINode("Face") { Components = { new RectMask() } }.Add(new Image { Color = Theme.Night }).Filling(FaceInset, FaceInset, FaceInset, FaceInset)
+            .With(frame.m_Icon, Theme.Caption("控え", 17).Sized(98, 24).At(Point.Bottom));
+        var body = new UINode("Body").Add(new CanvasGroup()).Sized(100, 66).At(Point.TopRight, -12).With(face, FaceFrame());
+        body.Node.Children.Add(frame._SupportIcon);
         var toggle = Theme.Pressable<ButtonSA>("SwitchOff").Sized(88, 40).At(Point.Right, -18, -26);
         toggle.Clicked.Bind(frame.OnSummonReg);
         var on = Theme.Picture("SwitchOn").Sized(88, 40).At(Point.Center);
         var row = new UINode("Automatic").Add(new CanvasGroup()).Filling().With(toggle.With(on), Theme.Caption("自動で交代", 17).Sized(124, 24).At(Point.BottomRight));
-        (frame.m_ReserveMark, frame.m_ButtonBody, frame.m_ButtonBody2) = (on.Node, face.Node, row.Node);
-        return new UINode("Substitute").Add(frame).Sized(126, 144).At(Point.BottomRight, 0, 14).With(row, face);
+        (frame.m_ReserveMark, frame.m_ButtonBody, frame.m_ButtonBody2) = (on.Node, body.Node, row.Node);
+        return new UINode("Substitute").Add(frame).Sized(126, 144).At(Point.BottomRight, 0, 14).With(row, body);
     }
 
     static Component Waves(StageInterfaceController overlay)

@@ -20,7 +20,14 @@ static class BandSigns
         band.With(Warning(150, 1), Warning(-150, -1));
         var beast = Picture(out var picture, 640, 853).At(Point.Center, 330, 30);
         var tag = Theme.Tag("強敵", Color.FromHex("#c8342c"), 112).At(Point.Center, -500, 92);
-        var sign = new UINode("Boss") { Components = { new Canvas { SortingOrder = SortingOrder }, new LeavesBySelf { Seconds = 1.8f }, new BossRoundSignName { m_Text = name }, new BossRoundSignPicture { _Picture = picture } } };
+        var sign = new UINode("Boss")
+        {
+            Components =
+            {
+                new Canvas { SortingOrder = SortingOrder }, new LeavesBySelf { Seconds = 1.8f },
+                new BossRoundSignName { m_Text = name }, new BossRoundSignPicture { _Picture = picture },
+            },
+        };
         sign.Children.Add(new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.45f), RaycastTarget = false }).Filling());
         sign.Children.Add(band);
         sign.Children.Add(beast);
@@ -50,7 +57,11 @@ static class BandSigns
         var caption = new SkillCaptionType0 { m_BaseText = words, m_EffText = words };
         var sign = new UINode("Cut-in")
         {
-            Components = { new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 1.15f }, caption, new AttackerPicture { _Picture = picture, _SkillName = skill } },
+            Components =
+            {
+                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 1.15f },
+                caption, new AttackerPicture { _Picture = picture, _SkillName = skill },
+            },
             Active = false,
         };
         sign.Stretch();
@@ -80,7 +91,8 @@ static class BandSigns
 
     static Image Band(string picture, float height, float tilt, Color edge)
     {
-        var band = new UINode("Band") { LocalEulerAngles = new(0, 0, tilt) }.Add(new Image { Sprite = Artwork.Sprite(picture), RaycastTarget = false }).Sized(1900, height).At(Point.Center);
+        var band = new UINode("Band") { LocalEulerAngles = new(0, 0, tilt) }.Add(new Image { Sprite = Artwork.Sprite(picture), RaycastTarget = false })
+            .Sized(1900, height).At(Point.Center);
         band.Node.Add(new TweenScale { From = new(1, 0.02f, 1), To = Vector3.One, Duration = 0.12f, PlaysWhenShown = true });
         return band.With(Edge(Point.Top, edge), Edge(Point.Bottom, edge));
     }
@@ -94,7 +106,10 @@ static class BandSigns
 
         var words = Theme.Label(string.Concat(Enumerable.Repeat("強敵　", 26)), 22, s_orange.WithAlpha(0.55f)).Sized(2600, 30).At(Point.Center, 0, y);
         words.Wrap = false;
-        words.Node.Add(new TweenPosition { From = new(-Way / 2 * direction, y, 0), To = new(Way / 2 * direction, y, 0), Duration = 1.8f, Ease = Ease.Linear, PlaysWhenShown = true });
+        words.Node.Add(new TweenPosition
+        {
+            From = new(-Way / 2 * direction, y, 0), To = new(Way / 2 * direction, y, 0), Duration = 1.8f, Ease = Ease.Linear, PlaysWhenShown = true,
+        });
         return words;
     }
 

@@ -15,6 +15,10 @@ static class WaveSigns
     {
         var word = LanternSign.Beginning("決戦");
         word.Active = true;
-        return new UINode("Last wave") { Components = { new Canvas { SortingOrder = BandSigns.SortingOrder }, new LeavesBySelf { Seconds = LanternSign.BeginningTime } }, Children = { word } };
+        return new UINode("Last wave")
+        {
+            Components = { new Canvas { SortingOrder = BandSigns.SortingOrder }, new LeavesBySelf { Seconds = LanternSign.BeginningTime } },
+            Children = { word },
+        };
     }
 }
