@@ -38,8 +38,8 @@ public static partial class Player
             type => new UserNotices { type = type, is_active = 1 });
         s_user = new User { usericon_list = [1, 2, 3, 4, 5, 6, 7, 8, 9], selected_usericon = 2, battle_change_cool_time = 100 };
         FriendList = [];
-        // No login answers with these two; those of the last player would stay.
-        (MissionList, PresentList) = (null, null);
+        // What a login doesn't answer with would stay from the last player.
+        (MissionList, PresentList, SupportUnit) = (null, null, null);
         equipments = new Equipment
         {
             weapons = Prime(MstWeapon.instance?.list, row => row.id > LastRegularId,
