@@ -130,7 +130,10 @@ public static partial class UnitManager
 
     public static int GetTotalLuck(Unit unit) => GetBaseLuck(unit) + GetJobLuck(unit);
 
-    public static UnitParameterRank GetParameterRank(Unit unit, UnitParameterType type) => GetParameterRank(type switch
+    public static UnitParameterRank GetParameterRank(Unit unit, UnitParameterType type) => GetParameterRank(GetTotalParameter(unit, type));
+
+    /// <summary>One of the hidden parameters.</summary>
+    public static int GetTotalParameter(Unit unit, UnitParameterType type) => type switch
     {
         UnitParameterType.Dextrity => GetTotalDextrity(unit),
         UnitParameterType.Fortitude => GetTotalFortitude(unit),
@@ -140,7 +143,7 @@ public static partial class UnitManager
         UnitParameterType.Potential => GetTotalPotential(unit),
         UnitParameterType.Luck => GetTotalLuck(unit),
         _ => 0,
-    });
+    };
 
     public static UnitParameterRank GetParameterRank(int value) => value switch
     {

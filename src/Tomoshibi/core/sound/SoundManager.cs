@@ -12,6 +12,8 @@ public sealed class SoundManager : Component
     // The same clip is not started again within a thirtieth of a second: it would only be louder.
     const double PlayLockSeconds = 1 / 30.0;
 
+    const string PlayedVoiceKey = "voicelist:";
+
     static SoundManager? m_Instance;
 
     public bool MuteBGM;
@@ -77,12 +79,15 @@ public sealed class SoundManager : Component
         if (!sound.Start(source, audio?.Data, sound.MuteVoice ? 0 : sound.VoiceVolume)) return;
 
         // The unit's voice list opens some lines once others have been heard.
-        var key = "voicelist:" + audio!.Data!.Name;
-        if (PPlayerPrefs.GetString(key, "").Length > 0) return;
+        var name = audio!.Data!.Name;
+        if (HasPlayedVoice(name)) return;
 
-        PPlayerPrefs.SetString(key, "1");
+        PPlayerPrefs.SetString(PlayedVoiceKey + name, "1");
         PPlayerPrefs.Save();
     }
+
+    /// <summary>The voice has been heard on this device, wherever in the game.</summary>
+    public static bool HasPlayedVoice(string filename) => PPlayerPrefs.GetString(PlayedVoiceKey + filename, "").Length > 0;
 
     /// <summary>Ends every effect on the shared source.</summary>
     public static void StopSE() => GetInstance()?.m_SE2DAudioSource.Stop();

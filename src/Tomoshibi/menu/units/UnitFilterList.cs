@@ -66,6 +66,11 @@ public static class UnitSort
     public static string ToTypeText(int sort_id) => TypeTexts.ElementAtOrDefault(sort_id) ?? "";
 
     public static string ToTypeText(Type sort_id) => ToTypeText((int)sort_id);
+
+    /// <summary>Has the player choose.</summary>
+    /// <param name="methodEnterCB">The owner's handler that gets the new type.</param>
+    public static void OpenSetting(Type type, Node owner, string methodEnterCB) =>
+        GeneralPurposeList.Open("並べ替え", TypeTexts, (int)type, owner, methodEnterCB);
 }
 
 /// <summary>The unit elements as a set.</summary>

@@ -55,6 +55,17 @@ public static class IconTemplate
         })];
     }
 
+    /// <summary>The seal of a unit's class.</summary>
+    public static UnitElementIcon Element(float size)
+    {
+        var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"Element{index}").Sized(size, size)).ToArray();
+        var seal = new UnitElementIcon
+        {
+            _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
+        };
+        return new UINode("Class").Add(seal).Sized(size, size).With(signs);
+    }
+
     /// <summary>The badge of an equipment part.</summary>
     public static PartIcon Part()
     {

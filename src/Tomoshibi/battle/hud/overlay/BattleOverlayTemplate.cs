@@ -303,7 +303,7 @@ static class BattleOverlayTemplate
         {
             m_Level = Theme.Caption("", 17, alignment: Alignment.Left).Sized(40, 22).At(Point.Left, 28, 15),
             m_HPBar = Bar("Life", 80, 8),
-            _ElementIcon = new UnitElementIcon(),
+            _ElementIcon = IconTemplate.Element(26).At(Point.Left, -2),
             m_StatePrefabs = PopupTemplates.StateIcons(),
         };
         (hud.m_HPBar.Kind, hud.m_HPBar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
@@ -319,15 +319,9 @@ static class BattleOverlayTemplate
             return frame.Node;
         })];
 
-        var seal = new UINode("Class").Add(hud._ElementIcon).Sized(26, 26).At(Point.Left, -2);
-        var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"Element{index}").Sized(26, 26).At(Point.Center)).ToArray();
-        (hud._ElementIcon._Powerful, hud._ElementIcon._Tricky, hud._ElementIcon._Schemer) = (signs[0], signs[1], signs[2]);
-        (hud._ElementIcon._Negative, hud._ElementIcon._Positive, hud._ElementIcon._Ten) = (signs[3], signs[4], signs[5]);
-        seal.With(signs);
-
         var states = new UINode("States").Add(new HorizontalLayout { Spacing = 2, ChildAlignment = Alignment.Left }).Sized(120, 22).At(Point.Left, 50, 17);
         hud.m_StateRoot = states.Node;
-        var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, seal, hud.m_Level, states);
+        var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, hud._ElementIcon, hud.m_Level, states);
         hud.m_Root = root.Node;
         root.Node.Active = false;
         return new UINode("Plate").Add(hud).Sized(110, 24).With(root).UINode;

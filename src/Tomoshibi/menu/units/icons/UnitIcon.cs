@@ -5,6 +5,9 @@ namespace Tomoshibi;
 /// <summary>A unit in its frame, with the line that its list is sorted by.</summary>
 public sealed class UnitIcon : IconBase
 {
+    /// <summary>To hold an icon as long opens the unit's details.</summary>
+    public const float HoldSeconds = 0.45f;
+
     const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     /// <summary>Holds the line; gone where none applies.</summary>
@@ -73,11 +76,32 @@ public sealed class UnitIcon : IconBase
         }
 
         _Icon.IconDataRef = icondata;
-        _Icon.overrideFrameIndex = UnitManager.GetSphereBoardRank(Unit) + 1;
-        _Icon.overrideClassIndex = (int)UnitManager.GetClass(Unit.mst_id);
-        _Icon.overrideRarityIndex = UnitManager.GetRarityGradeIndex(Unit.mst_id);
+        SetMarks(_Icon, Unit);
         _Icon.overrideOverTalentIndex = Unit.is_favorite ? 1 : 0;
-        _Icon.overrideAwakeIndex = UnitManager.GetAwakeRank(Unit) + 1;
+    }
+
+    /// <summary>Frames a picture of the unit, and shows its class and how far it has grown.</summary>
+    public static void SetMarks(UISA.Icon icon, Unit unit)
+    {
+        icon.overrideFrameIndex = UnitManager.GetSphereBoardRank(unit) + 1;
+        icon.overrideClassIndex = (int)UnitManager.GetClass(unit.mst_id);
+        icon.overrideRarityIndex = UnitManager.GetRarityGradeIndex(unit.mst_id);
+        icon.overrideOverTalentIndex = 0;
+        icon.overrideAwakeIndex = UnitManager.GetAwakeRank(unit) + 1;
+    }
+
+    /// <summary>A unit of a list: chosen or not, with the line and the marks.</summary>
+    public static UnitIcon Build(float size)
+    {
+        var icon = IconTemplate.Icon(size).Filling();
+        icon.RaycastTarget = false;
+        var label = IconTemplate.Line(size);
+        // Behind the icon, whose stars and marks stay on top.
+        var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
+        selected.RaycastTarget = false;
+        var notice = Theme.Picture("BadgeDot").Sized(18, 18).At(Point.TopRight, 5, 5);
+        var unit = new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node, _Selected = selected.Node, _NoticeIcon = notice.Node };
+        return new UINode("Unit").Add(unit).Filling().With(selected, icon.With(label), notice);
     }
 
     static string? LabelOf(Unit unit, UnitSort.Type sortType) => sortType switch

@@ -51,19 +51,11 @@ static class UnitPickerTemplate
 
     static UnitSelectCell Cell()
     {
-        var icon = IconTemplate.Icon(IconSize).Filling();
-        icon.RaycastTarget = false;
-        var label = IconTemplate.Line(IconSize);
-        var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
-        selected.RaycastTarget = false;
-        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 72).At(Point.TopRight, 6, 8);
-        var cell = new UnitSelectCell
-        {
-            _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node }),
-            _SelectSymbol = selected.Node,
-            _OrganizationSymbol = member.Node,
-        };
-        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(selected, icon.With(label), member);
-        return Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).With(look).Node.Add(cell);
+        var unit = UnitIcon.Build(IconSize);
+        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 72).At(Point.TopLeft, -6, 8);
+        var cell = new UnitSelectCell { _UnitIcon = unit, _OrganizationSymbol = member.Node };
+        var area = Theme.TapArea(cell.OnTap, unit.UINode).Sized(IconSize, IconSize).With(unit.With(member));
+        area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(cell.OnHold);
+        return area.Node.Add(cell);
     }
 }

@@ -23,10 +23,7 @@ public sealed class UnitSelectCell : Component
 {
     public UnitIcon _UnitIcon = null!;
 
-    /// <summary>Marks the one to be replaced.</summary>
-    public Node _SelectSymbol = null!;
-
-    /// <summary>Marks the others of the party.</summary>
+    /// <summary>Marks the others of the party, besides the one to be replaced.</summary>
     public Node _OrganizationSymbol = null!;
 
     public void Show(MenuUnitSelectData request, Unit? unit, int place)
@@ -36,9 +33,11 @@ public sealed class UnitSelectCell : Component
 
         _UnitIcon.SetItemData(unit, request.UnitList.Index, place);
         var isSelected = request.SelectedUnit?.id == unit.id;
-        _SelectSymbol.Active = isSelected;
+        _UnitIcon.SetSelectedMask(isSelected);
         _OrganizationSymbol.Active = !isSelected && request.OrganizationUnit.Exists(member => member?.id == unit.id);
     }
 
     public void OnTap() => Node.GetInParents<UnitSelectListMenu>()?.OnButtonSelect(_UnitIcon.Unit);
+
+    public void OnHold() => UnitDetailDialog.Open(_UnitIcon.Unit, null, "");
 }

@@ -51,9 +51,12 @@ public sealed class UnitSelectListMenu : SubPageContent
         ViewUpdate();
     }
 
-    public void OnButtonSortType()
+    public void OnButtonSortType() => UnitSort.OpenSetting(Request.UnitList.Index, Node, nameof(SortTypeCallBack));
+
+    [Handler]
+    public void SortTypeCallBack(int selectItemIndex)
     {
-        Request.UnitList.Index = (UnitSort.Type)(((int)Request.UnitList.Index + 1) % (int)UnitSort.Type.Max);
+        Request.UnitList.Index = (UnitSort.Type)selectItemIndex;
         ViewUpdate();
     }
 

@@ -1,0 +1,58 @@
+namespace Tomoshibi;
+
+/// <summary>The six hidden parameters as a web, which spreads when it is filled, with the rank of each at its corner.</summary>
+public sealed class UnitParameter : Component
+{
+    static readonly (UnitParameterType Type, string Name)[] s_axes =
+    [
+        (UnitParameterType.Dextrity, "器用"), (UnitParameterType.Potential, "潜在"), (UnitParameterType.Reflexes, "反射"),
+        (UnitParameterType.Charisma, "魅力"), (UnitParameterType.Sanity, "正気"), (UnitParameterType.Luck, "幸運"),
+    ];
+
+    public RadarChartPolygon _RaderChart = null!;
+    public TweenValue _Tween = null!;
+    public Text[] _Ranks = [];
+
+    readonly int[] _values = new int[s_axes.Length];
+
+    public void UpdateParam(Unit unit)
+    {
+        for (var i = 0; i < s_axes.Length; i++)
+        {
+            _values[i] = UnitManager.GetTotalParameter(unit, s_axes[i].Type);
+            _Ranks[i].Value = $"{UnitManager.GetParameterRank(_values[i])}";
+        }
+
+        _Tween.JumpToStart();
+        _Tween.PlayForward();
+    }
+
+    public void Spread(float share)
+    {
+        for (var i = 0; i < _values.Length; i++) _RaderChart.SetVolume(i, _values[i] * share, UnitManager.UnitSubParamMax);
+    }
+
+    public static UnitParameter Build(float size)
+    {
+        var chart = GaugeTemplate.Radar(size, [.. s_axes.Select(static axis => axis.Name)]);
+        var parameter = new UnitParameter
+        {
+            _RaderChart = chart,
+            _Tween = new TweenValue { Duration = 2, Ease = Ease.InOutQuad },
+            _Ranks = [.. s_axes.Select((_, i) => Rank(size, i))],
+        };
+        parameter._Tween.Changed.Bind(parameter.Spread);
+        var web = chart.With(parameter._Ranks).Node;
+        web.Add(parameter._Tween);
+        return web.Add(parameter);
+    }
+
+    static Text Rank(float size, int axis)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * axis / s_axes.Length);
+        var rank = Theme.Caption("", Theme.NormalText, Theme.Gold).Sized(50, 30).At(Point.Center);
+        rank.Bold = true;
+        rank.UINode.AnchoredPosition = new(sin * (size / 2 + 34), cos * (size / 2 + 16) - 24);
+        return rank;
+    }
+}

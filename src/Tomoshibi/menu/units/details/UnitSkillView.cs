@@ -1,0 +1,58 @@
+namespace Tomoshibi;
+
+/// <summary>What a unit can do: its two skills, and what its nature, its trade and its company bring.</summary>
+public sealed class UnitSkillView : Component
+{
+    /// <summary>The skill that the player fires.</summary>
+    public UnitSkillDetail _Skill_1 = null!;
+
+    /// <summary>The skill that the unit uses by itself.</summary>
+    public UnitSkillDetail _Skill_2 = null!;
+
+    public AbilityPanel _AbilityUnit = null!;
+    public AbilityPanel _AbilityJob = null!;
+
+    /// <summary>For those to whom the unit is lent.</summary>
+    public AbilityPanel _AbilitySupport = null!;
+
+    public void SetParams(Unit unit)
+    {
+        var series = UnitManager.GetSeriesID(unit.mst_id);
+        var (texts, job) = (MstUnitText.instance.Search(series), MstJobText.instance.Search(unit.job_id));
+        var (first, second) = (UnitManager.GetBoardSkillLevelA(unit) + 1, UnitManager.GetBoardSkillLevelB(unit) + 1);
+        _Skill_1.Show(texts?.weapon1SkillNameA, first, UnitTextManager.GetUnitActiveSkillText(series, first), UnitManager.GetSkillIconID1(unit.mst_id));
+        _Skill_2.Show(texts?.weapon1SkillNameB, second, UnitTextManager.GetUnitAutoSkillText(series, second), UnitManager.GetSkillIconID2(unit.mst_id));
+        _AbilityUnit.Show(texts?.passive, texts?.passiveText);
+        _AbilityJob.Show(job?.abilityName, job?.abilityDisp);
+        _AbilitySupport.Show(texts?.supportSkill, texts?.supportSkillText);
+    }
+
+    /// <summary>An ability, with what it does.</summary>
+    public sealed class AbilityPanel : Component
+    {
+        public Text _Name = null!;
+        public Text _Infomation = null!;
+
+        public void Show(string? name, string? text) => (_Name.Value, _Infomation.Value) = (name ?? "-", text ?? "");
+    }
+
+    /// <summary>A skill, with its level and what it does at it.</summary>
+    public sealed class UnitSkillDetail : IconBase
+    {
+        public Text _Name = null!;
+        public Text _Level = null!;
+        public Text _Infomation = null!;
+
+        public void Show(string? name, int level, string text, int iconId)
+        {
+            (_Name.Value, _Level.Value, _Infomation.Value) = (name ?? "-", $"Lv {level}/5", text);
+            IconManager.LoadIcon(ResourceNames.SkillIcon(iconId), OnLoadIcon);
+        }
+
+        public override void OnLoadIcon(IconDataRef? icondata)
+        {
+            _Icon.IconDataRef = icondata;
+            (_Icon.overrideFrameIndex, _Icon.overrideRarityIndex) = (0, 0);
+        }
+    }
+}
