@@ -19,7 +19,7 @@ public static class IconTemplate
 
     /// <summary>What a list says about an icon: right above the stars of its rarity.</summary>
     public static Text Line(float iconSize) =>
-        Theme.Caption("", Theme.SmallText).Sized(iconSize + 20, 24).At(Point.Bottom, 0, iconSize * 0.22f);
+        Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -7, iconSize * 0.2f);
 
     /// <summary>A loaded picture.</summary>
     public static UISA.Icon Picture(float width, float height) =>

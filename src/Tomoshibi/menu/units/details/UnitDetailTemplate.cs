@@ -38,17 +38,17 @@ static class UnitDetailTemplate
 
     static Component Person(UnitDetailDialog dialog, out ImageSA plate)
     {
-        var picture = IconTemplate.Icon(Side).Sized(Side, Side * 4 / 3).At(Point.Top, 0, 0);
+        var picture = IconTemplate.Icon(Side).Sized(Side * 0.95f, Side * 1.26f).At(Point.Top);
         dialog._UnitIcon = picture.Node.Add(new UnitLargeIcon { _Icon = picture });
         dialog._FavoriteSwitch = FavoriteSwitch.Build(56).At(Point.TopRight, 14, 10);
         var info = dialog._UnitViewDetailInfo = new()
         {
             _UnitName = DialogTemplate.Title(out plate, 480),
-            _UnitStatus = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Sized(Side, 26).At(Point.TopLeft, 0, -406),
-            _UnitNameRuby = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(Side, 26).At(Point.TopLeft, 0, -406),
+            _UnitStatus = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Sized(Side, 26).At(Point.TopLeft, 0, -384),
+            _UnitNameRuby = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(Side, 26).At(Point.TopLeft, 0, -384),
         };
-        dialog._ActorName = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(Side, 24).At(Point.TopLeft, 0, -432);
-        dialog._FlavorText = Theme.Label("", Theme.SmallText, alignment: Alignment.TopLeft).Sized(Side, 130).At(Point.TopLeft, 0, -458);
+        dialog._ActorName = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(Side, 24).At(Point.TopLeft, 0, -408);
+        dialog._FlavorText = Theme.Label("", Theme.SmallText, alignment: Alignment.TopLeft).Sized(Side, 130).At(Point.TopLeft, 0, -434);
         return new UINode("Person").Add(info).Sized(Side, 580).At(Point.TopLeft, 34, -44).With(
             picture, dialog._FavoriteSwitch, Theme.RoundButton("Unit", dialog.OnButton_UnitPictureView).Sized(56, 56).At(Point.TopRight, 14, -54),
             info._UnitStatus, info._UnitNameRuby, dialog._ActorName, dialog._FlavorText);

@@ -11,13 +11,13 @@ public sealed class UnitViewDetailInfo : Component
     /// <summary>How the name is read; not everywhere is room for it.</summary>
     public Text? _UnitNameRuby;
 
-    public UnitElementIcon _ElementIcon = null!;
+    public UnitElementIcon? _ElementIcon;
 
     public void SetUnitData(Unit? unit)
     {
         _UnitStatus.Value = unit is null ? "" : UnitManager.GetJobName(unit);
         _UnitName.Value = unit is null ? "" : UnitManager.GetFullName(unit.mst_id);
         if (_UnitNameRuby.Alive()) _UnitNameRuby.Value = unit is null ? "" : UnitManager.GetRuby(unit.mst_id);
-        _ElementIcon.SetIcon(unit is null ? UnitElementType.None : UnitManager.GetElementType(unit.mst_id));
+        if (_ElementIcon.Alive()) _ElementIcon.SetIcon(unit is null ? UnitElementType.None : UnitManager.GetElementType(unit.mst_id));
     }
 }

@@ -67,7 +67,8 @@ static class SummonsPanelTemplate
         var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -238);
         return Panel(panel, stand, light, picture, pages,
             Banner(panel),
-            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side, 44).At(Point.TopRight, -Edge, -354),
+            Theme.Button("くわしく", panel.OnButton_PickupDetail, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge - Side / 2 - 4, -354),
+            Theme.Button("提供割合", panel.OnButton_Terms, ButtonLook.Night).Sized(Side / 2 - 4, 44).At(Point.TopRight, -Edge, -354),
             Arrows(panel).At(Point.TopRight, -Edge, -410),
             Stones(panel).At(Point.BottomLeft, 128, Edge),
             Draws(panel, "CurrencyStone"));

@@ -78,6 +78,15 @@ public sealed class SummonsScrollItem : ScrollItem
         Log.Info($"+++++ UpdateModelView = {page}");
     }
 
+    /// <summary>Bound to the button that tells more of the featured person.</summary>
+    public void OnButton_PickupDetail()
+    {
+        if (SummonsListItem?.PickupList.ElementAtOrDefault(_PageScroll?.GetScrollIndex() ?? 0) is not { type: GachaItemType.MstUnit } pickup) return;
+
+        Log.Info("ユニット詳細Dialogを開きます。");
+        UnitDetailDialog.Open(UnitManager.MakeDummyUnit(pickup.mst_id), Node, "");
+    }
+
     /// <summary>Bound to the button that tells the chances.</summary>
     public void OnButton_Terms()
     {

@@ -69,14 +69,20 @@ public sealed class SummonsResultListItem : IconBase
     {
         if (_RewardData is not { } reward) return;
 
-        if (reward.type_id == RewardType.Memoria)
+        var id = reward.target_id;
+        switch (reward.type_id)
         {
-            MemoriaDetailDialog.Open(MemoriaManager.GetMemoria(reward.id) ?? MemoriaManager.MakeDummyMemoria(reward.target_id), Node, "");
-            return;
+            case RewardType.Memoria:
+                MemoriaDetailDialog.Open(MemoriaManager.GetMemoria(reward.id) ?? MemoriaManager.MakeDummyMemoria(id), Node, "");
+                break;
+            case RewardType.Unit:
+                UnitDetailDialog.Open(UnitManager.GetUnit(reward.id) ?? UnitManager.MakeDummyUnit(id), Node, "");
+                break;
+            case RewardType.Item:
+                var (name, description) = RewardUtil.GetRewardInfo(RewardType.Item, id);
+                SimpleGuideDialog.OpenTapPosition(name, description, UINode);
+                break;
         }
-
-        var (name, description) = RewardUtil.GetRewardInfo(reward.type_id, reward.target_id);
-        SimpleGuideDialog.OpenTapPosition(name, description, UINode);
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadIcon);
