@@ -40,6 +40,7 @@ public static partial class Player
         FriendList = [];
         // What a login doesn't answer with would stay from the last player.
         (MissionList, PresentList, SupportUnit) = (null, null, null);
+        MissionManager.Forget();
         equipments = new Equipment
         {
             weapons = Prime(MstWeapon.instance?.list, row => row.id > LastRegularId,

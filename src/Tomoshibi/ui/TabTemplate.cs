@@ -25,6 +25,14 @@ public static class TabTemplate
     /// <summary>What is tapped, and has the tab's place and size.</summary>
     public static Component Area(SwitchUI tab) => tab.Node.Parent!.Get<Button>()!;
 
+    /// <summary>A mark on a tab: something waits behind it.</summary>
+    public static Node Attention(SwitchUI tab)
+    {
+        var dot = Theme.Picture("BadgeDot").Sized(18, 18).At(Point.TopRight, 5, 5);
+        Area(tab).With(dot);
+        return dot.Node;
+    }
+
     static SwitchUI Build(float width, float height, Action pressed, Component on, Component off)
     {
         var look = new UINode("Look").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);

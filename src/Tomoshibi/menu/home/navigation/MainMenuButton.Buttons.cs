@@ -36,7 +36,7 @@ public sealed partial class MainMenuButton
 
     // Dialogs
 
-    public void OnButton_Mission() => NotYet();
+    public void OnButton_Mission() => MissionListDialog.Open();
     public void OnButton_GiftBox() => GiftBoxListDialog.Open();
     public void OnButton_PanelMission() => NotYet();
     public void OnButton_BeginersGuide() => NotYet();

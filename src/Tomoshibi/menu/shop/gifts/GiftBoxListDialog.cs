@@ -124,8 +124,8 @@ public sealed class GiftBoxListDialog : DialogBase
         DialogTemplate.Title(out var plate).Value = "贈りもの";
         dialog._ButtonItem = TabTemplate.OnPaper("アイテム", 160, dialog.OnButtonItem);
         dialog._ButtonMemoria = TabTemplate.OnPaper("翠環録", 160, dialog.OnButtonMemoria);
-        dialog._AttentionItem = Attention(dialog._ButtonItem);
-        dialog._AttentionMemoria = Attention(dialog._ButtonMemoria);
+        dialog._AttentionItem = TabTemplate.Attention(dialog._ButtonItem);
+        dialog._AttentionMemoria = TabTemplate.Attention(dialog._ButtonMemoria);
 
         var list = ListTemplate.Vertical(GiftBoxItem.Build(), 924, 396).At(Point.Top, 6, -100);
         dialog._ItemScrollLimited = list._LimitedController;
@@ -138,13 +138,6 @@ public sealed class GiftBoxListDialog : DialogBase
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             1000, 610, loading, screen, plate,
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
-    }
-
-    static Node Attention(SwitchUI tab)
-    {
-        var dot = Theme.Picture("BadgeDot").Sized(18, 18).At(Point.TopRight, 5, 5);
-        TabTemplate.Area(tab).With(dot);
-        return dot.Node;
     }
 }
 

@@ -1,0 +1,115 @@
+namespace Tomoshibi;
+
+/// <summary>The rules over the player's missions, which all mission screens share.</summary>
+public static class MissionManager
+{
+    /// <summary>How many sheets of pictures beginners have.</summary>
+    public const int BEGINNERS_PANELMISSION_TAB_MAX = 3;
+
+    const string AllCompletedKey = "KEY_IsBeginnersPanelAllCompleted";
+    const int PanelAchieved = 10501;
+    const int MissionAchieved = 10502;
+
+    // Each answer with missions looks for hidden ones: those that are asked for already aren't asked for again.
+    static readonly HashSet<int> s_underWay = [];
+
+    /// <summary>The player's missions have been fetched.</summary>
+    public static bool IsExist { get; set; }
+
+    /// <summary>The player knows that all beginners' sheets are done.</summary>
+    public static bool IsBeginnersPanelAllCompleted
+    {
+        get => PPlayerPrefs.GetInt(AllCompletedKey, 0) > 0;
+        set
+        {
+            PPlayerPrefs.SetInt(AllCompletedKey, value ? 1 : 0);
+            PPlayerPrefs.Save();
+        }
+    }
+
+    /// <summary>Fetches the missions unless they are there. Every new login begins without them.</summary>
+    public static void InitMissionList()
+    {
+        if (IsExist)
+        {
+            Log.Info("任務データは既に所持しています");
+            if (Player.IsTutorial() && HomeTutorialController.Instance is { } tutorial) tutorial.PostFinished_MissionList = true;
+            return;
+        }
+
+        Player.ClearMissionList();
+        InputLock.Lock(MenuNetworkManager.Post_MissionList(static _ =>
+        {
+            Log.Info("任務情報を取得");
+            IsExist = true;
+        }));
+    }
+
+    public static void Forget()
+    {
+        IsExist = false;
+        s_underWay.Clear();
+    }
+
+    public static MstMission.Param? GetMstMissionParam(MissionList mission) => MstMission.instance?.Search(mission.mst_mission_id);
+
+    /// <summary>What "receive all" takes: no pictures and nothing hidden.</summary>
+    public static int[] GetAchivedMstMissionIds() => Achieved(static row => row is
+    {
+        hiddenFlag: < 1,
+        missionCategory: MissionCategory.Normal or MissionCategory.Loop or MissionCategory.Day or MissionCategory.Week,
+    });
+
+    /// <summary>The beginners' sheet that the player works on: the first whose reward isn't taken.</summary>
+    public static int GetCurrentPanelGroupId() =>
+        (Player.MissionList ?? []).Where(static mission => mission.status != MissionStatus.Completed)
+            .Select(GetMstMissionParam).Where(static row => row is { missionCategory: MissionCategory.PanelParent })
+            .Select(static row => row!.groupId).DefaultIfEmpty(int.MaxValue).Min();
+
+    /// <summary>Tells the player of missions that an answer shows as achieved: of each kind only once.</summary>
+    public static void OpenAchivedMessage(MissionList[] updateMissionList)
+    {
+        if (!IsExist || IsNG_AchivedMessageOpen()) return;
+
+        var sheet = GetCurrentPanelGroupId();
+        var notices = updateMissionList.Where(static mission => mission.status == MissionStatus.Achived)
+            .Select(GetMstMissionParam).Where(static row => row is { hiddenFlag: < 1 })
+            .Select(row => NoticeOf(row!, sheet)).OfType<string>().Distinct();
+        foreach (var notice in notices) NotificationMessage.Open(notice);
+    }
+
+    /// <summary>Takes the rewards of achieved missions that no list shows.</summary>
+    public static void ReceiveHiddenMissionReward()
+    {
+        int[] ids = [.. Achieved(static row => row.hiddenFlag > 0).Where(static id => !s_underWay.Contains(id))];
+        if (ids.Length == 0) return;
+
+        s_underWay.UnionWith(ids);
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive(ids, response =>
+        {
+            Log.Info("隠し任務報酬を取得");
+            s_underWay.ExceptWith(ids);
+            var received = (response.playercommon?.update_data?.mission_list ?? []).Where(mission => ids.Contains(mission.mst_mission_id));
+            HiddenMissionReceiveDialog.Instance?.SetItemData([.. received]);
+        }, _ => s_underWay.ExceptWith(ids)));
+    }
+
+    static bool IsNG_AchivedMessageOpen() =>
+        MenuGameData.Instance is null || Player.MissionList is null
+        || Player.IsTutorial() && HomeTutorialController.Instance is { } tutorial
+            && tutorial.TutorialProgress < MstConstant.Int(MstConstantType.RELEASE_NOTIFMESSAGE_IN_TUTORIAL);
+
+    static string? NoticeOf(MstMission.Param row, int sheet) => row.missionCategory switch
+    {
+        MissionCategory.PanelParent => null,
+        MissionCategory.PanelChild => row.groupId == sheet ? MstMessageManager.GetMessage(PanelAchieved) : null,
+        MissionCategory.EventPanel => "イベントパネルを達成しました",
+        _ => MstMessageManager.GetMessage(MissionAchieved),
+    };
+
+    static int[] Achieved(Func<MstMission.Param, bool> counts) =>
+    [
+        .. (Player.MissionList ?? []).Where(mission => mission.status == MissionStatus.Achived && GetMstMissionParam(mission) is { } row && counts(row))
+            .Select(static mission => mission.mst_mission_id)
+    ];
+}

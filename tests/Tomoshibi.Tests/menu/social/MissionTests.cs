@@ -1,0 +1,69 @@
+namespace Tomoshibi.Tests;
+
+/// <summary>Which missions the player sees, is told of, and is rewarded for.</summary>
+public sealed class MissionTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void WhatCanBeTakenComesFirstAndFollowersWaitForTheirMission()
+    {
+        Open(
+            """[{"mst_mission_id":1},{"mst_mission_id":2,"status":1},{"mst_mission_id":3},{"mst_mission_id":4},{"mst_mission_id":5,"status":2},{"mst_mission_id":6,"status":1,"event_id":3},{"mst_mission_id":7}]""",
+            Row(1, order: 5), Row(2, order: 1), Row(3, order: 3, requireId: 5), Row(4, order: 9, requireId: 1), Row(5), Row(6), Row(7, hiddenFlag: 1));
+
+        var dialog = MissionListDialog.Instance!;
+        Assert.Equal([2, 1, 3], Shown());
+        dialog.TabPush_Event();
+        Assert.Equal([6], Shown());
+
+        dialog.OnButton_ReceiveAll();
+        Frames.Until(() => Asked("mission/receive").Any());
+        Assert.Contains("[2,6]", Asked("mission/receive").First().Body);
+
+        int[] Shown() => [.. dialog.MissionList.Select(static mission => mission.mst_mission_id)];
+    }
+
+    [Fact]
+    public void HiddenMissionsAreRewardedAtOnceAndOnlyOnce()
+    {
+        Open("""[{"mst_mission_id":1}]""", Row(1), Row(7, hiddenFlag: 1));
+        for (var i = 0; i < 2; i++)
+            Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"mission_list":[{"mst_mission_id":7,"status":1}]}}"""));
+        Frames.Until(() => Asked("mission/receive").Any());
+        Frames.Run(1);
+        Assert.Contains("[7]", Assert.Single(Asked("mission/receive")).Body);
+    }
+
+    IEnumerable<GameServerDouble.Request> Asked(string method) => server.Requests.Where(request => request.Path.EndsWith("/" + method));
+
+    void Open(string missions, params MstMission.Param[] rows)
+    {
+        EventSystemController.Init();
+        TestRules.Set(new() { mst_missions = rows }, new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        server.Answer = request => server.Session(request.Path.EndsWith("/mission")
+            ? """{"res":0,"playercommon":{"update_data":{"mission_list":""" + missions + "}}}"
+            : """{"res":0}""");
+        MissionManager.Forget();
+        MissionListDialog.Open();
+        Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length > 0);
+    }
+
+    static MstMission.Param Row(int id, int order = 0, int requireId = 0, int hiddenFlag = 0) => new()
+    {
+        id = id,
+        name = $"任務{id}",
+        order = order,
+        requireId = requireId,
+        hiddenFlag = hiddenFlag,
+        missionCategory = MissionCategory.Day,
+        threshold = 1,
+    };
+}
