@@ -130,13 +130,13 @@ static class GuidePictures
         canvas.Restore();
     }
 
-    static Action<SKCanvas> Person(int series) => canvas =>
+    public static Action<SKCanvas> Person(int series) => canvas =>
     {
         MemoriaPictures.StoneLanterns(canvas);
         PortraitPainter.PaintCentered(canvas, People.Units[series]);
     };
 
-    static Action<SKCanvas> Beast(int series) => canvas =>
+    public static Action<SKCanvas> Beast(int series) => canvas =>
     {
         Places.Rooftops(canvas);
         Creatures.All[series](canvas);

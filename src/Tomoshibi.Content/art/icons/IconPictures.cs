@@ -11,6 +11,7 @@ static class IconPictures
         .. SkillPictures.All,
         .. EquipmentPictures.All,
         .. GuidePictures.All,
+        .. MissionPictures.All,
         .. QuestBanners.All,
         .. WorldPictures.All,
         .. SummonsBanners.All,

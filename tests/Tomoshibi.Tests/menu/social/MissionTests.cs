@@ -16,7 +16,7 @@ public sealed class MissionTests : IDisposable
     public void WhatCanBeTakenComesFirstAndFollowersWaitForTheirMission()
     {
         Open(
-            """[{"mst_mission_id":1},{"mst_mission_id":2,"status":1},{"mst_mission_id":3},{"mst_mission_id":4},{"mst_mission_id":5,"status":2},{"mst_mission_id":6,"status":1,"event_id":3},{"mst_mission_id":7}]""",
+            """{"mst_mission_id":1},{"mst_mission_id":2,"status":1},{"mst_mission_id":3},{"mst_mission_id":4},{"mst_mission_id":5,"status":2},{"mst_mission_id":6,"status":1,"event_id":3},{"mst_mission_id":7}""",
             Row(1, order: 5), Row(2, order: 1), Row(3, order: 3, requireId: 5), Row(4, order: 9, requireId: 1), Row(5), Row(6), Row(7, hiddenFlag: 1));
 
         var dialog = MissionListDialog.Instance!;
@@ -34,7 +34,7 @@ public sealed class MissionTests : IDisposable
     [Fact]
     public void HiddenMissionsAreRewardedAtOnceAndOnlyOnce()
     {
-        Open("""[{"mst_mission_id":1}]""", Row(1), Row(7, hiddenFlag: 1));
+        Open("""{"mst_mission_id":1}""", Row(1), Row(7, hiddenFlag: 1));
         for (var i = 0; i < 2; i++)
             Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"mission_list":[{"mst_mission_id":7,"status":1}]}}"""));
         Frames.Until(() => Asked("mission/receive").Any());
@@ -42,18 +42,54 @@ public sealed class MissionTests : IDisposable
         Assert.Contains("[7]", Assert.Single(Asked("mission/receive")).Body);
     }
 
+    [Fact]
+    public void TheLastPieceOfAPictureBringsItsRewardAndTheNextSheet()
+    {
+        Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1), Panel(20200, 20002, 0), Panel(20201, 20002, 1));
+        server.Answer = request => server.Session(request.Path.EndsWith("/mission")
+            ? Update("""{"mst_mission_id":20100},{"mst_mission_id":20101,"status":1},{"mst_mission_id":20200},{"mst_mission_id":20201}""")
+            : Update(request.Body.Contains("[20101]")
+                ? """{"mst_mission_id":20101,"status":2},{"mst_mission_id":20100,"status":1}"""
+                : """{"mst_mission_id":20100,"status":2}"""));
+        PanelMissionListDialog.Open();
+        var dialog = PanelMissionListDialog.Instance!;
+        Frames.Until(() => dialog._Description.Value.Length > 0 && dialog._PanelChildViews[0]._ReceiveButton!.Active);
+        dialog.TabPush_Second();
+        Assert.Equal("1枚目報酬", dialog._Description.Value);
+
+        dialog._PanelChildViews[0].OnButton_Receive();
+        Frames.Until(() => dialog._EffectPanel.Active);
+        Frames.Until(() => !dialog._EffectPanel.Active);
+        Assert.Equal(["[20101]", "[20100]"], Asked("mission/receive").Select(static request => request.Body[request.Body.IndexOf('[')..][..7]));
+        Assert.Equal(("2枚目報酬", false), (dialog._Description.Value, dialog._TabLocks[1].Active));
+        dialog.TabPush_First();
+        Assert.True(dialog._CompletePanel.Active);
+    }
+
     IEnumerable<GameServerDouble.Request> Asked(string method) => server.Requests.Where(request => request.Path.EndsWith("/" + method));
 
     void Open(string missions, params MstMission.Param[] rows)
     {
-        EventSystemController.Init();
-        TestRules.Set(new() { mst_missions = rows }, new() { users = new() { id = 7, is_tutorial_end = 1 } });
-        server.Answer = request => server.Session(request.Path.EndsWith("/mission")
-            ? """{"res":0,"playercommon":{"update_data":{"mission_list":""" + missions + "}}}"
-            : """{"res":0}""");
-        MissionManager.Forget();
+        Set(rows);
+        server.Answer = request => server.Session(request.Path.EndsWith("/mission") ? Update(missions) : """{"res":0}""");
         MissionListDialog.Open();
         Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length > 0);
+    }
+
+    static void Set(params MstMission.Param[] rows)
+    {
+        EventSystemController.Init();
+        TestRules.Set(new() { mst_missions = rows }, new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        MissionManager.Forget();
+    }
+
+    static string Update(string missions) => """{"res":0,"playercommon":{"update_data":{"mission_list":[""" + missions + "]}}}";
+
+    static MstMission.Param Panel(int id, int sheet, int cell)
+    {
+        var row = Row(id, order: cell);
+        (row.groupId, row.missionCategory) = (sheet, cell > 0 ? MissionCategory.PanelChild : MissionCategory.PanelParent);
+        return row;
     }
 
     static MstMission.Param Row(int id, int order = 0, int requireId = 0, int hiddenFlag = 0) => new()

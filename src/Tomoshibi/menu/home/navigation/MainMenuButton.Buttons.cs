@@ -38,7 +38,7 @@ public sealed partial class MainMenuButton
 
     public void OnButton_Mission() => MissionListDialog.Open();
     public void OnButton_GiftBox() => GiftBoxListDialog.Open();
-    public void OnButton_PanelMission() => NotYet();
+    public void OnButton_PanelMission() => PanelMissionListDialog.Open();
     public void OnButton_BeginersGuide() => NotYet();
     public void OnButtonSub_ArenaInfo() => NotYet();
     public void OnButtonSub_MyProfile() => NotYet();

@@ -66,6 +66,20 @@ public static class MissionManager
             .Select(GetMstMissionParam).Where(static row => row is { missionCategory: MissionCategory.PanelParent })
             .Select(static row => row!.groupId).DefaultIfEmpty(int.MaxValue).Min();
 
+    /// <summary>A beginners' sheet is full, but its own reward still waits.</summary>
+    public static bool CheckParentMissionStatus(out int mstParentMissionId)
+    {
+        var parent = Array.Find(Player.MissionList ?? [], static mission => mission is { event_id: < 1, status: MissionStatus.Achived }
+            && GetMstMissionParam(mission) is { missionCategory: MissionCategory.PanelParent });
+        mstParentMissionId = parent?.mst_mission_id ?? 0;
+        if (parent is null) return false;
+
+        var group = GetMstMissionParam(parent)!.groupId;
+        var cells = MstMission.instance.list.Count(row => row.groupId == group && row.missionCategory == MissionCategory.PanelChild);
+        return cells <= Player.MissionList!.Count(mission => mission.status == MissionStatus.Completed
+            && GetMstMissionParam(mission) is { missionCategory: MissionCategory.PanelChild } row && row.groupId == group);
+    }
+
     /// <summary>Tells the player of missions that an answer shows as achieved: of each kind only once.</summary>
     public static void OpenAchivedMessage(MissionList[] updateMissionList)
     {

@@ -1,0 +1,62 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.GuidePictures;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The sheets of the panel missions, whole and cut into their cells, and a picture for what each cell asks.</summary>
+static class MissionPictures
+{
+    const int Columns = 3;
+    const float CellWidth = 266;
+    const float CellHeight = 176;
+
+    // By the group of their missions.
+    static readonly Dictionary<int, Action<SKCanvas>> s_sheets = new()
+    {
+        [20001] = MemoriaPictures.FirstMorning,
+        [20002] = MemoriaPictures.Campfire,
+        [20003] = Pass,
+    };
+
+    static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
+    {
+        [101] = Person(100100), [102] = MemoriaPictures.FallenStar, [103] = MemoriaPictures.Firework,
+        [104] = Person(100400), [105] = MemoriaPictures.PalaceWindow, [106] = Places.Rooftops,
+        [107] = Person(100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
+        [201] = Places.SwallowedTown, [202] = Beast(3010100), [203] = Person(100500),
+        [204] = Person(101100), [205] = MemoriaPictures.WaterMoon, [206] = MemoriaPictures.PalaceWindow,
+        [207] = Person(100300), [208] = Beast(3000900), [209] = MemoriaPictures.Campfire,
+        [301] = MemoriaPictures.ClosedGate, [302] = Person(100800), [303] = MemoriaPictures.BrokenBell,
+        [304] = Beast(3010100), [305] = Person(100200), [306] = Places.Library,
+        [307] = Person(101000), [308] = MemoriaPictures.Campfire, [309] = MemoriaPictures.FirstMorning,
+    };
+
+    public static IEnumerable<IconPicture> All =>
+    [
+        .. from mission in MstMission.instance.list
+           where s_sheets.ContainsKey(mission.groupId)
+           select mission.missionCategory == MissionCategory.PanelParent ? Sheet(mission) : Cell(mission),
+        .. s_details.Select(static detail => new IconPicture(
+            new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Scenery.Paint(canvas, area, detail.Value)), UIIconData.TYPE.RAWIMAGE)),
+    ];
+
+    static IconPicture Sheet(MstMission.Param mission) => Picture(mission, Columns * CellWidth, Columns * CellHeight, 0);
+
+    static IconPicture Cell(MstMission.Param mission) => Picture(mission, CellWidth, CellHeight, mission.order - 1);
+
+    static IconPicture Picture(MstMission.Param mission, float width, float height, int cell) => new(
+        new(ResourceNames.PanelMissionIcon(mission.id), width, height, 0, (canvas, area) =>
+        {
+            canvas.ClipRect(area);
+            canvas.Translate(-cell % Columns * CellWidth, -cell / Columns * CellHeight);
+            Scenery.Paint(canvas, new(0, 0, Columns * CellWidth, Columns * CellHeight), s_sheets[mission.groupId]);
+        }), UIIconData.TYPE.RAWIMAGE);
+
+    /// <summary>The company goes up between the lanterns of a thousand wishes.</summary>
+    static void Pass(SKCanvas canvas)
+    {
+        MemoriaPictures.StoneLanterns(canvas);
+        foreach (var (x, y, size) in new[] { (-76f, 172f, 0.9f), (-30, 160, 0.72f), (14, 166, 0.84f), (66, 176, 1) })
+            TitleScenery.Walker(canvas, x, y, size, lantern: size < 0.9f, staff: size == 1);
+    }
+}

@@ -1,0 +1,107 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>A cell of a sheet: a mission in front, a piece of the picture behind. Or the reward of the whole sheet.</summary>
+public sealed class PanelMissionListItem : IconBase
+{
+    const int RewardReceived = 10503;
+
+    /// <summary>Of what a mission's name stresses.</summary>
+    public Color _SpecialColor = Color.FromHex("#b0401c");
+
+    // The two faces turn on their upright axes.
+    public TweenScale? _Inside;
+    public TweenScale? _Outside;
+
+    public RewardIcon _RewardIcon = null!;
+    public Text? _Title;
+    public ImageSA _ProgressBar = null!;
+    public Node _Gauge = null!;
+    public Text _GaugeDetail = null!;
+    public Node? _ReceiveButton;
+    public Node? _AchivedEffect;
+    public Node? _Effect;
+
+    MissionList? _Mission;
+
+    /// <param name="mission">None yet leaves an empty place.</param>
+    public void SetItem(MstMission.Param row, MissionList? mission, bool isParent)
+    {
+        _Mission = mission;
+        var isAchieved = mission?.status == MissionStatus.Achived;
+        var isCompleted = mission?.status == MissionStatus.Completed;
+        Turn(_Inside, mission is not null && !isCompleted);
+        Turn(_Outside, isCompleted);
+        if (_Effect.Alive()) _Effect.Active = false;
+        if (_AchivedEffect.Alive()) _AchivedEffect.Active = isAchieved;
+        if (_ReceiveButton.Alive()) _ReceiveButton.Active = isAchieved;
+        if (mission is null) return;
+
+        if (_Title.Alive()) _Title.Value = NameOf(row);
+        _Gauge.Active = _RewardIcon.Node.Active = _GaugeDetail.Node.Active = isParent || !isAchieved;
+        _ProgressBar.FillAmount = row.threshold > 0 ? (float)mission.score / row.threshold : 1;
+        _GaugeDetail.Value = $"{mission.score}/{row.threshold}";
+        if (mission.reward is { mst_id: > 0 } reward) _RewardIcon.LoadRewardIcon(reward);
+        if (!isParent || isCompleted) IconManager.LoadIcon(ResourceNames.PanelMissionIcon(row.id), OnLoadIcon);
+    }
+
+    public override void OnLoadIcon(IconDataRef? icondata) => _Icon.IconDataRef = icondata;
+
+    public void OnButton_Receive()
+    {
+        if (_Mission is not { status: MissionStatus.Achived }) return;
+
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission.mst_mission_id], _ =>
+        {
+            NotificationMessage.Open(MstMessageManager.GetMessage(RewardReceived));
+            if (!MissionManager.CheckParentMissionStatus(out var parent)) SetPerformance(isAllCompleted: false);
+            else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true)));
+        }));
+    }
+
+    public void OnButton_OpenDetail()
+    {
+        if (_Mission is not null) PanelMissionDetailDialog.Open(_Mission);
+    }
+
+    void SetPerformance(bool isAllCompleted)
+    {
+        if (this.Alive()) StartRoutine(PerformAnimation(isAllCompleted));
+    }
+
+    IEnumerator PerformAnimation(bool isAllCompleted)
+    {
+        if (_Inside.Alive() && _Outside.Alive())
+        {
+            _Inside.PlayBackward();
+            yield return Wait.Seconds(_Inside.Duration);
+            Turn(_Inside, isShown: false);
+            _Outside.Node.Active = true;
+            _Outside.JumpToStart();
+            _Outside.PlayForward();
+            yield return Wait.Seconds(_Outside.Duration);
+        }
+
+        if (_Effect.Alive()) _Effect.Active = true;
+        yield return Wait.Seconds(0.4f);
+        if (PanelMissionListDialog.Instance is not { } dialog) yield break;
+
+        if (isAllCompleted) dialog.CallbackUpdateParentPanelStatus();
+        else dialog.UpdateUI();
+    }
+
+    static void Turn(TweenScale? face, bool isShown)
+    {
+        if (!face.Alive()) return;
+
+        face.JumpToEnd();
+        face.Node.Active = isShown;
+    }
+
+    string NameOf(MstMission.Param row)
+    {
+        var color = (Color32)_SpecialColor;
+        return row.name.Replace("#{COLOR}", $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}><b>").Replace("#{ENDCOLOR}", "</b></color>");
+    }
+}
