@@ -72,6 +72,9 @@ sealed class PlayerState
     public int login_days;
     public DateOnly? login_bonus_day;
 
+    /// <summary>How many days of each login campaign the player has had.</summary>
+    public Dictionary<int, int> campaign_days = [];
+
     /// <summary>The last game day on which the player called.</summary>
     public DateOnly day;
 

@@ -12,6 +12,7 @@ static class IconPictures
         .. EquipmentPictures.All,
         .. GuidePictures.All,
         .. MissionPictures.All,
+        .. LoginPictures.All,
         .. QuestBanners.All,
         .. WorldPictures.All,
         .. SummonsBanners.All,

@@ -223,7 +223,7 @@ static class UnitPictures
         Figure(canvas, series);
     }
 
-    static void UpperBody(SKCanvas canvas, SKRect area, int series)
+    public static void UpperBody(SKCanvas canvas, SKRect area, int series)
     {
         if (!People.Units.ContainsKey(series))
         {

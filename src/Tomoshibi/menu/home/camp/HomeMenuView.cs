@@ -29,7 +29,11 @@ public sealed partial class HomeMenuView : SubPageContent
         if (Player.IsTutorial() || !Player.isFirstLogin) return;
 
         Player.isFirstLogin = false;
-        InputLock.Lock(MenuNetworkManager.Post_GetLoginBonusInfo(static _ => OpenInfomationDlg(), static _ => OpenInfomationDlg()));
+        InputLock.Lock(MenuNetworkManager.Post_GetLoginBonusInfo(static response =>
+        {
+            if (LoginBounusDialog.CheckLoginBonusInfo(response.login_bonus)) LoginBounusDialog.Open(response.login_bonus!, OpenInfomationDlg);
+            else OpenInfomationDlg();
+        }, static _ => OpenInfomationDlg()));
     }
 
     public static void OpenInfomationDlg()

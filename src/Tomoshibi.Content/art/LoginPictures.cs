@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Who greets the player each day, and where: the pictures of the login bonus.</summary>
+static class LoginPictures
+{
+    static readonly (string Kind, int Id, string Title, Action<SKCanvas> Scene)[] s_sheets =
+    [
+        ("Beginner", 0, "はじめの七日間", MemoriaPictures.FirstMorning),
+        ("Nomal", 0, "ログインボーナス", MemoriaPictures.Campfire),
+        ("Special", 1, "灯火祭ログインボーナス", HomePictures.RiverOfLanterns),
+    ];
+
+    public static IEnumerable<IconPicture> All =>
+    [
+        .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Scenery.Paint(canvas, area, sheet.Scene))),
+        .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusTitle(sheet.Kind, sheet.Id), 640, 84, (canvas, area) =>
+            Writing.Write(canvas, sheet.Title, area.MidX, area.MidY, 54, Palette.FlameHeart, new(0x5c, 0x24, 0x10)))),
+        .. People.Units.Select((person, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => UnitPictures.UpperBody(canvas, area, person.Key))),
+    ];
+
+    static IconPicture Raw(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
+        new(new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))), UIIconData.TYPE.RAWIMAGE);
+}

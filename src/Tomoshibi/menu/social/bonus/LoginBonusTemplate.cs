@@ -1,0 +1,58 @@
+namespace Tomoshibi;
+
+/// <summary>The layout of the login bonus: a place that fills the screen, who greets the player there, and the sheet of days.</summary>
+static class LoginBonusTemplate
+{
+    const int Columns = 5;
+
+    [Template("Prefabs/Dialog/" + LoginBounusDialog.PrefabName)]
+    static Node Build()
+    {
+        var dialog = new LoginBounusDialog
+        {
+            _BGImage = IconTemplate.Picture(1280, 720),
+            _CharaIcon = IconTemplate.Picture(420, 560).At(Point.BottomLeft, 20),
+            _LoginCountText = Theme.Caption("", Theme.TitleText, Theme.Gold, Alignment.Left).Sized(200, 50).At(Point.TopLeft, 216, -30),
+            _BeginnerBonusView = Sheet("Beginner", 7, 0),
+            _DailyBonusView = Sheet("Nomal", 15, 196),
+            _SpecialBonusView = Sheet("Special", 10, 0),
+        };
+        var press = Theme.Caption("画面をタップ", Theme.NormalText, Theme.Cream).Sized(400, 40).At(Point.Bottom, 0, 10);
+        press.Node.Add(new TweenAlpha { From = 1, To = 0.3f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        dialog._PressView = press.Node;
+        var sky = new UINode("Sky").Add(new CoverScreen()).Filling().With(dialog._BGImage);
+        var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
+        var count = new UINode("Count").Add(new CanvasGroup()).Filling().With(
+            Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);
+        var root = Theme.TapArea(dialog.OnTap, sky.UINode).Filling().With(
+            sky, shade, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
+        dialog._TweenFloat = root.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.35f });
+        root.Node.Add(new CanvasGroup { Alpha = 0 });
+        return new UINode(LoginBounusDialog.PrefabName)
+        {
+            Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder }, dialog },
+            Children = { root },
+        };
+    }
+
+    static LoginBonusListView Sheet(string kind, int days, float right)
+    {
+        var view = new LoginBonusListView
+        {
+            _Kind = kind,
+            _TitleIcon = IconTemplate.Picture(640, 84).At(Point.Top, 0, 76),
+            _InfoText = Theme.Label("").Sized(660, 64).At(Point.Top, 0, -16),
+            _Days = [.. Enumerable.Range(0, days).Select(static _ => LoginBounusListItem.BuildDay())],
+        };
+        var rows = (days + Columns - 1) / Columns;
+        var paper = Theme.Panel(712, 112 + rows * 142).At(Point.Center, right, -34).With(view._TitleIcon, view._InfoText);
+        for (var i = 0; i < days; i++)
+        {
+            // The last row stands in the middle.
+            var inRow = Math.Min(Columns, days - i / Columns * Columns);
+            paper.With(view._Days[i].At(Point.Top, (i % Columns - (inRow - 1) / 2f) * 134, -90 - i / Columns * 142));
+        }
+
+        return paper.Node.Add(view);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tomoshibi.Tests;
+
+/// <summary>The login bonus shows each sheet that has something new, and always lets the player go on.</summary>
+public sealed class LoginBonusTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void SheetsFollowEachOtherAndUnknownOnesAreLeftOut()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_login_bonuses = [.. Enumerable.Range(1, 20).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = day })],
+                mst_login_special_bonuses = [new() { id = 3, description = "祭り" }],
+                mst_login_special_bonus_lists = [new() { id = 1, mstLoginSpecialId = 3, loginBonusNum = 1, rewardGroupId = 9 }],
+                mst_login_special_bonus_rewards = [new() { id = 1, groupId = 9, typeId = RewardType.Item, targetId = 1, amount = 5 }, new() { id = 2, groupId = 9, typeId = RewardType.Item, targetId = 2, amount = 5 }],
+            },
+            new() { users = new() { id = 7 } });
+        var isDone = false;
+        LoginBounusDialog.Open(
+            new()
+            {
+                beginner_bonus = new() { id = 99 },
+                daily_bonus = new() { id = 2, sheet_num = 1 },
+                special_bonus = [new() { id = 3, day = 1 }, new() { id = 4, day = 1 }],
+            }, () => isDone = true);
+
+        var dialog = LoginBounusDialog.Registered!;
+        Frames.Until(() => dialog._PressView.Active);
+        Assert.Equal((false, true, 15), (dialog._BeginnerBonusView.Node.Active, dialog._DailyBonusView.Node.Active, Shown(dialog._DailyBonusView)));
+        Assert.Equal([true, true, false], dialog._DailyBonusView._Days[..3].Select(static day => day._GetView.Active));
+
+        dialog.OnTap();
+        Frames.Until(() => dialog._PressView.Active);
+        Assert.Equal(("祭り", 2), (dialog._SpecialBonusView._InfoText.Value, Shown(dialog._SpecialBonusView)));
+        dialog.OnTap();
+        Frames.Until(() => isDone);
+
+        static int Shown(LoginBonusListView view) => view._Days.Count(static day => day.Node.Active);
+    }
+}
