@@ -3,7 +3,8 @@ namespace Tomoshibi;
 /// <summary>A stage for the figures of a menu, with its camera and pedestals. It needs a <see cref="UnitFactory"/> in the scene.</summary>
 public static class ModelStageTemplate
 {
-    const float FigureMiddle = 0.6f;
+    // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
+    const float Middle = 0.5f;
 
     /// <param name="viewport">The camera's part of the screen.</param>
     /// <param name="depth">When the camera draws: after the one with the page's background.</param>
@@ -19,14 +20,14 @@ public static class ModelStageTemplate
             Viewport = viewport,
             Clear = ClearMode.Depth,
             LayerMask = LayerSettings.Unit_Mask,
-            FieldOfView = 42,
+            FieldOfView = 28,
             Near = 0.1f,
             Far = 30,
         };
         var target = new Node("Target")
         {
             Layer = LayerSettings.Unit,
-            LocalPosition = new Vector3(0, FigureMiddle, 0),
+            LocalPosition = new Vector3(0, Middle, 0),
             Components = { new CapsuleCollider { Radius = 0.3f, Height = 1.3f } },
         };
         var stage = new Node("ModelStage") { LocalPosition = place, Components = { manager }, Children = { figures, target } };
@@ -36,7 +37,7 @@ public static class ModelStageTemplate
             {
                 camera,
                 new UnitModelAdjustViewport { _ModelCamera = camera },
-                new ModelOrbitController { target = target, messageReceiver = stage },
+                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.5f, maxDistance = 7 },
             },
         });
 

@@ -18,8 +18,12 @@ public static class IconTemplate
     }
 
     /// <summary>What a list says about an icon: right above the stars of its rarity.</summary>
-    public static Text Line(float iconSize) =>
-        Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -7, iconSize * 0.2f);
+    public static Text Line(float iconSize)
+    {
+        var line = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -6, iconSize * 0.19f);
+        line.Bold = true;
+        return line;
+    }
 
     /// <summary>A loaded picture.</summary>
     public static UISA.Icon Picture(float width, float height) =>
