@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>Arena grades, by arena points.</summary>
 public sealed class MstArenaRankList : MasterTable<MstArenaRankList, MstArenaRankList.Param>
 {
+    /// <summary>The grade that so many points have reached, or null outside all of them.</summary>
+    public static Param? Of(int points) => instance.list.Find(row => row.minRange <= points && points <= row.maxRange);
+
     public sealed class Param : MasterRow<Param>
     {
         public string rank = "";
@@ -25,12 +28,19 @@ public sealed class MstArenaRankList : MasterTable<MstArenaRankList, MstArenaRan
         public int stayRange;
         public int downRankId;
         public int downRange;
+
+        public IEnumerable<RewardData> Rewards => ArenaRewards.List(
+            (exhibitType1, exhibitId1, exhibitAmount1), (exhibitType2, exhibitId2, exhibitAmount2),
+            (exhibitType3, exhibitId3, exhibitAmount3), (exhibitType4, exhibitId4, exhibitAmount4));
     }
 }
 
 /// <summary>Rewards of the arena ranking, by position.</summary>
 public sealed class MstArenaRankReward : MasterTable<MstArenaRankReward, MstArenaRankReward.Param>
 {
+    /// <summary>What a place in the final ranking brings, or null if it brings nothing.</summary>
+    public static Param? Of(int place) => instance.list.Find(row => row.minAreneRank <= place && place <= row.maxAreneRank);
+
     public sealed class Param : MasterRow<Param>
     {
         public int iconId;
@@ -48,6 +58,10 @@ public sealed class MstArenaRankReward : MasterTable<MstArenaRankReward, MstAren
         public RewardType exhibitType4;
         public int exhibitId4;
         public int exhibitAmount4;
+
+        public IEnumerable<RewardData> Rewards => ArenaRewards.List(
+            (exhibitType1, exhibitId1, exhibitAmount1), (exhibitType2, exhibitId2, exhibitAmount2),
+            (exhibitType3, exhibitId3, exhibitAmount3), (exhibitType4, exhibitId4, exhibitAmount4));
     }
 }
 

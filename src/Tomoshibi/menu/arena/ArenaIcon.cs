@@ -18,7 +18,7 @@ public sealed class ArenaIcon : Component
     public void SetIcon(int arena_point)
     {
         Log.Info($"SetIcon arena_point:{arena_point}");
-        var grade = MstArenaRankList.instance.list.Find(row => row.minRange <= arena_point && arena_point <= row.maxRange);
+        var grade = MstArenaRankList.Of(arena_point);
         if (grade is null) Log.Error("アリーナポイントに対応したマスターデータが見つかりませんでした");
         else if (grade.id < 1 || grade.id > _Icons.Length) Log.Error($"アリーナポイントに対応したIDがおかしいです id:{grade.id}");
         for (var i = 0; i < _Icons.Length; i++) _Icons[i].Active = i + 1 == grade?.id;

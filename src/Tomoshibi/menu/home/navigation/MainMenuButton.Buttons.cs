@@ -40,7 +40,7 @@ public sealed partial class MainMenuButton
     public void OnButton_GiftBox() => GiftBoxListDialog.Open();
     public void OnButton_PanelMission() => PanelMissionListDialog.Open();
     public void OnButton_BeginersGuide() => NotYet();
-    public void OnButtonSub_ArenaInfo() => NotYet();
+    public void OnButtonSub_ArenaInfo() => ArenaRewardInfoDialog.Open();
     public void OnButtonSub_MyProfile() => NotYet();
     public void OnButtonSub_EquipmentExtension() => MemoriaExtensionDialog.Open(null, "");
     public void OnButtonSub_Inheritance() => NotYet();

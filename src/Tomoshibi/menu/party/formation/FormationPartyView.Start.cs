@@ -22,24 +22,7 @@ public sealed partial class FormationPartyView
             return;
         }
 
-        var present = party.Slots.Count(static slot => slot!.unit_id != 0);
-        var away = party.Slots.Count(static slot => IsAway(slot!));
-        if (away == 0) QuestStart(party);
-        else if (away == present) ConfirmDialog.Open("エラー", "全員遠征中のため出撃できません。", null);
-        else ConfirmDialog.OpenReply("確認", $"遠征中のキャラが{away}名います。\nキャラが不在のまま出撃しますか？", goes =>
-        {
-            if (goes) QuestStart(WithoutAway(party));
-        });
-    }
-
-    static bool IsAway(TeamUnitSlot slot) => slot.unit_id != 0 && UnitManager.IsAbsent(slot.unit_id);
-
-    static UserParty WithoutAway(UserParty party)
-    {
-        var present = party.Copy();
-        foreach (var slot in present.Slots)
-            if (IsAway(slot!)) (slot!.unit_id, slot.memoria_id1, slot.memoria_id2) = (0, 0, 0);
-        return present;
+        GoWithPresent(party, QuestStart);
     }
 
     void QuestStart(UserParty party)

@@ -59,6 +59,8 @@ public sealed class FormationUnit : Component
     /// <summary>The card is on its way to another place.</summary>
     public bool IsMove { get; private set; }
 
+    PartyPage? Page => Node.GetInParents<PartyPage>();
+
     public void SetUnitData(Unit? unit, Memorial? memoria1, Memorial? memoria2, bool isSupport)
     {
         (Memoria1, Memoria2, IsSupport) = (memoria1, memoria2, isSupport);
@@ -110,15 +112,15 @@ public sealed class FormationUnit : Component
 
     public void OnEndDrag() => (_Look.LocalScale, _Look.LocalEulerAngles) = (Vector3.One, Vector3.Zero);
 
-    public void OnTap() => FormationPartyView.Instance?.OnButton_FormationUnitElement(this);
+    public void OnTap() => Page?.OnButton_FormationUnitElement(this);
 
     public void OnMemoria1() => ChangeMemoria(0);
 
     public void OnMemoria2() => ChangeMemoria(1);
 
-    public void OnDragStart() => FormationPartyView.Instance?.OnDragStart(this);
+    public void OnDragStart() => Page?.OnDragStart(this);
 
-    public void OnDragEnd() => FormationPartyView.Instance?.OnDragEnd(this);
+    public void OnDragEnd() => Page?.OnDragEnd(this);
 
     protected override void OnFrame()
     {
@@ -134,7 +136,7 @@ public sealed class FormationUnit : Component
 
     void ChangeMemoria(int index)
     {
-        if (!IsSupport) FormationPartyView.Instance?.OnButtonChangeMemoria(this, index);
+        if (!IsSupport) Page?.OnButtonChangeMemoria(this, index);
     }
 
     void ShowOwn()
@@ -180,7 +182,7 @@ public sealed class FormationUnit : Component
     }
 
     void ShowAdmittance(MstUnit.Param row, MstUnit.Param? support) =>
-        Show(_Disable, FormationPartyView.Instance?.GetUnitIsMatch(row, support) == false);
+        Show(_Disable, Page?.GetUnitIsMatch(row, support) == false);
 
     void ShowUnit(Unit unit, MstUnit.Param row)
     {

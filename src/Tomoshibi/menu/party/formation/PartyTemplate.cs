@@ -70,7 +70,7 @@ static class PartyTemplate
         Theme.Label(hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(150, 26).At(Point.BottomLeft, left, 18),
         Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right, -14));
 
-    static Component Power(FormationPartyView page)
+    public static Component Power(PartyPage page)
     {
         var number = Theme.Burning("0", Theme.HeroText).Filling(top: 28);
         number.Alignment = Alignment.Left;

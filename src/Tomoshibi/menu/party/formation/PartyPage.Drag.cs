@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 // A card in the player's hand: the one below it makes room, and takes the empty place when the card is let go.
-public sealed partial class FormationPartyView
+public abstract partial class PartyPage
 {
     FormationUnit? _dragged;
     FormationUnit? _swapped;
@@ -55,7 +55,7 @@ public sealed partial class FormationPartyView
     bool IsOver(int position, float x)
     {
         var (home, half) = (HomeOf(position), _FormationUnit[0].UINode.SizeDelta.X / 2);
-        return (position == 1 || x <= home + half) && (position >= MenuFormationData.ReservePosition || x >= home - half);
+        return (home == _basePositions.Max() || x <= home + half) && (home == _basePositions.Min() || x >= home - half);
     }
 
     float HomeOf(int position) => _basePositions[position - 1];

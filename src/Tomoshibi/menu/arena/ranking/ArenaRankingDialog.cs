@@ -1,0 +1,70 @@
+using Tomoshibi.Game.Common;
+
+namespace Tomoshibi;
+
+/// <summary>Who leads the arena this week, and who led it last week.</summary>
+public sealed class ArenaRankingDialog : DialogBase
+{
+    const string PrefabName = "PrefabArenaRankingDialog";
+
+    public Text _PeriodText = null!;
+    public Node _Empty = null!;
+    public Button _ButtonPrev = null!;
+    public Button _ButtonNext = null!;
+    public ItemScrollLimited _ScrollLimited = null!;
+
+    static ArenaRankingDialog? s_instance;
+
+    UserArenaRanking _Ranking = new();
+
+    // 0 is this week, -1 the last one.
+    int _WeekCount;
+
+    public static ArenaRankingDialog? Instance => s_instance.OrNull();
+
+    /// <summary>The players of the week that is shown, best first.</summary>
+    public ArenaRankingData[] Entries => (_WeekCount == 0 ? _Ranking.this_week : _Ranking.last_week) ?? [];
+
+    public static void Open(UserArenaRanking ranking)
+    {
+        if (Instance is not null || Open<ArenaRankingDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog) return;
+
+        dialog._Ranking = ranking;
+    }
+
+    public void OnButton_Prev() => Show(-1);
+
+    public void OnButton_Next() => Show(0);
+
+    protected override void OnCreated() => s_instance = this;
+
+    protected override void OnStarted() => Show(0);
+
+    void Show(int week)
+    {
+        _WeekCount = week;
+        _PeriodText.Value = $"{(week == 0 ? "今週" : "先週")} ( {TimeUtil.Get_SeasonStartAt(week)} ～ {TimeUtil.Get_SeasonEndAt(week)} ）";
+        (_ButtonPrev.Interactable, _ButtonNext.Interactable) = (week == 0, week != 0);
+        _Empty.Active = Entries.Length == 0;
+        _ScrollLimited.RefreshAll((Entries.Length + 1) / 2);
+        _ScrollLimited.ScrollReset();
+    }
+
+    [Template("Prefabs/Dialog/" + PrefabName)]
+    static Node Build()
+    {
+        var dialog = new ArenaRankingDialog { _PeriodText = Theme.Label("", Theme.NormalText).Sized(520, 40).At(Point.Top, 0, -50) };
+        DialogTemplate.Title(out var plate).Value = "闘技場ランキング";
+        var (previous, next) = (
+            Theme.Button("先週", dialog.OnButton_Prev, ButtonLook.Paper).Sized(140, 48).At(Point.TopLeft, 44, -46),
+            Theme.Button("今週", dialog.OnButton_Next, ButtonLook.Paper).Sized(140, 48).At(Point.TopRight, -60, -46));
+        (dialog._ButtonPrev, dialog._ButtonNext) = (previous, next);
+        var empty = Theme.Label("まだ記録がありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
+        (dialog._Empty, empty.Node.Active) = (empty.Node, false);
+        var list = ListTemplate.Vertical(ArenaRankingListItem.Build(), 944, 440).At(Point.Top, 6, -108);
+        dialog._ScrollLimited = list._LimitedController;
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
+            1020, 600, previous, next, dialog._PeriodText, empty, list, plate,
+            Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
+    }
+}

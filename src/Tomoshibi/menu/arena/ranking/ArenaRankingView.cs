@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+/// <summary>A player of the ranking: place, name, points and grade.</summary>
+public sealed class ArenaRankingView : Component
+{
+    public const float Width = 454;
+    public const float Height = 92;
+
+    static readonly Color s_own = Color.FromHex("#ffe6b0");
+
+    public Text _Place = null!;
+    public Text _NameText = null!;
+    public Text _PointText = null!;
+    public ArenaIcon _ArenaIcon = null!;
+    public PlayerIcon _PlayerIcon = null!;
+
+    /// <summary>Warmer for the player's own line.</summary>
+    public Graphic _Paper = null!;
+
+    public void SetItemData(ArenaRankingData entry)
+    {
+        _Place.Value = $"{entry.rank}位";
+        _Place.Color = entry.rank <= 3 ? Theme.Closing : Theme.Ink;
+        _NameText.Value = entry.name ?? "";
+        _PointText.Value = entry.arena_point.ToString("N0", CultureInfo.InvariantCulture) + "pt";
+        _ArenaIcon.SetIcon(entry.arena_point);
+        _PlayerIcon.LoadPlayerIcon(entry.icon_id, isFriend: false);
+        _Paper.Color = entry.user_id == Player.GetUser()?.id ? s_own : Color.White;
+    }
+
+    public static ArenaRankingView Build()
+    {
+        var icon = IconTemplate.Icon(68).At(Point.Left, 92);
+        var paper = Theme.Frame("PanelRow");
+        var view = new ArenaRankingView
+        {
+            _Place = Theme.Label("", Theme.LargeText).Sized(84, 40).At(Point.Left, 8),
+            _NameText = Theme.Label("", alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, 16),
+            _PointText = Theme.Label("", color: Theme.FaintInk, alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, -16),
+            _ArenaIcon = ArenaIcon.Build(68).At(Point.Right, -12),
+            _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon }),
+            _Paper = paper,
+        };
+        (view._Place.Bold, view._NameText.Bold, view._NameText.Literal, view._NameText.BestFit) = (true, true, true, true);
+        return paper.Sized(Width, Height).With(view._Place, icon, view._NameText, view._PointText, view._ArenaIcon).Node.Add(view);
+    }
+}
