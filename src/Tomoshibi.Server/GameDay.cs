@@ -27,7 +27,7 @@ static class GameDay
         if (MondayOf(today) != MondayOf(last))
         {
             Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
-            (player.arena_last_point, player.arena_point, player.arena_matches, player.arena_wins) = (player.arena_point, ArenaMethods.FirstPoints, 0, 0);
+            ArenaMethods.EndSeason(player, last.ToDateTime(s_start));
         }
         if ((today.Year, today.Month) != (last.Year, last.Month)) player.player_info.month_paid_amount = 0;
     }

@@ -33,7 +33,7 @@ static class Neighbours
     {
         max_arena_user_rank = person.user!.level,
         total_arena_win_count = person.user.level * 3,
-        arena_slots = person.support_slots,
+        arena_slots = ArenaRivals.PartyOf(person),
     };
 
     public static SupportCandidate Candidate(Friend person, bool isFriend) => new()
@@ -81,7 +81,7 @@ static class Neighbours
         };
     }
 
-    static Unit MakeUnit(long id, MstUnit.Param row, int level) => new()
+    public static Unit MakeUnit(long id, MstUnit.Param row, int level) => new()
     {
         id = id,
         mst_id = row.id,

@@ -57,7 +57,11 @@ sealed class PlayerState
     public int arena_point = ArenaMethods.FirstPoints;
     public int arena_matches;
     public int arena_wins;
+
+    // Of the last season that the player fought in.
+    public int arena_last_season;
     public int arena_last_point;
+    public int arena_last_ranking;
 
     /// <summary>The client missed an answer: the next one brings everything.</summary>
     public bool is_client_behind;

@@ -27,6 +27,7 @@ sealed class RefusalException(RefusalCode code, string reason) : Exception(reaso
 
 enum RefusalCode
 {
+    AlreadyReceived = 2305,
     UnknownAccount = 20001,
     WrongTransferCode = 20002,
     NotEnough = 20003,

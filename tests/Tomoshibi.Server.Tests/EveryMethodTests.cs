@@ -196,7 +196,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         var points = Ask<ArenaFinishRes>(
             (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point;
         Assert.True(arena.arena_point + 10 * (points - arena.arena_point) >= grades[1].minRange, "ten wins reach the second grade");
-        Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry));
+        Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry), RefusalCode.AlreadyReceived);
 
         var ranking = Ask<ArenaRankingRes>((ok, fail) => Rpc.ArenaRanking(ok.Invoke, fail, Retry)).arena_ranking_data!.this_week!;
         var own = Array.FindIndex(ranking, entry => entry.user_id == Player.GetUser()!.id);

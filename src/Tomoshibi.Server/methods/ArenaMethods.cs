@@ -7,7 +7,7 @@ static class ArenaMethods
     public const int FirstPoints = 10_000;
 
     const int MatchPoints = 1;
-    const int PointsForWin = 30;
+    const int PointsForWin = 50;
     const int PointsForLoss = 5;
 
     [Method("arena")]
@@ -18,12 +18,13 @@ static class ArenaMethods
         return new JsonRpc.ArenaRes
         {
             arena_id = SeasonAt(call.Now),
-            my_rank = Ranking(call).First(entry => entry.user_id == player.user.id).rank,
+            my_rank = Ranking(player, player.arena_point, call.Now).First(entry => entry.user_id == player.user.id).rank,
             arena_point = player.arena_point,
             count_battle = player.arena_matches,
             count_win = player.arena_wins,
             average = player.arena_matches == 0 ? 0 : (float)player.arena_wins / player.arena_matches,
             arena_last_point = player.arena_last_point,
+            arena_last_ranking = player.arena_last_ranking,
             arena_end_at = end.ToStamp(),
             arena_next_start_at = end.ToStamp(),
         };
@@ -35,8 +36,7 @@ static class ArenaMethods
         var player = call.Player;
         Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
-        var opponents = Neighbours.All(call.Now).ToArray();
-        var opponent = opponents[Random.Shared.Next(opponents.Length)];
+        var opponent = ArenaRivals.Draw(player.arena_point, call.Now);
         player.arena_code = Random.Shared.Next(1, int.MaxValue);
         var party = player.team_data[(int)PartyType.Arena - 1];
         return new JsonRpc.ArenaStartRes
@@ -48,10 +48,10 @@ static class ArenaMethods
                 name = opponent.user.name,
                 selected_usericon = opponent.mst_icon_id,
                 level = opponent.user.level,
-                arena_point = PointsOf(opponent.user),
+                arena_point = ArenaRivals.PointsOf(opponent),
                 logged_in_at = opponent.user.logged_in_at,
             },
-            enemy_team = opponent.support_slots,
+            enemy_team = ArenaRivals.PartyOf(opponent),
             quest_code = player.arena_code,
             battle_point = player.user.battle_point,
             last_arena_start_at = call.Now.ToStamp(),
@@ -77,28 +77,57 @@ static class ArenaMethods
         return new JsonRpc.ArenaFinishRes { arena_point = player.arena_point };
     }
 
-    /// <summary>Rewards come with the end of a season; none has ended for this player.</summary>
     [Method("arena/receive_reward")]
-    static Response ReceiveReward(Call call) => new JsonRpc.ArenaReceive_rewardRes();
+    static Response ReceiveReward(Call call)
+    {
+        var player = call.Player;
+        Call.Require(player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 }),
+            "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
+        Notices.Set(player, NoticeType.ArenaReward, 0);
+        Goods.GiveAll(player,
+            ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point).Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), call.Now);
+        return new JsonRpc.ArenaReceive_rewardRes();
+    }
 
     [Method("arena/ranking")]
-    static Response ShowRanking(Call call) =>
-        new JsonRpc.ArenaRankingRes { arena_ranking_data = new UserArenaRanking { this_week = Ranking(call), last_week = [] } };
+    static Response ShowRanking(Call call)
+    {
+        var player = call.Player;
+        return new JsonRpc.ArenaRankingRes
+        {
+            arena_ranking_data = new UserArenaRanking
+            {
+                this_week = Ranking(player, player.arena_point, call.Now),
+                last_week = player.arena_last_season == SeasonAt(call.Now) - 1 ? Ranking(player, player.arena_last_point, call.Now) : [],
+            },
+        };
+    }
 
     public static int SeasonAt(DateTime now) => (int)(GameDay.EndOfWeek(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
 
-    static ArenaRankingData[] Ranking(Call call)
+    /// <summary>The season ends: whoever has fought in it gets its rewards. A clock that is turned back ends no season twice.</summary>
+    public static void EndSeason(PlayerState player, DateTime lastDay)
     {
-        var player = call.Player;
-        var people = Neighbours.All(call.Now).Select(person => Entry(person.user!, person.mst_icon_id, PointsOf(person.user!)))
-            .Append(Entry(player.user, player.user.selected_usericon, player.arena_point))
+        var season = SeasonAt(lastDay);
+        if (player.arena_matches > 0 && season > player.arena_last_season)
+        {
+            player.arena_last_season = season;
+            player.arena_last_point = player.arena_point;
+            player.arena_last_ranking = Ranking(player, player.arena_point, lastDay).First(entry => entry.user_id == player.user.id).rank;
+            Notices.Set(player, NoticeType.ArenaReward, 1);
+        }
+
+        (player.arena_point, player.arena_matches, player.arena_wins) = (FirstPoints, 0, 0);
+    }
+
+    static ArenaRankingData[] Ranking(PlayerState player, int points, DateTime now)
+    {
+        var people = Neighbours.All(now).Select(person => Entry(person.user!, person.mst_icon_id, ArenaRivals.PointsOf(person)))
+            .Append(Entry(player.user, player.user.selected_usericon, points))
             .OrderByDescending(entry => entry.arena_point).ToArray();
         for (var i = 0; i < people.Length; i++) people[i].rank = i + 1;
         return people;
     }
-
-    /// <summary>A few regulars are still to be overtaken below the start, the others wait up to the fourth grade.</summary>
-    static int PointsOf(User regular) => FirstPoints + (regular.level - 20) * 30;
 
     static ArenaRankingData Entry(User user, int icon, int points) =>
         new() { user_id = user.id, name = user.name, icon_id = icon, level = user.level, arena_point = points };

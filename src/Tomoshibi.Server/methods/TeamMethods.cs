@@ -26,7 +26,7 @@ static class TeamMethods
         var player = call.Player;
         var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
         Call.Require(expedition is not null && player.user.level >= expedition.unlockLevel, "この遠征には出発できません。");
-        Call.Require(player.expedition_data.mst_expedition_id == 0, "すでに遠征に出ています。");
+        Call.Require(!IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
         Call.Require(party.Slots.Any(place => place?.unit_id > 0), "メンバーを選んでください。");
@@ -48,7 +48,7 @@ static class TeamMethods
     {
         var player = call.Player;
         var running = player.expedition_data;
-        Call.Require(running.mst_expedition_id > 0 && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
+        Call.Require(IsUnderWay(running) && Stamps.Parse(running.limited_at!) <= call.Now, "遠征隊はまだ戻っていません。");
         var row = MstExpedition.instance.Search(running.mst_expedition_id)!;
         foreach (var place in player.team_data[(int)PartyType.Expedition - 1].Slots.Where(place => place!.unit_id > 0))
             Growth.Train(UnitMethods.UnitOf(player, place!.unit_id), row.rewardExp);
@@ -61,9 +61,18 @@ static class TeamMethods
             (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
         ], call.Now));
 
-        player.expedition_data = PlayerState.NoExpedition;
+        // The page goes on showing where the party was.
+        player.expedition_data = new ExpeditionData
+        {
+            mst_expedition_id = running.mst_expedition_id,
+            started_at = running.started_at,
+            received_at = call.Now.ToStamp(),
+            limited_at = running.limited_at,
+        };
         return new JsonRpc.ExpeditionFinishRes();
     }
+
+    static bool IsUnderWay(ExpeditionData expedition) => expedition is { mst_expedition_id: > 0, received_at: Stamps.Unset };
 
     /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>
     static void Save(PlayerState player, UserParty sent, PartyType type)

@@ -1,0 +1,49 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The regulars as they fight in the arena: from a walk at dawn to somebody whom few have beaten.</summary>
+static class ArenaRivals
+{
+    // Opponents are drawn from the nearest ones.
+    const int Near = 4;
+
+    // In the order of the neighbours. Series of units; the first of them leads.
+    static readonly (int Points, int Level, int[] Party)[] s_rivals =
+    [
+        (9_880, 1, [100300, 100400]), // on patrol: a scout and somebody to patch him up
+        (9_950, 2, [100100, 100500, 100200]), // strikes first and asks later
+        (10_040, 3, [100200, 100400, 100800]), // in no hurry at all
+        (10_130, 5, [100900, 101000, 100600]), // strikes from the dark, and falls when seen
+        (10_240, 8, [100400, 100100, 100300, 100500]), // everybody is looked after
+        (10_380, 12, [100200, 100500, 100700, 100400]), // a wall with a gun behind it
+        (10_600, 17, [101000, 100300, 100600, 100400]), // over before one has looked
+        (10_880, 22, [100800, 100200, 101200, 100500]), // well fed, well read, hard to move
+        (11_250, 28, [101200, 100700, 100300, 100200]), // three who never come near
+        (11_700, 34, [101000, 100900, 101100, 100200]), // went through the gates of the peaks like this
+        (12_300, 42, [101100, 100100, 100400, 101200]), // the light that goes on and on
+        (13_100, 50, [100100, 101000, 100900, 101100]), // has done this for forty years
+    ];
+
+    public static int PointsOf(Friend regular) => Of(regular).Points;
+
+    /// <summary>Somebody of about the player's strength.</summary>
+    public static Friend Draw(int points, DateTime now)
+    {
+        var near = Neighbours.All(now).OrderBy(regular => Math.Abs(PointsOf(regular) - points)).Take(Near).ToArray();
+        return near[Random.Shared.Next(near.Length)];
+    }
+
+    public static TeamSupportUnitSlot[] PartyOf(Friend regular)
+    {
+        var (_, level, party) = Of(regular);
+        return [.. party.Select((series, place) => new TeamSupportUnitSlot { seq = place + 1, unit = Neighbours.MakeUnit(place + 1, FormOf(series, level), level) })];
+    }
+
+    /// <summary>The first form of a character that can have reached the level.</summary>
+    static MstUnit.Param FormOf(int series, int level)
+    {
+        var forms = MstUnit.instance.list.FindAll(row => row.unitSeriesId == series);
+        return forms.Find(row => row.levelCap >= level) ?? forms[^1];
+    }
+
+    static (int Points, int Level, int[] Party) Of(Friend regular) => s_rivals[(int)(regular.user!.id - Neighbours.FirstId)];
+}

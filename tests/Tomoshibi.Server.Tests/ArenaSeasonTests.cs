@@ -1,0 +1,50 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class ArenaSeasonTests
+{
+    static readonly DateTime s_wednesday = Stamps.Parse("2026-04-08 12:00:00");
+
+    readonly PlayerState player;
+
+    public ArenaSeasonTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        player = NewPlayer.Make(1, "トモ", s_wednesday);
+    }
+
+    bool HasReward => player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 });
+
+    [Fact]
+    public void ASeasonIsRewardedOnceHoweverTheClockIsTurned()
+    {
+        GameDay.Turn(player, s_wednesday.AddDays(7));
+        Assert.False(HasReward, "who hasn't fought gets nothing");
+
+        GameDay.Turn(player, s_wednesday);
+        Fight(10_400);
+        GameDay.Turn(player, s_wednesday.AddDays(7));
+        Assert.True(HasReward);
+        Assert.Equal((10_400, ArenaMethods.FirstPoints), (player.arena_last_point, player.arena_point));
+        Assert.InRange(player.arena_last_ranking, 2, 10);
+
+        Notices.Set(player, NoticeType.ArenaReward, 0);
+        GameDay.Turn(player, s_wednesday);
+        Fight(13_000);
+        GameDay.Turn(player, s_wednesday.AddDays(7));
+        Assert.False(HasReward);
+    }
+
+    [Fact]
+    public void EveryGradeHasARivalWhoFightsWithOneOfEach()
+    {
+        var rivals = Neighbours.All(s_wednesday).ToArray();
+        Assert.All(MstArenaRankList.instance.list, grade =>
+            Assert.Contains(rivals, rival => MstArenaRankList.Of(ArenaRivals.PointsOf(rival)) == grade));
+        Assert.All(rivals.Select(ArenaRivals.PartyOf), party =>
+            Assert.Distinct(party.Select(place => UnitManager.GetSeriesID(place.unit!.mst_id))));
+    }
+
+    void Fight(int points) => (player.arena_matches, player.arena_point) = (1, points);
+}
