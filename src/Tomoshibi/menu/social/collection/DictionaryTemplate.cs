@@ -1,0 +1,46 @@
+namespace Tomoshibi;
+
+/// <summary>The layout of the dictionaries: rows of pictures with their numbers below them.</summary>
+static class DictionaryTemplate
+{
+    const float Width = 1176;
+    const float IconSize = 116;
+    const float RowHeight = 159;
+
+    /// <param name="page">With its columns and kinds.</param>
+    /// <param name="kindPitch">From one kind's tab to the next.</param>
+    /// <param name="makeCell">Makes the cell that a picture belongs to.</param>
+    public static Node Page(DictionaryMenu page, float kindPitch, Func<UISA.Icon, DictionaryCell> makeCell)
+    {
+        Artwork.Open("Stage");
+        page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
+        page._CountNumber = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(160, 40).At(Point.BottomLeft, 112, 44);
+        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        var item = new DictionaryListItem { _Cells = [.. Enumerable.Range(0, page._Columns).Select(column => Cell(column, Width / page._Columns, makeCell))] };
+        var row = new UINode("Row").Add(item).Sized(Width, RowHeight).With(item._Cells).UINode;
+        var list = PageTemplate.LongList(row, toEdge: 104);
+        page._ScrollLimited = list._LimitedController;
+        return PageTemplate.Page(page, "PlaceLibrary",
+            TabTemplate.Row(page._Masks, kindPitch).At(Point.TopLeft, 420, -78),
+            PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
+            list, page._CountNumber);
+    }
+
+    static DictionaryCell Cell(int column, float pitch, Func<UISA.Icon, DictionaryCell> makeCell)
+    {
+        var picture = IconTemplate.Icon(IconSize).Filling();
+        var cell = makeCell(picture);
+        picture.RaycastTarget = false;
+        var unknown = Theme.Frame("Glass").Filling().With(Theme.Caption("？", Theme.TitleText, Theme.Moonlight.WithAlpha(0.6f)));
+        var veil = Theme.Frame("PlatePlain").Filling(3, 3, 3, 3).With(Theme.Caption("未所持", Theme.SmallText));
+        (veil.Color, veil.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
+        var fresh = Theme.Picture("BadgeNew").At(Point.TopRight, 8, 6);
+        var completed = Theme.Tag("極", Theme.Brass, 36).At(Point.BottomLeft, -4, -4);
+        (cell._Picture, cell._Undiscovered, cell._NotPossession) = (picture.Node, unknown.Node, veil.Node);
+        (cell._New, cell._Completed) = (fresh.Node, completed.Node);
+        cell._Label = Theme.Caption("", Theme.SmallText, Theme.Moonlight).Sized(pitch, 24).At(Point.Bottom, 0, -28);
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(unknown, picture, veil, fresh, completed, cell._Label);
+        var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).At(Point.Left, column * pitch + (pitch - IconSize) / 2, 12).With(look);
+        return area.Node.Add(cell);
+    }
+}
