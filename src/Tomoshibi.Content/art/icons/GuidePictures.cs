@@ -78,8 +78,21 @@ static class GuidePictures
         ("Reserve", Person(100300)),
     ];
 
+    // What the menus' question marks tell.
+    static readonly (TipsType Topic, int Page, Action<SKCanvas> Scene, string Text)[] s_helps =
+    [
+        (TipsType.UnitEnhance, 1, MemoriaPictures.FallenStar, "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
+        (TipsType.UnitEnhance, 2, Person(100100), "ひと押しで、水晶がひとつ飛びます。\nまちがえたら「すべて戻す」で元どおり。"),
+        (TipsType.UnitEvolution, 1, MemoriaPictures.StoneLanterns, "灯珠と灯籠をそろえると、\n仲間は次の姿へ進みます。"),
+        (TipsType.UnitEvolution, 2, Person(101000), "★がひとつ増え、\n育てられるレベルも上がります。"),
+        (TipsType.UnitAwake, 1, MemoriaPictures.WaterMoon, "魂魄の欠片で、\n仲間の奥にある力を一段ずつ起こします。"),
+        (TipsType.UnitBoard, 1, Person(100800), "種を使って、つながった灯をともします。\nともした数だけ、仲間は強くなります。"),
+        (TipsType.UnitBoard, 2, MemoriaPictures.FallenStar, "大きな灯には、技のレベルや\n翠環録の枠が眠っています。"),
+    ];
+
     public static IEnumerable<IconPicture> All =>
     [
+        .. s_helps.Select(static help => new IconPicture(Tip($"Tips{(int)help.Topic:00}_{help.Page:00}", help.Scene, help.Text), UIIconData.TYPE.RAWIMAGE)),
         .. s_tips.Select((tip, index) => new IconPicture(Tip($"LoadingTips_{index + 1:00}", tip.Scene, tip.Text), UIIconData.TYPE.RAWIMAGE)),
         .. s_pages.Select(page => new IconPicture(
             new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Paint(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),

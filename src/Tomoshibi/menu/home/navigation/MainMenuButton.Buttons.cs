@@ -39,7 +39,7 @@ public sealed partial class MainMenuButton
     public void OnButton_Mission() => MissionListDialog.Open();
     public void OnButton_GiftBox() => GiftBoxListDialog.Open();
     public void OnButton_PanelMission() => PanelMissionListDialog.Open();
-    public void OnButton_BeginersGuide() => NotYet();
+    public void OnButton_BeginersGuide() => BeginnersGuideDialog.Open();
     public void OnButtonSub_ArenaInfo() => ArenaRewardInfoDialog.Open();
     public void OnButtonSub_MyProfile() => NotYet();
     public void OnButtonSub_EquipmentExtension() => MemoriaExtensionDialog.Open(null, "");
