@@ -25,7 +25,7 @@ static class TeamMethods
     {
         var player = call.Player;
         var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
-        Call.Require(expedition is not null && player.user.level >= expedition.unlockLevel, "この遠征には出発できません。");
+        Call.Require(expedition is not null, "この遠征には出発できません。");
         Call.Require(!IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);

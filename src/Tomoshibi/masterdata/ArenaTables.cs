@@ -29,7 +29,7 @@ public sealed class MstArenaRankList : MasterTable<MstArenaRankList, MstArenaRan
         public int downRankId;
         public int downRange;
 
-        public IEnumerable<RewardData> Rewards => ArenaRewards.List(
+        public IEnumerable<RewardData> Rewards => RewardUtil.FromColumns(
             (exhibitType1, exhibitId1, exhibitAmount1), (exhibitType2, exhibitId2, exhibitAmount2),
             (exhibitType3, exhibitId3, exhibitAmount3), (exhibitType4, exhibitId4, exhibitAmount4));
     }
@@ -59,7 +59,7 @@ public sealed class MstArenaRankReward : MasterTable<MstArenaRankReward, MstAren
         public int exhibitId4;
         public int exhibitAmount4;
 
-        public IEnumerable<RewardData> Rewards => ArenaRewards.List(
+        public IEnumerable<RewardData> Rewards => RewardUtil.FromColumns(
             (exhibitType1, exhibitId1, exhibitAmount1), (exhibitType2, exhibitId2, exhibitAmount2),
             (exhibitType3, exhibitId3, exhibitAmount3), (exhibitType4, exhibitId4, exhibitAmount4));
     }

@@ -14,6 +14,7 @@ static class IconPictures
         .. MissionPictures.All,
         .. LoginPictures.All,
         .. QuestBanners.All,
+        .. ExpeditionPictures.All,
         .. WorldPictures.All,
         .. SummonsBanners.All,
     ];

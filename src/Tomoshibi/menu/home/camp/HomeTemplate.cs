@@ -149,7 +149,7 @@ static class HomeTemplate
             Way(0, "News", "物語", home.OnButton_QuestStory),
             Locked(Way(1, "Weapon", "鍛錬", home.OnButton_Exercises), ViewType.QuestExercisesMain),
             Locked(Way(2, "Arena", "闘技場", home.OnButton_Arena, NoticeType.ArenaReward), ViewType.ArenaMain),
-            Locked(Way(3, "Lantern", "遠征", home.OnButton_Expedition), ViewType.ExpeditionMain));
+            Locked(Way(3, "Lantern", "遠征", home.OnButton_Expedition).With(ExpeditionNoticeIcon.Badge()), ViewType.ExpeditionMain));
 
     static ButtonSA Locked(ButtonSA way, ViewType feature) => FeatureUnlockView.Cover(way, way.Name, feature, Theme.Frame("Glass"));
 

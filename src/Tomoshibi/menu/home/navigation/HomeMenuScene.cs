@@ -24,6 +24,7 @@ static class HomeMenuScene
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             new Node(nameof(PeriodicConnectionManager)) { Components = { new PeriodicConnectionManager() } },
             new Node(nameof(FeatureUnlockManager)) { Components = { new FeatureUnlockManager() } },
+            new Node(nameof(ExpeditionManager)) { Components = { new ExpeditionManager() } },
             new Node("BackKey") { Components = { back } },
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             .. SceneFrame.Around(menu, Mask(), menu.m_MainHost, menu.m_TitleHost, shade, menu.m_HeaderHost, shelf),

@@ -6,6 +6,12 @@ public readonly record struct RewardInfo(string Name = "", string Desc = "");
 /// <summary>Names rewards of all kinds.</summary>
 public static class RewardUtil
 {
+    /// <summary>The rewards that the columns of a row name; unused ones are left out.</summary>
+    public static IEnumerable<RewardData> FromColumns(params (RewardType Type, int Id, int Amount)[] columns) =>
+        from column in columns
+        where column is { Id: not 0, Amount: not 0 }
+        select new RewardData { reward_type = column.Type, mst_id = column.Id, amount = column.Amount };
+
     public static RewardInfo GetRewardInfo(RewardType reward_type, int mst_id) => reward_type switch
     {
         RewardType.Item or RewardType.Gold when MstItem.instance.Search(mst_id) is { } item => new(item.name, item.text),

@@ -25,17 +25,15 @@ static class UnitPickerTemplate
             Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
 
+    /// <summary>Switches for the classes, in their order.</summary>
+    public static SwitchUI[] ClassTabs(params Action[] pressed) =>
+        [.. pressed.Zip(["剛", "巧", "謀", "陰", "陽", "天"], static (press, name) => TabTemplate.OnPlace(name, 56, press))];
+
     static Component Classes(UnitSelectListMenu page)
     {
-        page._Switchs =
-        [
-            TabTemplate.OnPlace("剛", 56, page.OnButtonElement_Powerful),
-            TabTemplate.OnPlace("巧", 56, page.OnButtonElement_Tricky),
-            TabTemplate.OnPlace("謀", 56, page.OnButtonElement_Schemer),
-            TabTemplate.OnPlace("陰", 56, page.OnButtonElement_Negative),
-            TabTemplate.OnPlace("陽", 56, page.OnButtonElement_Positive),
-            TabTemplate.OnPlace("天", 56, page.OnButtonElement_Ten),
-        ];
+        page._Switchs = ClassTabs(
+            page.OnButtonElement_Powerful, page.OnButtonElement_Tricky, page.OnButtonElement_Schemer,
+            page.OnButtonElement_Negative, page.OnButtonElement_Positive, page.OnButtonElement_Ten);
         return TabTemplate.Row(page._Switchs, 64).At(Point.TopLeft, 400, -78);
     }
 

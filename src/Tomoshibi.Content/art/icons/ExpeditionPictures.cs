@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The landscapes that expeditions lead through.</summary>
+static class ExpeditionPictures
+{
+    const float Width = 816;
+    const float Height = 414;
+
+    static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
+    {
+        [1] = MemoriaPictures.StoneLanterns,
+        [2] = Places.Rooftops,
+        [3] = MemoriaPictures.ClosedGate,
+        [4] = MemoriaPictures.FallenStar,
+        [5] = MemoriaPictures.FirstMorning,
+        [6] = HomePictures.RiverOfLanterns,
+    };
+
+    public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(
+        new(ResourceNames.ExpeditionIcon(way.id), Width, Height, 0,
+            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, MemoriaPictures.Campfire))),
+        UIIconData.TYPE.RAWIMAGE));
+}

@@ -1,0 +1,60 @@
+namespace Tomoshibi;
+
+/// <summary>A destination: what it looks like, how long the way is, and what it brings.</summary>
+public sealed class ExpeditionInfoView : Component
+{
+    static readonly Color s_training = Color.FromHex("#2f62b0");
+    static readonly Color s_search = Color.FromHex("#1d7f68");
+
+    public UISA.Icon ExpeditionIcon = null!;
+    public Graphic ExpeditionType = null!;
+    public Text ExpeditionTypeText = null!;
+    public Text ExpeditionTitle = null!;
+    public Text? ExpeditionTime;
+    public Text ExpeditionExp = null!;
+    public RewardIcon[] RewardIcons = [];
+
+    /// <summary>Hidden while no destination is chosen.</summary>
+    public Node Detail = null!;
+
+    public void SetItemData(int mstId)
+    {
+        var row = MstExpedition.instance.Search(mstId);
+        Detail.Active = row is not null;
+        if (row is not null) UpdateUI(row);
+        else UpdateUI_Clear();
+    }
+
+    public void UpdateUI(MstExpedition.Param row)
+    {
+        IconManager.LoadIcon(ResourceNames.ExpeditionIcon(row.id), OnLoadIcon);
+        ExpeditionTitle.Value = row.name;
+        (ExpeditionTypeText.Value, ExpeditionType.Color) = row switch
+        {
+            { eventId: > 0 } => ("催し", Theme.Closing),
+            { type: Tomoshibi.ExpeditionType.Item } => ("探索", s_search),
+            _ => ("訓練", s_training),
+        };
+        if (ExpeditionTime.Alive()) ExpeditionTime.Value = $"{MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX) / 60}時間";
+        ExpeditionExp.Value = $"{row.unitExpBaseline}";
+        var rewards = RewardUtil.FromColumns(
+            (row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1), (row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2),
+            (row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3), (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4)).ToArray();
+        for (var i = 0; i < RewardIcons.Length; i++)
+        {
+            RewardIcons[i].Node.Active = i < rewards.Length;
+            if (i < rewards.Length) RewardIcons[i].LoadRewardIcon(rewards[i]);
+        }
+    }
+
+    protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadIcon);
+
+    void UpdateUI_Clear()
+    {
+        IconManager.DelegateUnlink(OnLoadIcon);
+        ExpeditionIcon.IconDataRef = null;
+        ExpeditionTitle.Value = "遠征先を選択";
+    }
+
+    void OnLoadIcon(IconDataRef? icondata) => ExpeditionIcon.IconDataRef = icondata;
+}

@@ -1,0 +1,122 @@
+namespace Tomoshibi;
+
+/// <summary>Sends a party away for some hours, and meets them when they are back. They walk on while the game is closed.</summary>
+public sealed class ExpeditionMenuView : SubPageContent
+{
+    public ExpeditionInfoView ExpeditionInfoView = null!;
+    public UnitIcon[] UnitIcons = [];
+    public Text ElapsedTime = null!;
+    public TweenGauge Gauge = null!;
+
+    // The flame: only one of them is seen.
+    public Button StartButton = null!;
+    public Node DoingButton = null!;
+    public Node DoneButton = null!;
+
+    /// <summary>The first of the party, on their way.</summary>
+    public FigurePicture Walker = null!;
+
+    public SimpleSoundPlayer Voice = null!;
+
+    bool _comesFromQuests;
+    ExpeditionStatusType _shown;
+
+    static ExpeditionManager Manager => ExpeditionManager.Instance!;
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        _comesFromQuests = prevMoniker?.Index == MonikerIndex.Adventure;
+        UpdateUI();
+    }
+
+    public override void OnBackMenu()
+    {
+        if (_comesFromQuests) MainMenuController.Instance?.ChangeMenu_QuestMain();
+        else MainMenuController.Instance?.ChangeMenu_HomeMain();
+    }
+
+    public void OnButton_OpenExpeditionStageSelectDialog()
+    {
+        if (!Manager.IsInExpedition) ExpeditionStageSelectDialog.Open(Node, nameof(Callback_ExpeditionStageSelectDialog));
+    }
+
+    [Handler]
+    public void Callback_ExpeditionStageSelectDialog(int mstId)
+    {
+        Manager.SelectExpeditionMstId = mstId;
+        UpdateUI();
+    }
+
+    public void OnButton_OpenExpeditionPartySelectDialog()
+    {
+        if (Manager.SelectExpeditionMstId < 1) ConfirmDialog.Open("制限", "遠征先を選択してください", null);
+        else if (!Manager.IsInExpedition) MainMenuController.Instance?.ChangeMenu_ExpeditionPartySelect();
+    }
+
+    public void OnButton_ExpeditionStart() => InputLock.Lock(MenuNetworkManager.Post_ExpeditionStart(
+        Manager.SelectExpeditionMstId, UnitManager.GetUserPartyFromUnitList(Manager.SelectUnitList), _ =>
+        {
+            TelemetryCall.Event("expedition", "expediton");
+            ShowAnswer(UnitVoiceCategoryType.ExpeditionStart);
+        }));
+
+    public void OnButton_ExpeditionFinish()
+    {
+        var before = UnitManager.GetUnitTeamList(PartyType.Expedition).ConvertAll(static unit => (unit.id, unit.level, unit.exp));
+        InputLock.Lock(MenuNetworkManager.Post_ExpeditionFinish(answer =>
+        {
+            ShowAnswer(UnitVoiceCategoryType.ExpeditionReturn);
+            ExpeditionResultDialog.Open(before, answer.playercommon?.results ?? []);
+        }));
+    }
+
+    protected override void OnFrame()
+    {
+        if (ExpeditionManager.Instance is not { } manager) return;
+
+        if (_shown != manager.ExpdStatus) UpdateUI();
+        ElapsedTime.Value = manager.ElapsedTime;
+        if (_shown == ExpeditionStatusType.Doing) Gauge.SetGauge(manager.ElapsedSec / (MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX) * 60f));
+    }
+
+    void ShowAnswer(UnitVoiceCategoryType voice)
+    {
+        Manager.UpdateExpeditionStatus();
+        // The player may have left meanwhile.
+        if (!this.Alive()) return;
+
+        UpdateUI();
+        if (UnitManager.GetUnitTeamList(PartyType.Expedition).FirstOrDefault() is { } leader)
+            UnitVoiceManager.PlayVoiceRandom(Voice, leader.mst_id, voice, null);
+    }
+
+    void UpdateUI()
+    {
+        var (status, units) = (Manager.ExpdStatus, Manager.SelectUnitList);
+        _shown = status;
+        ExpeditionInfoView.SetItemData(Manager.SelectExpeditionMstId);
+        for (var i = 0; i < UnitIcons.Length; i++)
+        {
+            UnitIcons[i].Node.Active = i < units.Count;
+            if (i < units.Count) UnitIcons[i].SetItemData(units[i], UnitSort.Type.Level, i);
+        }
+
+        StartButton.Node.Active = !Manager.IsInExpedition;
+        StartButton.Interactable = Manager.SelectExpeditionMstId > 0 && units.Count > 0;
+        DoingButton.Active = status == ExpeditionStatusType.Doing;
+        DoneButton.Active = status == ExpeditionStatusType.Done;
+        Gauge.Node.Active = status == ExpeditionStatusType.Doing;
+        ShowWalker(Manager.IsInExpedition ? units.FirstOrDefault() : null, status);
+    }
+
+    void ShowWalker(Unit? leader, ExpeditionStatusType status)
+    {
+        Walker.Clear();
+        if (leader is null) return;
+
+        var motion = status == ExpeditionStatusType.Doing ? "walk" : "celebration";
+        Walker.Manager.CreateOnlyUnit(
+            AvatarChangeMenuView.GetUnitModelData(leader), UnitMotionType.Idle, autoIdle: false,
+            onComplete: model => model.PlayMotion(motion, autoIdle: false, autoRotate: false, 0.2f, singleMotion: false));
+    }
+}
