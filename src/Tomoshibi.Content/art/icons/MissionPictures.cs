@@ -16,6 +16,8 @@ static class MissionPictures
         [20001] = MemoriaPictures.FirstMorning,
         [20002] = MemoriaPictures.Campfire,
         [20003] = Pass,
+        [30001] = MemoriaPictures.Firework,
+        [30002] = HomePictures.RiverOfLanterns,
     };
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
@@ -35,7 +37,9 @@ static class MissionPictures
     [
         .. from mission in MstMission.instance.list
            where s_sheets.ContainsKey(mission.groupId)
-           select mission.missionCategory == MissionCategory.PanelParent ? Sheet(mission) : Cell(mission),
+           select mission.missionCategory is MissionCategory.PanelParent or MissionCategory.EventPanelStep ? Sheet(mission) : Cell(mission),
+        .. MstEvent.instance.list.Select(static held => new IconPicture(
+            new(ResourceNames.EventPanelImage(held.imageId), 380, 124, 0, (canvas, area) => Banner(canvas, area, held.name)), UIIconData.TYPE.RAWIMAGE)),
         .. s_details.Select(static detail => new IconPicture(
             new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Scenery.Paint(canvas, area, detail.Value)), UIIconData.TYPE.RAWIMAGE)),
     ];
@@ -51,6 +55,20 @@ static class MissionPictures
             canvas.Translate(-cell % Columns * CellWidth, -cell / Columns * CellHeight);
             Scenery.Paint(canvas, new(0, 0, Columns * CellWidth, Columns * CellHeight), s_sheets[mission.groupId]);
         }), UIIconData.TYPE.RAWIMAGE);
+
+    static void Banner(SKCanvas canvas, SKRect area, string name)
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -2, -2), 14);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(0.8f);
+        canvas.Translate(0, -70);
+        HomePictures.RiverOfLanterns(canvas);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 2.4f);
+        Writing.Write(canvas, name, area.MidX, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10));
+    }
 
     /// <summary>The company goes up between the lanterns of a thousand wishes.</summary>
     static void Pass(SKCanvas canvas)

@@ -53,7 +53,7 @@ public sealed class MissionListDialog : DialogBase
             if (this.Alive()) UpdateUI();
         }, _ =>
         {
-            MissionManager.IsExist = false;
+            MissionManager.IsExist = EventPanelManager.IsExist = false;
             if (this.Alive()) Init();
         }));
 

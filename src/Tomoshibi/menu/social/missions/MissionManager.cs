@@ -47,7 +47,7 @@ public static class MissionManager
 
     public static void Forget()
     {
-        IsExist = false;
+        IsExist = EventPanelManager.IsExist = false;
         s_underWay.Clear();
     }
 

@@ -3,7 +3,7 @@ using Tomoshibi.UISA;
 namespace Tomoshibi;
 
 /// <summary>A cell of a sheet: a mission in front, a piece of the picture behind. Or the reward of the whole sheet.</summary>
-public sealed class PanelMissionListItem : IconBase
+public class PanelMissionListItem : IconBase
 {
     const int RewardReceived = 10503;
 
@@ -52,12 +52,7 @@ public sealed class PanelMissionListItem : IconBase
     {
         if (_Mission is not { status: MissionStatus.Achived }) return;
 
-        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission.mst_mission_id], _ =>
-        {
-            NotificationMessage.Open(MstMessageManager.GetMessage(RewardReceived));
-            if (!MissionManager.CheckParentMissionStatus(out var parent)) SetPerformance(isAllCompleted: false);
-            else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true)));
-        }));
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission.mst_mission_id], _ => OnReceived()));
     }
 
     public void OnButton_OpenDetail()
@@ -65,12 +60,16 @@ public sealed class PanelMissionListItem : IconBase
         if (_Mission is not null) PanelMissionDetailDialog.Open(_Mission);
     }
 
-    void SetPerformance(bool isAllCompleted)
+    /// <summary>The server has handed out the cell's reward. A full sheet brings its own right away.</summary>
+    protected virtual void OnReceived()
     {
-        if (this.Alive()) StartRoutine(PerformAnimation(isAllCompleted));
+        NotificationMessage.Open(MstMessageManager.GetMessage(RewardReceived));
+        if (!MissionManager.CheckParentMissionStatus(out var parent)) SetPerformance(isAllCompleted: false);
+        else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true)));
     }
 
-    IEnumerator PerformAnimation(bool isAllCompleted)
+    /// <summary>Turns the cell round and lets its picture shine.</summary>
+    protected IEnumerator PerformAnimation()
     {
         if (_Inside.Alive() && _Outside.Alive())
         {
@@ -85,6 +84,16 @@ public sealed class PanelMissionListItem : IconBase
 
         if (_Effect.Alive()) _Effect.Active = true;
         yield return Wait.Seconds(0.4f);
+    }
+
+    void SetPerformance(bool isAllCompleted)
+    {
+        if (this.Alive()) StartRoutine(Perform(isAllCompleted));
+    }
+
+    IEnumerator Perform(bool isAllCompleted)
+    {
+        yield return StartRoutine(PerformAnimation());
         if (PanelMissionListDialog.Instance is not { } dialog) yield break;
 
         if (isAllCompleted) dialog.CallbackUpdateParentPanelStatus();

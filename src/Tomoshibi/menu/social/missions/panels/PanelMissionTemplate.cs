@@ -5,9 +5,10 @@ namespace Tomoshibi;
 /// <summary>The layout of the sheets: the way from one to the next at the left, the picture with its nine cells beside it.</summary>
 static class PanelMissionTemplate
 {
-    const int Columns = 3;
-    const float CellWidth = 266;
-    const float CellHeight = 176;
+    public const int Columns = 3;
+    public const float CellWidth = 266;
+    public const float CellHeight = 176;
+
     const float Side = 220;
     const float CelebrationTime = 2.6f;
 
@@ -22,14 +23,12 @@ static class PanelMissionTemplate
             TabTemplate.OnPaper("峠の灯", Side, dialog.TabPush_Third),
         ];
         dialog._TabLocks = [.. dialog._TabButtons.Select(Lock)];
-        dialog._PanelChildViews = [.. Enumerable.Range(0, Columns * Columns).Select(static _ => Cell())];
+        dialog._PanelChildViews = [.. Enumerable.Range(0, Columns * Columns).Select(static _ => Cell(new PanelMissionListItem()))];
         dialog._PanelParentView = Whole(out var reward);
         dialog._Description = Theme.Label("", Theme.ButtonText, Theme.FaintInk).Sized(Side, 30).At(Point.TopLeft, 36, -214);
         dialog._Comment = Theme.Label("", Theme.SmallText, Theme.FaintInk).Sized(Side + 20, 60).At(Point.BottomLeft, 26, 26);
 
-        var sheet = new UINode("Sheet").Add(new CanvasGroup()).Sized(Columns * CellWidth, Columns * CellHeight).At(Point.Right, -30, -8);
-        for (var i = 0; i < dialog._PanelChildViews.Length; i++)
-            sheet.With(dialog._PanelChildViews[i].At(Point.TopLeft, i % Columns * CellWidth, -(i / Columns) * CellHeight));
+        var sheet = Grid(dialog._PanelChildViews).At(Point.Right, -30, -8);
         var picture = dialog._PanelParentView._Icon;
         dialog._CompletePanel = picture.Node;
         var celebration = Celebration(dialog);
@@ -51,18 +50,22 @@ static class PanelMissionTemplate
         return sign.Node;
     }
 
-    static PanelMissionListItem Cell()
+    /// <summary>A sheet's cells, row by row.</summary>
+    public static Component Grid(PanelMissionListItem[] cells)
+    {
+        var grid = new UINode("Sheet").Add(new CanvasGroup()).Sized(Columns * CellWidth, (cells.Length + Columns - 1) / Columns * CellHeight);
+        for (var i = 0; i < cells.Length; i++) grid.With(cells[i].At(Point.TopLeft, i % Columns * CellWidth, -(i / Columns) * CellHeight));
+        return grid;
+    }
+
+    public static T Cell<T>(T cell) where T : PanelMissionListItem
     {
         var gauge = Theme.Gauge(GaugeLook.Experience, 150, 14, out var bar).At(Point.Bottom, -34, 56);
-        var cell = new PanelMissionListItem
-        {
-            _Icon = IconTemplate.Picture(CellWidth - 2, CellHeight - 2),
-            _Title = Theme.Label("").Filling(16, 82, 16, 12),
-            _ProgressBar = bar,
-            _Gauge = gauge.Node,
-            _GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(60, 24).At(Point.Bottom, 82, 51),
-            _RewardIcon = RewardIcon.Build(42),
-        };
+        cell._Icon = IconTemplate.Picture(CellWidth - 2, CellHeight - 2);
+        cell._Title = Theme.Label("").Filling(16, 82, 16, 12);
+        (cell._ProgressBar, cell._Gauge) = (bar, gauge.Node);
+        cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(60, 24).At(Point.Bottom, 82, 51);
+        cell._RewardIcon = RewardIcon.Build(42);
         cell._RewardIcon._Amount!.Sized(70, 24).At(Point.Right, 78).Alignment = Alignment.Left;
         cell._Title.BestFit = true;
         var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(150, 48).At(Point.Bottom, 0, 12);

@@ -1,0 +1,152 @@
+using System.Globalization;
+using Tomoshibi.Game.Common;
+
+namespace Tomoshibi;
+
+/// <summary>The page of an event's picture sheets: missions that uncover them piece by piece, and what a whole one brings.</summary>
+public sealed class EventPanelView : SubPageContent
+{
+    const float Column = 380;
+
+    static EventPanelView? s_instance;
+
+    public UISA.Icon _EventIcon = null!;
+    public Text _EventTermText = null!;
+    public Text _DetailText = null!;
+    public EventPanelListItem _EventPanelProgressItem = null!;
+    public EventPanelListItem[] _Cells = [];
+    public SwitchUI[] _Tabs = [];
+    public Node[] _Attentions = [];
+
+    /// <summary>Lies over the page when the event is over.</summary>
+    public Node _ExpiredMask = null!;
+
+    /// <summary>Counted from 1.</summary>
+    int _SelectTabIndex = 1;
+
+    public static EventPanelView? Instance => s_instance.OrNull();
+
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        _ExpiredMask.Active = false;
+        UpdateUI();
+        StartRoutine(Fetch());
+    }
+
+    public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_HomeMain();
+
+    public void OnTab_First() => Show(1);
+
+    public void OnTab_Second() => Show(2);
+
+    public void OnTab_Third() => Show(3);
+
+    public void UpdateUI()
+    {
+        var held = EventPanelManager.MstEventParam;
+        _ExpiredMask.Active = held is null || !EventPanelManager.IsInTerm(held);
+        _EventTermText.Value = _ExpiredMask.Active ? "開催期間外" : $"{Day(held!.startAt)} ～ {Day(held.endAt)}";
+        _DetailText.Value = held?.detail ?? "";
+        if (held is not null) IconManager.LoadIcon(ResourceNames.EventPanelImage(held.imageId), OnLoadBanner);
+
+        var panels = EventPanelManager.MstEventPanelList;
+        for (var tab = 0; tab < _Tabs.Length; tab++)
+        {
+            var isOpen = tab < panels.Length && TimeUtil.IsInTerm(panels[tab].startAt, panels[tab].endAt);
+            TabTemplate.Area(_Tabs[tab]).Node.Active = panels.Length > 1 && isOpen;
+            _Tabs[tab].SetSwitchOn(tab == _SelectTabIndex - 1);
+            _Attentions[tab].Active = isOpen && EventPanelManager.IsExistReceivableItem(panels[tab]);
+        }
+
+        foreach (var cell in _Cells) cell.Node.Active = false;
+        _EventPanelProgressItem.Node.Active = false;
+        foreach (var panel in panels)
+            if ((panel.step < 1 || panel.step == _SelectTabIndex) && TimeUtil.IsInTerm(panel.startAt, panel.endAt)) Fill(panel);
+    }
+
+    protected override void OnCreated() => s_instance = this;
+
+    protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadBanner);
+
+    void Show(int tab)
+    {
+        _SelectTabIndex = tab;
+        UpdateUI();
+    }
+
+    /// <summary>Asks again once an error has been read, for as long as the page is looked at.</summary>
+    IEnumerator Fetch()
+    {
+        while (!EventPanelManager.IsExist && MenuNetworkManager.IsOnline)
+        {
+            var isAnswered = false;
+            EventPanelManager.InitEventPanelData(() => isAnswered = true, () => isAnswered = true);
+            while (!isAnswered || ErrorDialog.Registered is not null) yield return null;
+        }
+
+        UpdateUI();
+    }
+
+    void Fill(MstEventPanel.Param panel)
+    {
+        foreach (var row in MstMission.instance.list)
+        {
+            if (!EventPanelManager.Shows(panel, row)) continue;
+
+            var isSheet = row.missionCategory == MissionCategory.EventPanelStep;
+            if ((isSheet ? _EventPanelProgressItem : _Cells.ElementAtOrDefault(row.order - 1)) is not { } item) continue;
+
+            item.Node.Active = true;
+            item.SetItem(row, Array.Find(Player.MissionList ?? [], mission => mission.mst_mission_id == row.id), isSheet);
+        }
+    }
+
+    void OnLoadBanner(IconDataRef? icon) => _EventIcon.IconDataRef = icon;
+
+    static string Day(string time) =>
+        DateTime.TryParse(time, CultureInfo.InvariantCulture, out var day) ? day.ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) : "";
+
+    [Template(MenuPage.Folder + nameof(MenuPage.EventPanel))]
+    static Node Build()
+    {
+        var page = new EventPanelView
+        {
+            _EventIcon = IconTemplate.Picture(Column, 124).At(Point.TopLeft, 24, -134),
+            _EventTermText = Theme.Caption("", Theme.SmallText, Theme.Gold).Sized(Column, 28).At(Point.TopLeft, 24, -264),
+            _DetailText = Theme.Caption("", Theme.SmallText).Sized(Column, 54).At(Point.TopLeft, 24, -292),
+            _Cells = [.. Enumerable.Range(0, 9).Select(static _ => PanelMissionTemplate.Cell(new EventPanelListItem()))],
+        };
+        page._Tabs =
+        [
+            TabTemplate.OnPlace("一枚目", 120, page.OnTab_First), TabTemplate.OnPlace("二枚目", 120, page.OnTab_Second), TabTemplate.OnPlace("三枚目", 120, page.OnTab_Third),
+        ];
+        page._Attentions = [.. page._Tabs.Select(TabTemplate.Attention)];
+        var over = Theme.Frame("PlatePlain").Filling().With(Theme.Caption("この催しは終わりました", Theme.TitleText));
+        over.Color = Theme.Night.WithAlpha(0.8f);
+        page._ExpiredMask = over.Node;
+        var sheet = PanelMissionTemplate.Grid(page._Cells).At(Point.TopRight, -24, -136);
+        return PageTemplate.Page(page, "PlaceRiver",
+            page._EventIcon, page._EventTermText, page._DetailText, TabTemplate.Row(page._Tabs, 128).At(Point.TopLeft, 24, -356), Whole(page), sheet.With(over));
+    }
+
+    /// <summary>The sheet's own reward, to take when all its pieces are there.</summary>
+    static Component Whole(EventPanelView page)
+    {
+        var gauge = Theme.Gauge(GaugeLook.Experience, 200, 16, out var bar).At(Point.TopLeft, 150, -66);
+        var whole = page._EventPanelProgressItem = new EventPanelListItem
+        {
+            // Shown by the cells.
+            _Icon = IconTemplate.Picture(0, 0),
+            _ProgressBar = bar,
+            _Gauge = gauge.Node,
+            _GaugeDetail = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(160, 28).At(Point.TopLeft, 150, -88),
+            _RewardIcon = RewardIcon.Build(104),
+            _Title = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(220, 50).At(Point.TopLeft, 150, -12),
+        };
+        whole._Title.BestFit = true;
+        var receive = Theme.Button("受け取る", whole.OnButton_Receive).Sized(200, 52).At(Point.BottomLeft, 150, 12);
+        whole._ReceiveButton = receive.Node;
+        return Theme.Frame("Glass").Sized(Column, 180).At(Point.TopLeft, 24, -410).With(
+            whole._RewardIcon.At(Point.Left, 24), whole._Title, gauge, whole._GaugeDetail, receive, whole._Icon).Node.Add(whole);
+    }
+}

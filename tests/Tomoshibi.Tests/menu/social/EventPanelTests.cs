@@ -1,0 +1,50 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The sheets of an event: which one runs, and that an error isn't answered with a storm of calls.</summary>
+public sealed class EventPanelTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheRunningEventIsShownAndAnErrorIsReadBeforeTheNextTry()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_events = [Event(1, "2020-01-01 00:00:00"), Event(2, "2099-01-01 00:00:00")],
+                mst_event_panels = [new() { id = 1, eventId = 2, step = 1, param1 = 9, startAt = "2019-01-01 00:00:00", endAt = "2099-01-01 00:00:00" }],
+                mst_missions = [new() { id = 5, groupId = 9, eventId = 2, order = 1, threshold = 1, missionCategory = MissionCategory.EventPanel }],
+            },
+            new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        MissionManager.Forget();
+        Assert.Equal(2, EventPanelManager.MstEventParam!.id);
+
+        var isRefused = true;
+        server.Answer = _ => server.Session(isRefused ? """{"res":2200}"""
+            : """{"res":0,"playercommon":{"update_data":{"mission_list":[{"mst_mission_id":5,"event_id":2,"status":1}]}}}""");
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
+        page.BeginPageIn(null!, null!);
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        Frames.Run(2);
+        Assert.Single(Asked());
+
+        isRefused = false;
+        ErrorDialog.Registered!.CloseDialog();
+        Frames.Until(() => page._Cells[0]._ReceiveButton!.Active && page._Cells[0].Node.Active);
+        Assert.Equal(2, Asked().Count());
+    }
+
+    IEnumerable<GameServerDouble.Request> Asked() => server.Requests.Where(static request => request.Path.EndsWith("mission/eventpanel"));
+
+    static MstEvent.Param Event(int id, string end) => new() { id = id, type = SPEventType.Panel, startAt = "2019-01-01 00:00:00", endAt = end };
+}
