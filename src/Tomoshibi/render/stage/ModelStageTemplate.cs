@@ -4,7 +4,7 @@ namespace Tomoshibi;
 public static class ModelStageTemplate
 {
     // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
-    const float Middle = 0.5f;
+    const float Middle = 0.54f;
 
     /// <param name="viewport">The camera's part of the screen.</param>
     /// <param name="depth">When the camera draws: after the one with the page's background.</param>

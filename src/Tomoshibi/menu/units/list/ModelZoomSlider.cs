@@ -2,10 +2,13 @@ using Tomoshibi.UISA;
 
 namespace Tomoshibi;
 
-/// <summary>Brings a figure nearer. It comes in when the figure has the page for itself.</summary>
+/// <summary>Brings a figure nearer, in the end its face. It comes in when the figure has the page for itself.</summary>
 public sealed class ModelZoomSlider : Component
 {
     const float Middle = 5;
+
+    // How much higher the camera looks with every step beyond the middle.
+    const float Rise = 0.09f;
 
     public SliderSA _Slider = null!;
     public ModelOrbitController? _ModelController;
@@ -21,13 +24,17 @@ public sealed class ModelZoomSlider : Component
 
     public void PlayReverse()
     {
+        if (_ModelController.Alive()) _ModelController.ResetPanning();
         _TweenPosition.PlayBackward();
         _TweenCanvas.PlayBackward();
     }
 
     public void OnSliderValueChanged(float value)
     {
-        if (_ModelController.Alive()) _ModelController.IdealDistance = _ModelController.minDistance + (Middle - 0.5f * value);
+        if (!_ModelController.Alive()) return;
+
+        _ModelController.IdealDistance = _ModelController.minDistance + (Middle - 0.5f * value);
+        _ModelController.IdealPanOffset = new(0, Math.Max(0, value - Middle) * Rise, 0);
     }
 
     public static ModelZoomSlider Build(float width)

@@ -50,7 +50,7 @@ static class UnitPickerTemplate
     static UnitSelectCell Cell()
     {
         var unit = UnitIcon.Build(IconSize);
-        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 72).At(Point.TopLeft, -6, 8);
+        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 64).At(Point.Top, 0, 12);
         var cell = new UnitSelectCell { _UnitIcon = unit, _OrganizationSymbol = member.Node };
         var area = Theme.TapArea(cell.OnTap, unit.UINode).Sized(IconSize, IconSize).With(unit.With(member));
         area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(cell.OnHold);
