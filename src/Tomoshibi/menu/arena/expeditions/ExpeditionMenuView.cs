@@ -8,6 +8,9 @@ public sealed class ExpeditionMenuView : SubPageContent
     public Text ElapsedTime = null!;
     public TweenGauge Gauge = null!;
 
+    /// <summary>Say what can be chosen while nobody is away.</summary>
+    public Node[] Hints = [];
+
     // The flame: only one of them is seen.
     public Button StartButton = null!;
     public Node DoingButton = null!;
@@ -101,6 +104,7 @@ public sealed class ExpeditionMenuView : SubPageContent
             if (i < units.Count) UnitIcons[i].SetItemData(units[i], UnitSort.Type.Level, i);
         }
 
+        foreach (var hint in Hints) hint.Active = !Manager.IsInExpedition;
         StartButton.Node.Active = !Manager.IsInExpedition;
         StartButton.Interactable = Manager.SelectExpeditionMstId > 0 && units.Count > 0;
         DoingButton.Active = status == ExpeditionStatusType.Doing;

@@ -84,9 +84,7 @@ static class ExpeditionTemplate
             Name("持ち帰るもの", -204), new UINode("Rewards").Add(new CanvasGroup()).Sized(Width, 88).At(Point.TopLeft, 0, -238).With(view.RewardIcons));
         view.Detail = detail.Node;
         var glass = Theme.Frame("Glass").Filling().With(
-            view.ExpeditionTitle, detail,
-            Theme.Caption("遠征先をえらぶ", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(200, 28).At(Point.BottomRight, -44, 20),
-            Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.BottomRight, -18, 25));
+            view.ExpeditionTitle, detail, Hint(page, "遠征先をえらぶ").At(Point.BottomRight, -18, 20));
         glass.Node.Add(view);
         return Theme.TapArea(page.OnButton_OpenExpeditionStageSelectDialog, glass.UINode).Sized(Width, ViewHeight).At(Point.BottomLeft, Edge, 168).With(glass);
 
@@ -110,10 +108,17 @@ static class ExpeditionTemplate
         for (var i = 0; i < Places; i++)
             glass.With(Theme.Frame("Glass").Sized(IconSize, IconSize).At(Point.Left, 14 + i * Pitch).With(
                 Theme.Picture("IconPlus", Theme.Moonlight).Sized(28, 28), page.UnitIcons[i]));
-        glass.With(
-            Theme.Caption("仲間をえらぶ", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(130, 28).At(Point.Right, -40),
-            Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right, -14));
+        glass.With(Hint(page, "仲間をえらぶ").At(Point.Right, -14));
         return Theme.TapArea(page.OnButton_OpenExpeditionPartySelectDialog, glass.UINode).Sized(Places * Pitch + 180, 128).At(Point.BottomLeft, 128, Edge).With(glass);
+    }
+
+    static Component Hint(ExpeditionMenuView page, string text)
+    {
+        var hint = new UINode("Hint").Add(new CanvasGroup()).Sized(170, 28).With(
+            Theme.Caption(text, Theme.SmallText, Theme.Moonlight, Alignment.Right).Filling(right: 26),
+            Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right));
+        page.Hints = [.. page.Hints, hint.Node];
+        return hint;
     }
 
     static Component Flames(ExpeditionMenuView page)
