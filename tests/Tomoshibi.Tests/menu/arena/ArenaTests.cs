@@ -1,0 +1,29 @@
+namespace Tomoshibi.Tests;
+
+public sealed class ArenaTests : IDisposable
+{
+    readonly TestFolders folders = new();
+
+    public void Dispose() => folders.Dispose();
+
+    [Theory]
+    [InlineData("1.02:03:04", "残り 1日 2時間")]
+    [InlineData("02:03:04", "残り 2:3:04")]
+    [InlineData("00:59:05", "残り 59:05")]
+    [InlineData("00:00:00", "残り 0:00")]
+    public void TheSeasonsRestIsToldInTheLargestUnits(string left, string expected) =>
+        Assert.Equal(expected, ArenaMenuView.TextOf(TimeSpan.Parse(left)));
+
+    [Fact]
+    public void TheUpperEndOfAGradeBelongsToIt()
+    {
+        TestRules.Set(new()
+        {
+            mst_arena_rank_lists = [new() { id = 1, rank = "蛍火", maxRange = 199, exhibitId1 = 1, exhibitAmount1 = 10 }, new() { id = 2, rank = "灯心", minRange = 200, maxRange = 399 }],
+            mst_arena_rank_rewards = [new() { id = 1, minAreneRank = 1, maxAreneRank = 3, exhibitId2 = 4, exhibitAmount2 = 5 }],
+        }, new());
+        Assert.Equal(["蛍火", "蛍火", "灯心", null], new[] { 0, 199, 200, 400 }.Select(static points => MstArenaRankList.Of(points)?.rank));
+        Assert.Equal([(4, 5), (1, 10)], ArenaRewards.Of(lastPlace: 3, lastPoints: 199).Select(static reward => (reward.mst_id, reward.amount)));
+        Assert.Empty(ArenaRewards.Of(lastPlace: 4, lastPoints: 0));
+    }
+}
