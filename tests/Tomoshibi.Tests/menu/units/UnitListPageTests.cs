@@ -1,0 +1,103 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class UnitListPageTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public UnitListPageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_units = [Form(101, 100, UnitElementType.Powerful), Form(102, 100, UnitElementType.Powerful), Form(201, 200, UnitElementType.Ten)],
+                mst_unit_voice_list = [new() { id = 100, kindIdName = "v_", countTitleCall = 1, countAttack = 2, countWin = 1, countDead = 1 }],
+                mst_unit_voice_texts =
+                [
+                    Voice(1, UnitVoiceCategoryType.TitleCall, UnitVoiceReleaseType.Always, 0),
+                    Voice(2, UnitVoiceCategoryType.Attack, UnitVoiceReleaseType.UnitLevel, 5),
+                    Voice(3, UnitVoiceCategoryType.Win, UnitVoiceReleaseType.Released, 4),
+                    Voice(4, UnitVoiceCategoryType.Dead, UnitVoiceReleaseType.Released, 3),
+                ],
+            },
+            new()
+            {
+                units = [new() { id = 1, mst_id = 101, level = 4, is_favorite = true }, new() { id = 2, mst_id = 201, level = 1 }],
+            });
+        new Node("Cache").Add<MenuGameData>();
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void WithoutAnybodyToShowNobodyCanGrow()
+    {
+        var page = Open();
+        Assert.Equal(("2人", false), (page._UnitCountNumber.Value, page._UnitEmpty.Active));
+
+        page.OnMask_Powerful();
+        Assert.Equal(2, MenuGameData.Instance!.SelectedUnit.id);
+        page.OnMask_Ten();
+
+        Assert.Equal(("0人", true), (page._UnitCountNumber.Value, page._UnitEmpty.Active));
+        Assert.False(page._ButtonController._ButtonEnhance.Interactable || page._ButtonController._ButtonAwakening.Interactable || page._UnitDetailButton.Interactable);
+    }
+
+    [Fact]
+    public void AnEvolvedUnitStaysChosen()
+    {
+        var page = Open();
+        page.SelectUnitElement(UnitManager.GetUnit(1)!, 0);
+        Player.ReceivePlayerCommon(new() { update_data = new() { units = [new() { id = 1, mst_id = 102, level = 4 }] } });
+
+        page.OnRefresh();
+
+        Assert.Equal((1, 102), (MenuGameData.Instance!.SelectedUnit.id, MenuGameData.Instance.SelectedUnit.mst_id));
+    }
+
+    [Fact]
+    public void TheLastFavouriteStays()
+    {
+        var page = Open();
+        page.SelectUnitElement(UnitManager.GetUnit(1)!, 0);
+        server.Answer = _ => server.Session("""{"is_favorite":false}""");
+
+        page._FavoriteSwitch.OnFavoriteChange();
+        Frames.Until(static () => Node.FindComponent<NotificationMessage>() is not null);
+
+        Assert.True(page._FavoriteSwitch._Switch.IsON && UnitManager.GetUnit(1)!.is_favorite);
+    }
+
+    [Theory]
+    [InlineData(4, "True False False False False")]
+    [InlineData(5, "True True True False False")]
+    public void LinesOpenAsTheUnitGrowsButNeverByEachOther(int level, string released)
+    {
+        var voices = UnitVoiceList.Of(101, new Unit { id = 1, mst_id = 101, level = level });
+
+        Assert.Equal(released, string.Join(" ", voices.Select(static voice => voice.m_Released)));
+        Assert.Equal("解放条件:レベルを5にする", UnitVoiceList.GetReleaseText(voices[1].m_VoiceParam));
+        Assert.Equal("解放条件:", UnitVoiceList.GetReleaseText(voices[3].m_VoiceParam));
+    }
+
+    static UnitListMenuView Open()
+    {
+        Node.Find("Canvas")?.Destroy();
+        var canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.UnitList), canvas)!.Get<UnitListMenuView>()!;
+        page.BeginPageIn(MenuPage.Home.Main, MenuPage.Home.Main);
+        return page;
+    }
+
+    static MstUnit.Param Form(int id, int series, UnitElementType element) => new() { id = id, unitSeriesId = series, battleType = element, rarity = 1, levelCap = 5 };
+
+    static MstUnitVoiceText.Param Voice(int id, UnitVoiceCategoryType category, UnitVoiceReleaseType release, int releaseId) =>
+        new() { id = id, voiceCategoryType = category, releaseType1 = release, releaseId1 = releaseId };
+}
