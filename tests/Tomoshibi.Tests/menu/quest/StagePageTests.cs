@@ -102,7 +102,7 @@ public sealed class StagePageTests : IDisposable
         Frames.Until(static () => Cache.CommonSupportLists[5] is not null && !InputLock.IsLock);
         SupportSelectView.Instance!.OnDummyNextScene();
         Frames.Run(1);
-        FormationPartyView.Instance!.OnButtonQuestStart();
+        Node.FindComponent<FormationPartyView>()!.OnButtonQuestStart();
         Frames.Until(() => Asked("quest/savestate_activate").Length > 0);
 
         var start = Asked("quest/start").Single();

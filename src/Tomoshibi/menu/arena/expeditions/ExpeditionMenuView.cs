@@ -16,8 +16,7 @@ public sealed class ExpeditionMenuView : SubPageContent
     public Node DoingButton = null!;
     public Node DoneButton = null!;
 
-    /// <summary>The first of the party, on their way.</summary>
-    public FigurePicture Walker = null!;
+    public ExpeditionWindow Window = null!;
 
     public SimpleSoundPlayer Voice = null!;
 
@@ -60,6 +59,7 @@ public sealed class ExpeditionMenuView : SubPageContent
         Manager.SelectExpeditionMstId, UnitManager.GetUserPartyFromUnitList(Manager.SelectUnitList), _ =>
         {
             TelemetryCall.Event("expedition", "expediton");
+            Window.IsFirstVoice = true;
             ShowAnswer(UnitVoiceCategoryType.ExpeditionStart);
         }));
 
@@ -110,17 +110,7 @@ public sealed class ExpeditionMenuView : SubPageContent
         DoingButton.Active = status == ExpeditionStatusType.Doing;
         DoneButton.Active = status == ExpeditionStatusType.Done;
         Gauge.Node.Active = status == ExpeditionStatusType.Doing;
-        ShowWalker(Manager.IsInExpedition ? units.FirstOrDefault() : null, status);
-    }
-
-    void ShowWalker(Unit? leader, ExpeditionStatusType status)
-    {
-        Walker.Clear();
-        if (leader is null) return;
-
-        var motion = status == ExpeditionStatusType.Doing ? "walk" : "celebration";
-        Walker.Manager.CreateOnlyUnit(
-            AvatarChangeMenuView.GetUnitModelData(leader), UnitMotionType.Idle, autoIdle: false,
-            onComplete: model => model.PlayMotion(motion, autoIdle: false, autoRotate: false, 0.2f, singleMotion: false));
+        if (Manager.IsInExpedition) Window.Initialize(Manager.SelectExpeditionMstId, status == ExpeditionStatusType.Done);
+        else Window.Empty();
     }
 }

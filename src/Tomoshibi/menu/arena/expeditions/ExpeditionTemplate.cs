@@ -56,14 +56,17 @@ static class ExpeditionTemplate
     {
         landscape = IconTemplate.Picture(ViewWidth, ViewHeight).At(Point.Center);
         var figure = new UINode("Walker").Add(new RawImage { RaycastTarget = false }).Sized(300, 300).At(Point.Bottom, 0, 40);
-        page.Walker = figure.Node.Add(new FigurePicture { _Picture = figure, _Turn = 50 });
+        page.Window = new ExpeditionWindow
+        {
+            Figure = figure.Node.Add(new FigurePicture { _Picture = figure, _Turn = 50 }), Voice = page.Voice, Reach = ViewWidth / 2 + 90,
+        };
         page.ElapsedTime = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(170, 40).At(Point.Left, 90);
         page.ElapsedTime.Bold = true;
         page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.Right, -20);
         var strip = Theme.Frame("Glass").Sized(ViewWidth - 24, 52).At(Point.Bottom, 0, 12).With(
             Theme.Caption("経過", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.Left, 20), page.ElapsedTime, page.Gauge);
         return Theme.Frame("Glass").Sized(ViewWidth, ViewHeight).At(Point.BottomRight, -Edge, 168).With(
-            new UINode("Window").Add(new RectMask()).Filling(3, 3, 3, 3).With(landscape), figure, strip);
+            new UINode("Window").Add(new RectMask()).Filling(3, 3, 3, 3).With(landscape, figure).Node.Add(page.Window), strip);
     }
 
     static Component Destination(ExpeditionMenuView page, UISA.Icon landscape)

@@ -6,8 +6,6 @@ namespace Tomoshibi;
 /// </summary>
 public sealed partial class FormationPartyView : PartyPage
 {
-    static FormationPartyView? s_instance;
-
     public SwitchUI[] _PartyTabs = [];
     public Node _ArenaTab = null!;
 
@@ -24,8 +22,6 @@ public sealed partial class FormationPartyView : PartyPage
     public Text _CostAp = null!;
 
     public Node _StartQuestButton = null!;
-
-    public static FormationPartyView? Instance => s_instance.OrNull();
 
     public MstStageLimit.Param? Limit { get; private set; }
 
@@ -78,13 +74,6 @@ public sealed partial class FormationPartyView : PartyPage
     /// <param name="support">The borrowed unit, if there is one.</param>
     public override bool GetUnitIsMatch(MstUnit.Param unit, MstUnit.Param? support) =>
         StageManager.GetIsUnitAbleToEntry(Limit, unit) || StageManager.GetIsPartyAbleToEntry(Limit, UnitIdsOf(Session.NowTeamData), support);
-
-    protected override void OnCreated() => s_instance = this;
-
-    protected override void OnDestroyed()
-    {
-        if (s_instance == this) s_instance = null;
-    }
 
     static long[] UnitIdsOf(UserParty? party) => [.. (party?.Slots ?? []).Select(static slot => slot?.unit_id ?? 0)];
 
