@@ -58,7 +58,8 @@ public sealed partial class EventSystem : Component
         if (node is not UINode rectangle || node.GetInParents<Canvas>() is not { } canvas) return true;
 
         var middle = canvas.WorldToScreen(node.ToWorld(new(rectangle.Rect.Center, 0)));
-        return HitAt(middle) is { } hit && hit.IsBelow(node);
+        // What has slid out of the screen is shown still.
+        return Screen.SafeArea.Contains(middle) && HitAt(middle) is { } hit && hit.IsBelow(node);
     }
 
     void HandleKeys()
@@ -79,7 +80,7 @@ public sealed partial class EventSystem : Component
     void Move(Vector2 direction)
     {
         IsSteeredByKeys = true;
-        if (Selected is null) Selected = Selectable.First?.Node;
+        if (Selected is not { } selected || !CanTouch(selected)) Selected = Selectable.First?.Node;
         else Tell<IMove, Vector2>(Selected, direction, static (handler, way) => handler.OnMove(way));
     }
 

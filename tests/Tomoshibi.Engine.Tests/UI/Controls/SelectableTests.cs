@@ -149,6 +149,22 @@ public sealed class SelectableTests : ControlTest
     }
 
     [Fact]
+    public void KeysLeaveWhatHasSlidOutOfTheScreen()
+    {
+        var clicks = 0;
+        var shelf = Add<Button>("shelf", 0, 0);
+        shelf.Clicked.Add(() => clicks++);
+        var page = Add<Button>("page", 200, 0);
+        shelf.Select();
+        ((UINode)shelf.Node).AnchoredPosition = new(0, -800);
+
+        Strike(Key.Enter);
+        Strike(Key.Down);
+
+        Assert.Equal((0, page.Node), (clicks, Events.Selected));
+    }
+
+    [Fact]
     public void OnlyOneToggleOfAGroupIsOn()
     {
         var group = Root.Add<ToggleGroup>();
