@@ -109,8 +109,12 @@ static class ExpeditionTemplate
         page.UnitIcons = [.. Enumerable.Range(0, Places).Select(static _ => UnitIcon.Build(IconSize))];
         var glass = Theme.Frame("Glass").Filling();
         for (var i = 0; i < Places; i++)
-            glass.With(Theme.Frame("Glass").Sized(IconSize, IconSize).At(Point.Left, 14 + i * Pitch).With(
-                Theme.Picture("IconPlus", Theme.Moonlight).Sized(28, 28), page.UnitIcons[i]));
+        {
+            var plus = Theme.Picture("IconPlus", Theme.Moonlight).Sized(28, 28);
+            page.Hints = [.. page.Hints, plus.Node];
+            glass.With(Theme.Frame("Glass").Sized(IconSize, IconSize).At(Point.Left, 14 + i * Pitch).With(plus, page.UnitIcons[i]));
+        }
+
         glass.With(Hint(page, "仲間をえらぶ").At(Point.Right, -14));
         return Theme.TapArea(page.OnButton_OpenExpeditionPartySelectDialog, glass.UINode).Sized(Places * Pitch + 180, 128).At(Point.BottomLeft, 128, Edge).With(glass);
     }
