@@ -73,7 +73,7 @@ public static partial class Player
 
     public static void AddFriend(Friend friend) => FriendList = [.. FriendList ?? [], friend];
 
-    public static void ReleaseFriend(Friend friend) => FriendList = Without(FriendList, held => held == friend);
+    public static void ReleaseFriend(long userId) => FriendList = Without(FriendList, held => held.user?.id == userId);
 
     /// <summary>Puts a card in the place of the held one with its id.</summary>
     public static void EnhanceMemoria(Memorial memoria) =>

@@ -44,7 +44,7 @@ public sealed class MainHeaderParamView : Component
     }
 
     // Nothing follows the highest level: its bar stays full.
-    static float ShareOfLevel(User user) => UserManager.GetNextTableExp(user.level) is > 0 and var levelExp
+    public static float ShareOfLevel(User user) => UserManager.GetNextTableExp(user.level) is > 0 and var levelExp
         ? (float)(user.exp - UserManager.GetTargetLevelExp(user.level)) / levelExp
         : 1;
 }

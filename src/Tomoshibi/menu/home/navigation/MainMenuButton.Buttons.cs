@@ -41,9 +41,9 @@ public sealed partial class MainMenuButton
     public void OnButton_PanelMission() => PanelMissionListDialog.Open();
     public void OnButton_BeginersGuide() => BeginnersGuideDialog.Open();
     public void OnButtonSub_ArenaInfo() => ArenaRewardInfoDialog.Open();
-    public void OnButtonSub_MyProfile() => NotYet();
+    public void OnButtonSub_MyProfile() => MyProfileDialog.Open();
     public void OnButtonSub_EquipmentExtension() => MemoriaExtensionDialog.Open(null, "");
-    public void OnButtonSub_Inheritance() => NotYet();
+    public void OnButtonSub_Inheritance() => TransferSetDialog.Open();
 
     public void OnButtonSub_OfficialSite() => UrlManager.OpenOfficialSite();
 

@@ -91,7 +91,8 @@ public sealed class UnitIcon : IconBase
     }
 
     /// <summary>A unit of a list: chosen or not, with the line and the marks.</summary>
-    public static UnitIcon Build(float size)
+    /// <param name="isOwn">Units of other players don't say how they could grow.</param>
+    public static UnitIcon Build(float size, bool isOwn = true)
     {
         var icon = IconTemplate.Icon(size).Filling();
         icon.RaycastTarget = false;
@@ -100,7 +101,10 @@ public sealed class UnitIcon : IconBase
         var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
         selected.RaycastTarget = false;
         var notice = Theme.Picture("BadgeDot").Sized(18, 18).At(Point.TopRight, 5, 5);
-        var unit = new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node, _Selected = selected.Node, _NoticeIcon = notice.Node };
+        var unit = new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node, _Selected = selected.Node };
+        if (!isOwn) return new UINode("Unit").Add(unit).Filling().With(selected, icon.With(label));
+
+        unit._NoticeIcon = notice.Node;
         return new UINode("Unit").Add(unit).Filling().With(selected, icon.With(label), notice);
     }
 

@@ -1,0 +1,93 @@
+namespace Tomoshibi;
+
+/// <summary>What the cards of all players have in common: icon, number, level, arena, and the units they lend or fight with.</summary>
+public sealed class ProfileCard : Component
+{
+    const int Units = 6;
+    const float Width = 820;
+
+    public PlayerIcon _PlayerIcon = null!;
+    public Text _UserIDNumber = null!;
+    public Text _UserRank = null!;
+    public Text _ExpNext = null!;
+    public TweenGauge _ExpGauge = null!;
+    public Text _ArenaResult = null!;
+    public Text _TotalWinCount = null!;
+    public SwitchUI _ButtonSupport = null!;
+    public SwitchUI _ButtonArena = null!;
+    public ProfileUnit[] _Units = [];
+
+    Unit?[] _support = [];
+    Unit?[] _arena = [];
+
+    /// <param name="wins">As the card's owner is to read them.</param>
+    public void Show(User user, UserArena? arena, string wins, bool isFriend)
+    {
+        (_UserIDNumber.Value, _UserRank.Value) = ($"{user.id}", $"{user.level}");
+        _ExpNext.Value = $"あと {UserManager.GetLevelAndNextExp(user.exp).NextExp}";
+        _ExpGauge.SetGauge(MainHeaderParamView.ShareOfLevel(user));
+        _ArenaResult.Value = MstArenaRankList.instance.Search(arena?.max_arena_user_rank ?? 0)?.rank ?? "-";
+        _TotalWinCount.Value = wins;
+        _PlayerIcon.LoadPlayerIcon(user.selected_usericon, isFriend);
+    }
+
+    public void ShowUnits(Unit?[] support, Unit?[] arena, bool isArena)
+    {
+        (_support, _arena) = (support, arena);
+        if (isArena) OnTabArenaUnit();
+        else OnTabSupportUnit();
+    }
+
+    public void OnTabSupportUnit() => Show(_support, isArena: false);
+
+    public void OnTabArenaUnit() => Show(_arena, isArena: true);
+
+    public void Button_IdCopy()
+    {
+        Device.Clipboard = _UserIDNumber.Value;
+        NotificationMessage.Open("IDをコピーしました");
+    }
+
+    /// <summary>Six places, each with the unit that is lent for its class.</summary>
+    public static Unit?[] UnitsOf(TeamSupportUnitSlot[]? slots) =>
+        [.. Enumerable.Range(1, Units).Select(seq => Array.Find(slots ?? [], slot => slot.seq == seq)?.unit)];
+
+    void Show(Unit?[] units, bool isArena)
+    {
+        _ButtonSupport.SetSwitchOn(!isArena);
+        _ButtonArena.SetSwitchOn(isArena);
+        for (var i = 0; i < _Units.Length; i++) _Units[i].Show(units.ElementAtOrDefault(i));
+    }
+
+    /// <summary>The card's lower part: figures at the left, units at the right.</summary>
+    public static ProfileCard Build()
+    {
+        var icon = IconTemplate.Icon(112);
+        var friend = Theme.Tag("フレンド", Theme.Brass, 92).At(Point.Bottom, 0, -12);
+        var gauge = Theme.Gauge(GaugeLook.Experience, 220, 14, out var bar);
+        var card = new ProfileCard
+        {
+            _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon, _FriendLabel = friend.Node }),
+            _UserIDNumber = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.TopLeft, 34, -214),
+            _UserRank = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, 36, -130),
+            _ExpNext = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(130, 28).At(Point.TopLeft, 90, -136),
+            _ExpGauge = gauge.Node.Add(new TweenGauge { _GaugeImage = bar }),
+            _ArenaResult = Theme.Label("", alignment: Alignment.Right).Sized(70, 28).At(Point.TopLeft, 62, -188),
+            _TotalWinCount = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(90, 28).At(Point.TopLeft, 130, -188),
+            _Units = [.. Enumerable.Range(0, Units).Select(static _ => ProfileUnit.Build(104))],
+        };
+        card._UserRank.Bold = true;
+        card._ButtonSupport = TabTemplate.OnPaper("貸し出す仲間", 170, card.OnTabSupportUnit);
+        card._ButtonArena = TabTemplate.OnPaper("闘技場の隊", 170, card.OnTabArenaUnit);
+        var units = Theme.Frame("PanelInset").Sized(380, 246).At(Point.TopRight, 0, -52);
+        for (var i = 0; i < Units; i++) units.With(card._Units[i].At(Point.TopLeft, 18 + i % 3 * 118, -14 - i / 3 * 114));
+        return new UINode("Card").Add(card).Sized(Width, 300).With(
+            icon.With(friend).At(Point.TopLeft, 54),
+            Theme.Label("Lv", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
+            gauge.At(Point.TopLeft, 0, -170), card._ArenaResult, card._TotalWinCount,
+            Theme.Label("闘技場", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
+            Theme.Label("ID", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -214), card._UserIDNumber,
+            Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopLeft, 186, -208),
+            TabTemplate.Row([card._ButtonSupport, card._ButtonArena], 180).At(Point.TopRight, -20), units).Node.Get<ProfileCard>()!;
+    }
+}

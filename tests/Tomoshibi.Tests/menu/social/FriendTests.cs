@@ -1,0 +1,68 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>What happens to the lists of players when one of them is answered.</summary>
+public sealed class FriendTests : IDisposable
+{
+    const string Two = """{"res":0,"list":[{"user":{"id":11,"name":"<b>あ</b>","level":3}},{"user":{"id":12,"name":"い","level":4}}]}""";
+
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void AnAcceptedPlayerLeavesTheRequestsAndTheFriendsAreAskedForAnew()
+    {
+        var page = Open();
+        page.OnButtonApproval();
+        Frames.Until(() => page.ListData.Length == 2);
+        var row = Rows(page)[0];
+        Assert.Equal(("<b>あ</b>", true), (row._FriendName.Value, row._FriendName.Literal));
+
+        row.OnButtonYes();
+        Frames.Until(() => page.ListData.Length == 1);
+        page.OnButtonFriend();
+        Frames.Until(() => Asked("friend/friend_list") == 2);
+    }
+
+    [Fact]
+    public void WhoIsAskedLeavesTheSearchAndARefusalForgetsAllLists()
+    {
+        var page = Open();
+        page.OnButtonSearch();
+        Frames.Until(() => page.ListData.Length == 2);
+        Rows(page)[1].OnButtonYes();
+        Frames.Until(() => page.ListData.Length == 1);
+        Assert.Equal(11, page.ListData[0].user!.id);
+
+        server.Answer = _ => server.Session("""{"res":2200}""");
+        Rows(page)[0].OnButtonYes();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        Assert.Single(page.ListData);
+    }
+
+    FriendMenuView Open()
+    {
+        EventSystemController.Init();
+        TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        server.Answer = request => server.Session(request.Path.EndsWith("accept")
+            ? """{"res":0,"list":[{"user":{"id":12,"name":"い","level":4}}]}"""
+            : request.Path.EndsWith("friend_list") ? """{"res":0,"list":[]}""" : Two);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.Friend))!.Get<FriendMenuView>()!;
+        page.BeginPageIn(null!, null!);
+        Frames.Until(() => Asked("friend/friend_list") == 1);
+        Frames.Run(0.5);
+        return page;
+    }
+
+    static FriendListItem[] Rows(FriendMenuView page) =>
+        [.. page.Node.GetAllInChildren<FriendListItem>(includeInactive: false).OrderBy(static row => row.m_Index)];
+
+    int Asked(string method) => server.Requests.Count(request => request.Path.EndsWith("/" + method));
+}
