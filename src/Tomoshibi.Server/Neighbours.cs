@@ -31,8 +31,8 @@ static class Neighbours
 
     public static UserArena ArenaOf(Friend person) => new()
     {
-        max_arena_user_rank = person.user!.level,
-        total_arena_win_count = person.user.level * 3,
+        max_arena_user_rank = MstArenaRankList.Of(ArenaRivals.PointsOf(person))?.id ?? 0,
+        total_arena_win_count = person.user!.level * 3,
         arena_slots = ArenaRivals.PartyOf(person),
     };
 

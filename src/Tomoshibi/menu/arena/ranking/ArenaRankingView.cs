@@ -19,8 +19,17 @@ public sealed class ArenaRankingView : Component
     /// <summary>Warmer for the player's own line.</summary>
     public Graphic _Paper = null!;
 
+    long _userId;
+
+    public void OnTap()
+    {
+        if (_userId == Player.GetUser()?.id) MyProfileDialog.Open();
+        else PlayerProfileDialog.Visit(_userId, isArena: true);
+    }
+
     public void SetItemData(ArenaRankingData entry)
     {
+        _userId = entry.user_id;
         _Place.Value = $"{entry.rank}位";
         _Place.Color = entry.rank <= 3 ? Theme.Closing : Theme.Ink;
         _NameText.Value = entry.name ?? "";
@@ -44,6 +53,7 @@ public sealed class ArenaRankingView : Component
             _Paper = paper,
         };
         (view._Place.Bold, view._NameText.Bold, view._NameText.Literal, view._NameText.BestFit) = (true, true, true, true);
-        return paper.Sized(Width, Height).With(view._Place, icon, view._NameText, view._PointText, view._ArenaIcon).Node.Add(view);
+        paper.Filling().With(view._Place, icon, view._NameText, view._PointText, view._ArenaIcon);
+        return Theme.TapArea(view.OnTap, paper.UINode).Sized(Width, Height).With(paper).Node.Add(view);
     }
 }

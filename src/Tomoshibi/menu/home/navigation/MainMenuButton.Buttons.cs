@@ -54,9 +54,6 @@ public sealed partial class MainMenuButton
 
     static MainMenuController Menu => MainMenuController.Instance!;
 
-    /// <summary>Answers for what nobody has built yet.</summary>
-    public static void NotYet() => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
-
     void Go(Action changeMenu)
     {
         changeMenu();

@@ -68,7 +68,7 @@ public sealed class ProfileCard : Component
         var card = new ProfileCard
         {
             _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon, _FriendLabel = friend.Node }),
-            _UserIDNumber = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.TopLeft, 34, -214),
+            _UserIDNumber = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.TopLeft, 34, -222),
             _UserRank = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, 36, -130),
             _ExpNext = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(130, 28).At(Point.TopLeft, 90, -136),
             _ExpGauge = gauge.Node.Add(new TweenGauge { _GaugeImage = bar }),
@@ -86,8 +86,8 @@ public sealed class ProfileCard : Component
             Theme.Label("Lv", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
             gauge.At(Point.TopLeft, 0, -170), card._ArenaResult, card._TotalWinCount,
             Theme.Label("闘技場", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
-            Theme.Label("ID", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -214), card._UserIDNumber,
-            Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopLeft, 186, -208),
+            Theme.Label("ID", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -222), card._UserIDNumber,
+            Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopLeft, 186, -218),
             TabTemplate.Row([card._ButtonSupport, card._ButtonArena], 180).At(Point.TopRight, -20), units).Node.Get<ProfileCard>()!;
     }
 }
