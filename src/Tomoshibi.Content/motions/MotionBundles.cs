@@ -21,6 +21,9 @@ static class MotionBundles
         (12, _ => Repertoire.GreatSkill),
     ];
 
+    // The one that the player fires; the other follows it.
+    const int FirstSkill = 11;
+
     static readonly WeaponType[] s_weapons =
         [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct()];
 
@@ -34,7 +37,7 @@ static class MotionBundles
         }),
         .. s_weapons.SelectMany(weapon => Set(NameOf(weapon), Character.Plain, weapon)),
         .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
-        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key), new(known.Key))),
+        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key), known.Key)),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
@@ -62,14 +65,24 @@ static class MotionBundles
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon, Cries? cries = null) =>
+    /// <param name="series">Who it is, if it is somebody: people have voices, and skills in the colours of their class.</param>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon, int series = 0) =>
     [
-        Bundle(name, () => Everyday(new(character, weapon), cries)),
+        Bundle(name, () => Everyday(new(character, weapon), series > 0 ? new(series) : null)),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
             var performer = new Performer(character, weapon);
             var skill = Attack(performer, weapon, attack.Number, attack.Text(performer));
-            skill.attackEffect = cries?.At(attack.Number) ?? [];
+            if (series == 0) return new() { skill = skill };
+
+            skill.attackEffect = new Cries(series).At(attack.Number);
+            if (attack.Number >= FirstSkill)
+            {
+                var element = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.battleType;
+                skill.hitEffect = HitEffects.Of(element);
+                skill.timeline = SkillScores.Write(skill, performer.Play("readiness", Repertoire.CutIn), element, hasCutIn: attack.Number == FirstSkill);
+            }
+
             return new() { skill = skill };
         })),
     ];

@@ -154,6 +154,37 @@ static class HitEffects
         (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), s_fire), 0.7f)));
 
     /// <summary>An effect that is also heard, from where it is seen.</summary>
+    /// <summary>The blow of a class's own element.</summary>
+    public static Node Of(UnitElementType element) => element switch
+    {
+        UnitElementType.Powerful => Fire(),
+        UnitElementType.Tricky => Wind(),
+        UnitElementType.Schemer => Ice(),
+        UnitElementType.Negative => Dark(),
+        UnitElementType.Positive => Light(),
+        _ => Elec(),
+    };
+
+    /// <summary>A seal on the ground and sparks that fly to whoever is about to use a skill.</summary>
+    public static Node Gather(UnitElementType element)
+    {
+        var colors = element switch
+        {
+            UnitElementType.Powerful => s_fire,
+            UnitElementType.Tricky => s_wind,
+            UnitElementType.Schemer => s_ice,
+            UnitElementType.Negative => s_dark,
+            UnitElementType.Positive => s_light,
+            _ => s_bolt,
+        };
+        return Templates.Build(() => Effect("Gather",
+        [
+            (0.03f, Flat(Shape.Seal, 1, 2.2f, 1.1f, colors, look => (look.Spin, look.FadesFrom) = (60, 0.75f))),
+            (Middle, Haze(2, 1, colors[1])),
+            (Middle, Sparks(36, (0.25f, 0.45f), (0.4f, 0.9f), -3.2f, colors, look => (look.Ahead, look.Drag) = ((1.2f, 2.2f), 0))),
+        ]));
+    }
+
     static Node Hit(string name, params IEnumerable<(float Height, ParticleLook Look)> layers) => Templates.Build(() =>
     {
         var effect = Effect(name, layers);

@@ -17,6 +17,7 @@ public sealed class TLShowCutin : Component, ITLEffect
         if (TimelineBridge.GetCutinRoot() is not { } root) return;
 
         _cutin = Util.Instantiate(cutins[Math.Clamp(CutinTypeId, 0, cutins.Length - 1)], root, reverse: false);
+        _cutin.Active = true;
         _motions.Add(_cutin);
         _components.AddRange(_cutin.GetAllInChildren<ITLEffect>());
         foreach (var component in _components) Util.Guard(() => component.OnBehaviourPlay(clip, frame, tbulu, runInStoppedTime));
