@@ -23,6 +23,9 @@ static class ArenaRivals
         (13_100, 50, [100100, 101000, 100900, 101100]), // has done this for forty years
     ];
 
+    /// <summary>The series that a regular is seen with.</summary>
+    public static int LeaderOf(int regular) => s_rivals[regular].Party[0];
+
     public static int PointsOf(Friend regular) => Of(regular).Points;
 
     /// <summary>Somebody of about the player's strength.</summary>
@@ -35,14 +38,7 @@ static class ArenaRivals
     public static TeamSupportUnitSlot[] PartyOf(Friend regular)
     {
         var (_, level, party) = Of(regular);
-        return [.. party.Select((series, place) => new TeamSupportUnitSlot { seq = place + 1, unit = Neighbours.MakeUnit(place + 1, FormOf(series, level), level) })];
-    }
-
-    /// <summary>The first form of a character that can have reached the level.</summary>
-    static MstUnit.Param FormOf(int series, int level)
-    {
-        var forms = MstUnit.instance.list.FindAll(row => row.unitSeriesId == series);
-        return forms.Find(row => row.levelCap >= level) ?? forms[^1];
+        return [.. party.Select((series, place) => new TeamSupportUnitSlot { seq = place + 1, unit = Neighbours.MakeUnit(place + 1, Neighbours.FormOf(series, level), level) })];
     }
 
     static (int Points, int Level, int[] Party) Of(Friend regular) => s_rivals[(int)(regular.user!.id - Neighbours.FirstId)];

@@ -5,6 +5,9 @@ static class Neighbours
 {
     public const long FirstId = 1_000_001;
 
+    /// <summary>Of the lent units: the first five have an element each, the last is the lender's favourite.</summary>
+    public const int FavoritePlace = 6;
+
     static readonly (string Name, string Comment)[] s_people =
     [
         ("あさぎ", "朝の見回り担当です。"),
@@ -36,7 +39,8 @@ static class Neighbours
         arena_slots = ArenaRivals.PartyOf(person),
     };
 
-    public static SupportCandidate Candidate(Friend person, bool isFriend) => new()
+    /// <param name="place">Of the lent units.</param>
+    public static SupportCandidate Candidate(Friend person, int place, bool isFriend) => new()
     {
         support_user = new SupportUser
         {
@@ -50,18 +54,19 @@ static class Neighbours
                 isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
             icon_id = person.mst_icon_id,
         },
-        support_unit = person.support_slots![0],
+        support_unit = person.support_slots![place - 1],
     };
 
     static Friend Make(int index, DateTime now)
     {
         var level = 10 + index * 4;
-        var rows = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit).ToArray();
-        var slots = Enumerable.Range(0, 5).Select(place => new TeamSupportUnitSlot
-        {
-            seq = place + 1,
-            unit = MakeUnit(index * 10 + place + 1, rows[(index + place) % rows.Length], level),
-        }).ToArray();
+        var favorite = FormOf(ArenaRivals.LeaderOf(index), level);
+        TeamSupportUnitSlot[] slots =
+        [
+            .. Enum.GetValues<UnitElementType>().Where(static element => element is > UnitElementType.None and < UnitElementType.Ten)
+                .Select(element => Lend((int)element, StrongestOf(element))),
+            Lend(FavoritePlace, favorite),
+        ];
         return new Friend
         {
             user = new User
@@ -72,13 +77,30 @@ static class Neighbours
                 level = level,
                 logged_in_at = now.AddHours(-1 - index * 5).ToStamp(),
                 selected_usericon = index % 9 + 1,
-                leader_unit_id = slots[0].unit!.id,
-                leader_unit = slots[0].unit,
+                leader_unit_id = slots[^1].unit!.id,
+                leader_unit = slots[^1].unit,
             },
-            leader_unit = slots[0].unit,
+            leader_unit = slots[^1].unit,
             mst_icon_id = index % 9 + 1,
             support_slots = slots,
         };
+
+        TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(index * 10 + place, row, level) };
+
+        // Everybody has trained somebody else.
+        MstUnit.Param StrongestOf(UnitElementType element)
+        {
+            var series = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit && row.battleType == element)
+                .Select(static row => row.unitSeriesId).Distinct().ToArray();
+            return favorite.battleType == element ? favorite : FormOf(series[index % series.Length], level);
+        }
+    }
+
+    /// <summary>The first form of a character that can have reached the level.</summary>
+    public static MstUnit.Param FormOf(int series, int level)
+    {
+        var forms = MstUnit.instance.list.FindAll(row => row.unitSeriesId == series);
+        return forms.Find(row => row.levelCap >= level) ?? forms[^1];
     }
 
     public static Unit MakeUnit(long id, MstUnit.Param row, int level) => new()

@@ -148,7 +148,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
             [new TeamSupportUnitSlot { seq = 1, unit = new Unit { id = unit, level = 99 } }], ok.Invoke, fail, Retry));
         Assert.NotEqual(99, Player.SupportUnit![0].unit!.level);
         Assert.NotEmpty(
-            Ask<UnitSearch_supportRes>((ok, fail) => Rpc.UnitSearch_support(0, 1, ok.Invoke, fail, Retry)).support_candidate_list!);
+            Ask<UnitSearch_supportRes>((ok, fail) => Rpc.UnitSearch_support(6, 1, ok.Invoke, fail, Retry)).support_candidate_list!);
 
         var cards = Player.memorias!;
         Ask<MemoriaLockRes>((ok, fail) => Rpc.MemoriaLock(cards[1].id, true, ok.Invoke, fail, Retry));

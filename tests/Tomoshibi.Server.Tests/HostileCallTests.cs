@@ -79,7 +79,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         { "unit/fusion", """{"user_unit_id":1,"mst_item_id_list":[1001,1001,1001,1001,1001,1001,1001,1001,1001,1001]}""" },
         { "unit/lock", """{"id":1,"is_protect":true}""" },
         { "unit/open_sphereboard", """{"unit_id":1,"sphereboard_id":CELL,"sphereboard_index":1}""" },
-        { "unit/search_support", """{"battle_type":0,"stage_mst_id":10100}""" },
+        { "unit/search_support", """{"battle_type":1,"stage_mst_id":10100}""" },
         { "unit/set_favorite", """{"unit_id":2,"is_favorite":true}""" },
         { "unit/set_support", """{"support_slots":[{"seq":1,"unit":{"id":1,"level":99},"memoria1":{"id":6},"memoria2":null,"npcSkillLvA":9,"npcSkillLvB":9}]}""" },
         { "unit/summon_soulpiece", """{"soulpiece_id":4010}""" },

@@ -40,6 +40,18 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.Equal(units, Player.units!.Select(unit => unit.id));
     }
 
+    [Theory]
+    [InlineData(UnitElementType.Powerful)]
+    [InlineData(UnitElementType.Positive)]
+    public void HelpersOfAnElementLendSomebodyOfThatElement(UnitElementType element)
+    {
+        Enter();
+        var answer = game.Call<JsonRpc.UnitSearch_supportRes>((success, error) => Player.UnitSearch_support((int)element, 10100, success.Invoke, error));
+
+        Assert.NotEmpty(answer.support_candidate_list!);
+        Assert.All(answer.support_candidate_list!, helper => Assert.Equal(element, MstUnit.instance.Search(helper.support_unit!.unit!.mst_id)!.battleType));
+    }
+
     [Fact]
     public void ADrawWhoseAnswerIsLostHappensOnce()
     {

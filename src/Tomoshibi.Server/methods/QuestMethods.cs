@@ -156,6 +156,7 @@ static class QuestMethods
         if (call.Record<QuestFriendData>("support_data") is not { id: > 0 } chosen) return null;
 
         var person = Neighbours.Find(chosen.id, call.Now);
-        return Neighbours.Candidate(person, call.Player.friend_list.Exists(friend => friend.user!.id == chosen.id));
+        Call.Require(chosen.seq >= 1 && chosen.seq <= person.support_slots!.Length, "この助っ人は連れて行けません。");
+        return Neighbours.Candidate(person, chosen.seq, call.Player.friend_list.Exists(friend => friend.user!.id == chosen.id));
     }
 }

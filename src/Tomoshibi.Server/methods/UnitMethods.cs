@@ -124,14 +124,16 @@ static class UnitMethods
     [Method("unit/search_support")]
     static Response FindSupports(Call call)
     {
-        var element = (UnitElementType)call.Int("battle_type");
+        var place = call.Int("battle_type");
+        Call.Require(place is >= 1 and <= LentPlaces, "この属性の助っ人はいません。");
         call.Int("stage_mst_id");
-        var people = Neighbours.All(call.Now).Select(person =>
-            Neighbours.Candidate(person, call.Player.friend_list.Any(friend => friend.user!.id == person.user!.id)));
         return new JsonRpc.UnitSearch_supportRes
         {
-            support_candidate_list = [.. people.Where(candidate =>
-                element is UnitElementType.None or UnitElementType.Ten || MstUnit.instance.Search(candidate.support_unit!.unit!.mst_id)!.battleType == element)],
+            support_candidate_list =
+            [
+                .. Neighbours.All(call.Now).Select(person =>
+                    Neighbours.Candidate(person, place, call.Player.friend_list.Exists(friend => friend.user!.id == person.user!.id))),
+            ],
         };
     }
 
