@@ -59,7 +59,9 @@ static class ShippedContent
         var dojo = new Workshop("motions",
         [
             .. format, "Tomoshibi/battle/units/motions", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
-            "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/people/Anatomy.cs", "Tomoshibi.Content/models/people/Cast.cs", "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
+            "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/sculpting/Skeleton.cs",
+            .. new[] { "Anatomy.cs", "Cast.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs" }.Select(file => $"Tomoshibi.Content/models/people/{file}"),
+            "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/icons/People.cs",
             .. s_modelTables.Append("MstUnitVoiceList").Append("MstUnitVoiceText").Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         var land = new Workshop("places",

@@ -22,12 +22,15 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     static readonly Vector3 s_headSize = new(225, 220, 225);
 
     readonly Posing _posing = new(skeleton);
+    readonly Swinging[] _strands = [.. skeleton.Strands.Select(strand => new Swinging(strand))];
     readonly List<Vector3> _hips = [];
-    readonly Dictionary<string, List<Quaternion>> _turns = s_bones.ToDictionary(bone => bone, _ => new List<Quaternion>());
+    readonly Dictionary<string, List<Quaternion>> _turns =
+        s_bones.Concat(skeleton.Strands.SelectMany(strand => strand.Bones).Select(bone => bone.Name)).ToDictionary(bone => bone, _ => new List<Quaternion>());
     readonly List<Vector3> _faces = [];
     readonly Dictionary<string, Vector3> _elbows = [], _edges = [];
 
-    public void Play(Moment moment, Moment face)
+    /// <param name="wind">What blows through hair and clothes, in metres a second.</param>
+    public void Play(Moment moment, Moment face, Vector3 wind = default)
     {
         var whole = AboutX(moment[Word.Tip]) * AboutZ(-moment[Word.Roll]);
         Trunk(moment, whole);
@@ -42,6 +45,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         Reach("L_", left, moment, Word.LeftElbow, whole);
         var off = moment.Vector(Word.OffX);
         Hold(blade, Vector3.Transform(off with { X = -off.X }, whole), left);
+        foreach (var strand in _strands) strand.Follow(_posing, wind);
         Keep(face);
     }
 
@@ -60,11 +64,11 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         Length = (_hips.Count - 1f) / Clip.Rate,
         Tracks =
         [
-            .. s_bones.Select(bone => new ClipTrack
+            .. _turns.Select(bone => new ClipTrack
             {
-                Node = bone,
-                Positions = bone == "hips" ? [.. _hips] : null,
-                Rotations = _turns[bone].TrueForAll(turn => turn == _turns[bone][0]) ? [_turns[bone][0]] : [.. _turns[bone]],
+                Node = bone.Key,
+                Positions = bone.Key == "hips" ? [.. _hips] : null,
+                Rotations = bone.Value.TrueForAll(turn => turn == bone.Value[0]) ? [bone.Value[0]] : [.. bone.Value],
             }),
             new ClipTrack { Node = "face_type", Scales = [.. _faces] },
         ],

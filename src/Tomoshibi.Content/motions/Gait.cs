@@ -9,6 +9,9 @@ sealed record Gait(int Frames, float Stride, float Duty, float Lift, float Bounc
     public static readonly Gait Run = new(18, 2.7f, 0.36f, 0.45f, 0.11f, 0.03f, 14, 48, 95, 17, 0.1f);
     public static readonly Gait Dash = new(14, 3.6f, 0.28f, 0.5f, 0.08f, 0.02f, 12, 0, 0, 30, 0.16f);
 
+    /// <summary>Metres a second.</summary>
+    public float Speed => Stride * Actor.Leg / 1000 * Engine.Clip.Rate / Frames;
+
     /// <summary>Fitted to a person, who may be slow or shy.</summary>
     public Gait Of(Manner manner) => this with
     {

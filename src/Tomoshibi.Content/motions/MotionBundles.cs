@@ -68,10 +68,10 @@ static class MotionBundles
     /// <param name="series">Who it is, if it is somebody: people have voices, and skills in the colours of their class.</param>
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon, int series = 0) =>
     [
-        Bundle(name, () => Everyday(new(character, weapon), series > 0 ? new(series) : null)),
+        Bundle(name, () => Everyday(PerformerOf(character, weapon, series), series > 0 ? new(series) : null)),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
-            var performer = new Performer(character, weapon);
+            var performer = PerformerOf(character, weapon, series);
             var skill = Attack(performer, weapon, attack.Number, attack.Text(performer));
             if (series == 0) return new() { skill = skill };
 
@@ -86,6 +86,9 @@ static class MotionBundles
             return new() { skill = skill };
         })),
     ];
+
+    static Performer PerformerOf(Character character, WeaponType weapon, int series) =>
+        new(character, weapon, series > 0 ? Cast.SkeletonOf(series) : null);
 
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(int series, Creature creature) =>
     [

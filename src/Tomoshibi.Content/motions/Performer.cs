@@ -6,13 +6,19 @@ namespace Tomoshibi.Content.Motions;
 /// <summary>Turns lines of text into the motions of one person with one weapon.</summary>
 sealed class Performer
 {
+    // Metres a second.
+    const float Breeze = 0.35f;
+
     readonly WeaponType _weapon;
+    readonly Skeleton _skeleton;
     readonly Manner _manner;
     readonly Dictionary<string, Moment> _poses = [];
     readonly Score _score;
 
-    public Performer(Character character, WeaponType weapon)
+    /// <param name="skeleton">Unless anybody may play the motions.</param>
+    public Performer(Character character, WeaponType weapon, Skeleton? skeleton = null)
     {
+        _skeleton = skeleton ?? Cast.Anybody;
         (_weapon, _manner, _score) = (weapon, character.Manner, new Score(_poses));
         var (ready, attack) = Stances.Of(weapon);
         Attack = attack;
@@ -40,7 +46,7 @@ sealed class Performer
     public Clip Go(string name, Gait gait)
     {
         gait = gait.Of(_manner);
-        var actor = new Actor(Anatomy.Skeleton, _weapon);
+        var actor = new Actor(_skeleton, _weapon);
         var carrying = _poses["ready"].Copy();
         var isLong = _weapon is WeaponType.BigSword or WeaponType.Spear or WeaponType.Wand or WeaponType.Club;
         if (isLong)
@@ -58,13 +64,14 @@ sealed class Performer
         else carrying.Set(Word.BladeX, new(0.15f, 0.25f, 0.9f));
 
         carrying[Word.Grip] = 0;
-        // The first round only lets the elbows find their way.
-        for (var frame = -gait.Frames; frame <= gait.Frames; frame++)
+        var wind = new Vector3(0, 0, -gait.Speed);
+        // The first rounds only let elbows and hair find their way.
+        for (var frame = -2 * gait.Frames; frame <= gait.Frames; frame++)
         {
             if (frame == 0) actor.Forget();
             var moment = gait.At(frame / (float)gait.Frames, carrying, !isLong && gait.Swing > 0, gait.Swing > 0);
             _manner.Colour(moment);
-            actor.Play(moment, carrying);
+            actor.Play(moment, carrying, wind);
         }
 
         return actor.ToClip(name, ClipWrap.Loop);
@@ -73,7 +80,7 @@ sealed class Performer
     (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap)
     {
         var course = new Course(_score.Read(text), _manner, Actor.Leg);
-        var (actor, body) = (new Actor(Anatomy.Skeleton, _weapon), new Inertia(_manner));
+        var (actor, body) = (new Actor(_skeleton, _weapon), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
         // Loops run two rounds first, so that the end fits the beginning.
         var start = isLoop ? -2 * course.Frames : 0;
@@ -82,11 +89,18 @@ sealed class Performer
             if (frame == 0) actor.Forget();
             var moment = frame == start ? body.Begin(course[0]) : body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
             _manner.Colour(moment);
-            if (isLoop) Breathe(moment, frame / (float)course.Frames, course.Frames);
-            actor.Play(moment, course.FaceAt(Math.Max(0, frame)));
+            var phase = frame / (float)course.Frames;
+            if (isLoop) Breathe(moment, phase, course.Frames);
+            actor.Play(moment, course.FaceAt(Math.Max(0, frame)), isLoop ? BreezeAt(phase) : default);
         }
 
         return (actor.ToClip(name, wrap), [.. course.Blows]);
+    }
+
+    static Vector3 BreezeAt(float phase)
+    {
+        var (sin, cos) = MathF.SinCos(phase * MathF.Tau);
+        return new Vector3(sin, 0, 0.5f * cos - 0.3f) * Breeze;
     }
 
     void Breathe(Moment moment, float phase, int frames)

@@ -55,6 +55,25 @@ public sealed class MotionTests
     }
 
     [Fact]
+    public void Hair_and_capes_swing_after_the_body_and_stay_above_the_ground()
+    {
+        var performer = new Performer(Character.Plain, WeaponType.Sword);
+        string[] ends = [.. Cast.Anybody.Strands.Select(strand => strand.Bones[^1].Name)];
+        var run = performer.Go("run", Gait.Run);
+        var (start, end) = (Sample(Cast.Anybody, run, 0), Sample(Cast.Anybody, run, run.Length * 0.9999f));
+        Assert.All(ends, bone => Assert.InRange(Vector3.Distance(start[bone], end[bone]), 0, 0.02f));
+
+        var fall = performer.Play("knockdown", Repertoire.Fall);
+        foreach (var strand in Cast.Anybody.Strands.Where(strand => strand.Bones.Length > 1))
+        {
+            var ways = Enumerable.Range(0, (int)(fall.Length * 30)).Select(frame => Sample(Cast.Anybody, fall, frame / 30f))
+                .Select(places => (places[strand.Bones[^1].Name], places[strand.Bones[0].Name])).ToArray();
+            Assert.All(ways, way => Assert.True(way.Item1.Y > 0));
+            Assert.True(ways.Max(way => Vector3.Distance(way.Item1 - way.Item2, ways[0].Item1 - ways[0].Item2)) > 0.08f, strand.Bones[0].Name);
+        }
+    }
+
+    [Fact]
     public void Creatures_rise_from_where_they_have_fallen()
     {
         foreach (var (series, creature) in Menagerie.All)

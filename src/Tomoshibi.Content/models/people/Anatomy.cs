@@ -5,8 +5,11 @@ namespace Tomoshibi.Content.Models;
 /// <summary>The body that all people share: its bones, and which of them move a point.</summary>
 static class Anatomy
 {
-    static readonly Joint[] s_cape =
-        [new("cape1", "body", new(0, 690, -95)), new("cape2", "cape1", new(0, 530, -140)), new("cape3", "cape2", new(0, 370, -175))];
+    static readonly Strand s_cape =
+        Strand.Along("cape", "body", new(0, 690, -95), new(0, 530, -140), new(0, 370, -175), new(0, 215, -205)) with { Pace = 1.5f, Hold = 0.25f, IsBroad = true };
+
+    static readonly Strand s_lantern =
+        new([new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true }], new(-150, 400, 34)) { Pace = 2, Hold = 0 };
 
     /// <summary>The middle of the head.</summary>
     public static readonly Vector3 Head = new(0, 972, 4);
@@ -30,7 +33,7 @@ static class Anatomy
     public static readonly Vector3 Palm = Wrist + Arm * 46;
     public static readonly Vector3 Hip = new(54, 385, 0), Knee = new(54, 215, 0), Ankle = new(54, 60, 0);
 
-    public static Skeleton Skeleton { get; } = new(
+    public static Skeleton Skeleton { get; } = new Skeleton(
     [
         new("root", null, default),
         new("hips", "root", new(0, 410, 0)),
@@ -42,11 +45,9 @@ static class Anatomy
         new("face_type", "head", Head),
         .. OfSide("L_", new(-1, 1, 1)),
         .. OfSide("R_", Vector3.One),
-        .. s_cape,
-        new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true },
         new("Camera01", "root", new(0, 900, 1500)),
         new("Camera02", "root", new(0, 700, 2500)),
-    ]);
+    ]).With([s_cape, s_lantern]);
 
     public static IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> Anchors =>
     [
@@ -64,8 +65,8 @@ static class Anatomy
             ? Follows.Mix([new("chest", 1)], [new("head", 1)], Smooth(745, 800, point.Y))
             : Follows.Mix([new("waist", 1)], [new("chest", 1)], Smooth(430, 560, point.Y));
 
-    /// <summary>Hair hangs on the head; what reaches below the shoulders lies on the back.</summary>
-    public static Pull[] LongHair(Vector3 point) =>
+    /// <summary>A braid hangs on the head; what reaches below the shoulders lies on the chest.</summary>
+    public static Pull[] Braid(Vector3 point) =>
         Follows.Mix([new("head", 1)], [new("chest", 1)], 0.75f * (1 - Smooth(560, 760, point.Y)));
 
     /// <summary>Clothes on the trunk; the shoulders go a part of the way with the arms.</summary>
@@ -114,7 +115,7 @@ static class Anatomy
         return Follows.Mix(swinging, [new(point.X < 0 ? "L_leg" : "R_leg", 1)], 0.3f * (1 - Smooth(200, 400, point.Y)));
     }
 
-    static readonly Follow s_swingingCape = Follows.Chain(s_cape);
+    static readonly Follow s_swingingCape = Follows.Chain(s_cape.Bones);
 
     static Joint[] OfSide(string side, Vector3 mirror) =>
     [

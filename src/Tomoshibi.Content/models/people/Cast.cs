@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
@@ -26,4 +27,15 @@ static class Cast
         [3010200] = new(Sign.Flame) { Prop = Prop.Apron },
         [3010300] = new(Sign.Star) { IsMale = true },
     };
+
+    /// <summary>Whatever people have that swings: for motions that anybody may play.</summary>
+    public static Skeleton Anybody { get; } = Anatomy.Skeleton.With(
+        [.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
+
+    public static Portrait PortraitOf(int series) => People.Units.GetValueOrDefault(series) ?? People.Companions[series];
+
+    public static Skeleton SkeletonOf(int series) => SkeletonOf(PortraitOf(series), Attires[series]);
+
+    public static Skeleton SkeletonOf(Portrait portrait, Attire attire) =>
+        Anatomy.Skeleton.With([.. Hair.Strands(portrait.Back), .. attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], attire.Wide);
 }

@@ -17,7 +17,7 @@ sealed class Figure
 
     Figure(Portrait portrait, Attire attire)
     {
-        Skeleton = new([.. Anatomy.Skeleton.Joints, .. Hair.Joints(portrait), .. attire.Prop == Prop.Tail ? CatTail.Joints : []]) { Wide = attire.Wide };
+        Skeleton = Cast.SkeletonOf(portrait, attire);
         var body = SculptBody(portrait, attire);
         var costume = new Sculpture();
         var tailor = new Tailor(costume, _clothPicture, portrait, attire);

@@ -86,6 +86,9 @@ sealed class Posing(Skeleton skeleton)
         second.Rotation = Turned(restLower, restSide, first.Position + along * distance - joint, aside);
     }
 
+    /// <summary>The shortest turn from one direction to another; both have the length 1.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to) => Quaternion.Normalize(new(Vector3.Cross(from, to), 1.0001f + Vector3.Dot(from, to)));
+
     /// <summary>The rotation that takes one direction onto another, and a second one as near as it can.</summary>
     static Quaternion Turned(Vector3 from, Vector3 fromSide, Vector3 to, Vector3 toSide) =>
         Maths.LookRotation(to, toSide, Quaternion.Identity) * Quaternion.Inverse(Maths.LookRotation(from, fromSide, Quaternion.Identity));

@@ -28,6 +28,13 @@ sealed class Skeleton(params IEnumerable<Joint> joints)
     /// <summary>How broad the figure is built. What is sculpted for one fits all.</summary>
     public float Wide { get; init; } = 1;
 
+    /// <summary>The chains among the bones that swing by themselves.</summary>
+    public IReadOnlyList<Strand> Strands { get; private init; } = [];
+
+    /// <summary>The same figure with more that hangs on it, and built broader if need be.</summary>
+    public Skeleton With(Strand[] strands, float wide = 1) =>
+        new([.. Joints, .. strands.SelectMany(strand => strand.Bones)]) { Wide = wide, Strands = [.. Strands, .. strands] };
+
     public Joint this[string name] => _joints[name];
 
     /// <summary>The bones as nodes, by name. Millimetres become metres.</summary>

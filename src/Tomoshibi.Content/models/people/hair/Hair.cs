@@ -12,13 +12,18 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
 
     bool IsTied => person.Back is HairBack.Ponytail or HairBack.Twintails;
 
-    /// <summary>The bones that tails bend with.</summary>
-    public static Joint[] Joints(Portrait person) => person.Back switch
+    /// <summary>What swings of each cut.</summary>
+    public static Strand[] Strands(HairBack cut) => cut switch
     {
-        HairBack.Ponytail => Chain("tail", "head", s_ponytail),
-        HairBack.Twintails => [.. Chain("L_tail", "head", Array.ConvertAll(s_twintail, Mirrored)), .. Chain("R_tail", "head", s_twintail)],
+        HairBack.Ponytail => [Strand.Along("tail", "head", s_ponytail)],
+        HairBack.Twintails => [Strand.Along("L_tail", "head", Array.ConvertAll(s_twintail, Mirrored)), Strand.Along("R_tail", "head", s_twintail)],
+        HairBack.Long or HairBack.Braid => [s_long],
         _ => [],
     };
+
+    // Down the back.
+    static readonly Strand s_long =
+        Strand.Along("hair", "head", new(0, 820, -190), new(0, 680, -196), new(0, 520, -204), new(0, 372, -214)) with { Hold = 0.35f, IsBroad = true };
 
     static readonly Vector3[] s_ponytail =
         [new(-92, 1170, -142), new(-165, 1222, -205), new(-244, 1160, -236), new(-276, 1020, -236), new(-270, 870, -222), new(-300, 730, -216)];
@@ -37,9 +42,6 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     }
 
     static Vector3 Mirrored(Vector3 point) => point with { X = -point.X };
-
-    static Joint[] Chain(string name, string parent, Vector3[] way) =>
-        [.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint($"{name}{i + 1}", i == 0 ? parent : $"{name}{i}", way[i]))];
 
     /// <summary>Closes every gap between locks with hair.</summary>
     void Cap() => sculpture.Sheet(Even(12), Even(4), (u, v) =>
@@ -61,13 +63,13 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 9);
                 break;
             case HairBack.Long or HairBack.Braid:
-                new HairShape(sculpture, look with { Follow = Anatomy.LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
+                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
                 break;
             case HairBack.Ponytail:
                 _shape.Combed(new(212, 46), 22, 4, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
                     new(240, -44), new(276, -18), new(292, 10), new(310, 50));
                 Tie(s_ponytail[0]);
-                _shape.Tail(look with { Follow = Follows.Chain(Joints(person)), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
+                _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
@@ -83,7 +85,12 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         }
     }
 
-    Pull[] TwinTail(Vector3 point) => Follows.Chain([.. Joints(person).Where(joint => joint.Name[0] == (point.X < 0 ? 'L' : 'R'))])(point);
+    static readonly Follow[] s_twintails = Array.ConvertAll(Strands(HairBack.Twintails), strand => Follows.Chain(strand.Bones));
+    static readonly Follow s_swinging = Follows.Chain(s_long.Bones);
+
+    static Pull[] TwinTail(Vector3 point) => s_twintails[point.X < 0 ? 0 : 1](point);
+
+    static Pull[] LongHair(Vector3 point) => Follows.Mix(s_swinging(point), [new("head", 1)], Smooth(760, 880, point.Y));
 
     void Tie(Vector3 place, float size = 1) =>
         sculpture.Ball(8, 4, look with { Sphere = Sphere.Cloth, Color = Tailor.Rgb(person.Trim), Cell = plain, Soften = null }, place, new Vector3(30, 26, 30) * size);
@@ -153,7 +160,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     {
         const int Knots = 8;
         Vector3[] way = [new(-176, 890, 0), new(-172, 800, 62), new(-150, 700, 100), new(-136, 590, 112), new(-134, 470, 122)];
-        var braid = look with { Follow = Anatomy.LongHair };
+        var braid = look with { Follow = Anatomy.Braid };
         for (var knot = 0; knot < Knots; knot++)
         {
             var size = 1 - 0.05f * knot;

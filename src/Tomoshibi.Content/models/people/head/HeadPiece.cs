@@ -52,7 +52,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         var place = OnSkull(-62, 34, 62);
         var out_ = Vector3.Normalize(place - Anatomy.Head);
-        sculpture.Within(Matrix4x4.CreateFromQuaternion(Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
+        sculpture.Within(Matrix4x4.CreateFromQuaternion(Posing.Between(Vector3.UnitZ, out_)) * Matrix4x4.CreateTranslation(place), () =>
         {
             for (var petal = 0; petal < 5; petal++)
             {
@@ -166,10 +166,4 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 
     // The opening of the hood: a long oval.
     const float Middle = 966, Half = 236;
-
-    static Quaternion Between(Vector3 from, Vector3 to)
-    {
-        var axis = Vector3.Cross(from, to);
-        return Quaternion.Normalize(new(axis, 1 + Vector3.Dot(from, to)));
-    }
 }

@@ -1,0 +1,18 @@
+namespace Tomoshibi.Content.Models;
+
+/// <summary>What hangs on a figure and swings after it: a chain of bones, and the place where the last one ends.</summary>
+sealed record Strand(Joint[] Bones, Vector3 End)
+{
+    /// <summary>How many times a second it swings when nothing holds it.</summary>
+    public float Pace { get; init; } = 1.7f;
+
+    /// <summary>How much it keeps the direction that it grows in (1), or hangs down whatever the body does (0).</summary>
+    public float Hold { get; init; } = 0.5f;
+
+    /// <summary>Cloth as broad as the back lies behind the body and never between the legs.</summary>
+    public bool IsBroad { get; init; }
+
+    /// <param name="way">Where the bones begin, and where the last one ends.</param>
+    public static Strand Along(string name, string parent, params Vector3[] way) =>
+        new([.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint($"{name}{i + 1}", i == 0 ? parent : $"{name}{i}", way[i]))], way[^1]);
+}
