@@ -23,6 +23,7 @@ static class GameDay
         player.stages_won_today.Clear();
         player.draws_today.Clear();
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
+        FriendMethods.WelcomeApplicant(player, last, now);
         Missions.Restart(player, MissionCategory.Day, player.deeds_today);
         if (MondayOf(today) != MondayOf(last))
         {

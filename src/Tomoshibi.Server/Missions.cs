@@ -66,9 +66,14 @@ static class Missions
 
     static void Count(PlayerState player, NoticeType notice, params MissionCategory[] categories)
     {
-        var achieved = player.mission_list.Where(mission => mission.status == MissionStatus.Achived);
-        Notices.Set(player, notice, achieved.Count(mission => categories.Contains(RowOf(mission).missionCategory)));
+        var achieved = player.mission_list.Where(mission => mission.status == MissionStatus.Achived).Select(RowOf);
+        Notices.Set(player, notice, achieved.Count(row => categories.Contains(row.missionCategory) && !IsOnLockedSheet(player, row)));
     }
+
+    /// <summary>Beginners' sheets open one after the other: what is achieved on a later one can't be received yet.</summary>
+    static bool IsOnLockedSheet(PlayerState player, MstMission.Param row) =>
+        row.missionCategory == MissionCategory.PanelChild && player.mission_list.Exists(mission =>
+            mission.status != MissionStatus.Completed && RowOf(mission) is { missionCategory: MissionCategory.PanelParent } sheet && sheet.groupId < row.groupId);
 
     static MissionList New(MstMission.Param row) => new()
     {

@@ -21,8 +21,6 @@ static class NewPlayer
         Goods.Give(player, RewardType.Supportchar, MstSupportchar.instance.list[0].id, 1, now);
 
         for (var seq = (int)PartyType.Quest_1; seq <= (int)PartyType.Expedition; seq++) player.team_data.Add(MakeParty(player, seq));
-        player.friend_applicants.Add(Neighbours.FirstId);
-        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
         player.Settle();
         GameDay.Turn(player, now);
         Missions.Update(player, now);

@@ -27,6 +27,9 @@ sealed class PlayerState
     public List<long> friend_offers = [];
     public List<long> friend_applicants = [];
 
+    /// <summary>Whom the player has ever asked: a mission counts each of them once.</summary>
+    public HashSet<long> people_asked = [];
+
     /// <summary>The player's own posts, by channel.</summary>
     public Dictionary<int, List<Chat>> chat_posts = [];
 

@@ -72,6 +72,15 @@ public sealed class MissionsTests
         Assert.Equal((MissionStatus.Achived, cells.Count), (Status(FirstPanel), Score(FirstPanel)));
     }
 
+    [Fact]
+    public void TheBadgeOfTheSheetsCountsOnlyWhatCanBeReceived()
+    {
+        var cells = player.mission_list.FindAll(mission => MstMission.instance.Search(mission.mst_mission_id)!.missionCategory == MissionCategory.PanelChild);
+        foreach (var cell in cells) cell.status = MissionStatus.Achived;
+        Missions.Update(player, s_monday);
+        Assert.Equal(9, player.user_notices.Find(notice => notice.type == NoticeType.PanelClear)!.amount);
+    }
+
     int Score(int id) => Find(id).score;
 
     MissionStatus Status(int id) => Find(id).status;

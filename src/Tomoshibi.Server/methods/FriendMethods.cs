@@ -4,6 +4,7 @@ namespace Tomoshibi.Server;
 static class FriendMethods
 {
     const int MostFriends = 50;
+    const int DaysBetweenApplicants = 3;
 
     [Method("friend/friend_list")]
     static Response Friends(Call call)
@@ -32,7 +33,7 @@ static class FriendMethods
     {
         var byId = call.Int("search_type") == 1;
         var text = call.Text("inputarea", 100).Trim();
-        var found = Neighbours.All(call.Now).Where(person => !IsFriend(call, person.user!.id));
+        var found = Strangers(call.Player, call.Now);
         if (text != "") found = found.Where(person => byId ? $"{person.user!.id}" == text : person.user!.name!.Contains(text));
         return new JsonRpc.FriendSearchRes { list = [.. found] };
     }
@@ -41,10 +42,10 @@ static class FriendMethods
     static Response Offer(Call call)
     {
         var id = Neighbours.Find(call.Long("offer_user_id"), call.Now).user!.id;
-        Call.Require(!IsFriend(call, id), "すでにフレンドです。");
+        Call.Require(!IsFriend(call.Player, id), "すでにフレンドです。");
         Call.Require(call.Player.friend_list.Count < MostFriends, "フレンドがいっぱいです。");
         if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
-        Deeds.Add(call.Player, MissionType.FriendApply);
+        if (call.Player.people_asked.Add(id)) Deeds.Add(call.Player, MissionType.FriendApply);
         return new JsonRpc.FriendOfferRes();
     }
 
@@ -96,11 +97,28 @@ static class FriendMethods
         };
     }
 
-    static bool IsFriend(Call call, long id) => call.Player.friend_list.Any(friend => friend.user!.id == id);
+    /// <summary>Every few days somebody else would like to be the player's friend.</summary>
+    public static void WelcomeApplicant(PlayerState player, DateOnly last, DateTime now)
+    {
+        var term = GameDay.Of(now).DayNumber / DaysBetweenApplicants;
+        if (term == last.DayNumber / DaysBetweenApplicants) return;
+
+        var people = Strangers(player, now).Select(person => person.user!.id).Except(player.friend_applicants).ToArray();
+        if (people.Length == 0) return;
+
+        player.friend_applicants.Add(people[term % people.Length]);
+        Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
+    }
+
+    /// <summary>Who is neither a friend nor asked yet.</summary>
+    static IEnumerable<Friend> Strangers(PlayerState player, DateTime now) =>
+        Neighbours.All(now).Where(person => !IsFriend(player, person.user!.id) && !player.friend_offers.Contains(person.user.id));
+
+    static bool IsFriend(PlayerState player, long id) => player.friend_list.Any(friend => friend.user!.id == id);
 
     static void Befriend(Call call, long id)
     {
-        if (!IsFriend(call, id)) call.Player.friend_list.Add(Neighbours.Find(id, call.Now));
+        if (!IsFriend(call.Player, id)) call.Player.friend_list.Add(Neighbours.Find(id, call.Now));
         ForgetApplication(call.Player, id);
     }
 

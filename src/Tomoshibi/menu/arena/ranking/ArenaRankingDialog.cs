@@ -22,8 +22,10 @@ public sealed class ArenaRankingDialog : DialogBase
 
     public static ArenaRankingDialog? Instance => s_instance.OrNull();
 
+    public bool IsLastWeek => _WeekCount < 0;
+
     /// <summary>The players of the week that is shown, best first.</summary>
-    public ArenaRankingData[] Entries => (_WeekCount == 0 ? _Ranking.this_week : _Ranking.last_week) ?? [];
+    public ArenaRankingData[] Entries => (IsLastWeek ? _Ranking.last_week : _Ranking.this_week) ?? [];
 
     public static void Open(UserArenaRanking ranking)
     {

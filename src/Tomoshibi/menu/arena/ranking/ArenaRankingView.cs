@@ -23,7 +23,8 @@ public sealed class ArenaRankingView : Component
 
     public void OnTap()
     {
-        if (_userId == Player.GetUser()?.id) MyProfileDialog.Open();
+        if (ArenaRankingDialog.Instance is { IsLastWeek: true }) NotificationMessage.Open("先週のランキングは、闘技場ユーザの表示ができません");
+        else if (_userId == Player.GetUser()?.id) MyProfileDialog.Open();
         else PlayerProfileDialog.Visit(_userId, isArena: true);
     }
 

@@ -8,7 +8,7 @@ public sealed class FriendListItem : ScrollItem
 {
     const float Width = 1176;
     const float Height = 100;
-    const int MostUnits = 4;
+    const int MostUnits = 5;
 
     public PlayerIcon _PlayerIcon = null!;
     public Text _FriendName = null!;

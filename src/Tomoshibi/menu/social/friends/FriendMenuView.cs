@@ -58,7 +58,7 @@ public sealed class FriendMenuView : SubPageContent
     /// <summary>Begins with suggestions.</summary>
     public void OnButtonSearch()
     {
-        ChangeList(FriendMenuListType.Search, []);
+        ChangeList(FriendMenuListType.Search, null);
         InputLock.Lock(MenuNetworkManager.Post_FriendSearch(0, "", response => Keep(FriendMenuListType.Search, response.list)));
     }
 
@@ -101,7 +101,7 @@ public sealed class FriendMenuView : SubPageContent
 
     void Open(FriendMenuListType type)
     {
-        ChangeList(type, _caches[(int)type] ?? []);
+        ChangeList(type, _caches[(int)type]);
         if (_caches[(int)type] is not null) return;
 
         InputLock.Lock(type switch
@@ -112,23 +112,25 @@ public sealed class FriendMenuView : SubPageContent
         });
     }
 
-    void ChangeList(FriendMenuListType type, Friend[] list)
+    /// <param name="answer">Null until it is there.</param>
+    void ChangeList(FriendMenuListType type, Friend[]? answer)
     {
-        var isNew = ListType != type;
+        var (isNew, list) = (ListType != type, answer ?? []);
         (ListType, ListData) = (type, list);
         for (var tab = 0; tab < _Tabs.Length; tab++) _Tabs[tab].SetSwitchOn(tab == (int)type - 1);
-        _FriendListCount.Value = type == FriendMenuListType.Friend ? $"{list.Length} / {MostFriends}" : "";
+        if (type != FriendMenuListType.Search) _SearchInput.Value = "";
+        _FriendListCount.Value = type == FriendMenuListType.Friend && answer is not null ? $"{list.Length} / {MostFriends}" : "";
         _FriendPoint.Value = $"{UserManager.Format_Zec:N0}P";
         _SearchArea.Active = type == FriendMenuListType.Search;
         _ToggleID.SetSwitchOn(_searchesId);
         _ButtonSendAll.Node.Active = type == FriendMenuListType.Friend;
         _ButtonSendAll.Interactable = Array.Exists(list, static friend => friend.is_gift_friend_point == 0);
-        _Empty.Value = list.Length > 0 ? "" : type switch
+        _Empty.Value = answer is not [] ? "" : type switch
         {
             FriendMenuListType.Friend => "フレンドはまだいません",
             FriendMenuListType.Accept => "届いている申請はありません",
             FriendMenuListType.Offer => "送った申請はありません",
-            _ => "",
+            _ => "見つかりませんでした",
         };
         ShowWaiting();
         _ScrollLimited.RefreshAll(list.Length);

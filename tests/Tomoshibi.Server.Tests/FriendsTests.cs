@@ -1,0 +1,50 @@
+using System.Text.Json;
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningServer>
+{
+    const long Somebody = 1_000_003;
+
+    [Fact]
+    public async Task WhoWasAskedLeavesTheSearchAndCountsOnceForMissions()
+    {
+        using var session = await RawSession.Open(server.Process);
+        Assert.Contains(Somebody, await Search());
+        for (var i = 0; i < 2; i++)
+        {
+            await session.Ask("friend/offer", $$"""{"offer_user_id":{{Somebody}}}""");
+            await session.Ask("friend/offer", $$"""{"offer_user_id":{{Somebody}}}""");
+            Assert.DoesNotContain(Somebody, await Search());
+            await session.Ask("friend/cancel", $$"""{"cancel_user_id":{{Somebody}}}""");
+            Assert.Contains(Somebody, await Search());
+        }
+
+        using var store = new Store(server.Database);
+        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(session.Account.Aid)!.Id));
+        Assert.Equal(1, player.deeds[MissionType.FriendApply]);
+
+        async Task<long[]> Search() =>
+            [.. (await session.Ask("friend/search", """{"search_type":0,"inputarea":""}""")).GetProperty("list").EnumerateArray().Select(IdOf)];
+    }
+
+    [Fact]
+    public void EveryFewDaysSomebodyElseAsksUntilAllAreFriends()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        var day = Stamps.Parse("2026-04-06 12:00:00");
+        var player = NewPlayer.Make(1, "トモ", day);
+        Assert.Single(player.friend_applicants);
+
+        GameDay.Turn(player, day = day.AddDays(3));
+        Assert.Equal(2, player.friend_applicants.Distinct().Count());
+        Assert.Equal(2, player.user_notices.Find(notice => notice.type == NoticeType.FriendApply)!.amount);
+
+        var people = Neighbours.All(day).ToArray();
+        for (var i = 0; i < people.Length + 2; i++) GameDay.Turn(player, day = day.AddDays(3));
+        Assert.Equal(people.Select(person => person.user!.id), player.friend_applicants.Order());
+    }
+
+    static long IdOf(JsonElement person) => person.GetProperty("user").GetProperty("id").GetInt64();
+}
