@@ -9,4 +9,7 @@ enum Anchor
     AboveHead,
     RightHand,
     LeftHand,
+
+    /// <summary>Where people carry their lantern, or could.</summary>
+    Lantern,
 }

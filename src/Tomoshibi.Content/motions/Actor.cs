@@ -46,7 +46,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         var off = moment.Vector(Word.OffX);
         Hold(blade, Vector3.Transform(off with { X = -off.X }, whole), left);
         foreach (var strand in _strands) strand.Follow(_posing, wind);
-        Keep(face);
+        Keep(face, AboutY(moment[Word.Spin]));
     }
 
     /// <summary>Begins the clip anew. The body goes on from where it is.</summary>
@@ -225,10 +225,11 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _posing.Hold(side, axis, edge);
     }
 
-    void Keep(Moment face)
+    /// <param name="spin">Everything hangs on the hips, so all of it turns with them.</param>
+    void Keep(Moment face, Quaternion spin)
     {
-        _hips.Add(_posing.LocalPlace("hips"));
-        foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
+        _hips.Add(Vector3.Transform(_posing.LocalPlace("hips"), spin));
+        foreach (var (bone, turns) in _turns) turns.Add(bone == "hips" ? spin * _posing.LocalTurn(bone) : _posing.LocalTurn(bone));
         _faces.Add(new(1 + (int)ExpressionOf(face), 1, 1));
     }
 

@@ -21,9 +21,6 @@ static class MotionBundles
         (12, _ => Repertoire.GreatSkill),
     ];
 
-    // The one that the player fires; the other follows it.
-    const int FirstSkill = 11;
-
     static readonly WeaponType[] s_weapons =
         [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct()];
 
@@ -76,11 +73,10 @@ static class MotionBundles
             if (series == 0) return new() { skill = skill };
 
             skill.attackEffect = new Cries(series).At(attack.Number);
-            if (attack.Number >= FirstSkill)
+            if (CompanySkills.Find(series, attack.Number) is { } score)
             {
-                var element = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.battleType;
-                skill.hitEffect = HitEffects.Of(element);
-                skill.timeline = SkillScores.Write(skill, performer.Play("readiness", Repertoire.CutIn), element, hasCutIn: attack.Number == FirstSkill);
+                skill.hitEffect = HitEffects.Of(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.battleType);
+                skill.timeline = new SkillTimeline(score, hasBand: true).Write(performer.Act("skill", score.Motion), skill.attackEffect);
             }
 
             return new() { skill = skill };

@@ -43,6 +43,9 @@ sealed class Performer
     /// <summary>A motion, and the frames in which it strikes.</summary>
     public (Clip Clip, int[] Blows) Strike(string name, string text) => Play(name, text, ClipWrap.Hold);
 
+    /// <summary>A motion whose frames stand as written, whoever plays it: other things happen in step with it.</summary>
+    public Clip Act(string name, string text) => Play(name, text, ClipWrap.Hold, Manner.Even).Clip;
+
     public Clip Go(string name, Gait gait)
     {
         gait = gait.Of(_manner);
@@ -77,9 +80,9 @@ sealed class Performer
         return actor.ToClip(name, ClipWrap.Loop);
     }
 
-    (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap)
+    (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap, Manner? pace = null)
     {
-        var course = new Course(_score.Read(text), _manner, Actor.Leg);
+        var course = new Course(_score.Read(text), pace ?? _manner, Actor.Leg);
         var (actor, body) = (new Actor(_skeleton, _weapon), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
         // Loops run two rounds first, so that the end fits the beginning.

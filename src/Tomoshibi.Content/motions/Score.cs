@@ -14,7 +14,7 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         ["hip"] = (Word.HipX, 3), ["turn"] = (Word.Turn, 1), ["twist"] = (Word.Twist, 1), ["lean"] = (Word.Lean, 1), ["bend"] = (Word.Bend, 1),
         ["tip"] = (Word.Tip, 1), ["roll"] = (Word.Roll, 1), ["nod"] = (Word.Nod, 1), ["look"] = (Word.Look, 1), ["tilt"] = (Word.Tilt, 1),
         ["R"] = (Word.RightX, 4), ["L"] = (Word.LeftX, 4), ["blade"] = (Word.BladeX, 3), ["off"] = (Word.OffX, 3), ["grip"] = (Word.Grip, 1),
-        ["FR"] = (Word.RightFootX, 4), ["FL"] = (Word.LeftFootX, 4), ["toes"] = (Word.RightToes, 2), ["at"] = (Word.At, 1),
+        ["FR"] = (Word.RightFootX, 4), ["FL"] = (Word.LeftFootX, 4), ["toes"] = (Word.RightToes, 2), ["at"] = (Word.At, 1), ["spin"] = (Word.Spin, 1),
         ["mouth"] = (Word.Mouth, 1), ["eyes"] = (Word.Eyes, 1), ["squash"] = (Word.Squash, 1), ["size"] = (Word.Size, 1),
     };
 
@@ -48,7 +48,7 @@ sealed class Score(IReadOnlyDictionary<string, Moment> poses)
         if (poses.TryGetValue(name, out var pose))
         {
             for (var word = (Word)0; (int)word < Moment.Words; word++)
-                if (word != Word.At) moment[word] = pose[word];
+                if (word is not (Word.At or Word.Spin)) moment[word] = pose[word];
             return;
         }
 

@@ -19,6 +19,7 @@ enum Word
     LeftFootX, LeftFootZ, LeftFootY, LeftHeel,
     RightToes, LeftToes, // outward
     At, // carries hips and feet along the ground
+    Spin, // turns the whole figure on the spot
     Mouth, Eyes, // open 1, shut 0, laughing -1; creatures' hurt 2 and angry 3
     Squash, Size, // of creatures: the body's height, which makes it narrower, and all of it
 }

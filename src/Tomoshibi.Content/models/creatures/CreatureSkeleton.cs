@@ -41,6 +41,7 @@ static class CreatureSkeleton
             (Anchor.AboveHead, "head", new(0, top * 1.2f, 0)),
             (Anchor.RightHand, "R_item", default),
             (Anchor.LeftHand, "L_item", default),
+            (Anchor.Lantern, "body", default),
         ];
     }
 }

@@ -57,6 +57,7 @@ static class Anatomy
         (Anchor.AboveHead, "head", new(0, 560, 0)),
         (Anchor.RightHand, "R_item", default),
         (Anchor.LeftHand, "L_item", default),
+        (Anchor.Lantern, "lantern", default),
     ];
 
     /// <summary>Trunk and head: what hangs on neither arms nor legs.</summary>

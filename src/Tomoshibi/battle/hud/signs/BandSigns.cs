@@ -59,7 +59,7 @@ static class BandSigns
         {
             Components =
             {
-                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 1.15f },
+                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 2 },
                 caption, new AttackerPicture { _Picture = picture, _SkillName = skill },
             },
             Active = false,

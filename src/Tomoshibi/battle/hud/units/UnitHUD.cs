@@ -29,6 +29,7 @@ public sealed class UnitHUD : Component
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
     int visibleDelay;
+    bool _isBehindCamera;
 
     /// <param name="lookupCamera">Sees the unit.</param>
     /// <param name="rootTransform">Where the plates are.</param>
@@ -91,12 +92,14 @@ public sealed class UnitHUD : Component
     {
         var head = unit.Node.Position + unit.Node.Up * unit.mstUnit.uiModelSizeOffset * unit.modelSize;
         var point = camera.WorldToScreen(head);
+        _isBehindCamera = point.Z < 0;
         Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
     }
 
     bool CanBeSeen() =>
         m_Unit is { IsDestroyed: false, Node.ActiveInHierarchy: true } unit
         && unit.waveState != UnitController.WaveState.Idle
+        && !_isBehindCamera
         && StageInterfaceController.instance is not { HUDDisable: true }
         && unit.UnitVisible();
 

@@ -10,6 +10,9 @@ public abstract class SkillMovingCameraAsset : ClipAsset
 
         /// <summary>At the attacker, turned to the target.</summary>
         LOOKUP_MAIN_TARGET,
+
+        /// <summary>In the middle between the two parties, as the map lies.</summary>
+        FIELD,
     }
 
     public PARENTTYPE parentType;

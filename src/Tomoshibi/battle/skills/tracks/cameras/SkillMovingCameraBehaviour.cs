@@ -75,6 +75,8 @@ public sealed class SkillMovingCameraBehaviour(
         PARENTTYPE.TRACE_MAIN_TARGET when tbulu.MainTarget.Alive() => (tbulu.MainTarget.Node.Position, tbulu.MainTarget.Node.Rotation),
         PARENTTYPE.LOOKUP_MAIN_TARGET =>
             (_unitPlace, Maths.LookRotation(_targetPlace - _unitPlace, Vector3.UnitY, Quaternion.Identity)),
+        PARENTTYPE.FIELD =>
+            (Vector3.Lerp(tbulu.attackPosture.playerCenterStagePosition, tbulu.attackPosture.enemyCenterStagePosition, 0.5f), Quaternion.Identity),
         _ => (Vector3.Zero, Quaternion.Identity),
     };
 }

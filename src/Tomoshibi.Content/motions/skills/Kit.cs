@@ -1,0 +1,150 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+using static Tomoshibi.UnitMotionTemplate;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>
+/// What skills are put together from, besides motions, shots and blows: pictures (see <see cref="Pictures"/>), things that fly, and what
+/// happens to the light, the camera and those who look on.
+/// </summary>
+static class Kit
+{
+    // Frames.
+    const int TintIn = 3, TintOut = 6, FadeTime = 3, ShakeTime = 10;
+
+    public static IEnumerable<TimelineClip> Show(Cue cue, SkillTimeline timeline)
+    {
+        var place = cue.Place(PlaceOf(cue.Part));
+        foreach (var (from, frames, effect) in Effects(cue))
+            yield return timeline.Clip(from, frames, new SkillEffectAsset { effect = effect, type = TypeOf(place), id = IdOf(place) });
+        cue.Finish();
+    }
+
+    static IEnumerable<(int From, int Frames, Node Effect)> Effects(Cue cue)
+    {
+        switch (cue.Part)
+        {
+            case "tint":
+                return [Once(cue, 12, Tint)];
+            case "shake":
+                return [Once(cue, ShakeTime + 2, Shake)];
+            case "relax":
+                return [Once(cue, 30, static (_, _) => new TLIdleRelax { m_Power = Swell(0.15f, 1) })];
+            case "react":
+                return [Once(cue, 12, static (_, _) => new TLKnockback { m_KnockbackType = TLKnockback.KnockbackType.Flinch })];
+            case "total":
+                return [Once(cue, 2, static (_, _) => new TLTotalDamagePopup())];
+            case "fade":
+                return Fade(cue);
+            case "fly":
+                return [Once(cue, 10, Fly)];
+            default:
+                var frames = cue.FramesOr(Pictures.FramesOf(cue.Part));
+                return [(cue.From, frames, Pictures.Show(cue, frames))];
+        }
+    }
+
+    static (int, int, Node) Once(Cue cue, int frames, Func<Cue, int, Component> make)
+    {
+        frames = cue.FramesOr(frames);
+        return (cue.From, frames, Holding(cue.Part, () => make(cue, frames)));
+    }
+
+    static Node Holding(string name, Func<Component> make) => Templates.Build(() => new(name) { Components = { make() } });
+
+    /// <summary>One number is how strong it is, two are from where to where it goes.</summary>
+    static TLGlobalColor Tint(Cue cue, int frames)
+    {
+        var (from, to) = (cue.Number(0.3f), cue.Number(-1));
+        return new()
+        {
+            m_TargetColor = cue.Colors("night")[0],
+            m_Power = to < 0 ? Swell((float)TintIn / frames, from, 1 - (float)TintOut / frames) : new(new CurveKey(0, from, 0, to - from), new CurveKey(1, to, to - from, 0)),
+        };
+    }
+
+    static ShakeCamera Shake(Cue cue, int frames)
+    {
+        const float Step = 0.03f;
+        const float BetweenTurns = 1 / 28f;
+
+        var strength = cue.Number(1) * Step;
+        return new() { m_XCurve = Swing(0.7f), m_YCurve = Swing(-1) };
+
+        Curve Swing(float direction)
+        {
+            var turns = (int)(ShakeTime / FramesPerSecond / BetweenTurns);
+            return new([.. Enumerable.Range(0, turns + 1).Select(turn =>
+                new CurveKey(turn * BetweenTurns, turn == turns ? 0 : strength * direction * (turn % 2 == 0 ? 1 : -1) * (1 - (float)turn / turns), 0, 0))]);
+        }
+    }
+
+    /// <summary>Who acts, or with "others" everybody else, is hardly seen, or not at all; "targets" go with who acts.</summary>
+    static IEnumerable<(int, int, Node)> Fade(Cue cue)
+    {
+        var (others, targets, visible, frames) = (cue.Has("others"), cue.Has("targets"), cue.Number(0), cue.FramesOr(20));
+        var whom = (others ? 1 : 0) + (targets ? 2 : 0);
+        if (visible == 0)
+            return
+            [
+                (cue.From, frames, Holding("fade", () => new TLUnitFadeOut
+                {
+                    m_SelectType = (TLUnitFadeOut.SelectType)whom, fadeOutTime = FadeTime / FramesPerSecond, fadeInTime = FadeTime / FramesPerSecond,
+                })),
+            ];
+
+        return [(cue.From, FadeTime, Change(1, visible)), (cue.From + frames - FadeTime, FadeTime, Change(visible, 1))];
+
+        Node Change(float from, float to) => Holding("fade", () => new UnitFadeInOut
+        {
+            m_SelectType = (UnitFadeInOut.SelectType)whom, m_StartAlpha = from, m_EndAlpha = to, m_Duration = FadeTime / FramesPerSecond,
+        });
+    }
+
+    /// <summary>One picture to each target, which are all there when the cue ends.</summary>
+    static TLBulletEffect Fly(Cue cue, int frames)
+    {
+        var seconds = frames / FramesPerSecond;
+        var bullet = new JustInTimeBullet { m_Gravity = 8 * cue.Number("high", 0.3f) / (seconds * seconds) };
+        _ = Pictures.Flying(cue, seconds).Add(bullet);
+        return new() { bullet = bullet, positionTag = cue.Has("hook") ? (int)Anchor.Lantern : 0 };
+    }
+
+    static Curve Swell(float until, float strength, float from = 0.85f) =>
+        new(new CurveKey(0, 0, 0, 0), new CurveKey(until, strength, 0, 0), new CurveKey(Math.Max(from, until + 0.01f), strength, 0, 0), new CurveKey(1, 0, 0, 0));
+
+    static string PlaceOf(string part) => part switch
+    {
+        "lane" or "drift" or "orbit" => "self",
+        "flare" => "hook",
+        "card" or "puff" or "ring" or "beam" or "fall" or "arc" => "targets",
+        _ => "self",
+    };
+
+    static EffectType TypeOf(string place) => place switch
+    {
+        "self" => EffectType.Zero,
+        "weapon" => EffectType.Weapon,
+        "targets" => EffectType.Targets,
+        "neighbours" => EffectType.InvolvedTargets,
+        "helped" => EffectType.SubTargets,
+        "middle" => EffectType.TargetCenter,
+        "field" => EffectType.TargetFieldCenter,
+        _ => EffectType.OnPositionTag,
+    };
+
+    static string IdOf(string place) => place switch
+    {
+        "chest" => Id(Anchor.Chest),
+        "head" => Id(Anchor.Head),
+        "above" => Id(Anchor.AboveHead),
+        "right" => Id(Anchor.RightHand),
+        "left" => Id(Anchor.LeftHand),
+        "hook" => Id(Anchor.Lantern),
+        _ when TypeOf(place) == EffectType.OnPositionTag => throw new FormatException($"A skill has the unknown place \"{place}\"."),
+        _ => "",
+    };
+
+    static string Id(Anchor anchor) => ((int)anchor).ToString(System.Globalization.CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,45 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>
+/// A skill as a short text. The first line is the motion, in the words of all motions. The others say part by part what else happens,
+/// parted by "/" where several fit on a line; frames count from the start of the motion, 30 a second:
+/// <code>
+/// 0 face / 17 past / 54 wide       a shot from then on
+/// 20-62 goes 11 10                 to the target and back, with the frames of both ways
+/// 33 hit 5                         a blow, and the frames for which the world stands still
+/// 24 cry                           the person's shout; without it they shout at the start
+/// 12-37 time 2                     how fast the battle goes
+/// 13 sound box D5 F5 A5            see SkillSounds
+/// 33 arc gold                      anything else is a part of the kit
+/// </code>
+/// </summary>
+sealed class SkillScore
+{
+    static readonly string[] s_ownTracks = ["goes", "hit", "cry", "time", "sound"];
+
+    readonly string[] _parts;
+
+    public SkillScore(string text)
+    {
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        Motion = lines[0];
+        _parts = [.. lines.Skip(1).SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries))];
+    }
+
+    public string Motion { get; }
+
+    /// <summary>The blows, and for how many frames the world stands still after each.</summary>
+    public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
+
+    public IEnumerable<Cue> Camera => Cues.Where(cue => Shots.Knows(cue.Part));
+
+    /// <summary>What the kit has to show.</summary>
+    public IEnumerable<Cue> Pictures => Cues.Where(cue => !Shots.Knows(cue.Part) && !s_ownTracks.Contains(cue.Part));
+
+    public IEnumerable<Cue> All(string part) => Cues.Where(cue => cue.Part == part);
+
+    // Reading uses them up, so everybody gets their own.
+    IEnumerable<Cue> Cues => _parts.Select(part => new Cue(part)).OrderBy(cue => cue.From);
+}

@@ -1,0 +1,108 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.UnitMotionTemplate;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>Turns a skill's score into the tracks that the game plays.</summary>
+/// <param name="hasBand">Portrait, name and spoken line cut in before the score begins.</param>
+sealed class SkillTimeline(SkillScore score, bool hasBand)
+{
+    // Frames.
+    const int Band = 15;
+    const int BandLeaves = 4;
+
+    // A blow that stops the world for so long throws its target down.
+    const int Heavy = 4;
+
+    int Prelude => hasBand ? Band : 0;
+
+    /// <param name="motion">The score's own, already played.</param>
+    /// <param name="cries">What the person shouts.</param>
+    public Timeline Write(Clip motion, AttackEffect[] cries)
+    {
+        var length = (int)MathF.Round(motion.Length * FramesPerSecond);
+        var shout = score.All("cry").FirstOrDefault()?.From ?? -Prelude;
+        return new()
+        {
+            Duration = Seconds(Prelude + length),
+            Tracks =
+            [
+                new SkillFrameTrack { Clips = [Clip(-Prelude, Prelude + length, new SkillFrameAsset())] },
+                new SkillPositionTrack { Clips = [.. score.All("goes").Select(Go)] },
+                new SkillAnimationTrack { Clips = [Clip(0, length, new SkillAnimationAsset { animation = motion })] },
+                new SkillAttackTrack { Clips = [.. Hits()] },
+                new SkillEffectTrack
+                {
+                    Clips =
+                    [
+                        .. hasBand ? [Clip(-Prelude, Prelude + BandLeaves, new SkillEffectAsset { effect = CutIn() })] : (TimelineClip[])[],
+                        .. cries.Select(cry => Clip(shout, length - shout, new SkillEffectAsset { effect = cry.effect })),
+                        .. score.Pictures.SelectMany(cue => Kit.Show(cue, this)),
+                    ],
+                },
+                new SkillPathCameraTrack { Clips = [.. Film(length)] },
+                new SkillTimeDilationTrack { Clips = [.. Stops(), .. score.All("time").Select(Pace)] },
+            ],
+        };
+    }
+
+    static Node CutIn() => Templates.Build(static () => new("CutIn") { Components = { new TLShowCutin() } });
+
+    /// <summary>A clip by the frames of the score.</summary>
+    public TimelineClip Clip(double from, double frames, ClipAsset asset) => new() { Start = Seconds(Prelude + from), Duration = Seconds(frames), Asset = asset };
+
+    static double Seconds(double frames) => frames / FramesPerSecond;
+
+    TimelineClip Go(Cue cue)
+    {
+        var clip = Clip(cue.From, cue.FramesOr(30), new SkillPositionAsset
+        {
+            skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace,
+            approachTime = cue.Number(0) / FramesPerSecond,
+            escapeTime = cue.Number(0) / FramesPerSecond,
+        });
+        cue.Finish();
+        return clip;
+    }
+
+    IEnumerable<TimelineClip> Hits()
+    {
+        // Too short ones could fall between two frames at double speed.
+        const int Longest = 6;
+
+        var hits = score.Hits;
+        for (var i = 0; i < hits.Length; i++)
+        {
+            var (frame, stop) = hits[i];
+            var isLast = i == hits.Length - 1;
+            yield return Clip(frame, isLast ? Longest : Math.Min(Longest, hits[i + 1].Frame - frame), new SkillAttackAsset
+            {
+                playDamageEffect = true,
+                skillKnockdown = isLast && stop >= Heavy,
+            });
+        }
+    }
+
+    // First the flash, a frame later the world stands still.
+    IEnumerable<TimelineClip> Stops() =>
+        from hit in score.Hits where hit.Stop > 0 select Clip(hit.Frame + 1, 4, new SkillTimeDilationAsset { stopTheWorld = hit.Stop / FramesPerSecond });
+
+    TimelineClip Pace(Cue cue)
+    {
+        var clip = Clip(cue.From, cue.FramesOr(10), new SkillTimeDilationAsset { timeScale = cue.Number(1) });
+        cue.Finish();
+        return clip;
+    }
+
+    IEnumerable<TimelineClip> Film(int length)
+    {
+        Cue[] shots = [.. score.Camera];
+        for (var i = 0; i < shots.Length; i++)
+        {
+            if (shots[i].Part == Shots.Wide) continue;
+
+            var frames = (i + 1 < shots.Length ? shots[i + 1].From : length) - shots[i].From;
+            yield return Clip(shots[i].From, frames, Shots.Film(shots[i].Part, Seconds(frames)));
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Motions;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class SkillTests
+{
+    // Frames: a blow is seen from a little before it, and its number afterwards; whoever falls needs longer.
+    const int BeforeHit = 6, AfterHit = 14, Fall = 18, ShortestShot = 8;
+
+    static SkillTests() => MasterDecoder.SetupMaster(SampleTables.Read());
+
+    public static IEnumerable<object[]> Skills => CompanySkills.All.Select(skill => new object[] { skill.Series, skill.Number });
+
+    [Fact]
+    public void Everybody_of_the_company_has_the_skills_that_the_tables_give_them()
+    {
+        var wanted = from series in Character.Known.Keys
+            let set = MstUnitAttackSet.instance.Search(series)!
+            from attack in new[] { set.skill1Atk, set.skill2Atk }
+            select (series, MstUnitAttack.instance.Search(attack)!.skillModelId);
+        Assert.Equal(wanted.Order(), CompanySkills.All.Order());
+    }
+
+    [Theory]
+    [MemberData(nameof(Skills))]
+    public void A_skill_is_seen_and_ends_whole(int series, int number)
+    {
+        var timeline = Write(series, number);
+        var (hits, shots) = (Frames<SkillAttackTrack>(timeline), Frames<SkillPathCameraTrack>(timeline));
+        Assert.Equal(HitsOf(series, number), hits.Length);
+        Assert.True(hits[^1].From + Fall <= Math.Round(timeline.Duration * 30), "Whoever falls has no time to.");
+        // The last shot gives way to the battle's own view.
+        var cuts = shots.Select(shot => shot.From).Append(shots[^1].To);
+        Assert.DoesNotContain(cuts, cut => hits.Any(hit => cut > hit.From - BeforeHit && cut < hit.From + AfterHit));
+        Assert.All(shots, shot => Assert.True(shot.To - shot.From >= ShortestShot));
+        Assert.All(timeline.Tracks.SelectMany(track => track.Clips), clip => Assert.True(clip.Start >= 0 && clip.End <= timeline.Duration + 1e-6));
+    }
+
+    [Theory]
+    [MemberData(nameof(Skills))]
+    public void One_light_at_a_time_tints_a_skill(int series, int number)
+    {
+        var tints = Write(series, number).Tracks.OfType<SkillEffectTrack>().Single().Clips
+            .Where(clip => ((SkillEffectAsset)clip.Asset!).effect!.Get<TLGlobalColor>() is not null).OrderBy(clip => clip.Start).ToArray();
+        for (var i = 1; i < tints.Length; i++) Assert.True(tints[i].Start >= tints[i - 1].End - 1e-6);
+    }
+
+    [Fact]
+    public void A_word_that_says_nothing_is_reported() =>
+        Assert.Throws<FormatException>(() => new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
+
+    static Timeline Write(int series, int number)
+    {
+        var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
+        var score = CompanySkills.Find(series, number)!;
+        return new SkillTimeline(score, hasBand: true).Write(new Performer(Character.Known[series], weapon).Act("skill", score.Motion), []);
+    }
+
+    /// <summary>Healing and the like count as one, too: the effects on the targets come with it.</summary>
+    static int HitsOf(int series, int number)
+    {
+        var set = MstUnitAttackSet.instance.Search(series)!;
+        var attack = new[] { set.skill1Atk, set.skill2Atk }.Select(id => MstUnitAttack.instance.Search(id)!).Single(attack => attack.skillModelId == number);
+        return Math.Max(1, attack.attackIdNum1);
+    }
+
+    static (int From, int To)[] Frames<T>(Timeline timeline) where T : TimelineTrack =>
+        [.. timeline.Tracks.OfType<T>().Single().Clips.Select(clip => ((int)Math.Round(clip.Start * 30), (int)Math.Round(clip.End * 30)))];
+}

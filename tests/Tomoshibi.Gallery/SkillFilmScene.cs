@@ -1,0 +1,20 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Motions;
+
+namespace Tomoshibi.Gallery;
+
+/// <summary>A button for each skill of the company: it is played at once, in a battle that nobody wins.</summary>
+static class SkillFilmScene
+{
+    [Scene("Skill films")]
+    static IEnumerable<Node> Build()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        return
+        [
+            .. Page.Of(new(180, 48), CompanySkills.All.Select(skill =>
+                ListScene.MakeButton($"{MstUnit.instance.list.Find(unit => unit.unitSeriesId == skill.Series)!.name} {skill.Number - 10}", () => SkillFilm.Shoot(skill.Series, skill.Number - 11)))),
+            new Node("Events") { Components = { new EventSystem() } },
+        ];
+    }
+}
