@@ -38,7 +38,7 @@ public sealed class QuestProgressModel : Component
     {
         if (_LoadedModel.Alive())
         {
-            PlayMotion();
+            StartRoutine(WalkOn());
             return;
         }
 
@@ -55,6 +55,13 @@ public sealed class QuestProgressModel : Component
         if (!IsShown) return;
 
         _LoadedModel = model;
+        PlayMotion();
+    }
+
+    // The figure is shown after this one.
+    IEnumerator WalkOn()
+    {
+        yield return null;
         PlayMotion();
     }
 
