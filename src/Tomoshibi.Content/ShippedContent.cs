@@ -65,7 +65,10 @@ static class ShippedContent
             .. s_modelTables.Append("MstUnitVoiceList").Append("MstUnitVoiceText").Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         var land = new Workshop("places",
-            [.. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi.Content/places"]);
+        [
+            .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi/render/MapShaders.cs",
+            "Tomoshibi.Content/places", "Tomoshibi.Content/models/sculpting", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/Palette.cs",
+        ]);
         var foundry = new Workshop("effects",
         [
             .. format, "Tomoshibi.Engine/Particles", "Tomoshibi/battle/skills/effects", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",

@@ -77,7 +77,7 @@ sealed class FighterDirector : Component
         CallLater(nameof(HitNext), 2);
     }
 
-    static GameEntryUnit Entry(MstUnit.Param unit, bool isPlayer)
+    public static GameEntryUnit Entry(MstUnit.Param unit, bool isPlayer)
     {
         var outfit = MstDefaultAvatar.instance.Search(unit.id) ?? new();
         var weapon = MstWeapon.instance.Search(unit.weaponId1) ?? new();

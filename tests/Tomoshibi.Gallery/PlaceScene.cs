@@ -1,16 +1,99 @@
+using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Places;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>What places are made of: floors, trunks, painted trees, lights, fog and sky.</summary>
+/// <summary>A walk through all places where battles are fought: each field, seen by the battle's own cameras, with both sides in it.</summary>
 static class PlaceScene
 {
-    [Scene("A place in the night")]
-    static IEnumerable<Node> Build() =>
-    [
-        Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky }),
-        Clearing.Air(),
-        .. Clearing.Build(Vector3.Zero),
-        new Node("Events") { Components = { new EventSystem() } },
-    ];
+    const string Name = "Places";
+
+    static readonly string[] s_views = ["広角", "入場", "接近", "勝利"];
+
+    static (int Map, int Wave, int View) s_choice = (1, 0, 0);
+
+    [Scene(Name)]
+    static IEnumerable<Node> Build()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        var scene = MapBundles.Build(s_choice.Map).ToArray();
+        var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera { Clear = ClearMode.Sky } } };
+        eye.Add(new PlaceVisit { Map = scene[0].Get<Map>()!, Wave = s_choice.Wave, View = s_choice.View });
+        var canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        var maps = MstMap.instance.list.Select(static map => map.mapModel).Where(static model => model > 0).Distinct().Order().ToArray();
+        for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 92, s_choice with { Map = maps[i] });
+        for (var i = 0; i < 3; i++) Add($"波{i + 1}", 700 + i * 66, s_choice with { Wave = i });
+        for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 910 + i * 80, s_choice with { View = i });
+        return
+        [
+            .. scene,
+            eye,
+            new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
+            new Node("Light") { LocalEulerAngles = new(60, -25, 0), Components = { new Light { CastsShadows = true } } },
+            new Node("Events") { Components = { new EventSystem() } },
+            canvas,
+        ];
+
+        void Add(string label, float x, (int, int, int) choice)
+        {
+            var button = Kit.Button(label, x, 676, label.Length * 18 + 12, 32);
+            button.Get<Button>()!.Clicked.Add(() =>
+            {
+                s_choice = choice;
+                Scenes.Load(Name);
+            });
+            canvas.Children.Add(button);
+        }
+    }
+}
+
+/// <summary>Films a field as the battle does, and lets both sides stand in it.</summary>
+sealed class PlaceVisit : Component
+{
+    // In each row, from the front on.
+    static readonly (int X, int Z)[] s_cells = [(1, 1), (3, 1), (2, 2), (1, 3), (3, 3)];
+
+    float _time;
+
+    public Map Map = null!;
+    public int Wave, View;
+
+    WaveSetup Places => Map.m_WaveSetups[Wave];
+
+    CameraFunction? Shot => View switch
+    {
+        0 => Places.m_WaveCamera,
+        1 => Map.m_OpeningCamera,
+        2 => Places.m_PlayerMeleeCamera,
+        _ => Places.m_WinnersCamera,
+    };
+
+    protected override void OnStarted()
+    {
+        // Tests open the scene without any content: then nobody comes.
+        if (!AssetBundleController.ExistAsset("unitdbt")) return;
+
+        var people = MstUnit.instance.list.Where(static unit => unit.id < 1_000_000).DistinctBy(static unit => unit.unitSeriesId).ToArray();
+        var foes = MstUnit.instance.list.Where(static unit => unit.id > 3_000_000).DistinctBy(static unit => unit.modelId).ToArray();
+        for (var i = 0; i < s_cells.Length; i++)
+        {
+            var (x, z) = s_cells[i];
+            Place(people[i], true, View == 3 ? Places.m_WinnersStage!.GetPos(i + 1) : Places.m_PlayerPosition.GetPos(x, z)!);
+            if (View != 3) Place(foes[i + Wave * 3], false, Places.m_EnemyPosition.GetPos(x, z)!);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (Shot is not CFPathCamera { m_CameraPath: { } path }) return;
+
+        _time += Time.Delta;
+        path.SetCurve();
+        path.SumCameraPath(_time, out var view);
+        (Node.Position, Node.Rotation) = (view.Anchor, Maths.LookRotation(view.Direction, view.Up, Quaternion.Identity));
+        Node.Get<Camera>()!.FieldOfView = view.Fov;
+    }
+
+    static void Place(MstUnit.Param unit, bool isPlayer, Node mark) =>
+        UnitFactory.instance!.CreateUnit(isPlayer, false, FighterDirector.Entry(unit, isPlayer), mark.Position, mark.Rotation, 0, static _ => { });
 }

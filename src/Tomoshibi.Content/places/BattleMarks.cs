@@ -21,7 +21,7 @@ static class BattleMarks
     static readonly (float Back, float Z)[] s_columns = [(0.5f, -1.6f), (0, 1), (0.8f, 3.8f)];
 
     // Everybody's feet are above the overlay's controls.
-    static readonly (Vector3 Eye, Vector3 Aim) s_wide = (new(0, 3.9f, -16.5f), new(0, 1.27f, 2));
+    static readonly (Vector3 Eye, Vector3 Aim) s_wide = (new(0, 3.4f, -17.2f), new(0, 1.45f, 2));
 
     /// <summary>The fields' middles.</summary>
     public static Vector3[] Middles { get; } = [.. Enumerable.Range(0, Waves).Select(MiddleOf)];

@@ -9,10 +9,17 @@ static class MapBundles
         from model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct()
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
+    /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
+    public static IEnumerable<Node> Build(int model) => model switch
+    {
+        2 => [BattleMarks.Build(), .. new LighthouseTown().Build(BattleMarks.Middles)],
+        _ => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)],
+    };
+
     static byte[] Make(int model)
     {
         var bundle = new BundleWriter();
-        bundle.AddScene(ResourceNames.MapScene(model), () => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)]);
+        bundle.AddScene(ResourceNames.MapScene(model), () => Build(model));
         return bundle.ToArray();
     }
 }

@@ -1,0 +1,78 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>
+/// A place to fight in, with a field for each wave; the later ones lie deeper in it. A place says what its night and its ground are
+/// like, and what stands around each field; everything else is the same for all.
+/// </summary>
+abstract class Place
+{
+    protected abstract Night Night { get; }
+
+    protected abstract Land Land { get; }
+
+    /// <summary>Where the moon stands, seen from a field, and how large it is.</summary>
+    protected virtual (Vector3 Place, float Size) Moon => (new(-70, 62, 380), 17);
+
+    /// <summary>What flies through the air: how many, how large, of what colour, and where to.</summary>
+    protected virtual (int Count, float Size, Color Color, Vector3 Way) Drift => (60, 0.035f, new(1, 0.62f, 0.25f, 0.3f), new(0.1f, 0.25f, 0));
+
+    /// <summary>Builds what stands around a field.</summary>
+    /// <param name="wave">From 0 on.</param>
+    protected abstract void Build(Scenery scenery, int wave);
+
+    /// <summary>All nodes of the place but those of the battle.</summary>
+    public IEnumerable<Node> Build(params Vector3[] fields)
+    {
+        var (night, land) = (Night, Land);
+        var pictures = new PlacePictures(land);
+        var sceneries = fields.Select((_, wave) =>
+        {
+            var scenery = new Scenery(pictures, land);
+            scenery.Build(around => Build(around, wave));
+            return scenery;
+        }).ToArray();
+
+        var (moon, drift) = (MoonLook(), DriftLook());
+        var (lights, surroundings) = (new Texture[fields.Length], new Node[fields.Length]);
+        for (var wave = 0; wave < fields.Length; wave++)
+        {
+            var things = sceneries[wave].Finish(night, wave, out lights[wave]).Append(("Moon", Copy(moon))).Append(("Drift", Copy(drift)));
+            surroundings[wave] = new Node("Surroundings") { LocalPosition = fields[wave] };
+            foreach (var (name, look) in things)
+            {
+                look.CastsShadows = false;
+                surroundings[wave].Children.Add(new Node(name) { Layer = LayerSettings.MapField, Components = { look } });
+            }
+        }
+
+        yield return new Node("Air")
+        {
+            Components = { night.Settings(), new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) } },
+        };
+        var scene = new Node("Place") { Components = { new SurroundingsInSight { m_Fields = surroundings } } };
+        foreach (var field in surroundings) scene.Children.Add(field);
+        yield return scene;
+    }
+
+    static MeshRenderer Copy(MeshRenderer look) => new() { Mesh = look.Mesh, Materials = look.Materials };
+
+    MeshRenderer MoonLook() => new()
+    {
+        Mesh = MapShaders.Facing([(Moon.Place, new(Moon.Size * 2.4f), Color.White)]),
+        Materials = [PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0)],
+    };
+
+    MeshRenderer DriftLook()
+    {
+        var random = new Random(3);
+        var mesh = MapShaders.Facing(Enumerable.Range(0, Drift.Count).Select(_ =>
+            (new Vector3(random.NextSingle() * 34, random.NextSingle() * 11, random.NextSingle() * 26),
+                new Vector2(Drift.Size * (0.7f + random.NextSingle())), Drift.Color)));
+        mesh.Bounds = (new(-17, 0, -13), new(17, 11, 13));
+        var material = PlacePictures.Of(MapShaders.Drift, LightPainting.Glow());
+        material.SetVector("_Drift", new(Drift.Way, 0));
+        return new() { Mesh = mesh, Materials = [material] };
+    }
+}

@@ -1,0 +1,61 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What shines in the air: glows, flames, the moon.</summary>
+static class LightPainting
+{
+    public static Texture Glow() => Paint(128, 128, canvas =>
+    {
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(64, 64), 64,
+                [Alpha(0.9f), Alpha(0.42f), Alpha(0.16f), Alpha(0.04f), Alpha(0)], [0, 0.17f, 0.48f, 0.8f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(paint);
+    });
+
+    public static Texture Flame() => Paint(96, 144, canvas =>
+    {
+        foreach (var (scale, color) in new[] { (1f, new SKColor(0xe8, 0x5a, 0x1c)), (0.72f, new SKColor(0xff, 0xa0, 0x38)), (0.44f, new SKColor(0xff, 0xf0, 0xb0)) })
+        {
+            canvas.Save();
+            canvas.Translate(48, 140);
+            canvas.Scale(scale);
+            canvas.Translate(-48, -140);
+            using var shape = SKPath.ParseSvgPathData("M60 3 C50 26 84 50 84 90 C84 122 66 140 44 140 C20 140 8 120 12 96 C15 76 32 70 30 44 C42 54 44 66 44 76 C56 60 58 34 60 3 Z");
+            using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) };
+            canvas.DrawPath(shape, paint);
+            canvas.Restore();
+        }
+    });
+
+    /// <summary>A disc with its seas, and the light round it.</summary>
+    public static Texture Moon() => Paint(256, 256, canvas =>
+    {
+        using var halo = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(128, 128), 128,
+                [new(0xd8, 0xe0, 0xff, 130), new(0xb8, 0xc8, 0xff, 48), new(0xa0, 0xb4, 0xff, 12), new(0xa0, 0xb4, 0xff, 0)], [0.4f, 0.5f, 0.75f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(halo);
+        using var disc = new SKPaint { Color = new(0xff, 0xf8, 0xe0), IsAntialias = true };
+        canvas.DrawCircle(128, 128, 52, disc);
+        using var sea = new SKPaint { Color = new(0xd8, 0xcc, 0xb4, 90), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) };
+        foreach (var (x, y, radius) in new[] { (112, 110, 13), (140, 122, 9), (124, 144, 15), (150, 148, 7), (100, 136, 7), (146, 98, 6) })
+            canvas.DrawCircle(x, y, radius, sea);
+    });
+
+    static SKColor Alpha(float alpha) => new(255, 255, 255, (byte)(alpha * 255));
+
+    static Texture Paint(int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap)) draw(canvas);
+        var texture = Texture.FromBitmap(bitmap);
+        texture.HasMipmaps = true;
+        return texture;
+    }
+}

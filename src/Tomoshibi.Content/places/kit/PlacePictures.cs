@@ -1,0 +1,53 @@
+using SkiaSharp;
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>The painted surfaces of a place, which all of its fields share.</summary>
+sealed class PlacePictures(Land land)
+{
+    public Board Solids { get; } = new();
+
+    public Board Cards { get; } = new();
+
+    public Material Solid => field ??= Of(MapShaders.Solid, Solids.Paint());
+
+    public Material Card => field ??= Of(MapShaders.Card, Cards.Paint());
+
+    public Material Ground => field ??= Of(MapShaders.Floor, Tile(land.Tile));
+
+    public Material Glow => field ??= Of(MapShaders.Glow, LightPainting.Glow());
+
+    public Material Flame => field ??= Of(MapShaders.Flame, LightPainting.Flame());
+
+    public static Material Of(string shader, Texture picture, float air = 1)
+    {
+        var material = new Material(shader) { MainTexture = picture };
+        material.SetFloat("_Air", air);
+        return material;
+    }
+
+    static Texture Tile(Surface surface)
+    {
+        using var bitmap = new SKBitmap(surface.Width, surface.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap)) surface.Paint(canvas, SKRect.Create(surface.Width, surface.Height));
+        var texture = Texture.FromBitmap(bitmap);
+        (texture.HasMipmaps, texture.Wrap) = (true, TextureWrap.Repeat);
+        return texture;
+    }
+
+    /// <summary>One picture for many surfaces.</summary>
+    public sealed class Board
+    {
+        const int Size = 512;
+
+        readonly Atlas _atlas = new(Size);
+        readonly Dictionary<Surface, Cell> _cells = [];
+
+        public Cell CellOf(Surface surface) =>
+            _cells.TryGetValue(surface, out var cell) ? cell : _cells[surface] = _atlas.Add(surface.Width, surface.Height, surface.Paint);
+
+        public Texture Paint() => _atlas.Paint();
+    }
+}

@@ -1,0 +1,51 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What stands far behind a place, on sheets. Fog and night do the rest.</summary>
+static class Distance
+{
+    /// <summary>Roofs behind roofs, with somebody up here and there.</summary>
+    public static readonly Surface Roofs = new(244, 76, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        var random = new Random(8);
+        for (var row = 0; row < 3; row++)
+        {
+            var (step, y) = (area.Width / (9 - row), area.Top + 14 + row * 18);
+            var wall = Strokes.Rgb(0x5c5478).Darker(row * 0.12f);
+            for (var i = -1; i < 9; i++)
+            {
+                var (x, top) = (area.Left + (i + row * 0.4f) * step, y + random.Next(9));
+                canvas.Block(x + 3, top + 8, step - 5, 60, wall);
+                using var roof = Brush.Polygon(new(x - 2, top + 11), new(x + step * 0.22f, top), new(x + step * 0.78f, top), new(x + step + 2, top + 11));
+                canvas.Fill(roof, Strokes.Rgb(0x343858).Darker(row * 0.1f));
+                if (random.Next(3) > 0) canvas.Block(x + step * 0.3f, top + 14, 4.5f, 5, Strokes.Rgb(0xffc878));
+                if (random.Next(3) > 0) canvas.Block(x + step * 0.6f, top + 14, 4.5f, 5, Strokes.Rgb(0xf0a850));
+            }
+        }
+    });
+
+    public static readonly Surface Hills = new(244, 76, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        for (var row = 0; row < 2; row++)
+        {
+            using var outline = new SKPathBuilder();
+            outline.MoveTo(area.Left - 8, area.Bottom + 8);
+            for (var x = -8; x <= 252; x += 4)
+            {
+                // The ends meet.
+                var part = x / 244f * MathF.Tau;
+                var height = 0.5f + 0.22f * MathF.Sin(part * 2 + row * 2) + 0.14f * MathF.Sin(part * 5 + row) + 0.05f * MathF.Sin(part * 13);
+                outline.LineTo(area.Left + x, area.Top + 8 + row * 16 + 44 * (1 - height));
+            }
+
+            outline.LineTo(area.Right + 8, area.Bottom + 8);
+            outline.Close();
+            using var hills = outline.Detach();
+            canvas.Fill(hills, Strokes.Rgb(row == 0 ? 0x6c74a0u : 0x545c88u));
+        }
+    });
+}

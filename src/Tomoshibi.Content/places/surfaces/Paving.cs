@@ -1,0 +1,31 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What one walks on. Joints are hardly darker than the stones: figures have to stand out.</summary>
+static class Paving
+{
+    public static readonly Surface Cobbles = new(256, 256, (canvas, area) =>
+    {
+        canvas.Ground(area, 0xb8b0b0, 0xb8b0b0);
+        const int Rows = 10;
+        var height = area.Height / Rows;
+        for (var row = 0; row < Rows; row++)
+        {
+            var random = new Random(row);
+            var count = 6 + row % 2;
+            var width = area.Width / count;
+            for (var i = -1; i <= count; i++)
+            {
+                var tone = (byte)(0xc4 + new Random(row * 31 + (i + count) % count).Next(0x34));
+                var stone = SKRect.Create(i * width + row % 3 * 11 + 2, row * height + 2, width - 4, height - 4);
+                using var shape = Brush.Box(stone, 8);
+                canvas.Fill(shape, new SKColor(tone, (byte)(tone - 4), (byte)(tone - 8)));
+                canvas.Stroke(shape, 1.4f, new(0xff, 0xff, 0xff, 60));
+            }
+        }
+
+        canvas.Marks(area, 0xd0c8c4, 260, 0.12f, new(14, 8), 46);
+    });
+}

@@ -1,0 +1,103 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>Houses of wood, plaster and paper under heavy roofs. They look towards the field.</summary>
+static class Houses
+{
+    /// <summary>A shop that is open late: light behind its windows, short curtains, lanterns under the eaves.</summary>
+    public static void Shop(this Scenery scenery, Vector3 foot, float turn, float width = 6) => scenery.At(foot, turn, () =>
+    {
+        const float Depth = 4, Height = 2.25f;
+        var front = -Depth / 2;
+
+        scenery.Walls(width, Depth, Height, Timber.Plaster);
+        var windows = (int)(width / 1.7f);
+        for (var i = 0; i < windows; i++)
+        {
+            var x = (i + 0.5f - windows / 2f) * width / windows;
+            scenery.Solids.Wall(new(x - 0.68f, 0.3f, front - 0.06f), new(1.36f, 0, 0), new(0, 1.5f, 0), scenery.Of(Timber.Window));
+        }
+
+        scenery.Solids.Wall(new(-width / 2 + 0.4f, Height - 0.62f, front - 0.22f), new(width - 0.8f, 0, 0), new(0, 0.5f, 0.1f), scenery.Of(Timber.Curtain), (int)(width / 1.6f));
+        scenery.Roof(new(0, Height, 0), new(width / 2 + 0.8f, Depth / 2 + 0.8f), new(width / 2 - 1, 0.25f), 1.7f, 0.35f);
+        scenery.Spill(new(0, 0, front), -Vector3.UnitZ, width - 0.8f, 2.6f, 2.8f);
+        scenery.Shine(new(-width / 4, 1.2f, front - 1.3f), 1.6f, glow: 0);
+        scenery.Shine(new(width / 4, 1.2f, front - 1.3f), 1.6f, glow: 0);
+        scenery.Glow(new(0, 1.1f, front - 0.3f), width * 0.5f, 0.28f);
+    });
+
+    /// <summary>Two floors, most of whose people are asleep.</summary>
+    public static void TownHouse(this Scenery scenery, Vector3 foot, float turn, float width = 5) => scenery.At(foot, turn, () =>
+    {
+        const float Depth = 4, Height = 2.3f;
+
+        scenery.Walls(width, Depth, Height, Timber.Plaster);
+        scenery.Solids.Wall(new(-1.5f, 0.4f, -Depth / 2 - 0.05f), new(1.4f, 0, 0), new(0, 1.4f, 0), scenery.Of(Timber.Window));
+        scenery.Shine(new(-0.8f, 1.1f, -Depth / 2 - 1.2f), 1.4f, glow: 0);
+        scenery.Roof(new(0, Height, 0), new(width / 2 + 0.7f, Depth / 2 + 0.7f), new(width / 2 - 0.35f, Depth / 2 - 0.35f), 0.55f, 0.2f);
+        scenery.At(new(0, Height + 0.35f, 0), 0, () =>
+        {
+            scenery.Walls(width - 0.7f, Depth - 0.7f, 1.9f, Timber.Plaster);
+            foreach (var x in new[] { -1.6f, 0.3f })
+                scenery.Solids.Wall(new(x, 0.45f, -Depth / 2 + 0.3f), new(1.3f, 0, 0), new(0, 1.1f, 0), scenery.Of(Timber.Window));
+            scenery.Roof(new(0, 1.9f, 0), new(width / 2 + 0.5f, Depth / 2 + 0.5f), new(width / 2 - 1, 0.2f), 1.5f, 0.35f);
+        });
+    });
+
+    /// <summary>Five floors under five roofs, and on top the light that the ships look for. 10 metres high.</summary>
+    public static void Lighthouse(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
+    {
+        scenery.Solids.Box(default, new(4.4f, 0.5f, 4.4f), scenery.Of(Timber.Stone), 5);
+        var (y, half) = (0.5f, 1.3f);
+        for (var floor = 0; floor < 5; floor++)
+        {
+            var height = 1.35f - floor * 0.06f;
+            scenery.Solids.Box(new(0, y, 0), new(half * 2, height, half * 2), scenery.Of(Timber.Beam, new(1.1f)), 3);
+            foreach (var side in new[] { -1, 1 })
+                scenery.Solids.Wall(new(side * half * 0.46f - half * 0.32f, y + 0.25f, -half - 0.04f), new(half * 0.64f, 0, 0), new(0, height * 0.62f, 0), scenery.Of(Timber.Window));
+            y += height;
+            scenery.Roof(new(0, y, 0), new(half + 0.75f), new(half * 0.8f), 0.42f, 0.22f);
+            y += 0.3f;
+            half *= 0.86f;
+        }
+
+        scenery.Solids.Turned(10, new(0, y, 0), 1.1f, scenery.Of(Timber.Lantern, new(1.15f)), (0, 0.5f), (0.15f, 0.72f), (0.5f, 0.8f), (0.85f, 0.72f), (1, 0.5f));
+        scenery.Roof(new(0, y + 1.05f, 0), new(1.15f), new(0.02f), 0.7f, 0.2f);
+        scenery.Shine(new(0, y + 0.55f, -0.9f), 6, 3.4f);
+        scenery.Glow(new(0, y + 0.55f, -0.9f), 7.5f, 0.4f);
+    }, scale);
+
+    public static void Walls(this Scenery scenery, float width, float depth, float height, Surface surface)
+    {
+        scenery.Solids.Box(default, new(width, height, depth), scenery.Of(surface), Math.Max((int)(width / 1.9f), 1));
+        scenery.Solids.Box(default, new(width + 0.3f, 0.22f, depth + 0.3f), scenery.Of(Timber.Stone), (int)width);
+    }
+
+    /// <summary>Four sides of tiles from the eaves to the ridge; the corners lift.</summary>
+    /// <param name="eaves">From the middle to the edge, across and away.</param>
+    /// <param name="ridge">The same for the upper end.</param>
+    public static void Roof(this Scenery scenery, Vector3 middle, Vector2 eaves, Vector2 ridge, float height, float lift, Surface? tiles = null)
+    {
+        const float Board = 0.13f;
+
+        Vector2[] corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
+        var (cover, wood) = (scenery.Of(tiles ?? Timber.Tiles), scenery.Of(Timber.Beam));
+        for (var side = 0; side < 4; side++)
+        {
+            var (from, to) = (corners[side], corners[(side + 1) % 4]);
+            var across = Math.Max((int)MathF.Round(Vector2.Distance(from * eaves, to * eaves) / 2.2f), 1);
+            scenery.Solids.Patch(across * 2, 4, (u, v) => At(u, v, eaves, 0), cover, across, height > 1 ? 2 : 1);
+            scenery.Solids.Patch(4, 1, (u, v) => At(u, 0, eaves, (v - 1) * Board), wood, 2);
+            scenery.Solids.Patch(4, 1, (u, v) => v == 0 ? At(u, 0, eaves, -Board) with { Y = middle.Y - Board } + new Vector3(0, Lift(u), 0) : At(u, 0, eaves - new Vector2(1), -Board) with { Y = middle.Y - Board }, wood with { Color = new(0.7f) });
+
+            Vector3 At(float u, float v, Vector2 reach, float up)
+            {
+                var edge = Vector2.Lerp(from, to, u) * Vector2.Lerp(reach, ridge, v);
+                return middle + new Vector3(edge.X, height * MathF.Pow(v, 1.4f) + Lift(u) * (1 - v) * (1 - v) + up, edge.Y);
+            }
+        }
+
+        float Lift(float u) => lift * MathF.Pow(MathF.Abs(2 * u - 1), 4);
+    }
+}
