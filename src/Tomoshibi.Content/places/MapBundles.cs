@@ -12,6 +12,7 @@ static class MapBundles
     /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
     public static IEnumerable<Node> Build(int model) => model switch
     {
+        1 => [BattleMarks.Build(), .. new ForestCamp().Build(BattleMarks.Middles)],
         2 => [BattleMarks.Build(), .. new LighthouseTown().Build(BattleMarks.Middles)],
         _ => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)],
     };

@@ -48,4 +48,16 @@ static class Distance
             canvas.Fill(hills, Strokes.Rgb(row == 0 ? 0x6c74a0u : 0x545c88u));
         }
     });
+
+    /// <summary>Folded paper, as it hangs on ropes round what is holy.</summary>
+    public static readonly Surface Paper = new(52, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        var (x, y) = (area.Left + 8, area.Top);
+        for (var i = 0; i < 4; i++)
+        {
+            using var fold = Brush.Polygon(new(x + i * 6, y + i * 13 - 4), new(x + i * 6 + 18, y + i * 13 - 4), new(x + i * 6 + 14, y + i * 13 + 12), new(x + i * 6 - 4, y + i * 13 + 12));
+            canvas.Fill(fold, Strokes.Rgb(i % 2 == 0 ? 0xfff8ecu : 0xdcd4d4u));
+        }
+    });
 }

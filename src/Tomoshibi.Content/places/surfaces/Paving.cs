@@ -28,4 +28,12 @@ static class Paving
 
         canvas.Marks(area, 0xd0c8c4, 260, 0.12f, new(14, 8), 46);
     });
+
+    public static readonly Surface Earth = new(256, 256, (canvas, area) =>
+    {
+        canvas.Ground(area, 0xe4e0d8, 0xe4e0d8);
+        canvas.Marks(area, 0xdcd6ce, 420, 0.16f, new(26, 10), 70);
+        canvas.Marks(area, 0xccc4bc, 200, 0.2f, new(7, 3.5f), 110);
+        canvas.Marks(area, 0xf0ece4, 90, 0.1f, new(5, 2.6f), 150);
+    });
 }

@@ -1,0 +1,70 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>"A lit tent between giant trees." Later waves leave the camp behind, for the old tree that the forest belongs to.</summary>
+sealed class ForestCamp : Place
+{
+    protected override Night Night { get; } = new(
+        new(0.065f, 0.10f, 0.27f), new(0.035f, 0.04f, 0.10f), new(0.16f, 0.26f, 0.52f), Vector3.Normalize(new(0.45f, 0.75f, 0.55f)),
+        0x3d4f96, 0x2a3a7c, [0x070b22, 0x0d153a, 0x162358, 0x223374, 0x30448c])
+    {
+        FogStart = 19,
+        FogDensity = 0.034f,
+        FogHeight = 14,
+        FogClearness = 0.06f,
+        Clouds = 0.2f,
+    };
+
+    protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) =>
+    {
+        // A trodden way across the field, and moss beside it.
+        var path = Spline.Smooth(6.5f, 3, MathF.Abs(z - 0.6f + 1.6f * MathF.Sin(x * 0.16f))) * 0.8f + 0.35f * Noise.Rough(x * 0.3f, z * 0.3f);
+        return new(Vector3.Lerp(new(0.46f, 0.60f, 0.48f), new(0.86f, 0.70f, 0.58f), Math.Clamp(path, 0, 1)), 1);
+    });
+
+    protected override (Vector3 Place, float Size) Moon => (new(46, 54, 385), 16);
+
+    protected override void Build(Scenery forest, int wave)
+    {
+        foreach (var (x, z, radius) in new[] { (-9.8f, 7.5f, 0.85f), (-6.6f, 13.5f, 0.62f), (-13, 11, 0.8f), (4.9f, 14.5f, 0.6f), (8.3f, 11.5f, 0.72f), (11, 6.4f, 0.95f), (15, 12, 0.8f) })
+            forest.Giant(wave == 1 ? -x : x, z, radius);
+        if (wave == 0) Camp(forest);
+        else if (wave == 1) Crossroads(forest);
+        else OldTree(forest);
+
+        for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
+        forest.FirRing(20, 22, 8.5f, 0.05f);
+        forest.FirRing(27, 30, 9.5f, 0.03f);
+        forest.FirRing(38, 40, 11, 0);
+        forest.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        forest.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+    }
+
+    static void Camp(Scenery forest)
+    {
+        forest.Tent(new(1.4f, 0, 9.6f));
+        forest.Tent(new(6.9f, 0, 12.5f), 0.62f);
+        forest.Wagon(new(-5.4f, 0, 9.4f), 8);
+        forest.Campfire(new(-1.9f, 0, 7.4f));
+        forest.LanternRope(new(-9.4f, 5.4f, 7.2f), new(-0.3f, 4.9f, 10.4f), 4);
+        forest.LanternRope(new(3.2f, 4.9f, 10.4f), new(10.6f, 5.4f, 6.2f), 3);
+        forest.Barrel(new(-7.8f, 0, 8.2f));
+        forest.Barrel(new(-8.4f, 0, 7.7f), 0.8f);
+    }
+
+    static void Crossroads(Scenery forest)
+    {
+        forest.StoneLantern(new(-3.2f, 0, 7.6f), 1.3f);
+        forest.StoneLantern(new(3.4f, 0, 7.8f), 1.3f);
+        forest.Signpost(new(0.3f, 0, 8.2f));
+        forest.WaysideShrine(new(0, 0, 13), 1.4f);
+    }
+
+    static void OldTree(Scenery forest)
+    {
+        forest.SacredTree(new(0, 0, 12), 2);
+        foreach (var (x, y, z) in new[] { (-5.4f, 3.5f, 9.4f), (-3.6f, 4.2f, 10.2f), (3.8f, 4.0f, 10), (5.6f, 3.2f, 9.2f), (7.4f, 3.8f, 9.6f), (-7.6f, 4, 9.8f) })
+            forest.HangingLantern(new(x, y, z), 4);
+    }
+}

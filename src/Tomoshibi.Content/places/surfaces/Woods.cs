@@ -1,0 +1,109 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>Bark and leaves.</summary>
+static class Woods
+{
+    static readonly uint[] s_green = [0x16282e, 0x2c4c46, 0x54806a], s_snowy = [0x2a4258, 0x50708c, 0x7c9cb4];
+
+    public static readonly Surface Bark = new(116, 116, (canvas, area) =>
+    {
+        canvas.Ground(area, 0x84685a, 0x84685a);
+        canvas.Marks(area, 0x7c6054, 70, 0.4f, new(9, 60), 130);
+        canvas.Marks(area, 0x4c3438, 34, 0.25f, new(3.4f, 66), 190);
+        canvas.Marks(area, 0xac8870, 30, 0.2f, new(2, 34), 140);
+    });
+
+    public static readonly Surface Fir = new(116, 244, (canvas, area) => PaintFir(canvas, area, s_green, isSnowy: false));
+
+    /// <summary>The same under snow: pads of it on each tier.</summary>
+    public static readonly Surface SnowyFir = new(116, 244, (canvas, area) => PaintFir(canvas, area, s_snowy, isSnowy: true));
+
+    public static readonly Surface Bush = new(116, 52, (canvas, area) => PaintLeaves(canvas, area, [0x1c3434, 0x385c4c, 0x6c9470]));
+
+    public static readonly Surface Grass = new(116, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        var random = new Random(6);
+        foreach (var (color, count, height) in new[] { (0x28443cu, 60, 40f), (0x4c7058u, 46, 32f), (0x88a878u, 26, 24f) })
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var x = area.Left + 4 + random.NextSingle() * (area.Width - 8);
+                var edge = 1 - MathF.Abs((x - area.MidX) / area.Width * 2);
+                canvas.Line(x, area.Bottom + 4, x + random.Next(-9, 10), area.Bottom - height * (0.35f + 0.65f * random.NextSingle()) * MathF.Sqrt(edge), 2.2f, Strokes.Rgb(color));
+            }
+        }
+    });
+
+    /// <summary>A bough that hangs from a trunk, its root at the left.</summary>
+    public static readonly Surface Bough = new(116, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        canvas.Line(area.Left - 4, area.Top + 10, area.Right - 12, area.Top + 24, 3, Strokes.Rgb(0x3a2c30));
+        Needles(canvas, new(4), s_green, area.Left, area.Top + 10, area.Width - 8, 15, 30, 150);
+    });
+
+    static void PaintFir(SKCanvas canvas, SKRect area, uint[] colors, bool isSnowy)
+    {
+        const int Tiers = 14;
+
+        canvas.Clear(SKColors.Transparent);
+        canvas.Line(area.MidX, area.Top + 12, area.MidX, area.Bottom + 6, 6, Strokes.Rgb(0x2c2430));
+        for (var tier = Tiers - 1; tier >= 0; tier--)
+        {
+            // Each tier hangs over the one below.
+            var part = (tier + 0.4f) / Tiers;
+            var (y, reach) = (area.Top + 4 + part * (area.Height - 40), 5 + MathF.Pow(part, 0.85f) * (area.Width / 2 - 7));
+            var random = new Random(tier);
+            foreach (var side in new[] { -1, 1 })
+                Needles(canvas, random, colors, area.MidX, y, side * reach * (0.86f + 0.14f * random.NextSingle()), 4 + reach * 0.26f, 12 + part * 15, 14 + (int)(reach * 1.1f));
+            if (!isSnowy) continue;
+
+            for (var i = 0; i < 3 + tier / 2; i++)
+            {
+                var aside = (random.NextSingle() * 2 - 1) * reach * 0.86f;
+                canvas.Dot(area.MidX + aside, y + 2 + MathF.Abs(aside) * 0.26f, 3.5f + random.NextSingle() * (3 + part * 5), 2.2f + part * 2.2f, Strokes.Rgb(random.Next(3) > 0 ? 0xe4ecf8u : 0xb4c8e4u));
+            }
+        }
+    }
+
+    // Long dark ones first, short light ones last.
+    static void Needles(SKCanvas canvas, Random random, uint[] colors, float x, float y, float reach, float droop, float length, int count)
+    {
+        for (var pass = 0; pass < 3; pass++)
+        {
+            for (var i = 0; i < count * (3 - pass) / 3; i++)
+            {
+                var along = MathF.Sqrt(random.NextSingle());
+                var (fromX, fromY) = (x + reach * along, y + droop * MathF.Pow(along, 1.5f) - pass * 1.2f);
+                var hang = length * (1 - 0.3f * pass) * (0.5f + 0.5f * random.NextSingle()) * (1 - 0.45f * along);
+                canvas.Line(fromX, fromY, fromX + MathF.Sign(reach) * random.NextSingle() * 5, fromY + hang, 2.3f, Strokes.Rgb(colors[pass]));
+            }
+        }
+    }
+
+    static void PaintLeaves(SKCanvas canvas, SKRect area, uint[] colors)
+    {
+        canvas.Clear(SKColors.Transparent);
+        var random = new Random(12);
+        foreach (var (color, count, low, size) in new[] { (0, 110, 1f, 7f), (1, 84, 0.8f, 5.6f), (2, 46, 0.55f, 4.4f) })
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var across = random.NextSingle() * 2 - 1;
+                var top = 0.12f + 0.5f * across * across + 0.14f * MathF.Sin(across * 9);
+                var y = top + (low - top) * random.NextSingle();
+                if (y < top) continue;
+
+                canvas.Save();
+                canvas.Translate(area.MidX + across * (area.Width / 2 - 8), area.Top + y * area.Height);
+                canvas.RotateDegrees(random.Next(-50, 50) + across * 40);
+                canvas.Dot(0, 0, size * 0.55f, size, Strokes.Rgb(colors[color]));
+                canvas.Restore();
+            }
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What people have put up so that a light burns there.</summary>
+static class Shrines
+{
+    public static void StoneLantern(this Scenery scenery, Vector3 foot, float size = 1, bool isLit = true, float snow = 0) => scenery.At(foot, 0, () =>
+    {
+        var (stone, roof) = (scenery.Of(Timber.Stone), scenery.Of(Timber.Stone, Vector3.Lerp(Vector3.One, new(1.6f, 1.66f, 1.62f), snow)));
+        scenery.Solids.Box(default, new(0.72f, 0.14f, 0.72f), stone);
+        scenery.Solids.Turned(6, new(0, 0.14f, 0), 0.62f, stone, (0, 0.16f), (0.5f, 0.11f), (1, 0.19f));
+        scenery.Solids.Box(new(0, 0.76f, 0), new(0.58f, 0.08f, 0.58f), stone);
+        scenery.Solids.Box(new(0, 0.84f, 0), new(0.38f, 0.32f, 0.38f), isLit ? scenery.Of(Timber.Window) : stone);
+        foreach (var x in new[] { -1, 1 })
+            foreach (var z in new[] { -1, 1 }) scenery.Solids.Box(new(x * 0.2f, 0.84f, z * 0.2f), new(0.07f, 0.32f, 0.07f), stone);
+        scenery.Solids.Turned(6, new(0, 1.16f, 0), 0.36f, roof, (0, 0.5f), (0.2f, 0.44f), (0.6f, 0.2f), (0.75f, 0.07f), (1, 0.02f));
+        if (isLit) scenery.Shine(new(0, 1, -0.3f), 2.6f, 0.8f);
+    }, size);
+
+    /// <summary>Nobody has read its boards for so long that the ink has left.</summary>
+    public static void Signpost(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
+    {
+        scenery.Solids.Turned(6, default, 2.5f, scenery.Of(Timber.Beam), (0, 0.09f), (1, 0.07f));
+        foreach (var (height, side, turn) in new[] { (2.1f, 1, 12f), (1.68f, -1, -14f), (1.28f, 1, -6f) })
+            scenery.At(new(side * 0.42f, height, -0.06f), turn, () => scenery.Solids.Box(default, new(1.1f, 0.28f, 0.06f), scenery.Of(Timber.Plaster, new(1.1f))));
+    });
+
+    /// <summary>A tiny house for whoever looks after the road.</summary>
+    public static void WaysideShrine(this Scenery scenery, Vector3 foot, float size = 1) => scenery.At(foot, 0, () =>
+    {
+        scenery.Solids.Box(default, new(2.6f, 0.5f, 2), scenery.Of(Timber.Stone), 3);
+        scenery.Solids.Box(new(0, 0.5f, 0), new(1.5f, 1.2f, 1.1f), scenery.Of(Timber.Planks));
+        scenery.Solids.Wall(new(-0.5f, 0.62f, -0.59f), new(1, 0, 0), new(0, 0.95f, 0), scenery.Of(Timber.Window));
+        scenery.Roof(new(0, 1.7f, 0), new(1.5f, 1.2f), new(0.9f, 0.05f), 0.9f, 0.25f);
+        scenery.Spill(new(0, 0, -1), -Vector3.UnitZ, 1, 3, 5, 0.25f);
+        scenery.Shine(new(0, 1.1f, -1.1f), 5, 1.5f);
+    }, size);
+
+    /// <summary>An old tree that wears a rope with paper, and lights round its roots.</summary>
+    public static void SacredTree(this Scenery scenery, Vector3 foot, float radius)
+    {
+        scenery.Giant(foot.X, foot.Z, radius);
+        const float Height = 2.7f;
+        var girth = radius * 1.26f;
+        scenery.Solids.Patch(18, 6, (u, v) =>
+        {
+            var ((sin, cos), (up, out_)) = (MathF.SinCos(u * MathF.Tau), MathF.SinCos(v * MathF.Tau));
+            return foot + new Vector3(-cos * (girth + out_ * 0.2f), Height + up * 0.2f, -sin * (girth + out_ * 0.2f));
+        }, scenery.Of(Cloth.Cover, new(1.15f)), 9);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos((0.12f + i * 0.127f) * MathF.PI);
+            var top = foot + new Vector3(-cos * (girth + 0.26f), Height - 0.1f, -sin * (girth + 0.26f));
+            scenery.Cards.Wall(top - new Vector3(0.24f, 0.85f, 0), new(0.48f, 0, 0), new(0, 0.85f, 0), scenery.OfCard(Distance.Paper, sway: place => (top.Y - place.Y) * 0.25f));
+        }
+
+        for (var i = 0; i < 11; i++)
+        {
+            var (sin, cos) = MathF.SinCos((0.06f + i * 0.088f) * MathF.PI);
+            scenery.Lantern(foot + new Vector3(-cos * (radius * 2.5f + 0.3f), 0.25f, -sin * (radius * 2.1f + 0.4f)), 0.7f, 0.72f);
+        }
+    }
+
+    public static void HangingLantern(this Scenery scenery, Vector3 middle, float rope)
+    {
+        scenery.Solids.Box(middle + new Vector3(0, 0.3f, 0), new(0.03f, rope, 0.03f), scenery.Of(Timber.Beam, new(0.5f)));
+        scenery.Lantern(middle, 1);
+    }
+}
