@@ -29,6 +29,9 @@ static class ShippedContent
     /// <summary>The tables whose rows get models.</summary>
     static readonly string[] s_modelTables = ["MstUnit", "MstWeapon", "MstAvatar"];
 
+    /// <summary>The tables that say how attacks look.</summary>
+    static readonly string[] s_attackTables = ["MstJob", "MstUnitAttackSet", "MstUnitAttack", "MstAttack"];
+
     public static void Make(string folder)
     {
         GameParts.Register();
@@ -62,7 +65,7 @@ static class ShippedContent
             "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/sculpting/Skeleton.cs",
             .. new[] { "Anatomy.cs", "Cast.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs" }.Select(file => $"Tomoshibi.Content/models/people/{file}"),
             "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/icons/People.cs",
-            .. s_modelTables.Append("MstUnitVoiceList").Append("MstUnitVoiceText").Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
+            .. s_modelTables.Concat(s_attackTables).Append("MstUnitVoiceList").Append("MstUnitVoiceText").Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);
         var land = new Workshop("places",
         [
@@ -76,7 +79,7 @@ static class ShippedContent
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
-            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Select(sound =>
+            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),

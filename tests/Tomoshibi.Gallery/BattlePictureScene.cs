@@ -45,7 +45,7 @@ sealed class BattlePictureDirector : Component
 {
     const int Frames = 30;
 
-    readonly Node[] _hits = [.. HitEffects.All];
+    readonly Node[] _hits = [.. HitEffects.All, .. Blessings.All];
     readonly Stopwatch _clock = new();
     int _frame;
     double _shortest = double.MaxValue;

@@ -21,7 +21,7 @@ static class EffectScene
                 Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 6, Background = Color.FromHex("#2a2c54") } },
             },
         };
-        var effects = HitEffects.All.ToArray();
+        var effects = HitEffects.All.Concat(Blessings.All).ToArray();
         for (var i = 0; i < effects.Length; i++)
         {
             for (var moment = 0; moment < s_moments.Length; moment++)
@@ -29,8 +29,8 @@ static class EffectScene
                 var effect = effects[i].Copy();
                 effect.Get<DestroyAtTime>()?.SetSkipDestroy();
                 effect.LocalPosition = new((i / Rows * s_moments.Length + moment) * 2.3f - 10.35f, 4.35f - i % Rows * 1.7f, 0);
-                // Seen a little from above.
-                effect.LocalEulerAngles = new(-14, 0, 0);
+                // From the side, as in a battle, and a little from above.
+                effect.LocalRotation = Maths.FromEuler(new(-14, 0, 0)) * Maths.FromEuler(new(0, -90, 0));
                 effect.Add(new Moment { Seconds = s_moments[moment] * (i < 9 ? 1 : 1.6f) });
                 nodes.Add(effect);
             }

@@ -21,8 +21,15 @@ static class MotionBundles
         (12, _ => Repertoire.GreatSkill),
     ];
 
-    static readonly WeaponType[] s_weapons =
-        [.. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct()];
+    const int Critical = 2;
+    const int Counter = 3;
+
+    /// <summary>Every weapon, and the jobs that use theirs in another way.</summary>
+    static readonly Style[] s_styles =
+    [
+        .. MstWeapon.instance.list.Select(weapon => weapon.weaponType).Where(type => type <= WeaponType.Monster).Distinct().Select(type => new Style(type)),
+        Style.Witch,
+    ];
 
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
@@ -32,19 +39,24 @@ static class MotionBundles
             bundle.Add(nameof(UnitDBT), ModelTable.Make());
             return bundle.ToArray();
         }),
-        .. s_weapons.SelectMany(weapon => Set(NameOf(weapon), Character.Plain, weapon)),
+        .. s_styles.SelectMany(style => Set(style.Name, Character.Plain, style)),
         .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
-        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, WeaponOf(known.Key)), known.Value, WeaponOf(known.Key), known.Key)),
+        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, StyleOf(known.Key)), known.Value, StyleOf(known.Key), known.Key)),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
-    public static UnitDBT.MotionSet[] SetsOf(int series) =>
-        Menagerie.All.ContainsKey(series) ? [SetOf(WeaponType.None, NameOf(series))] : Array.ConvertAll(s_weapons, weapon =>
-            SetOf(weapon, Character.Known.ContainsKey(series) && WeaponOf(series) == weapon ? NameOf(series, weapon) : NameOf(weapon)));
-
-    static UnitDBT.MotionSet SetOf(WeaponType weapon, string name) => new()
+    public static UnitDBT.MotionSet[] SetsOf(int series)
     {
-        weaponType = weapon,
+        if (Menagerie.All.ContainsKey(series)) return [SetOf(new(WeaponType.None), NameOf(series))];
+
+        var own = Character.Known.ContainsKey(series) ? StyleOf(series) : null;
+        return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
+    }
+
+    static UnitDBT.MotionSet SetOf(Style style, string name) => new()
+    {
+        weaponType = style.Weapon,
+        jobMotionType = style.Job,
         normal = name,
         skills = Array.ConvertAll(s_attacks, attack => NameOf(name, attack.Number)),
         etc = name,
@@ -52,39 +64,38 @@ static class MotionBundles
         emo = name,
     };
 
-    static WeaponType WeaponOf(int series) => MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
-
-    static string NameOf(WeaponType weapon) => weapon.ToString().ToLowerInvariant();
+    static Style StyleOf(int series) => new(AttackRows.UnitOf(series)!.weaponType1, AttackRows.JobOf(series)!.jobMotionType);
 
     static string NameOf(int series) => $"{series:000000}";
 
-    static string NameOf(int series, WeaponType weapon) => $"{series:000000}_{NameOf(weapon)}";
+    static string NameOf(int series, Style style) => $"{series:000000}_{new Style(style.Weapon).Name}";
 
     static string NameOf(string set, int attack) => $"{set}_{attack}";
 
     /// <param name="series">Who it is, if it is somebody: people have voices, and skills in the colours of their class.</param>
-    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, WeaponType weapon, int series = 0) =>
+    static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, Style style, int series = 0) =>
     [
-        Bundle(name, () => Everyday(PerformerOf(character, weapon, series), series > 0 ? new(series) : null)),
+        Bundle(name, () => Everyday(PerformerOf(character, style, series), series > 0 ? new(series) : null)),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
-            var performer = PerformerOf(character, weapon, series);
-            var skill = Attack(performer, weapon, attack.Number, attack.Text(performer));
+            var performer = PerformerOf(character, style, series);
+            var skill = Attack(performer, style, series, attack.Number, attack.Text(performer));
             if (series == 0) return new() { skill = skill };
 
-            skill.attackEffect = new Cries(series).At(attack.Number);
+            var cries = new Cries(series).At(attack.Number);
+            skill.attackEffect = [.. cries, .. skill.attackEffect];
             if (CompanySkills.Find(series, attack.Number) is { } score)
             {
-                skill.hitEffect = HitEffects.Of(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.battleType);
-                skill.timeline = new SkillTimeline(score, hasBand: true).Write(performer.Act("skill", score.Motion), skill.attackEffect);
+                skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, attack.Number));
+                skill.timeline = new SkillTimeline(score, hasBand: true).Write(performer.Act("skill", score.Motion), cries);
             }
 
             return new() { skill = skill };
         })),
     ];
 
-    static Performer PerformerOf(Character character, WeaponType weapon, int series) =>
-        new(character, weapon, series > 0 ? Cast.SkeletonOf(series) : null);
+    static Performer PerformerOf(Character character, Style style, int series) =>
+        new(character, style, series > 0 ? Cast.SkeletonOf(series) : null);
 
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(int series, Creature creature) =>
     [
@@ -92,7 +103,9 @@ static class MotionBundles
         .. s_attacks.Select(attack => Bundle(NameOf(NameOf(series), attack.Number), () =>
         {
             var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
-            return new() { skill = Attack(attack.Number, clip, blows, HitEffects.Blow()) };
+            var skill = Attack(attack.Number, clip);
+            CreatureBlows.Of(series).AddTo(skill, blows);
+            return new() { skill = skill };
         })),
     ];
 
@@ -176,30 +189,21 @@ static class MotionBundles
         }.Select(ailment => new UnitBuffMotionTemplate.BuffData { function = ailment.Function, clip = ailment.Clip });
     }
 
-    static UnitSkillMotionTemplate Attack(Performer performer, WeaponType weapon, int number, string text)
+    static UnitSkillMotionTemplate Attack(Performer performer, Style style, int series, int number, string text)
     {
         var (clip, blows) = performer.Strike($"attack{number}", text);
-        var attack = Attack(number, clip, blows, HitOf(weapon));
-        if (weapon is WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Wand or WeaponType.Magic) attack.skillType = SKILLTYPE.Fixed;
-        else attack.dash = performer.Go("dash", Gait.Dash);
+        var attack = Attack(number, clip);
+        attack.dash = performer.Go("dash", Gait.Dash);
+        var light = AttackRows.UnitOf(series) is { } unit ? Hues.Of(unit.battleType) : Hues.Steel;
+        Blow.Of(style, light, isCritical: number == Critical, isCounter: number == Counter).AddTo(attack, blows);
         return attack;
     }
 
-    static UnitSkillMotionTemplate Attack(int number, Clip clip, int[] blows, Node hit) => new()
+    static UnitSkillMotionTemplate Attack(int number, Clip clip) => new()
     {
         skillModelId = number,
         skillType = SKILLTYPE.FaceToFace,
         dashSpeed = 0.35f,
         skill = clip,
-        attackFrame = Array.ConvertAll(blows, frame => new UnitMotionTemplate.AttackFrame { frame = frame }),
-        hitEffect = hit,
-    };
-
-    static Node HitOf(WeaponType weapon) => weapon switch
-    {
-        WeaponType.Sword or WeaponType.BigSword => HitEffects.Cut(),
-        WeaponType.Bow or WeaponType.Crossbow or WeaponType.Gun or WeaponType.Spear or WeaponType.Knife => HitEffects.Stab(),
-        WeaponType.Wand or WeaponType.Magic => HitEffects.Light(),
-        _ => HitEffects.Blow(),
     };
 }

@@ -16,11 +16,11 @@ sealed class Performer
     readonly Score _score;
 
     /// <param name="skeleton">Unless anybody may play the motions.</param>
-    public Performer(Character character, WeaponType weapon, Skeleton? skeleton = null)
+    public Performer(Character character, Style style, Skeleton? skeleton = null)
     {
         _skeleton = skeleton ?? Cast.Anybody;
-        (_weapon, _manner, _score) = (weapon, character.Manner, new Score(_poses));
-        var (ready, attack) = Stances.Of(weapon);
+        (_weapon, _manner, _score) = (style.Weapon, character.Manner, new Score(_poses));
+        var (ready, attack) = Stances.Of(style);
         Attack = attack;
         _poses["stand"] = _score.Pose(Stances.Stand);
         _poses["lying"] = _score.Pose(Repertoire.Lying);

@@ -6,7 +6,7 @@ static class Stances
     /// <summary>Everybody's pose without a thought. All others begin with it.</summary>
     public const string Stand = "hip 0 0 0 R .16 -.93 .08 L .16 -.93 .08 FR .17 0 FL .17 0 toes 10 10 blade .1 -.75 .6 off .1 -.75 .6 eyes 1";
 
-    public static (string Ready, string Attack) Of(WeaponType weapon) => weapon switch
+    public static (string Ready, string Attack) Of(Style style) => style.Weapon switch
     {
         WeaponType.Sword => (
             "hip 0 -.12 -.02 turn 22 twist 12 lean 8 R .34 -.5 .42 L .3 -.55 .35 blade -.25 .75 .6 FL .17 .28 FR .22 -.26 toes 28 0",
@@ -17,7 +17,7 @@ static class Stances
             "9_ hip -.04 -.34 .48 turn -22 twist -58 lean 28 R -.6 -.62 .42 blade -.8 -.45 -.42 / 12 ready mouth 0"),
         // Struck like a sword, carried higher.
         WeaponType.Club => (
-            "hip 0 -.12 -.02 turn 22 twist 12 lean 8 R .34 -.5 .42 L .3 -.55 .35 blade -.25 .75 .6 FL .17 .28 FR .22 -.26 toes 28 0 R .34 -.45 .35 blade .3 .85 -.3", Of(WeaponType.Sword).Attack),
+            "hip 0 -.12 -.02 turn 22 twist 12 lean 8 R .34 -.5 .42 L .3 -.55 .35 blade -.25 .75 .6 FL .17 .28 FR .22 -.26 toes 28 0 R .34 -.45 .35 blade .3 .85 -.3", Of(new(WeaponType.Sword)).Attack),
         WeaponType.BigSword => (
             "hip 0 -.12 -.04 turn 20 twist 10 lean 4 R .3 -.3 .5 L -.25 -.45 .5 grip -1 blade .5 .7 -.5 FL .2 .24 FR .26 -.24 toes 30 5",
             "ready / 8 hip .05 -.34 -.1 turn 30 twist 20 lean 16 R .3 -.45 .2 blade .45 .35 -.85 FL .2 .3 / " +
@@ -33,6 +33,12 @@ static class Stances
             "7 hip 0 -.26 -.2 turn 72 twist 26 lean -16 R .34 .12 -.18 60 / 7 hip 0 -.3 -.24 twist 29 R .38 .12 -.24 60 / " +
             "1! mouth 1 R .55 .15 -.6 / 2~ hip 0 -.2 -.06 twist 36 lean -4 R .75 .1 -.75 L .05 .3 .98 off 0 .1 1 / " +
             "12_ hip 0 -.22 -.08 R .78 0 -.72 off .1 -.3 .9 / 10 ready mouth 0"),
+        // Bows to it, whispers, and lets the light rise out of the grass by itself.
+        WeaponType.Wand when style == Style.Witch => (
+            "hip 0 -.08 0 turn 6 twist 0 lean 12 nod 4 R .12 -.32 .5 L -.15 -.42 .5 blade .1 .95 .25 FL .12 .1 FR .12 -.06 toes 0 0",
+            "ready / 9 hip 0 -.2 -.06 lean 30 nod 18 R 0 -.2 .45 L -.2 -.3 .45 blade .05 .9 .4 eyes 0 / 7_ lean 32 mouth .4 / " +
+            "6 hip 0 .02 -.08 lean -6 nod -8 R .2 .35 .55 L .55 .35 .4 blade .1 1 0 eyes 1 mouth 0 / 4_ / " +
+            "3! hip 0 -.1 .12 lean 14 nod 0 R .1 .1 .9 L .2 .1 .85 blade .05 .75 .65 FL .14 .3 mouth .7 / 12_ lean 16 / 11 ready mouth 0"),
         WeaponType.Wand => (
             "hip 0 -.06 0 turn 12 twist 5 lean 4 R .4 -.45 .55 L .05 -.4 .55 blade .05 .45 .9 FL .12 .12 FR .14 -.1 toes 20 5",
             "ready / 9 hip .05 -.22 -.1 turn 30 twist 25 lean 10 nod 10 R .35 -.45 .1 L .2 -.2 .6 blade .35 .8 -.45 eyes 0 / " +

@@ -11,7 +11,13 @@ static class Layers
     /// <summary>The middle of the body above the ground.</summary>
     public const float Middle = 0.85f;
 
+    /// <summary>Where whatever an effect belongs to looks. Whoever is struck looks at the striker, so x leads away from there.</summary>
+    public static readonly Vector3 Ahead = -Vector3.UnitX;
+
     const float Smaller = 0.7f;
+
+    // Fans open before the eye of the battle, which looks at everybody from the side.
+    static readonly Vector3 s_aside = new(0, 90, 0);
 
     static readonly Material s_material = new("Effects/Particles") { Name = "Particles", MainTexture = ShapeAtlas.Paint() };
 
@@ -25,13 +31,30 @@ static class Layers
         var seconds = all.Max(layer => layer.Look.Delay + layer.Look.Duration + layer.Look.Life.Max);
         return Templates.Build(() =>
         {
-            var body = new Node("Layers") { LocalScale = new(Smaller) };
+            var body = new Node("Layers") { LocalScale = new(Smaller), LocalEulerAngles = s_aside };
             foreach (var (height, look) in all)
                 body.Children.Add(new Node { LocalPosition = new(0, height, 0), Components = { new ParticleSystem { Look = look, Materials = [s_material] } } });
             var root = new Node(name) { Children = { body } };
             if (!all.Any(layer => layer.Look.Loop)) root.Components.Add(new DestroyAtTime { destroyTime = seconds });
             return root;
         });
+    }
+
+    /// <summary>An effect that is also heard, from where it is seen.</summary>
+    public static Node Heard(string name, params IEnumerable<(float Height, ParticleLook Look)> layers) => Templates.Build(() =>
+    {
+        var effect = Effect(name, layers);
+        effect.Components.Add(new SEAudioClip { m_ClipName = $"SE_HIT_{name}01" });
+        effect.Components.Add(new EventSEAudio { useStartSound = true });
+        return effect;
+    });
+
+    /// <summary>The same for where something flies to: the middle of a body instead of the ground, seen from the other side.</summary>
+    public static Node Landed(Node effect)
+    {
+        var body = effect.Children[0];
+        (body.LocalPosition, body.LocalEulerAngles) = (new(0, -Middle * Smaller, 0), -s_aside);
+        return effect;
     }
 
     public static Color[] Colors(params string[] hexes) => Array.ConvertAll(hexes, Color.FromHex);
@@ -67,6 +90,12 @@ static class Layers
             (look.Heat, look.Paint) = ((1, 0.4f), 0);
             more?.Invoke(look);
         });
+
+    public static ParticleLook Late(ParticleLook look, float delay)
+    {
+        look.Delay += delay;
+        return look;
+    }
 
     static ParticleLook Of(Shape shape, int count, Between size, Between life, Color[] colors, Action<ParticleLook> more)
     {

@@ -38,6 +38,8 @@ static class ShapeAtlas
         (Shape.Eyes, 128, 64, Eyes),
         (Shape.Wisp, 64, 192, canvas => Upright(canvas, 192, Wisp)),
         (Shape.Spark, 24, 192, canvas => Upright(canvas, 192, Spark)),
+        (Shape.Shaft, 32, 192, Shaft),
+        (Shape.Blade, 40, 128, Blade),
         (Shape.Leaf, 96, 48, Leaf),
     ];
 
@@ -410,6 +412,26 @@ static class ShapeAtlas
             canvas.Fill(pupil, Hot(1));
             canvas.Restore();
         }
+    }
+
+    /// <summary>An arrow, feathers and all.</summary>
+    static void Shaft(SKCanvas canvas)
+    {
+        using var stick = Path("M14 24 H18 V186 H14 Z");
+        using var head = Path("M16 2 L24 30 L16 25 L8 30 Z");
+        using var feathers = Path("M14 136 L4 150 V188 L14 176 Z M18 136 L28 150 V188 L18 176 Z");
+        Shaped(canvas, feathers, null, 2);
+        canvas.Fill(stick, Hot(0.25f));
+        Shaped(canvas, head, head, 3);
+    }
+
+    static void Blade(SKCanvas canvas)
+    {
+        using var blade = Path("M20 3 C30 26 31 54 27 78 H13 C9 54 10 26 20 3 Z");
+        using var edge = Path("M20 8 C27 28 28 54 25 76 H20 Z");
+        using var grip = Path("M8 78 H32 V86 H24 V122 H16 V86 H8 Z");
+        Shaped(canvas, blade, edge, 3);
+        canvas.Fill(grip, Hot(0.1f));
     }
 
     static void Leaf(SKCanvas canvas)

@@ -15,7 +15,7 @@ public sealed class MotionTests
     [MemberData(nameof(Weapons))]
     public void Fighting_motions_begin_and_end_in_the_weapons_stance(WeaponType weapon)
     {
-        var performer = new Performer(Character.Plain, weapon);
+        var performer = new Performer(Character.Plain, new(weapon));
         var ready = performer.Play("ready", "ready / 2 ready");
         foreach (var text in new[] { performer.Attack, Repertoire.Flinch, Repertoire.Counter, Repertoire.Skill, Repertoire.GreatSkill })
         {
@@ -29,7 +29,7 @@ public sealed class MotionTests
     [MemberData(nameof(Weapons))]
     public void Standing_feet_stay_where_they_are(WeaponType weapon)
     {
-        var idle = new Performer(Character.Plain, weapon).Repeat("idle", Repertoire.Idle);
+        var idle = new Performer(Character.Plain, new(weapon)).Repeat("idle", Repertoire.Idle);
         var start = PlacesAt(idle, 0);
         for (var time = 0f; time < idle.Length; time += 0.1f)
         {
@@ -46,7 +46,7 @@ public sealed class MotionTests
     [InlineData(WeaponType.HandUnit)]
     public void Hands_are_quick_when_the_blow_lands(WeaponType weapon)
     {
-        var performer = new Performer(Character.Plain, weapon);
+        var performer = new Performer(Character.Plain, new(weapon));
         var (clip, blows) = performer.Strike("attack", performer.Attack);
         Assert.NotEmpty(blows);
         float SpeedAt(int frame) => Vector3.Distance(PlacesAt(clip, frame / 30f)["R_hand"], PlacesAt(clip, (frame - 1) / 30f)["R_hand"]);
@@ -57,7 +57,7 @@ public sealed class MotionTests
     [Fact]
     public void Hair_and_capes_swing_after_the_body_and_stay_above_the_ground()
     {
-        var performer = new Performer(Character.Plain, WeaponType.Sword);
+        var performer = new Performer(Character.Plain, new(WeaponType.Sword));
         string[] ends = [.. Cast.Anybody.Strands.Select(strand => strand.Bones[^1].Name)];
         var run = performer.Go("run", Gait.Run);
         var (start, end) = (Sample(Cast.Anybody, run, 0), Sample(Cast.Anybody, run, run.Length * 0.9999f));

@@ -55,7 +55,7 @@ public sealed class SkillTests
     {
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
         var score = CompanySkills.Find(series, number)!;
-        return new SkillTimeline(score, hasBand: true).Write(new Performer(Character.Known[series], weapon).Act("skill", score.Motion), []);
+        return new SkillTimeline(score, hasBand: true).Write(new Performer(Character.Known[series], new(weapon)).Act("skill", score.Motion), []);
     }
 
     /// <summary>Healing and the like count as one, too: the effects on the targets come with it.</summary>

@@ -1,4 +1,5 @@
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
@@ -16,6 +17,16 @@ public sealed class VisualTests : IDisposable
     }
 
     public void Dispose() => Runtime.Stop();
+
+    static Blow[] Blows =>
+    [
+        .. Enum.GetValues<WeaponType>().Select(weapon => new Style(weapon)).Append(Style.Witch).SelectMany(style => new[]
+        {
+            Blow.Of(style, Hues.Light, isCritical: false, isCounter: false), Blow.Of(style, Hues.Dark, isCritical: true, isCounter: false),
+            Blow.Of(style, Hues.Steel, isCritical: false, isCounter: true),
+        }),
+        .. Menagerie.All.Keys.Select(CreatureBlows.Of),
+    ];
 
     [Fact]
     public void Everything_that_buffs_show_is_in_the_database_and_comes_back_from_its_bundle()
@@ -61,7 +72,7 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void Hits_are_over_soon_and_cheap()
     {
-        foreach (var template in HitEffects.All)
+        foreach (var template in HitEffects.All.Concat(Blessings.All).Concat(Blows.Select(blow => blow.Hit)))
         {
             var effect = template.Copy();
             var (most, systems) = (0, effect.GetAllInChildren<ParticleSystem>());
@@ -75,5 +86,31 @@ public sealed class VisualTests : IDisposable
             Assert.True(effect.Get<DestroyAtTime>()!.destroyTime < 2.5f, $"{template.Name} takes too long.");
             Assert.Contains(effect.Get<SEAudioClip>()!.m_ClipName, BattleEffects.All.Select(sound => sound.Name));
         }
+    }
+
+    /// <summary>A blow that nobody hears, or a bullet that never lands, would only be noticed in a battle.</summary>
+    [Fact]
+    public void Everyday_blows_are_heard_and_their_bullets_land()
+    {
+        var sounds = AttackSounds.All.Select(sound => sound.Name).ToHashSet();
+        foreach (var blow in Blows)
+        {
+            var attack = new UnitSkillMotionTemplate();
+            blow.AddTo(attack, [3, 12]);
+            Assert.Equal([3, 12], attack.attackFrame.Select(hit => hit.frame));
+            Assert.All(attack.attackEffect, effect => Assert.Contains(effect.effect!.Get<SEAudioClip>()!.m_ClipName, sounds));
+            if (blow.Bullet is null) continue;
+
+            Assert.Equal(UnitSkillMotionTemplate.SKILLTYPE.Fixed, attack.skillType);
+            Assert.True(blow.Bullet.Get<LongRangeBullet>()!.m_Speed > 10);
+        }
+    }
+
+    [Fact]
+    public void Skills_strike_with_the_element_or_edge_of_their_row()
+    {
+        Assert.Equal(
+            [UnitTag.Fire, UnitTag.Cut, UnitTag.Stab, UnitTag.Dark, UnitTag.Light],
+            new[] { 100100, 100200, 100300, 100900, 101100 }.Select(series => AttackRows.KindOf(series, 11)));
     }
 }

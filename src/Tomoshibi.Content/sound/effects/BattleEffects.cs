@@ -11,6 +11,8 @@ static class BattleEffects
         ("SE_HIT_Cut01", Cut),
         ("SE_HIT_Stab01", Stab),
         ("SE_HIT_Blow01", Strike),
+        ("SE_HIT_Spell01", Spell),
+        ("SE_HIT_Critical01", Critical),
         ("SE_HIT_Fire01", Fire),
         ("SE_HIT_Wind01", Wind),
         ("SE_HIT_Ice01", Water),
@@ -48,6 +50,25 @@ static class BattleEffects
         scene.Play(Drum.Taiko, 0, 60, 0.2, 0.6);
         scene.Play(new Gust(900, 300) { Peak = 0.05 }, 0, 60, 0.12, 0.8);
         return scene.Finish(0.5, Blow);
+    }
+
+    static Sound Spell()
+    {
+        var scene = new Scenery(0.7);
+        scene.Play(Chime.Glass, 0, 93, 0.2, 0.8, -0.2);
+        scene.Play(Chime.Glass, 0.03, 98, 0.2, 0.6, 0.2);
+        scene.Play(new Gust(4200, 1200) { Peak = 0.05 }, 0, 60, 0.14, 0.8);
+        return scene.Finish(0.6, Blow);
+    }
+
+    // Lies over the sound of the edge itself.
+    static Sound Critical()
+    {
+        var scene = new Scenery(0.9);
+        scene.Play(Drum.Taiko, 0, 60, 0.4, 1);
+        scene.Play(Chime.Bell, 0.01, 86, 0.3, 0.5);
+        scene.Play(new Gust(5600, 300) { Peak = 0.03, Width = 0.9 }, 0, 60, 0.24, 0.9);
+        return scene.Finish(0.8, -14);
     }
 
     // Flickers over a thump, and the last cracks of the wood.

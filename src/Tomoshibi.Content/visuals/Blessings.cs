@@ -1,0 +1,64 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.Content.Visuals.Layers;
+
+namespace Tomoshibi.Content.Visuals;
+
+/// <summary>What strengthening, weakening, healing and poison look like in the moment in which they come over somebody.</summary>
+static class Blessings
+{
+    public static IEnumerable<Node> All => [Stronger(), Weaker(), Healing(), Poison(), Revival()];
+
+    public static Node Stronger() => Heard("Stronger", Change(Hues.Fire[..2], up: true));
+
+    public static Node Weaker() => Heard("Weaker", Change(Hues.Blue, up: false));
+
+    public static Node Healing() => Heard("Healing",
+        (0.02f, Flat(Shape.Seal, 1.2f, 1.7f, 0.9f, Hues.Healing, look => look.Spin = -40)),
+        (0, Drawn(Shape.Beam, 1, 2.6f, 0.9f, [Hues.Healing[1].WithAlpha(0.5f)], look =>
+        {
+            (look.Facing, look.IsRooted, look.Width, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Upright, true, 0.42f, (0.9f, 1), 0, 0.3f);
+        })),
+        (0.4f, Rising(Shape.Cross, 7, (0.13f, 0.24f), Hues.Healing)),
+        (0.4f, Rising(Shape.Glow, 14, (0.08f, 0.18f), Hues.Healing)));
+
+    public static Node Poison() => Heard("Poison",
+        (0.9f, Rising(Shape.Smoke, 5, (0.4f, 0.6f), Colors("#7c4aa8", "#3c2058"))),
+        (0.9f, Rising(Shape.Drop, 9, (0.12f, 0.28f), Colors("#c080f0", "#8448c8"))));
+
+    public static Node Revival() => Heard("Revival",
+        (0.02f, Flat(Shape.Seal, 1.4f, 2.1f, 1.7f, Hues.Light, look => (look.Spin, look.FadesFrom) = (30, 0.6f))),
+        (0, Drawn(Shape.Beam, 1, 3.2f, 1.5f, [Hues.Light[0].WithAlpha(0.6f)], look =>
+        {
+            (look.Facing, look.IsRooted, look.Width, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Upright, true, 0.34f, (0.9f, 1), 0, 0.5f);
+        })),
+        // A flame sinks from above, and wings open at the shoulders.
+        (2.9f, Drawn(Shape.Flame, 1, 0.5f, 0.68f, Hues.Light, look => (look.Speed, look.Growth, look.FadesFrom) = (-2.6f, (0.7f, 1), 0.92f))),
+        (Middle, Late(Drawn(Shape.Burst, 1, 1.6f, 0.16f, Hues.Light), 0.68f)),
+        (1.15f, Late(Wing(-62), 0.7f)),
+        (1.15f, Late(Wing(62), 0.7f)),
+        (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), Hues.Fire), 0.7f)));
+
+    static IEnumerable<(float, ParticleLook)> Change(Color[] colors, bool up)
+    {
+        var (start, fall) = up ? (0.15f, -2.6f) : (1.6f, 2.6f);
+        for (var ring = 0; ring < 2; ring++)
+            yield return (start, Late(Flat(Shape.Ring, 1.1f, 1.3f, 0.6f, colors, look => (look.Weight, look.FadesFrom) = (fall * 1.6f, 0.5f)), ring * 0.18f));
+        yield return (start + (up ? 0.3f : -0.3f), Drawn(Shape.Arrow, 5, (0.2f, 0.3f), (0.5f, 0.8f), colors, look =>
+        {
+            (look.Area, look.Weight, look.Angle, look.Growth) = (new(1, 0.4f, 0.3f), fall, up ? 0 : 180, (0.8f, 1));
+        }));
+        yield return (start, Sparks(10, (0.15f, 0.3f), (0.4f, 0.7f), 0, colors, look => (look.Area, look.Weight) = (new(1.1f, 0.5f, 0.4f), fall * 1.3f)));
+    }
+
+    static ParticleLook Rising(Shape shape, int count, Between size, Color[] colors) => Drawn(shape, 0, size, (0.4f, 0.7f), colors, look =>
+    {
+        (look.Rate, look.Duration, look.Area, look.Weight, look.Growth) = (count / 0.5f, 0.5f, new(0.9f, 0.5f, 0.5f), -2.6f, (0.7f, 1));
+        look.PointsAhead = shape == Shape.Spark;
+    });
+
+    static ParticleLook Wing(float lean) => Drawn(Shape.Feather, 6, (0.7f, 1.25f), 1, Hues.Fire, look =>
+    {
+        (look.Direction, look.Fan) = (Vector3.Transform(Vector3.UnitY, Maths.FromEuler(new(0, 0, lean))), 70);
+        (look.PointsAhead, look.IsRooted, look.Growth, look.Paint, look.Heat, look.FadesFrom) = (true, true, (0.2f, 1), (1, 0), 1, 0.55f);
+    });
+}
