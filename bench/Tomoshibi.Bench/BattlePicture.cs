@@ -30,7 +30,7 @@ public class BattlePicture
         _ = Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky });
         _ = Clearing.Build(Vector3.Zero).ToArray();
         new Node("Light") { LocalEulerAngles = new(58, 38, 0) }.Add(new Light { CastsShadows = true });
-        foreach (var template in new[] { HitEffects.Fire(), HitEffects.Ice(), HitEffects.Cut(), HitEffects.Healing() })
+        foreach (var template in new[] { HitEffects.Fire(), HitEffects.Ice(), HitEffects.Cut(), Blessings.Healing() })
         {
             var hit = template.Copy();
             hit.Get<DestroyAtTime>()!.SetSkipDestroy();
