@@ -96,7 +96,7 @@ static class ModelBundles
 
     static Node Costume(string name, MstAvatar.Param avatar)
     {
-        var (portrait, figure) = (Cast.PortraitOf(WearerOf(avatar)), FigureOf(WearerOf(avatar)));
+        var (portrait, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
         var covered = Wardrobe.Covers(portrait);
         var (mesh, hidden) = avatar.avatarType switch
         {
@@ -119,7 +119,7 @@ static class ModelBundles
 
     static Node OnHead(string name, MstAvatar.Param avatar)
     {
-        var (portrait, figure) = (Cast.PortraitOf(WearerOf(avatar)), FigureOf(WearerOf(avatar)));
+        var (portrait, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
         return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(portrait.Extra),
             new() { m_CameraDepth = 1, m_TargetRotate = new(0, 200, 0) });
@@ -152,7 +152,7 @@ static class ModelBundles
     }
 
     static Figure FigureOf(int series) =>
-        s_figures.GetOrAdd(series, series => new(() => Figure.Make(Cast.PortraitOf(series), Cast.Attires[series]))).Value;
+        s_figures.GetOrAdd(series, series => new(() => Figure.Make(People.Find(series)!, Cast.Attires[series]))).Value;
 
     static Material Glow()
     {

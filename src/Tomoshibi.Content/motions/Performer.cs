@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Motions;
 sealed class Performer
 {
     // Metres a second.
-    const float Breeze = 0.35f;
+    const float Breeze = 0.25f;
 
     readonly WeaponType _weapon;
     readonly Skeleton _skeleton;

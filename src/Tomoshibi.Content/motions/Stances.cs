@@ -69,6 +69,11 @@ static class Stances
             "ready / 8 hip 0 -.1 -.05 nod 10 lean 8 L .05 -.25 .6 R -.2 -.25 .6 / " +
             "7 hip 0 .02 0 lean -8 nod -8 R .45 .75 .2 L .1 -.05 .75 / 3! hip 0 -.12 .15 lean 14 R 0 .05 1 mouth 1 FR .14 .3 / " +
             "12_ lean 15 / 10 ready mouth 0"),
+        // Companions fight with their voice: they call, and throw both hands forward.
+        WeaponType.Monster => (
+            "hip 0 -.05 0 turn 14 twist 4 lean 3 R .12 -.6 .34 L .1 -.52 .42 FR .15 -.08 FL .14 .12 toes 20 5",
+            "ready / 8 hip 0 -.2 -.08 lean 16 nod 8 R 0 -.3 .42 L 0 -.3 .42 eyes 0 / 7 hip 0 .03 -.04 lean -12 nod -10 R .5 .7 .05 L .5 .7 .05 eyes 1 / " +
+            "4_ lean -14 / 3! hip 0 -.14 .2 turn 0 twist 0 lean 20 R .22 .05 .95 L .22 .05 .95 mouth 1 FR .15 .36 / 12_ lean 22 / 11 ready mouth 0"),
         _ => (
             "hip 0 -.2 0 turn 30 twist 10 lean 12 R .02 -.2 .5 30 L .05 .02 .72 30 FL .15 .32 FR .18 -.3 toes 40 5",
             "ready / 7 hip 0 -.32 -.22 turn 55 twist 35 lean 6 R .3 -.35 -.45 30 L -.05 .05 .85 / " +

@@ -16,9 +16,9 @@ static class EquipmentPictures
     [
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId).Select(weapon => new IconPicture(
             new(ResourceNames.WeaponIcon(weapon.modelId), 128, 128, 0, (canvas, _) => Weapon(canvas, weapon)), UIIconData.TYPE.WEAPON)),
-        .. People.Units.Select(person => new IconPicture(
+        .. People.Units.Concat(People.Companions).Select(person => new IconPicture(
             new(ResourceNames.AvatarIcon(person.Key), 128, 128, 0, (canvas, _) => Costume(canvas, person.Value)), UIIconData.TYPE.AVATAR)),
-        .. MstAvatar.instance.list.Where(avatar => !People.Units.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
+        .. MstAvatar.instance.list.Where(avatar => People.Find(avatar.avatarId) is null).Select(avatar => new IconPicture(
             new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
     ];
 
@@ -216,7 +216,7 @@ static class EquipmentPictures
     /// <summary>What is worn besides whole costumes, and what those are made of.</summary>
     static void Piece(SKCanvas canvas, MstAvatar.Param avatar)
     {
-        var person = People.Units.GetValueOrDefault(avatar.avatarId / 100 * 100);
+        var person = People.Find(avatar.avatarId / 100 * 100);
         if (avatar.avatarType == AvatarType.Upper)
         {
             Costume(canvas, person!);

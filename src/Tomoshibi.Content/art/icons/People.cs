@@ -75,4 +75,6 @@ static class People
             new(0xe0, 0xc0, 0x80), new(0x4a, 0x8c, 0xb8), s_fair, HairFront.Spiky, HairBack.Short,
             Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses, Mood.Shy),
     };
+
+    public static Portrait? Find(int series) => Units.GetValueOrDefault(series) ?? Companions.GetValueOrDefault(series);
 }

@@ -50,7 +50,7 @@ static class StoryPeople
     public static string FileOf(string speaker, string? face)
     {
         var (series, _) = s_cast[speaker];
-        return PortraitOf(series) is { } portrait ? $"figure_{series}_{(face is null ? portrait.Mood : Faces[face]).ToString().ToLowerInvariant()}" : $"figure_{series}";
+        return People.Find(series) is { } portrait ? $"figure_{series}_{(face is null ? portrait.Mood : Faces[face]).ToString().ToLowerInvariant()}" : $"figure_{series}";
     }
 
     /// <summary>Draws a picture by the name of its file.</summary>
@@ -62,7 +62,7 @@ static class StoryPeople
         return new(file, Width, Height, 0, (canvas, _) =>
         {
             canvas.Translate(Width / 2, 0);
-            if (PortraitOf(series) is { } portrait)
+            if (People.Find(series) is { } portrait)
             {
                 canvas.Scale(1.08f);
                 canvas.Translate(-256, lowered);
@@ -75,6 +75,4 @@ static class StoryPeople
             Creatures.All[series](canvas);
         }) { Scale = 1.5f };
     }
-
-    static Portrait? PortraitOf(int series) => People.Units.GetValueOrDefault(series) ?? People.Companions.GetValueOrDefault(series);
 }

@@ -6,6 +6,9 @@ namespace Tomoshibi.Content.Models;
 /// <summary>What people carry besides lantern and weapon.</summary>
 enum Prop { None, Satchel, Beads, Rockets, Tail, Scarf, Apron }
 
+/// <summary>What people walk on.</summary>
+enum Shoes { Boots, Greaves, Sandals, Wraps, Slippers }
+
 /// <summary>What a portrait leaves open about the whole figure.</summary>
 /// <param name="Sign">What is embroidered on the hems.</param>
 sealed record Attire(string Sign)
@@ -15,7 +18,10 @@ sealed record Attire(string Sign)
     /// <summary>How broad shoulders and chest are.</summary>
     public float Wide { get; init; } = 1;
 
-    public SKColor Boots { get; init; } = new(0x6a, 0x44, 0x38);
+    public Shoes Shoes { get; init; }
+
+    /// <summary>The colour of the shoes.</summary>
+    public SKColor Leather { get; init; } = new(0x6a, 0x44, 0x38);
 
     /// <summary>Trousers or stockings, where they aren't of the clothes' own colour.</summary>
     public SKColor? Legs { get; init; }

@@ -20,8 +20,8 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
 
     static readonly Section[] s_boot =
     [
-        new(185, 51, 51, 51), new(151, 43, 43, 43), new(105, 38, 42, 42), new(76, 42, 66, 46), new(46, 49, 102, 50), new(20, 52, 116, 52),
-        new(17, 56, 121, 56), new(0, 55, 119, 55),
+        new(185, 51, 51, 51), new(151, 43, 43, 43), new(105, 38, 42, 42), new(76, 42, 66, 46), new(46, 49, 102, 50), new(18, 52, 116, 52),
+        new(22, 56, 121, 56), new(0, 55, 119, 55),
     ];
 
     /// <param name="wider">How far it lies off the skin.</param>
@@ -50,17 +50,19 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         sculpture.Within(Matrix4x4.CreateTranslation(Anatomy.Hip.X, 0, 0), () =>
             sculpture.Wrap(columns, rows, look, Array.ConvertAll(sections, section => new Section(section.Y, section.Radius))));
 
-    /// <summary>The toes point outwards a little.</summary>
     public void Boot(Look look, Vector3 sole, float height = 185)
     {
-        var scale = height / 185;
         var sections = Array.ConvertAll(s_boot, section => section with { Y = section.Y > 110 ? 110 + (section.Y - 110) * (height - 110) / 75 : section.Y });
-        sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), () =>
+        OnFoot(() =>
         {
             sculpture.Wrap(9, 6, look, sections[..^2]);
             sculpture.Wrap(9, 1, look with { Color = sole }, sections[^2..]);
         });
     }
+
+    /// <summary>For what is built round the ankle. The toes point outwards a little.</summary>
+    public void OnFoot(Action build) =>
+        sculpture.Within(Matrix4x4.CreateRotationY(0.2f) * Matrix4x4.CreateTranslation(Anatomy.Ankle.X, 0, 0), build);
 
     /// <summary>A hand that holds something which points forward while the arm hangs.</summary>
     public void Hand(Look look)
@@ -71,7 +73,7 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         {
             var z = 22 - finger * 14.5f;
             var length = finger is 0 or 3 ? 0.9f : 1;
-            sculpture.Tube(4, 3, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
+            sculpture.Tube(3, 3, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
         }
 
         sculpture.Tube(4, 2, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);

@@ -9,22 +9,22 @@ static class Cast
     public static IReadOnlyDictionary<int, Attire> Attires { get; } = new Dictionary<int, Attire>
     {
         [100100] = new(Sign.Flame),
-        [100200] = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Boots = new(0x50, 0x4c, 0x58) },
+        [100200] = new(Sign.Bar) { IsMale = true, Wide = 1.28f, Cape = new(0x7c, 0x34, 0x30), Shoes = Shoes.Greaves },
         [100300] = new(Sign.Feather) { IsMale = true, Hem = 310, Legs = new(0x7a, 0x62, 0x48), Prop = Prop.Satchel },
-        [100400] = new(Sign.Wave) { Boots = new(0xe4, 0xe4, 0xf0) },
-        [100500] = new(Sign.Bell) { IsMale = true, Prop = Prop.Beads },
+        [100400] = new(Sign.Wave) { Shoes = Shoes.Sandals, Leather = new(0xc8, 0x4c, 0x58) },
+        [100500] = new(Sign.Bell) { IsMale = true, Shoes = Shoes.Wraps, Leather = new(0xd8, 0xb4, 0x70), Prop = Prop.Beads },
         [100600] = new(Sign.Paw) { Prop = Prop.Tail, Legs = new(0xd8, 0x84, 0xa0) },
         [100700] = new(Sign.Spark) { Prop = Prop.Rockets },
-        [100800] = new(Sign.Page) { Boots = new(0x5c, 0x48, 0x48) },
+        [100800] = new(Sign.Page) { Shoes = Shoes.Slippers, Leather = new(0x5c, 0x48, 0x48) },
         [100900] = new(Sign.Moon),
         [101000] = new(Sign.Lozenge)
         {
-            IsMale = true, Wide = 1.08f, Cape = new(0x8c, 0x24, 0x30), Steel = new(0x5c, 0x62, 0x78), Boots = new(0x2c, 0x2c, 0x3c),
+            IsMale = true, Wide = 1.08f, Cape = new(0x8c, 0x24, 0x30), Steel = new(0x5c, 0x62, 0x78), Shoes = Shoes.Greaves,
             Prop = Prop.Scarf, HasLantern = false,
         },
-        [101100] = new(Sign.Sun) { Hem = 190, Boots = new(0xc8, 0x8c, 0x74) },
-        [101200] = new(Sign.Star) { Boots = new(0x34, 0x48, 0x98) },
-        [3010200] = new(Sign.Flame) { Prop = Prop.Apron },
+        [101100] = new(Sign.Sun) { Hem = 190, Legs = new(0xfa, 0xf0, 0xee), Shoes = Shoes.Slippers, Leather = new(0xd8, 0x6c, 0x64) },
+        [101200] = new(Sign.Star) { Leather = new(0x34, 0x48, 0x98) },
+        [3010200] = new(Sign.Flame) { Shoes = Shoes.Sandals, Leather = new(0x5c, 0x3c, 0x58), Prop = Prop.Apron },
         [3010300] = new(Sign.Star) { IsMale = true },
     };
 
@@ -32,9 +32,7 @@ static class Cast
     public static Skeleton Anybody { get; } = Anatomy.Skeleton.With(
         [.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);
 
-    public static Portrait PortraitOf(int series) => People.Units.GetValueOrDefault(series) ?? People.Companions[series];
-
-    public static Skeleton SkeletonOf(int series) => SkeletonOf(PortraitOf(series), Attires[series]);
+    public static Skeleton SkeletonOf(int series) => SkeletonOf(People.Find(series)!, Attires[series]);
 
     public static Skeleton SkeletonOf(Portrait portrait, Attire attire) =>
         Anatomy.Skeleton.With([.. Hair.Strands(portrait.Back), .. attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], attire.Wide);

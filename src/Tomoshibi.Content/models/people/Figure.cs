@@ -85,8 +85,6 @@ sealed class Figure
 
         var shape = new BodyShape(sculpture, attire.IsMale);
         var skin = new Look(Sphere.Skin, Tailor.Rgb(portrait.Skin), Anatomy.Limb) { Cell = plain };
-        if (portrait.Back is not (HairBack.Bob or HairBack.Long or HairBack.Braid))
-            HeadShape.Ears(sculpture, skin with { Follow = Follows.Bone("head"), Surface = "ears" });
         sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(790, 700));
         sculpture.OnBothSides(() =>
         {

@@ -39,6 +39,20 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         if (person.Back == HairBack.Braid) Braid();
         if (person.Extra == Extra.Beard) Beard();
         if (person.Extra == Extra.Years) Bun();
+        if (person.Extra == Extra.Headband) PressIn();
+    }
+
+    /// <summary>A band round the head holds the hair down.</summary>
+    void PressIn()
+    {
+        foreach (ref var vertex in sculpture.Vertices)
+        {
+            if (vertex.Look.Sphere != Sphere.Hair) continue;
+
+            var (round, up, away) = PlaceOf(vertex.Position);
+            var held = MathF.Exp(-MathF.Pow((up - HeadPiece.BandHeight(round)) / 13, 2));
+            vertex.Position = OnSkull(round, up, away + (Math.Min(away, 34) - away) * held);
+        }
     }
 
     static Vector3 Mirrored(Vector3 point) => point with { X = -point.X };
@@ -60,13 +74,13 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         switch (person.Back)
         {
             case HairBack.Bob:
-                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 9);
+                _shape.Shell(u => BackWay(u, (220, 80), (214, 160), (170, 252)), Locks(0.94f, 1, 0.97f, 1, 0.94f), 0.17f, 34, 13);
                 break;
             case HairBack.Long or HairBack.Braid:
-                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 11);
+                new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 13);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(212, 46), 22, 4, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
+                _shape.Combed(new(212, 46), 24, 6, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
                     new(240, -44), new(276, -18), new(292, 10), new(310, 50));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
@@ -74,7 +88,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 14, 3, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 4, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
@@ -104,7 +118,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
         var spread = round - 180;
         return Through(
         [
-            OnSkull(180 + spread * 1.5f, 89, 44), OnSkull(180 + spread * 1.45f, 70, 50), OnSkull(180 + spread * 1.36f, 50, 50),
+            OnSkull(180 + spread * 1.5f, 90, 47), OnSkull(180 + spread * 1.45f, 70, 50), OnSkull(180 + spread * 1.36f, 50, 50),
             OnSkull(180 + spread * 1.15f, 25, 48), OnSkull(round, 2, 45),
             .. free.Length == 0 ? [OnSkull(round, -24, 38), OnSkull(round, -50, 26)] : free.Select(place => Hanging(round, place.Away, place.Down)),
         ]);
@@ -133,8 +147,8 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 break;
             default:
                 // Parted above the figure's left eye.
-                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 6, isFront: true);
-                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 6, isFront: true);
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
                 break;
         }
 
@@ -180,7 +194,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             var angle = 96 - 192 * u;
             var middle = 1 - MathF.Pow(u * 2 - 1, 2);
             return Through(
-                HeadShape.Skin(angle, -40 - 114 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
+                HeadShape.Skin(angle, -40 - 92 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
                 HeadShape.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
                 HeadShape.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
         }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
@@ -199,21 +213,20 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             [place + new Vector3(-112, 34, 10), place + new Vector3(112, -20, 10)], [5, 5]);
     }
 
-    /// <summary>Locks that stand off, all swept the same way.</summary>
+    /// <summary>Stout locks that stand off, half buried and all swept the same way.</summary>
     void Spikes()
     {
         foreach (var (round, up, length, width) in s_spikes)
         {
-            var way = Through(OnSkull(round, up, 30), OnSkull(round + 8, up - 14, 62), OnSkull(round + 22, up - 22, length * 0.85f), OnSkull(round + 40, up - 24, length * 1.25f));
-            var side = Vector3.Normalize(Vector3.Cross(way[0.5f] - Anatomy.Head, way[0.6f] - way[0.4f]));
-            _shape.Lock(way, width, 34, 5, side);
+            Vector3[] way = [OnSkull(round, up, 14), OnSkull(round + 8, up - 10, 40), OnSkull(round + 22, up - 18, length * 0.7f), OnSkull(round + 40, up - 20, length * 1.2f)];
+            _shape.Cone(way, width);
         }
     }
 
     // Round and up, how far the tip stands off, and half the width.
     static readonly (float Round, float Up, float Length, float Width)[] s_spikes =
     [
-        (-20, 84, 92, 62), (40, 74, 96, 60), (95, 62, 100, 62), (150, 66, 104, 64), (205, 58, 100, 62), (-95, 64, 92, 58), (-50, 68, 88, 56), (120, 34, 84, 56), (180, 30, 84, 58), (240, 32, 84, 56),
+        (-20, 84, 92, 62), (40, 74, 96, 60), (95, 62, 100, 62), (150, 66, 104, 64), (205, 58, 100, 62), (-95, 64, 92, 58), (-50, 68, 88, 56), (120, 34, 84, 56), (215, 30, 84, 58),
     ];
 
     /// <summary>From the crown over the brow: where the root lies, where the tip points to, and how high it ends.</summary>
@@ -221,14 +234,14 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     HairWay FrontWay(float root, float tip, float low, float wave = 0, float sweep = 0)
     {
         // Over combed hair the fringe begins lower, else it floats.
-        var away = IsTied ? 33 : 50;
+        var away = IsTied ? 33 : 47;
         return Through(
-            OnSkull(root, 89, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 47),
+            OnSkull(root, 90, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 47),
             OnSkull(tip + wave * 0.6f, low, 38));
     }
 
     /// <summary>From a parting in the middle aside, and down along the temple: the brow stays free.</summary>
     static HairWay PartedWay(int side, float u) => Through(
-        OnSkull(side * 1, 44 + 45 * u, 24 + 20 * u), OnSkull(side * (24 + 30 * u), 33 + 31 * u, 47), OnSkull(side * (47 + 25 * u), 13 + 22 * u, 50),
-        OnSkull(side * (69 + 11 * u), 0, 48), Hanging(side * (70 + 12 * u), 206, 80));
+        OnSkull(side * 1, 35 + 54 * u, 26 + 18 * u), OnSkull(side * (22 + 32 * u), 25 + 39 * u, 46), OnSkull(side * (44 + 28 * u), 5 + 30 * u, 48),
+        OnSkull(side * (66 + 14 * u), -6 + 6 * u, 47), Hanging(side * (70 + 12 * u), 206, 80));
 }

@@ -47,7 +47,8 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var point = ways[u][Math.Min(t, 1)];
             var lift = bulge * (MathF.Pow(1 - side, 0.7f) - 0.35f) * Smooth(0, 0.6f, v);
             point += Outwards(point) * lift;
-            return new(point, 1, new(across, Height(point)));
+            // Every second lock is painted the other way round, so that neighbours meet in the same edge.
+            return new(point, 1, new(i % 2 == 0 ? across : 1 - across, Height(point)));
         }, look, Anatomy.Head - Vector3.UnitY * 60);
     }
 
@@ -62,6 +63,17 @@ sealed class HairShape(Sculpture sculpture, Look look)
                 + Outwards(point) * ((0.6f - across * across) * thickness * taper * Smooth(0, 0.4f, v));
             return new(point, 1, new(u, Height(point)));
         }, look, Anatomy.Head - Vector3.UnitY * 60);
+
+    /// <summary>A stout lock that stands off.</summary>
+    public void Cone(Vector3[] way, float width) =>
+        sculpture.Sheet(Even(5), Even(4), (u, v) =>
+        {
+            var along = Vector3.Normalize(At(way, Math.Min(v + 0.02f, 1)) - At(way, Math.Max(v - 0.02f, 0)));
+            var side = Vector3.Normalize(Vector3.Cross(along, At(way, v) - Anatomy.Head));
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var point = At(way, v) + (side * cos + Vector3.Cross(side, along) * sin * 0.62f) * (width * MathF.Pow(1 - v, 0.8f));
+            return new(point, 0.9f + 0.3f * v, new(MathF.Abs(u * 2 - 1), Height(point)));
+        }, look);
 
     /// <summary>Hair combed to where it is tied: every lock runs there from the edge of the hair.</summary>
     /// <param name="edge">Round the combed part, by degrees round and up.</param>

@@ -25,24 +25,25 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     }
 
     /// <summary>The surfaces of the body that it lies over.</summary>
-    public static string[] Covers(Extra piece) => piece == Extra.Hood ? ["hair", "ears", "tails"] : [];
+    public static string[] Covers(Extra piece) => piece == Extra.Hood ? ["hair", "tails"] : [];
 
     Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
 
     Look Gold => Of(Tailor.Gold, Sphere.Metal);
 
+    /// <summary>Where a headband lies, in degrees: higher in front than behind.</summary>
+    public static float BandHeight(float round) => 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+
     void Headband(SKColor color)
     {
         var look = Of(color.Lighter(0.1f));
-        // Higher in front than behind.
         sculpture.Sheet(Even(20), [0, 0.3f, 0.7f, 1], (u, v) =>
         {
             var round = u * 360;
-            var up = 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2 + (0.5f - v) * 13;
-            return new(OnSkull(round, up, 58 + 10 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 42 + 12 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
-        var knot = OnSkull(180, -6, 66);
+        var knot = OnSkull(180, -6, 56);
         sculpture.Ball(5, 3, look, knot, new(20, 18, 15));
         foreach (var (x, y) in new[] { (-38f, -100f), (34, -128) })
             sculpture.Tube(4, 4, look, [knot, knot + new Vector3(x * 0.5f, y * 0.3f, -34), knot + new Vector3(x, y, -46)], [7, 15, 17], 0.2f, Vector3.UnitZ);
@@ -141,7 +142,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         Section[] sections =
         [
-            new(1286, 20, 10, 40), new(1272, 118, 90, 140), new(1210, 205, 172, 226), new(1110, 250, 214, 268), new(980, 258, 222, 262),
+            new(1288, 1, 1, 1), new(1274, 112, 84, 136), new(1210, 205, 172, 226), new(1110, 250, 214, 268), new(980, 258, 222, 262),
             new(860, 236, 204, 226), new(780, 196, 168, 186), new(738, 206, 150, 182),
         ];
         sculpture.Sheet(Even(20), AtBends(8, v => new(Section.At(sections, v).Width, Section.At(sections, v).Y, 0)), (u, v) =>

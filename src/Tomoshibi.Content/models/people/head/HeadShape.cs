@@ -69,11 +69,6 @@ static class HeadShape
         return section.Front * MathF.Sqrt(Math.Max(1 - x * x / (section.Width * section.Width + 1), 0));
     }
 
-    /// <summary>For hair that leaves them free.</summary>
-    public static void Ears(Sculpture sculpture, Look skin) => sculpture.OnBothSides(() =>
-        sculpture.Within(Matrix4x4.CreateRotationY(-0.45f) * Matrix4x4.CreateTranslation(Anatomy.Head + new Vector3(190, -52, -12)), () =>
-            sculpture.Ball(6, 3, skin, default, new(15, 37, 25))));
-
     static Vector3 At(float angle, float v)
     {
         var section = Section.At(s_sections, v);

@@ -12,7 +12,7 @@ static class Armour
         var cape = attire.Cape ?? tailor.Person.Cloth;
         var gold = Palette.Brass.Lighter(0.2f);
         tailor.Trousers(attire.Legs ?? tailor.Person.Cloth.Darker(0.2f));
-        tailor.Boots(trim, 190);
+        Footwear.Make(tailor, trim, 190);
 
         var steel = tailor.Steel(90, 80, attire.Steel, gold, Anatomy.Torso);
         var chest = tailor.Shape.Trunk(728, 500, 15);

@@ -9,7 +9,7 @@ static class Cloak
     {
         var (color, trim, sign) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Attire.Sign);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.35f));
-        tailor.Boots(trim);
+        Footwear.Make(tailor, trim);
 
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.4f }, Anatomy.Torso, 14, 5, tailor.Shape.Trunk(735, 490, 7), folds: 0, hasHem: false);
         tailor.Skirt(new(color, trim) { Hem = 0.15f, Sign = sign }, 20, 4,

@@ -12,7 +12,7 @@ static class Coat
     {
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         tailor.Trousers(tailor.Attire.Legs ?? color.Darker(0.3f));
-        tailor.Boots(trim);
+        Footwear.Make(tailor, trim);
 
         sculpture.Wrap(12, 5, tailor.Leather(s_shirt, Anatomy.Torso), tailor.Shape.Trunk(745, 400, 3));
         var chest = tailor.Shape.Trunk(742, 495, 13);

@@ -10,7 +10,7 @@ static class Dress
     {
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         tailor.Trousers(tailor.Attire.Legs ?? trim.Lighter(0.55f));
-        tailor.Boots(trim.Lighter(0.2f), 130);
+        Footwear.Make(tailor, trim.Lighter(0.2f), 130);
 
         tailor.Garment(new(color, trim) { Folds = 1, FoldsFrom = 0.6f }, Anatomy.Trunk, 14, 5, tailor.Shape.Trunk(712, 500, 6), folds: 0, hasHem: false);
         var hem = tailor.Attire.Hem ?? 300;

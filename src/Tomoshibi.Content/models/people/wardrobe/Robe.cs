@@ -11,7 +11,7 @@ static class Robe
         var (color, trim, sculpture) = (tailor.Person.Cloth, tailor.Person.Trim, tailor.Sculpture);
         var isShort = tailor.Attire.IsMale;
         if (isShort) tailor.Trousers(tailor.Attire.Legs ?? trim);
-        tailor.Boots(isShort ? trim : null, isShort ? 150 : 120);
+        Footwear.Make(tailor, isShort ? trim : null, isShort ? 150 : 120);
 
         var chest = tailor.Shape.Trunk(742, 490, 7);
         tailor.Garment(new(color, trim) { Folds = 2, FoldsFrom = 0.3f }, Anatomy.Torso, 14, 5, chest, folds: 0, hasHem: false);

@@ -98,16 +98,6 @@ sealed class Tailor
             Sculpture.Plate(Brass(Anatomy.Trunk), [new(-17, half), new(17, half), new(17, -half), new(-17, -half)], 12, 0.25f));
     }
 
-    public void Boots(SKColor? cuff = null, float height = 185)
-    {
-        Sculpture.OnBothSides(() =>
-        {
-            Shape.Boot(Leather(Attire.Boots, Anatomy.Leg), Rgb(Attire.Boots.Darker(0.4f)), height);
-            if (cuff is { } color)
-                Shape.Leg(Leather(color, Anatomy.Leg), 10, 3, (height + 11, 45), (height + 9, 53), (height - 17, 52), (height - 21, 43));
-        });
-    }
-
     public void Trousers(SKColor color)
     {
         var look = Creased(56, 56, color, Anatomy.Leg);
