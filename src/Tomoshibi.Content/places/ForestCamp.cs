@@ -23,7 +23,7 @@ sealed class ForestCamp : Place
         return new(Vector3.Lerp(new(0.46f, 0.60f, 0.48f), new(0.86f, 0.70f, 0.58f), Math.Clamp(path, 0, 1)), 1);
     });
 
-    protected override (Vector3 Place, float Size) Moon => (new(46, 54, 385), 16);
+    protected override (Vector3 Place, float Size) Moon => (new(44, 34, 385), 12);
 
     protected override void Build(Scenery forest, int wave)
     {
@@ -36,7 +36,7 @@ sealed class ForestCamp : Place
         for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
         forest.FirRing(20, 22, 8.5f, 0.05f);
         forest.FirRing(27, 30, 9.5f, 0.03f);
-        forest.FirRing(38, 40, 11, 0);
+        forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 11, 14);
         forest.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
         forest.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
     }

@@ -40,6 +40,6 @@ sealed class LighthouseTown : Place
         town.Shine(new(-4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
         town.Shine(new(4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
         town.Round(town.OfCard(Distance.Roofs), 30, 0, 5, 10);
-        town.Round(town.OfCard(Distance.Hills), 46, 0, 11, 8);
+        town.Round(town.OfCard(Distance.Hills), 46, 0, 11, 12);
     }
 }

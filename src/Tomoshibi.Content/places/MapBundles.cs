@@ -14,6 +14,8 @@ static class MapBundles
     {
         1 => [BattleMarks.Build(), .. new ForestCamp().Build(BattleMarks.Middles)],
         2 => [BattleMarks.Build(), .. new LighthouseTown().Build(BattleMarks.Middles)],
+        3 => [BattleMarks.Build(), .. new StoneStairs().Build(BattleMarks.Middles)],
+        4 => [BattleMarks.Build(), .. new MirrorLake().Build(BattleMarks.Middles)],
         _ => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)],
     };
 

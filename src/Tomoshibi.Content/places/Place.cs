@@ -13,7 +13,10 @@ abstract class Place
     protected abstract Land Land { get; }
 
     /// <summary>Where the moon stands, seen from a field, and how large it is.</summary>
-    protected virtual (Vector3 Place, float Size) Moon => (new(-70, 62, 380), 17);
+    protected virtual (Vector3 Place, float Size) Moon => (new(-62, 33, 385), 12);
+
+    /// <summary>How high still water stands where the land ends; none unless it says so.</summary>
+    protected virtual float? Water => null;
 
     /// <summary>What flies through the air: how many, how large, of what colour, and where to.</summary>
     protected virtual (int Count, float Size, Color Color, Vector3 Way) Drift => (60, 0.035f, new(1, 0.62f, 0.25f, 0.3f), new(0.1f, 0.25f, 0));
@@ -26,7 +29,8 @@ abstract class Place
     public IEnumerable<Node> Build(params Vector3[] fields)
     {
         var (night, land) = (Night, Land);
-        var pictures = new PlacePictures(land);
+        var air = night.Settings();
+        var pictures = new PlacePictures(land, Water is { } height ? new StillWater(height, air.skybox!.MainTexture!) : null);
         var sceneries = fields.Select((_, wave) =>
         {
             var scenery = new Scenery(pictures, land);
@@ -49,7 +53,7 @@ abstract class Place
 
         yield return new Node("Air")
         {
-            Components = { night.Settings(), new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) } },
+            Components = { air, new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) } },
         };
         var scene = new Node("Place") { Components = { new SurroundingsInSight { m_Fields = surroundings } } };
         foreach (var field in surroundings) scene.Children.Add(field);
@@ -60,9 +64,11 @@ abstract class Place
 
     MeshRenderer MoonLook() => new()
     {
-        Mesh = MapShaders.Facing([(Moon.Place, new(Moon.Size * 2.4f), Color.White)]),
+        Mesh = MapShaders.Facing(Water is { } height ? [MoonAt(Moon.Place), MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y })] : [MoonAt(Moon.Place)]),
         Materials = [PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0)],
     };
+
+    (Vector3, Vector2, Color) MoonAt(Vector3 place) => (place, new(Moon.Size * 2.4f), Color.White);
 
     MeshRenderer DriftLook()
     {

@@ -88,6 +88,8 @@ sealed class BakedLight(Night night, IReadOnlyList<Lamp> lamps, IReadOnlyList<Sp
 
     static float Spilled(in Spill spill, Vector3 point)
     {
+        if (MathF.Abs(point.Y - spill.Place.Y) > 0.6f) return 0;
+
         var from = (point - spill.Place) with { Y = 0 };
         var along = Vector3.Dot(from, spill.Way);
         if (along < 0) return 0;

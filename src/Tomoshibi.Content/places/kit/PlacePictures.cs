@@ -5,8 +5,10 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>The painted surfaces of a place, which all of its fields share.</summary>
-sealed class PlacePictures(Land land)
+sealed class PlacePictures(Land land, StillWater? water)
 {
+    public StillWater? Water { get; } = water;
+
     public Board Solids { get; } = new();
 
     public Board Cards { get; } = new();

@@ -21,6 +21,12 @@ static class Woods
     /// <summary>The same under snow: pads of it on each tier.</summary>
     public static readonly Surface SnowyFir = new(116, 244, (canvas, area) => PaintFir(canvas, area, s_snowy, isSnowy: true));
 
+    public static readonly Surface Moss = new(52, 52, (canvas, area) =>
+    {
+        canvas.Ground(area, 0x6c8c74, 0x6c8c74);
+        canvas.Marks(area, 0x608068, 70, 0.3f, new(9, 6), 120);
+    });
+
     public static readonly Surface Bush = new(116, 52, (canvas, area) => PaintLeaves(canvas, area, [0x1c3434, 0x385c4c, 0x6c9470]));
 
     public static readonly Surface Grass = new(116, 52, (canvas, area) =>
@@ -35,6 +41,20 @@ static class Woods
                 var edge = 1 - MathF.Abs((x - area.MidX) / area.Width * 2);
                 canvas.Line(x, area.Bottom + 4, x + random.Next(-9, 10), area.Bottom - height * (0.35f + 0.65f * random.NextSingle()) * MathF.Sqrt(edge), 2.2f, Strokes.Rgb(color));
             }
+        }
+    });
+
+    /// <summary>The forest goes on.</summary>
+    public static readonly Surface Treeline = new(244, 116, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        canvas.Block(area.Left - 8, area.Top + 78, 260, 50, Strokes.Rgb(0x2c4854));
+        var random = new Random(2);
+        for (var i = 0; i < 26; i++)
+        {
+            var (x, top, half) = (area.Left + (i + 0.5f) * area.Width / 26, area.Top + 4 + random.Next(44), 7f + random.Next(5));
+            using var tree = Brush.Polygon(new(x, top), new(x + half, area.Bottom), new(x - half, area.Bottom));
+            canvas.Fill(tree, Strokes.Rgb(i % 2 == 0 ? 0x34545eu : 0x284450u));
         }
     });
 
@@ -62,10 +82,13 @@ static class Woods
                 Needles(canvas, random, colors, area.MidX, y, side * reach * (0.86f + 0.14f * random.NextSingle()), 4 + reach * 0.26f, 12 + part * 15, 14 + (int)(reach * 1.1f));
             if (!isSnowy) continue;
 
-            for (var i = 0; i < 3 + tier / 2; i++)
+            for (var i = 0; i < 4 + tier / 2; i++)
             {
-                var aside = (random.NextSingle() * 2 - 1) * reach * 0.86f;
-                canvas.Dot(area.MidX + aside, y + 2 + MathF.Abs(aside) * 0.26f, 3.5f + random.NextSingle() * (3 + part * 5), 2.2f + part * 2.2f, Strokes.Rgb(random.Next(3) > 0 ? 0xe4ecf8u : 0xb4c8e4u));
+                var aside = (random.NextSingle() * 2 - 1) * reach * 0.84f;
+                var (x, top) = (area.MidX + aside, y + 1 + MathF.Abs(aside) * 0.3f + random.NextSingle() * 5);
+                var (width, height) = (3 + random.NextSingle() * (3 + part * 6), 2.4f + part * 3);
+                canvas.Dot(x, top + 1.6f, width, height, Strokes.Rgb(0xa8bcdc));
+                canvas.Dot(x, top, width * 0.9f, height * 0.8f, Strokes.Rgb(0xf4f8ff));
             }
         }
     }

@@ -82,7 +82,7 @@ static class Houses
         const float Board = 0.13f;
 
         Vector2[] corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
-        var (cover, wood) = (scenery.Of(tiles ?? Timber.Tiles), scenery.Of(Timber.Beam));
+        var (cover, wood) = (scenery.Of(tiles ?? Timber.Tiles, tiles == Mountain.SnowyRoof ? new(1.5f, 1.56f, 1.6f) : null), scenery.Of(Timber.Beam));
         for (var side = 0; side < 4; side++)
         {
             var (from, to) = (corners[side], corners[(side + 1) % 4]);

@@ -1,0 +1,85 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>"Two moons, and a temple that stands on its head." The embankment leads along the lake to the gate in the water.</summary>
+sealed class MirrorLake : Place
+{
+    const float Level = -0.4f;
+
+    protected override Night Night { get; } = new(
+        new(0.085f, 0.13f, 0.30f), new(0.05f, 0.07f, 0.16f), new(0.17f, 0.26f, 0.50f), Vector3.Normalize(new(-0.4f, 0.8f, 0.45f)),
+        0x4c68ac, 0x34508c, [0x080e28, 0x101c48, 0x1c3068, 0x2c4a88, 0x4468a8])
+    {
+        FogStart = 30,
+        FogDensity = 0.012f,
+        FogHeight = 24,
+        FogClearness = 0.12f,
+        Clouds = 0.25f,
+        OnPeople = new(0.40f, 0.42f, 0.50f),
+    };
+
+    protected override Land Land { get; } = new(Mountain.Flagstones, 5, static (x, z) =>
+        new(Vector3.Lerp(new(0.58f, 0.60f, 0.66f), new(0.80f, 0.80f, 0.82f), Noise.Rough(x * 0.3f, z * 0.3f)), 1))
+    {
+        Height = static (_, _) => 0,
+        Near = -10,
+        Far = 6.4f,
+    };
+
+    protected override float? Water => Level;
+
+    protected override (Vector3 Place, float Size) Moon => (new(-58, 32, 385), 12);
+
+    protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (70, 0.035f, new(0.75f, 0.95f, 0.6f, 0.45f), new(0.12f, 0.1f, 0.05f));
+
+    protected override void Build(Scenery lake, int wave)
+    {
+        // The embankment's edge, with a light every few steps.
+        lake.Solids.Box(new(0, Level - 0.5f, 6.55f), new(116, 1.12f, 0.5f), lake.Of(Timber.Stone), 90);
+        for (var x = -13.2f; x < 14; x += 6.6f)
+            if (MathF.Abs(x) > 2) lake.StoneLantern(new(x, 0.1f, 6.5f), 1.05f);
+
+        if (wave == 0) Shore(lake);
+        else if (wave == 1) Temple(lake);
+        else Gate(lake);
+
+        var random = new Random(wave + 4);
+        for (var i = 0; i < 14; i++) lake.FloatingLantern((i % 2 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
+        lake.Round(lake.OfCard(Distance.Hills, 0.9f), 190, Level, 13, 14);
+        lake.Shine(new(-4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
+        lake.Shine(new(4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
+    }
+
+    static void Shore(Scenery lake)
+    {
+        lake.Pavilion(new(2.5f, Level, 29), 0.95f);
+        Islet(lake, -8.5f, 13, 2.6f, 5.2f, 0.3f);
+        Islet(lake, 10, 14.5f, 2.4f, 4.8f, -0.3f);
+        Islet(lake, -13.5f, 23, 3, 5, 0.2f);
+    }
+
+    static void Temple(Scenery lake)
+    {
+        lake.Pavilion(new(0, Level, 18), 1);
+        lake.Bridge(new(0, 0, 6.4f), new(0, Level + 0.6f, 14.2f));
+        Islet(lake, -9.5f, 14, 2.4f, 5, 0.3f);
+        Islet(lake, 9.5f, 12.5f, 2.4f, 5.3f, -0.25f);
+    }
+
+    static void Gate(Scenery lake)
+    {
+        lake.WaterGate(new(0, Level, 14), 1.06f);
+        Islet(lake, -10.5f, 13, 2.6f, 5.4f, 0.25f);
+        Islet(lake, 11, 15, 2.8f, 5.6f, -0.3f);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 6; i++) lake.FloatingLantern(side * (1.5f - i * 0.06f), 8.4f + i * 2.2f, Level);
+    }
+
+    static void Islet(Scenery lake, float x, float z, float radius, float height, float lean)
+    {
+        lake.Islet(new(x, Level, z), radius);
+        lake.Pine(new(x, Level + 0.3f, z), height, lean);
+    }
+}

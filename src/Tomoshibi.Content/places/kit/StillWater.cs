@@ -1,0 +1,38 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>Water without a wind: everything stands in it a second time.</summary>
+/// <param name="height">Where its surface lies.</param>
+/// <param name="sky">The sky's picture, which it shows.</param>
+sealed class StillWater(float height, Texture sky)
+{
+    const float Reach = 420;
+    const int Squares = 16;
+
+    public IEnumerable<(string Name, MeshRenderer Look)> Mirror(Mesh solids, Material solid, Mesh cards, Material card)
+    {
+        yield return ("Water", new() { Mesh = Surface(), Materials = [PlacePictures.Of(MapShaders.Water, sky)] });
+        yield return ("Mirrored solids", new() { Mesh = solids, Materials = [Mirrored(MapShaders.MirroredSolid, solid)] });
+        yield return ("Mirrored cards", new() { Mesh = cards, Materials = [Mirrored(MapShaders.MirroredCard, card)] });
+    }
+
+    Material Mirrored(string shader, Material own)
+    {
+        var material = PlacePictures.Of(shader, own.MainTexture!);
+        material.SetFloat("_Water", height);
+        return material;
+    }
+
+    // Narrow squares near the field, as the fog is worked out for their corners.
+    Mesh Surface()
+    {
+        var shape = new Sculpture();
+        shape.Within(Matrix4x4.CreateScale(1000), () => shape.Patch(
+            Squares, Squares, (u, v) => new Vector3(Spread(u), height, Spread(v)), new Look(Sphere.Light, Vector3.One)));
+        return PlaceMesh.Of(shape, (_, _) => Vector3.One);
+
+        static float Spread(float t) => Reach * MathF.Pow(t * 2 - 1, 3);
+    }
+}

@@ -1,0 +1,79 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What one climbs up to.</summary>
+static class Gates
+{
+    /// <summary>Steps between two walls, away from the field.</summary>
+    /// <returns>The foot of what stands above.</returns>
+    public static Vector3 Stairs(this Scenery scenery, Vector3 foot, int steps, float width, float height = 0.17f, float depth = 0.46f)
+    {
+        var (stone, snow) = (scenery.Of(Timber.Stone), scenery.Of(Timber.Stone, new(1.25f, 1.28f, 1.3f)));
+        var top = foot + new Vector3(0, steps * height, steps * depth);
+        for (var i = 0; i < steps; i++)
+        {
+            var corner = foot + new Vector3(-width / 2, i * height, i * depth);
+            scenery.Solids.Wall(corner, new(width, 0, 0), new(0, height, 0), stone, 4);
+            scenery.Solids.Wall(corner + new Vector3(0, height, 0), new(width, 0, 0), new(0, 0, depth), stone with { Color = new(1.12f) }, 4);
+        }
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = side * (width / 2 + 0.3f);
+            scenery.Solids.Patch(1, 6, (u, v) => Vector3.Lerp(foot, top, v) + new Vector3(x + (u - 0.5f) * 0.62f, 0.55f, 0), snow, 1, 6);
+            // Both the inner and the outer face.
+            foreach (var face in new[] { -1, 1 })
+                scenery.Solids.Patch(6, 1, (u, v) => Vector3.Lerp(foot, top, face < 0 ? 1 - u : u) + new Vector3(x + face * 0.31f, v < 0.5f ? -0.6f : 0.55f, 0), stone, 6);
+            scenery.Solids.Wall(foot + new Vector3(x - 0.31f, 0, 0), new(0.62f, 0, 0), new(0, 0.55f, 0), stone);
+        }
+
+        return top;
+    }
+
+    /// <summary>Red pillars, two roofs, and doors that stand ajar, with the morning behind them. 8 metres high.</summary>
+    public static void GreatGate(this Scenery scenery, Vector3 foot, float scale, float ajar = 0.14f) => scenery.At(foot, 0, () =>
+    {
+        const float Half = 4.6f, Height = 3.6f;
+        var (red, stone) = (scenery.Of(Mountain.RedWood), scenery.Of(Timber.Stone));
+        scenery.Solids.Box(new(0, -0.4f, 1), new(11.4f, 0.6f, 6), stone, 8);
+        foreach (var x in new[] { -Half, -2.2f, 2.2f, Half })
+            scenery.Solids.Turned(8, new(x, 0.2f, 0), Height, red, (0, 0.36f), (0.5f, 0.33f), (1, 0.31f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            // Each wing opens inwards a little.
+            var (hinge, edge) = (new Vector3(side * 1.9f, 0.2f, 0.2f), new Vector3(side * ajar, 0.2f, 0.55f));
+            var (left, right) = side < 0 ? (hinge, edge) : (edge, hinge);
+            scenery.Solids.Wall(left, right - left, new(0, Height - 0.3f, 0), scenery.Of(Mountain.Door));
+            scenery.Solids.Wall(new(side * 3.4f - 0.95f, 0.2f, 0.2f), new(1.9f, 0, 0), new(0, Height - 0.3f, 0), scenery.Of(Mountain.Door, new(0.8f)));
+            scenery.Lantern(new(side * 3.4f, 2.5f, -0.4f), 2.4f, 1.5f);
+        }
+
+        scenery.Solids.Box(new(0, Height, 0), new(10.6f, 0.4f, 0.9f), red, 8);
+        scenery.Solids.Wall(new(-ajar, 0.2f, 0.62f), new(ajar * 2, 0, 0), new(0, Height - 0.3f, 0), scenery.Of(Timber.Lantern, new(1.3f)));
+        scenery.Roof(new(0, Height + 0.45f, 0.6f), new(Half + 2, 3), new(Half - 0.6f, 1.3f), 1, 0.6f, Mountain.SnowyRoof);
+        scenery.Solids.Box(new(0, Height + 1.2f, 0.6f), new(7.6f, 1.2f, 2.4f), red, 8);
+        for (var i = 0; i < 5; i++)
+            scenery.Solids.Wall(new(-3.2f + i * 1.36f, Height + 1.48f, -0.66f), new(0.96f, 0, 0), new(0, 0.7f, 0), scenery.Of(Timber.Window));
+        scenery.Roof(new(0, Height + 2.4f, 0.6f), new(Half + 0.7f, 2.6f), new(Half - 1.4f, 0.2f), 1.7f, 0.8f, Mountain.SnowyRoof);
+
+        scenery.Spill(new(0, 0, 0.4f), -Vector3.UnitZ, 1, 5, 12, 0.05f);
+        scenery.Shine(new(0, 1.6f, -0.9f), 5, glow: 0);
+        foreach (var y in new[] { 0.9f, 1.7f, 2.5f }) scenery.Glow(new(0, y, 0.1f), 1.5f, 0.42f);
+    }, scale);
+
+    /// <summary>A pillar of rock with sheer sides and a level head.</summary>
+    public static void Crag(this Scenery scenery, float x, float z, float radius, float height)
+    {
+        const float Sunk = 2.6f;
+
+        var foot = scenery.Land.At(x, z) - new Vector3(0, Sunk, 0);
+        scenery.Solids.Patch(7, 5, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var shake = 0.75f + 0.5f * Noise.At(x + cos * 1.3f + 9, z + sin * 1.3f + v * 3);
+            var reach = v > 0.99f ? 0 : radius * shake * (1.1f - 0.3f * v);
+            return foot + new Vector3(-cos * reach, (height + Sunk) * MathF.Min(v / 0.8f, 1) * (0.92f + 0.16f * Noise.At(u % 1 * 7, x)), -sin * reach);
+        }, scenery.Of(Mountain.Rock), 7, 5);
+    }
+}

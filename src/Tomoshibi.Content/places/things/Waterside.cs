@@ -1,0 +1,107 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>What stands and floats in still water.</summary>
+static class Waterside
+{
+    /// <summary>A small island with level top.</summary>
+    public static void Islet(this Scenery scenery, Vector3 middle, float radius)
+    {
+        scenery.Solids.Turned(14, middle - new Vector3(0, 0.6f, 0), 0.9f, scenery.Of(Mountain.Rock), (0, radius * 1.08f), (0.7f, radius), (1, radius * 0.9f));
+        scenery.Solids.Turned(14, middle + new Vector3(0, 0.3f, 0), 0.12f, scenery.Of(Woods.Moss), (0, radius * 0.9f), (1, 0));
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos((0.2f + i * 0.2f) * MathF.PI);
+            scenery.Cards.Wall(middle + new Vector3(-cos * radius - 0.7f, -0.3f, -sin * radius), new(1.4f, 0, 0), new(0, 0.75f, 0), scenery.OfCard(Lakeside.Reeds, sway: place => place.Y * 0.3f));
+        }
+    }
+
+    /// <summary>A pine that the wind has bent, with its needles in level cushions.</summary>
+    public static void Pine(this Scenery scenery, Vector3 foot, float height, float lean)
+    {
+        scenery.Solids.Patch(6, 6, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return Along(v) + new Vector3(-cos, 0, -sin) * height * 0.035f * (1.1f - v);
+        }, scenery.Of(Woods.Bark), 2, 3);
+        foreach (var (at, aside, size) in new[] { (0.5f, 0.5f, 0.62f), (0.62f, -0.55f, 0.7f), (0.78f, 0.42f, 0.74f), (0.9f, -0.3f, 0.7f), (1, 0.06f, 0.8f) })
+        {
+            var middle = Along(at) + new Vector3(aside * height * 0.34f, 0, -0.05f - at * 0.1f);
+            var half = size * height * 0.3f;
+            scenery.Cards.Wall(middle - new Vector3(half, height * 0.08f, 0), new(half * 2, 0, 0), new(0, half * 0.9f, 0), scenery.OfCard(Lakeside.PineBough, sway: place => (place.Y - foot.Y) * 0.05f));
+        }
+
+        Vector3 Along(float t) => foot + new Vector3(lean * height * (0.5f * t * t + 0.09f * MathF.Sin(t * 6)), t * height, 0);
+    }
+
+    public static void FloatingLantern(this Scenery scenery, float x, float z, float water)
+    {
+        var foot = new Vector3(x, water - 0.04f, z);
+        scenery.Solids.Box(foot, new(0.5f, 0.08f, 0.5f), scenery.Of(Timber.Beam));
+        scenery.Solids.Box(foot + new Vector3(0, 0.08f, 0), new(0.36f, 0.44f, 0.36f), scenery.Of(Timber.Lantern, sway: _ => 0.5f));
+        scenery.Shine(foot + new Vector3(0, 0.34f, 0), 0.5f, 0.6f);
+    }
+
+    /// <summary>Two storeys on an island, all lit, with a bridge that leads there. 6 metres high.</summary>
+    public static void Pavilion(this Scenery scenery, Vector3 middle, float scale) => scenery.At(middle, 0, () =>
+    {
+        var red = scenery.Of(Mountain.RedWood);
+        scenery.Islet(default, 4.6f);
+        scenery.Solids.Box(new(0, 0.3f, 0), new(5.4f, 0.4f, 4.6f), scenery.Of(Timber.Stone), 5);
+        scenery.Solids.Box(new(0, 0.7f, 0), new(3.7f, 1.9f, 3), scenery.Of(Timber.Beam), 3);
+        for (var i = 0; i < 4; i++)
+        {
+            scenery.Solids.Wall(new(-1.8f + i * 0.92f, 0.78f, -1.54f), new(0.84f, 0, 0), new(0, 1.7f, 0), scenery.Of(Timber.Window));
+            scenery.Solids.Turned(6, new(-2.25f + i * 1.5f, 0.7f, -1.95f), 2, red, (0, 0.12f), (1, 0.11f));
+        }
+
+        scenery.Roof(new(0, 2.7f, 0), new(3.4f, 2.9f), new(1.5f, 1.2f), 0.8f, 0.5f, Lakeside.GreenTiles);
+        scenery.Solids.Box(new(0, 3.3f, 0), new(2.5f, 1.1f, 2), scenery.Of(Timber.Beam), 2);
+        for (var i = 0; i < 3; i++)
+            scenery.Solids.Wall(new(-1.16f + i * 0.8f, 3.45f, -1.04f), new(0.72f, 0, 0), new(0, 0.8f, 0), scenery.Of(Timber.Window));
+        scenery.Roof(new(0, 4.4f, 0), new(2.4f, 2.1f), new(0.06f), 1.3f, 0.5f, Lakeside.GreenTiles);
+        scenery.Solids.Turned(6, new(0, 5.65f, 0), 0.6f, scenery.Of(Timber.Lantern), (0, 0.1f), (0.4f, 0.13f), (1, 0));
+        scenery.Shine(new(-1.2f, 1.5f, -2.6f), 3.4f, 2.2f);
+        scenery.Shine(new(1.2f, 1.5f, -2.6f), 3.4f, 2.2f);
+        scenery.Glow(new(0, 3.9f, -1.3f), 1.8f, 0.4f);
+    }, scale);
+
+    /// <summary>A red bridge that rises in its middle.</summary>
+    public static void Bridge(this Scenery scenery, Vector3 from, Vector3 to, float width = 1.9f)
+    {
+        var (wood, red) = (scenery.Of(Timber.Planks), scenery.Of(Mountain.RedWood));
+        scenery.Solids.Patch(1, 12, (u, v) => Along(v) + new Vector3((u - 0.5f) * width, 0, 0), wood, 1, 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = side * width / 2;
+            foreach (var (height, thick) in new[] { (0.62f, 0.1f), (0.3f, 0.06f), (-0.12f, 0.22f) })
+                foreach (var face in new[] { -1, 1 })
+                    scenery.Solids.Patch(10, 1, (u, v) => Along(face > 0 ? u : 1 - u) + new Vector3(x + face * 0.05f, height + v * thick, 0), red, 5);
+            for (var i = 0; i <= 4; i++) scenery.Solids.Box(Along(i / 4f) + new Vector3(x, -0.2f, 0), new(0.15f, 1.02f, 0.15f), red);
+        }
+
+        Vector3 Along(float t) => Vector3.Lerp(from, to, t) + new Vector3(0, MathF.Sin(t * MathF.PI) * 0.65f, 0);
+    }
+
+    /// <summary>A gate without doors that stands in the water. 6 metres high.</summary>
+    public static void WaterGate(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
+    {
+        var (red, dark) = (scenery.Of(Mountain.RedWood), scenery.Of(Timber.Beam, new(0.7f)));
+        foreach (var side in new[] { -1, 1 })
+        {
+            scenery.Solids.Turned(10, new(side * 2.7f, -0.8f, 0), 6.1f, red, (0, 0.42f), (0.2f, 0.36f), (1, 0.3f));
+            scenery.Solids.Turned(10, new(side * 2.7f, -0.8f, 0), 1.2f, dark, (0, 0.5f), (1, 0.44f));
+            foreach (var z in new[] { -1.1f, 1.1f }) scenery.Solids.Turned(6, new(side * 2.7f, -0.8f, z), 2.9f, red, (0, 0.2f), (1, 0.16f));
+        }
+
+        scenery.Solids.Box(new(0, 3.9f, 0), new(6.8f, 0.36f, 0.34f), red, 6);
+        scenery.Solids.Box(new(0, 4.26f, -0.02f), new(0.6f, 0.95f, 0.3f), dark);
+        foreach (var (height, half, thick, look) in new[] { (5.15f, 3.9f, 0.34f, red), (5.49f, 4.25f, 0.22f, dark) })
+            foreach (var face in new[] { -1, 1 })
+                scenery.Solids.Patch(10, 1, (u, v) => new Vector3(-face * (u * 2 - 1) * -half * -1, height + v * thick + 0.4f * MathF.Pow(MathF.Abs(u * 2 - 1), 3), face * 0.32f), look, 5);
+        scenery.Solids.Patch(10, 1, (u, v) => new Vector3((u * 2 - 1) * 4.25f, 5.71f + 0.4f * MathF.Pow(MathF.Abs(u * 2 - 1), 3), (v - 0.5f) * 0.7f), dark, 5);
+        scenery.HangingLantern(new(0, 3.1f, -0.1f), 0.6f);
+        scenery.Shine(new(0, 2.9f, -1), 5, glow: 0);
+    }, scale);
+}
