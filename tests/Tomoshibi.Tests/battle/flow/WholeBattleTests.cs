@@ -55,6 +55,31 @@ public sealed class WholeBattleTests : IDisposable
         static List<(long, int)> Party() => Battlefield.instance!.GetPlayers().ConvertAll(static unit => (unit.entryUnit.id, unit.hp));
     }
 
+    [Fact]
+    public void ATapOnAnEnemyChoosesIt()
+    {
+        Start(seed: 1);
+        Open(10100);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var enemy = Battlefield.instance!.GetEnemies(0)[0];
+        var point = CameraController.instance!.CurrentCamera()!.WorldToScreen(enemy.Node.Position + new Vector3(0, 0.7f, 0));
+
+        Tap(new(point.X, point.Y));
+        Assert.Equal(enemy, StageInterfaceController.instance!.GetDirectAttackTarget());
+
+        Tap(new(point.X, point.Y));
+        Assert.Null(StageInterfaceController.instance.GetDirectAttackTarget());
+
+        static void Tap(Vector2 point)
+        {
+            Input.PointerDown(point);
+            Runtime.Step(Frames.Length);
+            Input.PointerUp(point);
+            Runtime.Step(Frames.Length);
+            Runtime.Step(Frames.Length);
+        }
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()
