@@ -76,7 +76,6 @@ public sealed class WholeBattleTests : IDisposable
             Runtime.Step(Frames.Length);
             Input.PointerUp(point);
             Runtime.Step(Frames.Length);
-            Runtime.Step(Frames.Length);
         }
     }
 

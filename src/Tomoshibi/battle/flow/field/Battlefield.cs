@@ -92,9 +92,6 @@ public sealed partial class Battlefield : Component
     /// <summary>The player gives the battle up.</summary>
     public void Retire() => m_AtRetire = true;
 
-    /// <summary>Nothing is left to run from: the battle is decided, or being left.</summary>
-    public bool IsEnding => m_AtCeaseFire || m_AtRetire;
-
     protected override void OnCreated() => s_instance = this;
 
     protected override void OnFrame()

@@ -120,7 +120,10 @@ public sealed partial class GameController
             bool? isLeaving = null;
             ConfirmDialog.OpenReply(MessageManager.GetTitle(AskForTitle, null), MessageManager.GetMessage(AskForTitle), yes => isLeaving = yes);
             yield return Wait.Until(() => isLeaving is not null);
-            if (isLeaving == true) ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+            if (isLeaving != true) continue;
+
+            ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+            yield break;
         }
     }
 

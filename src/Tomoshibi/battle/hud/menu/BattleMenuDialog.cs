@@ -83,7 +83,7 @@ public sealed class BattleMenuDialog : DialogBase
         if (paused) GameOptionManager.instance.SaveData();
     }
 
-    static bool CanRetire => !Player.IsTutorial() && Battlefield.instance is { IsEnding: false };
+    static bool CanRetire => !Player.IsTutorial() && Battlefield.instance?.AtCeaseFire() == false;
 
     void Initialize(IEnumerable<UnitController> ucs, SelectStageElement stage, int waveProgress)
     {

@@ -27,7 +27,6 @@ public sealed partial class StageInterfaceController
 
     readonly List<UnitSelect> m_UnitSelecterBag = [];
     UnitController? m_DirectAttackTarget;
-    bool m_ClickLock;
     int currW = -1;
 
     /// <summary>The enemy that the player has chosen to attack, or null.</summary>
@@ -88,9 +87,8 @@ public sealed partial class StageInterfaceController
 
     void WatchTaps()
     {
-        var isPressed = Input.Touches.Length > 0;
-        if (isPressed && !m_ClickLock) ChooseTarget(Input.PointerPosition);
-        m_ClickLock = isPressed;
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == PointerPhase.Began) ChooseTarget(touch.Position);
     }
 
     /// <summary>A tap on an enemy marks it; a second one, or one beside it, takes the mark away.</summary>

@@ -14,7 +14,7 @@ static class TargetTemplates
     public static Node Mark() => Templates.Build(() => new Node("Target")
     {
         Layer = LayerSettings.MapField,
-        Components = { new MeshRenderer { Mesh = Ring(), Materials = [new Material("GX/Map")] } },
+        Components = { new MeshRenderer { Mesh = Ring(), Materials = [new Material(MapShaders.Card)] } },
     });
 
     /// <summary>A flat ring with four tips that point inwards.</summary>
