@@ -79,6 +79,27 @@ public sealed class WholeBattleTests : IDisposable
         }
     }
 
+    /// <summary>Blows and seconds have their numbers. In the frames between them nothing is new.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MostFramesOfABattleAllocateNothing(bool isArena)
+    {
+        Start(seed: 1);
+        if (isArena) OpenArena();
+        else Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+
+        var frames = Enumerable.Range(0, 1000).Select(static _ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Runtime.Step(1 / 60.0);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }).ToArray();
+
+        Assert.InRange(frames.Count(static bytes => bytes == 0), 700, 1000);
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()
@@ -166,6 +187,15 @@ public sealed class WholeBattleTests : IDisposable
     {
         Player.Debug_OfflineSetupForBattleTest();
         Load(stage);
+    }
+
+    static void OpenArena()
+    {
+        Player.Debug_OfflineSetupForBattleTest();
+        var units = Player.units!;
+        var party = new UserParty { slot1 = new() { unit_id = units[0].id }, slot2 = new() { unit_id = units[1].id } };
+        BattleStartManager.InitArenaGameStart(8010100, party, [new() { unit = units[2] }, new() { unit = units[3] }], 1);
+        Scenes.Load(BattleStartManager.BattleScene);
     }
 
     static void Load(int stage)

@@ -38,14 +38,16 @@ public sealed partial class Battlefield
     /// <summary>The clock runs, whether the battle is paused or not.</summary>
     public bool GetRowGameTimerActive() => m_GameTimerActive;
 
-    public int GetTotalPlayersHP() => PartyUnits.Sum(static unit => unit.hp);
+    // The arena shows these in every frame.
 
-    public int GetTotalPlayersMaxHP() => PartyUnits.Sum(static unit => unit.maxHP);
+    public int GetTotalPlayersHP() => Sum(m_Players, static unit => unit.hp) + (m_Supporter?.hp ?? 0);
+
+    public int GetTotalPlayersMaxHP() => Sum(m_Players, static unit => unit.maxHP) + (m_Supporter?.maxHP ?? 0);
 
     /// <summary>Those of later waves count, too.</summary>
-    public int GetTotalEnemiesHP() => AllEnemies.Sum(static unit => unit.hp);
+    public int GetTotalEnemiesHP() => SumEnemies(static unit => unit.hp);
 
-    public int GetTotalEnemiesMaxHP() => AllEnemies.Sum(static unit => unit.maxHP);
+    public int GetTotalEnemiesMaxHP() => SumEnemies(static unit => unit.maxHP);
 
     /// <summary>What is left to pay the support character's skills with.</summary>
     public int GetServantCost() => m_ServantCost;
@@ -89,5 +91,19 @@ public sealed partial class Battlefield
 
         m_Map.m_NavQuery.GetPath(startpos, endpos, result);
         for (var i = 0; i < result.Count; i++) result[i] += new Vector3(0, m_Map.m_OffsetY, 0);
+    }
+
+    static int Sum(List<UnitController> units, Func<UnitController, int> value)
+    {
+        var sum = 0;
+        foreach (var unit in units) sum += value(unit);
+        return sum;
+    }
+
+    int SumEnemies(Func<UnitController, int> value)
+    {
+        var sum = 0;
+        foreach (var wave in m_WaveEnemies) sum += Sum(wave, value);
+        return sum;
     }
 }
