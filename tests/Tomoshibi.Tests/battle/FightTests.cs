@@ -83,6 +83,25 @@ public sealed class FightTests : IDisposable
         }
     }
 
+    /// <summary>Whoever has such a skill would otherwise use it again and again, all in one frame.</summary>
+    [Fact]
+    public async Task ASkillThatNeverFindsAnybodyHoldsNobodyUp()
+    {
+        using var battle = new TrialBattle(TrialCompany.SetUp(MstStage.instance.Search(10100)!, level: 15), seed: 1);
+        foreach (var unit in battle.Units)
+        {
+            unit.mstUnitAttackSkill1 = new() { target = AttackTarget.None };
+            (unit.baseSkill1CoolDown, unit.skill1CoolDown) = (0, 0);
+        }
+
+        await Task.Run(() =>
+        {
+            while (battle.Advance()) { }
+        }).WaitAsync(TimeSpan.FromMinutes(1));
+
+        Assert.True(battle.IsWon);
+    }
+
     static GameInfo RandomBattle(Random random)
     {
         return new()

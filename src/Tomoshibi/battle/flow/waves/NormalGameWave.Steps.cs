@@ -31,13 +31,7 @@ public sealed partial class NormalGameWave
 
             foreach (var unit in Players) unit.TickWave();
             foreach (var unit in Enemies) unit.TickWave();
-            while (!FinishCheck())
-            {
-                if (GetSummonUnit() is { } swap) yield return SummonUnit(swap);
-                if (_FireSkill(fireSkill, playerSideSkill) is not { } skill) break;
-                yield return skill;
-            }
-
+            yield return FireSkills(fireSkill, playerSideSkill);
             if (fireSkill) playerSideSkill = !playerSideSkill;
             if (GameController.instance?.GetDebugResurrection() == true) ReviveAll();
             m_NotAttackedYetUnits.RemoveAll(static unit => unit.isDead);
@@ -99,13 +93,7 @@ public sealed partial class NormalGameWave
     {
         while (m_AttackQ.Count > 0)
         {
-            while (!FinishCheck())
-            {
-                if (GetSummonUnit() is { } swap) yield return SummonUnit(swap);
-                if (_FireSkill(fireAutoSkill: false, playerSideSkill) is not { } skill) break;
-                yield return skill;
-            }
-
+            yield return FireSkills(fireAutoSkill: false, playerSideSkill);
             if (FinishCheck()) yield break;
 
             var actor = m_AttackQ[0];
@@ -113,6 +101,21 @@ public sealed partial class NormalGameWave
             m_NotAttackedYetUnits.Remove(actor);
             // It may have fallen meanwhile, or be a substitute that has just come in.
             if (!actor.isDead && actor.vitality >= FullGauge) yield return TakeTurn(actor);
+        }
+    }
+
+    /// <summary>Lets the substitute in and all skills fire that are due.</summary>
+    IEnumerator FireSkills(bool fireAutoSkill, bool playerSideSkill)
+    {
+        while (!FinishCheck())
+        {
+            if (GetSummonUnit() is { } swap) yield return SummonUnit(swap);
+            if (_FireSkill(fireAutoSkill, playerSideSkill) is not { } skill) yield break;
+
+            var start = Time.Now;
+            yield return skill;
+            // One that finds nobody takes no time, and may be ready again at once: the others must get their turn, too.
+            if (Time.Now == start) yield break;
         }
     }
 
