@@ -134,9 +134,12 @@ public sealed class DamageTests : IDisposable
     {
         attacker.Give(BuffFuntion.AddBlind, 100, 60);
         Assert.True(attacker.Has(BuffKind.DebuffBlind));
+        // A blow that goes astray doesn't use this up.
+        attacker.Give(BuffFuntion.GrantPhysicalDamage, cycleType: CycleType.Effects);
         field.Random.Value = 50;
 
-        Assert.Equal(0, attacker.Hit());
+        field.Attack(attacker);
+        Assert.Equal((1000, 2), (target.hp, attacker.GetCurrentBuff().Count));
     }
 
     [Fact]

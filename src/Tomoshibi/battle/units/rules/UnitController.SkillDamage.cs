@@ -66,9 +66,10 @@ public abstract partial class UnitController
         {
             var power = PowerOf(part.mstAttack, level, attack.attack.Count);
             var met = target.CalcDamage(part, this, attack.targetCount, power);
-            var gain = DamageGain(part.mstAttack.attributeType) - Use(BuffKind.DebuffDecay);
             var isHit = RandomChk100(100 - Use(BuffKind.DebuffBlind) - Use(BuffKind.DebuffDizzy));
-            var damage = isHit ? Math.Max((int)MathF.Floor(rate * met.damage * gain / 100), 0) : 0;
+            // A miss uses up no buff that would have strengthened the blow.
+            var gain = isHit ? DamageGain(part.mstAttack.attributeType) - Use(BuffKind.DebuffDecay) : 0;
+            var damage = Math.Max((int)MathF.Floor(rate * met.damage * gain / 100), 0);
             sum += damage;
             flags |= met.flags;
             if (GameController.instance is not null) DebugAttack(attackMode, target, DebugText(damage, rate, power, met), isHit);
