@@ -36,6 +36,7 @@ public sealed class FallAndRevivalTests : IDisposable
 
         Assert.True(unit.CommitDamage());
         Assert.Equal((300, State.Idle, false, 200), (unit.hp, unit.state, unit.DeadRetire, unit.attackPhysical));
+        Assert.False(unit.EnterSkillKnockdown);
 
         Fall();
         unit.FireBuff(unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
@@ -72,6 +73,6 @@ public sealed class FallAndRevivalTests : IDisposable
     {
         unit.Damage(1000, false, false);
         unit.CommitDamage();
-        unit.DeadRetire = true;
+        unit.DeadRetire = unit.EnterSkillKnockdown = true;
     }
 }

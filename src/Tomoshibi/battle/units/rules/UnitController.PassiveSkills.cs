@@ -69,7 +69,8 @@ public abstract partial class UnitController
     void ComeBack()
     {
         state = State.Idle;
-        DeadRetire = false;
+        // It comes running, and has nothing to get up from.
+        DeadRetire = EnterSkillKnockdown = false;
         AttackQing();
         StopRoutine(DeadEffectCoroutine);
         StopRoutine(FadeingEffectCoroutine);
