@@ -189,6 +189,35 @@ public sealed class UnitViewTests : IDisposable
     }
 
     [Fact]
+    public void AFigureInAMenuMovesOnAfterATimeline()
+    {
+        var unit = Pose();
+        var leap = TestFigure.Motion("leap", height: 4);
+        unit.SetDirectMotionsBegin([new AnimationData { animation = leap, name = Util.ClipName(leap), weight = 1, t = 0.4f }], 1);
+        Assert.Equal(4, unit.boneRoot!.LocalPosition.Y, 0.001f);
+
+        unit.LeaveTimeline(new());
+        Frames.Run(0.5);
+        Assert.Equal((true, 0, 1), (unit.IsIdle, unit.boneRoot.LocalPosition.Y, StateOf(unit, idle).Weight));
+    }
+
+    [Fact]
+    public void AGoalGivenRightAfterTheArrivalIsWalkedToAtOnce()
+    {
+        var unit = Bridge();
+        var walk = unit.SetDestination(Vector3.Zero, Quaternion.Identity);
+        Frames.Run(0.1);
+        Assert.Equal((UnitControllerBase.State.Idle, false), (unit.state, walk!.IsDone));
+
+        var turned = Maths.FromEuler(new(0, 90, 0));
+        Assert.Same(walk, unit.SetDestination(Vector3.Zero, turned));
+        Frames.Run(0.1);
+        Assert.Equal((UnitControllerBase.State.Idle, turned), (unit.state, unit.Node.Rotation));
+        Frames.Run(0.5);
+        Assert.True(walk.IsDone);
+    }
+
+    [Fact]
     public void RelaxingForAMomentLeavesTheMotionsAlone()
     {
         var unit = Bridge();

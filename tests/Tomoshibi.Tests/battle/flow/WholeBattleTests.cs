@@ -35,6 +35,10 @@ public sealed class WholeBattleTests : IDisposable
     {
         Start(seed: 1);
         Open(10110);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var fallen = Battlefield.instance!.GetPlayers()[^1];
+        fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
+        fallen.CommitDamage();
         FightUntil(IsInSecondWave);
         var (info, party) = (StageLoader.gameInfo!, Party());
         Runtime.Stop();
@@ -48,6 +52,9 @@ public sealed class WholeBattleTests : IDisposable
 
         Assert.Equal(1, Battlefield.instance!.waveIndex);
         Assert.Equal(party, Party());
+        // Who had fallen is off the field, and doesn't fall again.
+        var dead = Battlefield.instance.GetPlayers().Single(static unit => unit.isDead);
+        Assert.Equal((UnitControllerBase.State.Dead, true, 0), (dead.state, dead.DeadRetire, dead.VisibleOverride()));
 
         static bool IsInSecondWave() =>
             Battlefield.instance is { waveIndex: 1 } field && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE;

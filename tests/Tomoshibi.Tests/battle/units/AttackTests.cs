@@ -56,9 +56,13 @@ public sealed class AttackTests : IDisposable
         Assert.Equal((z, 0), (struckAt, attacker.Node.Position.Z));
     }
 
-    [Fact]
-    public void WhoCannotActLosesTheSkillAllTheSame()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoCannotActLosesTheSkillAllTheSame(bool hasTimeline)
     {
+        if (hasTimeline) attacker.normalAttack!.timeline = new();
+        (target.counterAttack, target.baseCounterRate) = (new(), 100);
         attacker.mstUnitAttackSkill1 = attacker.mstUnitAttackNormalAttack;
         attacker.skill1Attack = attacker.normalAttack;
         (attacker.baseSkill1CoolDown, attacker.skill1CoolDown) = (10, -5);
@@ -70,6 +74,7 @@ public sealed class AttackTests : IDisposable
         field.Await(attacker.Skill1Attack());
 
         Assert.Equal((1000, 7, 850), (target.hp, attacker.skill1CoolDown, attacker.hp));
+        Assert.False(target.isCounterAttack); // to an attack that never came
     }
 
     [Fact]
@@ -94,14 +99,15 @@ public sealed class AttackTests : IDisposable
     public void HitsThatATimelineDoesNotComeToLandAtItsEnd()
     {
         var data = attacker.normalAttack!;
-        (data.timeline, data.attackCount, data.maxVoicePlayCh) = (new(), 3, 2);
+        (data.timeline, data.attackCount, data.maxVoicePlayCh, data.maxSEPlayCh) = (new(), 3, 2, 2);
         data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
         var fog = Surroundings.Fog = new(true, Color.Black, FogMode.Linear, 0, 1, 2);
 
         var routine = attacker.NormalAttack(true);
         field.Await(routine);
 
-        Assert.Equal((900, 1, 0, fog), (target.hp, target.GetCurrentBuff().Count, EventVoiceAudio.s_PlayCHMask, Surroundings.Fog));
+        Assert.Equal((900, 1, fog), (target.hp, target.GetCurrentBuff().Count, Surroundings.Fog));
+        Assert.Equal((0, 0), (EventVoiceAudio.s_PlayCHMask, EventSEAudio.s_PlayCHMask));
         attacker.TimeLineAttackFire(false, 0, false);
         Assert.Equal(900, target.hp);
     }

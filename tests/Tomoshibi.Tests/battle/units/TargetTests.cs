@@ -1,3 +1,4 @@
+using Tomoshibi.Engine;
 using static Tomoshibi.AttackTarget;
 
 namespace Tomoshibi.Tests;
@@ -48,6 +49,39 @@ public sealed class TargetTests : IDisposable
         attacker.mstTargetRule = new();
 
         Assert.Equal(2, attacker.Choose(Enemies, 5).Length);
+    }
+
+    [Fact]
+    public void TheTappedEnemyIsTakenFirstButNotTwice()
+    {
+        var attacker = field.Player();
+        var (provoking, tapped) = (field.Enemy(1), field.Enemy(2));
+        provoking.Give(BuffFuntion.BeTargeted);
+        tapped.Node.Position = new(0, 0, 10);
+        provoking.Node.Position = new(50, 0, 10);
+        Tap();
+
+        Assert.Equal([tapped, provoking], attacker.Choose(Enemies, 3));
+        Assert.Equal([tapped], attacker.Choose(HighMaxHpEnemie));
+        Assert.Equal([attacker], tapped.Choose(Enemies));
+        tapped.hp = 0;
+        Assert.Equal([provoking], attacker.Choose(Enemies, 3));
+
+        // In the middle of the screen.
+        void Tap()
+        {
+            BattleView.Build();
+            CameraController.instance!.ResetCameraPos(new(Vector3.UnitY, new(0, 1, 10), Vector3.UnitY, 60));
+            var wave = new UINode { Components = { new Text() } };
+            var overlay = new Node().Add(new StageInterfaceController
+            {
+                m_WaveIndex = wave.Get<Text>()!, m_WaveIcon1 = wave, m_WaveIcon2 = wave, m_WaveIcon3 = wave,
+                m_UnitSelecterPrefab = TargetTemplates.Selector(), m_UnitTargetMarkPrefab = TargetTemplates.Mark(),
+            });
+            overlay.WaveInitEnd(0);
+            Input.PointerDown(new(Screen.Width / 2f, Screen.Height / 2f));
+            Runtime.Step(Frames.Length);
+        }
     }
 
     [Fact]

@@ -150,11 +150,23 @@ public sealed class UnitFactoryTests : IDisposable
             });
         }
 
-        // Those that stand elsewhere are not touched by that.
+        // Those that stand elsewhere, or are only loaded, don't touch that.
+        factory.PreloadUnitPose(Fighter(), reverse: false, useSubUnit: false);
         CreatePose(Fighter());
         Frames.Until(() => built.Count > 0);
         Frames.Run(0.5);
         Assert.Equal([3], built);
+    }
+
+    /// <summary>Scenes overlap for a moment.</summary>
+    [Fact]
+    public void TheFactoryOfAnOldSceneLeavesTheNewOneInCharge()
+    {
+        Open();
+        var next = new Node("Next").Add(UnitTemplates.CreateFactory());
+        factory.Node.Destroy();
+        Runtime.Step(Frames.Length);
+        Assert.Same(next, UnitFactory.instance);
     }
 
     [Fact]
