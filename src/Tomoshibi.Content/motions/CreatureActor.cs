@@ -4,52 +4,73 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Motions;
 
 /// <summary>Plays moments on the bones of a creature, and keeps them as a clip.</summary>
-/// <param name="growth">How much larger it is than the box that motions are told for.</param>
-sealed class CreatureActor(Skeleton skeleton, float growth)
+sealed class CreatureActor(Creature creature)
 {
     /// <summary>What lengths count in, in millimetres of the box.</summary>
     public const float Unit = 300;
 
-    readonly Dictionary<string, (List<Vector3> Places, List<Quaternion> Turns)> _bones =
-        new[] { "body", "head", "R_arm", "L_arm", "R_foot", "L_foot", "tail" }.ToDictionary(bone => bone, _ => (new List<Vector3>(), new List<Quaternion>()));
+    static readonly string[] s_limbs = ["body", "head", "jaw", "R_arm", "L_arm", "R_foot", "L_foot"];
+
+    readonly Posing _posing = new(creature.Skeleton);
+    readonly Swinging[] _strands = [.. creature.Skeleton.Strands.Select(strand => new Swinging(strand))];
+    readonly Dictionary<string, List<Vector3>> _places = new[] { "body", "R_foot", "L_foot" }.ToDictionary(bone => bone, _ => new List<Vector3>());
+    readonly Dictionary<string, List<Quaternion>> _turns =
+        s_limbs.Concat(creature.Strands.SelectMany(strand => strand.Bones).Select(bone => bone.Name)).ToDictionary(bone => bone, _ => new List<Quaternion>());
 
     readonly List<Vector3> _sizes = [], _faces = [];
 
     // Forelegs swing forwards, hands and wings rise to the side.
-    readonly bool _hasForelegs = skeleton["R_foot"].Position.Y > 200 * growth;
+    readonly bool _hasForelegs = creature.Foot.Y > 200;
     float _tip, _forward;
 
-    public void Play(Moment moment, Moment face)
+    public void Play(Moment moment, Moment face, Vector3 wind = default)
     {
-        var hip = moment.Vector(Word.HipX) * Unit * growth / 1000;
-        var turn = Turn(Vector3.UnitX, moment[Word.Tip]) * Turn(Vector3.UnitZ, -moment[Word.Roll]);
+        // Things without legs tip on their edge.
+        var (tip, roll) = (float.DegreesToRadians(moment[Word.Tip]), float.DegreesToRadians(moment[Word.Roll]));
+        var raised = creature.Base * Math.Max(MathF.Abs(MathF.Sin(tip)), MathF.Abs(MathF.Sin(roll)));
+        var hip = (moment.Vector(Word.HipX) * Unit + new Vector3(0, raised, 0)) * creature.Growth;
+        var turn = Turn(Vector3.UnitX, moment[Word.Tip]) * Turn(Vector3.UnitZ, -moment[Word.Roll]) * Turn(Vector3.UnitY, moment[Word.Turn]);
         var (size, squash) = (moment[Word.Size], Math.Max(0.1f, moment[Word.Squash]));
         var wide = size / MathF.Sqrt(squash);
-        _sizes.Add(new(wide, size * squash, wide));
-        Keep("body", hip, turn);
-        Keep("head", Rest("head", "body"), Turn(Vector3.UnitX, moment[Word.Lean]) * Turn(Vector3.UnitZ, -moment[Word.Bend]));
+        _posing.Put("body", hip);
+        _posing.Face("body", turn);
+        _posing.Grow("body", new(wide, size * squash, wide));
+        _posing.Turn("head", Turn(Vector3.UnitX, moment[Word.Lean] + moment[Word.Nod]) * Turn(Vector3.UnitZ, -moment[Word.Bend] - moment[Word.Tilt])
+            * Turn(Vector3.UnitY, moment[Word.Look]));
+        _posing.Turn("jaw", Turn(Vector3.UnitX, 16 * moment[Word.Mouth]));
 
-        // What hangs on a body comes after it.
+        // Arms come after the body.
         var lag = Math.Clamp((moment[Word.Tip] - _tip) * 3 + 22 * (moment[Word.HipZ] - _forward) * 3, -70, 70);
         (_tip, _forward) = (moment[Word.Tip], moment[Word.HipZ]);
         foreach (var (arm, word, side) in new[] { ("R_arm", Word.RightX, 1), ("L_arm", Word.LeftX, -1) })
-            Keep(arm, Rest(arm, "body"), _hasForelegs
+            _posing.Turn(arm, _hasForelegs
                 ? Turn(Vector3.UnitX, -moment[word])
-                : Turn(Vector3.UnitZ, moment[word] * side) * Turn(Vector3.UnitX, -0.3f * lag));
-        Keep("tail", Rest("tail", "body"), Turn(Vector3.UnitX, -0.6f * lag));
+                : Turn(Vector3.UnitX, -moment[word + 1] - 0.3f * lag) * Turn(Vector3.UnitZ, moment[word] * side));
 
         // Feet stay on the ground until the body has left it, or lies.
+        var yaw = Turn(Vector3.UnitY, moment[Word.Turn]);
         var lying = Spline.Smooth(20, 60, MathF.Max(MathF.Abs(moment[Word.Tip]), MathF.Abs(moment[Word.Roll])));
         foreach (var (foot, word) in new[] { ("R_foot", Word.RightFootX), ("L_foot", Word.LeftFootX) })
         {
-            var rest = skeleton[foot].Position / 1000;
-            var away = new Vector3(moment[word], moment[word + 2], moment[word + 1]) * Unit * growth / 1000;
-            var carried = hip + Vector3.Transform(rest, turn);
-            if (_hasForelegs) Keep(foot, carried, turn * Turn(Vector3.UnitX, -60 * moment[word + 1]));
-            else Keep(foot, Vector3.Lerp(rest + away + hip with { Y = 0 }, carried, lying), Quaternion.Slerp(Quaternion.Identity, turn, lying));
+            var rest = creature.Foot * new Vector3(foot[0] == 'L' ? -1 : 1, 1, 1) * creature.Growth;
+            if (_hasForelegs)
+            {
+                _posing.Put(foot, hip + Vector3.Transform(rest with { Y = rest.Y * size * squash }, turn));
+                _posing.Face(foot, turn * Turn(Vector3.UnitX, -60 * moment[word + 1]));
+                continue;
+            }
+
+            var away = new Vector3(moment[word], moment[word + 2], moment[word + 1]) * Unit * creature.Growth;
+            var standing = Vector3.Transform(rest, yaw) + away + new Vector3(hip.X, 0, hip.Z);
+            _posing.Put(foot, Vector3.Lerp(standing, hip + Vector3.Transform(rest, turn), lying));
+            _posing.Face(foot, Quaternion.Slerp(yaw * Turn(Vector3.UnitX, moment[word + 3]), turn, lying));
         }
 
+        foreach (var strand in _strands) strand.Follow(_posing, wind);
+        _sizes.Add(new(wide, size * squash, wide));
         _faces.Add(new(1 + (int)ExpressionOf(face[Word.Eyes]), 1, 1));
+        foreach (var (bone, places) in _places) places.Add(_posing.LocalPlace(bone));
+        foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
     }
 
     public Clip ToClip(string name, ClipWrap wrap) => new()
@@ -59,9 +80,12 @@ sealed class CreatureActor(Skeleton skeleton, float growth)
         Length = (_faces.Count - 1f) / Clip.Rate,
         Tracks =
         [
-            .. _bones.Select(bone => new ClipTrack
+            .. _turns.Select(bone => new ClipTrack
             {
-                Node = bone.Key, Positions = [.. bone.Value.Places], Rotations = [.. bone.Value.Turns], Scales = bone.Key == "body" ? [.. _sizes] : null,
+                Node = bone.Key,
+                Positions = _places.GetValueOrDefault(bone.Key)?.ToArray(),
+                Rotations = [.. bone.Value],
+                Scales = bone.Key == "body" ? [.. _sizes] : null,
             }),
             new ClipTrack { Node = "face_type", Scales = [.. _faces] },
         ],
@@ -70,26 +94,15 @@ sealed class CreatureActor(Skeleton skeleton, float growth)
     /// <summary>Begins the clip anew.</summary>
     public void Forget()
     {
-        foreach (var (places, turns) in _bones.Values)
-        {
-            places.Clear();
-            turns.Clear();
-        }
-
+        foreach (var places in _places.Values) places.Clear();
+        foreach (var turns in _turns.Values) turns.Clear();
         _sizes.Clear();
         _faces.Clear();
     }
 
-    void Keep(string bone, Vector3 place, Quaternion turn)
-    {
-        _bones[bone].Places.Add(place);
-        _bones[bone].Turns.Add(turn);
-    }
-
-    Vector3 Rest(string bone, string parent) => (skeleton[bone].Position - skeleton[parent].Position) / 1000;
-
     static Expression ExpressionOf(float eyes) => eyes switch
     {
+        < 0 => Expression.Laughing,
         0 => Expression.Shut,
         2 => Expression.Hurt,
         3 => Expression.Angry,

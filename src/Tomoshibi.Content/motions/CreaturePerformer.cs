@@ -6,6 +6,12 @@ namespace Tomoshibi.Content.Motions;
 /// <summary>Turns lines of text into the motions of a creature.</summary>
 sealed class CreaturePerformer
 {
+    // Under ailments all are alike.
+    const string Frozen = "home squash .94 tip -4 eyes 2 / 30 tip -4";
+    const string Shocked = "home squash .92 eyes 2 / 3~ bend 5 / 3~ bend -5 / 3~ bend 4 / 3 home squash .92 eyes 2";
+    const string Stunned = "home bend 8 tip 3 eyes 0 / 12~ bend 0 tip 6 / 12~ bend -8 tip 3 / 12~ bend 0 tip -2 / 12 home bend 8 tip 3 eyes 0";
+    const string Asleep = "home squash .86 lean 12 eyes 0 / 36 squash .92 lean 9 / 36 home squash .86 lean 12 eyes 0";
+
     readonly Creature _creature;
     readonly Dictionary<string, Moment> _poses = [];
     readonly Score _score;
@@ -34,7 +40,7 @@ sealed class CreaturePerformer
     {
         // The texts give the frames as they are for everybody.
         var course = new Course(keys, Manner.Even, CreatureActor.Unit);
-        var (actor, body) = (new CreatureActor(_creature.Skeleton, _creature.Growth), new Inertia(_manner));
+        var (actor, body) = (new CreatureActor(_creature), new Inertia(_manner));
         var isLoop = wrap == ClipWrap.Loop;
         var start = isLoop ? -2 * course.Frames : 0;
         for (var frame = start; frame <= course.Frames; frame++)
@@ -53,7 +59,8 @@ sealed class CreaturePerformer
         var (idle, walk) = (Play("idle", habits.Idle, ClipWrap.Loop), Play("walk", habits.Walk, ClipWrap.Loop));
         var (hurt, fall) = (Play("knockback", habits.Hurt), Play("knockdown", habits.Fall));
         var lying = Play("knockdownLoop", "fallen / 30 squash +.02 / 30 fallen", ClipWrap.Loop);
-        var joy = Play("celebration", "home / 4 squash .78 / 8^ squash 1.12 R 60 L 60 eyes 1 / 3 squash .8 / 4 squash 1 / 4 squash .78 / 8^ squash 1.12 R 60 L 60 / 3 squash .8 R 0 L 0 / 8 home");
+        var joy = Play("celebration", habits.Joy);
+        var stunned = Play("stunned", Stunned, ClipWrap.Loop);
         return new()
         {
             normal = new()
@@ -76,6 +83,8 @@ sealed class CreaturePerformer
                 withdraw = walk,
             },
             etc = new() { celebration = joy, celebrationLoop = idle, mourning = idle, mourningLoop = idle },
+            buff = Ailments.Shown(Play("frozen", Frozen), Play("shocked", Shocked, ClipWrap.Loop), stunned, Play("asleep", Asleep, ClipWrap.Loop)),
+            emo = new() { emoCelebration = joy, emoMainStun = stunned },
         };
     }
 }

@@ -165,28 +165,15 @@ static class MotionBundles
                 mourning = performer.Play("mourning", Repertoire.Grief),
                 mourningLoop = performer.Repeat("mourningLoop", Repertoire.Grieving),
             },
-            buff = new() { buffMotions = [.. Ailments(performer)] },
+            buff = Ailments.Shown(
+                performer.Play("frozen", Repertoire.Frozen), performer.Repeat("shocked", Repertoire.Shocked),
+                performer.Repeat("stunned", Repertoire.Dizzy), performer.Repeat("asleep", Repertoire.Asleep)),
             emo = new()
             {
                 emoCelebration = performer.Play("emoCelebration", Repertoire.Cheer),
                 emoMainStun = performer.Repeat("emoMainStun", Repertoire.Dizzy),
             },
         };
-    }
-
-    /// <summary>The menus show the fifth.</summary>
-    static IEnumerable<UnitBuffMotionTemplate.BuffData> Ailments(Performer performer)
-    {
-        var (frozen, shocked) = (performer.Play("frozen", Repertoire.Frozen), performer.Repeat("shocked", Repertoire.Shocked));
-        return new (BuffFuntion Function, Clip Clip)[]
-        {
-            (BuffFuntion.AddFreeze, frozen),
-            (BuffFuntion.AddPetrifaction, frozen),
-            (BuffFuntion.AddElectric, shocked),
-            (BuffFuntion.AddParalysis, shocked),
-            (BuffFuntion.AddStun, performer.Repeat("stunned", Repertoire.Dizzy)),
-            (BuffFuntion.AddSleep, performer.Repeat("asleep", Repertoire.Asleep)),
-        }.Select(ailment => new UnitBuffMotionTemplate.BuffData { function = ailment.Function, clip = ailment.Clip });
     }
 
     static UnitSkillMotionTemplate Attack(Performer performer, Style style, int series, int number, string text)

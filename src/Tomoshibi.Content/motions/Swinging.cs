@@ -85,8 +85,6 @@ sealed class Swinging(Strand strand)
 
     Vector3 Outside(Vector3 point, Posing body)
     {
-        if (strand.Hold == 0) return point;
-
         if (strand.IsBroad)
         {
             var back = Vector3.Transform(-Vector3.UnitZ, body.Facing("body"));
@@ -103,11 +101,12 @@ sealed class Swinging(Strand strand)
             return point;
         }
 
-        var away = point - body.PlaceOf("head_item");
-        return away.Length() is > 1 and < HeadRadius ? body.PlaceOf("head_item") + Vector3.Normalize(away) * HeadRadius : point;
-    }
+        if (strand.Clear == 0) return point;
 
-    const float HeadRadius = 270;
+        var head = body.PlaceOf("head_item");
+        var away = point - head;
+        return away.Length() < strand.Clear ? head + Vector3.Normalize(away) * strand.Clear : point;
+    }
 
     static readonly (string From, string To, float Radius)[] s_parts =
     [

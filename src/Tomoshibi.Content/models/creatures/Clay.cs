@@ -10,13 +10,12 @@ namespace Tomoshibi.Content.Models;
 /// </summary>
 sealed class Clay
 {
-    readonly float _growth;
     readonly Cell _plain, _lock;
     Action<SKCanvas> _paintEyes = canvas => canvas.Clear(SKColors.White);
 
     public Clay(float growth)
     {
-        _growth = growth;
+        Growth = growth;
         _plain = Picture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
         _lock = Picture.Add(48, 96, PaintLock);
     }
@@ -25,6 +24,9 @@ sealed class Clay
 
     // The looks lie as those of people do; the first one's place stands for all.
     static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
+
+    /// <summary>From the box to the figure: what bones are asked about is as large as the figure already.</summary>
+    public float Growth { get; }
 
     public Sculpture Sculpture { get; } = new();
 
@@ -43,6 +45,23 @@ sealed class Clay
         return new(sphere, Rgb(color), point => point.X < 0 ? left : right) { Cell = _plain };
     }
 
+    /// <summary>A surface that goes with what swings, from the place on where that begins. Of a pair each takes its own side.</summary>
+    public Look Hanging(Look look, params Strand[] strands)
+    {
+        var grown = Array.ConvertAll(strands, strand => strand.Grown(Growth));
+        var chains = Array.ConvertAll(grown, strand => Follows.Chain(strand.Bones));
+        return look with
+        {
+            Follow = point =>
+            {
+                var side = strands.Length > 1 && point.X < 0 ? 1 : 0;
+                var (root, next) = (grown[side].Bones[0].Position, grown[side].Bones.Length > 1 ? grown[side].Bones[1].Position : grown[side].End);
+                var along = Vector3.Dot(point - root, Vector3.Normalize(next - root)) / Growth;
+                return Follows.Mix(look.Follow!(point), chains[side](point), Spline.Smooth(-30, 40, along));
+            },
+        };
+    }
+
     /// <summary>A light in the dark, with the air that it fills.</summary>
     public void Lamp(Vector3 place, float radius, string? bone = null) =>
         Sculpture.Ball(8, 5, new Look(Sphere.Light, Vector3.One, bone is null ? Bending : Follows.Bone(bone)) { Material = 2, Outline = 0, IsAir = true }, place, new(radius));
@@ -58,9 +77,9 @@ sealed class Clay
 
     // Over the middle third of a body the upper half takes over.
     Pull[] Bending(Vector3 point) =>
-        Follows.Mix([new("body", 1)], [new("head", 1)], Spline.Smooth(250, 650, point.Y / _growth));
+        Follows.Mix([new("body", 1)], [new("head", 1)], Spline.Smooth(250, 650, point.Y / Growth));
 
-    public void Build(Action build) => Sculpture.Within(Matrix4x4.CreateScale(_growth), build);
+    public void Build(Action build) => Sculpture.Within(Matrix4x4.CreateScale(Growth), build);
 
     /// <summary>A point of an egg: at an angle round an axis that looks forward, and away from it.</summary>
     public static (Vector3 Point, Vector3 Normal) Egg(Vector3 middle, Vector3 radii, float around, float away)

@@ -14,7 +14,14 @@ sealed record Creature(float Growth, Action<Clay> Build, Habits Habits)
 
     public Vector3 Foot { get; init; } = new(160, 40, 60);
 
-    public Vector3 Tail { get; init; } = new(0, 200, -300);
+    /// <summary>Where the lower jaw turns, if it opens.</summary>
+    public Vector3 Jaw { get; init; } = new(0, 500, 0);
 
-    public Skeleton Skeleton => CreatureSkeleton.Of(Top, Hand, Foot, Tail, Growth);
+    /// <summary>Half the width that a thing without legs stands on.</summary>
+    public float Base { get; init; }
+
+    /// <summary>Tails, ears, wing tips: what swings after the rest.</summary>
+    public Strand[] Strands { get; init; } = [];
+
+    public Skeleton Skeleton => CreatureSkeleton.Of(Top, Hand, Foot, Jaw, Growth).With(Array.ConvertAll(Strands, strand => strand.Grown(Growth)));
 }

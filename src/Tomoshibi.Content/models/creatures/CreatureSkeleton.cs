@@ -2,13 +2,13 @@ namespace Tomoshibi.Content.Models;
 
 /// <summary>
 /// The bones of everything that is no person: a body that stands on the ground, its upper half, two hands, wings or forelegs, two
-/// feet, and a tail. Whatever a creature lacks moves nothing.
+/// feet, and a jaw. Whatever a creature lacks moves nothing.
 /// </summary>
 static class CreatureSkeleton
 {
     /// <param name="top">Where the upper half bends.</param>
     /// <param name="hand">The right one's joint.</param>
-    public static Skeleton Of(Vector3 top, Vector3 hand, Vector3 foot, Vector3 tail, float growth)
+    public static Skeleton Of(Vector3 top, Vector3 hand, Vector3 foot, Vector3 jaw, float growth)
     {
         var mirror = new Vector3(-1, 1, 1);
         return new(new Joint[]
@@ -24,7 +24,7 @@ static class CreatureSkeleton
             new("L_item", "L_arm", hand * mirror),
             new("R_foot", "root", foot),
             new("L_foot", "root", foot * mirror),
-            new("tail", "body", tail),
+            new("jaw", "body", jaw),
             new("Camera01", "root", new(0, 700, 1500)),
             new("Camera02", "root", new(0, 600, 2500)),
         }.Select(joint => joint with { Position = joint.Position * growth }));

@@ -16,6 +16,12 @@ sealed class Posing(Skeleton skeleton)
     /// <summary>Turns a bone away from how it rests, whatever the bones below it do.</summary>
     public void Face(string bone, Quaternion rotation) => _nodes[bone].Rotation = rotation;
 
+    /// <summary>Turns a bone against the one that carries it.</summary>
+    public void Turn(string bone, Quaternion rotation) => _nodes[bone].LocalRotation = rotation;
+
+    /// <summary>Makes a bone larger with all that hangs on it.</summary>
+    public void Grow(string bone, Vector3 size) => _nodes[bone].LocalScale = size;
+
     public Quaternion Facing(string bone) => _nodes[bone].Rotation;
 
     /// <summary>Where a bone is, or a point that goes with it.</summary>

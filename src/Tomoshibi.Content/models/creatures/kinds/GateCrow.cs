@@ -5,6 +5,16 @@ static class GateCrow
 {
     static readonly Vector3[] s_wing = [new(130, 780, -20), new(330, 890, -50), new(560, 1000, -80), new(700, 1120, -100)];
 
+    static readonly Vector3[] s_thread =
+        [new(320, 968, 330), new(420, 800, 340), new(330, 620, 330), new(440, 420, 320), new(350, 200, 330), new(430, 40, 340)];
+
+    public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 330, -120), new(0, 140, -420)) with { Pace = 2, Hold = 0.9f };
+
+    public static readonly Strand Thread = Strand.Along("thread", "head", s_thread) with { Pace = 0.9f, Hold = 0.4f };
+
+    public static readonly Strand[] WingTips =
+        Array.ConvertAll(Strand.Pair("R_wing", "R_arm", new(430, 900, -60), new(900, 1150, -120)), wing => wing with { Pace = 2.4f, Hold = 1 });
+
     public static void Build(Clay clay)
     {
         var (sculpture, blue) = (clay.Sculpture, clay.Of(0x4c58a8));
@@ -21,22 +31,22 @@ static class GateCrow
             for (var i = 0; i < 16; i++) Feather(i / 15f, 560 - 130 * MathF.Abs(i / 15f - 0.75f), 46, 0);
             for (var i = 0; i < 11; i++) Feather(i / 10f, 300, 52, 16);
             for (var i = 0; i < 11; i++) Feather(i / 10f, 170, 54, 30);
-            sculpture.Tube(7, 8, clay.OfSide(0x3c4890, "arm"), [new(130, 790, -10), new(330, 900, -40), new(560, 1010, -70), new(700, 1130, -90)], [60, 46, 34, 10]);
+            sculpture.Tube(7, 8, clay.Hanging(clay.OfSide(0x3c4890, "arm"), WingTips), [new(130, 790, -10), new(330, 900, -40), new(560, 1010, -70), new(700, 1130, -90)], [60, 46, 34, 10]);
             sculpture.Tube(6, 3, clay.OfSide(0xc89048, "foot"), [new(88, 290, 0), new(92, 40, 30)], [22, 18]);
             foreach (var toe in new[] { -0.6f, 0, 0.6f }) sculpture.Tube(5, 2, clay.OfSide(0xc89048, "foot"), [new(92, 26, 30), new(92 + 100 * toe, 12, 150)], [19, 4]);
         });
-        for (var i = 0; i < 5; i++) Leaf(clay.Of(0x4c58a8, bone: "tail"), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);
+        for (var i = 0; i < 5; i++) Leaf(clay.Hanging(clay.Of(0x4c58a8, bone: "body"), Tail), new((i - 2) * 34, 330, -120), Vector3.Normalize(new((i - 2) * 0.16f, -0.55f, -0.8f)), 380, 58);
 
         // Its needle, and the thread that is night.
         sculpture.Tube(5, 4, clay.Of(0xe0e0f0, Sphere.Metal, "head"), [new(-330, 820, 330), new(0, 890, 335), new(330, 970, 330)], [3, 10, 9]);
-        sculpture.Tube(4, 14, clay.Of(0xb070e8, Sphere.Light, "head") with { Outline = 0 }, [new(320, 968, 330), new(420, 800, 340), new(330, 620, 330), new(440, 420, 320), new(350, 200, 330), new(430, 10, 340)], [6, 6]);
+        sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread) with { Outline = 0 }, s_thread, [6, 6]);
 
         // Along the wing, from the body to its tip.
         void Feather(float place, float length, float half, float before)
         {
             var root = Spline.At(s_wing, place);
             var way = Vector3.Normalize(new(0.15f + place * 1.1f, -0.9f + 1.25f * place * place, -0.12f));
-            Leaf(clay.OfSide(0xffffff, "arm"), root + new Vector3(0, 0, before), way, length, half, before == 0);
+            Leaf(clay.Hanging(clay.OfSide(0xffffff, "arm"), WingTips), root + new Vector3(0, 0, before), way, length, half, before == 0);
         }
 
         void Leaf(Look look, Vector3 root, Vector3 way, float length, float half, bool hasDawn = false)

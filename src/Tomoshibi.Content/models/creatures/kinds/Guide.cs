@@ -3,20 +3,33 @@ namespace Tomoshibi.Content.Models;
 /// <summary>A calf with a stag's antlers that knows all ways, and carries the company's kettle.</summary>
 static class Guide
 {
+    public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 390, -290), new(32, 320, -372), new(42, 160, -380)) with { Pace = 1.9f, Hold = 0.6f };
+
+    public static readonly Strand Light = Strand.Along("light", "body", new(0, 380, 320), new(0, 270, 330)) with { Pace = 2, Hold = 0 };
+
+    public static readonly Strand[] Ears =
+        Array.ConvertAll(Strand.Pair("R_ear", "head", new(150, 650, 272), new(360, 690, 272)), ear => ear with { Pace = 3, Hold = 0.9f });
+
+    public static readonly Strand[] Hooves =
+        Array.ConvertAll(Strand.Pair("R_hoof", "R_arm", new(84, 190, 158), new(84, 10, 150)), hoof => hoof with { Pace = 5, Hold = 1 });
+
+    public static readonly Strand[] HindHooves =
+        Array.ConvertAll(Strand.Pair("R_hock", "R_foot", new(84, 190, -182), new(84, 10, -190)), hoof => hoof with { Pace = 5, Hold = 1 });
+
     public static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0xfdf2dc, Sphere.Hair, "body"));
         clay.Loft(14, 9, coat, (-300, 60, 60, 70, 350), (-240, 115, 95, 110, 350), (-110, 122, 96, 112, 345), (20, 122, 96, 112, 345), (130, 118, 100, 112, 355), (210, 92, 100, 96, 400), (270, 64, 80, 70, 460));
         sculpture.OnBothSides(() =>
         {
-            foreach (var (limb, z) in new[] { ("foot", -190f), ("arm", 150) })
+            foreach (var (limb, z, hooves) in new[] { ("foot", -190f, HindHooves), ("arm", 150, Hooves) })
             {
-                sculpture.Tube(9, 6, clay.OfSide(0xfdf2dc, limb, Sphere.Hair), [new(82, 330, z), new(84, 190, z + 8), new(84, 60, z)], [66, 42, 38]);
-                sculpture.Within(Matrix4x4.CreateTranslation(84, 0, z + 4), () => sculpture.Wrap(9, 3, clay.OfSide(0x8c6048, limb), [new(74, 42), new(10, 48), new(0, 44)]));
+                sculpture.Tube(9, 6, clay.Hanging(clay.OfSide(0xfdf2dc, limb, Sphere.Hair), hooves), [new(82, 330, z), new(84, 190, z + 8), new(84, 60, z)], [66, 42, 38]);
+                sculpture.Within(Matrix4x4.CreateTranslation(84, 0, z + 4), () => sculpture.Wrap(9, 3, clay.Hanging(clay.OfSide(0x8c6048, limb), hooves), [new(74, 42), new(10, 48), new(0, 44)]));
             }
         });
-        sculpture.Tube(6, 6, clay.Of(0xfdf2dc, Sphere.Hair, "tail"), [new(0, 390, -290), new(30, 330, -370), new(40, 250, -380)], [16, 13, 12]);
-        sculpture.Ball(8, 6, clay.Of(0xb87840, Sphere.Hair, "tail"), new(42, 215, -380), new(30, 56, 30));
+        sculpture.Tube(6, 6, clay.Hanging(clay.Of(0xfdf2dc, Sphere.Hair, "body"), Tail), [new(0, 390, -290), new(30, 330, -370), new(40, 250, -380)], [16, 13, 12]);
+        sculpture.Ball(8, 6, clay.Hanging(clay.Of(0xb87840, Sphere.Hair, "body"), Tail), new(42, 215, -380), new(30, 56, 30));
 
         // Its blanket, a box and what one sleeps in.
         sculpture.Sheet(Spline.Even(12, -1, 1), Spline.Even(3), (u, v) =>
@@ -38,8 +51,8 @@ static class Guide
                 sculpture.Ball(5, 4, clay.Of(0x60302c, bone: "head"), new(34, -50, 236), new(11, 9, 8));
                 sculpture.Within(Matrix4x4.CreateRotationZ(0.25f) * Matrix4x4.CreateTranslation(205, 50, -40), () =>
                 {
-                    sculpture.Ball(10, 6, head, default, new(96, 46, 28));
-                    sculpture.Ball(10, 6, clay.Of(0xf0b0a8, Sphere.Skin, "head"), new(4, -6, 14), new(66, 28, 22));
+                    sculpture.Ball(10, 6, clay.Hanging(head, Ears), default, new(96, 46, 28));
+                    sculpture.Ball(10, 6, clay.Hanging(clay.Of(0xf0b0a8, Sphere.Skin, "head"), Ears), new(4, -6, 14), new(66, 28, 22));
                 });
                 var antler = clay.Of(0xa87850, bone: "head");
                 sculpture.Tube(7, 7, antler, [new(70, 120, -30), new(110, 230, -50), new(170, 310, -50), new(160, 420, -30)], [23, 19, 16, 5]);
@@ -52,9 +65,9 @@ static class Guide
         sculpture.Tube(8, 12, clay.Of(0x4c74c0, bone: "body"), [.. Enumerable.Range(0, 13).Select(i => new Vector3(96 * MathF.Sin(i * MathF.Tau / 12), 440 - 84 * MathF.Cos(i * MathF.Tau / 12), 244 + 60 * MathF.Cos(i * MathF.Tau / 12)))], [22, 22]);
         sculpture.Within(Matrix4x4.CreateTranslation(0, 318, 330), () =>
         {
-            sculpture.Wrap(8, 3, clay.Of(0xffd070, Sphere.Light, "body"), [new(28, 22), new(0, 32), new(-28, 22)]);
-            sculpture.Wrap(8, 2, clay.Of(0xb88838, Sphere.Metal, "body"), [new(46, 6), new(38, 28), new(26, 26)]);
-            clay.Lamp(default, 150, "body");
+            sculpture.Wrap(8, 3, clay.Hanging(clay.Of(0xffd070, Sphere.Light, "body"), Light), [new(28, 22), new(0, 32), new(-28, 22)]);
+            sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0xb88838, Sphere.Metal, "body"), Light), [new(46, 6), new(38, 28), new(26, 26)]);
+            clay.Lamp(default, 150, "light1");
         });
     }
 }

@@ -3,9 +3,13 @@ namespace Tomoshibi.Content.Models;
 /// <summary>A cloak of feathers, a mask with a beak, and two lanterns that belonged to others.</summary>
 static class HoodedCrow
 {
+    public static readonly Strand Lights = Strand.Along("lights", "body", new(0, 700, 150), new(0, 530, 205)) with { Pace = 1.7f, Hold = 0 };
+
+    public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 480, 0), new(0, 320, 0), new(0, 150, 0)) with { Pace = 1.5f, Hold = 0.5f };
+
     public static void Build(Clay clay)
     {
-        var (sculpture, cloak) = (clay.Sculpture, clay.Of(0x62568c));
+        var (sculpture, cloak) = (clay.Sculpture, clay.Hanging(clay.Of(0x62568c), Hem));
         sculpture.Wrap(16, 8, clay.Of(0x40385c), [new(800, 100), new(700, 160, 130, 130), new(500, 190, 160, 160), new(300, 230, 200, 200), new(190, 240, 210, 210)]);
         for (var row = 0; row < 6; row++)
             clay.Row(cloak, Mantle, 0.02f + row * 0.155f, 0.27f, 11 + row * 2, 34);
@@ -17,14 +21,14 @@ static class HoodedCrow
             foreach (var toe in new[] { -0.5f, 0, 0.5f })
                 sculpture.Tube(5, 2, clay.OfSide(0xa8a0b8, "foot"), [new(72, 22, 20), new(72 + 80 * toe, 12, 110)], [15, 4]);
             clay.Eye(new(52, 960, 148), 32, 0xe04050, 0.25f, isAngry: true);
-            sculpture.Tube(4, 3, clay.Of(0xe8b850, Sphere.Metal, "body"), [new(110, 770, 90), new(80, 640, 170), new(44, 600, 190)], [8, 8, 8]);
+            sculpture.Tube(4, 3, clay.Hanging(clay.Of(0xe8b850, Sphere.Metal, "body"), Lights), [new(110, 770, 90), new(80, 640, 170), new(44, 600, 190)], [8, 8, 8]);
         });
         foreach (var x in new[] { -48f, 46 })
             sculpture.Within(Matrix4x4.CreateTranslation(x, 555, 205), () =>
             {
-                sculpture.Wrap(8, 4, clay.Of(0xffc860, Sphere.Light, "body"), [new(34, 22, 22, 22, 5), new(-34, 24, 24, 24, 5)]);
-                sculpture.Wrap(8, 2, clay.Of(0xb88838, Sphere.Metal, "body"), [new(54, 0), new(46, 30, 30, 30, 5), new(32, 30, 30, 30, 5)]);
-                clay.Lamp(default, 130, "body");
+                sculpture.Wrap(8, 4, clay.Hanging(clay.Of(0xffc860, Sphere.Light, "body"), Lights), [new(34, 22, 22, 22, 5), new(-34, 24, 24, 24, 5)]);
+                sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0xb88838, Sphere.Metal, "body"), Lights), [new(54, 0), new(46, 30, 30, 30, 5), new(32, 30, 30, 30, 5)]);
+                clay.Lamp(default, 130, "lights1");
             });
 
         var hood = clay.Of(0x6c5e98, bone: "head");

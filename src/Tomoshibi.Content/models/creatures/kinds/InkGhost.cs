@@ -6,10 +6,15 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Spilt ink that wants to be read to: it holds out two pages.</summary>
 static class InkGhost
 {
+    public static readonly Strand Hem = Strand.Along("hem", "body", new(0, 560, 0), new(0, 400, 0), new(0, 260, 0), new(0, 120, 0)) with { Pace = 1.2f, Hold = 0.5f };
+
+    public static readonly Strand[] Pages =
+        Array.ConvertAll(Strand.Pair("R_page", "R_arm", new(430, 560, 200), new(590, 560, 240)), page => page with { Pace = 2.6f, Hold = 0.9f });
+
     public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var ink = clay.Of(0x4a4478, Sphere.Wet);
+        var ink = clay.Hanging(clay.Of(0x4a4478, Sphere.Wet), Hem);
         sculpture.Sheet(Spline.Even(40), Spline.Even(14), (u, v) =>
         {
             var angle = u * 360;
@@ -19,8 +24,8 @@ static class InkGhost
             return new(point, Vector3.Lerp(new(1.2f), new(0.5f, 0.45f, 0.6f), v));
         }, ink);
         foreach (var (x, y, z) in new[] { (-150f, 30f, 90f), (60, -10, 150), (190, 20, -40) })
-            sculpture.Wrap(8, 5, ink with { Follow = Follows.Bone("body") }, [new(y + 90, 0), new(y + 50, 14), new(y + 20, 26), new(y, 16), new(y - 6, 0)], swell: null);
-        var page = clay.OfSide(0xffffff, "arm") with { Cell = clay.Picture.Add(60, 60, PaintPage) };
+            sculpture.Wrap(8, 5, ink, [new(y + 90, 0), new(y + 50, 14), new(y + 20, 26), new(y, 16), new(y - 6, 0)], swell: null);
+        var page = clay.Hanging(clay.OfSide(0xffffff, "arm") with { Cell = clay.Picture.Add(60, 60, PaintPage) }, Pages);
         sculpture.OnBothSides(() =>
         {
             clay.Eye(new(112, 880, 268), 84, 0xfff08c, 0.36f, 0.08f, isAngry: true);

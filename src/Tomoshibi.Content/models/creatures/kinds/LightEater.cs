@@ -5,9 +5,12 @@ static class LightEater
 {
     static readonly Vector3[] s_arm = [new(440, 740, 40), new(640, 560, 100), new(680, 300, 190), new(660, 150, 230)];
 
+    public static readonly Strand[] Ears = Array.ConvertAll(
+        Strand.Pair("R_ear", "head", new(310, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)), ear => ear with { Pace = 2.4f, Hold = 1 });
+
     public static void Build(Clay clay)
     {
-        var (sculpture, fur) = (clay.Sculpture, clay.Of(0x6a5898));
+        var (sculpture, fur) = (clay.Sculpture, Opening(clay, clay.Of(0x6a5898)));
         var (middle, size) = (new Vector3(0, 600, 0), new Vector3(530, 500, 450));
         // The skin begins at the edge of the mouth.
         sculpture.Sheet(Spline.Even(32), Spline.Even(12), (u, v) =>
@@ -24,7 +27,7 @@ static class LightEater
             var (around, (point, _)) = (u * MathF.Tau, Clay.Egg(middle, size * 0.95f, u * MathF.Tau, Lip(u * MathF.Tau)));
             var back = new Vector3(0, 510, 60) + new Vector3(MathF.Sin(around) * 260, MathF.Cos(around) * 110, 0);
             return new(Vector3.Lerp(point, back, v) * new Vector3(1, 1, 1), Vector3.Lerp(Clay.Rgb(0x58201c), Clay.Rgb(0xffa048), v));
-        }, clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 510, 2000));
+        }, Opening(clay, clay.Of(0xffffff, Sphere.Light, "body")) with { Outline = 0 }, new(0, 510, 2000));
         sculpture.Sheet(Spline.Even(6, -1, 1), Spline.Even(3), (u, v) => new(new(u * 250, 505 + 110 * (v - 0.5f), 64), Clay.Rgb(0xffb050)), clay.Of(0xffffff, Sphere.Light, "body") with { Outline = 0 }, new(0, 500, -500));
         var chance = new Random(3);
         for (var i = 0; i < 13; i++)
@@ -39,7 +42,7 @@ static class LightEater
         {
             clay.Eye(new(190, 850, 385), 92, 0xf8e858, 0.35f, 0.35f, isAngry: true);
             sculpture.Tube(5, 4, clay.Of(0x241c38, bone: "head"), [new(90, 910, 420), new(190, 985, 395), new(320, 975, 320)], [14, 26, 10], 0.6f);
-            sculpture.Tube(7, 5, clay.Of(0x584878, bone: "head"), [new(300, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)], [96, 62, 3]);
+            sculpture.Tube(7, 5, clay.Hanging(clay.Of(0x584878, bone: "head"), Ears), [new(300, 1010, 0), new(400, 1150, -20), new(430, 1290, -60)], [96, 62, 3]);
             sculpture.Tube(10, 8, clay.OfSide(0x5e4c88, "arm"), s_arm, [150, 140, 120, 96]);
             foreach (var (from, locks) in new[] { (0.1f, 9), (0.35f, 9), (0.6f, 8) })
                 clay.Row(clay.OfSide(0x6a5898, "arm"), ArmAt, from, 0.34f, locks, 60);
@@ -60,10 +63,10 @@ static class LightEater
 
         void House(Vector3 place, float half, float height) => sculpture.Within(Matrix4x4.CreateTranslation(place), () =>
         {
-            sculpture.Wrap(4, 1, clay.Of(0x2c1c30, bone: "body") with { Outline = 0 }, [new(height, half, half, half, 8), new(0, half, half, half, 8)]);
-            sculpture.Wrap(4, 2, clay.Of(0x44283c, bone: "body") with { Outline = 0 }, [new(height + 36, 0), new(height - 2, half * 1.4f)]);
+            sculpture.Wrap(4, 1, Opening(clay, clay.Of(0x2c1c30, bone: "body")) with { Outline = 0 }, [new(height, half, half, half, 8), new(0, half, half, half, 8)]);
+            sculpture.Wrap(4, 2, Opening(clay, clay.Of(0x44283c, bone: "body")) with { Outline = 0 }, [new(height + 36, 0), new(height - 2, half * 1.4f)]);
             foreach (var y in new[] { 0.3f, 0.68f })
-                sculpture.Sheet([-1, 1], [0, 1], (u, v) => new Vector3(u * half * 0.42f, height * y + v * 17, half + 3), clay.Of(0xffe080, Sphere.Light, "body") with { Outline = 0 }, default(Vector3));
+                sculpture.Sheet([-1, 1], [0, 1], (u, v) => new Vector3(u * half * 0.42f, height * y + v * 17, half + 3), Opening(clay, clay.Of(0xffe080, Sphere.Light, "body")) with { Outline = 0 }, default(Vector3));
         });
 
         void Teeth(int count, float middleAngle, float length)
@@ -74,7 +77,7 @@ static class LightEater
                 var (root, _) = Clay.Egg(middle, size * 0.97f, around, Lip(around));
                 var inward = Vector3.Normalize(new Vector3(root.X * 0.94f, 510, root.Z) - root);
                 var own = length * (0.7f + 0.5f * chance.NextSingle());
-                sculpture.Tube(5, 3, clay.Of(0xf0e8e4, Sphere.Wet, "body"), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
+                sculpture.Tube(5, 3, Opening(clay, clay.Of(0xf0e8e4, Sphere.Wet, "body")), [root - inward * 16, root + inward * own * 0.5f, root + inward * own], [27, 19, 1]);
             }
         }
 
@@ -85,6 +88,20 @@ static class LightEater
             var normal = new Vector3(sin, 0.2f, cos);
             return (spine + normal * Spline.At([155, 145, 125, 100], away), Vector3.Normalize(normal));
         }
+    }
+
+    /// <summary>What lies below the lips in front goes with the lower jaw: the houses stand on it.</summary>
+    static Look Opening(Clay clay, Look look)
+    {
+        Pull[] jaw = [new("jaw", 1)];
+        return look with
+        {
+            Follow = point =>
+            {
+                var place = point / clay.Growth;
+                return Follows.Mix(look.Follow!(point), jaw, Spline.Smooth(540, 440, place.Y) * Spline.Smooth(20, 260, place.Z));
+            },
+        };
     }
 
     // How far the mouth opens from the middle of the face.

@@ -3,10 +3,12 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Somebody's light that can't find its lantern.</summary>
 static class LostFlame
 {
+    public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(20, 820, 0), new(50, 1000, 0), new(100, 1190, 0)) with { Pace = 2, Hold = 1 };
+
     public static void Build(Clay clay)
     {
         var sculpture = clay.Sculpture;
-        var fire = clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 };
+        var fire = clay.Hanging(clay.Of(0xffffff, Sphere.Fire) with { Outline = 0 }, Tip);
         Tongue(default, 1, 1);
         sculpture.OnBothSides(() =>
         {

@@ -3,6 +3,18 @@ namespace Tomoshibi.Content.Models;
 /// <summary>It has no paws: below it is night. But somebody once gave it a bell.</summary>
 static class ShadowWolf
 {
+    public static readonly Strand Tail =
+        Strand.Along("tail", "body", new(0, 380, -270), new(0, 470, -390), new(0, 570, -445), new(0, 690, -430)) with { Pace = 2, Hold = 0.9f };
+
+    public static readonly Strand[] Ears =
+        Array.ConvertAll(Strand.Pair("R_ear", "head", new(82, 660, 330), new(140, 900, 300)), ear => ear with { Pace = 4, Hold = 1 });
+
+    public static readonly Strand[] Paws =
+        Array.ConvertAll(Strand.Pair("R_paw", "R_arm", new(66, 175, 150), new(64, 20, 180)), paw => paw with { Pace = 5, Hold = 1 });
+
+    public static readonly Strand[] HindPaws =
+        Array.ConvertAll(Strand.Pair("R_hock", "R_foot", new(85, 190, -152), new(80, 20, -215)), paw => paw with { Pace = 5, Hold = 1 });
+
     public static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4a5498, bone: "body"));
@@ -11,11 +23,11 @@ static class ShadowWolf
         var mane = clay.Of(0x8490dc, bone: "body");
         foreach (var (from, locks) in new[] { (0.75f, 13), (1.15f, 14), (1.6f, 13) })
             clay.Row(mane, (around, away) => Clay.Egg(new(0, 400, 200), new(130, 140, 200), around, away), from, 0.75f, locks, 46);
-        sculpture.Tube(8, 8, clay.Of(0x6470b8, bone: "tail"), [new(0, 380, -270), new(0, 450, -390), new(0, 560, -450), new(0, 690, -430)], [30, 72, 78, 4]);
+        sculpture.Tube(8, 8, clay.Hanging(clay.Of(0x6470b8, bone: "body"), Tail), [new(0, 380, -270), new(0, 450, -390), new(0, 560, -450), new(0, 690, -430)], [30, 72, 78, 4]);
         sculpture.OnBothSides(() =>
         {
-            Leg(clay.OfSide(0x3c4484, "foot"), [new(78, 340, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [74, 46, 25, 30]);
-            Leg(clay.OfSide(0x3c4484, "arm"), [new(66, 330, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [62, 36, 26, 32]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "foot"), HindPaws), [new(78, 340, -190), new(85, 195, -150), new(80, 125, -250), new(80, 20, -215)], [74, 46, 25, 30]);
+            Leg(clay.Hanging(clay.OfSide(0x3c4484, "arm"), Paws), [new(66, 330, 180), new(66, 175, 150), new(64, 90, 168), new(64, 20, 180)], [62, 36, 26, 32]);
         });
 
         sculpture.Within(Matrix4x4.CreateScale(1.22f) * Matrix4x4.CreateTranslation(0, 545, 360), () =>
@@ -27,7 +39,8 @@ static class ShadowWolf
             sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -18, 222), new(22, 17, 16));
             sculpture.OnBothSides(() =>
             {
-                sculpture.Wrap(6, 4, head, [new(290, 0), new(230, 22, 14, 14), new(130, 50, 26, 26), new(60, 56, 30, 30)], swell: null);
+                sculpture.Within(Matrix4x4.CreateRotationZ(-0.24f) * Matrix4x4.CreateTranslation(62, 0, -24), () =>
+                    sculpture.Wrap(6, 4, clay.Hanging(head, Ears), [new(290, 0), new(230, 22, 14, 14), new(130, 50, 26, 26), new(60, 56, 30, 30)]));
                 sculpture.Within(Matrix4x4.CreateRotationZ(0.6f) * Matrix4x4.CreateRotationY(0.55f) * Matrix4x4.CreateTranslation(64, 26, 100), () =>
                     sculpture.Ball(8, 5, new Look(Sphere.Light, new(0.75f, 0.95f, 1), Follows.Bone("head")) { Cell = head.Cell, Outline = 0 }, default, new(42, 13, 12)));
             });

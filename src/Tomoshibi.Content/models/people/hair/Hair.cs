@@ -15,11 +15,14 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     /// <summary>What swings of each cut.</summary>
     public static Strand[] Strands(HairBack cut) => cut switch
     {
-        HairBack.Ponytail => [Strand.Along("tail", "head", s_ponytail)],
-        HairBack.Twintails => [Strand.Along("L_tail", "head", Array.ConvertAll(s_twintail, Mirrored)), Strand.Along("R_tail", "head", s_twintail)],
+        HairBack.Ponytail => [Strand.Along("tail", "head", s_ponytail) with { Clear = TailsClear }],
+        HairBack.Twintails => Array.ConvertAll(Strand.Pair("R_tail", "head", s_twintail), tail => tail with { Clear = TailsClear }),
         HairBack.Long or HairBack.Braid => [s_long],
         _ => [],
     };
+
+    // A skull, and half a tail.
+    const float TailsClear = 270;
 
     // Down the back.
     static readonly Strand s_long =
@@ -54,8 +57,6 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
             vertex.Position = OnSkull(round, up, away + (Math.Min(away, 34) - away) * held);
         }
     }
-
-    static Vector3 Mirrored(Vector3 point) => point with { X = -point.X };
 
     /// <summary>Closes every gap between locks with hair.</summary>
     void Cap() => sculpture.Sheet(Even(12), Even(4), (u, v) =>
@@ -102,7 +103,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     static readonly Follow[] s_twintails = Array.ConvertAll(Strands(HairBack.Twintails), strand => Follows.Chain(strand.Bones));
     static readonly Follow s_swinging = Follows.Chain(s_long.Bones);
 
-    static Pull[] TwinTail(Vector3 point) => s_twintails[point.X < 0 ? 0 : 1](point);
+    static Pull[] TwinTail(Vector3 point) => s_twintails[point.X < 0 ? 1 : 0](point);
 
     static Pull[] LongHair(Vector3 point) => Follows.Mix(s_swinging(point), [new("head", 1)], Smooth(760, 880, point.Y));
 
