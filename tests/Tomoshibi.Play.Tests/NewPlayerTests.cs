@@ -15,7 +15,8 @@ public sealed class NewPlayerTests
             "press ビギナー", .. Enumerable.Repeat("key Backspace", 4), "type ルカ",
             "press 利用規約に同意する", "press 旅に出る",
             // The first story, the first fight, and what the guide shows in the camp.
-            "see 小さな火", "press スキップ", "press はい", "see 2/2",
+            "see 小さな火", "press スキップ", "press はい",
+            "see 押すッス", "press OK", "tap 169 332", "see また光る", "press OK", "see 2/2",
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
             "press 召喚", "see 灯札", "press OK", "see 鍛錬",
             "press 編成", "see 新しい仲間", "press OK",

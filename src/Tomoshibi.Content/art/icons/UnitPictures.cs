@@ -10,7 +10,7 @@ static class UnitPictures
     const int UnknownIcon = 999999;
 
     // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
-    static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100)];
+    static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100), (203, 3000500)];
 
     static readonly Dictionary<int, Action<SKCanvas>> s_figures = People.Units.Concat(People.Companions)
         .Select(person => KeyValuePair.Create(person.Key, (Action<SKCanvas>)(canvas => PortraitPainter.PaintCentered(canvas, person.Value))))

@@ -1,10 +1,19 @@
 namespace Tomoshibi;
 
-/// <summary>Explains a battle while it is fought. The battle tells it what happens; its script is not played yet.</summary>
-public sealed class BattleTutorialController : Component
+/// <summary>
+/// Explains a battle while it is fought: runs the script of its stage, one row after the other. A row waits for its moment,
+/// then the battle stands still for what is said, or for what has to be pressed.
+/// </summary>
+public sealed class BattleTutorialController : TutorialScript
 {
+    const string PrefabName = "PrefabBattleTutorialController";
+
+    static BattleTutorialController? s_instance;
+
+    int _Progress;
+
     /// <summary>The tutorial of the battle under way, or null.</summary>
-    public static BattleTutorialController? Instance => null;
+    public static BattleTutorialController? Instance => s_instance.OrNull();
 
     // What has happened and no step of the script has waited for yet.
     public bool Done_OnPartyUseSkillA { get; set; }
@@ -12,14 +21,152 @@ public sealed class BattleTutorialController : Component
     public bool Done_OnEnemyUseSkillA { get; set; }
     public bool Done_OnEnemyUseSkillB { get; set; }
 
+    /// <summary>Nothing can be pressed for a while.</summary>
+    public bool IsResting { get; private set; }
+
+    static Battlefield? Field => Battlefield.instance;
+
+    /// <summary>Nobody is explained anything between the waves, after the battle, or while the battle menu is open.</summary>
+    static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtCeaseFire() && Time.Scale > 0;
+
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);
 
-    public static void Create()
+    public static BattleTutorialController? Create() =>
+        PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Tutorial, isActive: true)?.Get<BattleTutorialController>();
+
+    /// <summary>The battle is being left.</summary>
+    public static void Delete() => Instance?.Node.Destroy();
+
+    protected override void OnCreated()
     {
+        s_instance = this;
+        base.OnCreated();
     }
 
-    public static void Delete()
+    protected override void OnStarted() => StartRoutine(RunToTheEnd());
+
+    protected override void OnDestroyed()
     {
+        base.OnDestroyed();
+        if (IsResting) FreeInput();
+        if (s_instance == this) s_instance = null;
     }
+
+    IEnumerator RunToTheEnd()
+    {
+        yield return RunScript();
+        Node.Destroy();
+    }
+
+    IEnumerator RunScript()
+    {
+        if (Player.GetUser() is null) yield break;
+
+        while (Field?.gameInfo is null) yield return null;
+        var stage = MstBattleTutorial.instance.list.FindAll(static row => row.stageId == Field.gameInfo.stageId);
+        for (var row = stage.FirstOrDefault(); row is not null; row = stage.Find(next => next.prev == _Progress))
+        {
+            _Progress = row.id;
+            yield return Await(row.fireTiming);
+            Log.Info($"id:{row.id} / CommandType:{row.command} / arg:{row.arg}");
+            yield return Run(row);
+        }
+
+        Log.Info("Tutorial End");
+    }
+
+    IEnumerator Await(BattleTutorialFireTiming moment)
+    {
+        while (!IsNow(moment)) yield return null;
+        switch (moment)
+        {
+            case BattleTutorialFireTiming.OnPartyUseSkillA: Done_OnPartyUseSkillA = false; break;
+            case BattleTutorialFireTiming.OnPartyUseSkillB: Done_OnPartyUseSkillB = false; break;
+            case BattleTutorialFireTiming.OnEnemyUseSkillA: Done_OnEnemyUseSkillA = false; break;
+            case BattleTutorialFireTiming.OnEnemyUseSkillB: Done_OnEnemyUseSkillB = false; break;
+        }
+    }
+
+    bool IsNow(BattleTutorialFireTiming moment) => moment switch
+    {
+        BattleTutorialFireTiming.OnStartWave => IsFighting,
+        BattleTutorialFireTiming.OnPartyUseSkillA => IsFighting && Done_OnPartyUseSkillA,
+        BattleTutorialFireTiming.OnPartyUseSkillB => IsFighting && Done_OnPartyUseSkillB,
+        BattleTutorialFireTiming.OnSkillAGaugeFull => IsFighting && Field!.GetPlayers().Exists(static unit => unit is { isDead: false, skill1CoolDown: <= 0 }),
+        BattleTutorialFireTiming.OnEnemyUseSkillA => IsFighting && Done_OnEnemyUseSkillA,
+        BattleTutorialFireTiming.OnEnemyUseSkillB => IsFighting && Done_OnEnemyUseSkillB,
+        _ => true,
+    };
+
+    IEnumerator Run(MstBattleTutorial.Param row) => row.command switch
+    {
+        BattleTutorialCommandType.Wait => Rest(Number(row)),
+        BattleTutorialCommandType.StartMessage => Do(() => StartMessage(row.arg)),
+        BattleTutorialCommandType.AddMessageImage => Do(() => _MessageImages.Add(row.arg)),
+        BattleTutorialCommandType.AddMessageText => Do(() => _MessageTexts.Add(row.arg)),
+        BattleTutorialCommandType.WaitMessageFinish => WaitMessageFinish(),
+        BattleTutorialCommandType.RestrictInput => Do(() => RestrictInput(Number(row))),
+        BattleTutorialCommandType.WaitButton => WaitButton(),
+        BattleTutorialCommandType.IgnoreButton => Do(() => SetIgnored(Number(row), true)),
+        BattleTutorialCommandType.ActiveButton => Do(() => SetIgnored(Number(row), false)),
+        _ => Do(static () => { }),
+    };
+
+    static int Number(MstBattleTutorial.Param row) => Number(row.id, row.arg);
+
+    /// <summary>Takes its time whatever the battle's speed is.</summary>
+    IEnumerator Rest(int milliseconds)
+    {
+        IsResting = true;
+        for (var left = milliseconds / 1000f; left > 0; left -= Time.UnscaledDelta)
+        {
+            // Requests that end meanwhile free it.
+            if (!EventSystemController.IsLocked()) EventSystemController.Lock(EventSystemController.ControlLevel.Default);
+            yield return null;
+        }
+
+        IsResting = false;
+        FreeInput();
+    }
+
+    // A request that is under way frees it by itself.
+    static void FreeInput()
+    {
+        if (!InputLock.IsLock) EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
+    }
+
+    IEnumerator WaitMessageFinish()
+    {
+        GameController.instance?.OnPauseWithoutMenu();
+        yield return ShowMessage();
+        GameController.instance?.OnResumeWithoutMenu();
+    }
+
+    /// <summary>The battle stands still until the part has been pressed.</summary>
+    void RestrictInput(int id)
+    {
+        if (FindTag<BattleTutorialTag>(id) is not { } tag)
+        {
+            Log.Warning($"The battle tutorial finds no tag {id}.");
+            return;
+        }
+
+        GameController.instance?.OnPauseWithoutMenu();
+        Restrict(tag);
+    }
+
+    IEnumerator WaitButton()
+    {
+        yield return AwaitPress();
+        GameController.instance?.OnResumeWithoutMenu();
+    }
+
+    static void SetIgnored(int id, bool isIgnored)
+    {
+        if (FindTag<BattleTutorialTag>(id)?.TargetButton is UISA.ButtonSA button) button.ClickIgnore = isIgnored;
+    }
+
+    [Template("Prefabs/Tutorial/" + PrefabName)]
+    static Node Build() => Build(PrefabName, new BattleTutorialController());
 }

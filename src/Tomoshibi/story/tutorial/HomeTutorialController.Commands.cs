@@ -1,15 +1,9 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 // The steps that a script can take. Each is a routine, and the script goes on when it ends.
 public sealed partial class HomeTutorialController
 {
     const string HomeAddress = "Main/Top/Home";
-
-    readonly List<string> _MessageImages = [];
-    readonly List<string> _MessageTexts = [];
-    string _MessageTitle = "";
 
     /// <summary>The fight under way explains itself.</summary>
     public static bool IsBattleTutorial { get; private set; }
@@ -40,8 +34,8 @@ public sealed partial class HomeTutorialController
         TutorialCommandType.WaitChangeMenu => WaitChangeMenu(row.arg),
 
         TutorialCommandType.RestrictInput => Do(() => RestrictInput(Number(row))),
-        TutorialCommandType.WaitButton => WaitButton(),
-        TutorialCommandType.WaitButtonFreeInput => WaitButtonFreeInput(Number(row)),
+        TutorialCommandType.WaitButton => Freely(AwaitPress()),
+        TutorialCommandType.WaitButtonFreeInput => Freely(WaitButtonFreeInput(Number(row))),
         TutorialCommandType.ViewCursor => Do(() => ViewCursor(Number(row))),
         TutorialCommandType.EndViewCursor => Do(HideMarks),
         TutorialCommandType.ActiveButtonInteractive => Do(() => SetInteractable(Number(row), true)),
@@ -52,7 +46,9 @@ public sealed partial class HomeTutorialController
         TutorialCommandType.StartMessage => Do(() => StartMessage(row.arg)),
         TutorialCommandType.AddMessageImage => Do(() => _MessageImages.Add(row.arg)),
         TutorialCommandType.AddMessageText => Do(() => _MessageTexts.Add(row.arg)),
-        TutorialCommandType.WaitMessageFinish => Freely(WaitMessageFinish()),
+        TutorialCommandType.WaitMessageFinish => Freely(ShowMessage()),
+
+        TutorialCommandType.ClosePanelMission => Do(static () => PanelMissionListDialog.Instance?.OnButton_Close()),
 
         TutorialCommandType.WaitGachaResult => Await(() => PostFinished_GachaReDraw, () => PostFinished_GachaReDraw = false),
         TutorialCommandType.WaitGachaConfirm => Await(() => PostFinished_GachaConfirm, () => PostFinished_GachaConfirm = false),
@@ -69,30 +65,12 @@ public sealed partial class HomeTutorialController
         _ => Do(static () => { }),
     };
 
-    static IEnumerator Do(Action step)
-    {
-        step();
-        yield return null;
-    }
-
-    static IEnumerator Await(Func<bool> hasHappened, Action take)
-    {
-        while (!hasHappened()) yield return null;
-        take();
-    }
-
     static IEnumerator Rest(int milliseconds)
     {
         yield return Wait.RealSeconds(milliseconds / 1000f);
     }
 
-    static int Number(MstHomeTutorial.Param row)
-    {
-        if (int.TryParse(row.arg, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)) return number;
-
-        Log.Error($"Step {row.id} of the tutorial needs a number: \"{row.arg}\"");
-        return 0;
-    }
+    static int Number(MstHomeTutorial.Param row) => Number(row.id, row.arg);
 
     /// <summary>The player may do something meanwhile.</summary>
     IEnumerator Freely(IEnumerator step)
@@ -120,23 +98,6 @@ public sealed partial class HomeTutorialController
     {
         while (Menu is not { } menu || !menu.IsMenuMonikerMatchAddress(address)) yield return null;
         if (address != HomeAddress) MainMenuButton.Instance?.ClearAllMenu();
-    }
-
-    // Messages
-
-    void StartMessage(string title)
-    {
-        _MessageTitle = title;
-        _MessageImages.Clear();
-        _MessageTexts.Clear();
-    }
-
-    IEnumerator WaitMessageFinish()
-    {
-        var isOpen = true;
-        isOpen = TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
-        while (isOpen) yield return null;
-        StartMessage("");
     }
 
     /// <summary>Asks until the server has taken a name.</summary>

@@ -4,7 +4,7 @@ namespace Tomoshibi;
 /// Leads a new player through their first steps: runs the tutorial's script, one row after the other, through the menus and
 /// the first quests. While it works it keeps the player's hands off, except where a step asks for them.
 /// </summary>
-public sealed partial class HomeTutorialController : Component
+public sealed partial class HomeTutorialController : TutorialScript
 {
     static HomeTutorialController? s_instance;
     static Action? s_endAction;
@@ -80,7 +80,7 @@ public sealed partial class HomeTutorialController : Component
         s_instance = this;
         s_finished = false;
         Node.Persistent = true;
-        HideMarks();
+        base.OnCreated();
     }
 
     protected override void OnStarted() => _script = StartRoutine(RunToTheEnd());
@@ -92,9 +92,9 @@ public sealed partial class HomeTutorialController : Component
 
     protected override void OnDestroyed()
     {
+        base.OnDestroyed();
         if (s_instance != this && s_instance.Alive()) return;
 
-        ResetAllButtonIgnore();
         (s_instance, s_endAction, s_finished, IsBattleTutorial) = (null, null, true, false);
     }
 
@@ -144,10 +144,10 @@ public sealed partial class HomeTutorialController : Component
         ApplyLock();
     }
 
-    // Requests lock too, and end theirs by themselves.
+    // Requests and the battle's tutorial lock too, and end theirs by themselves.
     void ApplyLock()
     {
-        if (!TutorialActive) return;
+        if (!TutorialActive || BattleTutorialController.Instance is { IsResting: true }) return;
 
         if (_IsLock && !EventSystemController.IsLocked()) EventSystemController.Lock(EventSystemController.ControlLevel.Default);
         if (!_IsLock && EventSystemController.IsLocked() && !InputLock.IsLock)

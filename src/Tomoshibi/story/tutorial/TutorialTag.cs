@@ -1,33 +1,7 @@
 namespace Tomoshibi;
 
-/// <summary>Gives a part of a screen the number by which the tutorials point at it.</summary>
-public sealed class TutorialTag : Component
+/// <summary>A part of the menus that the home tutorial points at.</summary>
+public sealed class TutorialTag : PointedPart
 {
-    public int TagId;
-
-    /// <summary>A button that stands for the part; it is shown in its place.</summary>
-    public Button? RefButton;
-
-    /// <summary>The tutorial hears when the part is pressed.</summary>
-    public bool IsButton = true;
-
-    public Button? TargetButton { get; private set; }
-
-    /// <summary>What the player sees of it.</summary>
-    public UINode Area => RefButton.Alive() ? RefButton.UINode : UINode;
-
-    /// <summary>The button of the part, below it, or around it.</summary>
-    public Button? FindButton() => RefButton.OrNull() ?? Node.Get<Button>() ?? Node.GetInChildren<Button>() ?? Node.GetInParents<Button>();
-
-    protected override void OnCreated()
-    {
-        if (!IsButton) return;
-
-        TargetButton = FindButton();
-        // A row that shows another entry has lost its tag.
-        TargetButton?.Clicked.Add(() =>
-        {
-            if (this.Alive()) HomeTutorialController.Instance?.OnClickRestrictButton(TagId);
-        });
-    }
+    protected override TutorialScript? Script => HomeTutorialController.Instance;
 }

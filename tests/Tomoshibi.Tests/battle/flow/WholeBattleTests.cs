@@ -17,16 +17,62 @@ public sealed class WholeBattleTests : IDisposable
         folders.Dispose();
     }
 
-    [Theory]
-    [InlineData(10100)]
-    public void ABattleIsFoughtToItsEnd(int stage)
+    [Fact]
+    public void ABattleIsFoughtToItsEnd()
     {
         Start(seed: 1);
-        Open(stage);
+        Open(10100);
         Fight();
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
         // The test's folder has no models, which is told and borne.
         Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
+    }
+
+    /// <summary>The battle stands still for each lesson, and goes on when the new player has done what it says.</summary>
+    [Fact]
+    public void TheFirstBattleTeachesOneThingAfterTheOther()
+    {
+        var said = new List<string>();
+        Start(seed: 1, isTaught: true);
+        Player.Debug_OfflineSetupForBattleTest();
+        // Nobody may have won before the first skill is ready.
+        foreach (var unit in Player.units!) unit.level = 1;
+        foreach (var enemy in MstMapEnemy.instance.list) enemy.level = 8;
+        TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
+        Load(10100);
+
+        FightUntil(Listen);
+        var tutorial = BattleTutorialController.Instance!;
+        FightUntil(() => tutorial._RestrictCanvas.Active);
+        var (skill, other) = (Skill(1), Skill(2));
+        Assert.Equal((false, true), (skill.ClickIgnore, other.ClickIgnore));
+        for (var i = 0; i < 30; i++) Runtime.Step(1 / 30.0);
+        Assert.Equal(0, Time.Scale);
+
+        skill.Clicked.Invoke();
+        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
+        FightUntil(Listen);
+        Assert.False(other.ClickIgnore);
+        FightUntil(() =>
+        {
+            Listen();
+            return Battlefield.instance!.IsOver;
+        });
+
+        Assert.True(said.Distinct().Count() >= 2);
+        Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
+
+        bool Listen()
+        {
+            if (Node.FindComponent<TutorialMessageDialog>() is not { } message) return false;
+
+            said.Add(message._MessageText.Value);
+            message.OnClickClose();
+            return true;
+        }
+
+        static UISA.ButtonSA Skill(int tag) =>
+            (UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>(includeInactive: true).Find(part => part.TagId == tag)!.TargetButton!;
     }
 
     /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
@@ -164,13 +210,13 @@ public sealed class WholeBattleTests : IDisposable
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
-    void Start(int seed)
+    void Start(int seed, bool isTaught = false)
     {
         Runtime.Start(new() { Random = new(seed) });
-        Prepare();
+        Prepare(isTaught);
     }
 
-    void Prepare()
+    void Prepare(bool isTaught = false)
     {
         GameParts.Register();
         Log.Write = (level, text) =>
@@ -178,6 +224,7 @@ public sealed class WholeBattleTests : IDisposable
             if (level >= LogLevel.Error) errors.Add(text);
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
+        if (!isTaught) MstBattleTutorial.instance.list.Clear();
         foreach (var (name, make) in MapBundles.All) File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name.ToLowerInvariant()), make());
         TestContent.Publish();
     }

@@ -79,6 +79,7 @@ static class BattleOverlayTemplate
         overlay.m_SkillButtonFrames = [.. s_places.Select(Unit)];
         overlay.m_XSkill1Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 1))];
         overlay.m_XSkill2Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 66))];
+        for (var i = 0; i < s_places.Length; i++) overlay.m_XSkill1Buttons[i].m_Button.Node.Add(new BattleTutorialTag { TagId = i + 1 });
         foreach (var part in overlay.m_SkillButtonFrames.Cast<Component>().Concat(overlay.m_XSkill1Buttons).Concat(overlay.m_XSkill2Buttons))
             commands.Children.Add(part);
     }
