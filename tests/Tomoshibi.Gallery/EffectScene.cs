@@ -1,8 +1,11 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>What hits look like, each at five moments side by side: particles are where the time says.</summary>
+/// <summary>What hits and conditions look like, each at five moments side by side: particles are where the time says.</summary>
 static class EffectScene
 {
     const int Rows = 7;
@@ -10,33 +13,60 @@ static class EffectScene
     static readonly float[] s_moments = [0.04f, 0.10f, 0.20f, 0.34f, 0.52f];
 
     [Scene("Effects")]
-    static IEnumerable<Node> Build()
+    static IEnumerable<Node> Build() => Show("効果", [.. HitEffects.All, .. Blessings.All]);
+
+    [Scene("Everyday blows")]
+    static IEnumerable<Node> BuildBlows() => Show("通常攻撃", [.. Blows.Select(blow => blow.Hit)]);
+
+    [Scene("Critical blows")]
+    static IEnumerable<Node> BuildCriticalBlows() => Show("会心", [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: true, isCounter: false).Hit)]);
+
+    [Scene("Bullets")]
+    static IEnumerable<Node> BuildBullets() => Show("飛び道具", [.. Blows.Select(blow => blow.Bullet).OfType<Node>()]);
+
+    [Scene("Conditions")]
+    static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.Database().effect.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
+
+    static IEnumerable<Style> Styles => Enum.GetValues<WeaponType>().Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new Style(weapon)).Append(Style.Witch);
+
+    static IEnumerable<Blow> Blows
     {
+        get
+        {
+            MasterDecoder.SetupMaster(SampleTables.Read());
+            return [.. Styles.Select(style => Blow.Of(style, Hues.Light, isCritical: false, isCounter: false)), .. Menagerie.All.Keys.Select(CreatureBlows.Of)];
+        }
+    }
+
+    /// <param name="pace">How far the moments lie apart, for what takes its time.</param>
+    static IEnumerable<Node> Show(string title, Node[] effects, float pace = 1)
+    {
+        var rows = Math.Max(Rows, (effects.Length + 1) / 2);
         var picture = new RenderTexture(1200, 616);
         var nodes = new List<Node>
         {
             new("Camera")
             {
                 LocalPosition = new(0, 0, -20),
-                Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 6, Background = Color.FromHex("#2a2c54") } },
+                Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 6f * rows / Rows, Background = Color.FromHex("#2a2c54") } },
             },
         };
-        var effects = HitEffects.All.Concat(Blessings.All).ToArray();
         for (var i = 0; i < effects.Length; i++)
         {
             for (var moment = 0; moment < s_moments.Length; moment++)
             {
                 var effect = effects[i].Copy();
                 effect.Get<DestroyAtTime>()?.SetSkipDestroy();
-                effect.LocalPosition = new((i / Rows * s_moments.Length + moment) * 2.3f - 10.35f, 4.35f - i % Rows * 1.7f, 0);
+                effect.Get<SlowMotion>()?.Destroy();
+                effect.LocalPosition = new(((i / rows * s_moments.Length + moment) * 2.3f - 10.35f) * rows / Rows, 4.35f * rows / Rows - i % rows * 1.7f, 0);
                 // From the side, as in a battle, and a little from above.
                 effect.LocalRotation = Maths.FromEuler(new(-14, 0, 0)) * Maths.FromEuler(new(0, -90, 0));
-                effect.Add(new Moment { Seconds = s_moments[moment] * (i < 9 ? 1 : 1.6f) });
+                effect.Add(new Moment { Seconds = s_moments[moment] * pace });
                 nodes.Add(effect);
             }
         }
 
-        return [.. nodes, .. Kit.Scene("効果", Kit.Box("Picture", 40, 84, 1200, 616, new RawImage { Texture = picture }))];
+        return [.. nodes, .. Kit.Scene(title, Kit.Box("Picture", 40, 84, 1200, 616, new RawImage { Texture = picture }))];
     }
 
     sealed class Moment : Component

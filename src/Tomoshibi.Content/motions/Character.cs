@@ -10,7 +10,14 @@ sealed record Character(Manner Manner, string Rest, string Glad, string Sorry)
         "hip .06 -.02 0 lean -4 bend 6 tilt 8 R .45 .85 -.3 blade .15 1 -.15 eyes -1 mouth 1",
         "hip 0 -.08 0 lean 12 nod 22 eyes 0");
 
-    /// <summary>By the series of the unit.</summary>
+    /// <summary>Those among the companions who walk on two legs.</summary>
+    public static IReadOnlyDictionary<int, Character> Companions { get; } = new Dictionary<int, Character>
+    {
+        [3010200] = Plain with { Manner = new(0.7f, 0.4f, -0.3f) },
+        [3010300] = Plain with { Manner = new(0.35f, -0.2f, 0.2f) },
+    };
+
+    /// <summary>The twelve, by the series of the unit.</summary>
     public static IReadOnlyDictionary<int, Character> Known { get; } = new Dictionary<int, Character>
     {
         [100100] = new(new(0.25f, 0.3f, 0.6f),

@@ -27,13 +27,18 @@ sealed class CreaturePerformer
     public Clip Play(string name, string text, ClipWrap wrap = ClipWrap.Hold) => Play(name, _score.Read(text), wrap).Clip;
 
     /// <summary>The attack, and the frames in which it strikes.</summary>
-    public (Clip Clip, int[] Blows) Strike(string name)
+    public (Clip Clip, int[] Blows) Strike(string name) => Play(name, Blow(), ClipWrap.Hold);
+
+    /// <summary>The motion of a skill; "blow" is the attack's.</summary>
+    public Clip Act(string name, string text) => Play(name, text == "blow" ? Blow() : _score.Read(text), ClipWrap.Hold).Clip;
+
+    List<Key> Blow()
     {
         const float rest = 0.3f;
         var keys = _score.Read(_creature.Habits.Attack);
         // The game has brought it to its target already: a leap's last part is left.
         foreach (var key in keys) key.Moment[Word.HipZ] *= rest;
-        return Play(name, keys, ClipWrap.Hold);
+        return keys;
     }
 
     (Clip Clip, int[] Blows) Play(string name, List<Key> keys, ClipWrap wrap)

@@ -9,8 +9,8 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
 {
     /// <summary>What a light blow does; hard ones hurt.</summary>
     public string Flinch => Weight < 0.5f
-        ? "home / 1! squash .62 tip -10 hip 0 0 -.2 eyes 2 / 4_ squash .66 / 5 squash 1.1 tip 5 / 3 squash .94 / 5 home"
-        : "home / 2! tip -8 lean -10 squash .95 eyes 2 / 6_ tip -9 / 9 home";
+        ? "home / 1! squash .62 tip -10 hip 0 0 -.3 eyes 2 / 4_ squash .66 hip 0 0 -.9 / 6^ squash 1.12 tip 5 hip 0 0 -.4 / 3 squash .9 hip 0 0 0 / 5 home"
+        : "home / 2! tip -9 lean -11 squash .94 eyes 2 hip 0 0 -.12 / 6_ tip -10 hip 0 0 -.2 / 9 home";
 
     public string Joy { get; init; } =
         "home / 4 squash .78 / 8^ squash 1.12 R 60 L 60 eyes -1 / 3 squash .8 / 4 squash 1 / 4 squash .78 / 8^ squash 1.12 R 60 L 60 / 3 squash .8 R 0 L 0 / 8 home";

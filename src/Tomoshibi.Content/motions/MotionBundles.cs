@@ -31,6 +31,8 @@ static class MotionBundles
         Style.Witch,
     ];
 
+    static readonly Dictionary<int, Character> s_people = Character.Known.Concat(Character.Companions).ToDictionary();
+
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
         (nameof(UnitDBT), () =>
@@ -41,7 +43,7 @@ static class MotionBundles
         }),
         .. s_styles.SelectMany(style => Set(style.Name, Character.Plain, style)),
         .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
-        .. Character.Known.SelectMany(known => Set(NameOf(known.Key, StyleOf(known.Key)), known.Value, StyleOf(known.Key), known.Key)),
+        .. s_people.SelectMany(known => Set(NameOf(known.Key, StyleOf(known.Key)), known.Value, StyleOf(known.Key), known.Key)),
     ];
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
@@ -49,7 +51,7 @@ static class MotionBundles
     {
         if (Menagerie.All.ContainsKey(series)) return [SetOf(new(WeaponType.None), NameOf(series))];
 
-        var own = Character.Known.ContainsKey(series) ? StyleOf(series) : null;
+        var own = s_people.ContainsKey(series) ? StyleOf(series) : null;
         return [.. s_styles.Where(style => style.Weapon != own?.Weapon).Select(style => SetOf(style, style.Name)), .. own is null ? [] : new[] { SetOf(own, NameOf(series, own)) }];
     }
 
@@ -75,24 +77,29 @@ static class MotionBundles
     /// <param name="series">Who it is, if it is somebody: people have voices, and skills in the colours of their class.</param>
     static IEnumerable<(string Name, Func<byte[]> Make)> Set(string name, Character character, Style style, int series = 0) =>
     [
-        Bundle(name, () => Everyday(PerformerOf(character, style, series), series > 0 ? new(series) : null)),
+        Bundle(name, () => Everyday(PerformerOf(character, style, series), Cries.Of(series))),
         .. s_attacks.Select(attack => Bundle(NameOf(name, attack.Number), () =>
         {
             var performer = PerformerOf(character, style, series);
             var skill = Attack(performer, style, series, attack.Number, attack.Text(performer));
             if (series == 0) return new() { skill = skill };
 
-            var cries = new Cries(series).At(attack.Number);
+            var cries = Cries.Of(series)?.At(attack.Number) ?? [];
             skill.attackEffect = [.. cries, .. skill.attackEffect];
-            if (CompanySkills.Find(series, attack.Number) is { } score)
-            {
-                skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, attack.Number));
-                skill.timeline = new SkillTimeline(score, hasBand: true).Write(performer.Act("skill", score.Motion), cries);
-            }
-
+            Compose(skill, series, text => performer.Act("skill", text), cries);
             return new() { skill = skill };
         })),
     ];
+
+    /// <summary>Adds the timeline of a skill that has a score.</summary>
+    static void Compose(UnitSkillMotionTemplate skill, int series, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
+    {
+        var own = CompanySkills.Find(series, skill.skillModelId);
+        if ((own ?? CompanionSkills.Find(series, skill.skillModelId) ?? NightSkills.Find(series, skill.skillModelId)) is not { } score) return;
+
+        skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, skill.skillModelId));
+        skill.timeline = new SkillTimeline(score, hasBand: own is not null).Write(act(score.Motion), cries);
+    }
 
     static Performer PerformerOf(Character character, Style style, int series) =>
         new(character, style, series > 0 ? Cast.SkeletonOf(series) : null);
@@ -105,6 +112,7 @@ static class MotionBundles
             var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
             var skill = Attack(attack.Number, clip);
             CreatureBlows.Of(series).AddTo(skill, blows);
+            Compose(skill, series, text => new CreaturePerformer(creature).Act("skill", text), []);
             return new() { skill = skill };
         })),
     ];
@@ -119,6 +127,7 @@ static class MotionBundles
             bundle.Add(name, Templates.Build(() =>
             {
                 var link = make();
+                if (link.normal is { } everyday) Defences.AddTo(everyday);
                 var node = new Node(name) { Components = { link } };
                 foreach (var motions in new UnitMotionTemplate?[] { link.normal, link.skill, link.etc, link.buff, link.emo })
                     if (motions is not null) node.Components.Add(motions);

@@ -11,7 +11,7 @@ static class Repertoire
     public const string Idle = "ready / 28 hip +.08 +-.05 +-.04 bend +5 look +6 twist +6 / 28 ready";
     public const string Rest = "rest / 34 hip +.05 +-.03 +0 bend +4 tilt +-7 nod +3 look +6 / 22~ look +4 / 40 rest";
 
-    public const string Flinch = "ready / 2! hip 0 -.1 -.3 lean -30 nod -16 twist -26 bend -10 eyes 0 mouth 1 R .6 -.1 .35 L .5 .1 .6 / 6_ hip 0 -.24 -.26 lean 10 nod 16 twist -10 bend 0 R .35 -.4 .5 L .3 -.3 .6 / 9 ready";
+    public const string Flinch = "ready / 2! hip 0 -.1 -.36 lean -36 nod -16 twist -26 bend -10 eyes 0 mouth 1 R .6 -.1 .35 L .5 .1 .6 at -.35 / 6= hip 0 -.26 -.24 lean 16 nod 16 twist -10 bend 0 R .35 -.4 .5 L .3 -.3 .6 at -.85 / 5_ / 7^ ready at -.2 eyes 1 mouth 0 / 4 ready at 0";
     public const string Knockback = "ready / 3! hip 0 -.26 -.5 lean 52 nod -10 turn 0 twist 0 R .2 0 1 L .3 .1 1 grip 0 blade -.2 .5 .8 eyes 0 mouth 1 FR .24 .1 0 -15 FL .24 .34 0 -15 at -.3 / 10= hip 0 -.34 -.25 lean 44 R .2 -.3 .8 L .3 -.2 .8 at -1.3 / 9 ready at -1.3 / 12 ready at 0";
     public const string Stagger = "ready / 2! hip 0 -.1 -.35 lean -34 nod -10 twist 20 R .7 .3 .2 L .7 .2 .3 grip 0 eyes 0 mouth 1 / 8 hip 0 -.2 -.5 lean -20 FR .2 -.7 FL .2 0 at -.3 / 8 hip 0 -.3 -.3 lean 20 nod 14 FL .2 -.4 / 10 ready at -.3 / 10 ready at 0";
 

@@ -38,7 +38,8 @@ static class Blessings
         (1.15f, Late(Wing(62), 0.7f)),
         (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), Hues.Fire), 0.7f)));
 
-    static IEnumerable<(float, ParticleLook)> Change(Color[] colors, bool up)
+    /// <summary>Rings and arrows that climb, or sink.</summary>
+    public static IEnumerable<(float, ParticleLook)> Change(Color[] colors, bool up)
     {
         var (start, fall) = up ? (0.15f, -2.6f) : (1.6f, 2.6f);
         for (var ring = 0; ring < 2; ring++)

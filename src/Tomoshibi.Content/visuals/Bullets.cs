@@ -15,25 +15,25 @@ static class Bullets
     public static Node Arrow() => Straight("Arrow", 24, 9.8f, [Flying(Shape.Shaft, 1.05f, s_wood), Streak(1.7f, Colors("#fff2d0"))]);
 
     /// <summary>A long feather, thrown like a knife.</summary>
-    public static Node Quill(Color[] colors) => Straight("Quill", 18, 9.8f, [Flying(Shape.Feather, 0.7f, colors), Streak(1, colors)]);
+    public static Node Quill(Color[] colors) => Straight("Quill", 18, 9.8f, [Flying(Shape.Feather, 0.9f, colors), Streak(1, colors)]);
 
     /// <summary>Turns over and over.</summary>
     public static Node Knife() => Straight("Knife", 17, 9.8f,
-        [Flying(Shape.Blade, 0.5f, s_steel, look => (look.PointsAhead, look.Spin) = (false, -1400)), Streak(0.9f, s_steel)]);
+        [Flying(Shape.Blade, 0.7f, s_steel, look => (look.PointsAhead, look.Spin) = (false, -1400)), Streak(0.9f, s_steel)]);
 
     /// <summary>Too quick to be seen: what remains is its glowing way.</summary>
     public static Node Shot(Color[] light) => Straight("Shot", 42, 0, [Flying(Shape.Spark, 1.1f, light), Streak(2.6f, light)]);
 
     /// <summary>A star that leaves others behind.</summary>
     public static Node Star(Color[] light) => Straight("Star", 22, 5,
-        [Flying(Shape.Glint, 0.65f, light, Turning(300)), Streak(1.6f, light), Trail(Shape.Glint, 26, (0.1f, 0.2f), light)]);
+        [Flying(Shape.Glint, 0.9f, light, Turning(300)), Streak(1.6f, light), Trail(Shape.Glint, 26, (0.1f, 0.2f), light)]);
 
     /// <summary>The light of a staff, unhurried.</summary>
     /// <param name="heart">What shines in it.</param>
     public static Node Light(Shape heart, Color[] light) => Straight("Light", 12, 6,
         [
             Flying(Shape.Haze, 1.3f, [light[^1].WithAlpha(0.6f)]), Trail(Shape.Glow, 34, (0.12f, 0.26f), light), Flying(Shape.Glow, 0.7f, light),
-            Flying(heart, 0.42f, light, Turning(heart is Shape.Glint or Shape.Page ? 260 : 0)),
+            Flying(heart, 0.6f, light, Turning(heart is Shape.Glint or Shape.Page ? 260 : 0)),
         ]);
 
     /// <summary>Something soft that is spat or shaken off.</summary>

@@ -63,7 +63,7 @@ static class Marks
     public static IEnumerable<(float Height, ParticleLook Look)> Critical(Color[] colors) =>
     [
         (Middle, Haze(3, 0.3f, colors[1], 0.6f)),
-        (Middle, Late(Drawn(Shape.Burst, 1, 2.5f, 0.16f, colors), 0.03f)),
+        (Middle, Late(Drawn(Shape.Burst, 1, 2.1f, 0.13f, colors), 0.05f)),
         (Middle, Sparks(9, (1.1f, 1.9f), (0.16f, 0.28f), (1, 3), colors, look => look.Width = 0.06f)),
         (0.02f, Flat(Shape.Ring, 0.8f, 4, 0.38f, colors)),
     ];

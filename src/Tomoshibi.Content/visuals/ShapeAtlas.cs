@@ -40,6 +40,7 @@ static class ShapeAtlas
         (Shape.Spark, 24, 192, canvas => Upright(canvas, 192, Spark)),
         (Shape.Shaft, 32, 192, Shaft),
         (Shape.Blade, 40, 128, Blade),
+        (Shape.Shield, 80, 96, Shield),
         (Shape.Leaf, 96, 48, Leaf),
     ];
 
@@ -432,6 +433,17 @@ static class ShapeAtlas
         using var grip = Path("M8 78 H32 V86 H24 V122 H16 V86 H8 Z");
         Shaped(canvas, blade, edge, 3);
         canvas.Fill(grip, Hot(0.1f));
+    }
+
+    static void Shield(SKCanvas canvas)
+    {
+        using var body = Path("M40 5 C52 14 64 17 74 17 C75 52 66 78 40 92 C14 78 5 52 6 17 C16 17 28 14 40 5 Z");
+        using var half = Path("M40 5 C52 14 64 17 74 17 C75 52 66 78 40 92 Z");
+        using var sign = Path("M40 28 C50 40 56 48 52 60 C49 69 31 69 28 60 C24 48 38 44 40 28 Z");
+        Shaped(canvas, body, null, 4);
+        canvas.Fill(half, Hot(0.3f));
+        canvas.Stroke(body, 4, Hot(0.75f));
+        canvas.Fill(sign, Hot(1));
     }
 
     static void Leaf(SKCanvas canvas)

@@ -1,4 +1,5 @@
 using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Motions;
 using Tomoshibi.Engine;
 
@@ -11,7 +12,7 @@ public sealed class SkillTests
 
     static SkillTests() => MasterDecoder.SetupMaster(SampleTables.Read());
 
-    public static IEnumerable<object[]> Skills => CompanySkills.All.Select(skill => new object[] { skill.Series, skill.Number });
+    public static IEnumerable<object[]> Skills => CompanySkills.All.Concat(CompanionSkills.All).Concat(NightSkills.All).Select(skill => new object[] { skill.Series, skill.Number });
 
     [Fact]
     public void Everybody_of_the_company_has_the_skills_that_the_tables_give_them()
@@ -23,16 +24,27 @@ public sealed class SkillTests
         Assert.Equal(wanted.Order(), CompanySkills.All.Order());
     }
 
+    [Fact]
+    public void Creatures_and_companions_have_the_skills_that_the_tables_give_them()
+    {
+        var wanted = from unit in MstUnit.instance.list.DistinctBy(unit => unit.unitSeriesId)
+            where unit.unitSeriesId is > 3000000 and < 4000000
+            let set = MstUnitAttackSet.instance.Search(unit.unitSeriesId)!
+            from attack in unit.unitSeriesId > 3010000 ? new[] { set.normalAtk, set.skill1Atk, set.skill2Atk } : [set.skill1Atk, set.skill2Atk]
+            select (unit.unitSeriesId, MstUnitAttack.instance.Search(attack)!.skillModelId);
+        Assert.Equal(wanted.Order(), CompanionSkills.All.Concat(NightSkills.All).Order());
+    }
+
     [Theory]
     [MemberData(nameof(Skills))]
     public void A_skill_is_seen_and_ends_whole(int series, int number)
     {
         var timeline = Write(series, number);
         var (hits, shots) = (Frames<SkillAttackTrack>(timeline), Frames<SkillPathCameraTrack>(timeline));
-        Assert.Equal(HitsOf(series, number), hits.Length);
+        if (series < 3000000) Assert.Equal(HitsOf(series, number), hits.Length);
         Assert.True(hits[^1].From + Fall <= Math.Round(timeline.Duration * 30), "Whoever falls has no time to.");
         // The last shot gives way to the battle's own view.
-        var cuts = shots.Select(shot => shot.From).Append(shots[^1].To);
+        var cuts = shots.SelectMany(shot => new[] { shot.From, shot.To });
         Assert.DoesNotContain(cuts, cut => hits.Any(hit => cut > hit.From - BeforeHit && cut < hit.From + AfterHit));
         Assert.All(shots, shot => Assert.True(shot.To - shot.From >= ShortestShot));
         Assert.All(timeline.Tracks.SelectMany(track => track.Clips), clip => Assert.True(clip.Start >= 0 && clip.End <= timeline.Duration + 1e-6));
@@ -54,8 +66,11 @@ public sealed class SkillTests
     static Timeline Write(int series, int number)
     {
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
-        var score = CompanySkills.Find(series, number)!;
-        return new SkillTimeline(score, hasBand: true).Write(new Performer(Character.Known[series], new(weapon)).Act("skill", score.Motion), []);
+        var score = (CompanySkills.Find(series, number) ?? CompanionSkills.Find(series, number) ?? NightSkills.Find(series, number))!;
+        var motion = Menagerie.All.TryGetValue(series, out var creature)
+            ? new CreaturePerformer(creature).Act("skill", score.Motion)
+            : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act("skill", score.Motion);
+        return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, []);
     }
 
     /// <summary>Healing and the like count as one, too: the effects on the targets come with it.</summary>

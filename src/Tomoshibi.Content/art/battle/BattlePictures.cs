@@ -27,6 +27,7 @@ static class BattlePictures
         new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
         new("Streak", 256, 8, 0, Streak) { Scale = 1 },
         new("Ribbon", 96, 40, 32, Ribbon) { VerticalBorder = 0 },
+        new("HitBurst", 220, 124, 0, HitBurst),
         new("IconPause", 48, 48, 0, (canvas, _) => Sign(canvas, "M5 4 H10 V20 H5 Z M14 4 H19 V20 H14 Z")),
         new("IconSwap", 48, 48, 0, (canvas, _) => Sign(canvas, "M3 8 H15 V4.5 L21.5 9.5 L15 14 V11 H3 Z M21 16 H9 V13 L2.5 17.5 L9 22 V19 H21 Z")),
     ];
@@ -119,6 +120,22 @@ static class BattlePictures
     {
         using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(256, 0), colors, SKShaderTileMode.Clamp) };
         canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Behind the number of a critical blow.</summary>
+    static void HitBurst(SKCanvas canvas, SKRect area)
+    {
+        var random = new Random(4);
+        float[] reach = [.. Enumerable.Range(0, 26).Select(i => i % 2 == 0 ? 0.72f + random.NextSingle() * 0.26f : 0.42f + random.NextSingle() * 0.08f)];
+        foreach (var (scale, color) in new[] { (1f, new SKColor(0x5c, 0x10, 0x14)), (0.93f, new SKColor(0xc4, 0x2a, 0x18)), (0.7f, new SKColor(0xf0, 0x6a, 0x24)) })
+        {
+            using var star = Brush.Polygon([.. reach.Select((length, i) =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / reach.Length);
+                return new SKPoint(area.MidX + sin * length * scale * area.Width / 2, area.MidY - cos * length * scale * area.Height / 2);
+            })]);
+            canvas.Fill(star, color.WithAlpha(225));
+        }
     }
 
     static void Streak(SKCanvas canvas, SKRect area)

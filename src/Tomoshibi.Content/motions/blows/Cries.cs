@@ -9,6 +9,9 @@ sealed class Cries(int series)
     // As long as a voice may take to be loaded.
     const float Patience = 1;
 
+    /// <summary>Null for who has no voice.</summary>
+    public static Cries? Of(int series) => MstUnitVoiceList.instance.Search(series) is null ? null : new(series);
+
     public AttackEffect[] WhenFallen => [Cry(UnitVoiceCategoryType.Dead)];
 
     /// <summary>Only every other one, as a skill can hit all.</summary>

@@ -35,6 +35,8 @@ static class Kit
                 return [Once(cue, 12, static (_, _) => new TLKnockback { m_KnockbackType = TLKnockback.KnockbackType.Flinch })];
             case "total":
                 return [Once(cue, 2, static (_, _) => new TLTotalDamagePopup())];
+            case "caption":
+                return [(cue.From, cue.FramesOr(30), Caption())];
             case "fade":
                 return Fade(cue);
             case "fly":
@@ -52,6 +54,14 @@ static class Kit
     }
 
     static Node Holding(string name, Func<Component> make) => Templates.Build(() => new(name) { Components = { make() } });
+
+    /// <summary>What a companion does, as nobody knows them as well as the twelve.</summary>
+    static Node Caption() => Templates.Build(static () =>
+    {
+        var name = Theme.Caption("", Theme.LargeText).Sized(900, 60).At(Point.Top, 0, -84);
+        var canvas = new UINode("Caption") { Components = { new Canvas(), new TLSetSupportSkillName { m_Text = name } }, Children = { name } };
+        return new("caption") { Children = { canvas } };
+    });
 
     /// <summary>One number is how strong it is, two are from where to where it goes.</summary>
     static TLGlobalColor Tint(Cue cue, int frames)

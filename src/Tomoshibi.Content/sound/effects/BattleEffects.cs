@@ -13,6 +13,8 @@ static class BattleEffects
         ("SE_HIT_Blow01", Strike),
         ("SE_HIT_Spell01", Spell),
         ("SE_HIT_Critical01", Critical),
+        ("SE_HIT_Guard01", Guard),
+        ("SE_HIT_GuardBreak01", GuardBreak),
         ("SE_HIT_Fire01", Fire),
         ("SE_HIT_Wind01", Wind),
         ("SE_HIT_Ice01", Water),
@@ -69,6 +71,22 @@ static class BattleEffects
         scene.Play(Chime.Bell, 0.01, 86, 0.3, 0.5);
         scene.Play(new Gust(5600, 300) { Peak = 0.03, Width = 0.9 }, 0, 60, 0.24, 0.9);
         return scene.Finish(0.8, -14);
+    }
+
+    static Sound Guard()
+    {
+        var scene = new Scenery(0.5);
+        scene.Play(Chime.WoodBlock, 0, 66, 0.1, 1);
+        scene.Play(Chime.Bell, 0, 81, 0.1, 0.35);
+        return scene.Finish(0.5, Blow);
+    }
+
+    static Sound GuardBreak()
+    {
+        var scene = new Scenery(0.8);
+        scene.Play(Drum.SmallTaiko, 0, 60, 0.1, 1);
+        for (var i = 0; i < 7; i++) scene.Play(Chime.Glass, 0.03 + i * 0.035, 100 - i * 5 % 9, 0.1, 0.6 - i * 0.06, 0.6 * Math.Sin(i * 2.4));
+        return scene.Finish(0.7, Blow + 2);
     }
 
     // Flickers over a thump, and the last cracks of the wood.

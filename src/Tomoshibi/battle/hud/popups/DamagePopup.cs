@@ -5,8 +5,8 @@ namespace Tomoshibi;
 /// <summary>A number or a word that hangs on a unit for a moment. Its template says how it moves and when it goes.</summary>
 public sealed class DamagePopup : Component
 {
-    /// <summary>From the feet to where it hangs.</summary>
-    const float Height = 1.75f;
+    // From the feet to where it hangs: 1.75 m for people, and near the body of whoever is smaller or larger.
+    const float Height = 0.9f, ShareOfUnit = 0.6f;
 
     public Text? m_Text;
 
@@ -30,7 +30,7 @@ public sealed class DamagePopup : Component
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
-        var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Height, 0));
+        var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Height + ShareOfUnit * m_Unit.HeadHeight, 0));
         Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + m_YPos));
     }
 }

@@ -9,7 +9,7 @@ static class PopupTemplates
     public static void AddTo(StageInterfaceController overlay)
     {
         overlay.m_DamagePopupPrefab = Number(s_normal);
-        overlay.m_CriticalPopupPrefab = Number(s_critical, "会心");
+        overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "会心");
         overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
         overlay.m_GuardPopupPrefab = Number(new(30, "#e8f8ff", "#4c90d0", "#14305c"), "防御");
@@ -39,8 +39,10 @@ static class PopupTemplates
         var number = Letters("", look).At(Point.Center);
         if (word.Length == 0) return Build(look, number, number);
 
-        return Build(look, number, number, Letters(word, look with { Size = Math.Max(18, look.Size * 0.4f) }).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f));
+        return Build(look, number, [.. Behind(look), number, Letters(word, look with { Size = Math.Max(18, look.Size * 0.4f) }).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f)]);
     }
+
+    static Component[] Behind(Look look) => look.HasBurst ? [Theme.Picture("HitBurst").Sized(220, 124).At(Point.Center, 0, 4)] : [];
 
     static Node Word(string word, Look look) => Build(look, null, Letters(word, look).At(Point.Center));
 
@@ -75,5 +77,7 @@ static class PopupTemplates
     {
         /// <summary>Strikes harder and stays longer.</summary>
         public bool IsLoud { get; init; }
+
+        public bool HasBurst { get; init; }
     }
 }

@@ -90,7 +90,7 @@ public sealed class UnitHUD : Component
 
     void Place(Camera camera, UnitController unit)
     {
-        var head = unit.Node.Position + unit.Node.Up * unit.mstUnit.uiModelSizeOffset * unit.modelSize;
+        var head = unit.Node.Position + unit.Node.Up * unit.HeadHeight;
         var point = camera.WorldToScreen(head);
         _isBehindCamera = point.Z < 0;
         Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));

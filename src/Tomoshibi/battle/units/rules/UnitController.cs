@@ -11,6 +11,9 @@ public abstract partial class UnitController : UnitControllerBridge
     /// <summary>A unit's gauges show from its first wave on.</summary>
     public WaveState waveState { get; set; }
 
+    /// <summary>From the feet to above the head, where its plate hangs.</summary>
+    public float HeadHeight => mstUnit.uiModelSizeOffset * modelSize;
+
     public GameEntryUnit entryUnit { get; set; } = new();
     public UIIconData? cutinIcon { get; set; }
     public Material? cutinBossMaterial { get; set; }

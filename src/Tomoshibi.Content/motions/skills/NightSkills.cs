@@ -1,0 +1,184 @@
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>
+/// The skills of the creatures, by series and number of the motions. They have manners, and it shows. Only the two lords of the night are
+/// filmed; the others go on in the battle's own view. "blow" stands for the creature's everyday motion. See <see cref="SkillScore"/>.
+/// </summary>
+static class NightSkills
+{
+    static readonly Dictionary<(int Series, int Number), string> s_texts = new()
+    {
+        // 煤鼠. It bites a corner off the lantern's light and chews.
+        [(3000100, 11)] = """
+            home / 7 squash .7 tip 10 eyes 3 / 3_ / 6^ squash 1.2 tip 20 hip 0 0 .5 R 50 L 50 / 2! squash .8 tip 30 hip 0 0 .8 / 4~ squash .95 tip 16 / 4~ squash .82 / 4~ squash .95 / 5 squash .86 tip 0 R 0 L 0 / 6^ hip 0 0 0 squash 1 / 5 home
+            4-42 goes 10 8 / 18 hit 2
+            18 puff spark 5 amber / 20-40 drift glint 4 amber up at self reach .3
+            18 sound wood wood wood every 4
+            """,
+        // It shakes itself like a wet dog.
+        [(3000100, 12)] = """
+            home / 5 squash .8 eyes 0 / 2~ roll 18 squash 1 / 2~ roll -18 / 2~ roll 18 / 2~ roll -18 / 2~ roll 16 / 2~ roll -14 / 3! roll 0 squash 1.14 R 60 L 60 / 6_ / 4 squash .9 R 0 L 0 eyes 1 / 12 home
+            20 hit / 5-20 drift smoke 7 black on at self reach .5 size .4 / 20 puff smoke 8 black size .45
+            5 sound paper paper every 8
+            """,
+
+        // 影狼. The wolf stays where it is. Its shadow pounces.
+        [(3000200, 11)] = """
+            home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 6! squash 1.03 tip 6 lean 10 hip 0 0 .3 / 12_ lean 11 / 10 home
+            9-20 fly haze black high .1 size 1.1 / 20 hit 3
+            20 arc 1.9 violet / 20-30 arc 1.6 violet spin 70 / 20 puff wisp 6 violet size .4
+            6-34 tint night .35
+            9 sound breath / 20 sound tear
+            """,
+        // It howls. Far away somebody whistles for it, and it stops for a moment.
+        [(3000200, 12)] = """
+            home / 8 squash .92 tip 6 lean 8 / 7 squash 1.05 tip -18 lean -16 eyes 0 / 15_ lean -20 / 3 tip 0 lean 0 eyes 1 bend 12 / 8_ / 8 home
+            26 hit / 15 ring 3 blue at self / 21 ring 3 blue at self / 26 ring 1.4 blue
+            10-40 tint night .3
+            15 sound ocarina G4 / 33 sound whistle
+            """,
+
+        // 夜蛾. Every flame that the dust touches turns blue.
+        [(3000300, 11)] = """
+            blow
+            4-26 drift glint 20 blue on at self reach .6 / 22 hit 1
+            22 puff flame 6 blue size .3 / 20-38 tint blue .2
+            4 sound wind / 22 sound glass G6
+            """,
+        // It beats its wings slower and slower until one's own eyes close.
+        [(3000300, 12)] = """
+            home R 40 L 40 / 4 R -24 L -24 / 4 R 38 L 38 / 6 R -22 L -22 / 6 R 34 L 34 / 8 R -16 L -16 eyes 0 / 9 R 26 L 26 / 12 home
+            28 hit / 10-40 drift haze 5 violet down at targets size .6 / 28 puff moon 2 blue size .3
+            6-42 tint night .3
+            0 sound ocarina G4 D4 every 12
+            """,
+
+        // 墨坊主. What it spits is a sentence, and it waits for somebody to read on.
+        [(3000400, 11)] = """
+            home / 8 tip -16 squash 1.08 lean -8 / 3_ / 3! tip 18 squash .9 lean 12 / 5_ / 12 tip 6 squash 1 R 40 L 40 bend 10 / 10 home
+            14-20 fly page ink high 1 size .45 / 20 hit 2
+            20 puff drop 12 ink / 20 puff page 3 paper size .25
+            14 sound drop / 20 sound paper
+            """,
+        // A black bar over each of us, as in a letter that was opened.
+        [(3000400, 12)] = """
+            home / 10 R 70 L 70 tip -8 / 8_ / 4! R 0 L 0 tip 12 squash .94 / 12_ / 12 home
+            24 hit / 16-44 card upright .3 beam black wide 1.1 lift .75
+            12-44 tint night .25
+            22 sound needle
+            """,
+
+        // 朽ち鎧. The swing carries its arm away; it fetches it and says sorry.
+        [(3000500, 11)] = """
+            home / 10 tip -8 lean -14 R 95 L 20 hip 0 0 -.4 eyes 3 / 8_ R 104 lean -17 / 3! tip 12 lean 28 R -6 L 30 hip 0 0 .8 / 8_ lean 30 / 8 tip 24 lean 34 R -20 / 6 lean 20 tip 10 R 0 eyes 0 / 10 home
+            6-50 goes 12 9 / 21 hit 3
+            21 arc 2.2 rust / 21 puff shard 4 rust size .35 / 21 puff shard 4 rust size .3 at neighbours
+            21 sound iron
+            """,
+        // It presents arms to an officer who isn't there.
+        [(3000500, 12)] = """
+            home / 7 squash 1.03 R 40 lean -4 / 5 R 92 / 3! R 60 squash .98 lean 0 / 14_ / 9 home
+            20 hit / 20 ring 1.4 steel / 20-38 orbit 3 .7 shield steel size .35
+            15 sound iron
+            """,
+
+        // 氷灯籠. It is lit, and it gets darker and colder.
+        [(3000600, 11)] = """
+            home / 9 squash .93 tip -5 / 6 squash 1.05 tip 4 / 12_ / 5 squash .97 / 10 home
+            4-24 drift shard 8 blue in at self size .2 / 24 hit 2
+            24 beam .6 blue / 24 puff shard 8 blue size .3
+            4-38 tint blue .3
+            4 sound glass D6 G6 every 8
+            """,
+        // Frost draws a ring round the feet, like a child with chalk.
+        [(3000600, 12)] = """
+            home / 8 tip 6 roll 8 / 8 tip 6 roll -8 / 8 tip 0 roll 0 squash .94 / 10_ / 10 home
+            26 hit / 8-44 card flat 1.4 ring silver / 14-44 card flat 1 seal blue spin 60 / 26 puff shard 6 silver size .3
+            8 sound needle needle every 9
+            """,
+
+        // 鴉面. It throws three feathers, sees that they were its own, and feels its tail.
+        [(3000700, 11)] = """
+            home / 8 tip -6 lean -12 R 95 L 10 eyes 3 / 5_ / 3! tip 8 lean 18 R 0 L 30 / 8_ / 6 bend 18 R 40 lean 4 eyes 2 / 7_ / 8 home
+            16-22 fly feather violet size .6 / 22 hit 2
+            22 puff feather 4 violet size .35
+            16 sound needle needle needle every 2
+            """,
+        // It spreads its cloak before our lanterns, very pleased with its necklace.
+        [(3000700, 12)] = """
+            home / 9 R 80 L 80 squash 1.05 lean -8 / 14_ R 86 L 86 / 6 bend 8 eyes 0 / 6 bend -8 / 10 home
+            24 hit / 9-40 tint black .6 / 24 puff feather 5 black size .35 / 12-36 card 1 eyes amber at self lift 1.5 size .5
+            9 sound wind
+            """,
+
+        // 迷い火. It mistakes somebody for home.
+        [(3000800, 11)] = """
+            home hip 0 .3 0 / 8 squash .8 eyes 1 / 4_ / 3! squash 1.25 tip 14 hip 0 .4 .6 / 8_ / 6 tip -8 eyes 0 / 12 home hip 0 .3 0
+            13-20 fly flame orange high .5 size .55 / 20 hit 2
+            20 puff flame 10 orange size .4 / 20-32 tint orange .25 0
+            13 sound match
+            """,
+        // It leaves half of itself behind and goes on smaller.
+        [(3000800, 12)] = """
+            home hip 0 .3 0 / 8 squash 1.2 / 4_ / 4! size .6 squash .9 eyes 0 / 12_ eyes 1 / 16 home hip 0 .3 0
+            12-22 fly flame amber high .7 size .5 / 22 hit
+            22 ring 1.6 green / 22-40 drift cross 8 green up at targets reach .7 / 22 flare .8 at targets lift .6
+            22 sound box G5 D6 every 4
+            """,
+
+        // 福蛙. It hangs in the air for as long as it takes to regret it.
+        [(3000900, 11)] = """
+            home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 eyes 2 / 4! squash .45 hip 0 0 .5 R 0 L 0 / 9_ / 9 home
+            4-46 goes 10 6 / 28 hit 3
+            28 ring 2.6 gold / 28 puff glint 8 gold / 28 puff smoke 6 grey size .4 / 29 shake 2
+            16 sound whistle / 28 sound taiko / 30 sound box G6 D7 every 2
+            """,
+        // At each croak coins shift in its belly.
+        [(3000900, 12)] = """
+            home / 5 squash .85 / 3! squash 1.15 / 5 squash .85 / 3! squash 1.18 / 5 squash .85 / 3! squash 1.2 / 8_ / 6 home
+            20 hit / 8 ring 1 gold at self / 16 ring 1.2 gold at self / 24 ring 1.4 gold at self / 20-38 drift cross 6 green up at targets reach .6
+            8 sound box D6 G6 D7 every 8
+            """,
+
+        // 灯喰い・丸呑み. It says grace and swallows. Inside it is warm, and the lights of a town are burning. Then it is sorry, and gives back.
+        [(3001000, 11)] = """
+            home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
+            0 face / 14 theirs / 27 mark / 92 wide
+            14-92 goes 10 10 / 78 hit 4
+            24-28 tint black 1 / 28-72 tint amber .35 .35 / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
+            78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
+            24 sound breath / 40 sound box G4 D5 G5 D5 every 8 / 78 sound taiko
+            """,
+        // 灯喰い・灯り吸い. It breathes in, and every lantern's light is pulled out long, like noodles.
+        [(3001000, 12)] = """
+            home / 14 tip -14 lean -12 squash 1.08 R 60 L 60 / 24_ tip -18 lean -16 squash 1.14 R 74 L 74 / 6! tip 8 lean 10 squash .92 R 10 L 10 eyes 0 / 14_ / 16 home
+            0 face / 14 theirs / 60 wide
+            44 hit / 16-44 drift wisp 26 amber up at targets reach .5 size .4 / 16-44 drift wisp 30 amber in at self reach 4 size .5 / 44 flare .4 at targets lift .5
+            16-58 tint night .5
+            14 sound wind / 44 sound drop
+            """,
+
+        // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
+        [(3001100, 11)] = """
+            home / 16 R 80 L 80 tip -8 squash 1.04 / 14_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 10! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
+            0 face / 16 theirs / 84 wide
+            62 hit 4
+            16-62 card upright 4.5 feather night wide 2.4 at field aside -1.6 slide -3 / 16-62 card upright 4.5 feather night wide 2.4 at field aside 1.6 slide 3 / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            16-62 tint night .55 / 62-84 tint morning .3 0
+            16 sound needle needle needle every 5 / 62 sound shelf
+            """,
+        // 夜帳の大鴉・縫い羽根. It sews them to their own shadows: four stitches each, a knot, and it bites off the thread.
+        [(3001100, 12)] = """
+            home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
+            0 face / 14 mark / 72 wide
+            50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
+            18-48 fall .7 feather violet high 2 / 50 react / 50 puff feather 6 violet size .35
+            20 sound needle needle needle needle every 7 / 50 sound paper
+            """,
+    };
+
+    public static IEnumerable<(int Series, int Number)> All => s_texts.Keys;
+
+    /// <summary>Null for whoever has no skill of that number.</summary>
+    public static SkillScore? Find(int series, int number) => s_texts.TryGetValue((series, number), out var text) ? new(text) : null;
+}
