@@ -34,12 +34,16 @@ public sealed class QuestProgressModel : Component
     public static Unit? GetSelectBattlePartyFirstUnit(UserParty? party) =>
         party?.Slots.Select(static slot => Player.SearchUnit(slot?.unit_id ?? 0)).FirstOrDefault(static unit => unit is not null);
 
-    protected override void OnShown()
+    protected override void OnShown() => StartRoutine(Appear());
+
+    IEnumerator Appear()
     {
+        // The figure is shown after this one.
+        yield return null;
         if (_LoadedModel.Alive())
         {
-            StartRoutine(WalkOn());
-            return;
+            PlayMotion();
+            yield break;
         }
 
         _Figure.Manager.Release();
@@ -55,13 +59,6 @@ public sealed class QuestProgressModel : Component
         if (!IsShown) return;
 
         _LoadedModel = model;
-        PlayMotion();
-    }
-
-    // The figure is shown after this one.
-    IEnumerator WalkOn()
-    {
-        yield return null;
         PlayMotion();
     }
 

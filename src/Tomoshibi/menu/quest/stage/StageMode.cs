@@ -67,7 +67,7 @@ public sealed class StageMode : Component
     public void UpdateUI_Reward(RewardType type, int mst_id, int amount)
     {
         var hasReward = type != RewardType.None;
-        _RewardIcon.Node.Active = _RewardAmount.Node.Active = hasReward;
+        _RewardRoot.Active = _RewardIcon.Node.Active = _RewardAmount.Node.Active = hasReward;
         if (!hasReward) return;
 
         _RewardAmount.Value = $"×{amount}";
