@@ -50,8 +50,8 @@ static class PlaceScene
 /// <summary>Films a field as the battle does, and lets both sides stand in it.</summary>
 sealed class PlaceVisit : Component
 {
-    // In each row, from the front on.
-    static readonly (int X, int Z)[] s_cells = [(1, 1), (3, 1), (2, 2), (1, 3), (3, 3)];
+    // Three in front, two behind.
+    static readonly (int X, int Z)[] s_cells = [(1, 1), (2, 1), (3, 1), (1, 2), (3, 2)];
 
     float _time;
 

@@ -39,7 +39,7 @@ sealed class LighthouseTown : Place
         // The company's own light over both sides.
         town.Shine(new(-4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
         town.Shine(new(4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
-        town.Round(town.OfCard(Distance.Roofs), 30, 0, 5, 10);
-        town.Round(town.OfCard(Distance.Hills), 46, 0, 11, 12);
+        town.Round(town.OfCard(Distance.Roofs), 47, 0, 7, 14);
+        town.Round(town.OfCard(Distance.Hills), 64, 0, 11, 14);
     }
 }

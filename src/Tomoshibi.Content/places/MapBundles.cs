@@ -16,6 +16,9 @@ static class MapBundles
         2 => [BattleMarks.Build(), .. new LighthouseTown().Build(BattleMarks.Middles)],
         3 => [BattleMarks.Build(), .. new StoneStairs().Build(BattleMarks.Middles)],
         4 => [BattleMarks.Build(), .. new MirrorLake().Build(BattleMarks.Middles)],
+        5 => [BattleMarks.Build(), .. new TrainingGround().Build(BattleMarks.Middles)],
+        6 => [BattleMarks.Build(), .. new DuskCity().Build(BattleMarks.Middles)],
+        7 => [BattleMarks.Build(), .. new Arena().Build(BattleMarks.Middles)],
         _ => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)],
     };
 

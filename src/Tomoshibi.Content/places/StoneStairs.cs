@@ -30,7 +30,7 @@ sealed class StoneStairs : Place
 
     protected override void Build(Scenery mountain, int wave)
     {
-        var (steps, scale) = wave switch { 0 => (24, 0.5f), 1 => (14, 0.58f), _ => (5, 0.74f) };
+        var (steps, scale) = wave switch { 0 => (21, 0.47f), 1 => (13, 0.56f), _ => (5, 0.68f) };
         var width = 4.6f + wave * 1.4f;
         var top = mountain.Stairs(new(0, 0, 8.2f), steps, width);
         mountain.GreatGate(top + new Vector3(0, 0, 1.4f * scale), scale);
@@ -51,7 +51,7 @@ sealed class StoneStairs : Place
         }
 
         mountain.FirRing(30, 26, 8, 0.1f, Woods.SnowyFir);
-        mountain.Round(mountain.OfCard(Mountain.Peaks, 1.25f), 52, -1, 10.5f, 9);
+        mountain.Round(mountain.OfCard(Mountain.Peaks, 1.25f), 52, 3, 9.5f, 10);
         mountain.Shine(new(-4.5f, 3.6f, 0.5f), 2, glow: 0, size: 1.6f);
         mountain.Shine(new(4.5f, 3.6f, 0.5f), 2, glow: 0, size: 1.6f);
     }

@@ -14,8 +14,12 @@ static class SkyPainting
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
-            var area = SKRect.Create(Width, Height);
-            using var blue = new SKPaint { Shader = Brush.Down(area, Array.ConvertAll(night.Heavens, Night.Rgb)) };
+            // A battle's cameras see little more than the lowest tenth.
+            using var blue = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(
+                    new(0, 0), new(0, Height), Array.ConvertAll(night.Heavens, Night.Rgb), [0, 0.45f, 0.78f, 0.92f, 1], SKShaderTileMode.Clamp),
+            };
             canvas.DrawPaint(blue);
             Stars(canvas);
             Clouds(canvas, Night.Rgb(night.Heavens[^1]).Lighter(0.12f), night.Clouds);
@@ -39,8 +43,8 @@ static class SkyPainting
     // Long and flat, and the same on both ends of the picture.
     static void Clouds(SKCanvas canvas, SKColor color, float strength)
     {
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.006f, 0.045f, 4, 3, new SKSizeI(Width, Height));
-        float[] toAlpha = [0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 2.6f * strength, 0, 0, 0, -1.2f * strength];
+        using var noise = SKShader.CreatePerlinNoiseFractalNoise(0.008f, 0.11f, 3, 3, new SKSizeI(Width, Height));
+        float[] toAlpha = [0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 3.6f * strength, 0, 0, 0, -1.5f * strength];
         using var filter = SKColorFilter.CreateColorMatrix(toAlpha);
         using var paint = new SKPaint { Shader = noise, ColorFilter = filter };
         canvas.DrawPaint(paint);

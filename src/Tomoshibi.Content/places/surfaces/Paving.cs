@@ -36,4 +36,16 @@ static class Paving
         canvas.Marks(area, 0xccc4bc, 200, 0.2f, new(7, 3.5f), 110);
         canvas.Marks(area, 0xf0ece4, 90, 0.1f, new(5, 2.6f), 150);
     });
+
+    /// <summary>Sand with the rake's lines in it.</summary>
+    public static readonly Surface RakedSand = new(256, 256, (canvas, area) =>
+    {
+        canvas.Ground(area, 0xe4ddd0, 0xe4ddd0);
+        canvas.Marks(area, 0xdcd4c8, 300, 0.12f, new(12, 5), 80);
+        for (var i = 0; i < 16; i++)
+        {
+            canvas.Line(-8, i * 16 + 8, 264, i * 16 + 8, 3, new(0xb4, 0xa8, 0x9c, 90));
+            canvas.Line(-8, i * 16 + 11, 264, i * 16 + 11, 2, new(0xff, 0xfc, 0xf4, 110));
+        }
+    });
 }

@@ -68,6 +68,31 @@ static class Houses
         scenery.Glow(new(0, y + 0.55f, -0.9f), 7.5f, 0.4f);
     }, scale);
 
+    /// <summary>A white castle on a hill of stone, each floor smaller than the one below. 12 metres high.</summary>
+    public static void Castle(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
+    {
+        scenery.Solids.Patch(12, 3, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var reach = (6.6f - 1.8f * MathF.Sqrt(v)) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
+            return new Vector3(-cos * reach, v * 2.4f, -sin * reach * 0.8f);
+        }, scenery.Of(Mountain.Rock), 12, 3);
+        var (y, half) = (2.3f, 4f);
+        for (var floor = 0; floor < 4; floor++)
+        {
+            var (height, depth) = (1.7f - floor * 0.12f, half * 0.8f);
+            scenery.Solids.Box(new(0, y, 0), new(half * 2, height, depth * 2), scenery.Of(Timber.Plaster, new(1.35f, 1.35f, 1.4f)), 4);
+            var windows = 4 - floor;
+            for (var i = 0; i < windows; i++)
+                scenery.Solids.Wall(new((i - (windows - 1) / 2f) * 1.5f - 0.35f, y + 0.4f, -depth - 0.05f), new(0.7f, 0, 0), new(0, 0.7f, 0), scenery.Of(Timber.Window));
+            y += height;
+            var isTop = floor == 3;
+            scenery.Roof(new(0, y, 0), new(half + 0.9f, depth + 0.9f), isTop ? new(half * 0.5f, 0.1f) : new(half * 0.84f, depth * 0.84f), isTop ? 1.5f : 0.55f, 0.35f);
+            y += 0.4f;
+            half *= 0.78f;
+        }
+    }, scale);
+
     public static void Walls(this Scenery scenery, float width, float depth, float height, Surface surface)
     {
         scenery.Solids.Box(default, new(width, height, depth), scenery.Of(surface), Math.Max((int)(width / 1.9f), 1));

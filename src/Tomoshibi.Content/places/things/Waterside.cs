@@ -70,7 +70,7 @@ static class Waterside
     /// <summary>A red bridge that rises in its middle.</summary>
     public static void Bridge(this Scenery scenery, Vector3 from, Vector3 to, float width = 1.9f)
     {
-        var (wood, red) = (scenery.Of(Timber.Planks), scenery.Of(Mountain.RedWood));
+        var (wood, red, posts) = (scenery.Of(Timber.Planks, new(1.2f)), scenery.Of(Mountain.RedWood), Math.Max((int)(Vector3.Distance(from, to) / 2), 2));
         scenery.Solids.Patch(1, 12, (u, v) => Along(v) + new Vector3((u - 0.5f) * width, 0, 0), wood, 1, 6);
         foreach (var side in new[] { -1, 1 })
         {
@@ -78,10 +78,11 @@ static class Waterside
             foreach (var (height, thick) in new[] { (0.62f, 0.1f), (0.3f, 0.06f), (-0.12f, 0.22f) })
                 foreach (var face in new[] { -1, 1 })
                     scenery.Solids.Patch(10, 1, (u, v) => Along(face > 0 ? u : 1 - u) + new Vector3(x + face * 0.05f, height + v * thick, 0), red, 5);
-            for (var i = 0; i <= 4; i++) scenery.Solids.Box(Along(i / 4f) + new Vector3(x, -0.2f, 0), new(0.15f, 1.02f, 0.15f), red);
+            for (var i = 0; i <= posts; i++) scenery.Solids.Box(Along((float)i / posts) + new Vector3(x, -0.2f, 0), new(0.15f, 1.02f, 0.15f), red);
+            for (var i = 1; i < posts; i += 2) scenery.Lantern(Along((float)i / posts) + new Vector3(x, 1.15f, 0), 1.6f, 0.8f);
         }
 
-        Vector3 Along(float t) => Vector3.Lerp(from, to, t) + new Vector3(0, MathF.Sin(t * MathF.PI) * 0.65f, 0);
+        Vector3 Along(float t) => Vector3.Lerp(from, to, t) + new Vector3(0, MathF.Sin(t * MathF.PI) * Vector3.Distance(from, to) * 0.09f, 0);
     }
 
     /// <summary>A gate without doors that stands in the water. 6 metres high.</summary>

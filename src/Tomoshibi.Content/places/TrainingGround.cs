@@ -1,0 +1,72 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>"The hall is still lit: one more round." First the yard, then the archers' range, last the garden of the great drum.</summary>
+sealed class TrainingGround : Place
+{
+    protected override Night Night { get; } = new(
+        new(0.08f, 0.105f, 0.25f), new(0.07f, 0.055f, 0.11f), new(0.14f, 0.20f, 0.42f), Vector3.Normalize(new(0.5f, 0.75f, -0.2f)),
+        0x48508c, 0x2c3874, [0x0a0e2a, 0x161c4a, 0x262e68, 0x3c4480, 0x585c94])
+    {
+        OnPeople = new(0.46f, 0.42f, 0.44f),
+    };
+
+    protected override Land Land { get; } = new(Paving.RakedSand, 4, static (x, z) =>
+        new(Vector3.Lerp(new(0.66f, 0.60f, 0.56f), new(0.90f, 0.80f, 0.68f), Noise.Rough(x * 0.25f, z * 0.25f)), Spline.Smooth(0, 2, MathF.Abs(z - 1) - 2.4f)))
+    {
+        Height = static (_, _) => 0,
+    };
+
+    protected override (Vector3 Place, float Size) Moon => (new(100, 33, 385), 12);
+
+    protected override void Build(Scenery yard, int wave)
+    {
+        if (wave == 0) Yard(yard);
+        else if (wave == 1) Range(yard);
+        else Garden(yard);
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            yard.FireBasket(new(side * (wave == 1 ? 7.6f : 4.6f), 0, 7.2f), 9);
+            yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f), 2.3f);
+        }
+
+        yard.FirRing(26, 30, 8, 0.12f);
+        yard.Round(yard.OfCard(Woods.Treeline), 40, 0, 8, 14);
+        yard.Round(yard.OfCard(Distance.Hills), 60, 0, 13, 12);
+        yard.Shine(new(-4.5f, 3.6f, 0.5f), 4.6f, glow: 0, size: 1.6f);
+        yard.Shine(new(4.5f, 3.6f, 0.5f), 4.6f, glow: 0, size: 1.6f);
+    }
+
+    static void Yard(Scenery yard)
+    {
+        yard.Hall(new(0, 0, 13), 13);
+        foreach (var (x, z, turn) in new[] { (-8.2f, 7.6f, 20f), (-9.8f, 8.8f, 10f), (8.4f, 7.8f, -20f), (10, 9, -8f) }) yard.Dummy(new(x, 0, z), turn);
+        yard.BannerPole(new(-6.4f, 0, 8.6f), 4.6f, -1);
+        yard.BannerPole(new(6.4f, 0, 8.6f), 4.6f, 1);
+    }
+
+    static void Range(Scenery yard)
+    {
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15), 2.3f);
+        for (var i = 0; i < 5; i++) yard.ArcheryTarget(new((i - 2) * 2.7f, 0, 12.4f), 1.25f);
+        yard.LanternRope(new(-8.5f, 4.6f, 12), new(0, 4.4f, 12.6f), 5, 0.5f);
+        yard.LanternRope(new(0, 4.4f, 12.6f), new(8.5f, 4.6f, 12), 5, 0.5f);
+        foreach (var x in new[] { -8.5f, 8.5f }) yard.BannerPole(new(x, 0, 11.9f), 5.2f, MathF.Sign(x));
+        yard.Pine(new(-11.8f, 0, 9.5f), 5, 0.2f);
+        yard.Pine(new(12, 0, 10), 5.2f, -0.2f);
+    }
+
+    static void Garden(Scenery yard)
+    {
+        yard.Solids.Box(new(0, 0, 11.4f), new(7, 0.6f, 4), yard.Of(Timber.Planks), 6);
+        yard.Drum(new(0, 0.6f, 11.2f), 1.35f);
+        yard.Pine(new(-6.8f, 0, 10.4f), 5.2f, 0.25f);
+        yard.Pine(new(7, 0, 11), 5.4f, -0.25f);
+        yard.Pine(new(-12, 0, 9), 4.6f, 0.2f);
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15), 2.3f);
+        foreach (var x in new[] { -3.4f, 3.4f }) yard.BannerPole(new(x, 0.6f, 10), 4, MathF.Sign(x));
+        foreach (var x in new[] { -9.4f, 9.4f }) yard.StoneLantern(new(x, 0, 7.4f), 1.3f);
+    }
+}
