@@ -199,7 +199,10 @@ public sealed class WholeBattleTests : IDisposable
         Player.Debug_OnlineSetup();
         Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"units":[{"id":7,"mst_id":100101,"level":50}]}}"""));
         StageLoader.DebugUnitIds = [7];
+        StageLoader.Clear();
         Load(10100);
+        FightUntil(static () => StageLoader.gameInfo is not null);
+        StageLoader.gameInfo!.questCode = 1;
         Fight();
 
         Frames.Until(static () => Says("再度通信を試みますか？"));

@@ -19,7 +19,7 @@ static class BattleScene
             new Node("Light") { LocalEulerAngles = new(60, -25, 0), Components = { controller.m_ShadowLight } },
             new Node("Voice") { Components = { controller._Voice } },
             BattleView.Build(),
-            .. SceneFrame.Around(controller, overlay),
+            .. SceneFrame.Around(controller, [overlay, .. BattleDebugPanel.BuildFor(controller)]),
         ];
     }
 }

@@ -35,6 +35,19 @@ public sealed partial class GameController
         if (m_SideText.Alive()) m_SideText.Value = playerSide ? "P" : "E";
     }
 
+    /// <summary>Shows the log.</summary>
+    public void DebugLogDisable()
+    {
+        if (m_DebugText.Alive()) m_DebugText.Node.Active = true;
+    }
+
+    /// <summary>Leaves for the scene that test battles start from.</summary>
+    public void DebugExit()
+    {
+        (m_DebugSpeedIdx, m_BaseTimeScale, Time.Scale) = (m_OneSpeedIdx, 1, 1);
+        ScreenFade.Instance!.SwitchScene(StageLoader.NoDebugBattleTestTool ? TestMenu.SceneName : BattleTestScene.SceneName, userBar: false, useFadeMark: true);
+    }
+
     /// <summary>The dead of both sides stand up at the end of the step.</summary>
     public void DebugResurrection() => m_DebugResurrection = true;
 
@@ -74,7 +87,8 @@ public sealed partial class GameController
             stageId = StageLoader.DebugMapId == 0 ? DebugStage : StageLoader.DebugStageId,
             mapId = StageLoader.DebugMapId == 0 ? DebugStage : StageLoader.DebugMapId,
         };
-        info.BuildGameInfo(0);
+        if (TestMenu.SameCharaBattleFlag) info.BuildGameInfoDebugArena();
+        else info.BuildGameInfo(0);
         (StageLoader.gameInfo, StageLoader.gameUnitInfo) = (info, null);
     }
 }

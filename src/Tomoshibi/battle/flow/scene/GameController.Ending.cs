@@ -174,6 +174,6 @@ public sealed partial class GameController
     internal static void Leave(string scene, bool userBar)
     {
         if (StageLoader.NoDebug && StageLoader.NoDebugBattleTestTool) ScreenFade.Instance!.SwitchScene(scene, userBar, useFadeMark: true);
-        else ScreenFade.Instance!.SwitchScene(StageLoader.NoDebugBattleTestTool ? "test_menu" : "BattleTest", userBar: false, useFadeMark: true);
+        else ScreenFade.Instance!.SwitchScene(StageLoader.NoDebugBattleTestTool ? TestMenu.SceneName : BattleTestScene.SceneName, userBar: false, useFadeMark: true);
     }
 }

@@ -19,9 +19,11 @@ public sealed partial class GameController
     }
 
     /// <param name="result">Gets what the battle brought.</param>
-    /// <returns>Null when there is no server to tell.</returns>
+    /// <returns>Null when there is no server to tell, or when none has started the battle.</returns>
     public static JsonRpcPacket? PostFinish(bool isCleared, StageResultData result, Value<bool> hasFailed)
     {
+        if (Info.questCode == 0) return null;
+
         var cleared = isCleared ? 1 : 0;
         var code = Info.questCode.ToString(CultureInfo.InvariantCulture);
         QuestUnit[] units = [.. Info.units!.Select(static id => new QuestUnit { id = id })];

@@ -5,7 +5,7 @@ public static class BattleStartManager
 {
     public const string BattleScene = "BattleMode2";
 
-    const string MovieScene = "test5";
+    public const string MovieScene = "test5";
 
     const int QuestFormation = 101;
 

@@ -33,6 +33,20 @@ public sealed partial class GameInfo
             : EnemiesOfMap(row, LevelOffset(difficulty)));
     }
 
+    /// <summary>For the test menu: in every wave the party fights the same five units of the player.</summary>
+    public void BuildGameInfoDebugArena()
+    {
+        gameType = GAMETYPE.QUEST;
+        BuildParty();
+        supportUnit = MakeSupportEntryUnit(supportUnitId);
+        var formation = MstFormation.instance.Search(OpponentFormation);
+        BuildMap(row => [.. Enumerable.Range(0, row.waveNum).Select(_ => new Wave { enemyUnits = [.. (StageLoader.DebugEnemyIds ?? []).Select(MakeEnemy).OfType<GameEntryUnit>()] })]);
+
+        GameEntryUnit? MakeEnemy(long id, int place) => Player.SearchUnit(id) is not { } unit ? null : MakeEnemyEntryUnit(
+            id, unit.mst_id, unit.level, place + 1,
+            BattleStartManager.GetFormationX(formation, place), BattleStartManager.GetFormationZ(formation, place), boss: false);
+    }
+
     static GameEntryUnit? MakeOpponent(TeamSupportUnitSlot? slot, int index)
     {
         var formation = MstFormation.instance.Search(OpponentFormation);

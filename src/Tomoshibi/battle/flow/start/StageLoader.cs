@@ -15,6 +15,7 @@ public static class StageLoader
     // What the test menu wants to see fight.
     public static int DebugStageId { get; set; }
     public static int DebugMapId { get; set; }
+    public static int DebugMovieId { get; set; }
     public static int DebugFormationId { get; set; }
     public static long[]? DebugUnitIds { get; set; }
     public static int[]? DebugUnitPosIdx { get; set; }
@@ -22,6 +23,7 @@ public static class StageLoader
     public static int[]? DebugUnitPosZs { get; set; }
     public static TeamSupportUnitSlot? DebugFriendUnit { get; set; }
     public static long DebugSupportCharId { get; set; } = -1;
+    public static long[]? DebugEnemyIds { get; set; }
 
     /// <summary>The battle goes on from where it was interrupted.</summary>
     public static bool BattleContinue { get; set; }

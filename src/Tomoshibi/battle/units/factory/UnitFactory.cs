@@ -25,6 +25,9 @@ public sealed partial class UnitFactory : Component
     /// <summary>The newest factory that is there.</summary>
     public static UnitFactory? instance => s_instance.OrNull();
 
+    /// <summary>All models that there are, once the table is loaded.</summary>
+    public UnitDBT? Models => unitDBT;
+
     protected override void OnCreated() => s_instance = this;
 
     protected override void OnStarted() => LoadAsset<UnitDBT>(nameof(UnitDBT), table => (unitDBT, m_TableIsLoaded) = (table, true));

@@ -1,0 +1,25 @@
+namespace Tomoshibi;
+
+/// <summary>What the scenes of the small tools share: a dark page, and the way back to the test menu.</summary>
+static class ToolTemplate
+{
+    public static IEnumerable<Node> Around(Component tool, params Component[] parts)
+    {
+        Artwork.Open("Interface");
+        Component[] all = [new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(), .. parts, WayBack()];
+        return [JsonRpcErrorPolicy.CreateNode(), SoundManager.Build(), .. SceneFrame.Around(tool, all)];
+    }
+
+    public static Component WayBack()
+    {
+        var way = new WayToTestMenu();
+        var button = Theme.Button("テストメニュー", way.Go, ButtonLook.Night).Sized(190, 52).At(Point.TopLeft, 16, -16).OnBackKey();
+        button.Node.Add(way);
+        return button;
+    }
+
+    sealed class WayToTestMenu : Component
+    {
+        public void Go() => ScreenFade.Instance!.SwitchScene(TestMenu.SceneName, userBar: false, useFadeMark: true);
+    }
+}
