@@ -8,6 +8,10 @@ static class Anatomy
     static readonly Strand s_cape =
         Strand.Along("cape", "body", new(0, 690, -95), new(0, 530, -140), new(0, 370, -175), new(0, 215, -205)) with { Pace = 1.5f, Hold = 0.25f, IsBroad = true };
 
+    /// <summary>The long end of a scarf, outside the cape.</summary>
+    public static readonly Strand Scarf =
+        Strand.Along("scarf", "body", new(36, 742, -96), new(52, 620, -182), new(62, 480, -216), new(70, 350, -246)) with { Pace = 1.5f, Hold = 0.25f, IsBroad = true };
+
     static readonly Strand s_lantern =
         new([new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true }], new(-150, 400, 34)) { Pace = 2, Hold = 0 };
 
@@ -47,7 +51,7 @@ static class Anatomy
         .. OfSide("R_", Vector3.One),
         new("Camera01", "root", new(0, 900, 1500)),
         new("Camera02", "root", new(0, 700, 2500)),
-    ]).With([s_cape, s_lantern]);
+    ]).With([s_cape, Scarf, s_lantern]);
 
     public static IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> Anchors =>
     [

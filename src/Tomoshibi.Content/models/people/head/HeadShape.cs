@@ -9,7 +9,7 @@ static class HeadShape
     public static readonly Vector3 Skull = new(186, 206, 180);
 
     /// <summary>The part of the face that is painted: half its width, and from where to where it reaches.</summary>
-    public const float PaintedHalf = 150, PaintedTop = 50, PaintedLow = -150;
+    public const float PaintedHalf = 150, PaintedTop = 50, PaintedLow = -166;
 
     static readonly Section[] s_sections =
     [

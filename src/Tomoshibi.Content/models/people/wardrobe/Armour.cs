@@ -63,5 +63,11 @@ static class Armour
         var look = tailor.Leather(color, Anatomy.Trunk);
         tailor.Sculpture.Wrap(14, 4, look, [new(778, 64, 62, 66), new(766, 88, 86, 88), new(738, 98, 92, 94), new(720, 84, 74, 80)],
             swell: (angle, v) => 0.05f * MathF.Cos((angle + v * 60) * MathF.PI / 45));
+        if (tailor.Attire.Prop != Prop.Scarf) return;
+
+        var end = tailor.Leather(color.Lighter(0.08f), Follows.Chain(Anatomy.Scarf.Bones));
+        Vector3[] way = [.. Anatomy.Scarf.Bones.Select(bone => bone.Position), Anatomy.Scarf.End];
+        tailor.Sculpture.Tube(4, 7, end, way, [20, 30, 36, 42], 0.2f, Vector3.UnitZ);
+        tailor.Sculpture.Tube(4, 5, end, [way[0] - new Vector3(40, 0, 0), way[1] - new Vector3(66, 10, -6), way[2] - new Vector3(84, -20, -6)], [18, 28, 36], 0.2f, Vector3.UnitZ);
     }
 }

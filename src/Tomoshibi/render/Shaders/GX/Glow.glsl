@@ -36,6 +36,6 @@ void main()
 {
     float near = max(dot(normalize(away), normalize(sight)) - 0.2, 0.0) / 0.8;
     // It covers a little: orange that is only added to the blue of the night turns pink.
-    result = vec4(_GlowColor.rgb, _GlowColor.a) * 0.8 * pow(near, 3.6) * _Color.a;
+    result = _GlowColor * (0.45 * pow(near, 3.0) + 0.55 * pow(near, 16.0)) * _Color.a;
 }
 #endif
