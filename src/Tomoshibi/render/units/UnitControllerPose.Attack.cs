@@ -18,7 +18,7 @@ public sealed partial class UnitControllerPose
         var effects = StartEffects(skill.poseEffect);
         yield return Wait.Seconds(skill.skillPose?.Length ?? 0);
         yield return effects;
-        if (skill.poseCameraReset) EndShot(ref poseShot);
+        if (skill.poseCameraReset) CameraFunction.End(ref poseShot);
 
         var dashShot = Film(skill.dashCameraFunction, 3);
         effects = StartEffects(skill.dashEffect) ?? effects;
@@ -30,7 +30,7 @@ public sealed partial class UnitControllerPose
 
         Node.Position = target;
         yield return effects;
-        if (skill.dashCameraReset) EndShot(ref dashShot);
+        if (skill.dashCameraReset) CameraFunction.End(ref dashShot);
 
         var shot = skill.skill.Alive() ? Film(skill.cameraFunction, 4) : null;
         if (skill.skill.Alive()) CrossFadeAnew(skill.skill, 0.2f);
@@ -38,9 +38,9 @@ public sealed partial class UnitControllerPose
         var lastHit = skill.attackFrame.Select(static hit => hit.frame).DefaultIfEmpty().Max() / UnitMotionTemplate.FramesPerSecond;
         yield return Wait.Seconds(Math.Max(lastHit, skill.skill?.Length ?? 0));
         yield return effects;
-        EndShot(ref poseShot);
-        EndShot(ref dashShot);
-        EndShot(ref shot);
+        CameraFunction.End(ref poseShot);
+        CameraFunction.End(ref dashShot);
+        CameraFunction.End(ref shot);
 
         effects = StartEffects(skill.goHomeEffect) ?? effects;
         if (!isMoving)
@@ -76,10 +76,4 @@ public sealed partial class UnitControllerPose
 
     static CameraFunction? Film(CameraFunction? function, int layer) =>
         function.Alive() ? CameraController.instance?.SetLayer(layer, function, playerSide: true) : null;
-
-    static void EndShot(ref CameraFunction? shot)
-    {
-        if (shot.Alive()) shot.KillCamera();
-        shot = null;
-    }
 }

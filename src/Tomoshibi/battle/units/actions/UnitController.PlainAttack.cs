@@ -79,7 +79,7 @@ public abstract partial class UnitController
             var effects = _unit.FireEffect(_data.poseEffect, _posture.targetCenter);
             if (_data.skillPose.Alive()) yield return Wait.Seconds(_data.skillPose.Length);
             if (effects is not null) yield return effects;
-            if (_data.poseCameraReset) EndShot(ref _poseShot);
+            if (_data.poseCameraReset) CameraFunction.End(ref _poseShot);
         }
 
         /// <summary>Where the attacker stands to attack, and where it looks.</summary>
@@ -150,7 +150,7 @@ public abstract partial class UnitController
         IEnumerator EndDash(Routine? effects)
         {
             if (effects is not null) yield return effects;
-            if (_data.dashCameraReset) EndShot(ref _dashShot);
+            if (_data.dashCameraReset) CameraFunction.End(ref _dashShot);
         }
 
         IEnumerator Strike()
@@ -176,9 +176,9 @@ public abstract partial class UnitController
             var rest = (_data.skill?.Length ?? 0) - t - (float)(Time.Now - start);
             if (rest > 0) yield return Wait.Seconds(rest);
             if (effects is not null) yield return effects;
-            EndShot(ref _poseShot);
-            EndShot(ref _dashShot);
-            EndShot(ref _attackShot);
+            CameraFunction.End(ref _poseShot);
+            CameraFunction.End(ref _dashShot);
+            CameraFunction.End(ref _attackShot);
         }
 
         void Hit(int frame)
@@ -260,8 +260,8 @@ public abstract partial class UnitController
         {
             if (!clip.Alive()) return;
 
-            if (_unit.anim?.IsPlaying(Util.ClipName(clip)) ?? false) _unit.anim.Stop();
-            _unit.XCrossFade(clip, FadeTime);
+            _unit.StopAnimCoroutine();
+            _unit.CrossFadeAnew(clip, FadeTime);
         }
 
         CameraFunction? Film(int layer, CameraFunction? function, CameraFunction? forEnemies)
@@ -269,12 +269,6 @@ public abstract partial class UnitController
             var playerSide = _unit.entryUnit.isPlayerSide;
             var shot = !playerSide && forEnemies.Alive() ? forEnemies : function;
             return _unit.CameraSetLayer(layer, shot, _unit.cachedTransform, playerSide, _mainTarget);
-        }
-
-        static void EndShot(ref CameraFunction? shot)
-        {
-            if (shot.Alive()) shot.KillCamera();
-            shot = null;
         }
     }
 }

@@ -30,6 +30,13 @@ public abstract class CameraFunction : Component
     /// <summary>Asks the shot to end.</summary>
     public abstract void KillCamera();
 
+    /// <summary>Ends a shot that may be over already, and forgets it.</summary>
+    public static void End(ref CameraFunction? shot)
+    {
+        if (shot.Alive()) shot.KillCamera();
+        shot = null;
+    }
+
     /// <summary>Whether the camera jumps there when the shot begins, and to the next one when it ends.</summary>
     public abstract bool GetPositionResetFlag();
 
