@@ -79,7 +79,7 @@ static class ShippedContent
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
-            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Select(sound =>
+            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Concat(MotionBundles.SkillSounds).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),

@@ -25,7 +25,7 @@ static class EffectScene
     static IEnumerable<Node> BuildBullets() => Show("飛び道具", [.. Blows.Select(blow => blow.Bullet).OfType<Node>()]);
 
     [Scene("Conditions")]
-    static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.Database().effect.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
+    static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.All.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
 
     static IEnumerable<Style> Styles => Enum.GetValues<WeaponType>().Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new Style(weapon)).Append(Style.Witch);
 

@@ -69,6 +69,9 @@ sealed class SkillFilm : Component
         {
             GameController.instance!.OneSpeed();
             foreach (var unit in units) unit.hp = unit.maxHP * (unit.entryUnit.isPlayerSide ? 2 : 3) / 3;
+            // Some skills only help the sick.
+            var poison = MstBuff.instance.list.Find(buff => buff.buffFuntion == BuffFuntion.AddPoison)!;
+            foreach (var friend in field.GetPlayers().Where(unit => unit != hero)) hero.FireBuff(friend, 1, poison, null);
             (hero.skill1CoolDown, hero.skill2CoolDown) = (0, 0);
             wave.SkillRsvrSet(hero, _skill);
             _isReserved = true;

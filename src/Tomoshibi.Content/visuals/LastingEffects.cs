@@ -13,34 +13,31 @@ static class LastingEffects
     static readonly Color[] s_sun = Colors("#ffe890", "#f0a830");
 
     /// <summary>By the numbers that the table of buffs uses.</summary>
-    public static EffectDatabase Database() => new()
-    {
-        effect =
-        [
-            Blessing(1, "attack up", Hues.Fire, Rising(Shape.Flame, 5, 0.46f, Hues.Fire)),
-            Blessing(2, "defence up", Hues.Light, Circling(Shape.Shield, 3, 0.42f, Hues.Light)),
-            Blessing(3, "speed up", Hues.Wind, Circling(Shape.Wisp, 5, 0.5f, Hues.Wind, speed: 420)),
-            Blessing(4, "recovering", Hues.Healing, Rising(Shape.Cross, 5, 0.32f, Hues.Healing)),
-            Blessing(5, "provoking", Hues.Fire, Circling(Shape.Burst, 3, 0.42f, Colors("#ff5a3c", "#c02818"), speed: 90)),
-            Blessing(6, "hidden", Hues.Dark, Veil(Colors("#5c5878", "#2c2a44"))),
-            Weakness(11, "attack down", Sinking(Shape.Arrow, 4, 0.34f, Hues.Blue)),
-            Weakness(12, "defence down", Sinking(Shape.Shield, 3, 0.38f, Hues.Blue)),
-            Weakness(13, "speed down", Fetters(Hues.Blue)),
-            Ailment(21, "burn", Hues.Fire, Rising(Shape.Flame, 9, 0.62f, Hues.Fire)),
-            Ailment(22, "freeze", Hues.Ice, Rooted(Hues.Ice)),
-            Ailment(23, "electric", Hues.Bolt, Sudden(Hues.Bolt, 0.9f)),
-            Ailment(24, "capture", Hues.Dark, Fetters(Hues.Dark), Circling(Shape.Wisp, 4, 0.6f, Hues.Dark, speed: 60)),
-            Ailment(25, "poison", Hues.Dark, Rising(Shape.Drop, 6, 0.3f, Colors("#c080f0", "#8440b4"))),
-            AtHead(26, "silence", Colors("#ff7c8c", "#8c2c4c"), Mark(Shape.Cross, 0.5f, Colors("#ff7c8c", "#c03c54"), angle: 45)),
-            AtHead(27, "blind", Hues.Dark, Veil(Colors("#2c2438", "#140f20"))),
-            AtHead(28, "dizzy", s_sun, Round(Shape.Wisp, 4, 0.44f, Colors("#f0b8f0", "#b060b0"))),
-            AtHead(29, "sleep", Hues.Blue, Dreams()),
-            Ailment(30, "petrifaction", Hues.Dust, Rooted(Colors("#a8a0a0", "#5c5458"))),
-            AtHead(31, "stun", s_sun, Round(Shape.Glint, 4, 0.42f, s_sun)),
-            Ailment(32, "paralysis", s_sun, Sudden(Colors("#f8f0a0", "#d0b030"), 0.6f)),
-            Ailment(33, "decay", Hues.Healing, Rising(Shape.Smoke, 5, 0.6f, Colors("#8c9c4c", "#3c4420"))),
-        ],
-    };
+    public static EffectDatabase.Effect[] All =>
+    [
+        Blessing(1, "attack up", Hues.Fire, Rising(Shape.Flame, 5, 0.46f, Hues.Fire)),
+        Blessing(2, "defence up", Hues.Light, Circling(Shape.Shield, 3, 0.42f, Hues.Light)),
+        Blessing(3, "speed up", Hues.Wind, Circling(Shape.Wisp, 5, 0.5f, Hues.Wind, speed: 420)),
+        Blessing(4, "recovering", Hues.Healing, Rising(Shape.Cross, 5, 0.32f, Hues.Healing)),
+        Blessing(5, "provoking", Hues.Fire, Circling(Shape.Burst, 3, 0.42f, Colors("#ff5a3c", "#c02818"), speed: 90)),
+        Blessing(6, "hidden", Hues.Dark, Veil(Colors("#5c5878", "#2c2a44"))),
+        Weakness(11, "attack down", Sinking(Shape.Arrow, 4, 0.34f, Hues.Blue)),
+        Weakness(12, "defence down", Sinking(Shape.Shield, 3, 0.38f, Hues.Blue)),
+        Weakness(13, "speed down", Fetters(Hues.Blue)),
+        Ailment(21, "burn", Hues.Fire, Rising(Shape.Flame, 9, 0.62f, Hues.Fire)),
+        Ailment(22, "freeze", Hues.Ice, Rooted(Hues.Ice)),
+        Ailment(23, "electric", Hues.Bolt, Sudden(Hues.Bolt, 0.9f)),
+        Ailment(24, "capture", Hues.Dark, Fetters(Hues.Dark), Circling(Shape.Wisp, 4, 0.6f, Hues.Dark, speed: 60)),
+        Ailment(25, "poison", Hues.Dark, Rising(Shape.Drop, 6, 0.3f, Colors("#c080f0", "#8440b4"))),
+        AtHead(26, "silence", Colors("#ff7c8c", "#8c2c4c"), Mark(Shape.Cross, 0.5f, Colors("#ff7c8c", "#c03c54"), angle: 45)),
+        AtHead(27, "blind", Hues.Dark, Veil(Colors("#2c2438", "#140f20"))),
+        AtHead(28, "dizzy", s_sun, Round(Shape.Wisp, 4, 0.44f, Colors("#f0b8f0", "#b060b0"))),
+        AtHead(29, "sleep", Hues.Blue, Dreams()),
+        Ailment(30, "petrifaction", Hues.Dust, Rooted(Colors("#a8a0a0", "#5c5458"))),
+        AtHead(31, "stun", s_sun, Round(Shape.Glint, 4, 0.42f, s_sun)),
+        Ailment(32, "paralysis", s_sun, Sudden(Colors("#f8f0a0", "#d0b030"), 0.6f)),
+        Ailment(33, "decay", Hues.Healing, Rising(Shape.Smoke, 5, 0.6f, Colors("#8c9c4c", "#3c4420"))),
+    ];
 
     static EffectDatabase.Effect Blessing(int id, string desc, Color[] colors, params (float, ParticleLook)[] signs) =>
         Row(id, desc, [.. signs, Ground(colors), .. Blessings.Change(colors[..2], up: true)], "Stronger");

@@ -4,5 +4,5 @@ namespace Tomoshibi.Content.Visuals;
 enum Shape
 {
     Haze, Glow, Hole, Spark, Ring, Flame, Smoke, Glint, Burst, Slash, Shard, Leaf,
-    Bolt, Beam, Seal, Moon, Drop, Arrow, Cross, Wisp, Feather, Page, Eyes, Paw, Shaft, Blade, Shield,
+    Bolt, Beam, Seal, Moon, Drop, Arrow, Cross, Wisp, Feather, Page, Eyes, Paw, Shaft, Blade, Shield, Door,
 }

@@ -22,6 +22,7 @@ static class ShapeAtlas
         (Shape.Burst, 256, 256, Burst),
         (Shape.Beam, 64, 256, Beam),
         (Shape.Feather, 72, 256, Feather),
+        (Shape.Door, 112, 192, Door),
         (Shape.Shard, 64, 160, Shard),
         (Shape.Flame, 96, 144, Flame),
         (Shape.Haze, 128, 128, canvas => Soft(canvas, 64, 0, (0, 0.9f), (0.2f, 0.6f), (0.45f, 0.24f), (0.75f, 0.06f), (1, 0))),
@@ -444,6 +445,32 @@ static class ShapeAtlas
         canvas.Fill(half, Hot(0.3f));
         canvas.Stroke(body, 4, Hot(0.75f));
         canvas.Fill(sign, Hot(1));
+    }
+
+    /// <summary>One leaf of a gate: planks, iron bands and a ring to knock with.</summary>
+    static void Door(SKCanvas canvas)
+    {
+        using var leaf = Path("M6 8 H106 V186 H6 Z");
+        Shaped(canvas, leaf, null, 4);
+        for (var plank = 1; plank < 5; plank++)
+        {
+            using var gap = Path(FormattableString.Invariant($"M{6 + plank * 20} 10 V184"));
+            canvas.Stroke(gap, 1.6f, Hot(0.5f));
+        }
+
+        foreach (var y in new[] { 34, 150 })
+        {
+            using var band = Path(FormattableString.Invariant($"M6 {y} H106 V{y + 14} H6 Z"));
+            canvas.Fill(band, Hot(0.55f));
+            for (var stud = 0; stud < 5; stud++)
+            {
+                using var head = Brush.Circle(16 + stud * 20, y + 7, 3);
+                canvas.Fill(head, Hot(1));
+            }
+        }
+
+        using var knocker = Brush.Circle(56, 98, 13);
+        canvas.Stroke(knocker, 4, Hot(0.9f));
     }
 
     static void Leaf(SKCanvas canvas)

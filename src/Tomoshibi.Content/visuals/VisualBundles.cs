@@ -24,7 +24,7 @@ static class VisualBundles
         {
             var bundle = new BundleWriter();
             BuildOn(bundle);
-            bundle.Add(nameof(EffectDatabase), LastingEffects.Database());
+            bundle.Add(nameof(EffectDatabase), new EffectDatabase { effect = [.. LastingEffects.All, .. Domes.All] });
             return bundle.ToArray();
         }),
     ];

@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 
@@ -50,7 +51,7 @@ public class SoundTests
     [Fact]
     public void EffectsStartAndEndInSilenceAndAreNeverTooLoud()
     {
-        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All))
+        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(MotionBundles.SkillSounds))
         {
             var sound = make();
             Assert.True(Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.001f, name);

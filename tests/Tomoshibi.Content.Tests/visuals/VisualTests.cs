@@ -37,7 +37,7 @@ public sealed class VisualTests : IDisposable
 
         var wanted = MstBuff.instance.list.Select(buff => buff.effectId).Where(id => id > 0).Distinct().Order();
         Assert.Empty(wanted.Except(database.effect.Select(effect => effect.id)));
-        Assert.All(database.effect, effect =>
+        Assert.All(database.effect.Where(effect => effect.type == EffectDatabase.EffectType.Buff), effect =>
         {
             var particles = effect.effectPrefab!.GetInChildren<ParticleSystem>(includeInactive: true)!;
             Assert.Same(common.Read<Material>("Particles"), particles.Materials[0]);

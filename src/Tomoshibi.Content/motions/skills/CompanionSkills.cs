@@ -37,7 +37,7 @@ static class CompanionSkills
             ready / 9 hip 0 -.04 0 turn 0 twist 0 lean 12 R .1 -.5 .4 L -.2 -.6 -.2 nod 6 / 9_ / 6! R .05 .25 .95 lean 18 nod -4 hip 0 -.08 .1 / 6 R .05 .05 .8 bend 8 / 6_ / 8 ready
             0 face / 9 pair / 38 wide
             9-40 goes 0 0 / 24 hit 2
-            24 puff spark 5 ember / 24 arc .9 ember spin 80
+            24 puff spark 5 ember / 24 arc .9 ember angle 80
             20 sound iron
             """,
         // お壱・囲炉裏の守り. A tap between each pair of shoulder blades, and everybody stands straight, inside a hearth.

@@ -1,3 +1,5 @@
+using Tomoshibi.Content.Models;
+
 namespace Tomoshibi.Content.Motions;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Tomoshibi.Content.Motions;
 static class CompanySkills
 {
     // Night falls round whoever begins, and the lantern at their belt burns up.
-    const string Opening = "0 flare .5";
+    const string Opening = "0 flare .5 / ";
     const int Dusk = 20;
 
     static readonly Dictionary<(int Series, int Number), string> s_texts = new()
@@ -37,7 +39,7 @@ static class CompanySkills
             ready / 8 R .5 .05 .6 L .5 .05 .6 grip 0 blade -1 0 .1 turn 0 twist 0 lean 0 FR .3 0 FL .3 0 / 14_ nod -4 / 7 R .2 .95 .1 L .2 .95 .1 hip 0 .03 -.1 lean -12 / 5_ lean -16 / 3! hit / 16_ hip 0 -.5 .4 / 12 ready mouth 0
             0 face / 9 pair / 54 wide
             9-54 goes 0 0 / 37 hit 5
-            37-54 card flat 2.4 bolt black / 37 puff shard 6 steel
+            37-54 card flat 3 bolt silver / 37 puff shard 6 steel
             8-54 fade others targets / 38 shake 3
             37 sound taiko / 37 sound horn D3 / 52 sound iron
             """,
@@ -47,8 +49,8 @@ static class CompanySkills
             ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 4_ lean -9 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 20_ lean -5 nod -6 / 12 ready
             0 face / 13 ours / 46 wide
             30 hit
-            14-50 card upright 2.6 beam amber wide 2 at middle aside -1.6 ahead -1 slide -3 / 14-50 card upright 2.6 beam amber wide 2 at middle aside -1.6 ahead 1 slide 3
-            28-50 card 2.4 spark gold spin 0 at middle aside -1.5
+            14-50 card upright 2.3 door brass at middle aside -3 ahead -.68 slide -3 / 14-50 card upright 2.3 door brass at middle aside -3 ahead .68 slide 3
+            28-50 card 2 spark gold angle 90 lift 1.1 at middle aside -2.9
             14-46 tint night .25
             30 sound horn G3
             """,
@@ -77,7 +79,7 @@ static class CompanySkills
             ready / 8 hip .14 -.16 0 turn -40 twist -30 R -.4 -.15 .75 blade -.8 .3 .4 L .65 .3 0 eyes 0 / 8~ hip 0 .02 0 turn 0 twist 0 R .25 .8 .4 blade .1 1 .1 L .7 .25 .2 nod -10 / 8 hip -.14 -.16 0 turn 45 twist 35 R .75 .15 -.1 blade .8 .35 -.3 L -.35 -.05 .75 / 8~ hip 0 .03 0 turn 0 twist 0 R .3 .9 .1 blade 0 1 0 L .7 .3 .2 / 6 hip 0 -.22 .1 lean 22 nod 8 R .1 -.05 .9 blade -.1 -.2 1 L .3 -.1 .7 eyes 1 mouth .5 / 12_ lean 24 / 10 ready mouth 0
             0 face / 14 ours / 52 wide
             38 hit
-            8-46 lane ring 12 flat water size .8 every 2 gap .45 at middle ahead -2.7 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
+            8-46 lane ring 8 flat water size 1.2 every 3 gap .75 at middle ahead -3.2 / 8-46 drift drop 30 water on at middle reach 2.4 lift .25 size .16 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
             20-56 relax / 8-52 tint water .2
             8 sound harp D4 G4 D5 G5 D6 every 5 / 8 sound water
             """,
@@ -98,8 +100,8 @@ static class CompanySkills
             ready / 4 lean 34 hip 0 -.25 .1 R .3 -.5 -.6 L .3 -.5 -.6 / 8^ lean 20 / 5 hip 0 -.3 -.15 turn 45 twist 20 lean 4 R .25 -.3 -.35 30 L 0 0 .8 / 5~ hip 0 -.26 .12 turn 15 twist 0 R .1 -.2 .4 / 8 hip 0 -.36 -.35 turn 70 twist 42 lean -12 R .38 0 -.85 30 L -.1 .2 .9 mouth 1.5 / 5_ hip 0 -.38 -.38 / 2! hit mouth 1.5 / 14_ / 4 mouth 0 nod -14 look 20 / 8_ / 8^ ready
             0 face / 10 pair / 62 wide
             2-71 goes 10 8 / 37 hit 7 / 24 cry
-            38-56 card 3.2 glow gold at targets ahead -.8 lift 1 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets
-            9-62 fade others targets / 38 shake 3 / 37-54 tint morning .7 0
+            38-56 card 6 glow gold at targets ahead -.8 lift 1 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets
+            9-62 fade others targets / 38 shake 3 / 37-54 tint morning .6 0
             38 sound temple D2
             """,
 
@@ -119,8 +121,8 @@ static class CompanySkills
             0 face / 12 mark / 49 face / 60 wide
             19 hit 1 / 24 hit 1 / 29 hit 1 / 35 hit 4
             10-47 fade
-            15-19 card .35 eyes gold aside -.6 lift .8 / 20-24 card .35 eyes gold aside .6 lift .7 / 25-29 card .35 eyes gold lift 1.5 / 31-35 card .35 eyes gold ahead -.7 lift .9
-            19 arc pink spin 20 / 24 arc pink spin 200 / 29 arc pink spin 100 / 35 arc 2 pink spin -40
+            12-19 card .35 eyes gold aside -.7 lift .9 / 19-24 card .35 eyes gold aside .7 lift .8 / 24-29 card .35 eyes gold lift 1.5 / 29-35 card .35 eyes gold aside -.4 ahead .6 lift .4
+            19 arc pink angle 20 / 24 arc pink angle 200 / 29 arc pink angle 100 / 35 arc 2 pink angle -40
             48-66 card .2 glow gold at right / 11-40 tint black .85
             19 sound fiddle D5 / 24 sound fiddle G5 / 29 sound fiddle D6 / 35 sound fiddle D4
             """,
@@ -139,7 +141,7 @@ static class CompanySkills
             ready / 7 R .1 -.5 .75 L .4 -.65 .1 60 blade 0 -.75 .65 turn 50 twist 15 hip 0 -.16 -.06 nod 16 / 4_ / 1! R .1 -.15 .65 blade 0 -.1 1 lean -10 / 3~ R .15 .1 .5 blade 0 .5 .8 / 8 turn 110 twist 30 look 90 hip 0 -.2 -.1 lean 10 nod 14 R .2 .35 .1 70 blade 0 .9 -.4 L .22 .35 .1 70 eyes 0 FR .2 .25 FL .16 -.1 / 14_ / 8 look 10 eyes 1 R .25 -.15 .42 30 L .12 -.62 .1 75 / 8_ / 10 ready
             0 face / 14 sky / 47 face / 55 wide
             33 hit 3
-            12-33 fly spark gold high 3.5 / 33-51 puff spark 40 red gold lift 1.6 size .4 / 33 puff glint 8 red at neighbours
+            12-33 fly spark gold high 3.5 / 33-54 puff spark 40 red gold lift 1.9 size .5 reach 1.5 / 33-54 puff glint 16 gold red lift 1.9 size .3 reach 1.2 / 33 puff glint 8 red at neighbours
             33-48 tint red .4 0
             12 sound shot / 17 sound wood / 22 sound wood / 27 sound wood / 36 sound boom / 36 sound shamisen D4
             """,
@@ -159,7 +161,7 @@ static class CompanySkills
             ready / 7 L 0 -.1 .5 R -.32 -.02 .42 nod 22 / 8_ R -.26 -.08 .42 / 5 R .25 .75 .3 nod -6 / 6_ / 3! R .1 -.15 .95 nod 4 lean 8 / 13_ / 6 R .45 -.1 .6 L .1 -.2 .6 nod -10 lean 0 / 10_ look 14 / 3! R -.28 -.18 .5 L -.1 -.2 .5 nod 12 look 0 / 8 ready
             0 face / 17 theirs / 44 face / 61 wide
             29 hit 3
-            5-30 drift page 24 paper up at self ahead .4 lift .7 reach .4 / 15-34 orbit page 16 2.2 paper at field lift 2.2 / 29-37 card upright 4 bolt ink
+            5-30 drift page 24 paper up at self ahead .2 aside -.7 lift .7 reach .4 / 15-34 orbit page 20 2.4 paper at field lift 1.7 / 29-37 card upright 4 bolt ink
             36-59 drift page 12 paper in reach 2
             17-29 tint ink .5 .5 / 29-40 tint silver .4 0
             5 sound piano D4 G4 D5 every 7 / 29 sound shelf / 61 sound book
@@ -170,7 +172,7 @@ static class CompanySkills
             ready / 7 R .12 .6 .12 tilt -8 nod 4 / 3_ / 6 R .05 .05 .85 nod 6 tilt 0 / 6_ / 2! R 0 -.2 1 lean 12 / 12_ / 6 R .14 .58 .1 lean 0 tilt 8 / 6~ R .16 .5 .12 / 8 ready
             0 face / 14 theirs / 38 face / 48 wide
             24 hit
-            16-24 fall .4 page red high 1.8 / 24-44 card flat 1.2 seal green / 24 react
+            16-24 fall .9 page red wide .14 high 1.8 / 24-44 card flat 1.2 seal green / 24 react
             24 sound paper / 27 sound piano G4
             """,
 
@@ -199,7 +201,7 @@ static class CompanySkills
             ready / 9 hip 0 -.05 0 turn 20 twist 0 lean 0 R .25 .5 .35 L -.1 .3 .6 grip 1 blade 0 -.95 .3 / 5_ / 2! hip 0 -.5 .3 lean 34 R .1 -.35 .75 L 0 -.2 .8 blade 0 -.93 .36 FL .2 .6 / 16_ nod -10 / 3! hip 0 -.1 -.15 lean -14 R .35 .3 .2 L 0 .1 .6 blade .1 -.3 .95 mouth 1 / 13_ / 10 ready mouth 0
             0 face / 8 pair / 28 theirs / 50 wide
             8-50 goes 0 0 / 35 hit 4
-            2-35 card 3 glow amber ahead -1.2 at self / 8-36 card flat 6 beam black wide .8 ahead -3 / 16 puff spark 4 steel lift .1 / 35-52 lane shard 8 black every 1 gap -.7 at targets
+            2-35 card 2.4 glow amber ahead -1.6 at self / 8-36 card flat 6 beam black wide .8 ahead -3 / 16 puff spark 4 steel lift .1 / 35-52 lane shard 8 black every 1 gap -.7 at targets
             8-28 fade others targets / 2-35 tint night .4
             16 sound needle / 35 sound tear / 35 sound bass D2
             """,
@@ -209,7 +211,7 @@ static class CompanySkills
             ready / 9 hip 0 0 0 turn 10 twist 0 lean 4 look -30 nod 20 grip 0 L .12 -.8 .3 R .35 -.6 .3 blade .1 1 0 / 13_ / 4 L -.1 -.1 .7 nod 4 look 0 / 3! L .5 -.2 -.3 R -.05 .1 .95 blade -.1 .3 1 lean 16 hip 0 -.3 .3 FL .2 .7 mouth 1 / 12_ / 10 ready mouth 0
             0 face / 22 past / 43 wide
             29 hit
-            2-18 drift wisp 12 black in at hook reach 1.5 lift 0 / 14-29 card .4 glow violet at hook lift 0 / 14-29 card .25 flame black at hook lift 0 / 29-51 card .8 glow violet at weapon lift .6 / 29-51 card .5 flame black at weapon lift .6
+            2-18 drift wisp 12 black in at hook reach 1.5 lift 0 / 12-29 card 1.2 glow violet at hook lift 0 / 12-29 card .4 flame black at hook lift 0 / 29-51 card .8 glow violet at weapon lift .6 / 29-51 card .5 flame black at weapon lift .6
             0-26 tint night .6
             14 sound match / 29 sound bass G2
             """,
@@ -226,12 +228,12 @@ static class CompanySkills
 
         // ひなた・朝の祝詞. Two knocks, as on a bedroom door, since one hand holds the hammer. Light comes through the slats. At the last bow the crown slips.
         [(101100, 12)] = """
-            ready / 7 lean 38 nod 12 turn 0 twist 0 R -.1 -.25 .5 blade 0 1 .1 L -.2 -.3 .5 FR .1 0 FL .1 0 eyes 0 / 6 lean -2 nod -4 L .45 .1 .5 / 2! L -.15 .1 .5 / 4 L .45 .15 .5 / 2! L -.15 .1 .5 / 5_ / 8 lean 46 nod 24 / 11_ / 5 lean -4 nod -8 L .05 .62 .25 eyes 1 / 10_ / 8 ready
+            ready / 7 lean 38 nod 12 turn 0 twist 0 R .5 -.4 .3 blade .55 .85 -.1 L -.2 -.3 .5 FR .1 0 FL .1 0 eyes 0 / 6 lean -2 nod -4 L .45 .1 .5 / 2! L -.15 .1 .5 / 4 L .45 .15 .5 / 2! L -.15 .1 .5 / 5_ / 8 lean 46 nod 24 / 11_ / 5 lean -4 nod -8 L .05 .62 .25 eyes 1 / 10_ / 8 ready
             0 face / 22 ours / 48 face / 60 wide
             34 hit
             15 ring .8 gold at self ahead .4 lift .7 / 21 ring .8 gold at self ahead .4 lift .7
-            23-52 card upright 3 beam gold wide .5 at middle ahead -2 / 24-52 card upright 3 beam gold wide .5 at middle ahead -1 / 25-52 card upright 3 beam gold wide .5 at middle / 26-52 card upright 3 beam gold wide .5 at middle ahead 1 / 27-52 card upright 3 beam gold wide .5 at middle ahead 2
-            34-42 orbit page 2 .35 paper spin 2400 at targets / 22-54 relax / 23-55 tint morning .3
+            23-48 card upright 3 beam gold wide .5 at middle ahead -2 / 24-48 card upright 3 beam gold wide .5 at middle ahead -1 / 25-48 card upright 3 beam gold wide .5 at middle / 26-48 card upright 3 beam gold wide .5 at middle ahead 1 / 27-48 card upright 3 beam gold wide .5 at middle ahead 2
+            34-42 orbit page 2 .35 paper spin 2400 at targets / 22-54 relax / 23-48 tint morning .3
             15 sound wood / 21 sound wood / 34 sound koto D4 G4 every 4
             """,
 
@@ -249,9 +251,9 @@ static class CompanySkills
         // 星歌・巡る星座. She turns on the spot, and the sky thinks that it is being led.
         [(101200, 12)] = """
             ready / 7 rest R .95 .2 .1 L .95 .2 .1 nod -24 blade .9 .3 0 mouth 1 / 8~ spin 240 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 8~ spin 480 hip -.08 .03 0 bend -10 FR .1 0 .2 30 FL .04 0 / 8~ spin 720 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 6 hip 0 -.1 0 bend 0 FL .1 0 FR .1 0 R .3 1 0 L .3 1 0 eyes -1 / 12_ / 8 ready eyes 1 mouth 0
-            0 face / 8 ours / 51 wide
+            0 face / 8 heaven / 51 wide
             37 hit / 12-37 time 2
-            7-45 tint night .6 / 7-45 orbit glint 24 3 silver at middle lift 2.5 spin 360 size .25 / 37 card .7 ring silver at targets lift .6
+            8-45 dome stars / 8-45 orbit glint 16 2.6 silver at middle lift 1.4 spin 360 size .25 / 37 card .7 ring silver at targets lift .6
             12 sound glass D5 G5 D6 G6 every 4 / 37 sound clock
             """,
     };
@@ -265,7 +267,7 @@ static class CompanySkills
 
         // A light of the score's own takes over from the night.
         var next = new SkillScore(text).All("tint").Select(tint => tint.From).DefaultIfEmpty(int.MaxValue).Min();
-        var dusk = next == 0 ? "" : next <= Dusk ? $" / 0-{next} tint night .35 .35" : $" / 0-{Dusk} tint night .35 0";
-        return new(text + "\n" + Opening + dusk);
+        var dusk = next == 0 ? "" : next <= Dusk ? $"0-{next} tint night .35 .35" : $"0-{Dusk} tint night .35 0";
+        return new(text + "\n" + (Cast.Attires[series].HasLantern ? Opening : "") + dusk);
     }
 }

@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 using static Tomoshibi.UnitMotionTemplate;
 
@@ -33,6 +34,8 @@ static class Kit
                 return [Once(cue, 30, static (_, _) => new TLIdleRelax { m_Power = Swell(0.15f, 1) })];
             case "react":
                 return [Once(cue, 12, static (_, _) => new TLKnockback { m_KnockbackType = TLKnockback.KnockbackType.Flinch })];
+            case "dome":
+                return [Once(cue, 40, Dome)];
             case "total":
                 return [Once(cue, 2, static (_, _) => new TLTotalDamagePopup())];
             case "caption":
@@ -120,6 +123,12 @@ static class Kit
         _ = Pictures.Flying(cue, seconds).Add(bullet);
         return new() { bullet = bullet, positionTag = cue.Has("hook") ? (int)Anchor.Lantern : 0 };
     }
+
+    static TLShowSkillDome Dome(Cue cue, int frames) => new()
+    {
+        m_EffectId = cue.Has("stars") ? Domes.Stars : cue.Has("belly") ? Domes.Belly : cue.Has("curtain") ? Domes.Curtain : throw new FormatException("A skill has an unknown dome."),
+        m_flatBase = true,
+    };
 
     static Curve Swell(float until, float strength, float from = 0.85f) =>
         new(new CurveKey(0, 0, 0, 0), new CurveKey(until, strength, 0, 0), new CurveKey(Math.Max(from, until + 0.01f), strength, 0, 0), new CurveKey(1, 0, 0, 0));

@@ -26,7 +26,7 @@ static class NightSkills
         [(3000200, 11)] = """
             home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 6! squash 1.03 tip 6 lean 10 hip 0 0 .3 / 12_ lean 11 / 10 home
             9-20 fly haze black high .1 size 1.1 / 20 hit 3
-            20 arc 1.9 violet / 20-30 arc 1.6 violet spin 70 / 20 puff wisp 6 violet size .4
+            20 arc 1.9 violet / 20-30 arc 1.6 violet angle 70 / 20 puff wisp 6 violet size .4
             6-34 tint night .35
             9 sound breath / 20 sound tear
             """,
@@ -145,7 +145,7 @@ static class NightSkills
             home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
             0 face / 14 theirs / 27 mark / 92 wide
             14-92 goes 10 10 / 78 hit 4
-            24-28 tint black 1 / 28-72 tint amber .35 .35 / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
+            24-28 tint black 1 / 28-72 dome belly / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
             78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
             24 sound breath / 40 sound box G4 D5 G5 D5 every 8 / 78 sound taiko
             """,
@@ -161,9 +161,9 @@ static class NightSkills
         // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
         [(3001100, 11)] = """
             home / 16 R 80 L 80 tip -8 squash 1.04 / 14_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 10! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
-            0 face / 16 theirs / 84 wide
+            0 face / 16 sky / 84 wide
             62 hit 4
-            16-62 card upright 4.5 feather night wide 2.4 at field aside -1.6 slide -3 / 16-62 card upright 4.5 feather night wide 2.4 at field aside 1.6 slide 3 / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
             16-62 tint night .55 / 62-84 tint morning .3 0
             16 sound needle needle needle every 5 / 62 sound shelf
             """,

@@ -9,7 +9,7 @@ namespace Tomoshibi.Content.Motions;
 /// they are from their place: "lift", "ahead", "aside". Bare numbers, in order:
 /// <code>
 /// card SIZE                  one picture that stands a while; "flat" on the ground, or "upright" with a width "wide"; can "slide" there from so far ahead
-/// puff COUNT                 a burst
+/// puff COUNT                 a burst, as far as "reach"
 /// drift COUNT up|down|on|against|in    a swarm, as wide as "reach"
 /// ring SIZE                  spreads on the ground
 /// lane COUNT                 one after the other straight ahead, "every" so many frames, "gap" metres apart
@@ -85,7 +85,7 @@ static class Pictures
         var look = Standing(cue.Shape(Shape.Glow), cue.Number("size", size), frames, cue.Colors("gold"));
         look.Facing = isFlat ? ParticleFacing.Ground : isUpright ? ParticleFacing.Upright : ParticleFacing.Eye;
         if (wide > 0) look.Width = wide / size;
-        look.Spin = cue.Number("spin", 0);
+        (look.Spin, look.Angle) = (cue.Number("spin", 0), cue.Number("angle", 0));
         if (cue.Number("slide", 0) is not 0 and var way)
         {
             const float Drag = 8;
@@ -101,10 +101,12 @@ static class Pictures
 
     static ParticleLook Puff(Cue cue, int frames)
     {
-        var (shape, size) = (cue.Shape(Shape.Spark), cue.Number("size", 0.2f));
+        const float Drag = 8;
+
+        var (shape, size, reach) = (cue.Shape(Shape.Spark), cue.Number("size", 0.2f), cue.Number("reach", 0.6f));
         return Look(shape, (int)cue.Number(12), (size * 0.7f, size * 1.3f), (frames * 0.6f / FramesPerSecond, frames / FramesPerSecond), cue.Colors("orange"), look =>
         {
-            (look.Speed, look.Drag, look.Fan, look.FanAxis) = ((2, 4), 8, 360, new(1, 0, 1));
+            (look.Speed, look.Drag, look.Fan, look.FanAxis) = ((reach * 0.6f * Drag, reach * Drag), Drag, 360, new(1, 0, 1));
             (look.Growth, look.Area, look.Mirrors) = (shape == Shape.Smoke ? new(0.8f, 1.8f) : new(1, 0.3f), new(0.3f, 0.3f, 0.3f), true);
             if (s_heavy.Contains(shape)) (look.Weight, look.Spin) = (5, (-300, 300));
             look.PointsAhead = shape is Shape.Spark or Shape.Wisp;
@@ -172,16 +174,17 @@ static class Pictures
 
     static (float, ParticleLook[]) Fall(Cue cue, int frames)
     {
-        var (high, seconds, shape) = (cue.Number("high", 2), frames / FramesPerSecond, cue.Shape(Shape.Glint));
-        return (high, [Look(shape, 1, cue.Number(0.5f), seconds, cue.Colors("gold"), look =>
+        var (high, seconds, shape, size, wide) = (cue.Number("high", 2), frames / FramesPerSecond, cue.Shape(Shape.Glint), cue.Number(0.5f), cue.Number("wide", 0));
+        return (high, [Look(shape, 1, size, seconds, cue.Colors("gold"), look =>
         {
+            if (wide > 0) look.Width = wide / size;
             (look.Direction, look.Speed, look.Growth) = (-Vector3.UnitY, (high - 0.6f) / seconds, (0.7f, 1));
             (look.FadesIn, look.FadesFrom) = (0.15f, 0.95f);
         })]);
     }
 
     static ParticleLook Arc(Cue cue, int frames) => Look(Shape.Slash, 1, cue.Number(1.5f), frames / FramesPerSecond, cue.Colors("gold"), look =>
-        (look.Growth, look.FadesFrom, look.Angle) = ((0.7f, 1.1f), 0.4f, cue.Number("spin", 20)));
+        (look.Growth, look.FadesFrom, look.Angle) = ((0.7f, 1.1f), 0.4f, cue.Number("angle", 20)));
 
     static ParticleLook Orbit(Cue cue, int frames)
     {

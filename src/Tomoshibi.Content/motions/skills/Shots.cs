@@ -18,11 +18,13 @@ static class Shots
     {
         ["face"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.6f, 0.8f, 2.1f), new(0.12f, 0.6f, 0), 38),
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
-        ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.9f, 0.5f), 42),
-        ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.95f, 0), 40),
-        ["theirs"] = (PARENTTYPE.FIELD, new(3, 2.6f, -7.4f), new(3.7f, -0.5f, 1.2f), 34),
-        ["ours"] = (PARENTTYPE.FIELD, new(-3, 2.6f, -7.4f), new(-3.7f, -0.5f, 1.2f), 34),
-        ["sky"] = (PARENTTYPE.FIELD, new(2.2f, 0.4f, -4.6f), new(4, 2.1f, 0.8f), 52),
+        ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.5f, 0.5f), 42),
+        ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.45f, 0), 40),
+        // From afar, as the battle's own view: nobody stands before another.
+        ["theirs"] = (PARENTTYPE.FIELD, new(0, 3.9f, -14), new(3.9f, 0.05f, 0.5f), 17),
+        ["ours"] = (PARENTTYPE.FIELD, new(0, 3.9f, -14), new(-3.7f, 0.05f, 0.5f), 17),
+        ["heaven"] = (PARENTTYPE.FIELD, new(-0.5f, 1.1f, -13), new(-3.8f, 1.4f, 0.5f), 26),
+        ["sky"] = (PARENTTYPE.FIELD, new(0.5f, 1.1f, -13), new(4, 1.4f, 0.5f), 26),
     };
 
     public static bool Knows(string name) => name == Wide || s_shots.ContainsKey(name);

@@ -1,4 +1,4 @@
-using Tomoshibi.Engine;
+using Tomoshibi.Content.Sounds;
 
 namespace Tomoshibi.Content.Motions;
 
@@ -11,7 +11,7 @@ namespace Tomoshibi.Content.Motions;
 /// 33 hit 5                         a blow, and the frames for which the world stands still
 /// 24 cry                           the person's shout; without it they shout at the start
 /// 12-37 time 2                     how fast the battle goes
-/// 13 sound box D5 F5 A5            see SkillSounds
+/// 13 sound box D5 F5 A5            see SkillSound
 /// 33 arc gold                      anything else is a part of the kit
 /// </code>
 /// </summary>
@@ -25,13 +25,15 @@ sealed class SkillScore
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         Motion = lines[0];
-        _parts = [.. lines.Skip(1).SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries))];
+        _parts = [.. lines.Skip(1).SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
     }
 
     public string Motion { get; }
 
     /// <summary>The blows, and for how many frames the world stands still after each.</summary>
     public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
+
+    public IEnumerable<(int Frame, SkillSound Sound)> Sounds => All("sound").Select(cue => (cue.From, new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4))));
 
     public IEnumerable<Cue> Camera => Cues.Where(cue => Shots.Knows(cue.Part));
 

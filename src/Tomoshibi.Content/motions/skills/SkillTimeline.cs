@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 using static Tomoshibi.UnitMotionTemplate;
 
@@ -10,6 +11,9 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
     // Frames.
     const int Band = 15;
     const int BandLeaves = 4;
+
+    // As long as a sound may take to be loaded; it ends by itself.
+    const int SoundLoads = 15;
 
     // A blow that stops the world for so long throws its target down.
     const int Heavy = 4;
@@ -38,6 +42,7 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
                         .. hasBand ? [Clip(-Prelude, Prelude + BandLeaves, new SkillEffectAsset { effect = CutIn() })] : (TimelineClip[])[],
                         .. cries.Select(cry => Clip(shout, length - shout, new SkillEffectAsset { effect = cry.effect })),
                         .. score.Pictures.SelectMany(cue => Kit.Show(cue, this)),
+                        .. score.Sounds.Select(sound => Clip(sound.Frame, Math.Min(SoundLoads, length - sound.Frame), new SkillEffectAsset { effect = Hear(sound.Sound) })),
                     ],
                 },
                 new SkillPathCameraTrack { Clips = [.. Film(length)] },
@@ -47,6 +52,11 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
     }
 
     static Node CutIn() => Templates.Build(static () => new("CutIn") { Components = { new TLShowCutin() } });
+
+    static Node Hear(SkillSound sound) => Templates.Build(() => new("Sound")
+    {
+        Components = { new SEAudioClip { m_ClipName = sound.Name }, new EventSEAudio { threeD = false, useStartSound = true } },
+    });
 
     /// <summary>A clip by the frames of the score.</summary>
     public TimelineClip Clip(double from, double frames, ClipAsset asset) => new() { Start = Seconds(Prelude + from), Duration = Seconds(frames), Asset = asset };

@@ -59,7 +59,7 @@ static class BandSigns
         {
             Components =
             {
-                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 2 },
+                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 4 },
                 caption, new AttackerPicture { _Picture = picture, _SkillName = skill },
             },
             Active = false,

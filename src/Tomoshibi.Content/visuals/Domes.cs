@@ -1,0 +1,166 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Visuals;
+
+/// <summary>Places that a skill takes everybody to: a painted ball around the fight, with its floor, instead of the map.</summary>
+static class Domes
+{
+    // By the rows of the effect database.
+    public const int Stars = 101, Belly = 102, Curtain = 103;
+
+    const int Width = 1024, Height = 512;
+
+    // The horizon is the picture's middle.
+    const int Horizon = Height / 2;
+
+    public static EffectDatabase.Effect[] All =>
+    [
+        Row(Stars, "stars", degreesPerSecond: 360, canvas =>
+        {
+            Ground(canvas, new(0x05, 0x07, 0x1c), new(0x24, 0x2c, 0x6c), new(0x1a, 0x20, 0x50), new(0x08, 0x0a, 0x20));
+            Trails(canvas);
+        }),
+        Row(Belly, "belly", degreesPerSecond: 6, canvas =>
+        {
+            Ground(canvas, new(0x18, 0x06, 0x10), new(0x6c, 0x30, 0x28), new(0x48, 0x1c, 0x20), new(0x1c, 0x08, 0x10));
+            Ribs(canvas);
+            Lights(canvas);
+        }),
+        Row(Curtain, "curtain", degreesPerSecond: 0, canvas =>
+        {
+            Ground(canvas, new(0x08, 0x08, 0x18), new(0x20, 0x1c, 0x3c), new(0x1a, 0x18, 0x30), new(0x08, 0x08, 0x14));
+            Folds(canvas);
+        }),
+    ];
+
+    static EffectDatabase.Effect Row(int id, string name, float degreesPerSecond, Action<SKCanvas> paint) => new()
+    {
+        id = id,
+        desc = name,
+        effectPrefab = Templates.Build(() =>
+        {
+            using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            using (var canvas = new SKCanvas(bitmap)) paint(canvas);
+            var picture = Texture.FromBitmap(bitmap);
+            picture.Wrap = TextureWrap.Repeat;
+            var material = new Material(MapShaders.Sky) { Name = name, MainTexture = picture };
+            var turning = new Clip
+            {
+                Name = name,
+                Length = 4,
+                Wrap = ClipWrap.Loop,
+                Tracks = [new() { Node = "Heaven", Rotations = [.. Enumerable.Range(0, 4 * (int)Clip.Rate + 1).Select(frame => Maths.FromEuler(new(0, degreesPerSecond * frame / Clip.Rate, 0)))] }],
+            };
+            return new Node(name)
+            {
+                Components = { new ClipPlayer { Clip = turning } },
+                Children = { new Node("Heaven") { Components = { new MeshRenderer { Mesh = Ball(), Materials = [material], CastsShadows = false } } } },
+            };
+        }),
+    };
+
+    static Mesh Ball()
+    {
+        const int Around = 32, Up = 32;
+        const float Radius = 40;
+
+        // The picture goes round several times, and most of it is near the horizon, where it is seen.
+        const int Rounds = 4;
+
+        var (positions, uvs, triangles) = (new List<Vector3>(), new List<Vector2>(), new List<int>());
+        for (var row = 0; row <= Up; row++)
+        {
+            var part = row * 2f / Up - 1;
+            var (height, wide) = MathF.SinCos(part * MathF.PI / 2);
+            var v = 0.5f + 0.5f * MathF.Sign(part) * MathF.Pow(MathF.Abs(part), 0.6f);
+            for (var column = 0; column <= Around; column++)
+            {
+                var (sin, cos) = MathF.SinCos(column * MathF.Tau / Around);
+                positions.Add(new Vector3(cos * wide, height, sin * wide) * Radius);
+                uvs.Add(new(column * Rounds / (float)Around, v));
+                if (row == Up || column == Around) continue;
+
+                var corner = row * (Around + 1) + column;
+                triangles.AddRange([corner, corner + 1, corner + Around + 2, corner + Around + 2, corner + Around + 1, corner]);
+            }
+        }
+
+        return new() { Positions = [.. positions], Uv0 = [.. uvs], SubMeshes = { triangles.ToArray() } };
+    }
+
+    /// <summary>Zenith, both sides of the horizon, and what lies under everybody's feet.</summary>
+    static void Ground(SKCanvas canvas, SKColor zenith, SKColor above, SKColor below, SKColor feet)
+    {
+        var (sky, floor) = (SKRect.Create(0, 0, Width, Horizon), SKRect.Create(0, Horizon, Width, Horizon));
+        using var heaven = new SKPaint { Shader = Brush.Down(sky, zenith, above) };
+        using var earth = new SKPaint { Shader = Brush.Down(floor, below, feet) };
+        canvas.DrawRect(sky, heaven);
+        canvas.DrawRect(floor, earth);
+    }
+
+    // Stars that somebody leads round: each has a tail.
+    static void Trails(SKCanvas canvas)
+    {
+        var random = new Random(3);
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y, length) = (random.Next(Width), 10 + random.Next(Horizon - 20), 20 + random.Next(90));
+            var color = i % 5 == 0 ? new SKColor(0xff, 0xd8, 0x90) : new SKColor(0xc8, 0xd8, 0xff);
+            // What leaves the picture on one side comes back on the other.
+            foreach (var shift in new[] { 0, -Width })
+            {
+                using var tail = new SKPaint
+                {
+                    StrokeWidth = 1 + random.NextSingle(), IsAntialias = true,
+                    Shader = SKShader.CreateLinearGradient(new(x + shift, y), new(x + shift + length, y), [color, color.WithAlpha(0)], SKShaderTileMode.Clamp),
+                };
+                canvas.DrawLine(x + shift, y, x + shift + length, y, tail);
+                using var head = Brush.Circle(x + shift, y, 1.6f);
+                canvas.Fill(head, color);
+            }
+        }
+    }
+
+    static void Ribs(SKCanvas canvas)
+    {
+        for (var x = 32; x < Width; x += 64)
+        {
+            using var rib = new SKPaint { Color = new(0x28, 0x0c, 0x14, 150), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10) };
+            canvas.DrawRect(x - 9, 0, 18, Horizon, rib);
+        }
+    }
+
+    // All the lights of a town, far away.
+    static void Lights(SKCanvas canvas)
+    {
+        var random = new Random(6);
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, y) = (random.Next(Width), Horizon - 4 - (int)(90 * Math.Pow(random.NextDouble(), 2)));
+            using var halo = Brush.Circle(x, y, 5);
+            using var light = Brush.Circle(x, y, 1 + random.NextSingle() * 1.2f);
+            canvas.Stroke(halo, 4, new(0xff, 0x98, 0x3c, 70), 4);
+            canvas.Fill(light, new SKColor(0xff, 0xd0, 0x80));
+        }
+    }
+
+    // Heavy cloth; a morning shines through its seams.
+    static void Folds(SKCanvas canvas)
+    {
+        for (var x = 0; x < Width; x += 32)
+        {
+            var fold = SKRect.Create(x, 0, 32, Horizon);
+            using var cloth = new SKPaint
+            {
+                Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 32, 0), [new(0x0c, 0x0c, 0x20), new(0x34, 0x30, 0x5c), new(0x10, 0x10, 0x28)], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawRect(fold, cloth);
+            if (x % 128 != 0) continue;
+
+            using var seam = new SKPaint { Color = new(0xff, 0xd8, 0x90, 220), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) };
+            canvas.DrawRect(x, 20, 2, Horizon - 20, seam);
+        }
+    }
+}
