@@ -8,6 +8,7 @@ static class NewPlayer
     const int Companions = 5;
     const int Cards = 3;
     const int GuestPlace = 5; // of a quest party, from 1
+    const int ArenaPlaces = 4;
     const int ActionPointSeconds = 180;
     const int BattlePointSeconds = 1800;
     const int MaxBattlePoint = 5;
@@ -96,8 +97,13 @@ static class NewPlayer
     static UserParty MakeParty(PlayerState player, int seq)
     {
         // The first party can set out at once, and the arena's needs no thought either.
-        List<long> units = seq is (int)PartyType.Quest_1 or (int)PartyType.Arena ? [.. player.units.Select(unit => unit.id)] : [];
-        if (seq == (int)PartyType.Quest_1) units.Insert(GuestPlace - 1, 0);
+        var all = player.units.Select(static unit => unit.id);
+        List<long> units = (PartyType)seq switch
+        {
+            PartyType.Quest_1 => [.. all.Take(GuestPlace - 1), 0, .. all.Skip(GuestPlace - 1)],
+            PartyType.Arena => [.. all.Take(ArenaPlaces)],
+            _ => [],
+        };
         TeamUnitSlot Place(int place) => new() { unit_id = units.ElementAtOrDefault(place - 1) };
         return new UserParty
         {

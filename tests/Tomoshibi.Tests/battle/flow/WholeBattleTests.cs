@@ -194,15 +194,7 @@ public sealed class WholeBattleTests : IDisposable
     public void AVictoryThatTheServerDoesNotHearOfIsKept()
     {
         using var server = new GameServerDouble();
-        Prepare();
-        Player.DebugClear();
-        Player.Debug_OnlineSetup();
-        Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"units":[{"id":7,"mst_id":100101,"level":50}]}}"""));
-        StageLoader.DebugUnitIds = [7];
-        StageLoader.Clear();
-        Load(10100);
-        FightUntil(static () => StageLoader.gameInfo is not null);
-        StageLoader.gameInfo!.questCode = 1;
+        OpenOnline(10100, level: 50);
         Fight();
 
         Frames.Until(static () => Says("再度通信を試みますか？"));
@@ -211,6 +203,44 @@ public sealed class WholeBattleTests : IDisposable
 
         Assert.Contains(server.Requests, static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal));
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+    }
+
+    /// <summary>Who pays stands again; who doesn't has lost, and can't try the wave once more.</summary>
+    [Fact]
+    public void ADefeatCanBeBoughtOffAsOftenAsThePlayerWants()
+    {
+        using var server = new GameServerDouble();
+        server.Answer = _ => server.Session("""{"res":0}""");
+        OpenOnline(10303, level: 1);
+        Fight();
+        Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, Battlefield.instance!.GetGameStatus());
+
+        var overlay = StageInterfaceController.instance!;
+        FightUntil(() => overlay._ContinueDlg!.Node.Active);
+        overlay.OnTestContinueDlgOk();
+        FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);
+
+        Fight();
+        Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+        FightUntil(() => overlay._ContinueDlg!.Node.Active);
+        overlay.OnTestContinueDlgNG();
+        FightUntil(() => server.Requests[^1].Path.EndsWith("quest/finish", StringComparison.Ordinal));
+        Assert.Contains("\"cleared\":0", server.Requests[^1].Body);
+        Assert.Null(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+    }
+
+    void OpenOnline(int stage, int level)
+    {
+        Prepare();
+        Player.DebugClear();
+        Player.Debug_OnlineSetup();
+        Player.ReceivePlayerCommon(new() { update_data = new() { units = [new() { id = 7, mst_id = 100101, level = level }] } });
+        StageLoader.DebugUnitIds = [7];
+        StageLoader.Clear();
+        Load(stage);
+        FightUntil(static () => StageLoader.gameInfo is not null);
+        StageLoader.gameInfo!.questCode = 1;
     }
 
     void Start(int seed, bool isTaught = false)

@@ -1,0 +1,79 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The way through a quest, from scene to scene.</summary>
+public sealed class QuestSequenceTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+    readonly List<string> visited = [];
+
+    public QuestSequenceTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        Player.DebugClear();
+        Player.Debug_OnlineSetup();
+        foreach (var scene in new[] { "HomeMenu", "Scenario", BattleStartManager.BattleScene })
+            Scenes.Register(scene, () =>
+            {
+                visited.Add(scene);
+                return [];
+            });
+    }
+
+    public void Dispose()
+    {
+        StageLoader.Clear();
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    /// <summary>Every scene of a quest leads back to the sequence.</summary>
+    [Theory]
+    [InlineData(MapType.Normal, true, "Scenario BattleMode2 Scenario HomeMenu")]
+    [InlineData(MapType.Normal, false, "BattleMode2 HomeMenu")]
+    [InlineData(MapType.Movie, true, "Scenario Scenario HomeMenu")]
+    public void AQuestHasTheStepsOfItsStage(MapType type, bool hasStory, string scenes)
+    {
+        server.Answer = _ => server.Session("""{"res":0}""");
+        SetOut(type, hasStory);
+
+        for (var step = 1; visited.LastOrDefault() != "HomeMenu"; step++)
+        {
+            Scenes.Load(QuestSequenceController.SceneName);
+            Frames.Until(() => visited.Count == step && ScreenFade.Instance is not { IsWorking: true });
+        }
+
+        Assert.Equal(scenes, string.Join(' ', visited));
+        Assert.Equal(type == MapType.Movie ? 1 : 0, server.Requests.Count(static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void AStoryWhoseEndTheServerDoesNotHearOfLeadsHomeAllTheSame()
+    {
+        SetOut(MapType.Movie, hasStory: false);
+        Scenes.Load(QuestSequenceController.SceneName);
+
+        Frames.Until(static () => ShownError.Message?.Contains("再度通信を試みますか？") == true);
+        ShownError.Answer(yes: false);
+        Frames.Until(static () => ShownError.Message?.Contains("クエストの結果を届けられませんでした。") == true);
+        ShownError.Answer(yes: true);
+
+        Frames.Until(() => visited.Count > 0);
+        Assert.Equal(["HomeMenu"], visited);
+    }
+
+    static void SetOut(MapType type, bool hasStory)
+    {
+        var stage = MstStage.instance.Search(10110)!;
+        stage.prologueScenario = stage.epilogueScenario = hasStory ? 1 : 0;
+        MstMap.instance.Search(stage.mapId)!.mapType = type;
+        BattleStartManager.InitGameStart(new() { mst_id = stage.id }, null, null, 5, 0);
+        new Node("Menu") { Persistent = true }.Add<MenuGameData>().QuestData = new()
+        {
+            Sequence = QuestSequenceData.QuestSequence.ScenarioBefore, QuestCode = 5, BattleStageMstId = stage.id,
+        };
+    }
+}
