@@ -67,15 +67,34 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         using var battle = new TrialBattle(StageLoader.gameInfo!, seed: null);
         while (battle.Advance()) { }
 
-        var isWon = battle.IsWon;
+        var (isWon, before) = (battle.IsWon, Player.GetUser());
         var (result, hasFailed) = (new StageResultData(), new Value<bool>(false));
         var request = GameController.PostFinish(isWon, result, hasFailed)!;
         Frames.Until(() => request.isDone);
 
         Assert.False(hasFailed.val);
         Assert.Equal(isWon ? units.Order() : [], result.Units.Select(static unit => unit.id).Order());
+        if (isWon) ReadResults(result, before);
         Assert.Empty(errors);
         return isWon;
+    }
+
+    /// <summary>Presses what there is to be pressed until the last page has closed.</summary>
+    static void ReadResults(StageResultData result, User? before)
+    {
+        var battle = new Node("Battle").Add<Owner>();
+        StageResultWindow.Open(result, StageLoader.gameInfo!, battle.Node, nameof(Owner.OnClosed), before);
+        var window = StageResultWindow.Instance!;
+        Frames.Until(() =>
+        {
+            foreach (var dialog in Node.FindComponents<DialogBase>())
+                if (dialog != window) dialog.OnButton_Close();
+            window.OnButton_OpenLevelUpDialogs();
+            window.OnButton_Next();
+            return battle.HasClosed;
+        });
+        window.Node.Destroy();
+        battle.Node.Destroy();
     }
 
     static UserParty PartyOf(long[] units)
@@ -92,4 +111,12 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
     }
 
     T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
+
+    sealed class Owner : Component
+    {
+        public bool HasClosed { get; private set; }
+
+        [Handler]
+        public void OnClosed() => HasClosed = true;
+    }
 }

@@ -217,6 +217,8 @@ public sealed class WholeBattleTests : IDisposable
 
         var overlay = StageInterfaceController.instance!;
         FightUntil(() => overlay._ContinueDlg!.Node.Active);
+        GameController.instance!.OnButton_Pause();
+        Assert.Null(Node.FindComponent<BattleMenuDialog>());
         overlay.OnTestContinueDlgOk();
         FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
         Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);

@@ -10,7 +10,8 @@ public sealed partial class GameController
     /// <summary>Bound to the pause buttons: opens the battle menu.</summary>
     public void OnButton_Pause()
     {
-        if (Field is { nowRoundSign: true }) return;
+        // Who retired after a defeat would still be offered to go on, and pay for nothing.
+        if (Field is { nowRoundSign: true } or { IsOver: true }) return;
         if (Overlay is { } overlay && !Array.TrueForAll(overlay.m_PauseButtons, static button => button is { Interactable: true, ClickIgnore: false }))
             return;
 

@@ -65,7 +65,8 @@ static class BattleMenuTemplate
             _PassiveSkillName = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Sized(220, 28).At(Point.TopLeft, 16, -8),
             _PassiveSkillText = Small(Alignment.TopLeft).Filling(16, 6, 12, 38),
         };
-        var hud = BattleOverlayTemplate.Plate().At(Point.TopRight, -40, -40);
+        // Its conditions begin beside the last of the party.
+        var hud = BattleOverlayTemplate.Plate().At(Point.TopLeft, 478, -40);
         team._UnitHUD = hud.Get<UnitHUD>()!;
         team._PassiveSkillText.BestFit = true;
         var row = new UINode("Party").Add(new HorizontalLayout { Spacing = 12, ChildAlignment = Alignment.Left }).Sized(TeamWidth, 80).At(Point.TopLeft);

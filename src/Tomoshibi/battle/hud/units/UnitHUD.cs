@@ -48,8 +48,7 @@ public sealed class UnitHUD : Component
     public void InitStateIcon(UnitController unit)
     {
         m_Unit = unit;
-        m_HPBarRoot.Active = m_Level.Node.Active = false;
-        _ElementIcon.SetIcon(UnitManager.GetElementType(unit.mstUnit.id));
+        m_HPBarRoot.Active = m_Level.Node.Active = _ElementIcon.Node.Active = false;
         UpdateStateIcon(unit);
     }
 
