@@ -12,7 +12,7 @@ static class BattlePictureScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        var eye = Clearing.Eye(new() { FieldOfView = 27.5f, Clear = ClearMode.Sky });
+        var eye = BattleMarks.Eye();
         eye.Tag = "MainCamera";
         var time = Kit.Label("", 24, 20, 640, 40, 26);
         time.Get<Text>()!.Color = Theme.Cream;
@@ -32,8 +32,7 @@ static class BattlePictureScene
             new Node("Events") { Components = { new EventSystem() } },
             new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Light") { LocalEulerAngles = new(58, 38, 0), Components = { new Light { CastsShadows = true } } },
-            Clearing.Air(),
-            .. Clearing.Build(Vector3.Zero),
+            .. new ForestCamp().Build(Vector3.Zero),
             new Node("Director") { Components = { new FighterDirector { Count = 10, Apart = new(1.75f, 2.4f) }, director } },
             canvas,
         ];

@@ -21,7 +21,7 @@ static class PlaceScene
         eye.Add(new PlaceVisit { Map = scene[0].Get<Map>()!, Wave = s_choice.Wave, View = s_choice.View });
         var canvas = new UINode("Canvas") { Components = { new Canvas() } };
         var maps = MstMap.instance.list.Select(static map => map.mapModel).Where(static model => model > 0).Distinct().Order().ToArray();
-        for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 92, s_choice with { Map = maps[i] });
+        for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 72, s_choice with { Map = maps[i] });
         for (var i = 0; i < 3; i++) Add($"波{i + 1}", 700 + i * 66, s_choice with { Wave = i });
         for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 910 + i * 80, s_choice with { View = i });
         return
@@ -85,13 +85,20 @@ sealed class PlaceVisit : Component
 
     protected override void OnFrame()
     {
-        if (Shot is not CFPathCamera { m_CameraPath: { } path }) return;
-
         _time += Time.Delta;
-        path.SetCurve();
-        path.SumCameraPath(_time, out var view);
+        var view = ViewOf(Shot);
         (Node.Position, Node.Rotation) = (view.Anchor, Maths.LookRotation(view.Direction, view.Up, Quaternion.Identity));
         Node.Get<Camera>()!.FieldOfView = view.Fov;
+    }
+
+    CameraView ViewOf(CameraFunction? shot)
+    {
+        if (shot is CFFixedPointCamera { m_Anchor: { } eye, m_Focus: { } aim }) return new(eye.Node.Position, aim.Node.Position, Vector3.UnitY, aim.m_FOV);
+
+        var path = ((CFPathCamera)shot!).m_CameraPath!;
+        path.SetCurve();
+        path.SumCameraPath(_time, out var view);
+        return view;
     }
 
     static void Place(MstUnit.Param unit, bool isPlayer, Node mark) =>

@@ -16,6 +16,9 @@ static class BattleMarks
     const float FieldFar = 7;
     const int Waves = 3;
 
+    // Degrees.
+    const float HeightOfView = 25;
+
     // How far the rows are from the middle; and how far back each column stands and is, so that nobody hides another.
     static readonly float[] s_rows = [2, 4.1f, 5.6f, 6.8f, 8];
     static readonly (float Back, float Z)[] s_columns = [(0.5f, -1.6f), (0, 1), (0.8f, 3.8f)];
@@ -28,14 +31,22 @@ static class BattleMarks
 
     static Vector3 MiddleOf(int wave) => new(wave * WavePitch, 0, 0);
 
+    /// <summary>A camera that sees a field as the battle's wide view does.</summary>
+    public static Node Eye() => new("Eye")
+    {
+        LocalPosition = s_wide.Eye,
+        LocalRotation = Maths.LookRotation(s_wide.Aim - s_wide.Eye, Vector3.UnitY, Quaternion.Identity),
+        Components = { new Camera { FieldOfView = HeightOfView, Clear = ClearMode.Sky } },
+    };
+
     /// <summary>The map component with all its marks, as the root of a scene.</summary>
     public static Node Build()
     {
         var query = new MapNavMeshQuery { m_MapNavMesh = new MapNavMesh { m_NavMeshData = Ground() } };
-        var map = new Map { m_NavQuery = query };
+        var map = new Map { m_NavQuery = query, UseLightProbe = true };
         var root = new Node("Map") { Components = { query.m_MapNavMesh, query, map } };
         map.m_StartLine = Line(root, "Start", MiddleOf(0) + new Vector3(-FieldHalf + 1, 0, 0), Vector3.UnitX);
-        map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-5, 1.7f, -9), new(0, 1.6f, 4)), s_wide);
+        map.m_OpeningCamera = Shot(root, "Opening", seconds: 2.5f, MiddleOf(0), (new(-2.4f, 1.3f, -5.5f), new(0.5f, 2.5f, 9)), s_wide);
         map.m_WaveSetups = [.. Enumerable.Range(0, Waves).Select(wave => Wave(root, MiddleOf(wave)))];
         return root;
     }
@@ -44,7 +55,6 @@ static class BattleMarks
     {
         var node = new Node("Wave");
         root.Children.Add(node);
-        var wide = s_wide;
         return node.Add(new WaveSetup
         {
             m_PlayerPosition = Grid(node, "Company", middle, -1),
@@ -57,7 +67,10 @@ static class BattleMarks
             m_EnemyEscapePoint = Mark(node, "Way out", middle + new Vector3(FieldHalf - 0.5f, 0, 0), -Vector3.UnitX).Add(new StagePoint()),
             m_EnemyStartLine = Line(node, "Ambush", middle + new Vector3(FieldHalf - 1, 0, 0), -Vector3.UnitX),
             m_EnemyDelay = 0.3f,
-            m_WaveCamera = Shot(node, "Wide", seconds: 0.6f, middle, wide, wide),
+            // It comes in from the side, so that one sees how deep the place is.
+            m_WaveCamera = Shot(node, "Wide", seconds: 1.8f, middle, (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)), s_wide),
+            m_PlayerMeleeCamera = Standing(node, "Company's blows", middle),
+            m_EnemyMeleeCamera = Standing(node, "Enemies' blows", middle),
             m_WinnersStage = Line(node, "Winners", middle + new Vector3(-3, 0, 0), -Vector3.UnitZ, Vector3.UnitX * 1.25f),
             m_WinnersCamera = Shot(node, "Winners' view", seconds: 4, middle, (new(1.4f, 1.3f, -6.6f), new(0, 0.95f, 0)), (new(-0.6f, 1.1f, -5.4f), new(0, 0.9f, 0))),
         });
@@ -89,8 +102,6 @@ static class BattleMarks
     /// <summary>A flight from one view to another; eyes and aims are given from the field's middle.</summary>
     static CFPathCamera Shot(Node parent, string name, float seconds, Vector3 middle, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
     {
-        const float HeightOfView = 25;
-
         var node = new Node(name);
         parent.Children.Add(node);
         PathCameraAnchor Eye(Vector3 place) => Mark(node, "Eye", middle + place, Vector3.UnitZ).Add(new PathCameraAnchor());
@@ -100,6 +111,21 @@ static class BattleMarks
             m_Nodes = [new() { m_Duration = seconds, m_Anchor = [Eye(from.Eye), Eye(to.Eye)], m_Focus = [Aim(from.Aim), Aim(to.Aim)] }],
         });
         return node.Add(new CFPathCamera { m_CameraPath = path, m_FlipTheEnemySideAxisLeftAndRight = false });
+    }
+
+    /// <summary>A breath closer than the wide view, for as long as somebody strikes.</summary>
+    static CFFixedPointCamera Standing(Node parent, string name, Vector3 middle)
+    {
+        var node = new Node(name);
+        parent.Children.Add(node);
+        return node.Add(new CFFixedPointCamera
+        {
+            m_Anchor = Mark(node, "Eye", middle + Vector3.Lerp(s_wide.Eye, s_wide.Aim, 0.05f), Vector3.UnitZ).Add(new PathCameraAnchor()),
+            m_Focus = Mark(node, "Aim", middle + s_wide.Aim, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = HeightOfView }),
+            m_SwingDeg = 0,
+            m_PositionSmoothTime = 0.6f,
+            m_RotateSmoothTime = 0.6f,
+        });
     }
 
     static Node Mark(Node parent, string name, Vector3 place, Vector3 forward)

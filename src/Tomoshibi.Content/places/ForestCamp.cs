@@ -30,13 +30,15 @@ sealed class ForestCamp : Place
         foreach (var (x, z, radius) in new[] { (-9.8f, 7.5f, 0.85f), (-6.6f, 13.5f, 0.62f), (-13, 11, 0.8f), (4.9f, 14.5f, 0.6f), (8.3f, 11.5f, 0.72f), (11, 6.4f, 0.95f), (15, 12, 0.8f) })
             forest.Giant(wave == 1 ? -x : x, z, radius);
         if (wave == 0) Camp(forest);
-        else if (wave == 1) Crossroads(forest);
+        else if (wave == 1) Lights(forest);
         else OldTree(forest);
 
         for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
         forest.FirRing(20, 22, 8.5f, 0.05f);
         forest.FirRing(27, 30, 9.5f, 0.03f);
         forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 11, 14);
+        forest.Mist(-7, 17, 8, 0.9f);
+        forest.Mist(7, 21, 9, 1);
         forest.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
         forest.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
     }
@@ -53,12 +55,15 @@ sealed class ForestCamp : Place
         forest.Barrel(new(-8.4f, 0, 7.7f), 0.8f);
     }
 
-    static void Crossroads(Scenery forest)
+    // They hang along a path, and lead on.
+    static void Lights(Scenery forest)
     {
-        forest.StoneLantern(new(-3.2f, 0, 7.6f), 1.3f);
-        forest.StoneLantern(new(3.4f, 0, 7.8f), 1.3f);
-        forest.Signpost(new(0.3f, 0, 8.2f));
-        forest.WaysideShrine(new(0, 0, 13), 1.4f);
+        forest.WaysideShrine(forest.Land.At(1.2f, 19), 1.7f);
+        for (var i = 0; i < 6; i++)
+            foreach (var side in new[] { -1, 1 })
+                forest.HangingLantern(new(1.2f * i / 5 + side * (3.4f - i * 0.22f), 2.5f + i * 0.16f + side * 0.2f, 7.6f + i * 2), 5);
+        forest.StoneLantern(new(-5.4f, 0, 8), 1.3f);
+        forest.StoneLantern(new(5.6f, 0, 8.2f), 1.3f);
     }
 
     static void OldTree(Scenery forest)

@@ -10,16 +10,20 @@ static class MapBundles
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
     /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
-    public static IEnumerable<Node> Build(int model) => model switch
+    public static IEnumerable<Node> Build(int model) => [BattleMarks.Build(), .. PlaceOf(model).Build(BattleMarks.Middles)];
+
+    static Place PlaceOf(int model) => model switch
     {
-        1 => [BattleMarks.Build(), .. new ForestCamp().Build(BattleMarks.Middles)],
-        2 => [BattleMarks.Build(), .. new LighthouseTown().Build(BattleMarks.Middles)],
-        3 => [BattleMarks.Build(), .. new StoneStairs().Build(BattleMarks.Middles)],
-        4 => [BattleMarks.Build(), .. new MirrorLake().Build(BattleMarks.Middles)],
-        5 => [BattleMarks.Build(), .. new TrainingGround().Build(BattleMarks.Middles)],
-        6 => [BattleMarks.Build(), .. new DuskCity().Build(BattleMarks.Middles)],
-        7 => [BattleMarks.Build(), .. new Arena().Build(BattleMarks.Middles)],
-        _ => [BattleMarks.Build(), Clearing.Air(), .. Clearing.Build(BattleMarks.Middles)],
+        1 => new ForestCamp(),
+        2 => new LighthouseTown(),
+        3 => new StoneStairs(),
+        4 => new MirrorLake(),
+        5 => new TrainingGround(),
+        6 => new DuskCity(),
+        7 => new Arena(),
+        8 => new VillageRoad(),
+        9 => new FrogPond(),
+        _ => throw new ContentException($"No place has been made for the map model {model}."),
     };
 
     static byte[] Make(int model)

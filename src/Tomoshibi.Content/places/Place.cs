@@ -30,7 +30,7 @@ abstract class Place
     {
         var (night, land) = (Night, Land);
         var air = night.Settings();
-        var pictures = new PlacePictures(land, Water is { } height ? new StillWater(height, air.skybox!.MainTexture!) : null);
+        var pictures = new PlacePictures(land, Water is { } height ? new StillWater(height, air.skybox!.MainTexture!, land.Far) : null);
         var sceneries = fields.Select((_, wave) =>
         {
             var scenery = new Scenery(pictures, land);

@@ -31,17 +31,18 @@ sealed partial class Sculpture
     }
 
     /// <summary>A flat piece from its lower left corner.</summary>
-    public void Wall(Vector3 corner, Vector3 right, Vector3 up, Look look, int across = 1, int high = 1) =>
-        Patch(across, high, (u, v) => corner + right * u + up * v, look, across, high);
+    /// <param name="cuts">Light only falls on corners: large walls need some inside.</param>
+    public void Wall(Vector3 corner, Vector3 right, Vector3 up, Look look, int across = 1, int high = 1, int cuts = 1) =>
+        Patch(across * cuts, high * cuts, (u, v) => corner + right * u + up * v, look, across, high);
 
     /// <summary>A box that stands on the ground or on something else: without a floor.</summary>
-    public void Box(Vector3 foot, Vector3 size, Look look, int across = 1)
+    public void Box(Vector3 foot, Vector3 size, Look look, int across = 1, int cuts = 1)
     {
         var (x, y, z) = (size.X / 2, size.Y, size.Z / 2);
-        Wall(foot + new Vector3(-x, 0, -z), new(size.X, 0, 0), new(0, y, 0), look, across);
-        Wall(foot + new Vector3(x, 0, -z), new(0, 0, size.Z), new(0, y, 0), look);
+        Wall(foot + new Vector3(-x, 0, -z), new(size.X, 0, 0), new(0, y, 0), look, across, cuts: cuts);
+        Wall(foot + new Vector3(x, 0, -z), new(0, 0, size.Z), new(0, y, 0), look, cuts: cuts);
         Wall(foot + new Vector3(x, 0, z), new(-size.X, 0, 0), new(0, y, 0), look, across);
-        Wall(foot + new Vector3(-x, 0, z), new(0, 0, -size.Z), new(0, y, 0), look);
+        Wall(foot + new Vector3(-x, 0, z), new(0, 0, -size.Z), new(0, y, 0), look, cuts: cuts);
         Wall(foot + new Vector3(-x, y, -z), new(size.X, 0, 0), new(0, 0, size.Z), look, across);
     }
 

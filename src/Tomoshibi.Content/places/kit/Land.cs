@@ -11,7 +11,7 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
 {
     // The picture of its light covers so much; beyond, its edge goes on.
     const float Size = 64;
-    const int Pixels = 512, SkyPixels = 128, Squares = 26;
+    const int Pixels = 512, SkyPixels = 128, Squares = 20;
 
     /// <summary>Flat where the two sides stand and on the way to the next field, and then gently up.</summary>
     public Func<float, float, float> Height { get; init; } = static (_, z) => Rise(Math.Abs(z) - 10);

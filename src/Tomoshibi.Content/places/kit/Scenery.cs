@@ -65,6 +65,10 @@ sealed class Scenery(PlacePictures pictures, Land land)
     public void Glow(Vector3 place, float reach, float strength = 0.55f) =>
         _glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
 
+    /// <summary>Pale air over the ground, between what is near and what is far.</summary>
+    public void Mist(float x, float z, float halfWidth, float halfHeight, float strength = 0.16f) =>
+        _glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight), new(0.42f * strength, 0.54f * strength, 0.86f * strength, strength * 0.3f)));
+
     public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f) =>
         _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
 

@@ -6,7 +6,8 @@ namespace Tomoshibi.Content.Places;
 /// <summary>Water without a wind: everything stands in it a second time.</summary>
 /// <param name="height">Where its surface lies.</param>
 /// <param name="sky">The sky's picture, which it shows.</param>
-sealed class StillWater(float height, Texture sky)
+/// <param name="shore">How far away it begins: what stands before that has its reflection below the ground.</param>
+sealed class StillWater(float height, Texture sky, float shore)
 {
     const float Reach = 420;
     const int Squares = 16;
@@ -14,9 +15,17 @@ sealed class StillWater(float height, Texture sky)
     public IEnumerable<(string Name, MeshRenderer Look)> Mirror(Mesh solids, Material solid, Mesh cards, Material card)
     {
         yield return ("Water", new() { Mesh = Surface(), Materials = [PlacePictures.Of(MapShaders.Water, sky)] });
-        yield return ("Mirrored solids", new() { Mesh = solids, Materials = [Mirrored(MapShaders.MirroredSolid, solid)] });
-        yield return ("Mirrored cards", new() { Mesh = cards, Materials = [Mirrored(MapShaders.MirroredCard, card)] });
+        yield return ("Mirrored solids", new() { Mesh = Beyond(solids), Materials = [Mirrored(MapShaders.MirroredSolid, solid)] });
+        yield return ("Mirrored cards", new() { Mesh = Beyond(cards), Materials = [Mirrored(MapShaders.MirroredCard, card)] });
     }
+
+    Mesh Beyond(Mesh all) => new()
+    {
+        Positions = all.Positions,
+        Uv0 = all.Uv0,
+        Colors = all.Colors,
+        SubMeshes = { all.SubMeshes[0].Chunk(3).Where(corners => corners.Any(corner => all.Positions[corner].Z > shore)).SelectMany(corners => corners).ToArray() },
+    };
 
     Material Mirrored(string shader, Material own)
     {

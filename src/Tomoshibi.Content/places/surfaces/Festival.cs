@@ -27,24 +27,26 @@ static class Festival
         canvas.Block(area.Left - 6, area.Top - 6, 130, 10, Strokes.Rgb(0x6c3c28));
     }) { Shines = true };
 
-    /// <summary>People who watch, row behind row, some with a lantern.</summary>
+    /// <summary>People who watch, some with a lantern.</summary>
     public static readonly Surface Crowd = new(244, 52, (canvas, area) =>
     {
         canvas.Clear(SKColors.Transparent);
         var random = new Random(21);
         uint[] coats = [0x4c4470, 0x6c4450, 0x3c5470, 0x705c4c, 0x54405c, 0x8c5048];
-        for (var row = 0; row < 3; row++)
+        for (var i = 0; i < 11; i++)
         {
-            for (var i = 0; i < 17; i++)
-            {
-                var (x, y) = (area.Left + (i + 0.25f + row % 2 * 0.5f) * area.Width / 17, area.Top + 13 + row * 13 + random.Next(5));
-                var coat = Strokes.Rgb(coats[random.Next(6)]);
-                canvas.Dot(x, y + 14, 7, 12, coat);
-                canvas.Dot(x - 1.5f, y + 10, 3, 6, coat.Lighter(0.15f));
-                canvas.Dot(x, y, 4.6f, 5, Strokes.Rgb(0xd8a888));
-                canvas.Dot(x, y - 2, 5, 4, Strokes.Rgb(random.Next(4) == 0 ? 0x8c7c78u : 0x302838u));
-                if (random.Next(5) == 0) canvas.Dot(x + 7, y + 5, 3, 3.6f, Strokes.Rgb(0xffd888));
-            }
+            var (x, y) = (area.Left + (i + 0.5f) * area.Width / 11 + random.Next(-3, 4), area.Top + 16 + random.Next(9));
+            var (coat, skin) = (Strokes.Rgb(coats[random.Next(6)]), Strokes.Rgb(0xe0b090));
+            // Some have their arms up.
+            if (random.Next(3) == 0)
+                foreach (var side in new[] { -1, 1 }) canvas.Line(x + side * 7, y + 17, x + side * 10, y - 3, 4, skin);
+            canvas.Dot(x, y + 25, 10, 17, coat.Darker(0.25f));
+            canvas.Dot(x - 1.5f, y + 24, 8, 15, coat);
+            canvas.Dot(x, y + 1, 8, 8, skin);
+            canvas.Dot(x, y - 3, 8.6f, 6, Strokes.Rgb(random.Next(5) == 0 ? 0xa09490u : 0x302838u));
+            canvas.Dot(x - 3, y + 3, 1, 1.5f, Strokes.Rgb(0x302028));
+            canvas.Dot(x + 3, y + 3, 1, 1.5f, Strokes.Rgb(0x302028));
+            if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
         }
     });
 

@@ -39,6 +39,14 @@ static class Timber
         }
     });
 
+    public static readonly Surface Chalk = new(116, 116, (canvas, area) =>
+    {
+        canvas.Ground(area, 0xf0e8dc, 0xd0c4bc);
+        canvas.Marks(area, 0xdcd0c8, 50, 0.16f, new(28, 16), 60);
+        canvas.Marks(area, 0xa89c98, 12, 0.1f, new(3, 26), 50);
+        canvas.Chamfer(area, 3, 60);
+    });
+
     /// <summary>Rows of round tiles. It repeats both ways.</summary>
     public static readonly Surface Tiles = new(116, 116, (canvas, area) =>
     {

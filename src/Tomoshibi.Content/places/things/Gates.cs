@@ -62,6 +62,30 @@ static class Gates
         foreach (var y in new[] { 0.9f, 1.7f, 2.5f }) scenery.Glow(new(0, y, 0.1f), 1.5f, 0.42f);
     }, scale);
 
+    /// <summary>The gate of a village: two posts, a roof, and doors that are shut for the night. 4 metres high.</summary>
+    public static void VillageGate(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
+    {
+        var wood = scenery.Of(Timber.Beam);
+        foreach (var side in new[] { -1, 1 })
+        {
+            scenery.Solids.Box(new(side * 1.9f, 0, 0), new(0.42f, 3.1f, 0.42f), wood);
+            scenery.Solids.Wall(new(side < 0 ? -1.7f : 0.03f, 0.05f, 0.05f), new(1.67f, 0, 0), new(0, 2.5f, 0), scenery.Of(Timber.Planks));
+            scenery.Solids.Wall(new(side * 3.2f - 1.1f, 0, 0.1f), new(2.2f, 0, 0), new(0, 2.3f, 0), scenery.Of(Timber.Planks, new(0.85f)), 2);
+            scenery.Lantern(new(side * 1.25f, 2.1f, -0.5f), 2.4f, 1.15f);
+        }
+
+        scenery.Solids.Box(new(0, 2.6f, 0), new(5, 0.32f, 0.36f), wood, 4);
+        scenery.Roof(new(0, 3.05f, 0), new(3.1f, 1.3f), new(2.5f, 0.08f), 0.95f, 0.3f);
+    });
+
+    /// <summary>Pointed stakes side by side.</summary>
+    public static void Palisade(this Scenery scenery, Vector3 middle, float width)
+    {
+        var count = (int)(width / 0.42f);
+        for (var i = 0; i < count; i++)
+            scenery.Solids.Turned(5, middle + new Vector3((i + 0.5f) * 0.42f - width / 2, 0, 0), 2.1f + i * 7 % 5 * 0.07f, scenery.Of(Timber.Planks), (0, 0.21f), (0.86f, 0.2f), (1, 0));
+    }
+
     /// <summary>A pillar of rock with sheer sides and a level head.</summary>
     public static void Crag(this Scenery scenery, float x, float z, float radius, float height)
     {

@@ -81,7 +81,7 @@ static class Houses
         for (var floor = 0; floor < 4; floor++)
         {
             var (height, depth) = (1.7f - floor * 0.12f, half * 0.8f);
-            scenery.Solids.Box(new(0, y, 0), new(half * 2, height, depth * 2), scenery.Of(Timber.Plaster, new(1.35f, 1.35f, 1.4f)), 4);
+            scenery.Solids.Box(new(0, y, 0), new(half * 2, height, depth * 2), scenery.Of(Timber.Plaster, new(1.35f, 1.35f, 1.4f)), 4, cuts: 2);
             var windows = 4 - floor;
             for (var i = 0; i < windows; i++)
                 scenery.Solids.Wall(new((i - (windows - 1) / 2f) * 1.5f - 0.35f, y + 0.4f, -depth - 0.05f), new(0.7f, 0, 0), new(0, 0.7f, 0), scenery.Of(Timber.Window));
@@ -93,9 +93,21 @@ static class Houses
         }
     }, scale);
 
+    /// <summary>Thick white walls against fire, and one small window.</summary>
+    public static void Storehouse(this Scenery scenery, Vector3 foot, float turn) => scenery.At(foot, turn, () =>
+    {
+        var front = -1.9f;
+        scenery.Solids.Box(default, new(4.2f, 2.9f, 3.8f), scenery.Of(Timber.Chalk), 2, cuts: 4);
+        scenery.Solids.Box(default, new(4.34f, 0.9f, 3.94f), scenery.Of(Timber.Tiles, new(0.9f)), 3);
+        scenery.Solids.Wall(new(-0.6f, 0.1f, front - 0.1f), new(1.2f, 0, 0), new(0, 1.6f, 0), scenery.Of(Timber.Planks));
+        scenery.Solids.Wall(new(-0.35f, 2.05f, front - 0.05f), new(0.7f, 0, 0), new(0, 0.55f, 0), scenery.Of(Timber.Window));
+        scenery.Roof(new(0, 2.9f, 0), new(2.6f, 2.4f), new(1.8f, 0.1f), 1.4f, 0.15f);
+        scenery.Lantern(new(1.15f, 1.7f, front - 0.3f), 1.6f, 0.85f);
+    });
+
     public static void Walls(this Scenery scenery, float width, float depth, float height, Surface surface)
     {
-        scenery.Solids.Box(default, new(width, height, depth), scenery.Of(surface), Math.Max((int)(width / 1.9f), 1));
+        scenery.Solids.Box(default, new(width, height, depth), scenery.Of(surface), Math.Max((int)(width / 1.9f), 1), cuts: 2);
         scenery.Solids.Box(default, new(width + 0.3f, 0.22f, depth + 0.3f), scenery.Of(Timber.Stone), (int)width);
     }
 
@@ -112,7 +124,7 @@ static class Houses
         {
             var (from, to) = (corners[side], corners[(side + 1) % 4]);
             var across = Math.Max((int)MathF.Round(Vector2.Distance(from * eaves, to * eaves) / 2.2f), 1);
-            scenery.Solids.Patch(across * 2, 4, (u, v) => At(u, v, eaves, 0), cover, across, height > 1 ? 2 : 1);
+            scenery.Solids.Patch(across * 2, height > 1 ? 4 : 2, (u, v) => At(u, v, eaves, 0), cover, across, height > 1 ? 2 : 1);
             scenery.Solids.Patch(4, 1, (u, v) => At(u, 0, eaves, (v - 1) * Board), wood, 2);
             scenery.Solids.Patch(4, 1, (u, v) => v == 0 ? At(u, 0, eaves, -Board) with { Y = middle.Y - Board } + new Vector3(0, Lift(u), 0) : At(u, 0, eaves - new Vector2(1), -Board) with { Y = middle.Y - Board }, wood with { Color = new(0.7f) });
 

@@ -7,7 +7,7 @@ static class Lanterns
 {
     public static void Lantern(this Scenery scenery, Vector3 middle, float power = 0.8f, float size = 1)
     {
-        scenery.Solids.Turned(8, middle - new Vector3(0, 0.27f * size, 0), 0.54f * size, scenery.Of(Timber.Lantern, sway: _ => 0.3f),
+        scenery.Solids.Turned(7, middle - new Vector3(0, 0.27f * size, 0), 0.54f * size, scenery.Of(Timber.Lantern, sway: _ => 0.3f),
             (0, 0.09f * size), (0.12f, 0.2f * size), (0.5f, 0.24f * size), (0.88f, 0.2f * size), (1, 0.09f * size));
         scenery.Shine(middle, power, 0.62f * size);
     }

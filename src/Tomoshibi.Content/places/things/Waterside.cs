@@ -43,6 +43,41 @@ static class Waterside
         scenery.Shine(foot + new Vector3(0, 0.34f, 0), 0.5f, 0.6f);
     }
 
+    public static void LilyPad(this Scenery scenery, Vector3 middle, float radius, bool hasFlower)
+    {
+        scenery.Solids.Turned(8, middle, 0.02f, scenery.Of(Woods.Moss, new(0.8f, 1.05f, 0.85f)), (0, radius), (1, 0));
+        if (hasFlower) scenery.Solids.Turned(6, middle, 0.24f, scenery.Of(Timber.Chalk, new(1.3f, 0.85f, 1.05f)), (0, 0.04f), (0.8f, 0.17f), (1, 0));
+    }
+
+    /// <summary>A frog of stone, with a coin in its mouth. 3 metres high.</summary>
+    public static void Frog(this Scenery scenery, Vector3 foot, float size, bool isGolden) => scenery.At(foot, 0, () =>
+    {
+        var skin = scenery.Of(Timber.Stone, isGolden ? new(1.35f, 1.02f, 0.45f) : new(0.72f, 1.02f, 0.74f));
+        var (pale, dark) = (skin with { Color = skin.Color * 1.2f }, scenery.Of(Timber.Beam, new(0.2f)));
+        scenery.Solids.Ball(16, 10, skin, new(0, 1.2f, 0.1f), new(1.5f, 1.15f, 1.35f));
+        scenery.Solids.Ball(16, 10, skin, new(0, 2.05f, -0.45f), new(1.22f, 0.72f, 0.95f));
+        scenery.Solids.Ball(14, 8, pale, new(0, 1.1f, -0.42f), new(1.12f, 0.95f, 1));
+        foreach (var side in new[] { -1, 1 })
+        {
+            scenery.Solids.Ball(10, 7, skin, new(side * 0.62f, 2.66f, -0.6f), new(0.36f));
+            scenery.Solids.Ball(8, 5, pale, new(side * 0.64f, 2.7f, -0.84f), new(0.22f));
+            scenery.Solids.Ball(6, 4, dark, new(side * 0.64f, 2.7f, -1), new(0.11f));
+            scenery.Solids.Ball(10, 7, skin, new(side * 1.36f, 0.55f, 0.1f), new(0.62f, 0.6f, 1));
+            scenery.Solids.Ball(8, 6, skin, new(side * 0.72f, 0.52f, -1.05f), new(0.27f, 0.62f, 0.32f));
+            scenery.Solids.Ball(8, 5, skin, new(side * 0.8f, 0.08f, -1.35f), new(0.42f, 0.13f, 0.42f));
+        }
+
+        // It holds the coin between its lips.
+        scenery.Solids.Patch(12, 1, (u, v) => new Vector3((u * 2 - 1) * 0.98f, 1.86f + 0.2f * MathF.Pow(u * 2 - 1, 2) + v * 0.06f, -0.47f - 0.97f * MathF.Sqrt(1 - 0.66f * MathF.Pow(u * 2 - 1, 2))), dark, 4);
+        scenery.At(new(0, 1.86f, -1.4f), 0, () => scenery.Solids.Patch(14, 1, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(-cos, -sin, 0) * (0.42f * (1 - v)) - new Vector3(0, 0, 0.06f);
+        }, scenery.Of(Timber.Lantern, new(1.05f, 0.9f, 0.6f))));
+        scenery.Shine(new(0, 1.6f, -2.9f), 5, glow: 0);
+        scenery.Glow(new(0, 1.86f, -1.5f), 0.9f, 0.4f);
+    }, size);
+
     /// <summary>Two storeys on an island, all lit, with a bridge that leads there. 6 metres high.</summary>
     public static void Pavilion(this Scenery scenery, Vector3 middle, float scale) => scenery.At(middle, 0, () =>
     {

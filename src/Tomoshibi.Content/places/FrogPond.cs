@@ -1,0 +1,63 @@
+using Tomoshibi.Content.Models;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>"A frog as large as a house, and it smiles." Whoever trains at its pond goes home with coins.</summary>
+sealed class FrogPond : Place
+{
+    const float Level = -0.35f;
+
+    protected override Night Night { get; } = new(
+        new(0.08f, 0.13f, 0.25f), new(0.05f, 0.075f, 0.12f), new(0.15f, 0.26f, 0.42f), Vector3.Normalize(new(0.4f, 0.8f, 0.3f)),
+        0x40688c, 0x2c4c74, [0x081028, 0x102044, 0x1c385c, 0x305474, 0x4c7488])
+    {
+        FogDensity = 0.02f,
+    };
+
+    protected override Land Land { get; } = new(Paving.Earth, 4.5f, static (x, z) =>
+        new(Vector3.Lerp(new(0.50f, 0.66f, 0.50f), new(0.80f, 0.74f, 0.62f), Spline.Smooth(5.6f, 3, MathF.Abs(z - 1)) * 0.8f + 0.3f * Noise.Rough(x * 0.4f, z * 0.4f)), 1))
+    {
+        Height = static (_, _) => 0,
+        Near = -12,
+        Far = 7.2f,
+    };
+
+    protected override float? Water => Level;
+
+    protected override (Vector3 Place, float Size) Moon => (new(92, 33, 385), 12);
+
+    /// <summary>Fireflies.</summary>
+    protected override (int Count, float Size, Color Color, Vector3 Way) Drift => (90, 0.06f, new(0.75f, 1, 0.35f, 0.55f), new(0.1f, 0.06f, 0.08f));
+
+    protected override void Build(Scenery pond, int wave)
+    {
+        pond.Solids.Box(new(0, Level - 0.5f, 7.3f), new(116, 0.98f, 0.6f), pond.Of(Mountain.Rock), 70);
+        pond.Islet(new(0, Level, 14.5f - wave * 0.6f), 3 + wave * 0.3f);
+        pond.Frog(new(0, Level + 0.3f, 14.5f - wave * 0.6f), 1.1f + wave * 0.17f, isGolden: wave == 2);
+
+        var random = new Random(wave + 9);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, z) = ((random.NextSingle() * 2 - 1) * 12, 8.6f + random.NextSingle() * 12);
+            if (MathF.Abs(x) > 3.8f || z < 10) pond.LilyPad(new(x, Level + 0.02f, z), 0.3f + random.NextSingle() * 0.4f, hasFlower: i % 4 == 0);
+        }
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            pond.StoneLantern(new(side * 4.8f, 0, 6.7f), 1.15f);
+            pond.StoneLantern(new(side * 10.4f, 0, 6.7f), 1.15f);
+            pond.Islet(new(side * 9.5f, Level, 13 + wave), 2.2f);
+            pond.Pine(new(side * 9.5f, Level + 0.3f, 13 + wave), 5, side * -0.3f);
+        }
+
+        for (var i = 0; i < 8 + wave * 4; i++) pond.FloatingLantern((i % 2 == 0 ? -1 : 1) * (4 + random.NextSingle() * 6), 9.5f + i * 0.8f, Level);
+        pond.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1, 2), pond.Of(Mountain.Rock), 40);
+        pond.Round(pond.OfCard(Woods.Treeline, 1.1f), 36, Level, 7.5f, 16);
+        pond.Round(pond.OfCard(Distance.Hills), 60, Level, 10, 12);
+        pond.Mist(-9, 25, 10, 0.8f);
+        pond.Mist(8, 26, 10, 0.8f);
+        pond.Shine(new(-4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
+        pond.Shine(new(4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
+    }
+}

@@ -1,0 +1,74 @@
+using Tomoshibi.Content.Models;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>"The gate has shut behind us." From the village's storehouses to the crossroads whose signs have gone blank, and on into the pines.</summary>
+sealed class VillageRoad : Place
+{
+    protected override Night Night { get; } = new(
+        new(0.075f, 0.11f, 0.27f), new(0.045f, 0.05f, 0.11f), new(0.17f, 0.26f, 0.50f), Vector3.Normalize(new(-0.45f, 0.75f, -0.35f)),
+        0x45589c, 0x2e4080, [0x080c26, 0x101842, 0x1c2c62, 0x30427e, 0x4a5c98]);
+
+    protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) =>
+    {
+        // The road runs along the field, and one way turns off to the landmark.
+        var road = Math.Max(Spline.Smooth(6, 3.4f, MathF.Abs(z - 0.8f)), Spline.Smooth(2.6f, 1.2f, MathF.Abs(x)) * Spline.Smooth(2, 5, z));
+        return new(Vector3.Lerp(new(0.48f, 0.62f, 0.48f), new(0.88f, 0.74f, 0.60f), Math.Clamp(road * 0.85f + 0.3f * Noise.Rough(x * 0.3f, z * 0.3f), 0, 1)), 1);
+    });
+
+    protected override (Vector3 Place, float Size) Moon => (new(82, 34, 385), 12);
+
+    protected override void Build(Scenery road, int wave)
+    {
+        if (wave == 0) Gate(road);
+        else if (wave == 1) Crossroads(road);
+        else Pines(road);
+
+        for (var i = 0; i < 16; i++) road.Grass(-11 + i * 1.45f, 6 + 1.2f * MathF.Sin(i * 2.1f), 0.9f);
+        road.FirRing(28, 30, 8, 0.1f);
+        road.Round(road.OfCard(Woods.Treeline), 44, 0, 9, 14);
+        road.Round(road.OfCard(Distance.Hills), 64, 0, 13, 12);
+        road.Mist(-9, 19, 9, 0.9f);
+        road.Mist(8, 22, 10, 1);
+        road.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        road.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+    }
+
+    static void Gate(Scenery road)
+    {
+        road.VillageGate(new(0, 0, 10.5f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            road.Storehouse(new(side * 7.6f, 0, 11), side * 4);
+            road.Palisade(new(side * 13.4f, 0, 12), 6.6f);
+            road.FireBasket(new(side * 3.1f, 0, 8.2f));
+        }
+
+        road.Barrel(new(-5, 0, 8.4f));
+        road.Barrel(new(-5.7f, 0, 8.8f), 0.85f);
+        road.Barrel(new(5.3f, 0, 8.6f));
+        road.TownHouse(new(-4.6f, 0, 20), 8);
+        road.TownHouse(new(4.8f, 0, 21), -6);
+        road.TownHouse(new(-11.5f, 0, 21), 0);
+        road.TownHouse(new(12, 0, 20), 0);
+    }
+
+    static void Crossroads(Scenery road)
+    {
+        road.Signpost(new(-1.5f, 0, 7.8f));
+        road.WaysideShrine(new(2.6f, 0, 11), 1.25f);
+        road.StoneLantern(new(-5.2f, 0, 7.8f), 1.3f);
+        road.StoneLantern(new(6.4f, 0, 8.2f), 1.3f);
+        foreach (var (x, z, height, lean) in new[] { (-8.2f, 10f, 6f, 0.3f), (-4.4f, 15f, 6.4f, -0.2f), (9.2f, 10.5f, 6.2f, -0.3f), (13, 15f, 6.6f, 0.2f), (-12.5f, 13f, 6.6f, 0.1f) })
+            road.Pine(road.Land.At(x, z), height, lean);
+    }
+
+    static void Pines(Scenery road)
+    {
+        foreach (var (x, z, height, lean) in new[] { (-9f, 9f, 6.4f, 0.35f), (-5.6f, 13f, 6.2f, 0.2f), (5.4f, 12.5f, 6f, -0.25f), (8.8f, 9.4f, 6.6f, -0.35f), (12.5f, 13f, 7, -0.1f), (-13f, 14f, 7, 0.1f) })
+            road.Pine(road.Land.At(x, z), height, lean);
+        for (var i = 0; i < 5; i++)
+            foreach (var side in new[] { -1, 1 }) road.StoneLantern(road.Land.At(side * (2.4f - i * 0.12f), 7.6f + i * 3.4f), 1.1f);
+        road.WaterGate(road.Land.At(0, 24.5f), 1);
+    }
+}

@@ -1,0 +1,74 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Places;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class PlaceTests : IDisposable
+{
+    public PlaceTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        MasterDecoder.SetupMaster(SampleTables.Read());
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    /// <summary>What a frame may cost where there is no graphics card.</summary>
+    [Fact]
+    public void Every_field_of_every_map_is_cheap_to_draw()
+    {
+        const int Triangles = 12_000, Draws = 20, Pixels = 512 * 512;
+
+        foreach (var model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct())
+        {
+            var scene = MapBundles.Build(model).ToArray();
+            var fields = scene[^1].Get<SurroundingsInSight>()!.m_Fields;
+            Assert.Equal(scene[0].Get<Map>()!.m_WaveSetups.Length, fields.Length);
+            foreach (var field in fields)
+            {
+                var things = field.GetAllInChildren<MeshRenderer>(includeInactive: true);
+                var count = things.Sum(thing => thing.Mesh!.SubMeshes.Sum(part => part.Length / 3));
+                Assert.True(count <= Triangles, $"Map {model} has {count} triangles.");
+                // The sky is one more.
+                Assert.InRange(things.Count, 5, Draws - 1);
+                Assert.All(things, thing => Assert.InRange(thing.Materials[0]!.MainTexture!.Width * thing.Materials[0]!.MainTexture!.Height, 1, Pixels));
+            }
+
+            foreach (var node in scene) node.Destroy();
+        }
+    }
+
+    /// <summary>A missing mark would stop a battle, or leave somebody outside the ground.</summary>
+    [Fact]
+    public void Every_wave_has_all_its_marks_and_they_lie_on_ground_that_is_connected()
+    {
+        var map = BattleMarks.Build().Get<Map>()!;
+        var ground = NavMesh.Read(map.m_NavQuery.m_MapNavMesh!.m_NavMeshData);
+        Assert.True(map.m_StartLine.m_Line.Length >= 6);
+        Assert.NotNull(map.m_OpeningCamera);
+
+        Vector3? before = null;
+        foreach (var wave in map.m_WaveSetups)
+        {
+            foreach (var field in typeof(WaveSetup).GetFields().Where(field => !field.Name.EndsWith("Prefab", StringComparison.Ordinal)))
+                Assert.True(field.GetValue(wave) is not null, field.Name);
+            var enemies = MstMapEnemy.instance.list.GroupBy(enemy => (enemy.mapId, enemy.wave)).Max(group => group.Count());
+            Assert.True(wave.m_EnemyStartLine.m_Line.Length >= enemies);
+
+            Node[] marks =
+            [
+                .. new[] { wave.m_PlayerPosition, wave.m_EnemyPosition }.SelectMany(grid => new[] { grid.m_Line1, grid.m_Line2, grid.m_Line3, grid.m_Line4, grid.m_Line5 }).SelectMany(row => row),
+                .. wave.m_EnemyStartLine.m_Line, .. wave.m_WinnersStage!.m_Line,
+                wave.m_PlayerCenterStage.Node, wave.m_PlayerEscapePoint.Node, wave.m_EnemyCenterStage.Node, wave.m_EnemyEscapePoint.Node,
+            ];
+            Assert.All(marks, mark => Assert.True(Vector3.Distance(mark.Position, ground.Nearest(mark.Position)!.Value) < 0.01f, mark.Name));
+
+            var way = new List<Vector3>();
+            ground.FindPath(before ?? map.m_StartLine.m_Line[0].Position, marks[0].Position, way);
+            Assert.NotEmpty(way);
+            before = marks[0].Position;
+        }
+    }
+}
