@@ -41,8 +41,8 @@ static class NightSkills
         // 夜蛾. Every flame that the dust touches turns blue.
         [(3000300, 11)] = """
             blow
-            4-26 drift glint 20 blue on at self reach .6 / 22 hit 1
-            22 puff flame 6 blue size .3 / 20-38 tint blue .2
+            4-26 drift glint 26 blue on at self reach .7 size .3 / 22 hit 1
+            22 puff flame 6 blue size .3 / 20-38 tint ink .3
             4 sound wind / 22 sound glass G6
             """,
         // It beats its wings slower and slower until one's own eyes close.
@@ -87,7 +87,7 @@ static class NightSkills
             home / 9 squash .93 tip -5 / 6 squash 1.05 tip 4 / 12_ / 5 squash .97 / 10 home
             4-24 drift shard 8 blue in at self size .2 / 24 hit 2
             24 beam .6 blue / 24 puff shard 8 blue size .3
-            4-38 tint blue .3
+            4-38 tint ink .45
             4 sound glass D6 G6 every 8
             """,
         // Frost draws a ring round the feet, like a child with chalk.
@@ -143,7 +143,7 @@ static class NightSkills
         // 灯喰い・丸呑み. It says grace and swallows. Inside it is warm, and the lights of a town are burning. Then it is sorry, and gives back.
         [(3001000, 11)] = """
             home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
-            0 face / 14 theirs / 27 mark / 92 wide
+            0 lord / 14 theirs / 27 pair / 92 wide
             14-92 goes 10 10 / 78 hit 4
             24-28 tint black 1 / 28-72 dome belly / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
             78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
@@ -152,7 +152,7 @@ static class NightSkills
         // 灯喰い・灯り吸い. It breathes in, and every lantern's light is pulled out long, like noodles.
         [(3001000, 12)] = """
             home / 14 tip -14 lean -12 squash 1.08 R 60 L 60 / 24_ tip -18 lean -16 squash 1.14 R 74 L 74 / 6! tip 8 lean 10 squash .92 R 10 L 10 eyes 0 / 14_ / 16 home
-            0 face / 14 theirs / 60 wide
+            0 lord / 14 theirs / 60 wide
             44 hit / 16-44 drift wisp 26 amber up at targets reach .5 size .4 / 16-44 drift wisp 30 amber in at self reach 4 size .5 / 44 flare .4 at targets lift .5
             16-58 tint night .5
             14 sound wind / 44 sound drop
@@ -170,7 +170,7 @@ static class NightSkills
         // 夜帳の大鴉・縫い羽根. It sews them to their own shadows: four stitches each, a knot, and it bites off the thread.
         [(3001100, 12)] = """
             home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
-            0 face / 14 mark / 72 wide
+            0 lord / 14 theirs / 72 wide
             50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
             18-48 fall .7 feather violet high 2 / 50 react / 50 puff feather 6 violet size .35
             20 sound needle needle needle needle every 7 / 50 sound paper

@@ -22,6 +22,8 @@ public sealed class SkillMovingCameraBehaviour(
         {
             _move.SetTimelineModeT(Progress);
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
+            // Only what is filmed at the attacker grows with it.
+            if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
         }
         else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
         {
