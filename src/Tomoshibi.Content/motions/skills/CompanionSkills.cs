@@ -83,7 +83,7 @@ static class CompanionSkills
         // 黒窯・熾火投げ. The door opens by a finger. One ember looks out, sees the enemy, and goes.
         [(3010400, 1)] = """
             home / 8 squash .96 tip -3 / 5_ / 3! tip 6 squash 1.03 / 14_ / 12 home
-            0 face / 13 mark / 37 wide
+            0 lord / 13 mark / 37 wide
             13-22 fly glow ember high 1 size .5 / 22 hit 2
             22 puff flame 10 ember size .35 / 22-34 tint orange .25 0
             6 sound needle / 22 sound match
@@ -91,14 +91,14 @@ static class CompanionSkills
         // 黒窯・焼き締め. It shuts its door. A shine runs over everybody, and then they sing, as pots do when they cool.
         [(3010400, 11)] = """
             home / 8 squash 1.04 tip -4 / 8_ / 4! squash .93 tip 0 / 18_ squash .95 / 12 home
-            0 face / 14 ours / 45 wide
+            0 lord / 14 ours / 45 wide
             28 hit / 20-30 beam 1 amber at targets / 28 puff glint 3 silver size .3 / 28-48 orbit 3 .6 shield amber size .35 at targets
             28 sound glass D7 G6 D7 every 5
             """,
         // 黒窯・窯開き. Nobody speaks while it opens. White heat; and out walk new stone lanterns, one for each enemy.
         [(3010400, 12)] = """
             home / 14 squash .95 tip -3 / 16_ squash 1.06 tip -5 / 4~ roll 4 / 4~ roll -4 / 4~ roll 3 / 4! roll 0 tip 8 squash 1.04 / 24_ / 14 home
-            0 face / 30 theirs / 78 wide
+            0 lord / 30 theirs / 78 wide
             20-46 drift spark 34 morning orange on at self reach .6 size .3 / 46 hit 4
             46 beam 1 orange / 46 puff flame 12 orange size .5 / 46-80 card .5 glow ember lift .4 aside .6 / 47 shake 3
             20-46 tint orange .2 / 46-70 tint ember .5 0
