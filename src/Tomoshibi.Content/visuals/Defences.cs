@@ -8,6 +8,8 @@ static class Defences
 {
     static readonly Color[] s_blue = Colors("#e8f8ff", "#60b0f0", "#2c5c98");
 
+    public static IEnumerable<Node> All => [Guard(), GuardBreak(), Shell(), ShellBreak()];
+
     public static Node Guard() => Heard("Guard",
         (Middle, Drawn(Shape.Shield, 1, 1.25f, 0.36f, s_blue, look => (look.Growth, look.Paint, look.Heat, look.FadesFrom) = ((0.7f, 1), (0.55f, 0), (0.8f, 0.2f), 0.35f))),
         (Middle, Sparks(8, (0.2f, 0.4f), (0.2f, 0.35f), (2, 5), s_blue, look => (look.Direction, look.Fan) = (Ahead, 140))));

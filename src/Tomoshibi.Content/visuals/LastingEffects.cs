@@ -40,31 +40,33 @@ static class LastingEffects
     ];
 
     static EffectDatabase.Effect Blessing(int id, string desc, Color[] colors, params (float, ParticleLook)[] signs) =>
-        Row(id, desc, [.. signs, Ground(colors), .. Blessings.Change(colors[..2], up: true)], "Stronger");
+        Row(id, desc, [.. signs, Ground(colors)], Blessings.Change(colors[..2], up: true), "Stronger");
 
     static EffectDatabase.Effect Weakness(int id, string desc, params (float, ParticleLook)[] signs) =>
-        Row(id, desc, [.. signs, .. Blessings.Change(Hues.Blue, up: false)], "Weaker");
+        Row(id, desc, signs, Blessings.Change(Hues.Blue, up: false), "Weaker");
 
     static EffectDatabase.Effect Ailment(int id, string desc, Color[] colors, params (float, ParticleLook)[] signs) =>
-        Row(id, desc, [.. signs, Ground(colors), .. Marks.Flash(1, colors)], "Poison");
+        Row(id, desc, [.. signs, Ground(colors)], Marks.Flash(1, colors), "Poison");
 
     /// <summary>On the head, however high that is.</summary>
     static EffectDatabase.Effect AtHead(int id, string desc, Color[] colors, params (float, ParticleLook)[] signs)
     {
-        var row = Row(id, desc, [Ground(colors)], "Poison");
+        var row = Row(id, desc, [Ground(colors)], Marks.Flash(1, colors), "Poison");
         (row.effectTagId, row.effectPrefab2) = ((int)Anchor.Head, Effect(desc, signs));
         return row;
     }
 
-    static EffectDatabase.Effect Row(int id, string desc, (float, ParticleLook)[] layers, string sound) => new()
+    /// <param name="greeting">Seen once, when the condition comes.</param>
+    /// <param name="sound">Heard with it.</param>
+    static EffectDatabase.Effect Row(int id, string desc, (float, ParticleLook)[] signs, IEnumerable<(float, ParticleLook)> greeting, string sound) => new()
     {
         id = id,
         desc = desc,
         type = EffectDatabase.EffectType.Buff,
         effectPrefab = Templates.Build(() =>
         {
-            var effect = Effect(desc, layers);
-            effect.Children.Add(Strikes.Noise($"SE_HIT_{sound}01"));
+            var effect = Effect(desc, signs);
+            effect.Children.Add(Heard(sound, greeting));
             return effect;
         }),
     };
@@ -117,7 +119,7 @@ static class LastingEffects
 
     /// <param name="count">How many there are at a time.</param>
     static ParticleLook Endless(Shape shape, int count, float size, float life, Color[] colors, Action<ParticleLook> more) =>
-        Drawn(shape, 0, (size * 0.8f, size), (life * 0.85f, life), colors, look =>
+        Drawn(shape, 0, (size, size * 1.25f), (life * 0.85f, life), colors, look =>
         {
             (look.Loop, look.Rate, look.Duration) = (true, count / life, 4);
             (look.Growth, look.Paint, look.Heat, look.FadesIn) = ((0.7f, 1), (1, 0.3f), (1, 0.3f), 0.12f);

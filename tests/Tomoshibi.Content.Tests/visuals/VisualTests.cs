@@ -72,8 +72,7 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void Hits_are_over_soon_and_cheap()
     {
-        Node[] defences = [Defences.Guard(), Defences.GuardBreak(), Defences.Shell(), Defences.ShellBreak()];
-        foreach (var template in HitEffects.All.Concat(Blessings.All).Concat(defences).Concat(Blows.Select(blow => blow.Hit)))
+        foreach (var template in HitEffects.All.Concat(Blessings.All).Concat(Defences.All).Concat(Blows.Select(blow => blow.Hit)))
         {
             var effect = template.Copy();
             var (most, systems) = (0, effect.GetAllInChildren<ParticleSystem>());
