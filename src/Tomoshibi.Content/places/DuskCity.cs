@@ -36,7 +36,7 @@ sealed class DuskCity : Place
 
     protected override void Build(Scenery city, int wave)
     {
-        city.Solids.Box(new(0, Level - 0.5f, 9.5f), new(116, 1.12f, 0.5f), city.Of(Timber.Stone), 90);
+        city.Solids.Box(new(0, Level - 0.5f, 9.5f), new(116, 1.12f, 0.5f), city.Of(Timber.Stone), 50);
         if (wave == 0) Stalls(city);
         else if (wave == 1) Bridge(city);
         else Tower(city);
@@ -46,7 +46,7 @@ sealed class DuskCity : Place
         foreach (var (x, z, turn) in new[] { (-13f, 32f, 6f), (5.5f, 34f, -6f), (13.4f, 31f, 0f) })
             city.At(new(x, Level + 0.4f, z), turn, () => city.TownHouse(default, 0, 6.2f), 0.8f + 0.035f * (z + x - 20) % 0.3f);
         city.Castle(new(-3.5f, Level, 48), 0.72f);
-        city.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1.2f, 0.8f), city.Of(Timber.Stone), 60);
+        city.Solids.Box(new(0, Level - 0.5f, 27), new(80, 1.2f, 0.8f), city.Of(Timber.Stone), 26);
         city.Round(city.OfCard(Distance.Roofs, 1.2f), 62, Level, 9, 16);
         city.Shine(new(-4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
         city.Shine(new(4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);

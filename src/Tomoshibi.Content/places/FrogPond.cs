@@ -32,7 +32,7 @@ sealed class FrogPond : Place
 
     protected override void Build(Scenery pond, int wave)
     {
-        pond.Solids.Box(new(0, Level - 0.5f, 7.3f), new(116, 0.98f, 0.6f), pond.Of(Mountain.Rock), 70);
+        pond.Solids.Box(new(0, Level - 0.5f, 7.3f), new(116, 0.98f, 0.6f), pond.Of(Mountain.Rock), 40);
         pond.Islet(new(0, Level, 14.5f - wave * 0.6f), 3 + wave * 0.3f);
         pond.Frog(new(0, Level + 0.3f, 14.5f - wave * 0.6f), 1.1f + wave * 0.17f, isGolden: wave == 2);
 
@@ -52,7 +52,7 @@ sealed class FrogPond : Place
         }
 
         for (var i = 0; i < 8 + wave * 4; i++) pond.FloatingLantern((i % 2 == 0 ? -1 : 1) * (4 + random.NextSingle() * 6), 9.5f + i * 0.8f, Level);
-        pond.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1, 2), pond.Of(Mountain.Rock), 40);
+        pond.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1, 2), pond.Of(Mountain.Rock), 24);
         pond.Round(pond.OfCard(Woods.Treeline, 1.1f), 36, Level, 7.5f, 16);
         pond.Round(pond.OfCard(Distance.Hills), 60, Level, 10, 12);
         pond.Mist(-9, 25, 10, 0.8f);

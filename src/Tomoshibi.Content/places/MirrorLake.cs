@@ -37,7 +37,7 @@ sealed class MirrorLake : Place
     protected override void Build(Scenery lake, int wave)
     {
         // The embankment's edge, with a light every few steps.
-        lake.Solids.Box(new(0, Level - 0.5f, 6.55f), new(116, 1.12f, 0.5f), lake.Of(Timber.Stone), 90);
+        lake.Solids.Box(new(0, Level - 0.5f, 6.55f), new(116, 1.12f, 0.5f), lake.Of(Timber.Stone), 50);
         for (var x = -13.2f; x < 14; x += 6.6f)
             if (MathF.Abs(x) > 2) lake.StoneLantern(new(x, 0.1f, 6.5f), 1.05f);
 

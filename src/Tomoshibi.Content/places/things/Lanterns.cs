@@ -15,7 +15,7 @@ static class Lanterns
     /// <summary>A rope that sags between two points, with lanterns on it.</summary>
     public static void LanternRope(this Scenery scenery, Vector3 from, Vector3 to, int count, float sag = 0.9f)
     {
-        scenery.Solids.Patch(3, 10, (u, v) =>
+        scenery.Solids.Patch(3, 8, (u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             return Along(v) + new Vector3(0, sin, cos) * 0.018f;
