@@ -70,6 +70,7 @@ static class ShippedContent
         var land = new Workshop("places",
         [
             .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/battle/flow/map", "Tomoshibi/render/cameras", "Tomoshibi/render/MapShaders.cs",
+            "Tomoshibi/menu/arena/expeditions/ExpeditionMap.cs", "Tomoshibi.Content/tables/MstExpedition.yaml",
             "Tomoshibi.Content/places", "Tomoshibi.Content/models/sculpting", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/Palette.cs",
         ]);
         var foundry = new Workshop("effects",
@@ -84,6 +85,7 @@ static class ShippedContent
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),
             .. MapBundles.All.Select(map => (land, BundlePath(map.Name), map.Make)),
+            .. ExpeditionMaps.All.Select(map => (land, BundlePath(map.Name), map.Make)),
             .. VisualBundles.All.Select(effect => (foundry, BundlePath(effect.Name), effect.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.

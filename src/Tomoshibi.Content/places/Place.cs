@@ -25,16 +25,21 @@ abstract class Place
     /// <param name="wave">From 0 on.</param>
     protected abstract void Build(Scenery scenery, int wave);
 
+    /// <summary>The rare morning colours, instead of the night.</summary>
+    public bool IsDawn { get; init; }
+
     /// <summary>All nodes of the place but those of the battle.</summary>
-    public IEnumerable<Node> Build(params Vector3[] fields)
+    /// <param name="fields">The middle of each wave's field.</param>
+    /// <param name="first">The wave of the first of them.</param>
+    public IEnumerable<Node> Build(Vector3[] fields, int first = 0)
     {
-        var (night, land) = (Night, Land);
+        var (night, land) = (IsDawn ? Night.ToDawn() : Night, Land);
         var air = night.Settings();
         var pictures = new PlacePictures(land, Water is { } height ? new StillWater(height, air.skybox!.MainTexture!, land.Far) : null);
         var sceneries = fields.Select((_, wave) =>
         {
             var scenery = new Scenery(pictures, land);
-            scenery.Build(around => Build(around, wave));
+            scenery.Build(around => Build(around, first + wave));
             return scenery;
         }).ToArray();
 

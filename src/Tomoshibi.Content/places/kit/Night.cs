@@ -29,6 +29,18 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
 
     public static SKColor Rgb(uint hex) => new(0xff000000 | hex);
 
+    /// <summary>The same place when, for once, something of the morning reaches it.</summary>
+    public Night ToDawn() => this with
+    {
+        Sky = new(0.30f, 0.21f, 0.27f),
+        Ground = new(0.15f, 0.09f, 0.10f),
+        Moon = new(0.80f, 0.44f, 0.28f),
+        Fog = 0xd8a090,
+        HighFog = 0xa87898,
+        Heavens = [0x344478, 0x685c94, 0xa87494, 0xe09484, 0xfccc98],
+        Clouds = 0.6f,
+    };
+
     public RenderSettingsInitializer Settings() => new()
     {
         fog = true,

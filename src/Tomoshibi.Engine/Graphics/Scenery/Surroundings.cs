@@ -39,5 +39,6 @@ public static class Surroundings
 
     public static Lightmap[] Lightmaps { get; set; } = [];
 
-    internal static void Reset() => (Fog, Ambient, Sky, Lightmaps) = (s_noFog, Color.White, null, []);
+    /// <summary>Nowhere: no air, no sky, white light.</summary>
+    public static void Reset() => (Fog, Ambient, Sky, Lightmaps) = (s_noFog, Color.White, null, []);
 }

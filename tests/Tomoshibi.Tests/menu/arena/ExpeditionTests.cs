@@ -28,6 +28,33 @@ public sealed class ExpeditionTests : IDisposable
         Assert.Equal(manager.IsInExpedition ? (1, 10L) : (2, 20L), (manager.SelectExpeditionMstId, manager.SelectUnitList[0].id));
     }
 
+    [Theory]
+    [InlineData(1, 1, 1, "ExpeditionMap001")]
+    [InlineData(8, 8, 7, "ExpeditionMap004")]
+    [InlineData(5, 1, 1, "ExpeditionMap001_R")]
+    public void RareSightsHaveMapsOfTheirOwn(int id, int groupId, int mapId, string expected) =>
+        Assert.Equal(expected, ExpeditionWindow.NameOf(new() { id = id, groupId = groupId, mapId = mapId }));
+
+    [Fact]
+    public void WhoeverSetsOutComesToTheEndOfTheWayOnceAndTheCameraWithThem()
+    {
+        var stage = ExpeditionUnitController.Build(new RenderTexture(8, 8));
+        var arrivals = 0;
+        stage.OnDestinationArrival = () => arrivals++;
+        stage.SetMap(new Node("Map") { Components = { new ExpeditionMap { MoveSpeed = 20, NodePositions = [Vector3.Zero, new(2, 0, 1), new(4, 0, 0)] } } });
+        var guest = new Node("Guest").Add<UnitControllerPose>();
+        guest.Node.SetParent(stage.Manager.ModelRoot);
+        var eye = stage.Node.GetInChildren<Camera>()!.Node;
+
+        stage.MoveStart(guest);
+        var start = eye.LocalPosition;
+        Frames.Until(() => arrivals > 0);
+        Frames.Run(0.3);
+
+        Assert.Equal((1, new Vector3(4, 0, 0)), (arrivals, stage.Manager.ModelRoot!.LocalPosition));
+        Assert.Equal(start + new Vector3(4, 0, 0), eye.LocalPosition);
+    }
+
     static ExpeditionManager Arrive(int? started, int? back, bool isReceived)
     {
         TestRules.Set(new(), new()

@@ -17,10 +17,14 @@ public sealed class ExpeditionInfoView : Component
     /// <summary>Hidden while no destination is chosen.</summary>
     public Node Detail = null!;
 
+    /// <summary>Shown instead.</summary>
+    public Node? Empty;
+
     public void SetItemData(int mstId)
     {
         var row = MstExpedition.instance.Search(mstId);
         Detail.Active = row is not null;
+        if (Empty.Alive()) Empty.Active = row is null;
         if (row is not null) UpdateUI(row);
         else UpdateUI_Clear();
     }
@@ -51,8 +55,8 @@ public sealed class ExpeditionInfoView : Component
 
     void UpdateUI_Clear()
     {
-        IconManager.DelegateUnlink(OnLoadIcon);
-        ExpeditionIcon.IconDataRef = null;
+        // Some road is always there to look at.
+        if (MstExpedition.instance.list.FirstOrDefault() is { } first) IconManager.LoadIcon(ResourceNames.ExpeditionIcon(first.id), OnLoadIcon);
         ExpeditionTitle.Value = "遠征先を選択";
     }
 

@@ -8,6 +8,9 @@ public sealed class ExpeditionMenuView : SubPageContent
     public Text ElapsedTime = null!;
     public TweenGauge Gauge = null!;
 
+    /// <summary>Says that nobody is on the way.</summary>
+    public Node NobodyLabel = null!;
+
     /// <summary>Say what can be chosen while nobody is away.</summary>
     public Node[] Hints = [];
 
@@ -110,6 +113,7 @@ public sealed class ExpeditionMenuView : SubPageContent
         DoingButton.Active = status == ExpeditionStatusType.Doing;
         DoneButton.Active = status == ExpeditionStatusType.Done;
         Gauge.Node.Active = status == ExpeditionStatusType.Doing;
+        NobodyLabel.Active = !Manager.IsInExpedition;
         if (Manager.IsInExpedition) Window.Initialize(Manager.SelectExpeditionMstId, status == ExpeditionStatusType.Done);
         else Window.Empty();
     }

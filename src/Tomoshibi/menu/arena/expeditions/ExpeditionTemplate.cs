@@ -55,18 +55,22 @@ static class ExpeditionTemplate
     static Component View(ExpeditionMenuView page, out UISA.Icon landscape)
     {
         landscape = IconTemplate.Picture(ViewWidth, ViewHeight).At(Point.Center);
-        var figure = new UINode("Walker").Add(new RawImage { RaycastTarget = false }).Sized(300, 300).At(Point.Bottom, 0, 40);
+        var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
+        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling().With(picture);
+        view.Node.Active = false;
         page.Window = new ExpeditionWindow
         {
-            Figure = figure.Node.Add(new FigurePicture { _Picture = figure, _Turn = 50 }), Voice = page.Voice, Reach = ViewWidth / 2 + 90,
+            Picture = picture, Fade = picture.Node.Add(new TweenAlpha { From = 0, Duration = 0.5f }), View = view.Node, Voice = page.Voice,
         };
         page.ElapsedTime = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(170, 40).At(Point.Left, 90);
         page.ElapsedTime.Bold = true;
         page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.Right, -20);
+        var nobody = Theme.Caption("探索中のキャラはいません", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(400, 30).At(Point.Right, -20);
+        page.NobodyLabel = nobody.Node;
         var strip = Theme.Frame("Glass").Sized(ViewWidth - 24, 52).At(Point.Bottom, 0, 12).With(
-            Theme.Caption("経過", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.Left, 20), page.ElapsedTime, page.Gauge);
+            Theme.Caption("経過", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.Left, 20), page.ElapsedTime, page.Gauge, nobody);
         return Theme.Frame("Glass").Sized(ViewWidth, ViewHeight).At(Point.BottomRight, -Edge, 168).With(
-            new UINode("Window").Add(new RectMask()).Filling(3, 3, 3, 3).With(landscape, figure).Node.Add(page.Window), strip);
+            new UINode("Window").Add(new RectMask()).Filling(3, 3, 3, 3).With(landscape, view).Node.Add(page.Window), strip);
     }
 
     static Component Destination(ExpeditionMenuView page, UISA.Icon landscape)
@@ -86,8 +90,10 @@ static class ExpeditionTemplate
             Tag(view).At(Point.TopLeft, 20, -20), Name("所要時間", -114), view.ExpeditionTime, Name("経験値", -152), view.ExpeditionExp,
             Name("持ち帰るもの", -204), new UINode("Rewards").Add(new CanvasGroup()).Sized(Width, 88).At(Point.TopLeft, 0, -238).With(view.RewardIcons));
         view.Detail = detail.Node;
+        var sign = Theme.Picture("IconLantern", Theme.Gold.WithAlpha(0.3f)).Sized(120, 120).At(Point.Center, 0, -20);
+        view.Empty = sign.Node;
         var glass = Theme.Frame("Glass").Filling().With(
-            view.ExpeditionTitle, detail, Hint(page, "遠征先をえらぶ").At(Point.BottomRight, -18, 20));
+            sign, view.ExpeditionTitle, detail, Hint(page, "遠征先をえらぶ").At(Point.BottomRight, -18, 20));
         glass.Node.Add(view);
         return Theme.TapArea(page.OnButton_OpenExpeditionStageSelectDialog, glass.UINode).Sized(Width, ViewHeight).At(Point.BottomLeft, Edge, 168).With(glass);
 

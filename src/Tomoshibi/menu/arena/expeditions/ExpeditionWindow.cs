@@ -1,63 +1,93 @@
 namespace Tomoshibi;
 
-/// <summary>A look at those who are away: one after the other they pass through the landscape, or practise in it.</summary>
+/// <summary>A window on those who are away: one after the other they pass through the landscape, or practise in it.</summary>
 public sealed class ExpeditionWindow : Component
 {
-    const float MoveSpeed = 60;
-    const float TrainingTime = 16;
-    const float ActionTiming = 3;
+    const float PixelsPerUnit = 1.2f;
+    const int LastMap = 4;
 
-    public FigurePicture Figure = null!;
+    public RawImage Picture = null!;
+    public TweenAlpha Fade = null!;
+
+    /// <summary>Holds the picture, and the dark that it fades into.</summary>
+    public Node View = null!;
+
     public SimpleSoundPlayer Voice = null!;
 
-    /// <summary>From the middle to where nobody is seen any more.</summary>
-    public float Reach;
-
-    UnitControllerPose? _model;
-    Unit? _unit;
+    ExpeditionUnitController? _stage;
     MstExpedition.Param? _destination;
+    Unit? _unit;
     bool _isDone;
-    float _time;
-    float _sinceAction;
 
     /// <summary>The next one comes without a word: the leader has just said goodbye.</summary>
     public bool IsFirstVoice { get; set; }
 
     bool IsTraining => _destination is { type: ExpeditionType.Exp };
 
+    ExpeditionUnitController Stage
+    {
+        get
+        {
+            if (_stage.Alive()) return _stage;
+
+            var size = Picture.UINode.Size * PixelsPerUnit;
+            var picture = new RenderTexture((int)size.X, (int)size.Y) { Name = "Expedition" };
+            Picture.Texture = picture;
+            _stage = ExpeditionUnitController.Build(picture);
+            _stage.OnDestinationArrival = () => StartRoutine(ShowNext());
+            return _stage;
+        }
+    }
+
     /// <param name="done">They are back: the leader stands there and is glad.</param>
     public void Initialize(int mstExpeditionId, bool done)
     {
         (_destination, _isDone, _unit) = (MstExpedition.instance.Search(mstExpeditionId), done, null);
-        NextView();
+        if (_destination is not { } destination) return;
+
+        var map = NameOf(destination);
+        AssetBundleController.LoadAsset<Node>(map.ToLowerInvariant(), map, landscape =>
+        {
+            // Meanwhile the party may have come back, or the player may have left.
+            if (!this.Alive() || _destination != destination || landscape is null) return;
+
+            Stage.SetMap(landscape);
+            NextView();
+        });
     }
 
     public void Empty()
     {
-        (_destination, _unit, _model) = (null, null, null);
-        Figure.Clear();
+        (_destination, _unit) = (null, null);
+        View.Active = false;
+        _stage?.Node.Destroy();
+        _stage = null;
     }
 
-    protected override void OnFrame()
+    /// <summary>The rare sight of a destination has a map of its own.</summary>
+    public static string NameOf(MstExpedition.Param row)
     {
-        if (!_model.Alive() || _isDone) return;
+        var map = row.mapId > 3 ? LastMap : row.mapId;
+        return row.id == row.groupId ? ResourceNames.ExpeditionMaps(map) : ResourceNames.ExpeditionRareMaps(map);
+    }
 
-        _time += Time.Delta;
-        if (!IsTraining)
-        {
-            Place(-Reach + _time * MoveSpeed);
-            if (_time * MoveSpeed > 2 * Reach) NextView();
-            return;
-        }
+    protected override void OnShown()
+    {
+        if (_stage.Alive()) _stage.Node.Active = true;
+    }
 
-        _sinceAction += Time.Delta;
-        if (_sinceAction > ActionTiming)
-        {
-            _sinceAction = 0;
-            _model.PlayMotion("attack", autoIdle: true, autoRotate: false, 0.2f, singleMotion: false);
-        }
+    protected override void OnHidden()
+    {
+        if (_stage.Alive()) _stage.Node.Active = false;
+    }
 
-        if (_time > TrainingTime) NextView();
+    protected override void OnDestroyed() => _stage?.Node.Destroy();
+
+    IEnumerator ShowNext()
+    {
+        Fade.PlayBackward();
+        yield return Wait.Seconds(Fade.Duration);
+        NextView();
     }
 
     void NextView()
@@ -68,11 +98,7 @@ public sealed class ExpeditionWindow : Component
         var others = party.FindAll(unit => unit.mst_id != _unit?.mst_id);
         if (others.Count == 0) others = party;
         _unit = _isDone ? party[0] : others[Random.Shared.Next(others.Count)];
-        (_model, _time, _sinceAction) = (null, 0, 0);
-        Place(_isDone || IsTraining ? 0 : -Reach);
-        Figure.Clear();
-        Figure.Manager.CreateOnlyUnit(
-            AvatarChangeMenuView.GetUnitModelData(_unit), UnitMotionType.Idle, autoIdle: false, onComplete: OnCompleteModelLoadCB);
+        Stage.Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(_unit), UnitMotionType.Idle, autoIdle: false, onComplete: OnCompleteModelLoadCB);
         if (!_isDone && !IsFirstVoice)
             UnitVoiceManager.PlayVoiceRandom(Voice, _unit.mst_id,
                 IsTraining ? UnitVoiceCategoryType.ExpeditionTraining : UnitVoiceCategoryType.ExpeditionSearch, null);
@@ -81,12 +107,13 @@ public sealed class ExpeditionWindow : Component
 
     void OnCompleteModelLoadCB(UnitControllerPose model)
     {
-        if (!this.Alive()) return;
+        if (!this.Alive() || !_stage.Alive()) return;
 
-        _model = model;
-        if (_isDone || !IsTraining)
-            model.PlayMotion(_isDone ? "celebration" : "walk", autoIdle: false, autoRotate: false, 0.2f, singleMotion: false);
+        if (_isDone) _stage.Return(model);
+        else if (IsTraining) _stage.Train(model);
+        else _stage.MoveStart(model);
+        View.Active = true;
+        Fade.JumpToStart();
+        Fade.PlayForward();
     }
-
-    void Place(float x) => Figure.UINode.AnchoredPosition = Figure.UINode.AnchoredPosition with { X = x };
 }

@@ -1,0 +1,41 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Places;
+
+/// <summary>The landscapes of expeditions, each a template in a bundle of its own. Most lead through places where battles are fought, too.</summary>
+static class ExpeditionMaps
+{
+    // A leisurely pace: as fast as their feet say.
+    const float WalkingSpeed = 0.58f;
+
+    static readonly Vector3[] s_way = [new(-8, 0, 0.3f), new(-2.5f, 0, -0.3f), new(3, 0, 0.4f), new(8, 0, 0)];
+
+    public static IEnumerable<(string Name, Func<byte[]> Make)> All => MstExpedition.instance.list.DistinctBy(ExpeditionWindow.NameOf).Select(row =>
+    {
+        var name = ExpeditionWindow.NameOf(row);
+        return (name, (Func<byte[]>)(() =>
+        {
+            var bundle = new BundleWriter();
+            bundle.Add(name, Build(row));
+            return bundle.ToArray();
+        }));
+    });
+
+    public static Node Build(MstExpedition.Param row)
+    {
+        var isRare = row.id != row.groupId;
+        var (place, field) = row.mapId switch
+        {
+            1 => (new ForestCamp { IsDawn = isRare }, 1),
+            2 => (new LighthouseTown { IsDawn = isRare }, 0),
+            3 => (new StoneStairs { IsDawn = isRare }, 0),
+            _ => ((Place)new StarHill { IsDawn = isRare }, 0),
+        };
+        return Templates.Build(() =>
+        {
+            var map = new Node(ExpeditionWindow.NameOf(row)) { Components = { new ExpeditionMap { MoveSpeed = WalkingSpeed, NodePositions = s_way } } };
+            foreach (var part in place.Build([Vector3.Zero], field)) map.Children.Add(part);
+            return map;
+        });
+    }
+}
