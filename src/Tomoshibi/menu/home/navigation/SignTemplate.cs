@@ -11,17 +11,20 @@ static class SignTemplate
     const float Height = 48;
     const float TextLeft = 60;
     const float TextRight = 24;
+    const float TipsWidth = 38;
 
     public static Component Build(MenuPage page, Action back)
     {
         var caption = page.Title.Caption;
         var place = page.HasHeader ? s_belowHeader : s_belowEdge;
-        var width = TextLeft + caption.Length * Theme.LargeText + TextRight;
+        var hasTips = page.Tip != TipsType.None;
+        var width = TextLeft + caption.Length * Theme.LargeText + TextRight + (hasTips ? TipsWidth : 0);
         var name = Theme.Caption(caption, Theme.LargeText, alignment: Alignment.Left).Filling(TextLeft, 4, 0, 0);
         name.Bold = true;
         var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, place.X, place.Y).With(
             Cord(40), Cord(width - 24), name,
             Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2));
+        if (hasTips) board.With(TipsButton.Build(page.Tip).Sized(44, 44).At(Point.Right, -2));
         // It has just been let down, and still swings a little.
         board.Node.Add(new TweenRotation { From = new(0, 0, -2), Duration = 0.5f, Ease = Ease.OutElastic, PlaysWhenShown = true });
         return board;

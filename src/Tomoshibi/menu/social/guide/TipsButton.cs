@@ -11,11 +11,11 @@ public sealed class TipsButton : Component
 
     public void OnClick() => TipsDialog.Open(_TipsType);
 
-    /// <summary>A round question mark at the end of the line on which the page's name hangs.</summary>
+    /// <summary>A round question mark.</summary>
     public static Component Build(TipsType type)
     {
         var tips = new TipsButton { _TipsType = type };
-        return Theme.RoundButton("Help", tips.OnClick).Sized(52, 52).At(Point.TopRight, -24, -72).Node.Add(tips);
+        return Theme.RoundButton("Help", tips.OnClick).Node.Add(tips);
     }
 
     protected override void OnShown()

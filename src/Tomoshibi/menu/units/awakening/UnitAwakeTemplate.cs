@@ -28,7 +28,7 @@ static class UnitAwakeTemplate
         page._ListCells = Cells(page);
         var blocker = GrowthTemplate.Blocker(page.OnSkip);
         page._InputLock = blocker.Node;
-        return PageTemplate.Page(page, "PlaceStars", voice, max, loop, behind, picture, page._ListCells, Side(page), Levels(page), front, TipsButton.Build(TipsType.UnitAwake), blocker);
+        return PageTemplate.Page(page, "PlaceStars", voice, max, loop, behind, picture, page._ListCells, Side(page), Levels(page), front, blocker);
     }
 
     static Component Hidden(Component light)

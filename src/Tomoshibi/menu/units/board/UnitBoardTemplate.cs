@@ -35,7 +35,7 @@ static class UnitBoardTemplate
         var board = new UINode("Board").Add(new CanvasGroup()).Sized(BoardWidth, 414).At(Point.Center, 156, 16).With(page._ListRoots, page._ListCells, start);
         var blocker = GrowthTemplate.Blocker();
         page._InputLock = blocker.Node;
-        return PageTemplate.Page(page, "PlaceStars", tabs, board, Side(page), Chosen(page), TipsButton.Build(TipsType.UnitBoard), blocker);
+        return PageTemplate.Page(page, "PlaceStars", tabs, board, Side(page), Chosen(page), blocker);
     }
 
     static SphereBoardList List<T>(Func<T> build) where T : SphereBoardBase

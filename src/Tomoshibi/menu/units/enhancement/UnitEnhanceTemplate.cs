@@ -26,7 +26,7 @@ static class UnitEnhanceTemplate
         sounds.Node.Components.Add(items);
         return PageTemplate.Page(page, "PlaceCamp",
             sounds, light, figure, Level(out unit._ExpGauge, out unit._ExpGaugeNext),
-            Values(unit), Quartz(page, items), Price(page, items), Successes(page), TipsButton.Build(TipsType.UnitEnhance), Blocker(unit, page));
+            Values(unit), Quartz(page, items), Price(page, items), Successes(page), Blocker(unit, page));
     }
 
     static Component Values(UnitEnhanceUnitWindow unit)
