@@ -18,7 +18,7 @@ static class QuestRewards
 
         var cost = CostOf(stage, quest.difficulty);
         var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
-        player.user.friend_point += quest.friend_points;
+        FriendMethods.Thank(player, quest.friend_points, now);
         player.user.exp += exp;
         Growth.Level(player.user, now);
 

@@ -87,7 +87,7 @@ static class FriendMethods
         var friends = call.Player.friend_list.Where(friend => ids.Contains(friend.user!.id) && friend.is_gift_friend_point == 0).ToArray();
         foreach (var friend in friends) friend.is_gift_friend_point = 1;
         var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
-        call.Player.user.friend_point += points;
+        Thank(call.Player, points, call.Now);
         Deeds.Add(call.Player, MissionType.FriendRespect, friends.Length);
         return new JsonRpc.FriendGift_friend_ponintRes
         {
@@ -95,6 +95,13 @@ static class FriendMethods
             user = call.Player.user,
             get_friend_point = points,
         };
+    }
+
+    /// <summary>What friends give each other is counted, and worth as much in the company's own points.</summary>
+    public static void Thank(PlayerState player, int points, DateTime now)
+    {
+        player.user.friend_point += points;
+        Goods.Give(player, RewardType.Item, Goods.GoldItem, points, now);
     }
 
     /// <summary>Every few days somebody else would like to be the player's friend.</summary>
