@@ -9,8 +9,8 @@ public sealed class ArenaRankingDialog : DialogBase
 
     public Text _PeriodText = null!;
     public Node _Empty = null!;
-    public Button _ButtonPrev = null!;
-    public Button _ButtonNext = null!;
+    public SwitchUI _LastWeekTab = null!;
+    public SwitchUI _ThisWeekTab = null!;
     public ItemScrollLimited _ScrollLimited = null!;
 
     static ArenaRankingDialog? s_instance;
@@ -46,7 +46,8 @@ public sealed class ArenaRankingDialog : DialogBase
     {
         _WeekCount = week;
         _PeriodText.Value = $"{(week == 0 ? "今週" : "先週")} ( {TimeUtil.Get_SeasonStartAt(week)} ～ {TimeUtil.Get_SeasonEndAt(week)} ）";
-        (_ButtonPrev.Interactable, _ButtonNext.Interactable) = (week == 0, week != 0);
+        _LastWeekTab.SetSwitchOn(IsLastWeek);
+        _ThisWeekTab.SetSwitchOn(!IsLastWeek);
         _Empty.Active = Entries.Length == 0;
         _ScrollLimited.RefreshAll((Entries.Length + 1) / 2);
         _ScrollLimited.ScrollReset();
@@ -55,18 +56,16 @@ public sealed class ArenaRankingDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var dialog = new ArenaRankingDialog { _PeriodText = Theme.Label("", Theme.NormalText).Sized(520, 40).At(Point.Top, 0, -50) };
+        var dialog = new ArenaRankingDialog { _PeriodText = Theme.Label("", color: Theme.FaintInk, alignment: Alignment.Right).Sized(520, 40).At(Point.TopRight, -64, -48) };
         DialogTemplate.Title(out var plate).Value = "闘技場ランキング";
-        var (previous, next) = (
-            Theme.Button("先週", dialog.OnButton_Prev, ButtonLook.Paper).Sized(140, 48).At(Point.TopLeft, 44, -46),
-            Theme.Button("今週", dialog.OnButton_Next, ButtonLook.Paper).Sized(140, 48).At(Point.TopRight, -60, -46));
-        (dialog._ButtonPrev, dialog._ButtonNext) = (previous, next);
+        dialog._ThisWeekTab = TabTemplate.OnPaper("今週", 120, dialog.OnButton_Next);
+        dialog._LastWeekTab = TabTemplate.OnPaper("先週", 120, dialog.OnButton_Prev);
         var empty = Theme.Label("まだ記録がありません", color: Theme.FaintInk).Filling(0, 60, 0, 60);
         (dialog._Empty, empty.Node.Active) = (empty.Node, false);
         var list = ListTemplate.Vertical(ArenaRankingListItem.Build(), 944, 440).At(Point.Top, 6, -108);
         dialog._ScrollLimited = list._LimitedController;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            1020, 600, previous, next, dialog._PeriodText, empty, list, plate,
+            1020, 600, TabTemplate.Row([dialog._ThisWeekTab, dialog._LastWeekTab], 128).At(Point.TopLeft, 44, -46), dialog._PeriodText, empty, list, plate,
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
     }
 }

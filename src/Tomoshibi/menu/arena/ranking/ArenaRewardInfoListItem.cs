@@ -28,7 +28,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
 
     void SetRankRewardItem(MstArenaRankReward.Param row)
     {
-        _ArenaIcon.Node.Active = false;
+        ShowGrade(false);
         _RequiredPoint.Value = "";
         _Desc.Value = (row.minAreneRank == row.maxAreneRank, row.maxAreneRank > 9999) switch
         {
@@ -41,11 +41,17 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
 
     void SetPointRewardItem(MstArenaRankList.Param row)
     {
-        _ArenaIcon.Node.Active = true;
+        ShowGrade(true);
         _ArenaIcon.SetIcon(row.minRange);
         _Desc.Value = row.rank;
         _RequiredPoint.Value = row.minRange.ToString("N0", CultureInfo.InvariantCulture) + "pt以上";
         ShowRewards(row.Rewards);
+    }
+
+    void ShowGrade(bool isGrade)
+    {
+        _ArenaIcon.Node.Active = isGrade;
+        _Desc.At(Point.Left, isGrade ? 104 : 32, isGrade ? 12 : 0);
     }
 
     void ShowRewards(IEnumerable<RewardData> rewards)

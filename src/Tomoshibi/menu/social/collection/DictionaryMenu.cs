@@ -18,8 +18,7 @@ public abstract class DictionaryMenu : SubPageContent
     DictionaryEntry[] _all = [];
     readonly HashSet<int> _hidden = [];
 
-    // How many the server knows of; null until it has answered.
-    int? _met;
+    bool _isAnswered;
 
     public DictionarySort.Type SortNameIndex { get; private set; }
 
@@ -29,7 +28,7 @@ public abstract class DictionaryMenu : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         SoundManager.PlayBGM((int)BGM.HOME);
-        (SortNameIndex, _met, _all) = (DictionarySort.Type.ID, null, MakeEntries());
+        (SortNameIndex, _isAnswered, _all) = (DictionarySort.Type.ID, false, MakeEntries());
         _hidden.Clear();
         _OrderSwitch.SetSwitchOn(true);
         ViewUpdate();
@@ -37,7 +36,7 @@ public abstract class DictionaryMenu : SubPageContent
         {
             if (!this.Alive()) return;
 
-            _met = met.Count(static data => data.category != 0);
+            _isAnswered = true;
             Mark(_all, met, SeriesOf);
             ViewUpdate();
         });
@@ -88,7 +87,7 @@ public abstract class DictionaryMenu : SubPageContent
     {
         var order = _OrderSwitch.IsON ? GameSort.OrderType.ASC : GameSort.OrderType.DESC;
         Entries = [.. DictionarySort.Sort(_all.Where(Passes), SortNameIndex, order).OrderBy(static entry => entry.State)];
-        _CountNumber.Value = $"{(_met is { } met ? $"{met}" : "??")}/{_all.Length}";
+        _CountNumber.Value = $"{(_isAnswered ? $"{_all.Count(static entry => entry.State != DictionaryState.Undiscovered)}" : "??")}/{_all.Length}";
         _SortNameText.Value = DictionarySort.ToTypeText(SortNameIndex);
         for (var i = 0; i < _Masks.Length; i++) _Masks[i].SetSwitchOn(!_hidden.Contains(i + 1));
         _ScrollLimited.RefreshAll((Entries.Count + _Columns - 1) / _Columns);

@@ -8,7 +8,8 @@ public sealed class FriendListItem : ScrollItem
 {
     const float Width = 1176;
     const float Height = 100;
-    const int MostUnits = 5;
+    const int MostUnits = 6;
+    const float UnitSize = 66;
 
     public PlayerIcon _PlayerIcon = null!;
     public Text _FriendName = null!;
@@ -50,6 +51,7 @@ public sealed class FriendListItem : ScrollItem
         };
         Show(_Yes, yes);
         Show(_No, no);
+        _Yes.At(Point.Right, no.Length > 0 ? -160 : -18);
         _Yes.Interactable = Page.ListType != FriendMenuListType.Friend || _friend.is_gift_friend_point == 0;
     }
 
@@ -131,15 +133,15 @@ public sealed class FriendListItem : ScrollItem
             _FriendName = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(240, 36).At(Point.TopLeft, 112, -14),
             _FriendLevel = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(90, 28).At(Point.BottomLeft, 112, 14),
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(150, 28).At(Point.BottomLeft, 200, 14),
-            _SupportUnits = [.. Enumerable.Range(0, MostUnits).Select(static _ => UnitIcon.Build(72, isOwn: false))],
+            _SupportUnits = [.. Enumerable.Range(0, MostUnits).Select(static _ => UnitIcon.Build(UnitSize, isOwn: false))],
         };
         item._FriendName.Literal = item._FriendName.Bold = true;
-        item._Yes = Theme.Button("ポイントを送る", item.OnButtonYes).Sized(200, 56).At(Point.Right, -160);
+        item._Yes = Theme.Button("ポイントを送る", item.OnButtonYes).Sized(200, 56);
         item._No = Theme.Button("解除", item.OnButtonNo, ButtonLook.Night).Sized(130, 56).At(Point.Right, -18);
         foreach (var button in new[] { item._Yes, item._No }) button.Label!.FontSize = Theme.ButtonText;
         var glass = Theme.Frame("Glass").Filling().With(icon.At(Point.Left, 16), item._FriendName, item._FriendLevel, item._LastLoginTime);
         for (var i = 0; i < MostUnits; i++)
-            glass.With(new UINode("Lent").Add(new CanvasGroup()).Sized(72, 72).At(Point.Left, 372 + i * 84).With(item._SupportUnits[i]));
+            glass.With(new UINode("Lent").Add(new CanvasGroup()).Sized(UnitSize, UnitSize).At(Point.Left, 372 + i * (UnitSize + 7)).With(item._SupportUnits[i]));
         var area = Theme.TapArea(item.OnButtonVisit, glass.UINode).Sized(Width, Height).At(Point.Center).With(glass);
         return new UINode("Player").Add(item).Sized(Width, Height + 10).With(area, item._Yes, item._No).UINode;
     }

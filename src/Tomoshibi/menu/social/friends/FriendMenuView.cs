@@ -127,7 +127,7 @@ public sealed class FriendMenuView : SubPageContent
         _ButtonSendAll.Interactable = Array.Exists(list, static friend => friend.is_gift_friend_point == 0);
         _Empty.Value = answer is not [] ? "" : type switch
         {
-            FriendMenuListType.Friend => "フレンドはまだいません",
+            FriendMenuListType.Friend => "フレンドはまだいません。「探す」から申請してみましょう",
             FriendMenuListType.Accept => "届いている申請はありません",
             FriendMenuListType.Offer => "送った申請はありません",
             _ => "見つかりませんでした",
@@ -160,7 +160,7 @@ public sealed class FriendMenuView : SubPageContent
             TabTemplate.OnPlace("送った申請", 120, page.OnButtonApplying), TabTemplate.OnPlace("探す", 120, page.OnButtonSearch),
         ];
         page._NewApproveNum = Theme.Caption("", Theme.SmallText).Filling();
-        var badge = Theme.Picture("Badge").At(Point.TopRight, 8, 8).With(page._NewApproveNum);
+        var badge = Theme.Picture("Badge").At(Point.TopRight, 16, 16).With(page._NewApproveNum);
         page._NewApproveSymbol = badge.Node;
         TabTemplate.Area(page._Tabs[1]).With(badge);
         page._ToggleID = TabTemplate.OnPlace("IDで探す", 130, page.OnButtonChangeSearchInputType);

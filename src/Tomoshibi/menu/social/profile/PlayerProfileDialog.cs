@@ -11,6 +11,7 @@ public sealed class PlayerProfileDialog : DialogBase
     public Text _UserComment = null!;
     public ProfileCard _Card = null!;
     public Node _ButtonFriendOffer = null!;
+    public Button _ButtonClose = null!;
 
     User? _UserData;
 
@@ -34,6 +35,7 @@ public sealed class PlayerProfileDialog : DialogBase
         (_UserName.Value, _UserComment.Value) = (nUser.name ?? "", nUser.comment ?? "");
         _Card.Show(nUser, nArena, nArena is null ? "-" : $"{nArena.total_arena_win_count:N0}勝", isFriend && !isSelf);
         _ButtonFriendOffer.Active = !isFriend && !isSelf;
+        _ButtonClose.At(Point.Bottom, _ButtonFriendOffer.Active ? -140 : 0, 28);
         var arena = Array.ConvertAll(nArena?.arena_slots ?? [], static slot => slot.unit);
         _Card.ShowUnits([], arena, isArena);
         MenuNetworkManager.Post_UnitSupport_list(nUser.id, response =>
@@ -60,7 +62,8 @@ public sealed class PlayerProfileDialog : DialogBase
         dialog._UserName.Literal = dialog._UserComment.Literal = true;
         var offer = Theme.Button("フレンド申請", dialog.Button_Offer).Sized(240, 62).At(Point.Bottom, 140, 28);
         dialog._ButtonFriendOffer = offer.Node;
+        dialog._ButtonClose = Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).OnBackKey();
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(920, 530, plate, dialog._UserComment, dialog._Card.At(Point.Top, 0, -112),
-            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -140, 28).OnBackKey(), offer));
+            dialog._ButtonClose, offer));
     }
 }

@@ -16,6 +16,7 @@ public sealed class ProfileCard : Component
     public SwitchUI _ButtonSupport = null!;
     public SwitchUI _ButtonArena = null!;
     public ProfileUnit[] _Units = [];
+    public Node _Empty = null!;
 
     Unit?[] _support = [];
     Unit?[] _arena = [];
@@ -57,6 +58,7 @@ public sealed class ProfileCard : Component
         _ButtonSupport.SetSwitchOn(!isArena);
         _ButtonArena.SetSwitchOn(isArena);
         for (var i = 0; i < _Units.Length; i++) _Units[i].Show(units.ElementAtOrDefault(i));
+        _Empty.Active = !Array.Exists(units, static unit => unit is not null);
     }
 
     /// <summary>The card's lower part: figures at the left, units at the right.</summary>
@@ -80,6 +82,9 @@ public sealed class ProfileCard : Component
         card._ButtonSupport = TabTemplate.OnPaper("貸し出す仲間", 170, card.OnTabSupportUnit);
         card._ButtonArena = TabTemplate.OnPaper("闘技場の隊", 170, card.OnTabArenaUnit);
         var units = Theme.Frame("PanelInset").Sized(380, 246).At(Point.TopRight, 0, -52);
+        var empty = Theme.Label("まだ誰もいません", Theme.SmallText, Theme.FaintInk).Filling();
+        card._Empty = empty.Node;
+        units.With(empty);
         for (var i = 0; i < Units; i++) units.With(card._Units[i].At(Point.TopLeft, 18 + i % 3 * 118, -14 - i / 3 * 114));
         return new UINode("Card").Add(card).Sized(Width, 300).With(
             icon.With(friend).At(Point.TopLeft, 54),

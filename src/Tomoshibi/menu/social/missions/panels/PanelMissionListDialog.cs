@@ -17,6 +17,10 @@ public sealed class PanelMissionListDialog : DialogBase
 
     public SwitchUI[] _TabButtons = [];
     public Node[] _TabLocks = [];
+
+    /// <summary>The light in which each of them falls off.</summary>
+    public Node[] _TabOpenings = [];
+
     public PanelMissionListItem _PanelParentView = null!;
     public PanelMissionListItem[] _PanelChildViews = [];
     public Text _Comment = null!;
@@ -116,6 +120,13 @@ public sealed class PanelMissionListDialog : DialogBase
         isFinishedPanelAnim = false;
         _EffectPanel.Active = true;
         while (!isFinishedPanelAnim) yield return null;
+
+        if (_ReleasedPanelCount < _TabLocks.Length)
+        {
+            _TabOpenings[_ReleasedPanelCount].Active = true;
+            yield return Wait.Seconds(PanelMissionTemplate.OpeningTime);
+            _TabOpenings[_ReleasedPanelCount].Active = false;
+        }
 
         _EffectPanel.Active = _InputLock.Active = false;
         ShowNewest();

@@ -65,7 +65,7 @@ public class PanelMissionListItem : IconBase
     {
         NotificationMessage.Open(MstMessageManager.GetMessage(RewardReceived));
         if (!MissionManager.CheckParentMissionStatus(out var parent)) SetPerformance(isAllCompleted: false);
-        else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true)));
+        else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true), _ => SetPerformance(isAllCompleted: false)));
     }
 
     /// <summary>Turns the cell round and lets its picture shine.</summary>

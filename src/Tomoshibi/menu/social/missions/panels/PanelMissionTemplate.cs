@@ -8,6 +8,7 @@ static class PanelMissionTemplate
     public const int Columns = 3;
     public const float CellWidth = 266;
     public const float CellHeight = 176;
+    public const float OpeningTime = 0.8f;
 
     const float Side = 220;
     const float CelebrationTime = 2.6f;
@@ -23,6 +24,7 @@ static class PanelMissionTemplate
             TabTemplate.OnPaper("峠の灯", Side, dialog.TabPush_Third),
         ];
         dialog._TabLocks = [.. dialog._TabButtons.Select(Lock)];
+        dialog._TabOpenings = [.. dialog._TabButtons.Select(Opening)];
         dialog._PanelChildViews = [.. Enumerable.Range(0, Columns * Columns).Select(static _ => Cell(new PanelMissionListItem()))];
         dialog._PanelParentView = Whole(out var reward);
         dialog._Description = Theme.Label("", Theme.ButtonText, Theme.FaintInk).Sized(Side, 30).At(Point.TopLeft, 36, -214);
@@ -48,6 +50,16 @@ static class PanelMissionTemplate
         var sign = Theme.Picture("IconLock", Theme.FaintInk).Sized(22, 22).At(Point.Left, 14);
         TabTemplate.Area(tab).With(sign);
         return sign.Node;
+    }
+
+    static Node Opening(SwitchUI tab)
+    {
+        var light = Theme.Picture("Glow", Theme.Flame).Sized(260, 260).Sounding("SE_SYS_Evolution_End01");
+        (light.RaycastTarget, light.Node.Active) = (false, false);
+        light.Node.Add(new TweenScale { From = new(0.3f), To = new(1.4f), Duration = OpeningTime, PlaysWhenShown = true });
+        light.Node.Add(new TweenAlpha { From = 1, To = 0, Duration = OpeningTime, Ease = Ease.InQuad, PlaysWhenShown = true });
+        TabTemplate.Area(tab).With(light);
+        return light.Node;
     }
 
     /// <summary>A sheet's cells, row by row.</summary>
