@@ -80,7 +80,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<FriendCancelRes>((ok, fail) => Rpc.FriendCancel(ids[1], ok.Invoke, fail, Retry));
         Assert.Equal(ids[0],
             Assert.Single(Ask<FriendFriend_listRes>((ok, fail) => Rpc.FriendFriend_list(ok.Invoke, fail, Retry)).list!).user!.id);
-        Assert.Equal(5,
+        Assert.Equal(50,
             Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
         Ask<UserTarget_user_infoRes>((ok, fail) => Rpc.UserTarget_user_info(ids[0], ok.Invoke, fail, Retry));
         Ask<UnitSupport_listRes>((ok, fail) => Rpc.UnitSupport_list(ids[0], ok.Invoke, fail, Retry));

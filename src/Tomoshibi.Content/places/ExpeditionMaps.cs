@@ -24,17 +24,17 @@ static class ExpeditionMaps
     public static Node Build(MstExpedition.Param row)
     {
         var isRare = row.id != row.groupId;
-        var (place, field) = row.mapId switch
+        Place place = row.mapId switch
         {
-            1 => (new ForestCamp { IsDawn = isRare }, 1),
-            2 => (new LighthouseTown { IsDawn = isRare }, 0),
-            3 => (new StoneStairs { IsDawn = isRare }, 0),
-            _ => ((Place)new StarHill { IsDawn = isRare }, 0),
+            1 => new VillageRoad { IsDawn = isRare },
+            2 => new DuskCity { IsDawn = isRare },
+            3 => new StoneStairs { IsDawn = isRare },
+            _ => new StarHill { IsDawn = isRare },
         };
         return Templates.Build(() =>
         {
             var map = new Node(ExpeditionWindow.NameOf(row)) { Components = { new ExpeditionMap { MoveSpeed = WalkingSpeed, NodePositions = s_way } } };
-            foreach (var part in place.Build([Vector3.Zero], field)) map.Children.Add(part);
+            foreach (var part in place.Build(Vector3.Zero)) map.Children.Add(part);
             return map;
         });
     }

@@ -8,6 +8,9 @@ namespace Tomoshibi.Content.Places;
 /// </summary>
 abstract class Place
 {
+    /// <summary>The rare morning colours, instead of the night.</summary>
+    public bool IsDawn { get; init; }
+
     protected abstract Night Night { get; }
 
     protected abstract Land Land { get; }
@@ -25,13 +28,9 @@ abstract class Place
     /// <param name="wave">From 0 on.</param>
     protected abstract void Build(Scenery scenery, int wave);
 
-    /// <summary>The rare morning colours, instead of the night.</summary>
-    public bool IsDawn { get; init; }
-
     /// <summary>All nodes of the place but those of the battle.</summary>
     /// <param name="fields">The middle of each wave's field.</param>
-    /// <param name="first">The wave of the first of them.</param>
-    public IEnumerable<Node> Build(Vector3[] fields, int first = 0)
+    public IEnumerable<Node> Build(params Vector3[] fields)
     {
         var (night, land) = (IsDawn ? Night.ToDawn() : Night, Land);
         var air = night.Settings();
@@ -39,7 +38,7 @@ abstract class Place
         var sceneries = fields.Select((_, wave) =>
         {
             var scenery = new Scenery(pictures, land);
-            scenery.Build(around => Build(around, first + wave));
+            scenery.Build(around => Build(around, wave));
             return scenery;
         }).ToArray();
 
