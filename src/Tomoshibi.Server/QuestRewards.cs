@@ -9,6 +9,9 @@ static class QuestRewards
     /// <summary>For the first time on each day.</summary>
     public static readonly RewardData[] OfDay = [Item((int)MstItemID.BronzeCoin, 2)];
 
+    /// <summary>For a bond that has grown a level.</summary>
+    public static readonly RewardData[] OfBond = [Item((int)ItemManager.MstItemID.FreeStone, 5)];
+
     public static JsonRpc.QuestFinishRes Give(PlayerState player, QuestRun quest, IEnumerable<long> fighters, DateTime now)
     {
         var stage = MstStage.instance.Search(quest.stage)!;
@@ -22,9 +25,16 @@ static class QuestRewards
         player.user.exp += exp;
         Growth.Level(player.user, now);
 
+        Unit[] party = [.. fighters.Select(id => UnitMethods.UnitOf(player, id))];
+        int[] bonds = [.. party.Select(static unit => unit.favorite_level)];
         var answer = new JsonRpc.QuestFinishRes
         {
-            units = [.. fighters.Select(id => Train(UnitMethods.UnitOf(player, id), exp))],
+            units = [.. party.Select(unit => Train(unit, exp))],
+            friendship_rewards =
+            [
+                .. party.Where((unit, place) => unit.favorite_level > bonds[place])
+                    .Select(unit => new FriendshipRewardData { unit_id = unit.id, rewards = Give(player, OfBond, now) }),
+            ],
             rewards =
             [
                 Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now),

@@ -68,6 +68,7 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         while (battle.Advance()) { }
 
         var (isWon, before) = (battle.IsWon, Player.GetUser());
+        int[] bonds = [.. units.Select(static id => Player.SearchUnit(id)!.favorite_level)];
         var (result, hasFailed) = (new StageResultData(), new Value<bool>(false));
         var request = GameController.PostFinish(isWon, result, hasFailed)!;
         Frames.Until(() => request.isDone);
@@ -75,6 +76,9 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         Assert.False(hasFailed.val);
         Assert.Equal(isWon ? units.Order() : [], result.Units.Select(static unit => unit.id).Order());
         if (isWon) ReadResults(result, before);
+        Assert.Equal(
+            units.Where((id, place) => Player.SearchUnit(id)!.favorite_level > bonds[place]),
+            result.FriendshipRewards?.Select(static reward => reward.unit_id) ?? []);
         Assert.Empty(errors);
         return isWon;
     }
