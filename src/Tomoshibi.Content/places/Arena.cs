@@ -10,7 +10,7 @@ sealed class Arena : Place
         new(0.075f, 0.08f, 0.22f), new(0.09f, 0.055f, 0.09f), new(0.12f, 0.15f, 0.34f), Vector3.Normalize(new(-0.4f, 0.8f, -0.2f)),
         0x504484, 0x2c2c68, [0x0c0a28, 0x1c1644, 0x30245c, 0x4c3870, 0x6c5080])
     {
-        OnPeople = new(0.52f, 0.44f, 0.42f),
+        OnPeople = new(0.64f, 0.55f, 0.52f),
     };
 
     protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) =>

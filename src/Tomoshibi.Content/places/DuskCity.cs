@@ -16,18 +16,17 @@ sealed class DuskCity : Place
         FogDensity = 0.016f,
         FogClearness = 0.12f,
         Clouds = 0.6f,
-        OnPeople = new(0.52f, 0.42f, 0.44f),
+        OnPeople = new(0.64f, 0.53f, 0.54f),
     };
 
     protected override Land Land { get; } = new(Paving.Cobbles, 4.5f, static (x, z) =>
         new(Vector3.Lerp(new(0.62f, 0.52f, 0.50f), new(0.86f, 0.74f, 0.66f), Noise.Rough(x * 0.35f, z * 0.35f)), 1))
     {
         Height = static (_, _) => 0,
+        Water = Level,
         Near = -12,
         Far = 9.4f,
     };
-
-    protected override float? Water => Level;
 
     protected override (Vector3 Place, float Size) Moon => (new(74, 34, 385), 11);
 

@@ -19,11 +19,10 @@ sealed class FrogPond : Place
         new(Vector3.Lerp(new(0.50f, 0.66f, 0.50f), new(0.80f, 0.74f, 0.62f), Spline.Smooth(5.6f, 3, MathF.Abs(z - 1)) * 0.8f + 0.3f * Noise.Rough(x * 0.4f, z * 0.4f)), 1))
     {
         Height = static (_, _) => 0,
+        Water = Level,
         Near = -12,
         Far = 7.2f,
     };
-
-    protected override float? Water => Level;
 
     protected override (Vector3 Place, float Size) Moon => (new(92, 33, 385), 12);
 

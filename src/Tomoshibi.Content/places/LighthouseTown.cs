@@ -7,6 +7,8 @@ namespace Tomoshibi.Content.Places;
 /// <summary>"The whole town is up, and down by the sea the lighthouse burns." Each wave is fought nearer to it.</summary>
 sealed class LighthouseTown : Place
 {
+    const float Sea = -0.6f;
+
     protected override Night Night { get; } = new(
         new(0.065f, 0.09f, 0.24f), new(0.06f, 0.045f, 0.11f), new(0.10f, 0.15f, 0.36f), Vector3.Normalize(new(-0.6f, 0.7f, -0.1f)),
         0x4e4a8a, 0x262f6c, [0x0c0c2c, 0x1c1a48, 0x342c64, 0x54427c, 0x74588c])
@@ -23,22 +25,68 @@ sealed class LighthouseTown : Place
         return new(earth, 1);
     }) { Height = static (_, _) => 0 };
 
+    /// <summary>The last field is the quay.</summary>
+    protected override Land LandOf(int wave) => wave < 2 ? Land : Land with { Far = 7.2f, Water = Sea };
+
     protected override void Build(Scenery town, int wave)
     {
-        var side = wave % 2 == 0 ? 1 : -1;
-        town.Lighthouse(new(0, 0, 37 - wave * 9), 0.85f - wave * 0.1f);
-        town.Shop(new(-7.4f * side, 0, 9.6f), 0, 6.2f);
-        town.Shop(new(7.6f * side, 0, 10), 0, 5.6f);
-        town.TownHouse(new(-12.6f * side, 0, 12), 10 * side);
-        town.TownHouse(new(9.4f * side, 0, 16), 0, 6);
-        town.BannerPole(new(-3.9f, 0, 6.9f), 5, 1);
-        town.BannerPole(new(3.9f, 0, 6.9f), 5, -1);
-        town.LanternRope(new(-3.9f, 4.7f, 6.9f), new(-11, 4.4f, 7.4f), 4);
-        town.LanternRope(new(3.9f, 4.7f, 6.9f), new(11, 4.4f, 7.4f), 4);
+        if (wave == 0) Street(town);
+        else if (wave == 1) OilSellers(town);
+        else Harbour(town);
 
         // The company's own light over both sides.
-        town.Shine(new(-4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
-        town.Shine(new(4.5f, 3.6f, 0.5f), 3, glow: 0, size: 1.6f);
+        town.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        town.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+    }
+
+    static void Street(Scenery town)
+    {
+        town.Lighthouse(new(0, 0, 37), 0.85f);
+        town.Shop(new(-7.4f, 0, 9.6f), 0, 6.2f);
+        town.Shop(new(7.6f, 0, 10), 0, 5.6f);
+        town.TownHouse(new(-12.6f, 0, 12), 10);
+        town.TownHouse(new(9.4f, 0, 16), 0, 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            town.BannerPole(new(side * 3.9f, 0, 6.9f), 5, -side);
+            town.LanternRope(new(side * 3.9f, 4.7f, 6.9f), new(side * 11, 4.4f, 7.4f), 4);
+        }
+
+        Roofs(town);
+    }
+
+    static void OilSellers(Scenery town)
+    {
+        town.Lighthouse(new(-1.5f, 0, 26), 0.74f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            town.Storehouse(new(side * 6.8f, 0, 10.4f), side * 5);
+            town.Storehouse(new(side * 11.6f, 0, 9), side * 9);
+            town.TownHouse(new(side * 8.6f, 0, 16.5f), side * -4);
+            town.StoneLantern(new(side * 3.8f, 0, 7.6f), 1.35f);
+            town.LanternRope(new(side * 4.6f, 4.1f, 8.5f), new(0, 4.3f, 9.5f), 3, 0.5f);
+            for (var i = 0; i < 5; i++) town.Barrel(new(side * (4.9f + i % 3 * 0.72f), i / 3 * 0.84f, 7.5f + i % 2 * 0.2f), 0.95f);
+        }
+
+        Roofs(town);
+    }
+
+    static void Harbour(Scenery town)
+    {
+        town.Solids.Box(new(0, Sea - 0.5f, 7.3f), new(116, 1.12f, 0.6f), town.Of(Timber.Stone), 50);
+        town.Islet(new(1.6f, Sea, 22), 4.4f);
+        town.Lighthouse(new(1.6f, Sea + 0.4f, 22), 0.7f);
+        town.Boat(new(-6.6f, Sea, 10.8f), 12, 1.15f);
+        town.Boat(new(7.6f, Sea, 12.5f), -16, 1.25f);
+        town.Boat(new(-12, Sea, 17), 24, 1.2f);
+        town.Boat(new(14, Sea, 22), -30, 1.2f);
+        foreach (var x in new[] { -10.8f, -3.6f, 3.6f, 10.8f }) town.BannerPole(new(x, 0, 6.9f), 4.4f, MathF.Sign(x));
+        for (var i = 0; i < 4; i++) town.Barrel(new(-8.4f + i * 0.75f, 0, 6.5f), 0.9f);
+        town.Round(town.OfCard(Distance.Hills, 0.9f), 190, Sea, 9, 14);
+    }
+
+    static void Roofs(Scenery town)
+    {
         town.Round(town.OfCard(Distance.Roofs), 47, 0, 7, 14);
         town.Round(town.OfCard(Distance.Hills), 64, 0, 11, 14);
     }

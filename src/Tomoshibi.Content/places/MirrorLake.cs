@@ -17,18 +17,17 @@ sealed class MirrorLake : Place
         FogHeight = 24,
         FogClearness = 0.12f,
         Clouds = 0.25f,
-        OnPeople = new(0.40f, 0.42f, 0.50f),
+        OnPeople = new(0.52f, 0.54f, 0.62f),
     };
 
     protected override Land Land { get; } = new(Mountain.Flagstones, 5, static (x, z) =>
         new(Vector3.Lerp(new(0.58f, 0.60f, 0.66f), new(0.80f, 0.80f, 0.82f), Noise.Rough(x * 0.3f, z * 0.3f)), 1))
     {
         Height = static (_, _) => 0,
+        Water = Level,
         Near = -10,
         Far = 6.4f,
     };
-
-    protected override float? Water => Level;
 
     protected override (Vector3 Place, float Size) Moon => (new(-58, 32, 385), 12);
 

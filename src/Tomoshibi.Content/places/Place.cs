@@ -15,11 +15,11 @@ abstract class Place
 
     protected abstract Land Land { get; }
 
+    /// <summary>A field may have ground of its own, with the same tile.</summary>
+    protected virtual Land LandOf(int wave) => Land;
+
     /// <summary>Where the moon stands, seen from a field, and how large it is.</summary>
     protected virtual (Vector3 Place, float Size) Moon => (new(-62, 33, 385), 12);
-
-    /// <summary>How high still water stands where the land ends; none unless it says so.</summary>
-    protected virtual float? Water => null;
 
     /// <summary>What flies through the air: how many, how large, of what colour, and where to.</summary>
     protected virtual (int Count, float Size, Color Color, Vector3 Way) Drift => (60, 0.035f, new(1, 0.62f, 0.25f, 0.3f), new(0.1f, 0.25f, 0));
@@ -32,21 +32,21 @@ abstract class Place
     /// <param name="fields">The middle of each wave's field.</param>
     public IEnumerable<Node> Build(params Vector3[] fields)
     {
-        var (night, land) = (IsDawn ? Night.ToDawn() : Night, Land);
+        var night = IsDawn ? Night.ToDawn() : Night;
         var air = night.Settings();
-        var pictures = new PlacePictures(land, Water is { } height ? new StillWater(height, air.skybox!.MainTexture!, land.Far) : null);
+        var pictures = new PlacePictures(Land.Tile, air.skybox!.MainTexture!);
         var sceneries = fields.Select((_, wave) =>
         {
-            var scenery = new Scenery(pictures, land);
+            var scenery = new Scenery(pictures, LandOf(wave));
             scenery.Build(around => Build(around, wave));
             return scenery;
         }).ToArray();
 
-        var (moon, drift) = (MoonLook(), DriftLook());
+        var (moon, drift) = (PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0), DriftLook());
         var (lights, surroundings) = (new Texture[fields.Length], new Node[fields.Length]);
         for (var wave = 0; wave < fields.Length; wave++)
         {
-            var things = sceneries[wave].Finish(night, wave, out lights[wave]).Append(("Moon", Copy(moon))).Append(("Drift", Copy(drift)));
+            var things = sceneries[wave].Finish(night, wave, out lights[wave]).Append(("Moon", MoonLook(moon, sceneries[wave].Land.Water))).Append(("Drift", Copy(drift)));
             surroundings[wave] = new Node("Surroundings") { LocalPosition = fields[wave] };
             foreach (var (name, look) in things)
             {
@@ -66,10 +66,10 @@ abstract class Place
 
     static MeshRenderer Copy(MeshRenderer look) => new() { Mesh = look.Mesh, Materials = look.Materials };
 
-    MeshRenderer MoonLook() => new()
+    MeshRenderer MoonLook(Material moon, float? water) => new()
     {
-        Mesh = MapShaders.Facing(Water is { } height ? [MoonAt(Moon.Place), MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y })] : [MoonAt(Moon.Place)]),
-        Materials = [PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0)],
+        Mesh = MapShaders.Facing(water is { } height ? [MoonAt(Moon.Place), MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y })] : [MoonAt(Moon.Place)]),
+        Materials = [moon],
     };
 
     (Vector3, Vector2, Color) MoonAt(Vector3 place) => (place, new(Moon.Size * 2.4f), Color.White);

@@ -12,7 +12,7 @@ sealed class StoneStairs : Place
     {
         FogHeight = 20,
         Clouds = 0.5f,
-        OnPeople = new(0.42f, 0.46f, 0.56f),
+        OnPeople = new(0.54f, 0.58f, 0.68f),
     };
 
     protected override Land Land { get; } = new(Mountain.Flagstones, 6, static (x, z) =>

@@ -9,7 +9,7 @@ sealed class TrainingGround : Place
         new(0.08f, 0.105f, 0.25f), new(0.07f, 0.055f, 0.11f), new(0.14f, 0.20f, 0.42f), Vector3.Normalize(new(0.5f, 0.75f, -0.2f)),
         0x48508c, 0x2c3874, [0x0a0e2a, 0x161c4a, 0x262e68, 0x3c4480, 0x585c94])
     {
-        OnPeople = new(0.46f, 0.42f, 0.44f),
+        OnPeople = new(0.60f, 0.54f, 0.54f),
     };
 
     protected override Land Land { get; } = new(Paving.RakedSand, 4, static (x, z) =>

@@ -16,7 +16,10 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
     /// <summary>Flat where the two sides stand and on the way to the next field, and then gently up.</summary>
     public Func<float, float, float> Height { get; init; } = static (_, z) => Rise(Math.Abs(z) - 10);
 
-    /// <summary>Where the ground ends on each side, before water.</summary>
+    /// <summary>How high still water stands where the ground ends, if it ends there.</summary>
+    public float? Water { get; init; }
+
+    /// <summary>Where the ground ends on each side.</summary>
     public float HalfWidth { get; init; } = 58;
 
     public float Near { get; init; } = -46;

@@ -25,7 +25,7 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
     public float Clouds { get; init; } = 0.35f;
 
     /// <summary>What people take on of the light around them.</summary>
-    public Vector3 OnPeople { get; init; } = new(0.42f, 0.38f, 0.42f);
+    public Vector3 OnPeople { get; init; } = new(0.56f, 0.50f, 0.54f);
 
     public static SKColor Rgb(uint hex) => new(0xff000000 | hex);
 

@@ -5,9 +5,10 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Places;
 
 /// <summary>The painted surfaces of a place, which all of its fields share.</summary>
-sealed class PlacePictures(Land land, StillWater? water)
+sealed class PlacePictures(Surface tile, Texture sky)
 {
-    public StillWater? Water { get; } = water;
+    /// <summary>What water shows.</summary>
+    public Texture Sky { get; } = sky;
 
     public Board Solids { get; } = new();
 
@@ -17,7 +18,7 @@ sealed class PlacePictures(Land land, StillWater? water)
 
     public Material Card => field ??= Of(MapShaders.Card, Cards.Paint());
 
-    public Material Ground => field ??= Of(MapShaders.Floor, Tile(land.Tile));
+    public Material Ground => field ??= Of(MapShaders.Floor, Tile(tile));
 
     public Material Glow => field ??= Of(MapShaders.Glow, LightPainting.Glow());
 

@@ -96,7 +96,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
         ];
         if (_glows.Count > 0) things.Add(("Glows", new() { Mesh = MapShaders.Facing(_glows), Materials = [pictures.Glow] }));
         if (_flames.Count > 0) things.Add(("Flames", new() { Mesh = MapShaders.Facing(_flames), Materials = [pictures.Flame] }));
-        if (pictures.Water is { } water) things.AddRange(water.Mirror(solids, pictures.Solid, cards, pictures.Card));
+        if (Land.Water is { } height) things.AddRange(new StillWater(height, pictures.Sky, Land.Far).Mirror(solids, pictures.Solid, cards, pictures.Card));
         return things;
     }
 }

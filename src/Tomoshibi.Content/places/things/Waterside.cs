@@ -78,6 +78,36 @@ static class Waterside
         scenery.Glow(new(0, 1.86f, -1.5f), 0.9f, 0.4f);
     }, size);
 
+    /// <summary>A fishing boat at rest, its sail rolled up and its lantern lit.</summary>
+    public static void Boat(this Scenery scenery, Vector3 place, float turn, float size) => scenery.At(place, turn, () =>
+    {
+        const float Half = 2.1f;
+        var (planks, wood) = (scenery.Of(Timber.Planks), scenery.Of(Timber.Beam));
+        foreach (var side in new[] { -1, 1 })
+        {
+            // Outer and inner face.
+            foreach (var face in new[] { -1, 1 })
+                scenery.Solids.Patch(8, 2, (u, v) => Hull(face == side ? 1 - u : u, v, side), planks, 4);
+            scenery.Solids.Patch(8, 1, (u, v) => Hull(u, 1, side) * new Vector3(1, 1, 1 - 0.1f * (side < 0 ? 1 - v : v)) + new Vector3(0, 0.02f, 0), wood, 4);
+        }
+
+        scenery.Solids.Wall(new(-1.5f, 0.3f, -0.55f), new(3, 0, 0), new(0, 0, 1.1f), planks, 3);
+        scenery.Solids.Turned(6, new(0.2f, 0.2f, 0), 3.1f, wood, (0, 0.08f), (1, 0.05f));
+        scenery.Solids.Patch(6, 5, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(-1.3f + v * 2.8f, 2.35f + v * 0.35f, 0) + new Vector3(0, -sin, -cos) * 0.15f;
+        }, scenery.Of(Cloth.Cover), 2);
+        scenery.Lantern(new(-1.75f, 1.35f, 0), 2.2f, 0.95f);
+
+        static Vector3 Hull(float u, float v, int side)
+        {
+            var along = u * 2 - 1;
+            var belly = MathF.Sqrt(Math.Max(1 - along * along, 0)) * (0.45f + 0.45f * v);
+            return new(along * Half * (0.86f + 0.14f * v), -0.3f + v * 0.95f + along * along * 0.45f * v, side * belly);
+        }
+    }, size);
+
     /// <summary>Two storeys on an island, all lit, with a bridge that leads there. 6 metres high.</summary>
     public static void Pavilion(this Scenery scenery, Vector3 middle, float scale) => scenery.At(middle, 0, () =>
     {
