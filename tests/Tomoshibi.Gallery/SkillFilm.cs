@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Gallery;
 
@@ -15,7 +16,7 @@ sealed class SkillFilm : Component
     const int Step = 3;
 
     static readonly int[] s_friends = [100100, 100200, 100400, 100700, 101200];
-    static readonly int[] s_enemies = [3000101, 3000501, 3000201, 3000301, 3000401];
+    static readonly int[] s_enemies = [3000100, 3000500, 3000200, 3000300, 3000400];
 
     // Row and column of each place.
     static readonly (int X, int Z)[] s_places = [(2, 1), (1, 1), (3, 1), (1, 2), (3, 2)];
@@ -30,14 +31,14 @@ sealed class SkillFilm : Component
     {
         Player.Debug_OfflineSetupForBattleTest();
         var info = new GameInfo { stageId = Stage, mapId = Stage, formationId = 101 };
-        var company = s_friends.Where(friend => friend != series).Take(4).Prepend(series)
-            .Select((friend, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == friend)!, i, isPlayerSide: true)).ToArray();
+        var isFriend = Character.Known.ContainsKey(series);
+        var company = isFriend ? Row(series, s_friends, isPlayerSide: true) : Row(s_friends[0], s_friends, isPlayerSide: true);
         info.units = Array.ConvertAll(company, unit => unit!.id);
         info.posIdx = Array.ConvertAll(company, unit => unit!.posIdx);
         info.posXs = Array.ConvertAll(company, unit => unit!.posX);
         info.posZs = Array.ConvertAll(company, unit => unit!.posZ);
         info.memoria1s = info.memoria2s = new long[company.Length];
-        info.BuildGameInfoDebugBattleTool(company, null, 0, [[.. s_enemies.Select((enemy, i) => Entry(MstUnit.instance.Search(enemy)!, i, isPlayerSide: false))]]);
+        info.BuildGameInfoDebugBattleTool(company, null, 0, [Row(isFriend ? s_enemies[0] : series, s_enemies, isPlayerSide: false)]);
         (StageLoader.NoDebug, StageLoader.NoDebugBattleTestTool, StageLoader.gameInfo, StageLoader.gameUnitInfo) = (true, false, info, null);
 
         var film = new SkillFilm { _series = series, _skill = skill };
@@ -45,6 +46,10 @@ sealed class SkillFilm : Component
         _ = new UINode("Film") { Persistent = true, Components = { new Canvas { SortingOrder = 900 }, film }, Children = { label } };
         Scenes.Load(BattleStartManager.BattleScene);
     }
+
+    /// <summary>Whoever is first, and four of the others.</summary>
+    static GameEntryUnit?[] Row(int first, int[] others, bool isPlayerSide) =>
+        [.. others.Where(other => other != first).Take(4).Prepend(first).Select((series, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!, i, isPlayerSide))];
 
     static GameEntryUnit? Entry(MstUnit.Param unit, int index, bool isPlayerSide) => GameInfo.MakeEntryUnit(unit, new GameEntryUnit
     {

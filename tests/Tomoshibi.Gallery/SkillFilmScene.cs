@@ -3,7 +3,7 @@ using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>A button for each skill of the company: it is played at once, in a battle that nobody wins.</summary>
+/// <summary>A button for each skill of the company and of the night: it is played at once, in a battle that nobody wins.</summary>
 static class SkillFilmScene
 {
     [Scene("Skill films")]
@@ -12,7 +12,7 @@ static class SkillFilmScene
         MasterDecoder.SetupMaster(SampleTables.Read());
         return
         [
-            .. Page.Of(new(180, 48), CompanySkills.All.Select(skill =>
+            .. Page.Of(new(150, 40), CompanySkills.All.Concat(NightSkills.All).Select(skill =>
                 ListScene.MakeButton($"{MstUnit.instance.list.Find(unit => unit.unitSeriesId == skill.Series)!.name} {skill.Number - 10}", () => SkillFilm.Shoot(skill.Series, skill.Number - 11)))),
             new Node("Events") { Components = { new EventSystem() } },
         ];

@@ -23,7 +23,8 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
 
     readonly Posing _posing = new(skeleton);
     readonly Swinging[] _strands = [.. skeleton.Strands.Select(strand => new Swinging(strand))];
-    readonly List<Vector3> _hips = [];
+    readonly List<Vector3> _hips = [], _ways = [];
+    readonly List<Quaternion> _spins = [];
     readonly Dictionary<string, List<Quaternion>> _turns =
         s_bones.Concat(skeleton.Strands.SelectMany(strand => strand.Bones).Select(bone => bone.Name)).ToDictionary(bone => bone, _ => new List<Quaternion>());
     readonly List<Vector3> _faces = [];
@@ -46,13 +47,15 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         var off = moment.Vector(Word.OffX);
         Hold(blade, Vector3.Transform(off with { X = -off.X }, whole), left);
         foreach (var strand in _strands) strand.Follow(_posing, wind);
-        Keep(face, AboutY(moment[Word.Spin]));
+        Keep(moment, face);
     }
 
     /// <summary>Begins the clip anew. The body goes on from where it is.</summary>
     public void Forget()
     {
         _hips.Clear();
+        _ways.Clear();
+        _spins.Clear();
         _faces.Clear();
         foreach (var turns in _turns.Values) turns.Clear();
     }
@@ -64,11 +67,12 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         Length = (_hips.Count - 1f) / Clip.Rate,
         Tracks =
         [
+            new ClipTrack { Node = "root", Positions = Short(_ways), Rotations = Short(_spins) },
             .. _turns.Select(bone => new ClipTrack
             {
                 Node = bone.Key,
                 Positions = bone.Key == "hips" ? [.. _hips] : null,
-                Rotations = bone.Value.TrueForAll(turn => turn == bone.Value[0]) ? [bone.Value[0]] : [.. bone.Value],
+                Rotations = Short(bone.Value),
             }),
             new ClipTrack { Node = "face_type", Scales = [.. _faces] },
         ],
@@ -225,13 +229,19 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _posing.Hold(side, axis, edge);
     }
 
-    /// <param name="spin">Everything hangs on the hips, so all of it turns with them.</param>
-    void Keep(Moment face, Quaternion spin)
+    /// <summary>The root carries the whole figure along the ground, and what lies round its feet with it.</summary>
+    void Keep(Moment moment, Moment face)
     {
-        _hips.Add(Vector3.Transform(_posing.LocalPlace("hips"), spin));
-        foreach (var (bone, turns) in _turns) turns.Add(bone == "hips" ? spin * _posing.LocalTurn(bone) : _posing.LocalTurn(bone));
+        var way = new Vector3(0, 0, moment[Word.At] * Leg / 1000);
+        _ways.Add(way);
+        _spins.Add(AboutY(moment[Word.Spin]));
+        _hips.Add(_posing.LocalPlace("hips") - way);
+        foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
         _faces.Add(new(1 + (int)ExpressionOf(face), 1, 1));
     }
+
+    /// <summary>What never changes is told once.</summary>
+    static T[] Short<T>(List<T> values) where T : IEquatable<T> => values.TrueForAll(value => value.Equals(values[0])) ? [values[0]] : [.. values];
 
     static Expression ExpressionOf(Moment face) => (face[Word.Eyes], face[Word.Mouth]) switch
     {

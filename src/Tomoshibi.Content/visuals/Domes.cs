@@ -159,8 +159,11 @@ static class Domes
             canvas.DrawRect(fold, cloth);
             if (x % 128 != 0) continue;
 
-            using var seam = new SKPaint { Color = new(0xff, 0xd8, 0x90, 220), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) };
-            canvas.DrawRect(x, 20, 2, Horizon - 20, seam);
+            foreach (var (width, light) in new[] { (14, 70), (4, 255) })
+            {
+                using var seam = new SKPaint { Color = new(0xff, 0xd8, 0x90, (byte)light), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width / 3f) };
+                canvas.DrawRect(x + 16 - width / 2f, 0, width, Horizon, seam);
+            }
         }
     }
 }

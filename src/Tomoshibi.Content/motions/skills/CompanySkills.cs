@@ -79,7 +79,7 @@ static class CompanySkills
             ready / 8 hip .14 -.16 0 turn -40 twist -30 R -.4 -.15 .75 blade -.8 .3 .4 L .65 .3 0 eyes 0 / 8~ hip 0 .02 0 turn 0 twist 0 R .25 .8 .4 blade .1 1 .1 L .7 .25 .2 nod -10 / 8 hip -.14 -.16 0 turn 45 twist 35 R .75 .15 -.1 blade .8 .35 -.3 L -.35 -.05 .75 / 8~ hip 0 .03 0 turn 0 twist 0 R .3 .9 .1 blade 0 1 0 L .7 .3 .2 / 6 hip 0 -.22 .1 lean 22 nod 8 R .1 -.05 .9 blade -.1 -.2 1 L .3 -.1 .7 eyes 1 mouth .5 / 12_ lean 24 / 10 ready mouth 0
             0 face / 14 ours / 52 wide
             38 hit
-            8-46 lane ring 8 flat water size 1.2 every 3 gap .75 at middle ahead -3.2 / 8-46 drift drop 30 water on at middle reach 2.4 lift .25 size .16 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
+            8-52 card flat 7 beam water wide 1.6 at middle slide -4 / 12-52 lane ring 4 flat water size .9 every 6 gap 1.5 at middle ahead -3.8 / 8-46 drift drop 30 water on at middle reach 2.4 lift .25 size .16 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
             20-56 relax / 8-52 tint water .2
             8 sound harp D4 G4 D5 G5 D6 every 5 / 8 sound water
             """,
@@ -89,7 +89,7 @@ static class CompanySkills
             ready / 10 hip 0 -.62 -.05 lean 22 nod 16 R .35 -.3 .4 blade .1 1 0 L 0 -.72 .6 FR .16 -.55 0 45 FL .16 .2 / 6_ / 5 L .05 .05 .85 lean 14 nod 0 / 18_ L -.05 -.2 .8 / 6 L -.05 -.75 .6 lean 26 nod 18 eyes 0 / 13_ / 10 ready eyes 1
             0 face / 20 ours / 60 wide
             45 hit
-            10-60 card flat .5 ring silver at self ahead .5 / 14-20 fall .15 drop water at self ahead .5 high 1.2
+            10-60 card flat .5 ring silver at self ahead .5 / 14-20 fall .1 drop water at self ahead .5 aside -.3 high 1.2
             21-43 drift drop 12 black in reach 3 lift .3 ahead .5 / 45-62 card flat .6 page paper at self ahead .5 lift .05
             10-45 tint night .3
             14 sound drop / 45 sound harp G4
