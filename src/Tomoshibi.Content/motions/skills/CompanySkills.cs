@@ -121,7 +121,7 @@ static class CompanySkills
             0 face / 12 mark / 49 face / 60 wide
             19 hit 1 / 24 hit 1 / 29 hit 1 / 35 hit 4
             10-47 fade
-            12-19 card .35 eyes gold aside -.7 lift .9 / 19-24 card .35 eyes gold aside .7 lift .8 / 24-29 card .35 eyes gold lift 1.5 / 29-35 card .35 eyes gold aside -.4 ahead .6 lift .4
+            12-19 card .5 eyes gold aside -.7 lift .9 / 19-24 card .5 eyes gold aside .7 lift .8 / 24-29 card .5 eyes gold lift 1.5 / 29-35 card .5 eyes gold aside -.4 ahead .6 lift .4
             19 arc pink angle 20 / 24 arc pink angle 200 / 29 arc pink angle 100 / 35 arc 2 pink angle -40
             48-66 card .2 glow gold at right / 11-40 tint black .85
             19 sound fiddle D5 / 24 sound fiddle G5 / 29 sound fiddle D6 / 35 sound fiddle D4

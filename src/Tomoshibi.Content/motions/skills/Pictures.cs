@@ -97,7 +97,7 @@ static class Pictures
 
     /// <summary>Grows into its place, stands, and fades.</summary>
     static ParticleLook Standing(Shape shape, float size, float frames, Color[] colors) => Look(shape, 1, size, frames / FramesPerSecond, colors, look =>
-        (look.Growth, look.FadesIn, look.FadesFrom) = ((0.8f, 1), 2 / frames, Math.Max(0.3f, 1 - 6 / frames)));
+        (look.Growth, look.FadesIn, look.FadesFrom) = ((0.8f, 1), 2 / frames, Math.Max(0.6f, 1 - 6 / frames)));
 
     static ParticleLook Puff(Cue cue, int frames)
     {
