@@ -78,6 +78,8 @@ static class ShippedContent
             .. format, "Tomoshibi.Engine/Particles", "Tomoshibi/battle/skills/effects", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs",
         ]);
         var desk = new Workshop("story", [.. format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
+        var cutter = new Workshop("films",
+            [.. format, "Tomoshibi/story/films", "Tomoshibi/render/cameras/paths", "Tomoshibi.Content/story/films", "Tomoshibi.Content/places/BattleMarks.cs"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
             .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Concat(MotionBundles.SkillSounds).Select(sound =>
@@ -86,6 +88,7 @@ static class ShippedContent
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),
             .. MapBundles.All.Select(map => (land, BundlePath(map.Name), map.Make)),
             .. ExpeditionMaps.All.Select(map => (land, BundlePath(map.Name), map.Make)),
+            .. Films.All.Select(film => (cutter, BundlePath(film.Name), film.Make)),
             .. VisualBundles.All.Select(effect => (foundry, BundlePath(effect.Name), effect.Make)),
             (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.

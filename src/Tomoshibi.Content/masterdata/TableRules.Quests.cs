@@ -38,7 +38,7 @@ static partial class TableRules
                     && stage.epilogueScenario > 0 == (stage.epilogueScenarioFileName != "")),
             .. Each(stages, "a stage without a battle tells a story, and its map names a film",
                 stage => MstMap.instance.Search(stage.mapId) is not { mapType: MapType.Movie } map
-                    || map is { mapModel: 0, movieId: > 0 } && stage.prologueScenario + stage.epilogueScenario > 0),
+                    || map is { mapModel: > 0, movieId: > 0 } && stage.prologueScenario + stage.epilogueScenario > 0),
             .. Each(stages, "each analytics category has its name",
                 stage => stage.telemetryCategory.Count(',') == stage.telemetrySubCategory.Count(',')),
             .. Each(MstStageLimit.instance.list, "the limit's tags exist",

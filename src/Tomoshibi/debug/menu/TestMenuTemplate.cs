@@ -7,6 +7,7 @@ static class TestMenuTemplate
 {
     const float RowPitch = 54;
     const float ListWidth = 176;
+    const float WideListWidth = 270;
 
     // The showcase's part of the screen, and how far its two models stand from its middle.
     static readonly Rect s_models = new(0.82f, 0.02f, 0.17f, 0.3f);
@@ -47,8 +48,8 @@ static class TestMenuTemplate
         (menu.m_UnitDropdownFriend, menu.m_UnitDropdownSupport) = (List(), List());
         menu.m_EnemyDropdownAll = List(menu.OnDropdownEnemyAllChanged);
         menu.m_EnemyDropdowns = [List(), List(), List(), List(), List()];
-        menu.m_MapDropdown = List(menu.StateListUpdate);
-        menu.m_FormationDropdown = List();
+        menu.m_MapDropdown = List(menu.StateListUpdate, WideListWidth);
+        menu.m_FormationDropdown = List(width: WideListWidth);
         menu.m_ButtonStageText = Theme.Caption("", Theme.NormalText, Theme.Gold, Alignment.Left);
         menu.m_BattleTestInfoToggle = Theme.CheckBox("開発者の表示", 230);
         menu.m_BattleTestInfoToggle.Changed.Bind(menu.OnBattleTestInfoToggleChanged);
@@ -58,17 +59,16 @@ static class TestMenuTemplate
             ("3人目", menu.m_UnitDropdowns[2]), ("4人目", menu.m_UnitDropdowns[3]), ("助っ人", menu.m_UnitDropdownFriend), ("相棒", menu.m_UnitDropdownSupport));
         Rows(paper, 1, ("敵全員", menu.m_EnemyDropdownAll), ("敵1", menu.m_EnemyDropdowns[0]), ("敵2", menu.m_EnemyDropdowns[1]),
             ("敵3", menu.m_EnemyDropdowns[2]), ("敵4", menu.m_EnemyDropdowns[3]), ("敵5", menu.m_EnemyDropdowns[4]));
-        var (stage, formation) = (menu.m_MapDropdown.Sized(270, 52), menu.m_FormationDropdown.Sized(270, 52));
         return paper.With(
-            stage.At(Point.TopLeft, 30, -424), formation.At(Point.TopLeft, 330, -424),
+            menu.m_MapDropdown.At(Point.TopLeft, 30, -424), menu.m_FormationDropdown.At(Point.TopLeft, 330, -424),
             menu.m_BattleTestInfoToggle.At(Point.TopLeft, 330, -486), menu.m_ButtonStageText.Sized(270, 52).At(Point.TopLeft, 36, -486),
             Theme.Button("この敵と戦う", menu.Button2_SameParty, ButtonLook.Paper).Sized(270, 64).At(Point.BottomLeft, 30, 46),
             Theme.Button("開始", menu.Button2).Sized(270, 64).At(Point.BottomLeft, 330, 46));
     }
 
-    static DropdownSA List(Action<int>? changed = null)
+    static DropdownSA List(Action<int>? changed = null, float width = ListWidth)
     {
-        var list = DropdownTemplate.Build(ListWidth);
+        var list = DropdownTemplate.Build(width);
         if (changed is not null) list.Changed.Bind(changed);
         return list;
     }

@@ -40,7 +40,7 @@ public sealed class QuestSequenceController : Component
     static QuestSequenceData.QuestSequence SkipMissing(QuestSequenceData.QuestSequence step, MstStage.Param stage)
     {
         if (step == QuestSequenceData.QuestSequence.ScenarioBefore && stage.prologueScenario == 0) step++;
-        if (step == QuestSequenceData.QuestSequence.Battle && !HasBattle(stage)) step++;
+        if (step == QuestSequenceData.QuestSequence.Battle && !HasBattle(stage) && !MovieController.HasFilm(stage.mapId)) step++;
         if (step == QuestSequenceData.QuestSequence.ScenarioAfter && stage.epilogueScenario == 0) step++;
         return step;
     }

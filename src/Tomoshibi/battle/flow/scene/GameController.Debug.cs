@@ -64,8 +64,8 @@ public sealed partial class GameController
         foreach (var unit in Field?.GetPlayers() ?? []) unit.TestAddAttack();
     }
 
-    /// <summary>Makes a set-up for a battle scene that was entered without one.</summary>
-    static void Debug1()
+    /// <summary>Makes a set-up for a battle or a film that was entered without one.</summary>
+    internal static void Debug1()
     {
         Player.Debug_OfflineSetup();
         DeleteSaves();

@@ -33,7 +33,7 @@ public sealed partial class GameController
         if (BattleTutorialController.IsNeedCreateBattleTutorial(gi.stageId)) BattleTutorialController.Create();
 
         yield return WatchDownloads(LoadEffects());
-        if (gi.map is not null) yield return WatchDownloads(LoadMap(gi.map.mapModelId));
+        if (gi.map is not null) yield return WatchDownloads(LoadMap(gi.map.mapModelId, static progress => Progress(LoadingStep.MapBundle, progress * 2)));
         if (Node.FindComponent<Map>() is not { } map || map.m_WaveSetups.Length < gi.map?.waves?.Length)
         {
             GiveUp("戦いの場が見つかりません。");
@@ -71,20 +71,20 @@ public sealed partial class GameController
         yield return Wait.Until(() => isDone);
     }
 
-    static IEnumerator LoadMap(int mapModelId)
+    /// <summary>Brings a map's scene beside the one that is there.</summary>
+    /// <param name="onProgress">Gets a number from 0 to 1.</param>
+    internal static IEnumerator LoadMap(int mapModelId, Action<float> onProgress)
     {
         yield return AssetBundleController.LoadLevel(
-            ResourceNames.MapScene(mapModelId).ToLowerInvariant(), OnLoadScene, static progress => Progress(LoadingStep.MapBundle, progress));
+            ResourceNames.MapScene(mapModelId).ToLowerInvariant(), name => name is null ? null : AddScene(name, onProgress), progress => onProgress(progress / 2));
     }
 
-    static IEnumerator? OnLoadScene(string? name) => name is null ? null : AddScene(name);
-
-    static IEnumerator AddScene(string name)
+    static IEnumerator AddScene(string name, Action<float> onProgress)
     {
         var loading = Scenes.Load(name, additive: true);
         while (!loading.IsDone)
         {
-            Progress(LoadingStep.MapScene, loading.Progress);
+            onProgress((1 + loading.Progress) / 2);
             yield return null;
         }
     }

@@ -1,0 +1,92 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.MovieEvent;
+
+namespace Tomoshibi.Content.Stories;
+
+/// <summary>
+/// Writes a film down, cue by cue. Its cast are the map's enemies, numbered in the order of the tables; places are metres from
+/// the middle of one of the map's fields.
+/// </summary>
+sealed class Film(string name)
+{
+    const float HeightOfView = 28;
+
+    readonly Node _film = new(name);
+    readonly List<MovieEvent> _cues = [];
+    Vector3 _field;
+
+    public Node End()
+    {
+        _film.Add(new StageMovie { elements = [.. _cues] });
+        return _film;
+    }
+
+    /// <summary>What follows happens on another field, further into the place.</summary>
+    public Film On(int field)
+    {
+        _field = Places.BattleMarks.Middles[field];
+        return this;
+    }
+
+    public Film Brighten(float seconds) => Cue(new() { function = Function.OpeningScreen, duration = seconds });
+
+    public Film Darken(float seconds) => Cue(new() { function = Function.EndingScreen, duration = seconds }).Rest(seconds);
+
+    /// <summary>Lets the film go on by itself for a while.</summary>
+    public Film Rest(float seconds)
+    {
+        _cues[^1].wait += seconds;
+        return this;
+    }
+
+    /// <summary>A flight of the camera, from one eye and aim to another.</summary>
+    public Film Shot(float seconds, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
+    {
+        var flight = new Node("Flight");
+        _film.Children.Add(flight);
+        PathCameraAnchor Eye(Vector3 place) => Mark(flight, place, Vector3.UnitZ).Add(new PathCameraAnchor());
+        PathCameraFocus Aim(Vector3 place) => Mark(flight, place, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = HeightOfView });
+        flight.Add(new PathCamera { m_Nodes = [new() { m_Duration = seconds, m_Anchor = [Eye(from.Eye), Eye(to.Eye)], m_Focus = [Aim(from.Aim), Aim(to.Aim)] }] });
+        return Cue(new() { function = Function.CameraPath, duration = seconds, motionPath = flight });
+    }
+
+    /// <summary>Somebody stands there, looking to the right unless it is said.</summary>
+    public Film Stand(int actor, Vector3 place, Vector3? facing = null) =>
+        Move(actor, 0, place, facing ?? Vector3.UnitX).Cue(new() { function = Function.Visible, visibleTarget = VisibleTarget.Enemy, id = actor });
+
+    /// <summary>All of them walk, and then stand.</summary>
+    public Film Walk(float seconds, params (int Actor, Vector3 From, Vector3 To)[] ways)
+    {
+        foreach (var (actor, from, to) in ways) Stand(actor, from, to - from).Play(actor, StockMotion.Walk).Move(actor, seconds, to, to - from);
+        Rest(seconds);
+        foreach (var (actor, _, _) in ways) Play(actor, StockMotion.IdleRelax);
+        return this;
+    }
+
+    public Film Play(int actor, StockMotion motion) =>
+        Cue(new() { function = Function.CharStockMotion, unitTarget = UnitTarget.Enemy, id = actor, stockMotion = motion, duration = 0.25f });
+
+    /// <summary>A line, which stays long enough to be read.</summary>
+    public Film Say(int actor, string line) =>
+        Cue(new() { function = Function.Talk, talkTarget = TalkTarget.Enemy, id = actor, message = line }).Rest(1.2f + line.Length * 0.06f)
+            .Cue(new() { function = Function.TalkReset });
+
+    Film Move(int actor, float seconds, Vector3 place, Vector3 facing)
+    {
+        var goal = Mark(_film, place, Vector3.Normalize(facing));
+        return Cue(new() { function = Function.CharMove, visibleTarget = VisibleTarget.Enemy, id = actor, duration = seconds, motionPath = goal });
+    }
+
+    Film Cue(MovieEvent cue)
+    {
+        _cues.Add(cue);
+        return this;
+    }
+
+    Node Mark(Node parent, Vector3 place, Vector3 forward)
+    {
+        var mark = new Node("Mark") { LocalPosition = _field + place, LocalRotation = Maths.LookRotation(forward, Vector3.UnitY, Quaternion.Identity) };
+        parent.Children.Add(mark);
+        return mark;
+    }
+}

@@ -1,0 +1,105 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Content.Places;
+using Tomoshibi.Content.Stories;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The real films on the real maps, without a window.</summary>
+public sealed class FilmTests : IDisposable
+{
+    const int Harbour = 10200;
+
+    readonly TestFolders folders = new();
+    readonly List<string> errors = [];
+    readonly Action<LogLevel, string> log = Log.Write;
+
+    public FilmTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        Log.Write = (level, text) =>
+        {
+            if (level >= LogLevel.Error) errors.Add(text);
+        };
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        foreach (var (name, make) in MapBundles.All.Take(2).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
+        TestContent.Publish();
+        Player.Debug_OfflineSetup();
+    }
+
+    public void Dispose()
+    {
+        Log.Write = log;
+        StageLoader.Clear();
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheQuestGoesOnBehindItsFilm()
+    {
+        Open(Harbour);
+        var seconds = PlayUntilItEnds(static () => { });
+
+        Assert.InRange(seconds, 15, 60);
+        Assert.Equal(QuestSequenceData.QuestSequence.ScenarioAfter, MenuGameData.Instance!.QuestData!.Sequence);
+        // The test's folder has no models, which is told and borne.
+        Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
+    }
+
+    [Fact]
+    public void AFilmCanBeSkipped()
+    {
+        Open(Harbour);
+        var seconds = PlayUntilItEnds(static () =>
+        {
+            if (Node.FindComponent<ConfirmDialog>() is { } question) question.OnButton_Yes();
+            else if (MovieController.instance is { m_UITalk.Node.Active: true } film) film.OnSkip();
+        });
+
+        Assert.InRange(seconds, 5, 14);
+    }
+
+    /// <summary>Nobody is locked in.</summary>
+    [Theory]
+    [InlineData("StageMovie000001")]
+    [InlineData("Map000002s")]
+    public void WhatIsMissingIsPassedOver(string bundle)
+    {
+        File.WriteAllBytes(PathOf(bundle), [1, 2, 3]);
+        TestContent.Publish();
+        Open(Harbour);
+        PlayUntilItEnds(static () => { });
+
+        Assert.NotEmpty(errors);
+    }
+
+    static string PathOf(string bundle) => Path.Combine(TestContent.MainFolder, bundle.ToLowerInvariant());
+
+    static void Open(int stage)
+    {
+        BattleStartManager.InitGameStart(new() { mst_id = stage }, null, null, 1, 0);
+        new Node("Menus") { Persistent = true }.Add<MenuGameData>().QuestData =
+            new() { Sequence = QuestSequenceData.QuestSequence.ScenarioAfter, BattleStageMstId = stage };
+        Assert.True(MovieController.HasFilm(stage));
+        Scenes.Load(BattleStartManager.MovieScene);
+    }
+
+    /// <returns>The film's length.</returns>
+    static double PlayUntilItEnds(Action play)
+    {
+        var frames = 0;
+        for (var i = 0; Scenes.Active.Name != QuestSequenceController.SceneName; i++)
+        {
+            Assert.True(i < 20000, "The film never ends.");
+            play();
+            Runtime.Step(1 / 30.0);
+            if (MovieController.instance is { m_UITalkPlace.Value.Length: > 0 }) frames++;
+            // Loading goes on in real time.
+            else Thread.Sleep(1);
+        }
+
+        return frames / 30.0;
+    }
+}
