@@ -69,7 +69,7 @@ sealed class Performer
         carrying[Word.Grip] = 0;
         var wind = new Vector3(0, 0, -gait.Speed);
         // The first rounds only let elbows and hair find their way.
-        for (var frame = -2 * gait.Frames; frame <= gait.Frames; frame++)
+        for (var frame = -5 * gait.Frames; frame <= gait.Frames; frame++)
         {
             if (frame == 0) actor.Forget();
             var moment = gait.At(frame / (float)gait.Frames, carrying, !isLong && gait.Swing > 0, gait.Swing > 0);

@@ -74,6 +74,15 @@ public sealed class MotionTests
     }
 
     [Fact]
+    public void Mirrored_figures_have_a_partner_for_each_bone_on_a_side()
+    {
+        Skeleton[] all = [Cast.Anybody, .. Cast.Attires.Keys.Select(Cast.SkeletonOf), .. Menagerie.All.Values.Select(creature => creature.Skeleton)];
+        foreach (var skeleton in all)
+            foreach (var joint in skeleton.Joints.Where(joint => MathF.Abs(joint.Position.X) > 1))
+                Assert.InRange(Vector3.Distance(skeleton[MeshTool.ReverseBone(joint.Name)].Position, joint.Position * new Vector3(-1, 1, 1)), 0, 0.01f);
+    }
+
+    [Fact]
     public void Creatures_rise_from_where_they_have_fallen()
     {
         foreach (var (series, creature) in Menagerie.All)

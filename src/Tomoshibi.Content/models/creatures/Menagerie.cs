@@ -7,7 +7,7 @@ static class Menagerie
 {
     public static IReadOnlyDictionary<int, Creature> All { get; } = new Dictionary<int, Creature>
     {
-        [3000100] = new(0.71f, SootMouse.Build, Habits.SootMouse) { Hand = new(150, 300, 330), Foot = new(170, 40, 130), Strands = [SootMouse.Tail, .. SootMouse.Ears] },
+        [3000100] = new(0.71f, SootMouse.Build, Habits.SootMouse) { Hand = new(150, 300, 330), Foot = new(170, 40, 130), Strands = [.. SootMouse.Tail, .. SootMouse.Ears] },
         [3000200] = new(1.5f, ShadowWolf.Build, Habits.ShadowWolf)
         {
             Top = new(0, 400, 240), Hand = new(70, 320, 180), Foot = new(80, 310, -190), Strands = [ShadowWolf.Tail, .. ShadowWolf.Ears, .. ShadowWolf.Paws, .. ShadowWolf.HindPaws],
@@ -22,7 +22,7 @@ static class Menagerie
         [3001000] = new(1.68f, LightEater.Build, Habits.LightEater) { Hand = new(470, 700, 60), Foot = new(230, 60, 180), Jaw = new(0, 470, 0), Strands = LightEater.Ears },
         [3001100] = new(1.35f, GateCrow.Build, Habits.GateCrow)
         {
-            Top = new(0, 520, 0), Hand = new(160, 760, -30), Foot = new(90, 60, 30), Strands = [GateCrow.Tail, GateCrow.Thread, .. GateCrow.WingTips],
+            Top = new(0, 520, 0), Hand = new(160, 760, -30), Foot = new(90, 60, 30), Strands = [GateCrow.Tail, .. GateCrow.Thread, .. GateCrow.WingTips],
         },
         [3010100] = new(1.8f, Guide.Build, Habits.Guide)
         {

@@ -10,10 +10,11 @@ static class Anatomy
 
     /// <summary>The long end of a scarf, outside the cape.</summary>
     public static readonly Strand Scarf =
-        Strand.Along("scarf", "body", new(36, 742, -96), new(52, 620, -182), new(62, 480, -216), new(70, 350, -246)) with { Pace = 1.5f, Hold = 0.25f, IsBroad = true };
+        Strand.Along("scarf", "body", new(0, 742, -96), new(0, 620, -182), new(0, 480, -216), new(0, 350, -246)) with { Pace = 1.5f, Hold = 0.25f, IsBroad = true };
 
-    static readonly Strand s_lantern =
-        new([new("lantern", "hips", new(-140, 500, 30)) { IsOutside = true }], new(-150, 400, 34)) { Pace = 2, Hold = 0 };
+    static readonly Strand[] s_lantern = Array.ConvertAll(
+        Strand.Pair("L_lantern", "hips", new(-140, 500, 30), new(-150, 400, 34)),
+        strand => strand with { Bones = [strand.Bones[0] with { IsOutside = true }], Pace = 2, Hold = 0 });
 
     /// <summary>The middle of the head.</summary>
     public static readonly Vector3 Head = new(0, 972, 4);
@@ -51,7 +52,7 @@ static class Anatomy
         .. OfSide("R_", Vector3.One),
         new("Camera01", "root", new(0, 900, 1500)),
         new("Camera02", "root", new(0, 700, 2500)),
-    ]).With([s_cape, Scarf, s_lantern]);
+    ]).With([s_cape, Scarf, .. s_lantern]);
 
     public static IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> Anchors =>
     [
@@ -61,7 +62,7 @@ static class Anatomy
         (Anchor.AboveHead, "head", new(0, 560, 0)),
         (Anchor.RightHand, "R_item", default),
         (Anchor.LeftHand, "L_item", default),
-        (Anchor.Lantern, "lantern", default),
+        (Anchor.Lantern, "L_lantern", default),
     ];
 
     /// <summary>Trunk and head: what hangs on neither arms nor legs.</summary>

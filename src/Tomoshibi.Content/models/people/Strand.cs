@@ -16,16 +16,24 @@ sealed record Strand(Joint[] Bones, Vector3 End)
     public bool IsBroad { get; init; }
 
     /// <param name="way">Where the bones begin, and where the last one ends.</param>
-    public static Strand Along(string name, string parent, params Vector3[] way) =>
-        new([.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint($"{name}{i + 1}", i == 0 ? parent : $"{name}{i}", way[i]))], way[^1]);
+    public static Strand Along(string name, string parent, params Vector3[] way)
+    {
+        return new([.. Enumerable.Range(0, way.Length - 1).Select(i => new Joint(NameOf(i), i == 0 ? parent : NameOf(i - 1), way[i]))], way[^1]);
 
-    /// <summary>The same on both sides, the right one first. Names begin with "R_", and the carrier's may.</summary>
+        string NameOf(int bone) => way.Length == 2 ? name : $"{name}{bone + 1}";
+    }
+
+    /// <summary>
+    /// A strand and its mirror partner: the name begins with "L_" or "R_". What lies on one side needs both, too, since mirrored
+    /// figures wear it on the other.
+    /// </summary>
     public static Strand[] Pair(string name, string parent, params Vector3[] way) =>
-        [Along(name, parent, way), Along(Left(name), Left(parent), Array.ConvertAll(way, point => point with { X = -point.X }))];
+    [
+        Along(name, parent, way),
+        Along(MeshTool.ReverseBone(name), MeshTool.ReverseBone(parent), Array.ConvertAll(way, point => point with { X = -point.X })),
+    ];
 
     /// <summary>The strand of a figure that is larger or smaller.</summary>
     public Strand Grown(float by) =>
         this with { Bones = Array.ConvertAll(Bones, bone => bone with { Position = bone.Position * by }), End = End * by, Clear = Clear * by };
-
-    static string Left(string name) => name.StartsWith("R_", StringComparison.Ordinal) ? "L_" + name[2..] : name;
 }

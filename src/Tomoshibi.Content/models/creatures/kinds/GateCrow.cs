@@ -10,7 +10,7 @@ static class GateCrow
 
     public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 330, -120), new(0, 140, -420)) with { Pace = 2, Hold = 0.9f };
 
-    public static readonly Strand Thread = Strand.Along("thread", "head", s_thread) with { Pace = 0.9f, Hold = 0.4f };
+    public static readonly Strand[] Thread = Array.ConvertAll(Strand.Pair("R_thread", "head", s_thread), thread => thread with { Pace = 0.9f, Hold = 0.4f });
 
     public static readonly Strand[] WingTips =
         Array.ConvertAll(Strand.Pair("R_wing", "R_arm", new(430, 900, -60), new(900, 1150, -120)), wing => wing with { Pace = 2.4f, Hold = 1 });
@@ -39,7 +39,7 @@ static class GateCrow
 
         // Its needle, and the thread that is night.
         sculpture.Tube(5, 4, clay.Of(0xe0e0f0, Sphere.Metal, "head"), [new(-330, 820, 330), new(0, 890, 335), new(330, 970, 330)], [3, 10, 9]);
-        sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread) with { Outline = 0 }, s_thread, [6, 6]);
+        sculpture.Tube(4, 14, clay.Hanging(clay.Of(0xb070e8, Sphere.Light, "head"), Thread[0]) with { Outline = 0 }, s_thread, [6, 6]);
 
         // Along the wing, from the body to its tip.
         void Feather(float place, float length, float half, float before)

@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>A calf with a stag's antlers that knows all ways, and carries the company's kettle.</summary>
 static class Guide
 {
-    public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 390, -290), new(32, 320, -372), new(42, 160, -380)) with { Pace = 1.9f, Hold = 0.6f };
+    public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 390, -290), new(0, 320, -372), new(0, 160, -380)) with { Pace = 1.9f, Hold = 0.6f };
 
     public static readonly Strand Light = Strand.Along("light", "body", new(0, 380, 320), new(0, 270, 330)) with { Pace = 2, Hold = 0 };
 
@@ -67,7 +67,7 @@ static class Guide
         {
             sculpture.Wrap(8, 3, clay.Hanging(clay.Of(0xffd070, Sphere.Light, "body"), Light), [new(28, 22), new(0, 32), new(-28, 22)]);
             sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0xb88838, Sphere.Metal, "body"), Light), [new(46, 6), new(38, 28), new(26, 26)]);
-            clay.Lamp(default, 150, "light1");
+            clay.Lamp(default, 150, "light");
         });
     }
 }

@@ -28,7 +28,7 @@ static class HoodedCrow
             {
                 sculpture.Wrap(8, 4, clay.Hanging(clay.Of(0xffc860, Sphere.Light, "body"), Lights), [new(34, 22, 22, 22, 5), new(-34, 24, 24, 24, 5)]);
                 sculpture.Wrap(8, 2, clay.Hanging(clay.Of(0xb88838, Sphere.Metal, "body"), Lights), [new(54, 0), new(46, 30, 30, 30, 5), new(32, 30, 30, 30, 5)]);
-                clay.Lamp(default, 130, "lights1");
+                clay.Lamp(default, 130, "lights");
             });
 
         var hood = clay.Of(0x6c5e98, bone: "head");

@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Somebody's light that can't find its lantern.</summary>
 static class LostFlame
 {
-    public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(20, 820, 0), new(50, 1000, 0), new(100, 1190, 0)) with { Pace = 2, Hold = 1 };
+    public static readonly Strand Tip = Strand.Along("tip", "head", new(0, 620, 0), new(0, 820, 0), new(0, 1000, 0), new(0, 1190, 0)) with { Pace = 2, Hold = 1 };
 
     public static void Build(Clay clay)
     {

@@ -5,7 +5,7 @@ static class SootMouse
 {
     static readonly Vector3[] s_tail = [new(0, 130, -300), new(-180, 70, -440), new(-380, 90, -380), new(-460, 210, -260), new(-420, 330, -230)];
 
-    public static readonly Strand Tail = Strand.Along("tail", "body", s_tail) with { Pace = 2.4f, Hold = 1 };
+    public static readonly Strand[] Tail = Array.ConvertAll(Strand.Pair("L_tail", "body", s_tail), tail => tail with { Pace = 2.4f, Hold = 1 });
 
     public static readonly Strand[] Ears =
         Array.ConvertAll(Strand.Pair("R_ear", "head", new(190, 760, -20), new(330, 1010, -20)), ear => ear with { Pace = 4, Hold = 1 });
@@ -34,7 +34,7 @@ static class SootMouse
             foreach (var x in new[] { -52f, 0, 52 }) sculpture.Ball(6, 5, clay.OfSide(0xe88c94, "foot", Sphere.Skin), new(170 + x, 32, 292), new(30, 32, 40));
             sculpture.Ball(8, 6, clay.OfSide(0xe88c94, "arm", Sphere.Skin), new(205, 300, 375), new(48, 42, 42));
         });
-        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail), s_tail, [34, 30, 25, 19, 5]);
+        sculpture.Tube(8, 10, clay.Hanging(clay.Of(0xd07c88, Sphere.Skin, "body"), Tail[0]), s_tail, [34, 30, 25, 19, 5]);
 
         // In its hand, so that it lights a cheek.
         sculpture.Within(Matrix4x4.CreateRotationZ(-0.15f) * Matrix4x4.CreateTranslation(250, 290, 410), () =>

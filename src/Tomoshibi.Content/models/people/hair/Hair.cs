@@ -15,7 +15,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
     /// <summary>What swings of each cut.</summary>
     public static Strand[] Strands(HairBack cut) => cut switch
     {
-        HairBack.Ponytail => [Strand.Along("tail", "head", s_ponytail) with { Clear = TailsClear }],
+        HairBack.Ponytail => Array.ConvertAll(Strand.Pair("L_pony", "head", s_ponytail), tail => tail with { Clear = TailsClear }),
         HairBack.Twintails => Array.ConvertAll(Strand.Pair("R_tail", "head", s_twintail), tail => tail with { Clear = TailsClear }),
         HairBack.Long or HairBack.Braid => [s_long],
         _ => [],

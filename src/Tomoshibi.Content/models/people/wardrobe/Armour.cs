@@ -66,7 +66,7 @@ static class Armour
         if (tailor.Attire.Prop != Prop.Scarf) return;
 
         var end = tailor.Leather(color.Lighter(0.08f), Follows.Chain(Anatomy.Scarf.Bones));
-        Vector3[] way = [.. Anatomy.Scarf.Bones.Select(bone => bone.Position), Anatomy.Scarf.End];
+        Vector3[] way = [.. Anatomy.Scarf.Bones.Select((bone, i) => bone.Position + new Vector3(36 + 12 * i, 0, 0)), Anatomy.Scarf.End + new Vector3(72, 0, 0)];
         tailor.Sculpture.Tube(4, 7, end, way, [20, 30, 36, 42], 0.2f, Vector3.UnitZ);
         tailor.Sculpture.Tube(4, 5, end, [way[0] - new Vector3(40, 0, 0), way[1] - new Vector3(66, 10, -6), way[2] - new Vector3(84, -20, -6)], [18, 28, 36], 0.2f, Vector3.UnitZ);
     }

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Models;
 /// <summary>What ties everybody of the company together: a paper lantern at the left hip.</summary>
 static class Lantern
 {
-    static readonly Follow s_follow = Follows.Bone("lantern");
+    static readonly Follow s_follow = Follows.Bone("L_lantern");
 
     /// <summary>A material of its own.</summary>
     static readonly Look s_glow = new(Sphere.Light, Vector3.One, s_follow) { Material = 1, Outline = 0, IsAir = true };
