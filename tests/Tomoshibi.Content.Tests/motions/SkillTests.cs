@@ -59,6 +59,30 @@ public sealed class SkillTests
         for (var i = 1; i < tints.Length; i++) Assert.True(tints[i].Start >= tints[i - 1].End - 1e-6);
     }
 
+    [Theory]
+    [MemberData(nameof(Skills))]
+    public void A_skill_never_shows_too_much_at_once(int series, int number)
+    {
+        const int Most = 200;
+
+        var targets = TargetsOf(series, number);
+        var clips = Write(series, number).Tracks.OfType<SkillEffectTrack>().Single().Clips;
+        for (var time = 0.0; time < clips.Max(clip => clip.End); time += 0.1)
+        {
+            var count = clips.Where(clip => clip.Start <= time && time < clip.End).Sum(clip =>
+            {
+                var effect = (SkillEffectAsset)clip.Asset!;
+                return (effect.type == UnitMotionTemplate.EffectType.Targets ? targets : 1) * effect.effect!.GetAllInChildren<ParticleSystem>(includeInactive: true).Sum(particles =>
+                {
+                    particles.Play();
+                    particles.Simulate((float)(time - clip.Start), restart: true);
+                    return particles.Count;
+                });
+            });
+            Assert.InRange(count, 0, Most);
+        }
+    }
+
     [Fact]
     public void A_word_that_says_nothing_is_reported() =>
         Assert.Throws<FormatException>(() => new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
@@ -71,6 +95,12 @@ public sealed class SkillTests
             ? new CreaturePerformer(creature).Act("skill", score.Motion)
             : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act("skill", score.Motion);
         return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, []);
+    }
+
+    static int TargetsOf(int series, int number)
+    {
+        var set = MstUnitAttackSet.instance.Search(series)!;
+        return new[] { set.normalAtk, set.skill1Atk, set.skill2Atk }.Select(id => MstUnitAttack.instance.Search(id)!).First(attack => attack.skillModelId == number).targetNumLv10;
     }
 
     /// <summary>Healing and the like count as one, too: the effects on the targets come with it.</summary>

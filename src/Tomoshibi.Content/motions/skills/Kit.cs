@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tomoshibi.Content.Models;
 using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
@@ -126,7 +127,7 @@ static class Kit
 
     static TLShowSkillDome Dome(Cue cue, int frames) => new()
     {
-        m_EffectId = cue.Has("stars") ? Domes.Stars : cue.Has("belly") ? Domes.Belly : cue.Has("curtain") ? Domes.Curtain : throw new FormatException("A skill has an unknown dome."),
+        m_EffectId = cue.Has("stars") ? Domes.Stars : cue.Has("belly") ? Domes.Belly : cue.Has("curtain") ? Domes.Curtain : 0,
         m_flatBase = true,
     };
 
@@ -135,7 +136,6 @@ static class Kit
 
     static string PlaceOf(string part) => part switch
     {
-        "lane" or "drift" or "orbit" => "self",
         "flare" => "hook",
         "card" or "puff" or "ring" or "beam" or "fall" or "arc" => "targets",
         _ => "self",
@@ -165,5 +165,5 @@ static class Kit
         _ => "",
     };
 
-    static string Id(Anchor anchor) => ((int)anchor).ToString(System.Globalization.CultureInfo.InvariantCulture);
+    static string Id(Anchor anchor) => ((int)anchor).ToString(CultureInfo.InvariantCulture);
 }

@@ -107,7 +107,7 @@ static class NightSkills
         // It spreads its cloak before our lanterns, very pleased with its necklace.
         [(3000700, 12)] = """
             home / 9 R 80 L 80 squash 1.05 lean -8 / 14_ R 86 L 86 / 6 bend 8 eyes 0 / 6 bend -8 / 10 home
-            24 hit / 9-40 tint black .6 / 24 puff feather 5 black size .35 / 12-36 card 1 eyes amber at self lift 1.5 size .5
+            24 hit / 9-40 tint black .6 / 24 puff feather 5 black size .35 / 12-36 card .5 eyes amber at self lift 1.5
             9 sound wind
             """,
 

@@ -82,7 +82,7 @@ static class Pictures
     {
         var (isFlat, size, wide) = (cue.Has("flat"), cue.Number(1), cue.Number("wide", 0));
         var isUpright = cue.Has("upright");
-        var look = Standing(cue.Shape(Shape.Glow), cue.Number("size", size), frames, cue.Colors("gold"));
+        var look = Standing(cue.Shape(Shape.Glow), size, frames, cue.Colors("gold"));
         look.Facing = isFlat ? ParticleFacing.Ground : isUpright ? ParticleFacing.Upright : ParticleFacing.Eye;
         if (wide > 0) look.Width = wide / size;
         (look.Spin, look.Angle) = (cue.Number("spin", 0), cue.Number("angle", 0));
@@ -129,9 +129,9 @@ static class Pictures
         else if (cue.Has("down")) (look.Direction, look.Speed, height) = (-Vector3.UnitY, (0.5f, 0.8f), 1.6f);
         else if (cue.Has("on")) Blow(1);
         else if (cue.Has("against")) Blow(-1);
+        else if (!cue.Has("in")) throw new FormatException("A swarm drifts without a direction.");
         else
         {
-            cue.Has("in");
             (look.Area, look.Direction, look.FanAxis, look.Fan) = (new(0.2f, 0.9f, 0.2f), Vector3.UnitX, Vector3.UnitY, 360);
             (look.Ahead, look.Speed, look.Growth, height) = (reach, -reach / life, (1, 0.2f), 0.6f);
             look.PointsAhead = shape is Shape.Spark or Shape.Wisp;
