@@ -10,6 +10,8 @@ public sealed class TestMenuTests : IDisposable
         Runtime.Start();
         GameParts.Register();
         MasterDecoder.SetupMaster(SampleTables.Read());
+        // The menu keeps the player who is there.
+        Player.DebugClear();
     }
 
     public void Dispose()

@@ -25,6 +25,7 @@ public sealed class FilmTests : IDisposable
         MasterDecoder.SetupMaster(SampleTables.Read());
         foreach (var (name, make) in MapBundles.All.Take(2).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
         TestContent.Publish();
+        Player.DebugClear();
         Player.Debug_OfflineSetup();
     }
 
