@@ -19,6 +19,9 @@ static class FilmScene
 
     static void Play(MstStage.Param stage)
     {
+        // Tests open the scene without any content.
+        if (!MovieController.HasFilm(stage.mapId)) return;
+
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, stage.id, stage.mapId);
         Scenes.Load(BattleStartManager.MovieScene);
     }

@@ -16,7 +16,7 @@ public sealed class NewPlayerTests
             "press 利用規約に同意する", "press 旅に出る",
             // The first story, the first fight, and what the guide shows in the camp.
             "see 小さな火", "press スキップ", "press はい",
-            "see 押すッス", "press OK", "tap 169 332", "see また光る", "press OK", "see 2/2",
+            "see 押すッス", "press OK", "wait 3", "tap 169 332", "see また光る", "press OK", "see 2/2",
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
             "press 召喚", "see 灯札", "press OK", "see 鍛錬",
             "press 編成", "see 新しい仲間", "press OK",

@@ -17,7 +17,9 @@ public sealed class TestMenuTests : IDisposable
     public void Dispose()
     {
         StageLoader.DebugUnitIds = StageLoader.DebugEnemyIds = null;
+        StageLoader.DebugUnitPosIdx = StageLoader.DebugUnitPosXs = StageLoader.DebugUnitPosZs = null;
         (StageLoader.DebugStageId, StageLoader.DebugFormationId, StageLoader.DebugMapId) = (0, 0, 0);
+        (StageLoader.DebugFriendUnit, StageLoader.DebugSupportCharId) = (null, -1);
         Runtime.Stop();
     }
 

@@ -10,13 +10,6 @@ public sealed partial class MovieController
 
     Map m_Map = null!;
 
-    /// <summary>Fills a list with the way between two points of the map.</summary>
-    public void GetMapPath(Vector3 start, Vector3 end, List<Vector3> result)
-    {
-        m_Map.m_NavQuery.GetPath(start, end, result);
-        for (var i = 0; i < result.Count; i++) result[i] += new Vector3(0, m_Map.m_OffsetY, 0);
-    }
-
     public Vector3 GetMapClosestPoint(Vector3 pos) => m_Map.StandAt(pos);
 
     IEnumerator Open(GameInfo info)
@@ -28,7 +21,7 @@ public sealed partial class MovieController
         EffectDatabase.Initialize(() => areEffectsThere = true, static _ => { });
         yield return Wait.Until(() => areEffectsThere);
 
-        yield return GameController.LoadMap(info.map?.mapModelId ?? 0, progress => m_Loading.LoadingProgress(progress * 2 / 3));
+        yield return GameController.WatchDownloads(this, GameController.LoadMap(info.map?.mapModelId ?? 0, progress => m_Loading.LoadingProgress(progress * 2 / 3)));
         if (Node.FindComponent<Map>() is not { } map || MstMap.instance.Search(info.mapId) is not { } row)
         {
             Log.Error($"The film of the map {info.mapId} has no place.");
@@ -38,10 +31,10 @@ public sealed partial class MovieController
 
         m_Map = map;
         map.m_OpeningCamera?.ResetCamera();
-        yield return BuildCast(info);
+        yield return GameController.WatchDownloads(this, BuildCast(info));
         StageMovie? movie = null;
         var name = ResourceNames.StageMovie(row.movieId);
-        yield return AssetBundleController.LoadAsset<Node>(name.ToLowerInvariant(), name, template => movie = template?.Copy().Get<StageMovie>());
+        yield return GameController.WatchDownloads(this, LoadFilm(name, film => movie = film));
 
         m_Loading._LoadingTips!.Node.Active = false;
         m_Loading.SetLoadingAlpha(0);
@@ -56,6 +49,11 @@ public sealed partial class MovieController
 
         Log.Error($"There is no film {name}.");
         yield return Leave();
+    }
+
+    static IEnumerator LoadFilm(string name, Action<StageMovie?> take)
+    {
+        yield return AssetBundleController.LoadAsset<Node>(name.ToLowerInvariant(), name, template => take(template?.Copy().Get<StageMovie>()));
     }
 
     /// <summary>The party stands on the map's start line, everybody else on the lines of the waves; nobody is seen yet.</summary>

@@ -152,6 +152,9 @@ public sealed class BattleTutorialController : TutorialScript
             return;
         }
 
+        // Who is quick has done it already; a second press would take the skill back.
+        if (_PressedEarly == id) return;
+
         GameController.instance?.OnPauseWithoutMenu();
         Restrict(tag);
     }

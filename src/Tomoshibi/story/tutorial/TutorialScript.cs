@@ -32,10 +32,17 @@ public abstract class TutorialScript : Component
 
     protected bool _ButtonClicked { get; private set; }
 
+    /// <summary>The tag that was pressed last without being waited for.</summary>
+    protected int _PressedEarly { get; private set; }
+
     /// <summary>A tagged button was pressed.</summary>
     public void OnClickRestrictButton(int tagId)
     {
-        if (tagId != _WaitingButtonId) return;
+        if (tagId != _WaitingButtonId)
+        {
+            _PressedEarly = tagId;
+            return;
+        }
 
         HideMarks();
         _ButtonClicked = true;
@@ -84,6 +91,7 @@ public abstract class TutorialScript : Component
 
     protected IEnumerator ShowMessage()
     {
+        _PressedEarly = 0;
         var isOpen = true;
         isOpen = TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
         while (isOpen) yield return null;

@@ -70,7 +70,7 @@ public sealed partial class GameController
         Player.Debug_OfflineSetup();
         DeleteSaves();
         var units = StageLoader.DebugUnitIds ?? [.. Player.units!.Take(4).Select(static unit => unit.id)];
-        var hasPlaces = StageLoader.DebugUnitPosXs is not null && StageLoader.DebugUnitPosZs is not null;
+        var hasPlaces = StageLoader.DebugUnitIds is not null && StageLoader.DebugUnitPosXs is not null && StageLoader.DebugUnitPosZs is not null;
         var info = new GameInfo
         {
             units = units,

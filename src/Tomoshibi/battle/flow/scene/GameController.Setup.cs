@@ -32,8 +32,8 @@ public sealed partial class GameController
         if (MstStage.instance.Search(gi.stageId) is { } stage) SoundManager.PlayBGM(stage.bgmId);
         if (BattleTutorialController.IsNeedCreateBattleTutorial(gi.stageId)) BattleTutorialController.Create();
 
-        yield return WatchDownloads(LoadEffects());
-        if (gi.map is not null) yield return WatchDownloads(LoadMap(gi.map.mapModelId, static progress => Progress(LoadingStep.MapBundle, progress * 2)));
+        yield return WatchDownloads(this, LoadEffects());
+        if (gi.map is not null) yield return WatchDownloads(this, LoadMap(gi.map.mapModelId, static progress => Progress(LoadingStep.MapBundle, progress * 2)));
         if (Node.FindComponent<Map>() is not { } map || map.m_WaveSetups.Length < gi.map?.waves?.Length)
         {
             GiveUp("戦いの場が見つかりません。");
@@ -43,7 +43,7 @@ public sealed partial class GameController
         WaveSigns.AddTo(map, gi.map?.waves?.Length ?? 0);
         map.m_OpeningCamera?.ResetCamera();
         var units = new BattleUnits(gi, map);
-        yield return WatchDownloads(units.Build(gui is not null, progress => Progress(LoadingStep.Units, progress)));
+        yield return WatchDownloads(this, units.Build(gui is not null, progress => Progress(LoadingStep.Units, progress)));
         yield return Scenes.ReleaseUnused();
 
         Field!.InitializeMap(map);
@@ -90,9 +90,9 @@ public sealed partial class GameController
     }
 
     /// <summary>Asks the player what to do when a download gets nowhere, as long as the loading lasts.</summary>
-    IEnumerator WatchDownloads(IEnumerator loading)
+    internal static IEnumerator WatchDownloads(Component owner, IEnumerator loading)
     {
-        var watch = StartRoutine(AssetBundleErrorCheck());
+        var watch = owner.StartRoutine(AssetBundleErrorCheck());
         try
         {
             yield return loading;
