@@ -11,7 +11,7 @@ public sealed class TestMenuTests : IDisposable
         GameParts.Register();
         MasterDecoder.SetupMaster(SampleTables.Read());
         // The menu keeps the player who is there.
-        Player.DebugClear();
+        Player.Debug_OfflineSetupForBattleTest();
     }
 
     public void Dispose()
