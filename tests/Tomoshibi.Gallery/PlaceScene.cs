@@ -8,7 +8,7 @@ static class PlaceScene
 {
     const string Name = "Places";
 
-    static readonly string[] s_views = ["広角", "入場", "接近", "勝利"];
+    static readonly string[] s_views = ["広角", "入場", "接近", "勝利", "背後"];
 
     static (int Map, int Wave, int View) s_choice = (1, 0, 0);
 
@@ -23,7 +23,7 @@ static class PlaceScene
         var maps = MstMap.instance.list.Select(static map => map.mapModel).Where(static model => model > 0).Distinct().Order().ToArray();
         for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 72, s_choice with { Map = maps[i] });
         for (var i = 0; i < 3; i++) Add($"波{i + 1}", 700 + i * 66, s_choice with { Wave = i });
-        for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 910 + i * 80, s_choice with { View = i });
+        for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 890 + i * 66, s_choice with { View = i });
         return
         [
             .. scene,
@@ -64,6 +64,7 @@ sealed class PlaceVisit : Component
     {
         0 => Places.m_WaveCamera,
         1 => Map.m_OpeningCamera,
+        4 => null,
         2 => Places.m_PlayerMeleeCamera,
         _ => Places.m_WinnersCamera,
     };
@@ -93,6 +94,8 @@ sealed class PlaceVisit : Component
 
     CameraView ViewOf(CameraFunction? shot)
     {
+        // Skills look all round.
+        if (shot is null) return new(Places.m_EnemyCenterStage.Node.Position + new Vector3(0, 1.6f, 4), Places.m_PlayerCenterStage.Node.Position + new Vector3(4, 1.4f, -4), Vector3.UnitY, 50);
         if (shot is CFFixedPointCamera { m_Anchor: { } eye, m_Focus: { } aim }) return new(eye.Node.Position, aim.Node.Position, Vector3.UnitY, aim.m_FOV);
 
         var path = ((CFPathCamera)shot!).m_CameraPath!;

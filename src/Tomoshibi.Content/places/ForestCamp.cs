@@ -33,6 +33,10 @@ sealed class ForestCamp : Place
         else if (wave == 1) Lights(forest);
         else OldTree(forest);
 
+        forest.Behind(() =>
+        {
+            foreach (var (x, z) in new[] { (-13f, 5f), (-7.4f, 9f), (-1.6f, 6f), (5.4f, 8.4f), (12f, 5f) }) forest.Giant(x, z, 0.7f);
+        });
         for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
         forest.FirRing(20, 22, 8.5f, 0.05f);
         forest.FirRing(27, 30, 9.5f, 0.03f);

@@ -44,6 +44,13 @@ sealed class MirrorLake : Place
         else if (wave == 1) Temple(lake);
         else Gate(lake);
 
+        lake.Behind(() =>
+        {
+            Islet(lake, -9, 8, 2.8f, 5.4f, 0.3f);
+            Islet(lake, 2, 13, 3, 6, -0.25f);
+            Islet(lake, 12, 7, 2.6f, 5, 0.2f);
+        });
+
         var random = new Random(wave + 4);
         for (var i = 0; i < 14; i++) lake.FloatingLantern((i % 2 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
         lake.Round(lake.OfCard(Distance.Hills, 0.9f), 190, Level, 13, 14);

@@ -42,47 +42,52 @@ abstract class Place
             return scenery;
         }).ToArray();
 
-        var (moon, drift) = (PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0), DriftLook());
+        var moon = PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0);
+        var drift = PlacePictures.Of(MapShaders.Drift, LightPainting.Glow());
+        drift.SetVector("_Drift", new(Drift.Way, 0));
         var (lights, surroundings) = (new Texture[fields.Length], new Node[fields.Length]);
         for (var wave = 0; wave < fields.Length; wave++)
         {
-            var things = sceneries[wave].Finish(night, wave, out lights[wave]).Append(("Moon", MoonLook(moon, sceneries[wave].Land.Water))).Append(("Drift", Copy(drift)));
-            surroundings[wave] = new Node("Surroundings") { LocalPosition = fields[wave] };
-            foreach (var (name, look) in things)
-            {
-                look.CastsShadows = false;
-                surroundings[wave].Children.Add(new Node(name) { Layer = LayerSettings.MapField, Components = { look } });
-            }
+            var scenery = sceneries[wave];
+            surroundings[wave] = Surround(
+                fields[wave], [.. scenery.Finish(night, wave, out lights[wave]), ("Moon", MoonLook(moon, scenery.Land.Water)), ("Drift", DriftLook(drift))]);
         }
 
-        yield return new Node("Air")
-        {
-            Components = { air, new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) } },
-        };
+        var painted = new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) };
+        yield return new Node("Air") { Components = { air, painted } };
         var scene = new Node("Place") { Components = { new SurroundingsInSight { m_Fields = surroundings } } };
         foreach (var field in surroundings) scene.Children.Add(field);
         yield return scene;
     }
 
-    static MeshRenderer Copy(MeshRenderer look) => new() { Mesh = look.Mesh, Materials = look.Materials };
-
-    MeshRenderer MoonLook(Material moon, float? water) => new()
+    static Node Surround(Vector3 field, IEnumerable<(string Name, MeshRenderer Look)> things)
     {
-        Mesh = MapShaders.Facing(water is { } height ? [MoonAt(Moon.Place), MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y })] : [MoonAt(Moon.Place)]),
-        Materials = [moon],
-    };
+        var node = new Node("Surroundings") { LocalPosition = field };
+        foreach (var (name, look) in things)
+        {
+            look.CastsShadows = false;
+            node.Children.Add(new Node(name) { Layer = LayerSettings.MapField, Components = { look } });
+        }
+
+        return node;
+    }
+
+    // Still water shows it a second time.
+    MeshRenderer MoonLook(Material moon, float? water)
+    {
+        var mirrored = Moon.Place with { Y = water.GetValueOrDefault() * 2 - Moon.Place.Y };
+        return new() { Mesh = MapShaders.Facing(water is null ? [MoonAt(Moon.Place)] : [MoonAt(Moon.Place), MoonAt(mirrored)]), Materials = [moon] };
+    }
 
     (Vector3, Vector2, Color) MoonAt(Vector3 place) => (place, new(Moon.Size * 2.4f), Color.White);
 
-    MeshRenderer DriftLook()
+    MeshRenderer DriftLook(Material drift)
     {
         var random = new Random(3);
         var mesh = MapShaders.Facing(Enumerable.Range(0, Drift.Count).Select(_ =>
             (new Vector3(random.NextSingle() * 34, random.NextSingle() * 11, random.NextSingle() * 26),
                 new Vector2(Drift.Size * (0.7f + random.NextSingle())), Drift.Color)));
         mesh.Bounds = (new(-17, 0, -13), new(17, 11, 13));
-        var material = PlacePictures.Of(MapShaders.Drift, LightPainting.Glow());
-        material.SetVector("_Drift", new(Drift.Way, 0));
-        return new() { Mesh = mesh, Materials = [material] };
+        return new() { Mesh = mesh, Materials = [drift] };
     }
 }

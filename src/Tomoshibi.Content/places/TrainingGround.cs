@@ -32,6 +32,14 @@ sealed class TrainingGround : Place
             yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f), 2.3f);
         }
 
+        yard.Behind(() =>
+        {
+            yard.YardWall(new(-20, 0, 8), new(20, 0, 8), 2.3f);
+            yard.Pine(new(-8, 0, 9.4f), 5.4f, 0.2f);
+            yard.Pine(new(6, 0, 9.8f), 6, -0.2f);
+            yard.StoneLantern(new(-3, 0, 6.6f), 1.4f);
+            yard.StoneLantern(new(3, 0, 6.6f), 1.4f);
+        });
         yard.FirRing(26, 30, 8, 0.12f);
         yard.Round(yard.OfCard(Woods.Treeline), 40, 0, 8, 14);
         yard.Round(yard.OfCard(Distance.Hills), 60, 0, 13, 12);

@@ -24,6 +24,10 @@ sealed class VillageRoad : Place
         else if (wave == 1) Crossroads(road);
         else Pines(road);
 
+        road.Behind(() =>
+        {
+            foreach (var (x, z, height) in new[] { (-12f, 6f, 6f), (-5f, 9f, 7f), (3f, 6.4f, 6.4f), (10f, 8f, 7f) }) road.Pine(new(x, 0, z), height, 0.2f);
+        });
         for (var i = 0; i < 16; i++) road.Grass(-11 + i * 1.45f, 6 + 1.2f * MathF.Sin(i * 2.1f), 0.9f);
         road.FirRing(28, 30, 8, 0.1f);
         road.Round(road.OfCard(Woods.Treeline), 44, 0, 9, 14);

@@ -33,10 +33,24 @@ public sealed class PlaceTests : IDisposable
                 Assert.True(count <= Triangles, $"Map {model} has {count} triangles.");
                 // The sky is one more.
                 Assert.InRange(things.Count, 5, Draws - 1);
-                Assert.All(things, thing => Assert.InRange(thing.Materials[0]!.MainTexture!.Width * thing.Materials[0]!.MainTexture!.Height, 1, Pixels));
+                Assert.All(things.Select(thing => thing.Materials[0]!.MainTexture!), picture => Assert.InRange(picture.Width * picture.Height, 1, Pixels));
             }
 
             foreach (var node in scene) node.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Only_the_field_before_the_camera_is_drawn()
+    {
+        Node[] fields = [.. BattleMarks.Middles.Select(middle => new Node("Surroundings") { LocalPosition = middle })];
+        var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera() } };
+        new Node("Place").Add(new SurroundingsInSight { m_Fields = fields });
+        foreach (var middle in BattleMarks.Middles)
+        {
+            eye.Position = middle + new Vector3(5, 3, -17);
+            Runtime.Step(0.1);
+            Assert.Equal(middle, Assert.Single(fields, field => field.Active).Position);
         }
     }
 
@@ -59,7 +73,8 @@ public sealed class PlaceTests : IDisposable
 
             Node[] marks =
             [
-                .. new[] { wave.m_PlayerPosition, wave.m_EnemyPosition }.SelectMany(grid => new[] { grid.m_Line1, grid.m_Line2, grid.m_Line3, grid.m_Line4, grid.m_Line5 }).SelectMany(row => row),
+                .. new[] { wave.m_PlayerPosition, wave.m_EnemyPosition }
+                    .SelectMany(grid => new[] { grid.m_Line1, grid.m_Line2, grid.m_Line3, grid.m_Line4, grid.m_Line5 }).SelectMany(row => row),
                 .. wave.m_EnemyStartLine.m_Line, .. wave.m_WinnersStage!.m_Line,
                 wave.m_PlayerCenterStage.Node, wave.m_PlayerEscapePoint.Node, wave.m_EnemyCenterStage.Node, wave.m_EnemyEscapePoint.Node,
             ];

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
@@ -26,8 +25,6 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
 
     /// <summary>What people take on of the light around them.</summary>
     public Vector3 OnPeople { get; init; } = new(0.56f, 0.50f, 0.54f);
-
-    public static SKColor Rgb(uint hex) => new(0xff000000 | hex);
 
     /// <summary>The same place when, for once, something of the morning reaches it.</summary>
     public Night ToDawn() => this with

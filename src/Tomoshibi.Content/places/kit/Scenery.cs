@@ -41,6 +41,9 @@ sealed class Scenery(PlacePictures pictures, Land land)
         _frame = outer;
     }
 
+    /// <summary>Builds something that skills see when they look back: behind the wide camera, and with its front to the field.</summary>
+    public void Behind(Action build) => At(new(0, 0, -18), 180, build);
+
     /// <param name="tint">Parts may be above 1.</param>
     public Look Of(Surface surface, Vector3? tint = null, Func<Vector3, float>? sway = null) =>
         new(surface.Shines ? Sphere.Light : Sphere.Cloth, tint ?? Vector3.One)
@@ -67,12 +70,13 @@ sealed class Scenery(PlacePictures pictures, Land land)
 
     /// <summary>Pale air over the ground, between what is near and what is far.</summary>
     public void Mist(float x, float z, float halfWidth, float halfHeight, float strength = 0.16f) =>
-        _glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight), new(0.42f * strength, 0.54f * strength, 0.86f * strength, strength * 0.3f)));
+        _glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight),
+            new(0.42f * strength, 0.54f * strength, 0.86f * strength, 0.3f * strength)));
 
     public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f) =>
         _spills.Add(new(World(place), Vector3.Normalize(Vector3.TransformNormal(way, _frame)), width * Scale, power, length, opening));
 
-    public void Flame(Vector3 foot, float size) => 
+    public void Flame(Vector3 foot, float size) =>
         _flames.Add((World(foot + new Vector3(0, size, 0)), new Vector2(size * 0.68f, size) * Scale, Color.White));
 
     Vector3 World(Vector3 place) => Vector3.Transform(place, _frame);

@@ -18,11 +18,11 @@ static class SkyPainting
             using var blue = new SKPaint
             {
                 Shader = SKShader.CreateLinearGradient(
-                    new(0, 0), new(0, Height), Array.ConvertAll(night.Heavens, Night.Rgb), [0, 0.45f, 0.78f, 0.92f, 1], SKShaderTileMode.Clamp),
+                    new(0, 0), new(0, Height), Array.ConvertAll(night.Heavens, Strokes.Rgb), [0, 0.45f, 0.78f, 0.92f, 1], SKShaderTileMode.Clamp),
             };
             canvas.DrawPaint(blue);
             Stars(canvas);
-            Clouds(canvas, Night.Rgb(night.Heavens[^1]).Lighter(0.12f), night.Clouds);
+            Clouds(canvas, Strokes.Rgb(night.Heavens[^1]).Lighter(0.12f), night.Clouds);
         }
 
         var texture = Texture.FromBitmap(bitmap);
