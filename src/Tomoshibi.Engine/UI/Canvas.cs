@@ -134,7 +134,8 @@ public sealed class Canvas : Component, IDrawable
         UINode.Position = camera.Node.Position + camera.Node.Forward * PlaneDistance;
         UINode.Rotation = camera.Node.Rotation;
         var height = HeightFor(camera.Aspect);
-        UINode.LocalScale = new(viewHeight / height);
+        // It can hang on something large.
+        UINode.LocalScale = new Vector3(viewHeight / height) / (UINode.Parent?.WorldScale ?? Vector3.One);
         UINode.Size = new(height * camera.Aspect, height);
     }
 

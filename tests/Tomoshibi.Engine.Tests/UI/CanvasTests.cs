@@ -35,6 +35,7 @@ public sealed class CanvasTests : EngineTest
         var camera = new Node("Camera") { Position = new(5, 6, 7), EulerAngles = new(0, 90, 0) }.Add<Camera>();
         camera.Orthographic = orthographic;
         _canvas.Camera = camera;
+        _canvas.Node.SetParent(new Node("Something large") { Position = new(1, 2, 3), LocalScale = new(1.9f) });
         var corner = new UINode("Corner")
         {
             Anchor = Vector2.One,

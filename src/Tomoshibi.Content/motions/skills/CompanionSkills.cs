@@ -19,14 +19,14 @@ static class CompanionSkills
         // シフ・がんばれッス. It cheers lying down, for it is guarding the luggage. One hoof goes up.
         [(3010100, 11)] = """
             home / 8 squash .8 hip 0 -.5 0 tip 4 / 5_ / 5! R 60 lean -10 squash .84 eyes 0 / 4~ R 40 / 4! R 64 / 10_ / 8 home
-            0 face / 14 ours / 37 wide
+            0 lord / 14 ours / 37 wide
             22 hit / 22 ring 1.4 orange / 22 puff glint 4 gold size .3 / 22-36 drift flame 5 orange up at targets reach .5 size .25
             18 sound wood wood every 8
             """,
         // シフ・おやつの時間ッス. It deals out buns, one each, and puts one more down where nobody stands.
         [(3010100, 12)] = """
             home / 8 bend 20 lean 16 eyes 0 / 6_ / 4! bend -8 lean -10 tip -6 eyes 1 / 8_ / 6 bend 0 lean 0 / 6! lean 18 tip 6 / 12_ / 10 home
-            0 face / 16 ours / 52 wide
+            0 lord / 16 ours / 52 wide
             34 hit / 18-34 fly drop brown high 1 size .35 / 30-58 relax
             34 ring 1.6 green / 34-54 drift cross 9 green up at targets reach .8
             18 sound ocarina G4 D5 G5 every 6

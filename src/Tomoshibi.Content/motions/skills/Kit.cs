@@ -59,11 +59,12 @@ static class Kit
 
     static Node Holding(string name, Func<Component> make) => Templates.Build(() => new(name) { Components = { make() } });
 
-    /// <summary>What a companion does, as nobody knows them as well as the twelve.</summary>
+    /// <summary>What a companion does, where the others' skills are named.</summary>
     static Node Caption() => Templates.Build(static () =>
     {
-        var name = Theme.Caption("", Theme.LargeText).Sized(900, 60).At(Point.Top, 0, -84);
-        var canvas = new UINode("Caption") { Components = { new Canvas(), new TLSetSupportSkillName { m_Text = name } }, Children = { name } };
+        var name = Theme.Label("", 24, Theme.Cream).Filling();
+        var ribbon = new UINode("Ribbon").Add(new Image { Color = Color.FromHex("#1c2a68").WithAlpha(0.85f), RaycastTarget = false }).Sized(320, 40).At(Point.TopLeft, 0, -84).With(name);
+        var canvas = new UINode("Caption") { Components = { new Canvas(), new TLSetSupportSkillName { m_Text = name } }, Children = { ribbon } };
         return new("caption") { Children = { canvas } };
     });
 
