@@ -61,7 +61,7 @@ static class ShippedContent
         (string Name, Func<byte[]> Make)[] models = [.. ModelBundles.All];
         var dojo = new Workshop("motions",
         [
-            .. format, "Tomoshibi/battle/units/motions", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
+            .. format, "Tomoshibi/battle/units/motions", "Tomoshibi/battle/units/projectiles", "Tomoshibi/battle/skills", "Tomoshibi.Content/motions", "Tomoshibi.Content/models/posing",
             "Tomoshibi.Content/models/ModelTable.cs", "Tomoshibi.Content/models/sculpting/Skeleton.cs",
             .. new[] { "Anatomy.cs", "Cast.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs" }.Select(file => $"Tomoshibi.Content/models/people/{file}"),
             "Tomoshibi.Content/models/creatures", "Tomoshibi.Content/visuals", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/icons/People.cs",

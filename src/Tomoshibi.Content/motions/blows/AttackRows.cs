@@ -7,7 +7,7 @@ static class AttackRows
 
     public static MstJob.Param? JobOf(int series) => MstJob.instance.Search(UnitOf(series)?.jobId1 ?? 0);
 
-    /// <summary>The element or edge that an attack strikes with, unless it only blesses.</summary>
+    /// <summary>The element or edge that an attack strikes with: its own, or that of the job.</summary>
     /// <param name="motion">The number of its motions.</param>
     public static UnitTag KindOf(int series, int motion)
     {
@@ -16,6 +16,11 @@ static class AttackRows
 
         int[] attacks = [set.normalAtk, set.normalCri, set.counterAtk, set.skill1Atk, set.skill2Atk];
         var row = attacks.Select(MstUnitAttack.instance.Search).FirstOrDefault(attack => attack?.skillModelId == motion);
-        return MstAttack.instance.Search(row?.attackId1 ?? 0)?.weakPoint is { } kind and not UnitTag.None ? kind : job.weakPoint;
+        return MstAttack.instance.Search(row?.attackId1 ?? 0) switch
+        {
+            { weakPoint: not UnitTag.None and var kind } => kind,
+            { attributeType: AttributeType.Magic } => UnitTag.Spell,
+            _ => job.weakPoint,
+        };
     }
 }

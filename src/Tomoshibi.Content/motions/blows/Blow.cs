@@ -7,8 +7,8 @@ namespace Tomoshibi.Content.Motions;
 
 /// <summary>What an everyday attack brings along besides its motion. Every weapon is known by it, and so is every creature.</summary>
 /// <param name="Hit">On whoever is struck.</param>
+/// <param name="Sound">Of the weapon itself, as it strikes: the part of its name that differs.</param>
 /// <param name="Bullet">Flies there first; the attacker stays in place.</param>
-/// <param name="Sound">Of the weapon itself, as it strikes.</param>
 sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
 {
     // Frames by which a swing is heard before it hits.
@@ -32,7 +32,7 @@ sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
             WeaponType.Knife => new(Near("Cut", Marks.Cross(size)), "Throw"),
             WeaponType.Bow => new(Far("Stab", Marks.Stab(size)), "Bow", Bullets.Arrow()),
             WeaponType.Crossbow => new(Far("Stab", [.. Marks.Stab(size), .. Marks.Bits(Shape.Glint, 8, light)]), "Crossbow", Bullets.Star(light)),
-            WeaponType.Gun => new(Far("Fire", [.. Marks.Blow(size), .. Marks.Bits(Shape.Glint, 8, Hues.Fire)]), "Gun", Bullets.Shot(Hues.Fire)),
+            WeaponType.Gun => new(Far("Blow", [.. Marks.Blow(size), .. Marks.Bits(Shape.Glint, 8, Hues.Fire)]), "Gun", Bullets.Shot(Hues.Fire)),
             WeaponType.Magic => new(Far("Spell", Marks.Spell(size, light)), "Pages", Bullets.Light(Shape.Page, light)),
             WeaponType.Wand when style == Style.Witch => new(Far("Spell", Marks.Spell(size, light)), "Whisper", Bullets.Light(Shape.Moon, light)),
             WeaponType.Wand => new(Far("Spell", Marks.Spell(size, light)), "Staff", Bullets.Light(Shape.Glint, light)),
