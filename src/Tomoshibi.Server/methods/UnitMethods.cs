@@ -65,15 +65,7 @@ static class UnitMethods
         var row = MstUnitEvolution.instance.Search(unit.mst_id);
         Call.Require(row is not null && MstUnit.instance.Search(row.newUnitId) is not null, "このユニットは進化できません。");
 
-        (int Item, int Amount)[] price =
-        [
-            (row.mstItemId1, row.amount1),
-            (row.mstItemId2, row.amount2),
-            (row.mstItemId3, row.amount3),
-            (row.mstItemId4, row.amount4),
-            (row.mstItemId5, row.amount5),
-        ];
-        foreach (var (item, amount) in price.Where(part => part.Item > 0)) Goods.TakeItem(call.Player, item, amount);
+        foreach (var (item, amount) in row.Materials) Goods.TakeItem(call.Player, item, amount);
         Goods.TakeGold(call.Player, row.needZec);
         unit.mst_id = row.newUnitId;
         Deeds.Add(call.Player, MissionType.UnitEvolve);

@@ -10,6 +10,9 @@ public sealed class MenuUnitSelectData
     /// <param name="unit">Null takes the unit out of its place.</param>
     public delegate void DecideUnit(Unit? unit);
 
+    // What the player has chosen to see, kept while a request takes one element only.
+    UnitFilterType _chosenFilter = UnitFilterType.DefaultALL;
+
     /// <summary>The page to go back to.</summary>
     public RootType UnitSelectRootType { get; set; }
 
@@ -20,26 +23,20 @@ public sealed class MenuUnitSelectData
 
     public UnitElementType MaskType { get; private set; }
 
-    public bool IsViewPowerful { get; set; } = true;
-    public bool IsViewTricky { get; set; } = true;
-    public bool IsViewSchemer { get; set; } = true;
-    public bool IsViewNegative { get; set; } = true;
-    public bool IsViewPositive { get; set; } = true;
-    public bool IsViewTen { get; set; } = true;
-
     /// <summary>Units that are in the party already; the picker marks them.</summary>
     public List<Unit?> OrganizationUnit { get; } = [];
 
     /// <summary>The candidates.</summary>
     public UnitFilterList UnitList { get; } = new();
 
-    public int CursorIndex { get; set; } = -1;
     public Unit? SelectedUnit { get; set; }
 
     public void SetListData(Unit[] unit, UnitElementType nMaskType)
     {
-        UnitList.Items = [.. unit];
+        if (!IsClassMaskLock) _chosenFilter = UnitList.Filter;
         MaskType = nMaskType;
+        UnitList.Filter = IsClassMaskLock ? nMaskType.ToFilterType() : _chosenFilter;
+        UnitList.Items = [.. unit];
     }
 
     public void SetSymbolData(Unit?[] unit, SymbolType type)

@@ -48,6 +48,18 @@ public sealed class LentUnitsTests
         Assert.Equal("0:0,0 0:0,0 1:11,0", Written(1, 3, 6));
     }
 
+    [Fact]
+    public void APlaceForOneElementLeavesTheElementsThatThePlayerChose()
+    {
+        var request = new MenuUnitSelectData { UnitList = { Filter = UnitFilterType.DefaultALL & ~UnitFilterType.Ten } };
+        request.SetListData([], UnitElementType.Powerful);
+        Assert.Equal(UnitFilterType.Powerful, request.UnitList.Filter);
+
+        request.SetListData([], UnitElementType.Tricky);
+        request.SetListData([], UnitElementType.None);
+        Assert.Equal(UnitFilterType.DefaultALL & ~UnitFilterType.Ten, request.UnitList.Filter);
+    }
+
     [Theory]
     [InlineData(1, 1, 61, "1:11,61 2:0,62")]
     [InlineData(1, 0, 62, "1:62,0 2:61,11")]

@@ -61,6 +61,8 @@ public sealed partial class HomeMenuView : SubPageContent
 
     public override void EndPageOut(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
 
+    public override void OnRefresh() => UpdateView();
+
     public override void OnBackMenu() => MainMenuButton.Instance?.OnButton_TitleBack();
 
     protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);

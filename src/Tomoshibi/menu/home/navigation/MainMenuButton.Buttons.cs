@@ -38,12 +38,18 @@ public sealed partial class MainMenuButton
 
     public void OnButton_Mission() => MissionListDialog.Open();
     public void OnButton_GiftBox() => GiftBoxListDialog.Open();
-    public void OnButton_PanelMission() => PanelMissionListDialog.Open();
     public void OnButton_BeginersGuide() => BeginnersGuideDialog.Open();
     public void OnButtonSub_ArenaInfo() => ArenaRewardInfoDialog.Open();
     public void OnButtonSub_MyProfile() => MyProfileDialog.Open();
     public void OnButtonSub_EquipmentExtension() => MemoriaExtensionDialog.Open(null, "");
     public void OnButtonSub_Inheritance() => TransferSetDialog.Open();
+
+    public void OnButton_PanelMission()
+    {
+        PanelMissionListDialog.Open();
+        // Home has no button for them once the last sheet is complete.
+        PanelMissionListDialog.Instance?.SetCallback(static () => MainMenuController.Instance?.RefreshView());
+    }
 
     public void OnButtonSub_OfficialSite() => UrlManager.OpenOfficialSite();
 

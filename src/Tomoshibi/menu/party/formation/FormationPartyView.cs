@@ -70,6 +70,8 @@ public sealed partial class FormationPartyView : PartyPage
 
     public void OnButton_OpenStageInfo() => StageDetailDialog.Open(Cache.SelectStage, null, "");
 
+    public void OnButton_OpenAttribute() => AttributeDialog.Open();
+
     /// <summary>The stage admits the party as a whole, or at least this unit.</summary>
     /// <param name="support">The borrowed unit, if there is one.</param>
     public override bool GetUnitIsMatch(MstUnit.Param unit, MstUnit.Param? support) =>

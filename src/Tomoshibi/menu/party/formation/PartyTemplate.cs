@@ -21,7 +21,9 @@ static class PartyTemplate
             FormationCardTemplate.Build(position).At(Point.Center, (2.5f - Array.IndexOf(s_positions, position)) * Pitch))];
         row.With(page._FormationUnit);
 
-        var built = PageTemplate.Page(page, "PlaceCamp", Tabs(page), row, Companion(page), Rule(page), Power(page), Flames(page));
+        var classes = Theme.Button("属性の相性", page.OnButton_OpenAttribute, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -Edge, -78);
+        classes.Label!.FontSize = Theme.SmallText;
+        var built = PageTemplate.Page(page, "PlaceCamp", Tabs(page), classes, row, Companion(page), Rule(page), Power(page), Flames(page));
         built.Children.Add(new Node("Voice") { Components = { page._Voice } });
         return built;
     }

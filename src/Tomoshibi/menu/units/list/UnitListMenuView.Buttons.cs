@@ -68,9 +68,17 @@ public sealed partial class UnitListMenuView
 
     public void OnButton_Evolution() => Menu.ChangeMenu_UnitEvolution();
 
-    public void OnButton_Awakening() => Menu.ChangeMenu_UnitAwake();
+    public void OnButton_Awakening()
+    {
+        UnitBoardMenuView.Mode = SphereBoardMode.Awake;
+        Menu.ChangeMenu_UnitAwake();
+    }
 
-    public void OnButton_SphereBoard() => Menu.ChangeMenu_UnitBoard();
+    public void OnButton_SphereBoard()
+    {
+        UnitBoardMenuView.Mode = SphereBoardMode.Normal;
+        Menu.ChangeMenu_UnitBoard();
+    }
 
     void Flip(UnitElementType element)
     {

@@ -85,7 +85,6 @@ public sealed class UnitSelectListMenu : SubPageContent
     void ViewUpdate()
     {
         var list = Request.UnitList;
-        if (Request.IsClassMaskLock) list.Filter = Request.MaskType.ToFilterType();
         list.Filtering();
         list.Items = InOrder(list.Sorting(), Request.OrganizationUnit, Request.SelectedUnit);
         _UnitCountNumber.Value = $"{list.Items.Count}人";
