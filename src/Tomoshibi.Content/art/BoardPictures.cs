@@ -17,7 +17,7 @@ static class BoardPictures
         ("Green", "Heart", new(0x3c, 0xa8, 0x64), false),
         ("Purple", "Arena", new(0x92, 0x5c, 0xd0), false),
         ("White", "Summon", new(0x6c, 0x80, 0xec), true),
-        ("AwakeLock", "Accessory", new(0xe0, 0x9a, 0x34), true),
+        ("AwakeLock", "Lantern", new(0xe0, 0x9a, 0x34), true),
     ];
 
     public static IEnumerable<Picture> All =>

@@ -58,6 +58,8 @@ static partial class TableRules
                     && HasOrNone<MstItem>(cell.requireItemId1, cell.requireItemId2, cell.requireItemId3)),
             .. Each(panels, "the page has a place for each cell: twenty, and five for the awakening",
                 panel => MstSphereBoard.instance.list.Count(cell => cell.groupId == panel.rootId) <= (panel.panelType == SpherePanelType.Awake ? 5 : 20)),
+            .. Each(MstSphereBoard.instance.list, "the steps of the awakening have a colour of their own: by it the highest rank is counted",
+                cell => (cell.boardColor == SeedColorType.AwakeLock) == panels.Exists(panel => panel.rootId == cell.groupId && panel.panelType == SpherePanelType.Awake)),
             .. Each(MstSphereBoard.instance.list, "it takes three kinds of things at most",
                 cell => new[] { cell.requireItemId1, cell.requireItemId2, cell.requireItemId3, cell.requireSoulpiece }.Count(part => part > 0) <= 3),
             .. Whole<MstItem>("there is one quartz of each size",

@@ -44,7 +44,9 @@ public sealed class AttributeDialog : DialogBase
     {
         var way = Vector2.Normalize(to - from);
         var place = (from + to) / 2 + new Vector2(-way.Y, way.X) * aside;
-        var arrow = Theme.Picture("IconNext", Theme.Brass).Sized(32, 32).At(Point.Center, place.X, place.Y);
+        var head = Theme.Picture("IconNext", Theme.Brass).Sized(36, 36).At(Point.Right, 9);
+        var arrow = new UINode("Arrow").Add(new Image { Color = Theme.Brass, RaycastTarget = false }).Sized(52, 5)
+            .At(Point.Center, place.X, place.Y).With(head);
         arrow.Node.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         return arrow;
     }
