@@ -1,6 +1,8 @@
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Bench;
@@ -43,9 +45,9 @@ sealed class Company : IDisposable
         GameParts.Register();
         MasterDecoder.SetupMaster(SampleTables.Read());
         var bundles = Directory.CreateDirectory(Path.Combine(_folder, "assetbundles", "android")).FullName;
-        var models = ModelBundles.All.ToList();
+        var models = ModelBundles.All.Concat(MotionBundles.All).Concat(VisualBundles.All).ToList();
         Parallel.ForEach(models, model => File.WriteAllBytes(Path.Combine(bundles, model.Name.ToLowerInvariant()), model.Make()));
-        string[] shared = [ModelBundles.Common.ToLowerInvariant()];
+        string[] shared = [ModelBundles.Common.ToLowerInvariant(), VisualBundles.Common.ToLowerInvariant()];
         Catalogue.WriteMain(bundles, [], models.Select(model => model.Name.ToLowerInvariant()).Except(shared).ToDictionary(name => name, _ => shared));
         Catalogue.WriteScenario(Path.Combine(_folder, "Android"), []);
         ServerAddress.AssetServerAddress = ServerAddress.ScenarioAssetServerAddress = new Uri(_folder + "/").AbsoluteUri;

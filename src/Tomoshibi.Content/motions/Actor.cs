@@ -177,8 +177,8 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     {
         WeaponType.Sword => 520,
         WeaponType.BigSword => 760,
-        WeaponType.Club or WeaponType.Wand => 520,
-        WeaponType.Spear => 850,
+        WeaponType.Club or WeaponType.Wand => 610,
+        WeaponType.Spear => 890,
         WeaponType.Knife => 260,
         WeaponType.Gun or WeaponType.Crossbow => 380,
         _ => 0,

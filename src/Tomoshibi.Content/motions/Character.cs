@@ -13,8 +13,14 @@ sealed record Character(Manner Manner, string Rest, string Glad, string Sorry)
     /// <summary>Those among the companions who walk on two legs.</summary>
     public static IReadOnlyDictionary<int, Character> Companions { get; } = new Dictionary<int, Character>
     {
-        [3010200] = Plain with { Manner = new(0.7f, 0.4f, -0.3f) },
-        [3010300] = Plain with { Manner = new(0.35f, -0.2f, 0.2f) },
+        [3010200] = new(new(0.7f, 0.4f, -0.3f),
+            "hip 0 -.07 -.03 lean 12 nod -6 R .12 -.72 -.38 L .12 -.72 -.38 FR .11 .03 FL .1 0",
+            "hip 0 -.05 0 lean 5 nod -4 tilt 7 R -.08 -.12 .5 L -.08 -.12 .5 FR .11 .03 FL .1 0 eyes -1 mouth 1",
+            "hip 0 -.12 0 lean 17 nod 20 R -.2 -.3 .42 L -.2 -.3 .42 FR .1 0 FL .1 0 eyes 0"),
+        [3010300] = new(new(0.35f, -0.2f, 0.2f),
+            "hip .04 -.02 0 R -.26 -.05 .44 L -.16 .06 .44 30 nod 12 look 8 tilt -6 FR .1 .04 FL .1 0",
+            "hip 0 -.02 0 R .34 .5 .15 L .1 -.75 .15 nod -12 FR .1 0 FL .12 .08 eyes -1 mouth 1",
+            "lean 8 nod 20 R -.28 .24 .42 L .1 -.92 .08 FR .1 0 FL .1 0 eyes 0"),
     };
 
     /// <summary>The twelve, by the series of the unit.</summary>
