@@ -29,6 +29,9 @@ sealed class SkillFilm : Component
     /// <param name="skill">0 or 1.</param>
     public static void Shoot(int series, int skill)
     {
+        // Tests open the scenes without any content: then nobody fights.
+        if (!AssetBundleController.ExistAsset("unitdbt")) return;
+
         Player.Debug_OfflineSetupForBattleTest();
         var info = new GameInfo { stageId = Stage, mapId = Stage, formationId = 101 };
         var isFriend = Character.Known.ContainsKey(series);
