@@ -146,9 +146,10 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>The battle stands still until the part has been pressed.</summary>
     void RestrictInput(int id)
     {
-        if (FindTag<BattleTutorialTag>(id) is not { } tag)
+        // Another party may have nobody at that place, or somebody who is silenced: then there is nothing to wait for.
+        if (FindTag<BattleTutorialTag>(id) is not { Node.ActiveInHierarchy: true, TargetButton: null or { IsInteractable: true } } tag)
         {
-            Log.Warning($"The battle tutorial finds no tag {id}.");
+            Log.Warning($"The battle tutorial finds nothing to press at the tag {id}.");
             return;
         }
 

@@ -33,14 +33,7 @@ public sealed class WholeBattleTests : IDisposable
     public void TheFirstBattleTeachesOneThingAfterTheOther()
     {
         var said = new List<string>();
-        Start(seed: 1, isTaught: true);
-        Player.Debug_OfflineSetupForBattleTest();
-        // Nobody may have won before the first skill is ready.
-        foreach (var unit in Player.units!) unit.level = 1;
-        foreach (var enemy in MstMapEnemy.instance.list) enemy.level = 8;
-        TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
-        Load(10100);
-
+        StartFirstBattle(firstPlace: 0);
         FightUntil(Listen);
         var tutorial = BattleTutorialController.Instance!;
         FightUntil(() => tutorial._RestrictCanvas.Active);
@@ -73,6 +66,35 @@ public sealed class WholeBattleTests : IDisposable
 
         static UISA.ButtonSA Skill(int tag) =>
             (UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>(includeInactive: true).Find(part => part.TagId == tag)!.TargetButton!;
+    }
+
+    /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nobody waits for it.</summary>
+    [Fact]
+    public void ALessonAboutNobodyIsLeftOut()
+    {
+        StartFirstBattle(firstPlace: 1);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+    }
+
+    /// <summary>Three of the party stand in the formation, from a place on.</summary>
+    void StartFirstBattle(int firstPlace)
+    {
+        Start(seed: 1, isTaught: true);
+        Player.Debug_OfflineSetupForBattleTest();
+        // Nobody may have won before the first skill is ready.
+        foreach (var unit in Player.units!) unit.level = 1;
+        foreach (var enemy in MstMapEnemy.instance.list) enemy.level = 8;
+        var formation = MstFormation.instance.list[0];
+        int[] places = [firstPlace, firstPlace + 1, firstPlace + 2];
+        StageLoader.DebugUnitIds = [.. Player.units.Take(places.Length).Select(static unit => unit.id)];
+        StageLoader.DebugUnitPosIdx = Array.ConvertAll(places, static place => place + 1);
+        StageLoader.DebugUnitPosXs = Array.ConvertAll(places, place => BattleStartManager.GetFormationX(formation, place));
+        StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
+        TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
+        Load(10100);
     }
 
     /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
