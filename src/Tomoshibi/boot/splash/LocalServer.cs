@@ -115,6 +115,8 @@ public sealed class LocalServer : IDisposable
                 // The game knows the server by the address of its first start.
                 var port = Current is null ? FindPorts() : new Uri(Current.ApiAddress).Port;
                 Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
+                // Testers may ask it for goods.
+                if (BuildConfig.ServerSelectable) Current.Command("goods on");
                 hasAnswered.TrySetResult();
                 await Current._process.WaitForExitAsync().ConfigureAwait(false);
             }
