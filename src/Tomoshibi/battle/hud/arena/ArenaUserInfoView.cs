@@ -25,9 +25,7 @@ public sealed class ArenaUserInfoView : Component
     {
         if (units.FirstOrDefault() <= 0) Log.Error("味方ユニットが存在しません");
         _IsBattleStart = isBattleStart;
-        var menu = MenuGameData.Instance;
-        var points = menu is { ArenaResultPoint: not 0 } ? menu.ArenaResultPoint : menu?.ArenaPoint ?? 0;
-        Init(Player.GetUser()?.name ?? "", points, Array.ConvertAll(units, Player.SearchUnit));
+        Init(Player.GetUser()?.name ?? "", MenuGameData.Instance?.ArenaResultPoint ?? 0, Array.ConvertAll(units, Player.SearchUnit));
     }
 
     /// <summary>The opponent's side.</summary>
