@@ -19,24 +19,25 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Every_field_of_every_map_is_cheap_to_draw()
     {
-        const int Triangles = 12_000, Draws = 20, Pixels = 512 * 512;
-
         foreach (var model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct())
         {
             var scene = MapBundles.Build(model).ToArray();
             var fields = scene[^1].Get<SurroundingsInSight>()!.m_Fields;
             Assert.Equal(scene[0].Get<Map>()!.m_WaveSetups.Length, fields.Length);
-            foreach (var field in fields)
-            {
-                var things = field.GetAllInChildren<MeshRenderer>(includeInactive: true);
-                var count = things.Sum(thing => thing.Mesh!.SubMeshes.Sum(part => part.Length / 3));
-                Assert.True(count <= Triangles, $"Map {model} has {count} triangles.");
-                // The sky is one more.
-                Assert.InRange(things.Count, 5, Draws - 1);
-                Assert.All(things.Select(thing => thing.Materials[0]!.MainTexture!), picture => Assert.InRange(picture.Width * picture.Height, 1, Pixels));
-            }
-
+            foreach (var field in fields) AssertCheap($"Map {model}", field);
             foreach (var node in scene) node.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Every_expedition_has_a_map_with_a_way_through_it()
+    {
+        foreach (var row in MstExpedition.instance.list.DistinctBy(ExpeditionWindow.NameOf))
+        {
+            var map = ExpeditionMaps.Build(row);
+            Assert.True(map.Get<ExpeditionMap>()!.NodePositions.Length > 1);
+            AssertCheap(row.name, map.GetAllInChildren<SurroundingsInSight>(includeInactive: true).Single().m_Fields.Single());
+            map.Destroy();
         }
     }
 
@@ -85,5 +86,17 @@ public sealed class PlaceTests : IDisposable
             Assert.NotEmpty(way);
             before = marks[0].Position;
         }
+    }
+
+    static void AssertCheap(string name, Node field)
+    {
+        const int Triangles = 12_000, Draws = 20, Pixels = 512 * 512;
+
+        var things = field.GetAllInChildren<MeshRenderer>(includeInactive: true);
+        var count = things.Sum(thing => thing.Mesh!.SubMeshes.Sum(part => part.Length / 3));
+        Assert.True(count <= Triangles, $"{name} has {count} triangles.");
+        // The sky is one more.
+        Assert.InRange(things.Count, 5, Draws - 1);
+        Assert.All(things.Select(thing => thing.Materials[0]!.MainTexture!), picture => Assert.InRange(picture.Width * picture.Height, 1, Pixels));
     }
 }
