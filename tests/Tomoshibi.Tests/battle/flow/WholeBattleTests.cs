@@ -175,6 +175,23 @@ public sealed class WholeBattleTests : IDisposable
         Assert.InRange(frames.Count(static bytes => bytes == 0), 700, 1000);
     }
 
+    /// <summary>Some bosses are taller than the picture.</summary>
+    [Fact]
+    public void HowABossStandsIsAlwaysInThePicture()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var plates = Node.FindComponents<UnitHUD>(includeInactive: true);
+        var root = GameController.instance!.m_UnitHUDRoot!;
+
+        foreach (var enemy in Battlefield.instance!.GetEnemies(0)) (enemy.entryUnit.boss, enemy.modelSize) = (true, 100);
+        Runtime.Step(Frames.Length);
+
+        Assert.All(plates, plate => Assert.True(plate.Node.LocalPosition.Y < root.Rect.Max.Y));
+        Assert.Contains(plates, plate => plate.Node.LocalPosition.Y > root.Rect.Max.Y / 2);
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()

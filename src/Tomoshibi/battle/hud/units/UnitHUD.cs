@@ -8,6 +8,9 @@ public sealed class UnitHUD : Component
     /// <summary>Pixels from the head to the plate.</summary>
     const float Gap = 20;
 
+    /// <summary>From the upper edge to the plate of a boss who is taller than the picture: below the clock and the switches.</summary>
+    const float BossGap = 96;
+
     /// <summary>Frames until a new plate has come to its place.</summary>
     const int Delay = 2;
 
@@ -92,7 +95,9 @@ public sealed class UnitHUD : Component
         var head = unit.Node.Position + unit.Node.Up * unit.HeadHeight;
         var point = camera.WorldToScreen(head);
         _isBehindCamera = point.Z < 0;
-        Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
+        var place = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
+        if (unit.entryUnit.boss) place.Y = Math.Min(place.Y, m_RootTransform.Rect.Max.Y - BossGap);
+        Node.LocalPosition = place;
     }
 
     bool CanBeSeen() =>
