@@ -116,7 +116,7 @@ static class PanelMissionTemplate
 
     static Component Celebration(PanelMissionListDialog dialog)
     {
-        var words = Theme.Caption("絵が完成！", Theme.HeroText, Theme.Cream);
+        var words = Theme.Caption("絵が完成！", Theme.HeroText, Theme.Cream).Sized(700, 120);
         var light = Theme.Picture("Glow", Theme.Flame).Sized(900, 900);
         light.Node.Add(new TweenAlpha { From = 0, To = 0.8f, Duration = 0.5f, PlaysWhenShown = true });
         words.Node.Add(new TweenScale { From = new(1.8f), Duration = 0.4f, Ease = Ease.OutBack, PlaysWhenShown = true });
