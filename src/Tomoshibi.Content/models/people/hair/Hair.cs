@@ -143,7 +143,7 @@ sealed class Hair(Sculpture sculpture, Portrait person, Look look, Cell plain)
                 _front.Shell(u => FrontWay(24 - 48 * u, 72 - 144 * u, 14 - 26 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
                 break;
             case HairFront.Spiky:
-                _front.Shell(u => FrontWay(50 - 100 * u, 72 - 144 * u, 4, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
+                _front.Shell(u => FrontWay(50 - 100 * u, 72 - 144 * u, -6, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
                 Spikes();
                 break;
             default:
