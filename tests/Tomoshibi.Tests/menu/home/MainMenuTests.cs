@@ -46,6 +46,7 @@ public sealed class MainMenuTests : IDisposable
     {
         Open();
         var page = MenuPage.All.First(page => page.Name == name);
+        Assert.True(Templates.Exists(MenuPage.Folder + name));
         Menu.ChangeMenu_FromAddress(page.Main.Address);
         Frames.Run(1);
         Assert.True(Menu.IsMenuMonikerMatchAddress(page.Main.Address));

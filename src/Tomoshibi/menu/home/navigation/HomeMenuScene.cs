@@ -43,11 +43,8 @@ static class HomeMenuScene
     static UINode Page(MenuPage page)
     {
         var control = new MainPageControl { _ManualFadeIn = page == MenuPage.Home };
-        if (page != MenuPage.Empty)
-        {
-            var template = MenuPage.Folder + page.Name;
-            control._PagePrefab = Templates.Exists(template) ? template : PlaceholderPage.Template;
-        }
+        // Some are only a sign over another page.
+        if (Templates.Exists(MenuPage.Folder + page.Name)) control._PagePrefab = MenuPage.Folder + page.Name;
 
         var node = Entry(page.Main, control);
         control.m_Pivot = node;

@@ -5,7 +5,7 @@ namespace Tomoshibi;
 
 /// <summary>
 /// The pages of the menu. What a page shows is the template named after it: <c>[Template(MenuPage.Folder +
-/// nameof(MenuPage.UnitList))]</c>. Until there is one, a placeholder stands in for it.
+/// nameof(MenuPage.UnitList))]</c>.
 /// </summary>
 public sealed class MenuPage
 {

@@ -1,0 +1,14 @@
+namespace Tomoshibi;
+
+/// <summary>The advent quests' page: it says that there are none yet.</summary>
+public sealed class QuestAdventView : SubPageContent
+{
+    [Template(MenuPage.Folder + nameof(MenuPage.QuestAdvent))]
+    static Node Build()
+    {
+        var page = new QuestAdventView();
+        return PageTemplate.Page(page, "PlaceRoad",
+            Theme.Caption("この機能は未実装です。", Theme.LargeText).Sized(1000, 60).At(Point.Center, 0, 40),
+            Theme.Button("もどる", page.OnBackMenu, ButtonLook.Night).At(Point.Center, 0, -40));
+    }
+}
