@@ -28,7 +28,7 @@ static class UnitBoardTemplate
         };
         page._ListCells = List(() => Cell(page.OnClickCell));
         foreach (var tab in page._SphereBoardPanelButtons) tab._Tapped.Bind(page.OnPageChange);
-        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Left }).Sized(720, 40).At(Point.TopLeft, 320, -78).With(page._SphereBoardPanelButtons);
+        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Left }).Sized(720, 40).At(Point.TopLeft, 350, -78).With(page._SphereBoardPanelButtons);
         var start = Theme.Picture("IconNext", Theme.Gold).Sized(30, 30).At(Point.TopLeft, -10, -42 - RowPitch + 15);
         start.Node.Add(new TweenAlpha { From = 1, To = 0.4f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         page._StartObject = start.Node;

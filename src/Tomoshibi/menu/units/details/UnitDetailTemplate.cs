@@ -114,11 +114,11 @@ static class UnitDetailTemplate
     {
         var ability = new UnitSkillView.AbilityPanel
         {
-            _Name = Word(Theme.NormalText, Alignment.Left).Sized(Half - 136, 32).At(Point.TopLeft, 118, -10),
+            _Name = Word(Theme.NormalText, Alignment.Left).Sized(Half - 148, 32).At(Point.TopLeft, 130, -10),
             _Infomation = Text().Filling(16, 6, 14, 46),
         };
         return Theme.Frame("PanelInset").Sized(Half, height).With(
-            Theme.Tag(kind, Color.FromHex("#5a6aa8"), 92).At(Point.TopLeft, 14, -12), ability._Name, ability._Infomation).Node.Add(ability);
+            Theme.Tag(kind, Color.FromHex("#5a6aa8"), 108).At(Point.TopLeft, 14, -12), ability._Name, ability._Infomation).Node.Add(ability);
     }
 
     /// <summary>The whole person; a tap anywhere leads back.</summary>
