@@ -107,7 +107,7 @@ static class UnitDetailTemplate
             _Infomation = Text().Filling(16, 8, 14, 96),
         };
         return Theme.Frame("PanelInset").Sized(Half, height).With(
-            icon, Theme.Tag(kind, Theme.Brass, 96).At(Point.TopLeft, 100, -14), skill._Name, skill._Level, skill._Infomation).Node.Add(skill);
+            icon, Theme.Tag(kind, Theme.Brass, 108).At(Point.TopLeft, 100, -14), skill._Name, skill._Level, skill._Infomation).Node.Add(skill);
     }
 
     static UnitSkillView.AbilityPanel Ability(string kind, float height)
