@@ -299,7 +299,14 @@ public sealed class WholeBattleTests : IDisposable
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
         if (!isTaught) MstBattleTutorial.instance.list.Clear();
-        foreach (var (name, make) in MapBundles.All) File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name.ToLowerInvariant()), make());
+        // Nobody looks: the marks alone make a map, and light takes long to paint.
+        foreach (var (name, _) in MapBundles.All)
+        {
+            var bundle = new BundleWriter();
+            bundle.AddScene(name, static () => [BattleMarks.Build()]);
+            File.WriteAllBytes(Path.Combine(TestContent.MainFolder, name.ToLowerInvariant()), bundle.ToArray());
+        }
+
         TestContent.Publish();
     }
 
