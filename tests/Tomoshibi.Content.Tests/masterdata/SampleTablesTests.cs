@@ -34,7 +34,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstWeapon 1001: it becomes", tables => tables.mst_weapons!.Single(weapon => weapon.id == 1001).evolveWeaponsId = 1022 },
         { "MstExpedition 6: its event", tables => tables.mst_expeditions!.Single(way => way.id == 6).eventId = 1 },
         { "MstUnitVoiceText: parties", tables => tables.mst_unit_voice_texts = tables.mst_unit_voice_texts![..^1] },
-        { "MstStage 10200: a stage without", tables => tables.mst_stages!.Single(stage => stage.id == 10200).prologueScenario = 0 },
+        { "MstStage 10200: a stage without", tables => tables.mst_stages!.Single(stage => stage.id == 10200).epilogueScenario = 0 },
         { "MstUnitAttack 1008010: the later", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).attackProbability2 = 0 },
         { "MstBuff 1001010: what lasts", tables => tables.mst_buffs!.Single(buff => buff.id == 1001010).effectId = 0 },
         { "MstMapEnemy: some stand", tables => Array.ForEach(tables.mst_map_enemies!, enemy => enemy.posZ = 1) },
