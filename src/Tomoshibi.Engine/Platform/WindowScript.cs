@@ -92,7 +92,7 @@ public sealed class WindowScript
         }
     }
 
-    Func<IEnumerable<double>>[] Read(string steps) => [.. steps.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(Parse)];
+    Func<IEnumerable<double>>[] Read(string steps) => [.. steps.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Parse)];
 
     Func<IEnumerable<double>> Parse(string step)
     {
