@@ -80,7 +80,11 @@ public sealed class ScenarioTests : IDisposable
     {
         Open("story");
         Frames.Until(() => Window._TurnMark.Active);
+        Controller.OnAutoChange(true);
         Controller.OnButtonSkip();
+        Frames.Run(10);
+        Assert.True(Window._TurnMark.Active);
+        Controller.OnAutoChange(false);
         Answer(yes: false);
         Frames.Run(2);
         Assert.False(IsOver());
@@ -88,6 +92,22 @@ public sealed class ScenarioTests : IDisposable
         Controller.OnButtonSkip();
         Answer(yes: true);
         Frames.Until(IsOver);
+    }
+
+    [Fact]
+    public void AStageIsReadAgainFromItsFirstSceneToItsLast()
+    {
+        ScenarioReadbackController.ScenarioNames = ["story", "missing", "story"];
+        Scenes.Load(ScenarioReadbackController.SceneName);
+        for (var scene = 0; scene < 2; scene++)
+        {
+            Frames.Until(static () => Node.FindComponent<ScenarioWindow>()?._TurnMark.Active == true);
+            Window.OnTap();
+            Frames.Until(() => Window._Deed.Active);
+            Window.OnTap();
+        }
+
+        Frames.Until(static () => ScenarioReadbackController.ScenarioNames is null);
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public class ScenarioController : Component
     public const string SceneName = "Scenario";
 
     const string AutoKey = "ScenarioAuto";
-    const string CommonChapter = "scenario_common";
+    protected const string CommonChapter = "scenario_common";
     const int AskRetry = 10801;
     const int AskTitle = 10802;
 
@@ -22,6 +22,7 @@ public class ScenarioController : Component
 
     string baseURL = "";
     string _ScenarioName = "";
+    bool _isTest;
     Routine? _setUp;
 
     /// <summary>A scene was asked for by the test menu, which wants the player back.</summary>
@@ -52,7 +53,9 @@ public class ScenarioController : Component
     {
         ScreenFade.Instance?.FadeIn();
         baseURL = ServerAddress.ScenarioAssetServerAddress;
-        _ScenarioName = IsScenarioTest ? TestScenarioName : MenuGameData.Instance?.ScenarioName ?? "";
+        (_isTest, _ScenarioName) = IsScenarioTest ? (true, TestScenarioName) : (false, MenuGameData.Instance?.ScenarioName ?? "");
+        // However this scene ends, the next one is the player's own.
+        (IsScenarioTest, TestScenarioName) = (false, "");
         InitErrorCallback();
         Restart();
     }
@@ -70,17 +73,6 @@ public class ScenarioController : Component
         }
 
         yield return LoadChapters([chapter]);
-        ShowLoading(1);
-        _DownloadUI.DownloadResources();
-        while (_DownloadUI.IsDownloading)
-        {
-            _Loading.LoadingProgress(_DownloadUI.GetProgress());
-            yield return null;
-        }
-
-        _Loading.LoadingProgress(1);
-        ShowLoading(0);
-        SetVolumes();
         var isAuto = PPlayerPrefs.GetInt(AutoKey, 0) == 1;
         _ScenarioAutoSwitch.SetSwitchOn(isAuto);
         _Engine.IsAutoPage = isAuto;
@@ -88,9 +80,7 @@ public class ScenarioController : Component
         _Engine.JumpTo(_ScenarioName);
         yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
         _Engine.Release();
-        // Whoever skips at once does so while the scene still comes in, and no other could follow.
-        while (ScreenFade.Instance is { IsWorking: true }) yield return null;
-        Leave();
+        SwitchScene(_isTest ? TestMenu.SceneName : QuestSequenceController.SceneName);
     }
 
     protected IEnumerator StartEngine()
@@ -99,16 +89,24 @@ public class ScenarioController : Component
         yield return Wait.Until(() => !_Engine.IsLoading);
     }
 
-    /// <summary>Loads what all scenes share and the given ones, and begins to fetch their pictures.</summary>
+    /// <summary>Loads what all scenes share and the given ones, with their pictures.</summary>
     protected IEnumerator LoadChapters(IReadOnlyList<string> files)
     {
         yield return _Engine.LoadSettings(ChapterFile(CommonChapter));
         foreach (var file in files) yield return _Engine.LoadChapter(file);
         _Engine.ResetStage();
         _Engine.DownloadFiles();
-    }
+        ShowLoading(1);
+        _DownloadUI.DownloadResources();
+        while (_DownloadUI.IsDownloading)
+        {
+            _Loading.LoadingProgress(_DownloadUI.GetProgress());
+            yield return null;
+        }
 
-    protected void SetVolumes() => _Engine.AmbienceVolume = GameOptionManager.FloatVolumeSE;
+        ShowLoading(0);
+        _Engine.AmbienceVolume = GameOptionManager.FloatVolumeSE;
+    }
 
     protected bool CheckExists(string file)
     {
@@ -166,7 +164,7 @@ public class ScenarioController : Component
         });
     }
 
-    void ShowLoading(float alpha)
+    protected void ShowLoading(float alpha)
     {
         _Loading.SetBackMaskAlpha(alpha);
         _Loading.SetLoadingAlpha(alpha);
@@ -174,12 +172,12 @@ public class ScenarioController : Component
         _Loading.Node.Active = alpha > 0;
     }
 
-    void Leave()
-    {
-        var isTest = IsScenarioTest;
-        (IsScenarioTest, TestScenarioName) = (false, "");
-        SwitchScene(isTest ? "test_menu" : "QuestSequence");
-    }
+    protected void SwitchScene(string name) => StartRoutine(SwitchWhenFree(name));
 
-    protected static void SwitchScene(string name) => ScreenFade.Instance?.SwitchScene(name, userBar: false, useFadeMark: true);
+    // Whoever is quick leaves while the scene still comes in, and no other could follow.
+    static IEnumerator SwitchWhenFree(string name)
+    {
+        while (ScreenFade.Instance is { IsWorking: true }) yield return null;
+        ScreenFade.Instance?.SwitchScene(name, userBar: false, useFadeMark: true);
+    }
 }

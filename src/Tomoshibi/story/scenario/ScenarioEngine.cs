@@ -148,7 +148,7 @@ public sealed class ScenarioEngine : Component
     {
         _Stage.ShowSpeaker(step.Speaker, _files!.Picture(step.Picture));
         _BackLog.Add(step.Speaker, step.Text);
-        yield return _Window.Say(step, () => _BackLog.IsOpen);
+        yield return _Window.Say(step, () => _BackLog.IsOpen || ConfirmDialog.Registered is not null);
         PageEnded.Invoke();
     }
 

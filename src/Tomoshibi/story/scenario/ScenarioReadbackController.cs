@@ -10,11 +10,11 @@ public sealed class ScenarioReadbackController : ScenarioController
 
     protected override IEnumerator CoScenarioEngine()
     {
-        _Loading.Node.Active = false;
+        ShowLoading(0);
         yield return StartEngine();
         string[] names = ScenarioNames ?? [];
         string[] files = [.. names.Select(ChapterFile)];
-        var isComplete = CheckExists(ChapterFile("scenario_common"));
+        var isComplete = CheckExists(ChapterFile(CommonChapter));
         if (!isComplete || !files.Any(_Engine.Exists))
         {
             foreach (var file in files) CheckExists(file);
@@ -23,9 +23,6 @@ public sealed class ScenarioReadbackController : ScenarioController
         }
 
         yield return LoadChapters(files);
-        _DownloadUI.DownloadResources();
-        yield return Wait.Until(() => !_DownloadUI.IsDownloading);
-        SetVolumes();
         foreach (var name in names)
         {
             _Engine.JumpTo(name);
@@ -33,7 +30,6 @@ public sealed class ScenarioReadbackController : ScenarioController
         }
 
         _Engine.Release();
-        _IsSkip = false;
         ScenarioNames = null;
         SwitchScene(MainMenuController.SceneName);
     }
