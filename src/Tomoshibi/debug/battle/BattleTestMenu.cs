@@ -26,6 +26,9 @@ public sealed class BattleTestMenu : Component
 
     public static BattleTestMenu? Instance => _Instance.OrNull();
 
+    // While one change of scenes is under way, no other begins.
+    static bool CanSwitch => ScreenFade.Instance is { IsWorking: false };
+
     public void OnStartTestScene()
     {
         _MenuRoot.Active = _BattleStartRoot.Active = true;
@@ -57,7 +60,7 @@ public sealed class BattleTestMenu : Component
 
     public void OnClickBattleStart()
     {
-        if (!BattleStart()) return;
+        if (!CanSwitch || !BattleStart()) return;
 
         HideAll();
         OnClickParty();
@@ -140,12 +143,12 @@ public sealed class BattleTestMenu : Component
 
     IEnumerator Restart()
     {
-        ScreenFade.Instance!.SwitchScene(BattleTestScene.SceneName, userBar: false, useFadeMark: true);
         _DispActive.IsOn = false;
         HideAll();
+        yield return Wait.Until(static () => CanSwitch);
+        ScreenFade.Instance!.SwitchScene(BattleTestScene.SceneName, userBar: false, useFadeMark: true);
         yield return Wait.RealSeconds(1);
-        // The next change of scenes has to wait for this one.
-        yield return Wait.Until(static () => GameController.instance is null && ScreenFade.Instance is { IsWorking: false });
+        yield return Wait.Until(static () => GameController.instance is null && CanSwitch);
         OnClickBattleStart();
     }
 
