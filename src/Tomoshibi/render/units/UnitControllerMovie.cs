@@ -40,20 +40,9 @@ public sealed class UnitControllerMovie : UnitControllerBase
         var (clip, hold) = ClipsOf(sm);
         if (!clip.Alive()) return;
 
-        ResetMotionCoroutine();
+        m_MotionCoroutine?.Stop();
         m_MotionCoroutine = StartRoutine(_PlayStockMotion(clip, hold, fade));
     }
-
-    public void UpdateIdleMotion()
-    {
-        var idle = motionSet?.normal?.idle;
-        if (!idle.Alive()) return;
-
-        ResetMotionCoroutine();
-        CrossFade(idle, 0.2f);
-    }
-
-    public void ResetMotionCoroutine() => m_MotionCoroutine?.Stop();
 
     protected override void OnFrame()
     {

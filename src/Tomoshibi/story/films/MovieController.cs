@@ -46,6 +46,8 @@ public sealed partial class MovieController : Component
 
     public void OnSkip()
     {
+        if (m_Skip) return;
+
         Log.Info("OnSkip");
         ConfirmDialog.OpenReply("スキップ", "ストーリーをスキップしますか？", isYes =>
         {
