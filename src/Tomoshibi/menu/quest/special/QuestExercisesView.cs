@@ -20,6 +20,9 @@ public sealed partial class QuestExercisesView : SubPageContent
     WinMoniker? _PrevMoniker;
     bool _showsStages;
 
+    /// <summary>The day that the list is for: its hours are told without a date.</summary>
+    DateTime _day = Time.LocalNow.Date;
+
     public static QuestExercisesView? Instance => s_instance.OrNull();
 
     public SPQuestList QuestList { get; } = new();
@@ -45,6 +48,7 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     public override void OnRefresh()
     {
+        _day = Time.LocalNow.Date;
         if (!MenuNetworkManager.CheckOnline())
         {
             Show(OfflineWorlds());
@@ -94,6 +98,12 @@ public sealed partial class QuestExercisesView : SubPageContent
     }
 
     protected override void OnCreated() => s_instance = this;
+
+    /// <summary>At midnight other places open. A question that is open is answered first: it is about a place of the old list.</summary>
+    protected override void OnFrame()
+    {
+        if (Time.LocalNow.Date != _day && ConfirmDialog.Registered is null) OnRefresh();
+    }
 
     protected override void OnDestroyed()
     {

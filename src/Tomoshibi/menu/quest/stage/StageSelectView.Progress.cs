@@ -15,6 +15,8 @@ public sealed partial class StageSelectView
     IEnumerator InitializeSections(MstWorldToDefaultData world, List<UserSection> sections)
     {
         yield return Wait.Seconds(0.1f);
+        // Meanwhile the player may have gone on to the free quest, or back.
+        if (Cache.SelectWorld != world) yield break;
 
         var newIndex = GetLastNewSectionIndex();
         if (Player.IsTutorial())

@@ -1,0 +1,40 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ExercisesPageTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly TestClock clock = TestClock.Start("2026-05-01 23:59:59");
+
+    public ExercisesPageTests()
+    {
+        GameParts.Register();
+        // The section that the game knows without a server.
+        TestRules.Set(new()
+        {
+            mst_worlds = [new() { id = 5, worldType = WorldType.SPEvolution }],
+            mst_sections = [new() { id = 5010100, worldId = 5 }],
+            mst_stages = [new() { id = 5010100, mstSectionId = 5010100 }],
+        });
+        Player.DebugClear();
+        new Node("Cache").Add<MenuGameData>();
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheHoursOfAPlaceAreThoseOfTheNewDayAfterMidnight()
+    {
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        clock.Pass(60);
+        Frames.Run(0.1);
+        Assert.NotNull(Assert.Single(page.QuestList.GetCurrentList()).GetCurrentInterval(Time.LocalNow));
+    }
+}
