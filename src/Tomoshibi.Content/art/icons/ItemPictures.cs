@@ -49,6 +49,7 @@ static class ItemPictures
 
     static Action<SKCanvas> Motif(MstItem.Param item) => item switch
     {
+        { id: (int)ItemManager.MstItemID.Cash } => Yen,
         { subType: ItemSubType.Vel } => canvas => Peach(canvas, paid: item.id != (int)ItemManager.MstItemID.FreeStone),
         { subType: ItemSubType.Gold } => Tally,
         { subType: ItemSubType.Coin } => canvas => Figurine(canvas, item.rarity switch { 1 => s_copper, 2 => s_silver, _ => s_gold }),
@@ -107,6 +108,14 @@ static class ItemPictures
         }
 
         Line(canvas, "M2 -88 C-30 -150 40 -170 60 -130", 8, new(0xd0, 0x3c, 0x38));
+    }
+
+    static void Yen(SKCanvas canvas)
+    {
+        canvas.Glow(0, 0, 170, s_silver, 0.6f);
+        Shape(canvas, "M-128 0 A128 128 0 1 1 128 0 A128 128 0 1 1 -128 0 Z", s_silver.Lighter(0.5f), s_silver.Darker(0.3f), 6);
+        Line(canvas, "M-106 0 A106 106 0 1 1 106 0 A106 106 0 1 1 -106 0 Z", 5, s_silver.Darker(0.35f));
+        Line(canvas, "M-52 -66 L0 2 L52 -66 M0 2 V74 M-46 10 H46 M-46 42 H46", 20, new(0x2c, 0x34, 0x5c));
     }
 
     static void Figurine(SKCanvas canvas, SKColor metal)

@@ -16,7 +16,7 @@ static class ItemListTemplate
         var list = PageTemplate.LongList(Row(), toEdge: 112, isLeft: true);
         page._ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceTent",
-            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 300, -78), page._EmptyText, list, Detail(page), Actions(page), Result(page));
+            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 320, -78), page._EmptyText, list, Detail(page), Actions(page), Result(page));
     }
 
     static Component Result(ItemListMenuView page)
