@@ -47,15 +47,14 @@ sealed class Arena : Place
         }
 
         arena.Round(arena.OfCard(Distance.Roofs), 34, 0, 6.5f, 12);
-        arena.Shine(new(-4.5f, 4, 0.5f), 5, glow: 0, size: 1.8f);
-        arena.Shine(new(4.5f, 4, 0.5f), 5, glow: 0, size: 1.8f);
+        arena.LightFighters(5, height: 4, size: 1.8f);
     }
 
     static void Row(Scenery arena, int side, int row)
     {
         var (from, to) = (side < 0 ? (2.02f, 0.14f) : (-0.14f, -2.02f));
         arena.Solids.Patch(12, 2, (u, v) => At(u, v == 0 ? 0 : 0.62f * (row + 1), v > 0.6f ? 1.2f : 0), arena.Of(Timber.Planks), 12);
-        arena.Cards.Patch(12, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(Festival.Crowd, sway: place => 0.12f), 4);
+        arena.Cards.Patch(12, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(Festival.Crowd, sway: _ => 0.12f), 4);
 
         Vector3 At(float u, float height, float back)
         {

@@ -102,15 +102,23 @@ static class BattleMarks
     /// <summary>A flight from one view to another; eyes and aims are given from the field's middle.</summary>
     static CFPathCamera Shot(Node parent, string name, float seconds, Vector3 middle, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
     {
+        var path = Flight(parent, name, seconds, middle, from, to, HeightOfView);
+        return path.Node.Add(new CFPathCamera { m_CameraPath = path, m_FlipTheEnemySideAxisLeftAndRight = false });
+    }
+
+    /// <summary>The way of a camera from one view to another.</summary>
+    public static PathCamera Flight(
+        Node parent, string name, float seconds, Vector3 middle, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to, float heightOfView)
+    {
         var node = new Node(name);
         parent.Children.Add(node);
-        PathCameraAnchor Eye(Vector3 place) => Mark(node, "Eye", middle + place, Vector3.UnitZ).Add(new PathCameraAnchor());
-        PathCameraFocus Aim(Vector3 place) => Mark(node, "Aim", middle + place, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = HeightOfView });
-        var path = node.Add(new PathCamera
+        return node.Add(new PathCamera
         {
             m_Nodes = [new() { m_Duration = seconds, m_Anchor = [Eye(from.Eye), Eye(to.Eye)], m_Focus = [Aim(from.Aim), Aim(to.Aim)] }],
         });
-        return node.Add(new CFPathCamera { m_CameraPath = path, m_FlipTheEnemySideAxisLeftAndRight = false });
+
+        PathCameraAnchor Eye(Vector3 place) => Mark(node, "Eye", middle + place, Vector3.UnitZ).Add(new PathCameraAnchor());
+        PathCameraFocus Aim(Vector3 place) => Mark(node, "Aim", middle + place, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = heightOfView });
     }
 
     /// <summary>A breath closer than the wide view, for as long as somebody strikes.</summary>
@@ -128,7 +136,8 @@ static class BattleMarks
         });
     }
 
-    static Node Mark(Node parent, string name, Vector3 place, Vector3 forward)
+    /// <summary>A place, and where somebody looks who stands there.</summary>
+    public static Node Mark(Node parent, string name, Vector3 place, Vector3 forward)
     {
         var node = new Node(name) { LocalPosition = place, LocalRotation = Maths.LookRotation(forward, Vector3.UnitY, Quaternion.Identity) };
         parent.Children.Add(node);

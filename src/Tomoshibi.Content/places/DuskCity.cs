@@ -47,8 +47,7 @@ sealed class DuskCity : Place
         city.Castle(new(-3.5f, Level, 48), 0.72f);
         city.Solids.Box(new(0, Level - 0.5f, 27), new(80, 1.2f, 0.8f), city.Of(Timber.Stone), 26);
         city.Round(city.OfCard(Distance.Roofs, 1.2f), 62, Level, 9, 16);
-        city.Shine(new(-4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
-        city.Shine(new(4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
+        city.LightFighters(4);
     }
 
     static void Stalls(Scenery city)

@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
@@ -13,12 +14,7 @@ static class ExpeditionMaps
     public static IEnumerable<(string Name, Func<byte[]> Make)> All => MstExpedition.instance.list.DistinctBy(ExpeditionWindow.NameOf).Select(row =>
     {
         var name = ExpeditionWindow.NameOf(row);
-        return (name, (Func<byte[]>)(() =>
-        {
-            var bundle = new BundleWriter();
-            bundle.Add(name, Build(row));
-            return bundle.ToArray();
-        }));
+        return (name, (Func<byte[]>)(() => Bundles.Of(name, Build(row))));
     });
 
     public static Node Build(MstExpedition.Param row)

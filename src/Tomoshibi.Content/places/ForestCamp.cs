@@ -43,8 +43,7 @@ sealed class ForestCamp : Place
         forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 11, 14);
         forest.Mist(-7, 17, 8, 0.9f);
         forest.Mist(7, 21, 9, 1);
-        forest.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
-        forest.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        forest.LightFighters(3.4f);
     }
 
     static void Camp(Scenery forest)

@@ -56,7 +56,6 @@ sealed class FrogPond : Place
         pond.Round(pond.OfCard(Distance.Hills), 60, Level, 10, 12);
         pond.Mist(-9, 25, 10, 0.8f);
         pond.Mist(8, 26, 10, 0.8f);
-        pond.Shine(new(-4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
-        pond.Shine(new(4.5f, 3.6f, 0.5f), 4, glow: 0, size: 1.6f);
+        pond.LightFighters(4);
     }
 }

@@ -39,9 +39,7 @@ sealed class LighthouseTown : Place
             foreach (var (x, z) in new[] { (-13f, 9f), (-6.4f, 11f), (0.4f, 9.4f), (7f, 11f), (13.6f, 9f) }) town.TownHouse(new(x, 0, z), 0, 5.4f);
         });
 
-        // The company's own light over both sides.
-        town.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
-        town.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        town.LightFighters(3.4f);
     }
 
     static void Street(Scenery town)

@@ -55,8 +55,7 @@ sealed class MirrorLake : Place
         for (var i = 0; i < 14; i++) lake.FloatingLantern((i % 2 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
         lake.Round(lake.OfCard(Distance.Hills, 0.9f), 190, Level, 13, 14);
         for (var i = 0; i < 3; i++) lake.Mist((i - 1) * 55, 110, 42, 2.2f, 0.2f);
-        lake.Shine(new(-4.5f, 3.6f, 0.5f), 4.4f, glow: 0, size: 1.6f);
-        lake.Shine(new(4.5f, 3.6f, 0.5f), 4.4f, glow: 0, size: 1.6f);
+        lake.LightFighters(4.4f);
     }
 
     static void Shore(Scenery lake)

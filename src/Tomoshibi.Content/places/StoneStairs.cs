@@ -52,7 +52,6 @@ sealed class StoneStairs : Place
 
         mountain.FirRing(30, 26, 8, 0.1f, Woods.SnowyFir);
         mountain.Round(mountain.OfCard(Mountain.Peaks, 1.25f), 52, 3, 9.5f, 10);
-        mountain.Shine(new(-4.5f, 3.6f, 0.5f), 2, glow: 0, size: 1.6f);
-        mountain.Shine(new(4.5f, 3.6f, 0.5f), 2, glow: 0, size: 1.6f);
+        mountain.LightFighters(2);
     }
 }

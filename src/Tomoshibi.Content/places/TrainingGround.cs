@@ -29,12 +29,12 @@ sealed class TrainingGround : Place
         foreach (var side in new[] { -1, 1 })
         {
             yard.FireBasket(new(side * (wave == 1 ? 7.6f : 4.6f), 0, 7.2f), 9);
-            yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f), 2.3f);
+            yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f));
         }
 
         yard.Behind(() =>
         {
-            yard.YardWall(new(-20, 0, 8), new(20, 0, 8), 2.3f);
+            yard.YardWall(new(-20, 0, 8), new(20, 0, 8));
             yard.Pine(new(-8, 0, 9.4f), 5.4f, 0.2f);
             yard.Pine(new(6, 0, 9.8f), 6, -0.2f);
             yard.StoneLantern(new(-3, 0, 6.6f), 1.4f);
@@ -43,8 +43,7 @@ sealed class TrainingGround : Place
         yard.FirRing(26, 30, 8, 0.12f);
         yard.Round(yard.OfCard(Woods.Treeline), 40, 0, 8, 14);
         yard.Round(yard.OfCard(Distance.Hills), 60, 0, 13, 12);
-        yard.Shine(new(-4.5f, 3.6f, 0.5f), 4.6f, glow: 0, size: 1.6f);
-        yard.Shine(new(4.5f, 3.6f, 0.5f), 4.6f, glow: 0, size: 1.6f);
+        yard.LightFighters(4.6f);
     }
 
     static void Yard(Scenery yard)
@@ -57,7 +56,7 @@ sealed class TrainingGround : Place
 
     static void Range(Scenery yard)
     {
-        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15), 2.3f);
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
         for (var i = 0; i < 5; i++) yard.ArcheryTarget(new((i - 2) * 2.7f, 0, 12.4f), 1.25f);
         yard.LanternRope(new(-8.5f, 4.6f, 12), new(0, 4.4f, 12.6f), 5, 0.5f);
         yard.LanternRope(new(0, 4.4f, 12.6f), new(8.5f, 4.6f, 12), 5, 0.5f);
@@ -73,7 +72,7 @@ sealed class TrainingGround : Place
         yard.Pine(new(-6.8f, 0, 10.4f), 5.2f, 0.25f);
         yard.Pine(new(7, 0, 11), 5.4f, -0.25f);
         yard.Pine(new(-12, 0, 9), 4.6f, 0.2f);
-        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15), 2.3f);
+        yard.YardWall(new(-9.5f, 0, 15), new(9.5f, 0, 15));
         foreach (var x in new[] { -3.4f, 3.4f }) yard.BannerPole(new(x, 0.6f, 10), 4, MathF.Sign(x));
         foreach (var x in new[] { -9.4f, 9.4f }) yard.StoneLantern(new(x, 0, 7.4f), 1.3f);
     }

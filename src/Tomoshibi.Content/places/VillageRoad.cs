@@ -34,8 +34,7 @@ sealed class VillageRoad : Place
         road.Round(road.OfCard(Distance.Hills), 64, 0, 13, 12);
         road.Mist(-9, 19, 9, 0.9f);
         road.Mist(8, 22, 10, 1);
-        road.Shine(new(-4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
-        road.Shine(new(4.5f, 3.6f, 0.5f), 3.4f, glow: 0, size: 1.6f);
+        road.LightFighters(3.4f);
     }
 
     static void Gate(Scenery road)

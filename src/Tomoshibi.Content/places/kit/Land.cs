@@ -11,6 +11,7 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
 {
     // The picture of its light covers so much; beyond, its edge goes on.
     const float Size = 64;
+    const float HalfWidth = 58;
     const int Pixels = 512, SkyPixels = 128, Squares = 20;
 
     /// <summary>Flat where the two sides stand and on the way to the next field, and then gently up.</summary>
@@ -19,9 +20,7 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
     /// <summary>How high still water stands where the ground ends, if it ends there.</summary>
     public float? Water { get; init; }
 
-    /// <summary>Where the ground ends on each side.</summary>
-    public float HalfWidth { get; init; } = 58;
-
+    /// <summary>Where the ground ends, towards who looks on and away from them.</summary>
     public float Near { get; init; } = -46;
 
     public float Far { get; init; } = 58;

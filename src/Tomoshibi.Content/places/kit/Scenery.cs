@@ -65,6 +65,12 @@ sealed class Scenery(PlacePictures pictures, Land land)
         if (glow > 0) Glow(place, glow);
     }
 
+    /// <summary>Light over both sides whose source nobody sees: the company brings it along.</summary>
+    public void LightFighters(float power, float height = 3.6f, float size = 1.6f)
+    {
+        foreach (var side in new[] { -1, 1 }) Shine(new(side * 4.5f, height, 0.5f), power, glow: 0, size);
+    }
+
     public void Glow(Vector3 place, float reach, float strength = 0.55f) =>
         _glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
 

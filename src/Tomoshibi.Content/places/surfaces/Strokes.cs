@@ -14,9 +14,9 @@ static class Strokes
         canvas.DrawPaint(paint);
     }
 
-    /// <summary>Marks of any shape in tones near to a colour. What leaves one side comes in on the other.</summary>
+    /// <summary>Round marks in tones near to a colour. What leaves one side comes in on the other.</summary>
     /// <param name="contrast">How much lighter or darker they get.</param>
-    public static void Marks(this SKCanvas canvas, SKRect area, uint color, int count, float contrast, Vector2 size, byte alpha = 120, bool isRound = true)
+    public static void Marks(this SKCanvas canvas, SKRect area, uint color, int count, float contrast, Vector2 size, byte alpha)
     {
         var random = new Random(count);
         for (var i = 0; i < count; i++)
@@ -29,8 +29,7 @@ static class Strokes
             for (var side = 0; side < 4; side++)
             {
                 var spot = SKRect.Create(x - side % 2 * area.Width, y - side / 2 * area.Height, width, height);
-                if (isRound) canvas.DrawOval(spot, paint);
-                else canvas.DrawRect(spot, paint);
+                canvas.DrawOval(spot, paint);
             }
         }
     }

@@ -7,15 +7,16 @@ static class Gates
 {
     /// <summary>Steps between two walls, away from the field.</summary>
     /// <returns>The foot of what stands above.</returns>
-    public static Vector3 Stairs(this Scenery scenery, Vector3 foot, int steps, float width, float height = 0.17f, float depth = 0.46f)
+    public static Vector3 Stairs(this Scenery scenery, Vector3 foot, int steps, float width)
     {
+        const float Height = 0.17f, Depth = 0.46f;
         var (stone, snow) = (scenery.Of(Timber.Stone), scenery.Of(Timber.Stone, new(1.25f, 1.28f, 1.3f)));
-        var top = foot + new Vector3(0, steps * height, steps * depth);
+        var top = foot + new Vector3(0, steps * Height, steps * Depth);
         for (var i = 0; i < steps; i++)
         {
-            var corner = foot + new Vector3(-width / 2, i * height, i * depth);
-            scenery.Solids.Wall(corner, new(width, 0, 0), new(0, height, 0), stone, 4);
-            scenery.Solids.Wall(corner + new Vector3(0, height, 0), new(width, 0, 0), new(0, 0, depth), stone with { Color = new(1.12f) }, 4);
+            var corner = foot + new Vector3(-width / 2, i * Height, i * Depth);
+            scenery.Solids.Wall(corner, new(width, 0, 0), new(0, Height, 0), stone, 4);
+            scenery.Solids.Wall(corner + new Vector3(0, Height, 0), new(width, 0, 0), new(0, 0, Depth), stone with { Color = new(1.12f) }, 4);
         }
 
         foreach (var side in new[] { -1, 1 })
@@ -32,9 +33,9 @@ static class Gates
     }
 
     /// <summary>Red pillars, two roofs, and doors that stand ajar, with the morning behind them. 8 metres high.</summary>
-    public static void GreatGate(this Scenery scenery, Vector3 foot, float scale, float ajar = 0.14f) => scenery.At(foot, 0, () =>
+    public static void GreatGate(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
     {
-        const float Half = 4.6f, Height = 3.6f;
+        const float Half = 4.6f, Height = 3.6f, Ajar = 0.14f;
         var (red, stone) = (scenery.Of(Mountain.RedWood), scenery.Of(Timber.Stone));
         scenery.Solids.Box(new(0, -0.4f, 1), new(11.4f, 0.6f, 6), stone, 8);
         foreach (var x in new[] { -Half, -2.2f, 2.2f, Half })
@@ -42,7 +43,7 @@ static class Gates
         foreach (var side in new[] { -1, 1 })
         {
             // Each wing opens inwards a little.
-            var (hinge, edge) = (new Vector3(side * 1.9f, 0.2f, 0.2f), new Vector3(side * ajar, 0.2f, 0.55f));
+            var (hinge, edge) = (new Vector3(side * 1.9f, 0.2f, 0.2f), new Vector3(side * Ajar, 0.2f, 0.55f));
             var (left, right) = side < 0 ? (hinge, edge) : (edge, hinge);
             scenery.Solids.Wall(left, right - left, new(0, Height - 0.3f, 0), scenery.Of(Mountain.Door));
             scenery.Solids.Wall(new(side * 3.4f - 0.95f, 0.2f, 0.2f), new(1.9f, 0, 0), new(0, Height - 0.3f, 0), scenery.Of(Mountain.Door, new(0.8f)));
@@ -50,7 +51,7 @@ static class Gates
         }
 
         scenery.Solids.Box(new(0, Height, 0), new(10.6f, 0.4f, 0.9f), red, 8);
-        scenery.Solids.Wall(new(-ajar, 0.2f, 0.62f), new(ajar * 2, 0, 0), new(0, Height - 0.3f, 0), scenery.Of(Timber.Lantern, new(1.3f)));
+        scenery.Solids.Wall(new(-Ajar, 0.2f, 0.62f), new(Ajar * 2, 0, 0), new(0, Height - 0.3f, 0), scenery.Of(Timber.Lantern, new(1.3f)));
         scenery.Roof(new(0, Height + 0.45f, 0.6f), new(Half + 2, 3), new(Half - 0.6f, 1.3f), 1, 0.6f, Mountain.SnowyRoof);
         scenery.Solids.Box(new(0, Height + 1.2f, 0.6f), new(7.6f, 1.2f, 2.4f), red, 8);
         for (var i = 0; i < 5; i++)

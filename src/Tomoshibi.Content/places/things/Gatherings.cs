@@ -81,15 +81,16 @@ static class Gatherings
     }, size);
 
     /// <summary>A wall of plaster with a small roof on it, from one point to another as seen from the field.</summary>
-    public static void YardWall(this Scenery scenery, Vector3 from, Vector3 to, float height = 1.9f)
+    public static void YardWall(this Scenery scenery, Vector3 from, Vector3 to)
     {
+        const float Height = 2.3f;
         var way = to - from;
         var (pieces, back) = (Math.Max((int)(way.Length() / 2), 1), Vector3.Normalize(Vector3.Cross(way, Vector3.UnitY)));
-        scenery.Solids.Wall(from, way, new(0, height, 0), scenery.Of(Timber.Plaster), pieces);
+        scenery.Solids.Wall(from, way, new(0, Height, 0), scenery.Of(Timber.Plaster), pieces);
         foreach (var side in new[] { -1, 1 })
         {
             var (start, run) = side < 0 ? (from, way) : (to, -way);
-            scenery.Solids.Wall(start + back * (side * 0.5f) + new Vector3(0, height - 0.05f, 0), run, back * (side * -0.5f) + new Vector3(0, 0.42f, 0), scenery.Of(Timber.Tiles), pieces);
+            scenery.Solids.Wall(start + back * (side * 0.5f) + new Vector3(0, Height - 0.05f, 0), run, back * (side * -0.5f) + new Vector3(0, 0.42f, 0), scenery.Of(Timber.Tiles), pieces);
         }
     }
 

@@ -5,17 +5,17 @@ namespace Tomoshibi.Content.Places;
 /// <summary>What people have put up so that a light burns there.</summary>
 static class Shrines
 {
-    public static void StoneLantern(this Scenery scenery, Vector3 foot, float size = 1, bool isLit = true, float snow = 0) => scenery.At(foot, 0, () =>
+    public static void StoneLantern(this Scenery scenery, Vector3 foot, float size, float snow = 0) => scenery.At(foot, 0, () =>
     {
         var (stone, roof) = (scenery.Of(Timber.Stone), scenery.Of(Timber.Stone, Vector3.Lerp(Vector3.One, new(1.6f, 1.66f, 1.62f), snow)));
         scenery.Solids.Box(default, new(0.72f, 0.14f, 0.72f), stone);
         scenery.Solids.Turned(6, new(0, 0.14f, 0), 0.62f, stone, (0, 0.16f), (0.5f, 0.11f), (1, 0.19f));
         scenery.Solids.Box(new(0, 0.76f, 0), new(0.58f, 0.08f, 0.58f), stone);
-        scenery.Solids.Box(new(0, 0.84f, 0), new(0.38f, 0.32f, 0.38f), isLit ? scenery.Of(Timber.Window) : stone);
+        scenery.Solids.Box(new(0, 0.84f, 0), new(0.38f, 0.32f, 0.38f), scenery.Of(Timber.Window));
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -1, 1 }) scenery.Solids.Box(new(x * 0.2f, 0.84f, z * 0.2f), new(0.07f, 0.32f, 0.07f), stone);
         scenery.Solids.Turned(6, new(0, 1.16f, 0), 0.36f, roof, (0, 0.5f), (0.2f, 0.44f), (0.6f, 0.2f), (0.75f, 0.07f), (1, 0.02f));
-        if (isLit) scenery.Shine(new(0, 1, -0.3f), 2.6f, 0.8f);
+        scenery.Shine(new(0, 1, -0.3f), 2.6f, 0.8f);
     }, size);
 
     /// <summary>Nobody has read its boards for so long that the ink has left.</summary>

@@ -165,7 +165,7 @@ static class Waterside
         scenery.Solids.Box(new(0, 4.26f, -0.02f), new(0.6f, 0.95f, 0.3f), dark);
         foreach (var (height, half, thick, look) in new[] { (5.15f, 3.9f, 0.34f, red), (5.49f, 4.25f, 0.22f, dark) })
             foreach (var face in new[] { -1, 1 })
-                scenery.Solids.Patch(10, 1, (u, v) => new Vector3(-face * (u * 2 - 1) * -half * -1, height + v * thick + 0.4f * MathF.Pow(MathF.Abs(u * 2 - 1), 3), face * 0.32f), look, 5);
+                scenery.Solids.Patch(10, 1, (u, v) => new Vector3(face * (1 - u * 2) * half, height + v * thick + 0.4f * MathF.Pow(MathF.Abs(u * 2 - 1), 3), face * 0.32f), look, 5);
         scenery.Solids.Patch(10, 1, (u, v) => new Vector3((u * 2 - 1) * 4.25f, 5.71f + 0.4f * MathF.Pow(MathF.Abs(u * 2 - 1), 3), (v - 0.5f) * 0.7f), dark, 5);
         scenery.HangingLantern(new(0, 3.1f, -0.1f), 0.6f);
         scenery.Shine(new(0, 2.9f, -1), 5, glow: 0);
