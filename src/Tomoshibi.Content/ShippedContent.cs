@@ -82,7 +82,7 @@ static class ShippedContent
             [.. format, "Tomoshibi/story/films", "Tomoshibi/render/cameras/paths", "Tomoshibi.Content/story/films", "Tomoshibi.Content/places/BattleMarks.cs"]);
         (Workshop Workshop, string Path, Func<byte[]> Make)[] products =
         [
-            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Concat(MotionBundles.SkillSounds).Select(sound =>
+            .. SoundBundles.Music.Concat(Effects.All).Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(AttackSounds.All).Concat(Ambience.All).Concat(KeeperVoices.All).Concat(Voices.In(tables)).Concat(SkillScores.Sounds).Select(sound =>
                 (studio, BundlePath(sound.Name), (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))),
             .. models.Select(model => (smithy, BundlePath(model.Name), model.Make)),
             .. MotionBundles.All.Select(set => (dojo, BundlePath(set.Name), set.Make)),
@@ -90,19 +90,19 @@ static class ShippedContent
             .. ExpeditionMaps.All.Select(map => (land, BundlePath(map.Name), map.Make)),
             .. Films.All.Select(film => (cutter, BundlePath(film.Name), film.Make)),
             .. VisualBundles.All.Select(effect => (foundry, BundlePath(effect.Name), effect.Make)),
-            (atelier, ShippedPath("Title"), () => Bundle("Title", SheetMaker.Separate(TitleScenery.All))),
+            (atelier, ShippedPath("Title"), () => Bundles.Of("Title", SheetMaker.Separate(TitleScenery.All))),
             // Each place by itself, as only one is seen at a time.
-            .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundle(place.Name, SheetMaker.Separate([place]))))),
-            (atelier, ShippedPath("Journey"), () => Bundle("Journey", SheetMaker.Separate(JourneyPages.All))),
-            (atelier, ShippedPath("Home"), () => Bundle("Home", SheetMaker.Pack(HomePictures.All))),
-            (atelier, ShippedPath("Stage"), () => Bundle("Stage", SheetMaker.Pack(StagePictures.All))),
-            (atelier, ShippedPath("Battle"), () => Bundle("Battle", SheetMaker.Pack(BattlePictures.All))),
-            (atelier, ShippedPath("Quest"), () => Bundle("Quest", SheetMaker.Pack(QuestPictures.All))),
-            (atelier, ShippedPath("Board"), () => Bundle("Board", SheetMaker.Pack(BoardPictures.All))),
-            (atelier, ShippedPath("Growth"), () => Bundle("Growth", SheetMaker.Separate(SummonsLights.OfGrowth))),
+            .. MenuPlaces.All.Select(place => (atelier, ShippedPath(place.Name), (Func<byte[]>)(() => Bundles.Of(place.Name, SheetMaker.Separate([place]))))),
+            (atelier, ShippedPath("Journey"), () => Bundles.Of("Journey", SheetMaker.Separate(JourneyPages.All))),
+            (atelier, ShippedPath("Home"), () => Bundles.Of("Home", SheetMaker.Pack(HomePictures.All))),
+            (atelier, ShippedPath("Stage"), () => Bundles.Of("Stage", SheetMaker.Pack(StagePictures.All))),
+            (atelier, ShippedPath("Battle"), () => Bundles.Of("Battle", SheetMaker.Pack(BattlePictures.All))),
+            (atelier, ShippedPath("Quest"), () => Bundles.Of("Quest", SheetMaker.Pack(QuestPictures.All))),
+            (atelier, ShippedPath("Board"), () => Bundles.Of("Board", SheetMaker.Pack(BoardPictures.All))),
+            (atelier, ShippedPath("Growth"), () => Bundles.Of("Growth", SheetMaker.Separate(SummonsLights.OfGrowth))),
             .. HomePictures.Banners.Select(banner => (atelier, Path.Combine(server, "banners", banner.Name + ".png"), (Func<byte[]>)banner.ToPng)),
-            (atelier, ShippedPath("Interface"), () => Bundle("Interface", SheetMaker.Pack(InterfacePictures.All))),
-            (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundle(UIIconFrameMaster.AssetName, IconFrames.Draw())),
+            (atelier, ShippedPath("Interface"), () => Bundles.Of("Interface", SheetMaker.Pack(InterfacePictures.All))),
+            (atelier, ShippedPath(UIIconFrameMaster.AssetName), () => Bundles.Of(UIIconFrameMaster.AssetName, IconFrames.Draw())),
             (atelier, BundlePath(SummonsStage.Name), SummonsStage.Make),
             (atelier, BundlePath(FestivalStall.Name), FestivalStall.Make),
             .. IconPictures.All.Select(icon => (atelier, BundlePath(icon.Picture.Name), (Func<byte[]>)(() => IconBundle.Make(icon)))),
@@ -132,13 +132,6 @@ static class ShippedContent
 
     static void WriteText(string folder, string name, string text) =>
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "texts")).FullName, name + ".txt"), text);
-
-    static byte[] Bundle(string name, object asset)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(name, asset);
-        return bundle.ToArray();
-    }
 
     static void ShipBundles(string folder, string bundles)
     {

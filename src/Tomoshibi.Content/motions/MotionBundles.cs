@@ -1,5 +1,5 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.Models;
-using Tomoshibi.Content.Sounds;
 using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 using static Tomoshibi.UnitSkillMotionTemplate;
@@ -36,21 +36,11 @@ static class MotionBundles
 
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
-        (nameof(UnitDBT), () =>
-        {
-            var bundle = new BundleWriter();
-            bundle.Add(nameof(UnitDBT), ModelTable.Make());
-            return bundle.ToArray();
-        }),
+        (nameof(UnitDBT), () => Bundles.Of(nameof(UnitDBT), ModelTable.Make())),
         .. s_styles.SelectMany(style => Set(style.Name, Character.Plain, style)),
         .. Menagerie.All.SelectMany(known => Set(known.Key, known.Value)),
         .. s_people.SelectMany(known => Set(NameOf(known.Key, StyleOf(known.Key)), known.Value, StyleOf(known.Key), known.Key)),
     ];
-
-    /// <summary>What is heard of skills, besides their blows.</summary>
-    public static IEnumerable<(string Name, Func<Sound> Make)> SkillSounds =>
-        CompanySkills.All.Concat(CompanionSkills.All).Concat(NightSkills.All).SelectMany(skill => ScoreOf(skill.Series, skill.Number)!.Sounds)
-            .DistinctBy(part => part.Sound.Name).Select(part => (part.Sound.Name, (Func<Sound>)part.Sound.Make));
 
     /// <summary>What somebody can do: with their own weapon in their own way.</summary>
     public static UnitDBT.MotionSet[] SetsOf(int series)
@@ -100,14 +90,11 @@ static class MotionBundles
     /// <summary>Adds the timeline of a skill that has a score.</summary>
     static void Compose(UnitSkillMotionTemplate skill, int series, Func<string, Clip> act, UnitMotionTemplate.AttackEffect[] cries)
     {
-        if (ScoreOf(series, skill.skillModelId) is not { } score) return;
+        if (SkillScores.Find(series, skill.skillModelId) is not { } score) return;
 
         skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, skill.skillModelId));
         skill.timeline = new SkillTimeline(score, hasBand: Character.Known.ContainsKey(series)).Write(act(score.Motion), cries);
     }
-
-    static SkillScore? ScoreOf(int series, int number) =>
-        CompanySkills.Find(series, number) ?? CompanionSkills.Find(series, number) ?? NightSkills.Find(series, number);
 
     static Performer PerformerOf(Character character, Style style, int series) =>
         new(character, style, series > 0 ? Cast.SkeletonOf(series) : null);

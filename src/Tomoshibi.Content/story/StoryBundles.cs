@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Stories;
@@ -21,16 +22,9 @@ static class StoryBundles
     public static byte[] Make(Picture picture)
     {
         using var image = picture.Render();
-        return Make(picture.Name, Texture.FromBitmap(image));
+        return Bundles.Of(picture.Name, Texture.FromBitmap(image));
     }
 
     static (string File, Func<byte[]> Make) Chapter(string name, object content) =>
-        (name + ChapterEnd, () => Make(name + ChapterEnd, content));
-
-    static byte[] Make(string name, object content)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(name, content);
-        return bundle.ToArray();
-    }
+        (name + ChapterEnd, () => Bundles.Of(name + ChapterEnd, content));
 }

@@ -12,7 +12,7 @@ public sealed class SkillTests
 
     static SkillTests() => MasterDecoder.SetupMaster(SampleTables.Read());
 
-    public static IEnumerable<object[]> Skills => CompanySkills.All.Concat(CompanionSkills.All).Concat(NightSkills.All).Select(skill => new object[] { skill.Series, skill.Number });
+    public static IEnumerable<object[]> Skills => SkillScores.All.Select(skill => new object[] { skill.Series, skill.Number });
 
     [Fact]
     public void Everybody_of_the_company_has_the_skills_that_the_tables_give_them()
@@ -90,7 +90,7 @@ public sealed class SkillTests
     static Timeline Write(int series, int number)
     {
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
-        var score = (CompanySkills.Find(series, number) ?? CompanionSkills.Find(series, number) ?? NightSkills.Find(series, number))!;
+        var score = SkillScores.Find(series, number)!;
         var motion = Menagerie.All.TryGetValue(series, out var creature)
             ? new CreaturePerformer(creature).Act("skill", score.Motion)
             : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act("skill", score.Motion);

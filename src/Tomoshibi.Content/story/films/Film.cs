@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Places;
 using Tomoshibi.Engine;
 using static Tomoshibi.MovieEvent;
 
@@ -24,7 +25,7 @@ sealed class Film(string name)
     /// <summary>What follows happens on another field, further into the place.</summary>
     public Film On(int field)
     {
-        _field = Places.BattleMarks.Middles[field];
+        _field = BattleMarks.Middles[field];
         return this;
     }
 
@@ -42,17 +43,13 @@ sealed class Film(string name)
     /// <summary>A flight of the camera, from one eye and aim to another.</summary>
     public Film Shot(float seconds, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
     {
-        var flight = new Node("Flight");
-        _film.Children.Add(flight);
-        PathCameraAnchor Eye(Vector3 place) => Mark(flight, place, Vector3.UnitZ).Add(new PathCameraAnchor());
-        PathCameraFocus Aim(Vector3 place) => Mark(flight, place, Vector3.UnitZ).Add(new PathCameraFocus { m_FOV = HeightOfView });
-        flight.Add(new PathCamera { m_Nodes = [new() { m_Duration = seconds, m_Anchor = [Eye(from.Eye), Eye(to.Eye)], m_Focus = [Aim(from.Aim), Aim(to.Aim)] }] });
-        return Cue(new() { function = Function.CameraPath, duration = seconds, motionPath = flight });
+        var flight = BattleMarks.Flight(_film, "Flight", seconds, _field, from, to, HeightOfView);
+        return Cue(new() { function = Function.CameraPath, duration = seconds, motionPath = flight.Node });
     }
 
-    /// <summary>Somebody stands there, looking to the right unless it is said.</summary>
-    public Film Stand(int actor, Vector3 place, Vector3? facing = null) =>
-        Move(actor, 0, place, facing ?? Vector3.UnitX).Cue(new() { function = Function.Visible, visibleTarget = VisibleTarget.Enemy, id = actor });
+    /// <summary>Somebody stands there.</summary>
+    public Film Stand(int actor, Vector3 place, Vector3 facing) =>
+        Move(actor, 0, place, facing).Cue(new() { function = Function.Visible, visibleTarget = VisibleTarget.Enemy, id = actor });
 
     /// <summary>All of them walk, and then stand.</summary>
     public Film Walk(float seconds, params (int Actor, Vector3 From, Vector3 To)[] ways)
@@ -73,7 +70,7 @@ sealed class Film(string name)
 
     Film Move(int actor, float seconds, Vector3 place, Vector3 facing)
     {
-        var goal = Mark(_film, place, Vector3.Normalize(facing));
+        var goal = BattleMarks.Mark(_film, "Goal", _field + place, Vector3.Normalize(facing));
         return Cue(new() { function = Function.CharMove, visibleTarget = VisibleTarget.Enemy, id = actor, duration = seconds, motionPath = goal });
     }
 
@@ -81,12 +78,5 @@ sealed class Film(string name)
     {
         _cues.Add(cue);
         return this;
-    }
-
-    Node Mark(Node parent, Vector3 place, Vector3 forward)
-    {
-        var mark = new Node("Mark") { LocalPosition = _field + place, LocalRotation = Maths.LookRotation(forward, Vector3.UnitY, Quaternion.Identity) };
-        parent.Children.Add(mark);
-        return mark;
     }
 }

@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Stories;
@@ -8,12 +9,11 @@ static class Films
     // Numbers of the films, as MstMap names them.
     static readonly (int Id, Func<Film, Film> Write)[] s_films = [(1, Harbour), (2, Forest), (3, FirstStep), (4, Checkpoint), (5, Lake)];
 
-    public static IEnumerable<(string Name, Func<byte[]> Make)> All => s_films.Select(static film => (ResourceNames.StageMovie(film.Id), (Func<byte[]>)(() =>
+    public static IEnumerable<(string Name, Func<byte[]> Make)> All => s_films.Select(static film =>
     {
-        var (name, bundle) = (ResourceNames.StageMovie(film.Id), new BundleWriter());
-        bundle.Add(name, film.Write(new Film(name)).End());
-        return bundle.ToArray();
-    })));
+        var name = ResourceNames.StageMovie(film.Id);
+        return (name, (Func<byte[]>)(() => Bundles.Of(name, film.Write(new Film(name)).End())));
+    });
 
     // 灯, 厳, 颯太. The scene that follows begins in the dark.
     static Film Harbour(Film film) => film
