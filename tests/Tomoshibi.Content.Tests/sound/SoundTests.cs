@@ -51,7 +51,7 @@ public class SoundTests
     [Fact]
     public void EffectsStartAndEndInSilenceAndAreNeverTooLoud()
     {
-        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(MotionBundles.SkillSounds))
+        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(SkillScores.Sounds))
         {
             var sound = make();
             Assert.True(Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.001f, name);
