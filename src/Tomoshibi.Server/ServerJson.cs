@@ -8,16 +8,16 @@ namespace Tomoshibi.Server;
 /// <summary>The records as the server sends and stores them. What is null is left out: the client keeps what it has.</summary>
 static class ServerJson
 {
-    static readonly JsonSerializerOptions Options = new()
+    static readonly JsonSerializerOptions s_options = new()
     {
         IncludeFields = true,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static string Write(object value) => JsonSerializer.Serialize(value, Options);
+    public static string Write(object value) => JsonSerializer.Serialize(value, s_options);
 
-    public static T Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options)!;
+    public static T Read<T>(string json) => JsonSerializer.Deserialize<T>(json, s_options)!;
 
     /// <summary>Reads what an older server stored: a part that has another form now starts anew, the rest stays.</summary>
     public static T ReadStored<T>(string json)
@@ -27,7 +27,7 @@ static class ServerJson
         {
             try
             {
-                return parts.Deserialize<T>(Options)!;
+                return parts.Deserialize<T>(s_options)!;
             }
             catch (JsonException exception) when (exception.Path?.Split('.', '[') is [_, var part, ..] && parts.Remove(part))
             {

@@ -4,7 +4,6 @@ namespace Tomoshibi.Engine;
 public sealed class Material : EngineObject
 {
     public const int SolidQueue = 2000;
-    public const int SeeThroughQueue = 3000;
     internal const int FirstSeeThroughQueue = 2501;
 
     int? _queue;
@@ -91,6 +90,4 @@ public sealed class Material : EngineObject
     public void EnableKeyword(string keyword) => Values.SetKeyword(keyword, true);
 
     public void DisableKeyword(string keyword) => Values.SetKeyword(keyword, false);
-
-    public bool IsKeywordEnabled(string keyword) => Values.HasKeyword(keyword);
 }

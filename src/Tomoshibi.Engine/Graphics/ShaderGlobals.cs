@@ -19,7 +19,5 @@ public static class ShaderGlobals
 
     public static void DisableKeyword(string keyword) => Values.SetKeyword(keyword, false);
 
-    public static bool IsKeywordEnabled(string keyword) => Values.HasKeyword(keyword);
-
     internal static void Reset() => Values.Clear();
 }

@@ -26,8 +26,6 @@ sealed class ShaderValues
 
     public bool TryGet(string name, out Texture? value) => _textures.TryGetValue(name, out value);
 
-    public bool HasKeyword(string keyword) => _keywords.Contains(keyword);
-
     // Many are set anew each frame, and seldom change.
     public void Set(string name, Vector4 value)
     {

@@ -25,9 +25,6 @@ public static class Maths
 
     public static float Repeat(float value, float length) => value - MathF.Floor(value / length) * length;
 
-    public static float MoveTowards(float from, float to, float maxStep) =>
-        MathF.Abs(to - from) <= maxStep ? to : from + MathF.Sign(to - from) * maxStep;
-
     public static Vector3 MoveTowards(Vector3 from, Vector3 to, float maxStep)
     {
         var way = to - from;

@@ -26,11 +26,6 @@ public sealed class TweenGroup : Component
         foreach (var tween in Tweens) tween.JumpToStart();
     }
 
-    public void JumpToEnd()
-    {
-        foreach (var tween in Tweens) tween.JumpToEnd();
-    }
-
     public void Stop()
     {
         foreach (var tween in Tweens) tween.Stop();

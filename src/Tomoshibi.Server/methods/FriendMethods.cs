@@ -121,7 +121,7 @@ static class FriendMethods
     static IEnumerable<Friend> Strangers(PlayerState player, DateTime now) =>
         Neighbours.All(now).Where(person => !IsFriend(player, person.user!.id) && !player.friend_offers.Contains(person.user.id));
 
-    static bool IsFriend(PlayerState player, long id) => player.friend_list.Any(friend => friend.user!.id == id);
+    public static bool IsFriend(PlayerState player, long id) => player.friend_list.Any(friend => friend.user!.id == id);
 
     static void Befriend(Call call, long id)
     {

@@ -43,7 +43,7 @@ static class GachaMethods
         FirstChoiceOf(call);
         var player = call.Player;
         Call.Require(player.proposal_hash is not null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
-        Tutorial.Take(call);
+        TutorialMethods.TakeProgress(call);
         var rewards = GiveProposed(player, call.Now);
         (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);
         return new JsonRpc.GachaRedraw_confirmRes { rewards = rewards };

@@ -115,7 +115,7 @@ static class QuestMethods
     {
         var player = call.Player;
         var quest = QuestOf(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
-        Tutorial.Take(call);
+        TutorialMethods.TakeProgress(call);
         (player.quest, player.user.save_hash) = (null, "");
         if (call.Int("cleared") != 1)
             return new JsonRpc.QuestFinishRes { units = [], rewards = [], first_rewards = [], dayfirst_rewards = [] };
@@ -157,6 +157,6 @@ static class QuestMethods
 
         var person = Neighbours.Find(chosen.id, call.Now);
         Call.Require(chosen.seq >= 1 && chosen.seq <= person.support_slots!.Length, "この助っ人は連れて行けません。");
-        return Neighbours.Candidate(person, chosen.seq, call.Player.friend_list.Exists(friend => friend.user!.id == chosen.id));
+        return Neighbours.Candidate(person, chosen.seq, FriendMethods.IsFriend(call.Player, chosen.id));
     }
 }

@@ -15,7 +15,7 @@ static class TeamMethods
     {
         for (var i = 0; i < s_parties.Length; i++)
             if (call.Record<UserParty>(s_parties[i]) is { } party) Save(call.Player, party, (PartyType)(i + 1));
-        Tutorial.Take(call);
+        TutorialMethods.TakeProgress(call);
         Deeds.Add(call.Player, MissionType.TeamSupportChange);
         return new JsonRpc.TeamEntry_allRes();
     }

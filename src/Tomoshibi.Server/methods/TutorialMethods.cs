@@ -6,7 +6,7 @@ static class TutorialMethods
     [Method("tutorial/progress")]
     static Response Progress(Call call)
     {
-        Tutorial.Take(call);
+        TakeProgress(call);
         return new JsonRpc.TutorialProgressRes();
     }
 
@@ -17,12 +17,9 @@ static class TutorialMethods
             mst_unlock_ids = [.. MstUnlock.instance.list
                 .Where(unlock => Deeds.Count(call.Player, unlock.unlockType) >= unlock.threshold).Select(unlock => unlock.id)],
         };
-}
 
-/// <summary>The tutorial state that several calls carry along.</summary>
-static class Tutorial
-{
-    public static void Take(Call call)
+    /// <summary>Keeps the state of the tutorial, which several calls carry along.</summary>
+    public static void TakeProgress(Call call)
     {
         if (call.Record<TutorialState>("tutorial") is not { } state) return;
 

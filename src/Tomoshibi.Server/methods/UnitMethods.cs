@@ -123,8 +123,7 @@ static class UnitMethods
         {
             support_candidate_list =
             [
-                .. Neighbours.All(call.Now).Select(person =>
-                    Neighbours.Candidate(person, place, call.Player.friend_list.Exists(friend => friend.user!.id == person.user!.id))),
+                .. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(person, place, FriendMethods.IsFriend(call.Player, person.user!.id))),
             ],
         };
     }

@@ -71,7 +71,7 @@ static class UserMethods
     {
         var player = call.Player;
         var name = PlayerNames.Read(call);
-        Tutorial.Take(call);
+        TutorialMethods.TakeProgress(call);
         // The first change is free.
         if (player.has_changed_name) TakeNameChange(player);
         player.has_changed_name = true;

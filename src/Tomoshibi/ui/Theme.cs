@@ -51,6 +51,9 @@ public static class Theme
     public static readonly Color Flame = Color.FromHex("#ffb854");
     public static readonly Color Closing = Color.FromHex("#8e244e");
 
+    /// <summary>Paper that stands out among others: the player's own line, or something to take.</summary>
+    public static readonly Color WarmPaper = Color.FromHex("#ffe6b0");
+
     /// <summary>Amounts that the player lacks.</summary>
     public static readonly Color Missing = Color.FromHex("#ff8a70");
 

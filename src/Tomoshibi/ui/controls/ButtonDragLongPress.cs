@@ -21,11 +21,9 @@ public sealed class ButtonDragLongPress : LongPressBase
     public bool _IsDraggableVertical = true;
 
     Vector2 _PrevPosition;
+    // Where the object lies when it is not being dragged.
     Vector2 _BasePosition;
     State _State;
-
-    /// <summary>Where the object lies when it is not being dragged.</summary>
-    public Vector2 BasePosition => _BasePosition;
 
     public void ResetBasePosition() => _BasePosition = UINode.AnchoredPosition;
 

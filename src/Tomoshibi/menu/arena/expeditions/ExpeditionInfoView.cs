@@ -44,11 +44,7 @@ public sealed class ExpeditionInfoView : Component
         var rewards = RewardUtil.FromColumns(
             (row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1), (row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2),
             (row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3), (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4)).ToArray();
-        for (var i = 0; i < RewardIcons.Length; i++)
-        {
-            RewardIcons[i].Node.Active = i < rewards.Length;
-            if (i < rewards.Length) RewardIcons[i].LoadRewardIcon(rewards[i]);
-        }
+        RewardIcons.ShowEach(rewards, static (icon, reward) => icon.LoadRewardIcon(reward));
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadIcon);

@@ -22,12 +22,7 @@ public sealed class ExpeditionResultDialog : DialogBase
     {
         if (Open<ExpeditionResultDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog) return;
 
-        for (var i = 0; i < dialog.ResultUnits.Length; i++)
-        {
-            dialog.ResultUnits[i].Node.Active = i < before.Count;
-            if (i < before.Count) dialog.ResultUnits[i].Init(before[i].Id, before[i].Level, before[i].Exp);
-        }
-
+        dialog.ResultUnits.ShowEach(before, static (place, unit) => place.Init(unit.Id, unit.Level, unit.Exp));
         dialog.ShowRewards(results);
     }
 

@@ -8,7 +8,6 @@ public sealed class ArenaRankingView : Component
     public const float Width = 454;
     public const float Height = 92;
 
-    static readonly Color s_own = Color.FromHex("#ffe6b0");
 
     public Text _Place = null!;
     public Text _NameText = null!;
@@ -37,7 +36,7 @@ public sealed class ArenaRankingView : Component
         _PointText.Value = entry.arena_point.ToString("N0", CultureInfo.InvariantCulture) + "pt";
         _ArenaIcon.SetIcon(entry.arena_point);
         _PlayerIcon.LoadPlayerIcon(entry.icon_id, isFriend: false);
-        _Paper.Color = entry.user_id == Player.GetUser()?.id ? s_own : Color.White;
+        _Paper.Color = entry.user_id == Player.GetUser()?.id ? Theme.WarmPaper : Color.White;
     }
 
     public static ArenaRankingView Build()

@@ -54,15 +54,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
         _Desc.At(Point.Left, isGrade ? 104 : 32, isGrade ? 12 : 0);
     }
 
-    void ShowRewards(IEnumerable<RewardData> rewards)
-    {
-        var shown = rewards.ToArray();
-        for (var i = 0; i < _RewardIcons.Length; i++)
-        {
-            _RewardIcons[i].Node.Active = i < shown.Length;
-            if (i < shown.Length) _RewardIcons[i].LoadRewardIcon(shown[i]);
-        }
-    }
+    void ShowRewards(IEnumerable<RewardData> rewards) => _RewardIcons.ShowEach([.. rewards], static (icon, reward) => icon.LoadRewardIcon(reward));
 
     public static UINode Build()
     {

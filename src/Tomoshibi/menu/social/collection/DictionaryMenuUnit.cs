@@ -27,15 +27,8 @@ public sealed class DictionaryMenuUnit : DictionaryMenu
     static Node Build()
     {
         var page = new DictionaryMenuUnit { _Columns = 7 };
-        page._Masks =
-        [
-            TabTemplate.OnPlace("剛", 56, page.OnMask_Powerful),
-            TabTemplate.OnPlace("巧", 56, page.OnMask_Tricky),
-            TabTemplate.OnPlace("謀", 56, page.OnMask_Schemer),
-            TabTemplate.OnPlace("陰", 56, page.OnMask_Negative),
-            TabTemplate.OnPlace("陽", 56, page.OnMask_Positive),
-            TabTemplate.OnPlace("天", 56, page.OnMask_Ten),
-        ];
+        page._Masks = UnitPickerTemplate.ClassTabs(
+            page.OnMask_Powerful, page.OnMask_Tricky, page.OnMask_Schemer, page.OnMask_Negative, page.OnMask_Positive, page.OnMask_Ten);
         return DictionaryTemplate.Page(page, kindPitch: 64, static icon => new UnitDictionaryCell { _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }) });
     }
 }

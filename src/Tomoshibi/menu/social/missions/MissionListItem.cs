@@ -9,7 +9,6 @@ public sealed class MissionListItem : ScrollItem
     const float Height = 84;
     const string NoDay = "0000-00-00";
 
-    static readonly Color s_warm = Color.FromHex("#ffe6b0");
 
     public RewardIcon _Icon = null!;
     public Text _Amount = null!;
@@ -43,7 +42,7 @@ public sealed class MissionListItem : ScrollItem
         _Gauge.SetGauge(row.threshold > 0 ? (float)mission.score / row.threshold : 1);
         _GaugeDetail.Value = $"{mission.score}/{row.threshold}";
         _ReceiveButton.Interactable = mission.status == MissionStatus.Achived;
-        _Paper.Color = _ReceiveButton.Interactable ? s_warm : Color.White;
+        _Paper.Color = _ReceiveButton.Interactable ? Theme.WarmPaper : Color.White;
         _ReceiptLimit.Value = LimitOf(row);
         _Icon.Node.Active = mission.reward is { mst_id: > 0 };
         _Amount.Value = _Icon.Node.Active ? $"×{mission.reward!.amount}" : "";

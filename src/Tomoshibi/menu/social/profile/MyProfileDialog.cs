@@ -90,16 +90,14 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
         if (this.Alive()) StartRoutine(Load());
     }
 
-    static (string Name, string Amount)? Price()
+    static (string Name, int Amount)? Price()
     {
-        var (item, amount) = (ValueOf("VEL_ITEMID_FOR_USER_NAME_CHANGE"), ValueOf("USE_VEL_FOR_USER_NAME_CHANGE"));
-        if (amount is not null && int.TryParse(item, out var id) && MstItem.instance.Search(id) is { } row) return (row.name, amount);
+        var amount = MstConstant.Int(MstConstantType.USE_VEL_FOR_USER_NAME_CHANGE);
+        if (amount > 0 && MstItem.instance.Search(MstConstant.Int(MstConstantType.VEL_ITEMID_FOR_USER_NAME_CHANGE)) is { } row) return (row.name, amount);
 
         Log.Error("Consume Item Not Found");
         return null;
     }
-
-    static string? ValueOf(string constant) => MstConstant.instance.list.Find(row => row.name == constant)?.value;
 
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()

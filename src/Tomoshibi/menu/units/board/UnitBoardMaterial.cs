@@ -15,11 +15,7 @@ public sealed class UnitBoardMaterial : DialogBase
     {
         _NowElec.Value = $"{UserManager.Format_Zec:N0}";
         var items = MstItem.instance.list.FindAll(static item => item is { type: ItemType.Other, subType: ItemSubType.Coin or ItemSubType.Seed });
-        for (var i = 0; i < _Icons.Length; i++)
-        {
-            _Icons[i].Node.Active = i < items.Count;
-            if (i < items.Count) _Icons[i].ShowHeld(items[i].id);
-        }
+        _Icons.ShowEach(items, static (icon, item) => icon.ShowHeld(item.id));
     }
 
     [Template("Prefabs/Dialog/" + PrefabName)]

@@ -8,14 +8,8 @@ public sealed class GrowthMaterial : Component
     public Node _Shortage = null!;
 
     /// <summary>Shows as many as there are places, and hides the others.</summary>
-    public static void ShowAll(GrowthMaterial[] places, IReadOnlyList<(int Item, int Amount)> materials)
-    {
-        for (var i = 0; i < places.Length; i++)
-        {
-            places[i].Node.Active = i < materials.Count;
-            if (i < materials.Count) places[i].Set(materials[i].Item, materials[i].Amount);
-        }
-    }
+    public static void ShowAll(GrowthMaterial[] places, IReadOnlyList<(int Item, int Amount)> materials) =>
+        places.ShowEach(materials, static (place, material) => place.Set(material.Item, material.Amount));
 
     /// <summary>Shows how many the player has, whatever takes them.</summary>
     public void ShowHeld(int item)

@@ -33,17 +33,11 @@ public sealed class UnitMaterialDialog : DialogBase
         OnButton_Close();
     }
 
-    void SetItemData((int Item, int Amount)[] materials)
+    void SetItemData((int Item, int Amount)[] materials) => _ItemIcons.ShowEach(materials, static (icon, material) =>
     {
-        for (var i = 0; i < _ItemIcons.Length; i++)
-        {
-            _ItemIcons[i].Node.Active = i < materials.Length;
-            if (i >= materials.Length) continue;
-
-            _ItemIcons[i].LoadItemIcon(materials[i].Item);
-            _ItemIcons[i]._Amount!.Value = $"x{materials[i].Amount}";
-        }
-    }
+        icon.LoadItemIcon(material.Item);
+        icon._Amount!.Value = $"x{material.Amount}";
+    });
 
     [Template("Prefabs/Dialog/" + Enhance)]
     static Node BuildEnhance() => Build(Enhance, "強化", "この水晶で強化しますか？", "強化する");

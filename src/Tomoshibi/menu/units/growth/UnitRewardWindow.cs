@@ -21,12 +21,7 @@ public sealed class UnitRewardWindow : DialogBase
 
         (window._Topic.Value, window._RewardText.Value) = (topic, text);
         window._UnitUpperBodyIcon.LoadIcon(unit.mst_id);
-        for (var i = 0; i < window._ItemIcons.Length; i++)
-        {
-            window._ItemIcons[i].Node.Active = i < rewards.Length;
-            if (i < rewards.Length) window._ItemIcons[i].LoadIcon(rewards[i].reward_type, rewards[i].mst_id);
-        }
-
+        window._ItemIcons.ShowEach(rewards, static (icon, reward) => icon.LoadIcon(reward.reward_type, reward.mst_id));
         if (rewards is [.., var last]) window._ItemText.Value = $"{RewardUtil.GetRewardName(last)}×{last.amount}を獲得しました";
         return window;
     }

@@ -82,7 +82,7 @@ static class PanelMissionTemplate
         cell._Title.BestFit = true;
         var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(150, 48).At(Point.Bottom, 0, 12);
         var warmth = Theme.Frame("PanelRow").Filling();
-        (warmth.Color, warmth.RaycastTarget) = (Color.FromHex("#ffe6b0"), false);
+        (warmth.Color, warmth.RaycastTarget) = (Theme.WarmPaper, false);
         var front = Theme.Pressable<ButtonSA>("PanelRow").Sized(CellWidth - 8, CellHeight - 8).With(
             warmth, cell._Title, gauge, cell._GaugeDetail, cell._RewardIcon.At(Point.Bottom, -24, 8), receive);
         front.Clicked.Bind(cell.OnButton_OpenDetail);
