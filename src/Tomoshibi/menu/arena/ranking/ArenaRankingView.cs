@@ -8,7 +8,6 @@ public sealed class ArenaRankingView : Component
     public const float Width = 454;
     public const float Height = 92;
 
-
     public Text _Place = null!;
     public Text _NameText = null!;
     public Text _PointText = null!;

@@ -9,7 +9,6 @@ public sealed class MissionListItem : ScrollItem
     const float Height = 84;
     const string NoDay = "0000-00-00";
 
-
     public RewardIcon _Icon = null!;
     public Text _Amount = null!;
     public Text _Title = null!;
