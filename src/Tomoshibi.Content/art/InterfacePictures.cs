@@ -113,6 +113,7 @@ static class InterfacePictures
         new("Selection", 96, 96, 30, Selection),
         .. IconFrames.ClassSigns.Select((sign, index) => new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) =>
             IconFrames.DrawSeal(canvas, sign.ToString(), area.MidX, area.MidY, area.Width, Palette.Classes[index + 1]))),
+        new("Awake", 36, 36, 0, static (canvas, area) => IconFrames.DrawAwake(canvas, area.MidX, area.MidY, 24)),
         .. Parts.Select(part => new Picture("Part" + part.Name, 32, 32, 0, (canvas, area) =>
             Seal(canvas, area, part.Color, Symbols.All.First(symbol => symbol.Name == part.Name).Shape(Shrink(area, 6))))),
         .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>

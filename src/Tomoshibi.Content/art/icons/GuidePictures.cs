@@ -94,7 +94,7 @@ static class GuidePictures
         (TipsType.UnitBoard, 2, MemoriaPictures.FallenStar, "大きな灯には、技のレベルや\n翠環録の枠が眠っています。"),
         (TipsType.MemoriaEnhance, 1, MemoriaPictures.FirstMorning, "別の札を重ねて、札を育てます。\n重ねた札は戻りません。大事な札はロックを。"),
         (TipsType.MemoriaEvolution, 1, MemoriaPictures.PalaceWindow, "同じ札か、進化の札を重ねると、\n絵の中の時が先へ進みます。"),
-        (TipsType.Formation, 1, MemoriaPictures.Campfire, "絵姿を横へ引くと、並びが替わります。\n触れると、ほかの仲間と入れ替えられます。"),
+        (TipsType.Formation, 1, MemoriaPictures.Campfire, "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
         (TipsType.SupportSetting, 1, Places.Rooftops, "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
         (TipsType.Support, 1, Person(100200), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         (TipsType.Exercise, 1, Person(101000), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),

@@ -210,15 +210,17 @@ static class IconFrames
         return [.. Enumerable.Range(0, 6).Select(rank => rank == 0 ? new IconLayer() : Part(
             icon, new(icon.Right - size * 2f, icon.Height * 0.3f, icon.Right - 2, icon.Height * 0.3f + size * 5.4f), (canvas, area) =>
             {
-                for (var i = 0; i < rank; i++)
-                {
-                    var (x, y) = (area.MidX, area.Top + size * (0.7f + i * 1.02f));
-                    canvas.Glow(x, y, size * 0.75f, Palette.Flame, 0.9f);
-                    using var flame = Symbols.Flame(new(x - size * 0.42f, y - size * 0.5f, x + size * 0.42f, y + size * 0.42f));
-                    canvas.Stroke(flame, 1.6f, Palette.BrassDark.Darker(0.4f));
-                    canvas.Fill(flame, Brush.Down(flame.Bounds, Palette.FlameHeart, Palette.Flame));
-                }
+                for (var i = 0; i < rank; i++) DrawAwake(canvas, area.MidX, area.Top + size * (0.7f + i * 1.02f), size);
             }))];
+    }
+
+    /// <summary>The light of one rank of awakening.</summary>
+    public static void DrawAwake(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Glow(x, y, size * 0.75f, Palette.Flame, 0.9f);
+        using var flame = Symbols.Flame(new(x - size * 0.42f, y - size * 0.5f, x + size * 0.42f, y + size * 0.42f));
+        canvas.Stroke(flame, 1.6f, Palette.BrassDark.Darker(0.4f));
+        canvas.Fill(flame, Brush.Down(flame.Bounds, Palette.FlameHeart, Palette.Flame));
     }
 
     static void Foil(SKCanvas canvas, SKRect area, byte strength)

@@ -20,7 +20,7 @@ public sealed class MemoriaExtensionDialog : DialogBase
     /// <param name="methodEnterCB">The owner's handler that hears of a purchase; empty for none.</param>
     public static void Open(Node? owner, string methodEnterCB)
     {
-        if (!_Instance.Alive())
+        if (!_Instance.Alive() || _Instance.IsClosing)
         {
             _Instance = Open<MemoriaExtensionDialog>(PrefabName, PrefabController.DirType.Dialog);
             _Instance?.SetDetailData();

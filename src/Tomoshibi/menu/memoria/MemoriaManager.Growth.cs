@@ -40,13 +40,13 @@ public static partial class MemoriaManager
     /// <summary>A card evolves with another of its kind, or with a material of its rarity.</summary>
     public static bool IsEvolveMaterial(Memorial baseM, Memorial material)
     {
-        if (baseM.id == material.id) return false;
-        if (GetRarityCompleted(baseM))
-        {
-            Log.Info("最大進化済みの翠環録が、ベース指定されています");
-            return false;
-        }
-        return material.mst_id == baseM.mst_id || IsEvolveOnly(material) && GetRarity(material) == GetRarity(baseM);
+        // Asked for every pair of cards: what needs the whole table comes last.
+        var fits = material.mst_id == baseM.mst_id || IsEvolveOnly(material) && GetRarity(material) == GetRarity(baseM);
+        if (baseM.id == material.id || !fits) return false;
+        if (!GetRarityCompleted(baseM)) return true;
+
+        Log.Info("最大進化済みの翠環録が、ベース指定されています");
+        return false;
     }
 
     public static bool IsNotExistEvolveMaterial(Memorial memoria) =>

@@ -39,7 +39,13 @@ public sealed class ButtonDragLongPress : LongPressBase
 
     protected override void EndHold()
     {
-        if (_State == State.Drag) onDragEnd.Invoke();
+        if (_State == State.Drag)
+        {
+            // The pointer may have come far since the last frame.
+            Drag();
+            onDragEnd.Invoke();
+        }
+
         _State = State.None;
         ResetBasePosition();
     }

@@ -5,6 +5,9 @@ namespace Tomoshibi;
 /// <summary>The four who fight in the arena. Once the party is saved, it can meet an opponent.</summary>
 public sealed class ArenaFormationPartyView : PartyPage
 {
+    /// <summary>How many fight in the arena.</summary>
+    public const int Members = 4;
+
     const int ArenaStage = 8010100;
 
     public Node _Button_StartArena = null!;

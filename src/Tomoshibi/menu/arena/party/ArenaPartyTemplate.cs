@@ -3,7 +3,6 @@ namespace Tomoshibi;
 /// <summary>The layout of the arena party's page: four cards, the first at the right, where the enemy comes from.</summary>
 static class ArenaPartyTemplate
 {
-    const int Members = 4;
     const float Pitch = 208;
 
     [Template(MenuPage.Folder + nameof(MenuPage.ArenaFormationParty))]
@@ -12,10 +11,10 @@ static class ArenaPartyTemplate
         var page = new ArenaFormationPartyView
         {
             _Voice = new SimpleSoundPlayer(),
-            _FormationUnit = [.. Enumerable.Range(1, Members).Select(static position =>
-                FormationCardTemplate.Build(position).At(Point.Center, ((Members + 1) / 2f - position) * Pitch))],
+            _FormationUnit = [.. Enumerable.Range(1, ArenaFormationPartyView.Members).Select(static position =>
+                FormationCardTemplate.Build(position).At(Point.Center, ((ArenaFormationPartyView.Members + 1) / 2f - position) * Pitch))],
         };
-        var row = new UINode("Cards").Add(new CanvasGroup()).Sized(Members * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24);
+        var row = new UINode("Cards").Add(new CanvasGroup()).Sized(ArenaFormationPartyView.Members * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24);
         var built = PageTemplate.Page(page, "PlaceStars", row.With(page._FormationUnit), PartyTemplate.Power(page), Flames(page));
         built.Children.Add(new Node("Voice") { Components = { page._Voice } });
         return built;

@@ -67,6 +67,8 @@ public abstract class MemoriaFusionMenuView : SubPageContent
         {
             var after = MemoriaManager.GetMemoria(before.id) ?? response.memoria!;
             Cache.SelectFusionBase(after);
+            if (Mode == MemoriaFusionMode.Evolution) TelemetryCall.Event("skill_evolution", "evolve");
+            else TelemetryCall.Event("skill_enhancement", "enhance");
             if (!this.Alive()) return;
 
             UpdateView();

@@ -60,6 +60,8 @@ public abstract class MemoriaIconBase : IconBase
         (_Label.Value, _Label.Color) = (label, isLimited ? _LimitedTextColor : _DefaultTextColor);
     }
 
+    public void OnButton_Details() => MemoriaDetailDialog.Open(Memoria, Node, "");
+
     /// <param name="filter">The card can't be chosen.</param>
     public void SetFilterMask(bool filter)
     {

@@ -34,10 +34,10 @@ public sealed class BattlePower : Component
         var step = total / (Time.TargetFrameRate * _Duration);
         for (var power = step; power < total; power += step)
         {
-            _BattlePower.Value = $"{(int)power}";
+            _BattlePower.Value = $"{(int)power:N0}";
             yield return Wait.FixedStep;
         }
 
-        _BattlePower.Value = $"{total}";
+        _BattlePower.Value = $"{total:N0}";
     }
 }

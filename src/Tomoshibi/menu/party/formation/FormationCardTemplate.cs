@@ -29,6 +29,7 @@ static class FormationCardTemplate
         var look = Whole("Look").With(swap, front, back, empty, SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
         (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.Node, look.UINode);
         var area = Theme.TapArea(card.OnTap, look.UINode).Sized(Width, Height).With(look);
+        card._DragLongPress.onLongPress.Bind(card.OnHold);
         card._DragLongPress.onDragStart.Bind(card.OnDragStart);
         card._DragLongPress.onDragEnd.Bind(card.OnDragEnd);
         area.Node.Add(card._DragLongPress);
@@ -56,11 +57,12 @@ static class FormationCardTemplate
     static Component Data(FormationUnit card)
     {
         card._Rarity = IconTemplate.Rarity().At(Point.Bottom, 0, 128);
+        card._AwakeIcon = UnitAwakeIcon.Build().At(Point.TopRight, -6, -30);
         card._Level = Theme.Caption("", Theme.ButtonText).Sized(170, 28).At(Point.Bottom, 0, 98);
         card._Level.Bold = true;
         var disable = Night("出撃できません", out card._Disable);
         var away = Night("遠征中", out card._Absent);
-        var data = Whole("Data").With(Person(out card._CharaImage), Seal(out card._BattleTypeIcon), card._Rarity, card._Level, Memorias(card), disable, away);
+        var data = Whole("Data").With(Person(out card._CharaImage), Seal(out card._BattleTypeIcon), card._AwakeIcon, card._Rarity, card._Level, Memorias(card), disable, away);
         card._Data = data.Node;
         return data;
     }
@@ -115,7 +117,9 @@ static class FormationCardTemplate
         var plus = Theme.Picture("IconPlus", Theme.Moonlight).Sized(24, 24);
         empty = plus.Node;
         var place = Theme.Frame("Glass").Filling().With(plus, icon);
-        return Theme.TapArea(pressed, place.UINode).Sized(MemoriaSize, MemoriaSize).With(place);
+        var area = Theme.TapArea(pressed, place.UINode).Sized(MemoriaSize, MemoriaSize).With(place);
+        area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(memoria.OnButton_Details);
+        return area;
     }
 
     static Component Friend(FormationUnit card)

@@ -92,6 +92,7 @@ public sealed partial class FormationPartyView : PartyPage
         for (var i = 0; i < _PartyTabs.Length; i++) _PartyTabs[i].SetSwitchOn(i == (int)type - 1);
         if (Session.NowTeamData is not { } party) return;
 
+        foreach (var card in _FormationUnit) card.Node.Active = type != PartyType.Arena || card.PositionID <= ArenaFormationPartyView.Members;
         ShowCards(party);
         var companion = Player.SearchSupportChar(party.support_char_id);
         Cache.SupportcharSelectData.SelectedSupportchar = companion;

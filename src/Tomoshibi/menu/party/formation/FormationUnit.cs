@@ -22,6 +22,7 @@ public sealed class FormationUnit : Component
     public UnitUpperBodyIcon _CharaImage = null!;
     public UnitElementIcon _BattleTypeIcon = null!;
     public RarityIcon _Rarity = null!;
+    public UnitAwakeIcon _AwakeIcon = null!;
     public Text _Level = null!;
     public MemoriaSelectIcon _MemoriaIcon1 = null!;
     public MemoriaSelectIcon _MemoriaIcon2 = null!;
@@ -114,6 +115,8 @@ public sealed class FormationUnit : Component
 
     public void OnTap() => Page?.OnButton_FormationUnitElement(this);
 
+    public void OnHold() => UnitDetailDialog.Open(NowUnit, Node, "");
+
     public void OnMemoria1() => ChangeMemoria(0);
 
     public void OnMemoria2() => ChangeMemoria(1);
@@ -189,6 +192,7 @@ public sealed class FormationUnit : Component
         _CharaImage.LoadIcon(row.id);
         _BattleTypeIcon.SetIcon(row.battleType);
         _Rarity.SetIcon(row.rarity, row.grade);
+        _AwakeIcon.SetIcon(unit.awake_level);
         _Level.Value = $"Lv {unit.level}/{row.levelCap}";
     }
 

@@ -16,6 +16,7 @@ public abstract partial class PartyPage
     {
         if (card != _dragged) return;
 
+        LookBelow(card);
         var (from, to) = (card.PositionID, _swapped!.PositionID);
         _swapped.ShowSwapLight(false);
         if (from != to)
@@ -33,14 +34,17 @@ public abstract partial class PartyPage
 
     protected override void OnFrame()
     {
-        if (_dragged is null) return;
+        if (_dragged is not null) LookBelow(_dragged);
+    }
 
-        var below = _unitList.Find(card => IsOver(card.PositionID, _dragged.UINode.AnchoredPosition.X));
+    void LookBelow(FormationUnit dragged)
+    {
+        var below = _unitList.Find(card => IsOver(card.PositionID, dragged.UINode.AnchoredPosition.X));
         if (below is null || below == _swapped) return;
 
         MakeRoom(_swapped!, _swapped!.PositionID, isLit: false);
         _swapped = below;
-        MakeRoom(below, _dragged.PositionID, isLit: true);
+        MakeRoom(below, dragged.PositionID, isLit: true);
     }
 
     void MakeRoom(FormationUnit card, int position, bool isLit)

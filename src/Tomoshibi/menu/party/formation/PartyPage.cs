@@ -10,7 +10,7 @@ public abstract partial class PartyPage : SubPageContent
     /// <summary>For what the party's first unit says when they set out.</summary>
     public SimpleSoundPlayer _Voice = null!;
 
-    /// <summary>The cards in the order of their positions.</summary>
+    /// <summary>The cards that the party fills, in the order of their positions.</summary>
     List<FormationUnit> _unitList = [];
 
     // Where the card of each position lies.
@@ -122,7 +122,7 @@ public abstract partial class PartyPage : SubPageContent
     static Memorial? MemoriaOf(FormationUnit card, Unit? unit, int index) =>
         unit is null ? null : Player.SearchMemoria(Session.GetMemoriaID(card.PositionID - 1, index));
 
-    void OrderCards() => _unitList = [.. _FormationUnit.OrderBy(static card => card.PositionID)];
+    void OrderCards() => _unitList = [.. _FormationUnit.Where(static card => card.Node.Active).OrderBy(static card => card.PositionID)];
 
     void TellSaved(string message)
     {

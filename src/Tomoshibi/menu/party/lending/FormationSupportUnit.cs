@@ -17,9 +17,13 @@ public sealed class FormationSupportUnit : Component
     public Node? _MemoriaEmpty2;
     public Node? _MemoriaSlotLock;
 
+    Unit? _unit;
+
     static MenuFormationSupportData Session => MenuGameData.Instance!.FormationSupportData;
 
     public void OnButtonSupportUnitSelect() => Session.ChangeToUnitSelectMenu(_PositionID);
+
+    public void OnHold() => UnitDetailDialog.Open(_unit, Node, "");
 
     public void OnMemoria1() => Session.ChangeToMemoriaSelectMenu(_PositionID, 0);
 
@@ -28,7 +32,7 @@ public sealed class FormationSupportUnit : Component
     public void UpdateDisp(TeamSupportUnitSlot slot)
     {
         // The player's own record is the newest.
-        var unit = slot.unit is null ? null : UnitManager.GetUnit(slot.unit.id) ?? slot.unit;
+        var unit = _unit = slot.unit is null ? null : UnitManager.GetUnit(slot.unit.id) ?? slot.unit;
         (_UnitEmpty.Active, _Data.Active) = (unit is null, unit is not null);
         if (unit is null || MstUnit.instance.Search(unit.mst_id) is not { } row) return;
 
@@ -64,7 +68,9 @@ public sealed class FormationSupportUnit : Component
             ? Theme.Picture($"Element{element}").Sized(40, 40).At(Point.TopLeft, 2, -2)
             : Theme.Tag("だれでも", Color.FromHex("#5a3f92"), 84).At(Point.TopLeft, 8, -8);
         var look = FormationCardTemplate.Whole("Look").With(Theme.Frame("PanelNight").Filling(), empty, data, sign);
-        return Theme.TapArea(card.OnButtonSupportUnitSelect, look.UINode).Sized(FormationCardTemplate.Width, FormationCardTemplate.Height).With(look).Node.Add(card);
+        var area = Theme.TapArea(card.OnButtonSupportUnitSelect, look.UINode).Sized(FormationCardTemplate.Width, FormationCardTemplate.Height).With(look);
+        area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(card.OnHold);
+        return area.Node.Add(card);
     }
 
     static void ShowMemoria(MemoriaSelectIcon icon, Node empty, Memorial? memoria, bool isOpen)

@@ -14,8 +14,7 @@ public sealed class FormationSupportView : SubPageContent
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        // The pickers come back with a choice; everybody else begins anew.
-        if (prevMoniker != MenuPage.FormationUnitSelect.Main && prevMoniker != MenuPage.FormationMemoriaSelect.Main) Session.Init();
+        if (!IsAnswer(prevMoniker)) Session.Init();
         UpdateView();
     }
 
@@ -37,6 +36,14 @@ public sealed class FormationSupportView : SubPageContent
         ConfirmDialog.Open("確認", "サポートを設定しました", null);
         if (this.Alive()) UpdateView();
     }));
+
+    /// <summary>A picker comes back with what this page asked for. Whoever else comes begins anew, even from a picker of another page.</summary>
+    static bool IsAnswer(WinMoniker from)
+    {
+        var (unit, memoria) = (MenuGameData.Instance!.UnitSelectData, MenuGameData.Instance.MemoriaSelectData);
+        return from == MenuPage.FormationUnitSelect.Main && unit.UnitSelectRootType == MenuUnitSelectData.RootType.FormationSupport
+            || from == MenuPage.FormationMemoriaSelect.Main && memoria.MemoriaSelectRootType == MenuMemoriaSelectData.RootType.FormationSupport;
+    }
 
     void UpdateView()
     {

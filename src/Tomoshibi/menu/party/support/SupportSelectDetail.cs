@@ -44,6 +44,12 @@ public sealed class SupportSelectDetail : Component
 
     public void OnTap() => SupportSelectView.Instance?.OnButton_SelectSupport(this);
 
+    /// <summary>Shows who lends the unit, if it isn't the game itself.</summary>
+    public void OnHold()
+    {
+        if (SupportCandidate?.support_user is { is_npc: 0 } user) PlayerProfileDialog.Visit(user.id);
+    }
+
     /// <summary>Where it is enough that one of the party fits, or that not all fail, the party decides later.</summary>
     static bool IsBlocked(Unit unit) =>
         MstUnit.instance.Search(unit.mst_id) is { } row

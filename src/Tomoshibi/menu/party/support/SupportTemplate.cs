@@ -20,6 +20,7 @@ static class SupportTemplate
         page._OrderSwitch = TabTemplate.OnPlace("降順", 72, page.OnButton_Order);
         return PageTemplate.Page(page, "PlaceRoad", Tabs(page), PageTemplate.Sorting(page._SortTypeText, page.OnButton_SortChange, page._OrderSwitch, width: 140), list,
             Theme.Button("ステージを見る", page.OnButton_OpenStageInfo, ButtonLook.Night).Sized(220, 72).At(Point.BottomLeft, 128, 24),
+            Theme.Caption("長押しで、貸してくれる人を見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(420, 30).At(Point.BottomLeft, 372, 45),
             Theme.GoButton("助っ人なしで進む", page.OnDummyNextScene, look: ButtonLook.Night).Sized(296, 72).At(Point.BottomRight, -24, 24));
     }
 
@@ -66,6 +67,7 @@ static class SupportTemplate
             Memoria(out card._Memoria1).At(Point.BottomRight, -84, 14), Memoria(out card._Memoria2).At(Point.BottomRight, -14, 14), night);
         var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);
         card._Button = button;
+        button.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(card.OnHold);
         return button.Node.Add(card);
     }
 

@@ -1,0 +1,91 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>The pages on which parties and lent units are put together, as the player uses them.</summary>
+public sealed class PartyPageTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public PartyPageTests()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new() { mst_units = [new() { id = 10, battleType = UnitElementType.Powerful }] },
+            new()
+            {
+                users = new() { id = 7, is_tutorial_end = 1 },
+                units = [.. Enumerable.Range(1, 4).Select(static id => new Unit { id = id, mst_id = 10, level = 1 })],
+                team_data = [.. Enumerable.Range(1, 7).Select(static number => new UserParty
+                {
+                    seq = number, slot1 = new() { unit_id = 1 }, slot2 = new() { unit_id = 2 }, slot3 = new() { unit_id = 3 }, slot6 = new() { unit_id = 4 },
+                })],
+                support_unit = [new() { seq = 1, unit = new() { id = 1, mst_id = 10 } }],
+            });
+        server.Answer = request => server.Session("""{"res":0,"mst_unlock_ids":[]}""");
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
+        Frames.Run(0.5);
+        MenuGameData.Instance!.FormationData.Init(PartyEditType.FormationEdit);
+        Go(MainMenuController.Instance!.ChangeMenu_FormationParty);
+    }
+
+    static FormationPartyView Page => Node.FindComponent<FormationPartyView>()!;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void ADroppedCardChangesPlacesWithTheOneBelow()
+    {
+        var (first, guest) = (At(1), At(5));
+        Page.OnDragStart(first);
+        first.UINode.AnchoredPosition = first.UINode.AnchoredPosition with { X = guest.UINode.AnchoredPosition.X };
+        Page.OnDragEnd(first);
+
+        Assert.Equal((5, 1, true), (first.PositionID, guest.PositionID, Page.IsEdited));
+        Assert.Equal((1, "0 2 3 0 1 4"), (Shown.support_index, string.Join(' ', Shown.Slots.Select(static slot => slot!.unit_id))));
+    }
+
+    [Fact]
+    public void OnlyThoseWhoFightInTheArenaStandInItsParty()
+    {
+        Page.OnButtonPartyArena();
+        Assert.Equal([1, 2, 3, 4], Page._FormationUnit.Where(static card => card.Node.Active).Select(static card => card.PositionID));
+        Assert.Equal([1L, 2, 3, 0, 0, 0], Shown.Slots.Select(static slot => slot!.unit_id));
+
+        Page.OnParty2();
+        Assert.Equal(4, At(6).NowUnit?.id);
+    }
+
+    [Fact]
+    public void LentUnitsAreShownWhereverThePlayerComesFrom()
+    {
+        // The profile leads there from any page, so from the party's picker as well.
+        Page.OnButton_FormationUnitElement(At(2));
+        Frames.Run(1);
+        Go(MainMenuController.Instance!.ChangeMenu_FormationSupport);
+        var lent = Node.FindComponent<FormationSupportView>()!._SupportUnits;
+        Assert.Equal((true, false), (lent[0]._Data.Active, lent[1]._Data.Active));
+
+        lent[5].OnButtonSupportUnitSelect();
+        Frames.Run(1);
+        Node.FindComponent<UnitSelectListMenu>()!.OnButtonSelect(Player.SearchUnit(3));
+        Frames.Run(1);
+        Assert.True(Node.FindComponent<FormationSupportView>()!._SupportUnits[5]._Data.Active);
+    }
+
+    static UserParty Shown => MenuGameData.Instance!.FormationData.NowTeamData!;
+
+    static FormationUnit At(int position) => Array.Find(Page._FormationUnit, card => card.PositionID == position)!;
+
+    static void Go(Action change)
+    {
+        change();
+        Frames.Run(1);
+    }
+}
