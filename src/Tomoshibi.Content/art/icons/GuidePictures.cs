@@ -99,7 +99,7 @@ static class GuidePictures
         (TipsType.Support, 1, Person(100200), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         (TipsType.Exercise, 1, Person(101000), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),
         (TipsType.MainStory, 1, Places.SwallowedTown, "章をえらんで、灯りの道を進みます。\n進むほど、できることも増えていきます。"),
-        (TipsType.SubStory, 1, Person(100900), "旅の合間の、仲間たちの話。\n戦いはありません。お茶でもどうぞ。"),
+        (TipsType.SubStory, 1, Person(100900), "旅の合間の、仲間たちの話。\n急ぎません。お茶でもどうぞ。"),
         (TipsType.Arena_Formation, 1, Person(100700), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
         (TipsType.UnitList, 1, Person(100400), "仲間をえらんで、強化や進化へ。\n長く押すと、くわしい姿が見られます。"),
         (TipsType.MemoriaList, 1, MemoriaPictures.WaterMoon, "集めた翠環録が並んでいます。\n長く押すと、札の物語が読めます。"),

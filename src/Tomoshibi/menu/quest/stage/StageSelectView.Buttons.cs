@@ -51,7 +51,8 @@ public sealed partial class StageSelectView
     void ShowTabs(WorldType type, MstWorldToDefaultData world)
     {
         _NowWorldType = type;
-        if (type is not (WorldType.Normal or WorldType.FreeQuest)) return;
+        _Tabs.Active = type is WorldType.Normal or WorldType.FreeQuest;
+        if (!_Tabs.Active) return;
 
         _Switch_Main.SetSwitchOn(type == WorldType.Normal);
         _Switch_Free.SetSwitchOn(type == WorldType.FreeQuest);

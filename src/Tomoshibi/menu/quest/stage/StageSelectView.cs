@@ -19,6 +19,9 @@ public sealed partial class StageSelectView : SubPageContent
     public SwitchUI _Switch_Main = null!;
     public SwitchUI _Switch_Free = null!;
 
+    /// <summary>Side stories have neither free quests nor a way from them.</summary>
+    public Node _Tabs = null!;
+
     // The free quest's tab, as it is when it can be pressed and as it is before.
     public Node _FreeOpen = null!;
     public Node _FreeNotOpen = null!;

@@ -48,6 +48,7 @@ static class StageTemplate
         page._FreeNotOpen = lockedTab.Node;
 
         var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(304, 40).At(Point.TopLeft, Edge, -138);
+        page._Tabs = row.Node;
         return row.With(TabTemplate.Area(page._Switch_Main).At(Point.Left), TabTemplate.Area(page._Switch_Free).At(Point.Right), lockedTab.At(Point.Right));
     }
 
