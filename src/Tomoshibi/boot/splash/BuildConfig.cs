@@ -25,8 +25,8 @@ public static class BuildConfig
         "";
 #endif
 
-    /// <summary>Empty for a release build.</summary>
-    public static string GetBuildStage() => (buildStage ??= TextResources.Load("BuildStage")) ?? "";
+    /// <summary>Empty for a release build. Editors end the file with a line break.</summary>
+    public static string GetBuildStage() => (buildStage ??= TextResources.Load("BuildStage")?.Trim()) ?? "";
 
-    public static string GetBuildOption() => (buildOption ??= TextResources.Load("BuildOption")) ?? "";
+    public static string GetBuildOption() => (buildOption ??= TextResources.Load("BuildOption")?.Trim()) ?? "";
 }
