@@ -115,7 +115,7 @@ static class ScenarioTemplate
     {
         var line = new ScenarioBackLogItem
         {
-            _TextName = Theme.Label("", Theme.NormalText, alignment: Alignment.TopRight).Sized(150, 30).At(Point.TopLeft, 10, -10),
+            _TextName = Theme.Label("", Theme.NormalText, Theme.FaintInk, Alignment.TopLeft).Sized(150, 30).At(Point.TopLeft, 20, -8),
             _TextMessage = Theme.Label("", Theme.NormalText, alignment: Alignment.TopLeft).Filling(190, 8, 20, 10),
         };
         line._TextMessage.Literal = true;
@@ -140,6 +140,7 @@ static class ScenarioTemplate
         var paper = Theme.Panel(900, 620).At(Point.Center).With(plate, close);
         paper.Node.Children.Add(list);
         var window = DialogTemplate.Frame("BackLogWindow", new ScenarioUI(), paper);
+        window.Stretch();
         backLog._Window = window;
         var root = new UINode("BackLog") { Components = { backLog }, Children = { window } };
         return root.Add(new BackLogBackReceiver { _ScenarioControl = controller }).Filling();
