@@ -16,10 +16,11 @@ public sealed partial class UnitPreviewSetup
     /// <summary>Shows the chosen skill as its camera sees it.</summary>
     public void PlaySkill()
     {
-        if (GetModel() is not { } model || m_SkillDropdown.Options.Count == 0) return;
+        // Another one in the middle of a skill would take the model's place for its home.
+        if (GetModel() is not { } model || m_SkillDropdown.Options.Count == 0 || _skill is { IsDone: false }) return;
 
         model.FaceFromAnim(true);
-        StartRoutine(ShowSkill(model, m_SkillDropdown.Value));
+        _skill = StartRoutine(ShowSkill(model, m_SkillDropdown.Value));
     }
 
     IEnumerator ShowSkill(UnitControllerPose model, int index)

@@ -39,6 +39,7 @@ public sealed partial class UnitPreviewSetup : Component
 
     UnitDBT.Unit[] _units = [];
     UnitControllerPose? m_Mode;
+    Routine? _skill;
     bool _isReady;
     float fIdx;
     float fSheer = 1;
