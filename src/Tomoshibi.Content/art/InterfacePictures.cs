@@ -47,6 +47,12 @@ static class InterfacePictures
             Ring(canvas, ring);
         }),
         new("ButtonRoundPressed", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: true)),
+        new("ButtonRoundDisabled", 72, 72, 0, (canvas, area) =>
+        {
+            using var shape = Brush.Circle(area.MidX, area.MidY - 1, area.Width / 2 - 4);
+            canvas.Shadow(shape, 2, 3);
+            canvas.Fill(shape, Brush.Down(area, new(0x3a, 0x3e, 0x58), new(0x2a, 0x2d, 0x44)));
+        }),
         new("PlusCoin", 32, 32, 0, PlusCoin),
         new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
         new("TabOff", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: false)),

@@ -158,7 +158,8 @@ public static class Theme
         if (sign is null) return button;
 
         button.Node.Name = sign;
-        return button.With(Picture("Icon" + sign, Gold).Sized(30, 30));
+        button.Sign = Picture("Icon" + sign, Gold);
+        return button.With(button.Sign.Sized(30, 30));
     }
 
     /// <summary>A place to tap without a frame of its own; what lies there gives way.</summary>

@@ -47,8 +47,10 @@ static class WorldPictures
                 canvas.DrawRect(area, shade);
             canvas.Restore();
             canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));
-            Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
-            Writing.Write(canvas, section.name, 20, 72, 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
+            // Places of training tell no story.
+            var isEpisode = !SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
+            if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
+            Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);
     }
 

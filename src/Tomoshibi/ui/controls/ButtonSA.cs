@@ -10,6 +10,9 @@ public class ButtonSA : Button
     /// <summary>What is written on the button. It pales while the button can't be pressed.</summary>
     public Text? Label;
 
+    /// <summary>The sign on a round button, which pales likewise.</summary>
+    public Graphic? Sign;
+
     /// <summary>While set, taps show the pressed state but do nothing.</summary>
     public bool ClickIgnore
     {
@@ -25,6 +28,8 @@ public class ButtonSA : Button
     protected override void ShowState(SelectableState state, bool instant)
     {
         base.ShowState(state, instant);
-        Label.OrNull()?.FadeTint(state == SelectableState.Disabled ? s_pale : Color.White, seconds: 0);
+        var tint = state == SelectableState.Disabled ? s_pale : Color.White;
+        Label.OrNull()?.FadeTint(tint, seconds: 0);
+        Sign.OrNull()?.FadeTint(tint, seconds: 0);
     }
 }
