@@ -64,6 +64,19 @@ public sealed class ShopPageTests : IDisposable
         Assert.Equal("20", Shop._FreeStone.Value);
     }
 
+    [Theory]
+    [InlineData(50, 0, 0, 2)]
+    [InlineData(200, 0, 0, 0)]
+    [InlineData(10, 4, 1, 3)]
+    [InlineData(0, 0, 0, 5)]
+    public void OneBuysWhatOneCanPayAndTheShopAllows(int price, int limit, int bought, int most)
+    {
+        TestRules.Set(
+            new() { mst_itemshop_lists = [new() { id = 1, paymentType = 2, paymentAmount = price, intervalValue = limit, maxOnceTime = 5 }] },
+            new() { users = new() { id = 7, vel = 120 } });
+        Assert.Equal(most, ShopManager.GetCanBuyMaxCount(new() { id = 1, purchase_count = bought }));
+    }
+
     [Fact]
     public void APaymentWithoutAnAnswerIsClearedUpBeforeTheNext()
     {

@@ -5,9 +5,13 @@ namespace Tomoshibi;
 /// <summary>The page of the event under way, with its stages and the way to its shop.</summary>
 public sealed class QuestEventView : SubPageContent
 {
+    const string BgAsset = "PrefabEventBg";
     const int EventIsOver = 10901;
 
     static QuestEventView? s_instance;
+
+    /// <summary>Where the event's own scenery comes in.</summary>
+    public Node _BgRoot = null!;
 
     public ItemScrollLimited _EventScroll = null!;
 
@@ -29,6 +33,10 @@ public sealed class QuestEventView : SubPageContent
         Cache.QuestMode = QuestType.Event;
         NowTime = Time.LocalNow;
         EventFinish.Active = false;
+        AssetBundleController.LoadAsset<Node>(BgAsset.ToLowerInvariant(), BgAsset, scenery =>
+        {
+            if (this.Alive()) scenery?.Copy(_BgRoot);
+        });
         OnRefresh();
         SoundManager.PlayBGM((int)BGM.HOME);
         MainMenuButton.Instance?.MenuButtonEnabled(true);
@@ -97,12 +105,13 @@ public sealed class QuestEventView : SubPageContent
     static Node Build()
     {
         Artwork.Open("Stage");
-        var page = new QuestEventView { _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136) };
+        var background = new UINode("Background").Add(new Image { Color = Theme.Night }).Filling();
+        var page = new QuestEventView { _BgRoot = background.Node, _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136) };
         var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
         page._EventScroll = list._LimitedController;
         var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("この催しは終わりました", Theme.LargeText).Filling());
         page.EventFinish = over.Node;
-        return PageTemplate.Page(page, "PlaceRiver", list, over, page._Currency,
+        return PageTemplate.Page(page, background, list, over, page._Currency,
             Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));
     }
 }
