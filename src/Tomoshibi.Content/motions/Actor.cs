@@ -31,7 +31,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     readonly Dictionary<string, Vector3> _elbows = [], _edges = [];
 
     /// <param name="wind">What blows through hair and clothes, in metres a second.</param>
-    public void Play(Moment moment, Moment face, Vector3 wind = default)
+    public void Play(Moment moment, Moment face, Vector3 wind)
     {
         var whole = AboutX(moment[Word.Tip]) * AboutZ(-moment[Word.Roll]);
         Trunk(moment, whole);

@@ -23,7 +23,7 @@ sealed class CreatureActor(Creature creature)
     readonly bool _hasForelegs = creature.Foot.Y > 200;
     float _tip, _forward;
 
-    public void Play(Moment moment, Moment face, Vector3 wind = default)
+    public void Play(Moment moment, Moment face)
     {
         // Things without legs tip on their edge.
         var (tip, roll) = (float.DegreesToRadians(moment[Word.Tip]), float.DegreesToRadians(moment[Word.Roll]));
@@ -66,7 +66,7 @@ sealed class CreatureActor(Creature creature)
             _posing.Face(foot, Quaternion.Slerp(yaw * Turn(Vector3.UnitX, moment[word + 3]), turn, lying));
         }
 
-        foreach (var strand in _strands) strand.Follow(_posing, wind);
+        foreach (var strand in _strands) strand.Follow(_posing, wind: default);
         _sizes.Add(new(wide, size * squash, wide));
         _faces.Add(new(1 + (int)ExpressionOf(face[Word.Eyes]), 1, 1));
         foreach (var (bone, places) in _places) places.Add(_posing.LocalPlace(bone));

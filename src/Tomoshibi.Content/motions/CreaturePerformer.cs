@@ -30,7 +30,7 @@ sealed class CreaturePerformer
     public (Clip Clip, int[] Blows) Strike(string name) => Play(name, Blow(), ClipWrap.Hold);
 
     /// <summary>The motion of a skill; "blow" is the attack's.</summary>
-    public Clip Act(string name, string text) => Play(name, text == "blow" ? Blow() : _score.Read(text), ClipWrap.Hold).Clip;
+    public Clip Act(string text) => Play("skill", text == "blow" ? Blow() : _score.Read(text), ClipWrap.Hold).Clip;
 
     List<Key> Blow()
     {

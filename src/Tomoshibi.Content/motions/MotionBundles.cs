@@ -82,7 +82,7 @@ static class MotionBundles
 
             var cries = Cries.Of(series)?.At(attack.Number) ?? [];
             skill.attackEffect = [.. cries, .. skill.attackEffect];
-            Compose(skill, series, text => performer.Act("skill", text), cries);
+            Compose(skill, series, performer.Act, cries);
             return new() { skill = skill };
         })),
     ];
@@ -107,7 +107,7 @@ static class MotionBundles
             var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
             var skill = Attack(attack.Number, clip);
             CreatureBlows.Of(series).AddTo(skill, blows);
-            Compose(skill, series, text => new CreaturePerformer(creature).Act("skill", text), []);
+            Compose(skill, series, new CreaturePerformer(creature).Act, []);
             return new() { skill = skill };
         })),
     ];

@@ -43,8 +43,8 @@ sealed class Performer
     /// <summary>A motion, and the frames in which it strikes.</summary>
     public (Clip Clip, int[] Blows) Strike(string name, string text) => Play(name, text, ClipWrap.Hold);
 
-    /// <summary>A motion whose frames stand as written, whoever plays it: other things happen in step with it.</summary>
-    public Clip Act(string name, string text) => Play(name, text, ClipWrap.Hold, Manner.Even).Clip;
+    /// <summary>The motion of a skill. Its frames stand as written, whoever plays it: other things happen in step with it.</summary>
+    public Clip Act(string text) => Play("skill", text, ClipWrap.Hold, Manner.Even).Clip;
 
     public Clip Go(string name, Gait gait)
     {

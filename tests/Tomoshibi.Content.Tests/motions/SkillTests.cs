@@ -92,8 +92,8 @@ public sealed class SkillTests
         var weapon = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!.weaponType1;
         var score = SkillScores.Find(series, number)!;
         var motion = Menagerie.All.TryGetValue(series, out var creature)
-            ? new CreaturePerformer(creature).Act("skill", score.Motion)
-            : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act("skill", score.Motion);
+            ? new CreaturePerformer(creature).Act(score.Motion)
+            : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act(score.Motion);
         return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, []);
     }
 

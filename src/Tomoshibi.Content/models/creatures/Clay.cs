@@ -95,10 +95,10 @@ sealed class Clay
     /// </summary>
     /// <param name="body">The surface at an angle and a way down.</param>
     public void Row(
-        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift,
-        float notch = 0.62f, (float From, float To)? arc = null)
+        Look look, Func<float, float, (Vector3 Point, Vector3 Normal)> body, float from, float length, int locks, float lift)
     {
-        var (start, end) = arc ?? (0, MathF.Tau);
+        // How much shorter a lock is at its sides.
+        const float Notch = 0.62f;
         var chance = new Random(locks * 7919 + (int)(from * 100));
         var lengths = Enumerable.Range(0, locks).Select(_ => 0.86f + 0.28f * chance.NextSingle()).ToArray();
         var shift = (int)(from * 100) % 2 * 0.5f;
@@ -108,8 +108,8 @@ sealed class Clay
             var number = Math.Min((int)place, locks - 1);
             var side = MathF.Abs(place - number - 0.5f) * 2;
             var own = side > 0.99f ? 1 : lengths[number];
-            var away = from + w * length * (1 - notch * side) * own;
-            var (point, normal) = body(start + (end - start) * (u + shift / locks * (arc is null ? 1 : 0)), away);
+            var away = from + w * length * (1 - Notch * side) * own;
+            var (point, normal) = body(MathF.Tau * (u + shift / locks), away);
             var raised = lift * (1.1f * MathF.Pow(w, 1.15f) - 0.12f) * (1 - 0.62f * side);
             return new(point + normal * raised, 0.8f + 0.45f * w * (1 - side), new Vector2(side, w));
         }, look with { Cell = _lock }, body(0, 0).Point - body(0, 0).Normal * 300);
