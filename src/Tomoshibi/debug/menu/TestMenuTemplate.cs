@@ -92,10 +92,11 @@ static class TestMenuTemplate
             ("戦闘テスト", menu.ButtonBattleTest), ("人物と技", menu.Button4), ("人物を並べる", menu.Button10), ("人物を回す", menu.Button1),
             ("召喚の演出", menu.ButtonSummonsTest), ("一覧", menu.Button9), ("ウェブ", menu.Button8), ("端末情報", menu.Button3),
             ("品物をもらう", menu.Button5), ("通貨をもらう", menu.Button6), ("手引き終了", menu.ButtonTutorialSkip), ("野営地へ", menu.Button7),
+            ("小さな画面", menu.ButtonPanelTest),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)
-            paper.With(Theme.Button(tools[i].Name, tools[i].Press, ButtonLook.Paper).Sized(172, 56).At(Point.TopLeft, 26 + i % 3 * 184, -28 - i / 3 * 68));
+            paper.With(Theme.Button(tools[i].Name, tools[i].Press, ButtonLook.Paper).Sized(172, 52).At(Point.TopLeft, 26 + i % 3 * 184, -24 - i / 3 * 60));
         menu.m_ScenarioName = Theme.Field("シナリオ名", 40).Sized(356, 56).At(Point.BottomLeft, 26, 46);
         return paper.With(menu.m_ScenarioName, Theme.Button("読む", menu.ButtonScenarioTest).Sized(172, 60).At(Point.BottomLeft, 394, 44));
     }

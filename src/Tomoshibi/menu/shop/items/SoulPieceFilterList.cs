@@ -34,4 +34,13 @@ public sealed class SoulPieceFilterList() : SortedFilterList<UserItem, SoulPiece
 public static class SoulPieceSort
 {
     public enum Type { Rarity, Amount, Max }
+
+    static readonly string[] s_typeTexts = ["レアリティ順", "所持数"];
+
+    public static string ToTypeText(Type type) => s_typeTexts.ElementAtOrDefault((int)type) ?? "";
+
+    /// <summary>Has the player choose.</summary>
+    /// <param name="methodEnterCB">The owner's handler that gets the new type.</param>
+    public static void OpenSetting(Type type, Node owner, string methodEnterCB) =>
+        GeneralPurposeList.Open("並べ替え", s_typeTexts, (int)type, owner, methodEnterCB);
 }

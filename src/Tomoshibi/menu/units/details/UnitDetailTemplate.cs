@@ -23,7 +23,8 @@ static class UnitDetailTemplate
             TabTemplate.OnPaper("ボイス", 168, dialog.OnTabVoiceList),
         ];
         dialog._DetailVoiceList = UnitDetailVoiceList.Build(PageWidth, PageHeight);
-        Component[] pages = [Status(dialog), Skills(dialog), dialog._DetailVoiceList];
+        dialog._UnitViewDetailSkill = Skills();
+        Component[] pages = [Status(dialog), dialog._UnitViewDetailSkill, dialog._DetailVoiceList];
         dialog._Pages = [.. pages.Select(static page => page.Node)];
         foreach (var page in pages) page.Sized(PageWidth, PageHeight).At(Point.TopRight, -32, -102);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(1180, 640,
@@ -79,12 +80,12 @@ static class UnitDetailTemplate
         return new UINode("Status").Add(unit).With(growth, strength, hidden).Node.Add(status);
     }
 
-    static Component Skills(UnitDetailDialog dialog)
+    public static UnitSkillView Skills()
     {
         const float Tall = (PageHeight - 12) / 2;
         const float Low = (PageHeight - 24) / 3;
 
-        var skills = dialog._UnitViewDetailSkill = new()
+        var skills = new UnitSkillView
         {
             _Skill_1 = Skill("アクティブ", Tall),
             _Skill_2 = Skill("オート", Tall).At(Point.BottomLeft),
@@ -92,7 +93,7 @@ static class UnitDetailTemplate
             _AbilityJob = Ability("ジョブ", Low).At(Point.Right),
             _AbilitySupport = Ability("助っ人", Low).At(Point.BottomRight),
         };
-        return new UINode("Skills").Add(skills).With(
+        return new UINode("Skills").Add(skills).Sized(PageWidth, PageHeight).With(
             skills._Skill_1.At(Point.TopLeft), skills._Skill_2, skills._AbilityUnit, skills._AbilityJob, skills._AbilitySupport);
     }
 

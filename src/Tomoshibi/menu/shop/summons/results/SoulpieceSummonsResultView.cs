@@ -15,4 +15,13 @@ public sealed class SoulpieceSummonsResultView : Component
 
         Node.Active = true;
     }
+
+    public static SoulpieceSummonsResultView Build()
+    {
+        var view = new SoulpieceSummonsResultView
+        {
+            _ResultIcon = [.. Enumerable.Range(0, 3).Select(static place => SummonsResultTemplate.Item().At(Point.Center, (place - 1) * 200))],
+        };
+        return Theme.Frame("PanelNight").Sized(680, 240).With(view._ResultIcon).Node.Add(view);
+    }
 }

@@ -37,7 +37,7 @@ static class SummonsResultTemplate
     static Component Row(params ReadOnlySpan<Component> buttons) =>
         new UINode("Buttons").Add(new CanvasGroup()).Sized(800, 72).At(Point.Bottom, 0, 34).With(buttons);
 
-    static SummonsResultListItem Item()
+    public static SummonsResultListItem Item()
     {
         var icon = IconTemplate.Icon(IconSize);
         var item = new SummonsResultListItem
