@@ -24,7 +24,7 @@ public sealed class QuestSideMenu : SubPageContent
             Way("Quest", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain, 0),
             Way("Arena", "闘技場", "ほかの旅団と腕をくらべます", page.OnButton_Arena, 1),
             Way("Weapon", "鍛錬", "育成の素材を集めます", page.OnButton_Exercises, 2),
-            Way("Expedition", "遠征", "仲間を旅に送り出します", page.OnButton_Expdition, 3));
+            Way("Lantern", "遠征", "仲間を旅に送り出します", page.OnButton_Expdition, 3));
     }
 
     static Component Way(string sign, string name, string words, Action pressed, int place) =>
