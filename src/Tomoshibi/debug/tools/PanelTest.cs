@@ -93,7 +93,7 @@ public sealed class PanelTest : Component
         (string Name, Action Show)[] panels =
         [
             ("ステージ", test.ShowStageInfo), ("章", test.ShowChapterInfo), ("使う数", test.ShowItemUse), ("種の数", test.OpenSeedCount),
-            ("魂片", test.ShowSoulPieces), ("魂片の召喚", test.ShowSoulPieceResult),
+            ("魂魄の欠片", test.ShowSoulPieces), ("欠片の召喚", test.ShowSoulPieceResult),
             ("仲間の成長", test.ShowUnitParam), ("仲間の能力", test.ShowUnitEasy), ("仲間の仕事", test.ShowUnitStatus), ("仲間の技", test.ShowUnitSelect),
         ];
         return

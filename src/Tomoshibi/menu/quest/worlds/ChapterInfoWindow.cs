@@ -3,7 +3,8 @@ namespace Tomoshibi;
 /// <summary>A chapter in short: its gate, how many parts it has, and who leads through it.</summary>
 public sealed class ChapterInfoWindow : Component
 {
-    const int Guide = 101;
+    /// <summary>Leads the company from the first chapter on.</summary>
+    const int Guide = 100101;
 
     public QuestBannerIcon _CapterImage = null!;
     public UnitFullIcon _UnitIcon = null!;

@@ -9,6 +9,7 @@ public sealed class SoulpieceSummonsResultView : Component
     {
         for (var i = 0; i < _ResultIcon.Length; i++)
         {
+            _ResultIcon[i].Node.Active = i < results.Length;
             if (i < results.Length) _ResultIcon[i].SetItemData(SummonsReward.ToRewardData(results[i]));
             else _ResultIcon[i].Release();
         }
