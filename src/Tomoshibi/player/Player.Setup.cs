@@ -28,6 +28,16 @@ public static partial class Player
     /// <summary>Back at the start-up screens: the next login sets the store up again, until then no call is sent.</summary>
     public static void DebugClear() => initialized = false;
 
+    /// <summary>Players have none.</summary>
+    public static void Debug_OwnAllEquipment() =>
+        equipments = new Equipment
+        {
+            weapons = Prime(MstWeapon.instance?.list, row => row.id > LastRegularId,
+                (row, i) => new Weapon { id = FirstPrimedId + i, mst_id = row.id, level = 1, created_at = PrimedAt }),
+            cloths = Prime(MstAvatar.instance?.list, row => row.id > LastRegularId,
+                (row, i) => new Cloth { id = FirstPrimedId + i, mst_id = row.id, level = 1, created_at = PrimedAt }),
+        };
+
     static void Debug_Setup(bool offline, Func<IEnumerable<int>> unitRows)
     {
         Player.offline = offline;
@@ -41,13 +51,7 @@ public static partial class Player
         // What a login doesn't answer with would stay from the last player.
         (MissionList, PresentList, SupportUnit) = (null, null, null);
         MissionManager.Forget();
-        equipments = new Equipment
-        {
-            weapons = Prime(MstWeapon.instance?.list, row => row.id > LastRegularId,
-                (row, i) => new Weapon { id = FirstPrimedId + i, mst_id = row.id, level = 1, created_at = PrimedAt }),
-            cloths = Prime(MstAvatar.instance?.list, row => row.id > LastRegularId,
-                (row, i) => new Cloth { id = FirstPrimedId + i, mst_id = row.id, level = 1, created_at = PrimedAt }),
-        };
+        Debug_OwnAllEquipment();
         Items = Prime(MstItem.instance?.list, row => row.id >= 0,
             (row, i) => new UserItem { id = FirstPrimedId + i, mst_item_id = row.id, amount = 10, max = 999 });
         memorias = Prime(MstEquipment.instance?.list, _ => true,

@@ -71,6 +71,7 @@ public sealed class TestMenuTests : IDisposable
     [InlineData(ScrollTest.SceneName)]
     [InlineData(TestUnitViewer.SceneName)]
     [InlineData(SummonsUnitTestController.SceneName)]
+    [InlineData(DressingRoom.SceneName)]
     [InlineData(PanelTest.SceneName)]
     public void EveryToolLeadsBack(string scene)
     {

@@ -36,6 +36,8 @@ public sealed partial class TestMenu : Component
 
     public void ButtonSummonsTest() => Go(SummonsUnitTestController.SceneName);
 
+    public void ButtonDressingRoom() => Go(DressingRoom.SceneName);
+
     public void ButtonPanelTest() => Go(PanelTest.SceneName);
 
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);

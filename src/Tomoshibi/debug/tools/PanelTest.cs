@@ -32,7 +32,13 @@ public sealed class PanelTest : Component
 
     public void ShowUnitEasy() => Show(UnitViewEasy.Build()).SetUnitData(Unit);
 
-    public void ShowUnitStatus() => Show(UnitStatus.Build()).SetParams(Unit);
+    public void ShowUnitStatus()
+    {
+        if (Player.equipments is null) Player.Debug_OwnAllEquipment();
+        var outfit = TriedOutfit.Of(Unit);
+        outfit.PutBest(MstUnit.instance.Search(Unit.mst_id)!);
+        Show(UnitStatusView.Build()).SetParams(Unit, outfit);
+    }
 
     public void ShowUnitSelect()
     {
@@ -48,8 +54,26 @@ public sealed class PanelTest : Component
         dialog.SetJewelCount(1235);
     }
 
-    /// <summary>The soul pieces in their order, and the question for another one.</summary>
     public void ShowSoulPieces()
+    {
+        ListSoulPieces();
+        SoulPieceSort.OpenSetting(SoulPieces.Index, Node, nameof(OnSoulPieceSort));
+    }
+
+    [Handler]
+    public void OnSoulPieceSort(int type)
+    {
+        SoulPieces.Index = (SoulPieceSort.Type)type;
+        ListSoulPieces();
+    }
+
+    protected override void OnStarted()
+    {
+        ScreenFade.Instance?.FadeIn();
+        Player.Debug_OfflineSetup();
+    }
+
+    void ListSoulPieces()
     {
         SoulPieces.Filtering();
         SoulPieces.Sorting();
@@ -60,21 +84,6 @@ public sealed class PanelTest : Component
             row.With(icon);
             icon.SetItemData(piece, 0);
         }
-
-        SoulPieceSort.OpenSetting(SoulPieces.Index, Node, nameof(OnSoulPieceSort));
-    }
-
-    [Handler]
-    public void OnSoulPieceSort(int type)
-    {
-        SoulPieces.Index = (SoulPieceSort.Type)type;
-        ShowSoulPieces();
-    }
-
-    protected override void OnStarted()
-    {
-        ScreenFade.Instance?.FadeIn();
-        Player.Debug_OfflineSetup();
     }
 
     T Show<T>(T panel) where T : Component

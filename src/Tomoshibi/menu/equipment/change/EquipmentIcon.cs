@@ -15,6 +15,13 @@ public sealed class EquipmentIcon : IconBase
         IconManager.LoadIcon(item.IsWeapon ? ResourceNames.WeaponIcon(item.model_id) : ResourceNames.AvatarIcon(item.model_id), OnLoadIcon);
     }
 
+    /// <summary>Shows the piece that is worn at a place.</summary>
+    /// <param name="id">0 for none.</param>
+    public void SetWorn(EquipmentPosition position, long id) => SetItemData(
+        TriedOutfit.IsForWeapons(position) && Player.SearchWeapon(id) is { } weapon ? new EquipmentCommon().Set(weapon)
+        : !TriedOutfit.IsForWeapons(position) && Player.SearchCloth(id) is { } cloth ? new EquipmentCommon().Set(cloth)
+        : null);
+
     public override void OnLoadIcon(IconDataRef? icondata)
     {
         if (Item is null)

@@ -11,10 +11,7 @@ public sealed class EquipmentPlace : Component
     /// <summary>Marks the place whose pieces are listed.</summary>
     public Node _Selected = null!;
 
-    public void Show(long id) => _Icon.SetItemData(
-        TriedOutfit.IsForWeapons(_Position) && Player.SearchWeapon(id) is { } weapon ? new EquipmentCommon().Set(weapon)
-        : !TriedOutfit.IsForWeapons(_Position) && Player.SearchCloth(id) is { } cloth ? new EquipmentCommon().Set(cloth)
-        : null);
+    public void Show(long id) => _Icon.SetWorn(_Position, id);
 
     public void OnTap() => Node.GetInParents<AvatarChangeMenuView>()!.Open(_Position);
 

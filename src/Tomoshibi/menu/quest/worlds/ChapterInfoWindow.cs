@@ -23,7 +23,7 @@ public sealed class ChapterInfoWindow : Component
 
     public static ChapterInfoWindow Build()
     {
-        var (gate, guide) = (IconTemplate.Picture(712, 120).At(Point.BottomLeft, 24, 24), IconTemplate.Picture(240, 320).At(Point.BottomRight, -16, 0));
+        var (gate, guide) = (IconTemplate.Picture(712, 120).At(Point.BottomLeft, 24, 24), IconTemplate.Picture(222, 296).At(Point.Right, -12));
         var window = new ChapterInfoWindow
         {
             _CapterImage = gate.Node.Add(new QuestBannerIcon { _Icon = gate }),

@@ -1,0 +1,48 @@
+using Tomoshibi.Content.MasterData;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class PanelTestTests : IDisposable
+{
+    readonly PanelTest test;
+
+    public PanelTestTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        Player.Debug_OfflineSetupForBattleTest();
+        Scenes.Load(PanelTest.SceneName);
+        Frames.Run(3);
+        test = Node.FindComponent<PanelTest>()!;
+    }
+
+    public void Dispose() => Runtime.Stop();
+
+    [Fact]
+    public void EveryPanelTakesThePlaceOfTheLast()
+    {
+        Action[] panels =
+        [
+            test.ShowStageInfo, test.ShowChapterInfo, test.ShowItemUse, test.ShowSoulPieceResult,
+            test.ShowUnitParam, test.ShowUnitEasy, test.ShowUnitStatus, test.ShowUnitSelect, test.ShowSoulPieces,
+        ];
+        foreach (var show in panels)
+        {
+            show();
+            Frames.Run(1);
+            Assert.Single(test._Place.Children);
+        }
+    }
+
+    [Fact]
+    public void APanelWithoutAUnitShowsDashes()
+    {
+        test.ShowUnitEasy();
+        var panel = test._Place.GetInChildren<UnitViewEasy>()!;
+        Assert.Equal($"Lv {Player.units![0].level}", panel._Level.Value);
+        panel.SetUnitData(null);
+        Assert.Equal(["Lv -", "-", "-"], [panel._Level.Value, panel._HP.Value, panel._SPD.Value]);
+    }
+}
