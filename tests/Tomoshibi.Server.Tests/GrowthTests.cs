@@ -18,7 +18,7 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
         var evolution = MstUnitEvolution.instance.Search(unit.mst_id)!;
         var awake = panels.Find(static panel => panel.panelType == SpherePanelType.Awake)!;
         var pieces = UnitBoardManager.GetBoardMaterialList(unit, UnitBoardManager.GetSphereBoardsFromPanel(awake)[0].id)[0];
-        Give([.. evolution.Materials, (pieces.MstItemID, pieces.Use)]);
+        Give([.. evolution.Materials.Select(static item => (RewardType.Item, item.Item1, item.Item2)), (RewardType.Item, pieces.MstItemID, pieces.Use)]);
 
         // Nobody has to be trained before their first awakening.
         Open(awake, cell: 0);
@@ -44,13 +44,34 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
             Player.UnitOpen_sphereboard(unit.id, UnitBoardManager.GetSphereBoardsFromPanel(panel)[cell].id, panel.panelIndex, success.Invoke, error));
     }
 
-    void Give(params (int Item, int Amount)[] items)
+    [Fact]
+    public void ACardEvolvesAtTheShownPriceAndItsMaterialLeavesTheParty()
+    {
+        game.SignUp("トモ");
+        game.LogIn();
+        var kind = MstEquipment.instance.list.Find(static row => row is { evolveAvatarsId: > 0, equipmentType: EquipmentType.Attacker })!;
+        Give((RewardType.Memoria, kind.id, 1), (RewardType.Memoria, kind.id, 1));
+        var (card, material) = (Player.memorias![^2], Player.memorias[^1]);
+        UserParty[] parties = [.. Player.TeamData!.Select(static party => party.Copy())];
+        (parties[0].slot1!.memoria_id1, parties[0].slot2!.memoria_id1) = (card.id, material.id);
+        game.Call<JsonRpc.TeamEntry_allRes>((success, error) =>
+            Player.TeamEntry(parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], success.Invoke, error));
+
+        var (gold, price) = (Player.GetUser()!.zec, GameCalculation.GetEvolutionCost(material));
+        game.Call<JsonRpc.Fusion_memoriaStartRes>((success, error) =>
+            Player.Fusion_MemoriaStart((int)MemoriaFusionMode.Evolution, card.id, [material.id], success.Invoke, error));
+        Assert.Equal((kind.evolveAvatarsId, gold - price), (Player.SearchMemoria(card.id)!.mst_id, Player.GetUser()!.zec));
+        Assert.Null(Player.SearchMemoria(material.id));
+        Assert.Equal((card.id, 0), (Player.TeamData![0].slot1!.memoria_id1, Player.TeamData[0].slot2!.memoria_id1));
+    }
+
+    void Give(params (RewardType Type, int Id, int Amount)[] goods)
     {
         using (var store = new Store(server.Database))
         {
             var id = Player.GetUser()!.id;
             var player = ServerJson.Read<PlayerState>(store.LoadPlayer(id)!);
-            foreach (var (item, amount) in items) Goods.Give(player, RewardType.Item, item, amount, default);
+            foreach (var (type, thing, amount) in goods) Goods.Give(player, type, thing, amount, default);
             Goods.Give(player, RewardType.Gold, Goods.GoldItem, 100_000, default);
             store.SavePlayer(id, player);
         }
