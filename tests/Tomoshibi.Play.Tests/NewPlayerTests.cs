@@ -18,7 +18,8 @@ public sealed class NewPlayerTests
             "see 小さな火", "press スキップ", "press はい",
             "see 押すッス", "press OK", "wait 3", "tap 169 332", "see また光る", "press OK", "see 2/2",
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
-            "press 召喚", "see 灯札", "press OK", "see 鍛錬",
+            "press 召喚", "see 灯札", "press OK", "press 召喚する", "see 引き直せます", "wait 1", "press 召喚する",
+            "press とばす", "press 決める", "see 知り合い", "press OK", "see 鍛錬",
             "press 編成", "see 新しい仲間", "press OK",
         ]);
         game.Play([.. s_start, "see Lv", "see ルカ"]);

@@ -6,6 +6,9 @@ static class SummonsResultTemplate
     const float IconSize = 128;
     const int Columns = 5;
 
+    /// <summary>The tutorial waits until the first summons is kept.</summary>
+    const int KeepTag = 9;
+
     public static SummonsResultView Build(SummonsMenuView page)
     {
         var view = new SummonsResultView
@@ -22,9 +25,9 @@ static class SummonsResultTemplate
             Theme.Button("仲間", page.OnButton_UnitList, ButtonLook.Night).At(Point.Center, -260),
             Theme.Button("翠環録", page.OnButton_MemoriaList, ButtonLook.Night).At(Point.Center),
             Theme.Button("召喚にもどる", page.OnButton_CloseResult).At(Point.Center, 260));
-        var again = Row(
-            Theme.Button("引き直す", page.OnButton_GachaRedraw, ButtonLook.Night).At(Point.Center, -130),
-            Theme.Button("決める", page.OnButton_GachaRedrawCommit).At(Point.Center, 130));
+        var keep = Theme.Button("決める", page.OnButton_GachaRedrawCommit).At(Point.Center, 130);
+        keep.Node.Add(new TutorialTag { TagId = KeepTag });
+        var again = Row(Theme.Button("引き直す", page.OnButton_GachaRedraw, ButtonLook.Night).At(Point.Center, -130), keep);
         (view._NormalButtons, view._ResetButtons) = (normal.Node, again.Node);
 
         var festive = Theme.Picture("Glow", Color.FromHex("#7fe0c0").WithAlpha(0.35f)).Sized(1500, 700);
