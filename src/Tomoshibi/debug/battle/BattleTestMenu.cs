@@ -73,6 +73,16 @@ public sealed class BattleTestMenu : Component
 
     public void OnChangeDisp(bool isShown) => _MenuRoot.Active = isShown;
 
+    public void OnClickBack()
+    {
+        if (!CanSwitch) return;
+
+        // Nothing of it comes up over the other tools.
+        StopAllRoutines();
+        HideAll();
+        ScreenFade.Instance!.SwitchScene(TestMenu.SceneName, userBar: false, useFadeMark: true);
+    }
+
     public void OnRestartBattle() => StartRoutine(Restart());
 
     protected override void OnCreated()

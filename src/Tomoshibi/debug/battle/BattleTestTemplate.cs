@@ -19,7 +19,8 @@ static class BattleTestTemplate
         menu._PartySwitch = TabTemplate.OnPaper("味方", 180, menu.OnClickParty);
         menu._EnemySwitch = TabTemplate.OnPaper("場所と敵", 180, menu.OnClickStage);
         var paper = Theme.Panel(1120, 590).At(Point.Top, 0, -20).With(
-            TabTemplate.Area(menu._PartySwitch).At(Point.TopLeft, 40, -26), TabTemplate.Area(menu._EnemySwitch).At(Point.TopLeft, 230, -26), menu._Party, menu._StageAndEnemy);
+            TabTemplate.Area(menu._PartySwitch).At(Point.TopLeft, 40, -26), TabTemplate.Area(menu._EnemySwitch).At(Point.TopLeft, 230, -26), menu._Party, menu._StageAndEnemy,
+            Theme.Button("テストメニュー", menu.OnClickBack, ButtonLook.Night).Sized(190, 44).At(Point.TopRight, -40, -24));
         var start = Theme.Button("戦闘開始", menu.OnClickBattleStart).At(Point.Bottom, 0, 24);
         var again = Theme.Button("やり直す", menu.OnRestartBattle, ButtonLook.Night).Sized(150, 46).At(Point.Top, 130, -8);
         menu._DispActive = Theme.CheckBox("設定を見る", 200).At(Point.Left, 12);
