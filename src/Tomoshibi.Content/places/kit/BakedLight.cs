@@ -51,7 +51,7 @@ sealed class BakedLight(Night night, IReadOnlyList<Lamp> lamps, IReadOnlyList<Sp
     public Vector3 MoonAt(Vector3 point, Vector3 normal, float wrap)
     {
         var facing = Wrap(Vector3.Dot(normal, night.MoonFrom), wrap);
-        return facing > 0 && obstacles.FreeWay(point, night.MoonFrom * 40) == 1 ? night.Moon * facing : Vector3.Zero;
+        return facing > 0 && obstacles.IsFree(point, night.MoonFrom * 40) ? night.Moon * facing : Vector3.Zero;
     }
 
     public float Warmth(Vector3 point, Vector3 normal, float wrap)
@@ -64,7 +64,7 @@ sealed class BakedLight(Night night, IReadOnlyList<Lamp> lamps, IReadOnlyList<Sp
             if (light < 0.004f) continue;
 
             // What hangs round the flame itself doesn't count.
-            sum += obstacles.FreeWay(point, way * 0.94f) < 1 ? light * 0.08f : light;
+            sum += obstacles.IsFree(point, way * 0.94f) ? light : light * 0.08f;
         }
 
         if (normal.Y > 0.5f)

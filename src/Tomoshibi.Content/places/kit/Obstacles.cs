@@ -19,7 +19,12 @@ sealed class Obstacles
     }
 
     /// <summary>How far one can go from a point, up to a length: 1 for all the way.</summary>
-    public float FreeWay(Vector3 from, Vector3 way)
+    public float FreeWay(Vector3 from, Vector3 way) => FreeWay(from, way, isAnyEnough: false);
+
+    /// <summary>Whether nothing stands in the way. Takes less time than to ask how far it is free.</summary>
+    public bool IsFree(Vector3 from, Vector3 way) => FreeWay(from, way, isAnyEnough: true) == 1;
+
+    float FreeWay(Vector3 from, Vector3 way, bool isAnyEnough)
     {
         var free = 1f;
         var inverse = Vector3.One / way;
@@ -33,12 +38,15 @@ sealed class Obstacles
 
             if (box.Count == 0)
             {
-                open[count++] = box.First;
-                open[count++] = box.Second;
+                // The nearer half first: what is met there hides much of the other.
+                var isForward = way[box.Axis] > 0;
+                open[count++] = isForward ? box.Second : box.First;
+                open[count++] = isForward ? box.First : box.Second;
                 continue;
             }
 
             for (var i = box.First; i < box.First + box.Count; i++) free = Math.Min(free, _triangles[i].Meet(from, way));
+            if (isAnyEnough && free < 1) return free;
         }
 
         return free;
@@ -55,14 +63,14 @@ sealed class Obstacles
         }
 
         var number = _boxes.Count;
-        _boxes.Add(new(low, high, start, 0, count));
+        _boxes.Add(new(low, high, start, 0, count, 0));
         if (count <= Few) return number;
 
         var size = high - low;
         var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
         _triangles.AsSpan(start, count).Sort((a, b) => (a.A[axis] + a.B[axis] + a.C[axis]).CompareTo(b.A[axis] + b.B[axis] + b.C[axis]));
         var (first, second) = (Divide(start, count / 2), Divide(start + count / 2, count - count / 2));
-        _boxes[number] = new(low, high, first, second, 0);
+        _boxes[number] = new(low, high, first, second, 0, axis);
         return number;
     }
 
@@ -75,7 +83,8 @@ sealed class Obstacles
     }
 
     /// <param name="First">The first half's box, or the first triangle.</param>
-    readonly record struct Box(Vector3 Low, Vector3 High, int First, int Second, int Count);
+    /// <param name="Axis">What the halves lie along, the first one lower.</param>
+    readonly record struct Box(Vector3 Low, Vector3 High, int First, int Second, int Count, int Axis);
 
     readonly record struct Corners(Vector3 A, Vector3 B, Vector3 C)
     {
