@@ -35,20 +35,23 @@ public sealed class NewsMessage : Component
 
     protected override void OnCreated() => s_instance = this;
 
-    // Pages have their tabs below the header, and keep the lower edge free; the home page and the raised shelf need that edge.
-    protected override void OnFrame()
-    {
-        if (MainMenuButton.Instance is { IsOpen: true }) _Strip.At(Point.Top, -50, -72);
-        else _Strip.At(Point.Bottom);
-    }
+    protected override void OnFrame() => Place();
 
     protected override void OnDestroyed()
     {
         if (s_instance == this) s_instance = null;
     }
 
+    // Pages have their tabs below the header, and keep the lower edge free; the home page and the raised shelf need that edge.
+    void Place()
+    {
+        if (MainMenuButton.Instance is { IsOpen: true }) _Strip.At(Point.Top, -50, -72);
+        else _Strip.At(Point.Bottom);
+    }
+
     void Begin(string text)
     {
+        Place();
         _MessageText.Value = text;
         var way = (Width + _MessageText.NaturalSize.X) / 2;
         (_Run.From, _Run.To, _Run.Duration) = (new(way, 0, 0), new(-way, 0, 0), 2 * way / Speed);
