@@ -54,7 +54,7 @@ static class ShippedContent
         var atelier = new Workshop("pictures", [.. format, "Tomoshibi.Content/art", "Tomoshibi/menu/quest/stage/StageRoad.cs", "Tomoshibi/menu/shop/summons/presentation", "Tomoshibi/menu/shop/shops/EventShopBg.cs", .. s_drawnTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml")]);
         var smithy = new Workshop("models",
         [
-            .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models", "Tomoshibi.Content/art/Portrait.cs",
+            .. format, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models", "Tomoshibi.Content/art/people/Portrait.cs",
             "Tomoshibi.Content/art/Palette.cs", "Tomoshibi.Content/art/Brush.cs", "Tomoshibi.Content/art/icons/People.cs",
             .. s_modelTables.Select(name => $"Tomoshibi.Content/tables/{name}.yaml"),
         ]);

@@ -84,7 +84,11 @@ public sealed partial class HomeMenuView : SubPageContent
         if (Cache.IsMenuSceneFirstLoad && !Player.offline)
         {
             Cache.IsMenuSceneFirstLoad = false;
-            HomeTutorialController.AddEndAction(ViewLoginBonus);
+            HomeTutorialController.AddEndAction(static () =>
+            {
+                // Elsewhere the player has just been told what to do; the bonus waits at home.
+                if (MainMenuController.Instance?.IsMenuMonikerMatchAddress(MenuPage.Home.Main.Address) == true) ViewLoginBonus();
+            });
             if (HomeTutorialController.Instance is null) HomeTutorialController.Create();
             yield return null;
             if (IsTutorialBeginning()) yield break;
