@@ -3,6 +3,8 @@ namespace Tomoshibi.Server;
 /// <summary>What quests bring to those who win them.</summary>
 static class QuestRewards
 {
+    const int MedalsPerActionPoint = 4;
+
     /// <summary>For the first time that a stage is won.</summary>
     public static readonly RewardData[] OfFirstWin = [Item((int)ItemManager.MstItemID.FreeStone, 10)];
 
@@ -75,14 +77,22 @@ static class QuestRewards
         if (QuestMap.AdvanceOf(player, world.id) > 1) answer.chapter_reward = Goods.GiveAll(player, [chapter], now).FirstOrDefault();
     }
 
-    // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run.
-    static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty) => new[]
+    // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run. What an event's stalls take
+    // as money is always found, by the run's cost.
+    static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty)
     {
-        (stage.exhibitType1, stage.exhibitId1, 1 + difficulty),
-        (stage.exhibitType2, stage.exhibitId2, 1 + difficulty),
-        (stage.exhibitType3, stage.exhibitId3, 1 + difficulty),
-        (stage.exhibitType4, stage.exhibitId4, 1 + difficulty),
-    }.Where(_ => Random.Shared.Next(2) == 0);
+        (RewardType Type, int Id)[] shown =
+        [
+            (stage.exhibitType1, stage.exhibitId1), (stage.exhibitType2, stage.exhibitId2),
+            (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4),
+        ];
+        foreach (var (type, id) in shown)
+        {
+            var isMedal = type == RewardType.Item && MstItem.instance.Search(id) is { type: ItemType.Event };
+            if (isMedal) yield return (type, id, CostOf(stage, difficulty) * MedalsPerActionPoint);
+            else if (Random.Shared.Next(2) == 0) yield return (type, id, 1 + difficulty);
+        }
+    }
 
     // What the player has no room for waits among the presents.
     static RewardData Bring(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
