@@ -34,7 +34,8 @@ public sealed class ChapterSelectView : SubPageContent, IWorldChooser
 
     void Show(List<MstWorldToDefaultData> worlds)
     {
-        Cache.WorldList = worlds;
+        // The story's page leaves out chapters that are still hidden, so it has to ask for its own list.
+        (Cache.WorldList, Cache.IsWorldListDownloaded) = (worlds, false);
         OnRefresh();
     }
 
