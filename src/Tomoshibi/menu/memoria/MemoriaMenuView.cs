@@ -24,12 +24,9 @@ public sealed class MemoriaMenuView : SubPageContent
     {
         var page = new MemoriaMenuView();
         return PageTemplate.Page(page, "PlaceLibrary",
-            Way("Accessory", "一覧", "集めた思い出をながめます", page.OnButton_MemoriaList, 0),
-            Way("Plus", "強化", "札を重ねて育てます", page.OnButton_MemoriaEnhance, 1),
-            Way("Summon", "進化", "同じ札で★を上げます", page.OnButton_MemoriaEvolution, 2),
-            Way("Shop", "売却", "いらない札を手放します", page.OnButton_MemoriaSale, 3));
+            PageTemplate.WayOfFour("Accessory", "一覧", "集めた思い出をながめます", page.OnButton_MemoriaList, 0),
+            PageTemplate.WayOfFour("Plus", "強化", "札を重ねて育てます", page.OnButton_MemoriaEnhance, 1),
+            PageTemplate.WayOfFour("Summon", "進化", "同じ札で★を上げます", page.OnButton_MemoriaEvolution, 2),
+            PageTemplate.WayOfFour("Shop", "売却", "いらない札を手放します", page.OnButton_MemoriaSale, 3));
     }
-
-    static Component Way(string sign, string name, string words, Action pressed, int place) =>
-        PageTemplate.Way(sign, name, words, pressed, 296).At(Point.Center, (place - 1.5f) * 312, 10);
 }

@@ -21,12 +21,9 @@ public sealed class QuestSideMenu : SubPageContent
     {
         var page = new QuestSideMenu();
         return PageTemplate.Page(page, "PlaceRoad",
-            Way("Quest", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain, 0),
-            Way("Arena", "闘技場", "ほかの旅団と腕をくらべます", page.OnButton_Arena, 1),
-            Way("Weapon", "鍛錬", "育成の素材を集めます", page.OnButton_Exercises, 2),
-            Way("Lantern", "遠征", "仲間を旅に送り出します", page.OnButton_Expdition, 3));
+            PageTemplate.WayOfFour("Quest", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain, 0),
+            PageTemplate.WayOfFour("Arena", "闘技場", "ほかの旅団と腕をくらべます", page.OnButton_Arena, 1),
+            PageTemplate.WayOfFour("Weapon", "鍛錬", "育成の素材を集めます", page.OnButton_Exercises, 2),
+            PageTemplate.WayOfFour("Lantern", "遠征", "仲間を旅に送り出します", page.OnButton_Expdition, 3));
     }
-
-    static Component Way(string sign, string name, string words, Action pressed, int place) =>
-        PageTemplate.Way(sign, name, words, pressed, 296).At(Point.Center, (place - 1.5f) * 312, 10);
 }

@@ -80,4 +80,9 @@ public static class PageTemplate
         way.Node.Name = name;
         return way;
     }
+
+    /// <summary>One of four such doors side by side.</summary>
+    /// <param name="place">From the left, 0 to 3.</param>
+    public static ButtonSA WayOfFour(string sign, string name, string words, Action pressed, int place) =>
+        Way(sign, name, words, pressed, 296).At(Point.Center, (place - 1.5f) * 312, 10);
 }
