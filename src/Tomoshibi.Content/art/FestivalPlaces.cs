@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 
@@ -10,16 +11,11 @@ static class FestivalPlaces
     public const string River = "PrefabEventBg";
     public const string Stall = "PrefabEventShopBg";
 
-    public static byte[] MakeRiver() => Make(River, static () => BuildPlace(River, 2, 0.2f, static canvas => MenuPlaces.At(canvas, 700, 560, 2.4f, PaintRiver)).Node);
+    public static byte[] MakeRiver() => Bundles.Of(River, Templates.Build(BuildRiver));
 
-    public static byte[] MakeStall() => Make(Stall, BuildStall);
+    public static byte[] MakeStall() => Bundles.Of(Stall, Templates.Build(BuildStall));
 
-    static byte[] Make(string name, Func<Node> build)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(name, Templates.Build(build));
-        return bundle.ToArray();
-    }
+    static Node BuildRiver() => BuildPlace(River, 2, 0.2f, static canvas => MenuPlaces.At(canvas, 700, 560, 2.4f, PaintRiver)).Node;
 
     static Component BuildPlace(string name, float blur, float night, Action<SKCanvas> paint)
     {

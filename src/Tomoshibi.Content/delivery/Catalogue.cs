@@ -37,10 +37,6 @@ public static class Catalogue
     static FileInfo[] FilesOf(string folder) =>
         [.. new DirectoryInfo(folder).EnumerateFiles().OrderBy(file => file.Name, StringComparer.Ordinal)];
 
-    static void WriteBundle(string folder, string name, string asset, object content)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(asset, content);
-        File.WriteAllBytes(Path.Combine(folder, name), bundle.ToArray());
-    }
+    static void WriteBundle(string folder, string name, string asset, object content) =>
+        File.WriteAllBytes(Path.Combine(folder, name), Bundles.Of(asset, content));
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Models;
@@ -40,13 +41,7 @@ static class ModelBundles
 
     public static string BodyName(int series) => $"Body{series:000000}";
 
-    static (string, Func<byte[]>) Model(string name, Func<string, object> make) => (name, () =>
-    {
-        var bundle = new BundleWriter();
-        bundle.BuildOn(s_common.Value);
-        bundle.Add(name, make(name));
-        return bundle.ToArray();
-    });
+    static (string, Func<byte[]>) Model(string name, Func<string, object> make) => (name, () => Bundles.Of(name, make(name), s_common.Value));
 
     public static string NameOf(MstAvatar.Param avatar) => avatar.avatarType switch
     {

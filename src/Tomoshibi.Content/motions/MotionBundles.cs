@@ -115,21 +115,15 @@ static class MotionBundles
     static (string, Func<byte[]>) Bundle(string set, Func<UnitDBLink> make)
     {
         var name = ResourceNames.UMDB(set);
-        return (name, () =>
+        return (name, () => Bundles.Of(name, Templates.Build(() =>
         {
-            var bundle = new BundleWriter();
-            VisualBundles.BuildOn(bundle);
-            bundle.Add(name, Templates.Build(() =>
-            {
-                var link = make();
-                if (link.normal is { } everyday) Defences.AddTo(everyday);
-                var node = new Node(name) { Components = { link } };
-                foreach (var motions in new UnitMotionTemplate?[] { link.normal, link.skill, link.etc, link.buff, link.emo })
-                    if (motions is not null) node.Components.Add(motions);
-                return node;
-            }));
-            return bundle.ToArray();
-        });
+            var link = make();
+            if (link.normal is { } everyday) Defences.AddTo(everyday);
+            var node = new Node(name) { Components = { link } };
+            foreach (var motions in new UnitMotionTemplate?[] { link.normal, link.skill, link.etc, link.buff, link.emo })
+                if (motions is not null) node.Components.Add(motions);
+            return node;
+        }), VisualBundles.Shapes));
     }
 
     static UnitDBLink Everyday(Performer performer, Cries? cries)

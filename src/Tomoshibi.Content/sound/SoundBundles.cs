@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -28,10 +29,5 @@ static class SoundBundles
 
     public static IEnumerable<(string Name, Func<Sound> Make)> Music => Songs.Select(song => (song.Name, (Func<Sound>)(() => song.Compose().Perform())));
 
-    public static byte[] Make(string name, Func<Sound> make)
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(name, AudioClip.FromOgg(name, OggFile.Encode(make())));
-        return bundle.ToArray();
-    }
+    public static byte[] Make(string name, Func<Sound> make) => Bundles.Of(name, AudioClip.FromOgg(name, OggFile.Encode(make())));
 }

@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Visuals;
@@ -8,7 +9,7 @@ static class VisualBundles
     /// <summary>Holds the picture of all shapes. Every bundle with effects is built on it.</summary>
     public const string Common = "Effects";
 
-    static readonly Lazy<BundleWriter> s_common = new(() =>
+    static readonly Lazy<BundleWriter> s_shapes = new(() =>
     {
         var bundle = new BundleWriter();
         var picture = Layers.Material.MainTexture!;
@@ -17,18 +18,13 @@ static class VisualBundles
         return bundle;
     });
 
+    /// <summary>What bundles whose templates show effects are built on.</summary>
+    public static BundleWriter Shapes => s_shapes.Value;
+
     public static IEnumerable<(string Name, Func<byte[]> Make)> All =>
     [
-        (Common, () => s_common.Value.ToArray()),
+        (Common, () => Shapes.ToArray()),
         (nameof(EffectDatabase), () =>
-        {
-            var bundle = new BundleWriter();
-            BuildOn(bundle);
-            bundle.Add(nameof(EffectDatabase), new EffectDatabase { effect = [.. LastingEffects.All, .. Domes.All] });
-            return bundle.ToArray();
-        }),
+            Bundles.Of(nameof(EffectDatabase), new EffectDatabase { effect = [.. LastingEffects.All, .. Domes.All] }, Shapes)),
     ];
-
-    /// <summary>For bundles whose templates show effects.</summary>
-    public static void BuildOn(BundleWriter bundle) => bundle.BuildOn(s_common.Value);
 }

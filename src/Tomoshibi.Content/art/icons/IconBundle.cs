@@ -1,3 +1,4 @@
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;
@@ -10,8 +11,7 @@ static class IconBundle
         var picture = icon.Picture;
         using var image = picture.Render();
         var (colors, alpha) = SplitPicture.Split(image);
-        var bundle = new BundleWriter();
-        bundle.Add(picture.Name, Templates.Build(() => new UINode(picture.Name)
+        return Bundles.Of(picture.Name, Templates.Build(() => new UINode(picture.Name)
         {
             Components =
             {
@@ -24,6 +24,5 @@ static class IconBundle
                 },
             },
         }));
-        return bundle.ToArray();
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;
@@ -19,12 +20,7 @@ static partial class SummonsStage
 
     static readonly Color[] s_colors = [.. SummonsLights.Colors.Select(static color => new Color(color.Red / 255f, color.Green / 255f, color.Blue / 255f))];
 
-    public static byte[] Make()
-    {
-        var bundle = new BundleWriter();
-        bundle.Add(Name, Templates.Build(Build));
-        return bundle.ToArray();
-    }
+    public static byte[] Make() => Bundles.Of(Name, Templates.Build(Build));
 
     static Node Build()
     {
