@@ -41,9 +41,7 @@ static class Domes
         desc = name,
         effectPrefab = Templates.Build(() =>
         {
-            using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-            using (var canvas = new SKCanvas(bitmap)) paint(canvas);
-            var picture = Texture.FromBitmap(bitmap);
+            var picture = Painting.Of(Width, Height, paint, hasMipmaps: false);
             picture.Wrap = TextureWrap.Repeat;
             var material = new Material(MapShaders.Sky) { Name = name, MainTexture = picture };
             var turning = new Clip

@@ -94,21 +94,17 @@ static class IconFrames
     static IconLayer Whole(SKRect icon, Action<SKCanvas, SKRect> draw) => Part(icon, icon, draw);
 
     /// <param name="area">The part of the icon that the layer covers.</param>
-    static IconLayer Part(SKRect icon, SKRect area, Action<SKCanvas, SKRect> draw)
+    static IconLayer Part(SKRect icon, SKRect area, Action<SKCanvas, SKRect> draw) => new()
     {
-        using var bitmap = new SKBitmap((int)(area.Width * Scale), (int)(area.Height * Scale), SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        canvas.Scale(Scale);
-        canvas.Translate(-area.Left, -area.Top);
-        draw(canvas, area);
-        return new()
+        Texture = Painting.Of((int)(area.Width * Scale), (int)(area.Height * Scale), canvas =>
         {
-            Texture = Texture.FromBitmap(bitmap),
-            Scale = new(icon.Width / area.Width, icon.Height / area.Height),
-            Offset = new(-area.Left / area.Width, -(icon.Height - area.Bottom) / area.Height),
-        };
-    }
+            canvas.Scale(Scale);
+            canvas.Translate(-area.Left, -area.Top);
+            draw(canvas, area);
+        }, hasMipmaps: false),
+        Scale = new(icon.Width / area.Width, icon.Height / area.Height),
+        Offset = new(-area.Left / area.Width, -(icon.Height - area.Bottom) / area.Height),
+    };
 
     static SKRect Shrink(SKRect area, float by) => SKRect.Inflate(area, -by, -by);
 

@@ -130,14 +130,7 @@ sealed class Clay
         }, look, middle - Vector3.Transform(Vector3.UnitZ, turn) * radius);
     }
 
-    public Texture PaintFaces()
-    {
-        using var bitmap = new SKBitmap(FaceSize, FaceSize, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(bitmap)) _paintEyes(canvas);
-        var texture = Texture.FromBitmap(bitmap);
-        texture.HasMipmaps = true;
-        return texture;
-    }
+    public Texture PaintFaces() => Painting.Of(FaceSize, FaceSize, _paintEyes);
 
     /// <summary>Half a lock, from its groove to its ridge.</summary>
     static void PaintLock(SKCanvas canvas, SKRect area)

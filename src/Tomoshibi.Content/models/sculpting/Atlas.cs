@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Art;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Models;
@@ -26,23 +27,15 @@ sealed class Atlas(int size)
         return new(area.Left / size, area.Top / size, (float)width / size, (float)height / size);
     }
 
-    public Texture Paint()
+    public Texture Paint() => Painting.Of(size, size, canvas =>
     {
-        using var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(bitmap))
+        canvas.Clear(SKColors.White);
+        foreach (var (area, paint) in _cells)
         {
-            canvas.Clear(SKColors.White);
-            foreach (var (area, paint) in _cells)
-            {
-                canvas.Save();
-                canvas.ClipRect(SKRect.Inflate(area, Gap, Gap));
-                paint(canvas, area);
-                canvas.Restore();
-            }
+            canvas.Save();
+            canvas.ClipRect(SKRect.Inflate(area, Gap, Gap));
+            paint(canvas, area);
+            canvas.Restore();
         }
-
-        var texture = Texture.FromBitmap(bitmap);
-        texture.HasMipmaps = true;
-        return texture;
-    }
+    });
 }

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Places;
 /// <summary>What shines in the air: glows, flames, the moon.</summary>
 static class LightPainting
 {
-    public static Texture Glow() => Paint(128, 128, canvas =>
+    public static Texture Glow() => Painting.Of(128, 128, canvas =>
     {
         using var paint = new SKPaint
         {
@@ -17,7 +17,7 @@ static class LightPainting
         canvas.DrawPaint(paint);
     });
 
-    public static Texture Flame() => Paint(96, 144, canvas =>
+    public static Texture Flame() => Painting.Of(96, 144, canvas =>
     {
         foreach (var (scale, color) in new[] { (1f, new SKColor(0xe8, 0x5a, 0x1c)), (0.72f, new SKColor(0xff, 0xa0, 0x38)), (0.44f, new SKColor(0xff, 0xf0, 0xb0)) })
         {
@@ -25,7 +25,7 @@ static class LightPainting
             canvas.Translate(48, 140);
             canvas.Scale(scale);
             canvas.Translate(-48, -140);
-            using var shape = SKPath.ParseSvgPathData("M60 3 C50 26 84 50 84 90 C84 122 66 140 44 140 C20 140 8 120 12 96 C15 76 32 70 30 44 C42 54 44 66 44 76 C56 60 58 34 60 3 Z");
+            using var shape = Brush.Flame();
             using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) };
             canvas.DrawPath(shape, paint);
             canvas.Restore();
@@ -33,7 +33,7 @@ static class LightPainting
     });
 
     /// <summary>A disc with its seas, and the light round it.</summary>
-    public static Texture Moon() => Paint(256, 256, canvas =>
+    public static Texture Moon() => Painting.Of(256, 256, canvas =>
     {
         using var halo = new SKPaint
         {
@@ -49,13 +49,4 @@ static class LightPainting
     });
 
     static SKColor Alpha(float alpha) => new(255, 255, 255, (byte)(alpha * 255));
-
-    static Texture Paint(int width, int height, Action<SKCanvas> draw)
-    {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap)) draw(canvas);
-        var texture = Texture.FromBitmap(bitmap);
-        texture.HasMipmaps = true;
-        return texture;
-    }
 }

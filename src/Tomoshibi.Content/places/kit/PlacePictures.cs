@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Content.Art;
 using Tomoshibi.Content.Models;
 using Tomoshibi.Engine;
 
@@ -33,10 +34,8 @@ sealed class PlacePictures(Surface tile, Texture sky)
 
     static Texture Tile(Surface surface)
     {
-        using var bitmap = new SKBitmap(surface.Width, surface.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var canvas = new SKCanvas(bitmap)) surface.Paint(canvas, SKRect.Create(surface.Width, surface.Height));
-        var texture = Texture.FromBitmap(bitmap);
-        (texture.HasMipmaps, texture.Wrap) = (true, TextureWrap.Repeat);
+        var texture = Painting.Of(surface.Width, surface.Height, canvas => surface.Paint(canvas, SKRect.Create(surface.Width, surface.Height)));
+        texture.Wrap = TextureWrap.Repeat;
         return texture;
     }
 

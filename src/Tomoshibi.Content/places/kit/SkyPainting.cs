@@ -9,26 +9,18 @@ static class SkyPainting
 {
     const int Width = 1024, Height = 256;
 
-    public static Texture Paint(Night night)
+    public static Texture Paint(Night night) => Painting.Of(Width, Height, canvas =>
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        // A battle's cameras see little more than the lowest tenth.
+        using var blue = new SKPaint
         {
-            // A battle's cameras see little more than the lowest tenth.
-            using var blue = new SKPaint
-            {
-                Shader = SKShader.CreateLinearGradient(
-                    new(0, 0), new(0, Height), Array.ConvertAll(night.Heavens, Strokes.Rgb), [0, 0.45f, 0.78f, 0.92f, 1], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawPaint(blue);
-            Stars(canvas);
-            Clouds(canvas, Strokes.Rgb(night.Heavens[^1]).Lighter(0.12f), night.Clouds);
-        }
-
-        var texture = Texture.FromBitmap(bitmap);
-        texture.HasMipmaps = true;
-        return texture;
-    }
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, Height), Array.ConvertAll(night.Heavens, Strokes.Rgb), [0, 0.45f, 0.78f, 0.92f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(blue);
+        Stars(canvas);
+        Clouds(canvas, Strokes.Rgb(night.Heavens[^1]).Lighter(0.12f), night.Clouds);
+    });
 
     static void Stars(SKCanvas canvas)
     {

@@ -22,10 +22,8 @@ sealed class FacePainter(Portrait person, bool isMale, SKPath fringe)
     readonly SKColor _line = Palette.Mix(person.Hair.Darker(0.72f), new(0x38, 0x18, 0x20), 0.45f);
     readonly SKColor _brow = person.Hair.Darker(0.45f);
 
-    public Texture Paint(int size)
+    public Texture Paint(int size) => Painting.Of(size, size, canvas =>
     {
-        using var bitmap = new SKBitmap(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.White);
         foreach (var expression in Enum.GetValues<Expression>())
         {
@@ -39,11 +37,7 @@ sealed class FacePainter(Portrait person, bool isMale, SKPath fringe)
             Face(canvas, expression);
             canvas.Restore();
         }
-
-        var texture = Texture.FromBitmap(bitmap);
-        texture.HasMipmaps = true;
-        return texture;
-    }
+    });
 
     void Face(SKCanvas canvas, Expression expression)
     {

@@ -1,0 +1,17 @@
+using SkiaSharp;
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Content.Art;
+
+static class Painting
+{
+    /// <summary>A texture with what is drawn on its canvas, for things in 3D unless it has no smaller copies.</summary>
+    public static Texture Of(int width, int height, Action<SKCanvas> draw, bool hasMipmaps = true)
+    {
+        using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap)) draw(canvas);
+        var texture = Texture.FromBitmap(bitmap);
+        texture.HasMipmaps = hasMipmaps;
+        return texture;
+    }
+}
