@@ -27,10 +27,24 @@ sealed class Course
     /// <summary>The frames in which a blow lands.</summary>
     public IEnumerable<int> Blows => Starts.Where((_, key) => _keys[key].Arrival == Arrival.Blow);
 
-    /// <summary>The face goes with the last key, or with the blow that comes.</summary>
-    public Moment FaceAt(float frame) => _keys[SegmentAt(frame) is var next && _keys[next].Arrival == Arrival.Blow ? next : next - 1].Moment;
+    /// <summary>
+    /// How a body goes that way, frame by frame. Loops run two rounds first, so that the end fits the beginning: those have frames
+    /// below zero.
+    /// </summary>
+    public IEnumerable<(int Frame, Moment Body, Moment Face)> Follow(Inertia body, bool isLoop)
+    {
+        var start = isLoop ? -2 * Frames : 0;
+        for (var frame = start; frame <= Frames; frame++)
+        {
+            var moment = frame == start ? body.Begin(this[0]) : body.Follow(at => this[isLoop ? Maths.Repeat(at, Frames) : at], frame);
+            yield return (frame, moment, FaceAt(Math.Max(0, frame)));
+        }
+    }
 
-    public Moment this[float frame]
+    /// <summary>The face goes with the last key, or with the blow that comes.</summary>
+    Moment FaceAt(float frame) => _keys[SegmentAt(frame) is var next && _keys[next].Arrival == Arrival.Blow ? next : next - 1].Moment;
+
+    Moment this[float frame]
     {
         get
         {

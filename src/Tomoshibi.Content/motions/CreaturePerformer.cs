@@ -45,14 +45,11 @@ sealed class CreaturePerformer
     {
         // The texts give the frames as they are for everybody.
         var course = new Course(keys, Manner.Even, CreatureActor.Unit);
-        var (actor, body) = (new CreatureActor(_creature), new Inertia(_manner));
-        var isLoop = wrap == ClipWrap.Loop;
-        var start = isLoop ? -2 * course.Frames : 0;
-        for (var frame = start; frame <= course.Frames; frame++)
+        var actor = new CreatureActor(_creature);
+        foreach (var (frame, moment, face) in course.Follow(new Inertia(_manner), wrap == ClipWrap.Loop))
         {
             if (frame == 0) actor.Forget();
-            var moment = frame == start ? body.Begin(course[0]) : body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
-            actor.Play(moment, course.FaceAt(Math.Max(0, frame)));
+            actor.Play(moment, face);
         }
 
         return (actor.ToClip(name, wrap), [.. course.Blows]);

@@ -83,18 +83,14 @@ sealed class Performer
     (Clip Clip, int[] Blows) Play(string name, string text, ClipWrap wrap, Manner? pace = null)
     {
         var course = new Course(_score.Read(text), pace ?? _manner, Actor.Leg);
-        var (actor, body) = (new Actor(_skeleton, _weapon), new Inertia(_manner));
-        var isLoop = wrap == ClipWrap.Loop;
-        // Loops run two rounds first, so that the end fits the beginning.
-        var start = isLoop ? -2 * course.Frames : 0;
-        for (var frame = start; frame <= course.Frames; frame++)
+        var (actor, isLoop) = (new Actor(_skeleton, _weapon), wrap == ClipWrap.Loop);
+        foreach (var (frame, moment, face) in course.Follow(new Inertia(_manner), isLoop))
         {
             if (frame == 0) actor.Forget();
-            var moment = frame == start ? body.Begin(course[0]) : body.Follow(at => course[isLoop ? Maths.Repeat(at, course.Frames) : at], frame);
             _manner.Colour(moment);
             var phase = frame / (float)course.Frames;
             if (isLoop) Breathe(moment, phase, course.Frames);
-            actor.Play(moment, course.FaceAt(Math.Max(0, frame)), isLoop ? BreezeAt(phase) : default);
+            actor.Play(moment, face, isLoop ? BreezeAt(phase) : default);
         }
 
         return (actor.ToClip(name, wrap), [.. course.Blows]);
