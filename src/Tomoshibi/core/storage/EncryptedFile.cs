@@ -39,8 +39,9 @@ static class EncryptedFile
             var decryptor = aes.CreateDecryptor();
             reader = new BinaryReader(new CryptoStream(File.OpenRead(path), decryptor, CryptoStreamMode.Read));
         }
-        catch (Exception)
+        catch (Exception exception)
         {
+            Log.Warning($"{path} can't be opened: {exception.Message}");
             return LOADSTATE.FILEERROR;
         }
 
@@ -54,8 +55,9 @@ static class EncryptedFile
                 ReadSign(reader);
                 return LOADSTATE.SUCCESS;
             }
-            catch (Exception)
+            catch (Exception exception)
             {
+                Log.Warning($"{path} is damaged: {exception.Message}");
                 return LOADSTATE.DATAERROR;
             }
         }
@@ -69,8 +71,9 @@ static class EncryptedFile
             SaveFileUtility.ReplaceFile(path, Encrypt(Envelop(writeContent), keys()));
             return true;
         }
-        catch (Exception)
+        catch (Exception exception)
         {
+            Log.Warning($"{path} can't be written: {exception.Message}");
             return false;
         }
     }
@@ -108,8 +111,9 @@ static class EncryptedFile
             using var aes = MakeCipher(keys());
             return aes.DecryptCbc(File.ReadAllBytes(path), aes.IV, PaddingMode.None).AsSpan().StartsWith(plain);
         }
-        catch (Exception)
+        catch (Exception exception)
         {
+            Log.Warning($"{path} can't be written: {exception.Message}");
             return false;
         }
     }
