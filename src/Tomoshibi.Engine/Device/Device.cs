@@ -1,4 +1,3 @@
-using System.Net.NetworkInformation;
 using System.Reflection;
 using System.Runtime.InteropServices;
 
@@ -20,8 +19,6 @@ public static class Device
 
     /// <summary>The player's language by its English name: "Japanese".</summary>
     public static string Language => Languages.NameOf(Services.LanguageCode);
-
-    public static bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
     public static string Clipboard
     {

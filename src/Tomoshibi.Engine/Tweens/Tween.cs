@@ -69,9 +69,6 @@ public abstract class Tween : Component
 
     public void JumpToEnd() => JumpTo(1);
 
-    /// <summary>Jumps to where the present direction begins: the start, or the end when it was last played backward.</summary>
-    public void Reset() => JumpTo(_direction > 0 ? 0 : 1);
-
     /// <summary>Makes the present value the start, and stands there.</summary>
     public void StartHere()
     {

@@ -13,5 +13,4 @@ public struct UIVertex()
     public Vector2 Uv1;
 
     public Vector3 Normal = new(0, 0, -1);
-    public Vector4 Tangent = new(1, 0, 0, -1);
 }
