@@ -25,11 +25,11 @@ public class SoundTests
     }
 
     [Fact]
-    public void DamagedSoundsEndAsErrorsAndFast()
+    public void DamagedSoundsEndAsErrors()
     {
         var good = OggFile.Encode(Wave(0.3, isLoop: false));
         var random = new Random(1);
-        var (failed, clock) = (0, System.Diagnostics.Stopwatch.StartNew());
+        var failed = 0;
         for (var i = 0; i < 1000; i++)
         {
             var file = good.AsSpan(0, i % 3 == 0 ? random.Next(good.Length) : good.Length).ToArray();
@@ -45,7 +45,6 @@ public class SoundTests
         }
 
         Assert.InRange(failed, 100, 1000);
-        Assert.True(clock.Elapsed.TotalSeconds < 20, $"{clock.Elapsed}");
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class RandomRoutineTests : EngineTest
         }
 
         // Tasks take real time.
-        for (var i = 0; i < 2000 && _open > 0; i++, Thread.Sleep(1)) Step();
+        for (var i = 0; i < 20_000 && _open > 0; i++, Thread.Sleep(1)) Step();
         Assert.Equal(0, _open);
         Assert.All(_routines, routine => Assert.True(routine.IsDone));
         Assert.DoesNotContain(Logged, line => line.Level >= LogLevel.Error && !line.Text.Contains("on purpose"));

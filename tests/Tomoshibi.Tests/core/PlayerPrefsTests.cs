@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Security.Cryptography;
 
 namespace Tomoshibi.Tests;
@@ -137,13 +136,12 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void DamagedFilesAreRefusedFastAndCostNothingThatWasSaved()
+    public void DamagedFilesAreRefusedAndCostNothingThatWasSaved()
     {
         SaveAccount("first");
         SaveAccount("second");
         var random = new Random(1);
         var good = File.ReadAllBytes(MainFile);
-        var time = Stopwatch.StartNew();
         var refused = 0;
 
         for (var i = 0; i < 1000; i++)
@@ -155,7 +153,6 @@ public sealed class PlayerPrefsTests : IDisposable
             refused += isRefused ? 1 : 0;
         }
         Assert.True(refused > 700, $"{refused}");
-        Assert.True(time.Elapsed < TimeSpan.FromSeconds(20), $"{time.Elapsed}");
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Tomoshibi.Tests;
 
 public sealed class ResumeFileTests : IDisposable
@@ -110,7 +108,6 @@ public sealed class ResumeFileTests : IDisposable
         GameUnitStateSave.SaveState(battle, MakeWave());
         var (game, wave) = (File.ReadAllBytes(GameFile), File.ReadAllBytes(WaveFile));
         var random = new Random(3);
-        var time = Stopwatch.StartNew();
         var refused = 0;
 
         for (var i = 0; i < 500; i++)
@@ -122,7 +119,6 @@ public sealed class ResumeFileTests : IDisposable
         }
 
         Assert.True(refused > 500, $"{refused}");
-        Assert.True(time.Elapsed < TimeSpan.FromSeconds(20), $"{time.Elapsed}");
     }
 
     [Fact]

@@ -87,10 +87,9 @@ public sealed class WebViewTests : IDisposable
     public void WhatIsNoPageIsNotLoaded(string? url)
     {
         UrlManager.OpenWebViewDialog("お知らせ", url);
-        for (var i = 0; i < 20; i++, Thread.Sleep(1)) Runtime.Step(0.05);
+        Frames.Until(() => Shown.StartsWith("ページを表示できませんでした。"));
 
         Assert.False(WebViewController.GetInstance()!._WarningText!.Node.Active);
-        Assert.StartsWith("ページを表示できませんでした。", Shown);
     }
 
     [Fact]

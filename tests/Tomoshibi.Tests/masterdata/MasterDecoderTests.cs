@@ -35,11 +35,7 @@ public sealed class MasterDecoderTests : IDisposable
     {
         var result = (Record: default(JsonRpc.MasterDownloadRes), Error: default(string));
         MasterDecoder.Decode(data, Key, record => result.Record = record, error => result.Error = error);
-        for (int i = 0; i < 1000 && result == default; i++)
-        {
-            Thread.Sleep(1);
-            Runtime.Step(1 / 60d);
-        }
+        Frames.Until(() => result != default);
         return result;
     }
 
