@@ -71,6 +71,7 @@ static class GuidePictures
         ("Camp", MemoriaPictures.Campfire),
         ("Summon", MemoriaPictures.FallenStar),
         ("Farewell", Person(100100)),
+        ("Iwato", Person(100200)),
         ("Fight", Person(101000)),
         ("Skill", Person(100700)),
         ("Classes", Classes),

@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>The ways to the player's parties, to the units lent to others, and to friends.</summary>
 public sealed class FormationMainView : SubPageContent
 {
+    /// <summary>The tutorial leads on to the parties.</summary>
+    const int PartyTag = 10;
+
     static MainMenuController Menu => MainMenuController.Instance!;
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => SoundManager.PlayBGM((int)BGM.HOME);
@@ -26,9 +29,11 @@ public sealed class FormationMainView : SubPageContent
     static Node Build()
     {
         var page = new FormationMainView();
+        var parties = PageTemplate.Way("Quest", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty).At(Point.Center, 416, 20);
+        parties.Node.Add(new TutorialTag { TagId = PartyTag });
         return PageTemplate.Page(page, "PlaceTent",
             PageTemplate.Way("Friend", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport).At(Point.Center, -416, 20),
             PageTemplate.Way("Mail", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend).At(Point.Center, 0, 20),
-            PageTemplate.Way("Quest", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty).At(Point.Center, 416, 20));
+            parties);
     }
 }

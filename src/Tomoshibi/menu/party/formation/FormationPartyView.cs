@@ -38,7 +38,8 @@ public sealed partial class FormationPartyView : PartyPage
         {
             Session.IsEdited = value;
             _SaveButton.Active = value || !IsForQuest;
-            _SaveButton.Get<Button>()!.Interactable = value;
+            // The tutorial has the first party saved as it stands.
+            _SaveButton.Get<Button>()!.Interactable = value || Player.IsTutorial();
             _StartQuestButton.Active = IsForQuest && !value;
             foreach (var tab in _PartyTabs) tab.Node.Parent!.Get<Button>()!.Interactable = !IsForQuest || !value;
         }

@@ -126,7 +126,8 @@ public abstract partial class PartyPage : SubPageContent
 
     void TellSaved(string message)
     {
-        ConfirmDialog.Open("確認", message, null);
+        // In the tutorial somebody else has the next word.
+        if (!Player.IsTutorial()) ConfirmDialog.Open("確認", message, null);
         if (this.Alive()) IsEdited = false;
         else Session.IsEdited = false;
     }

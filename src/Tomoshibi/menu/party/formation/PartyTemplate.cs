@@ -8,6 +8,9 @@ static class PartyTemplate
     const float Edge = 24;
     const float Pitch = 208;
 
+    /// <summary>The tutorial waits until the first party is saved.</summary>
+    const int SaveTag = 11;
+
     // From the right; the reserve stands outermost.
     static readonly int[] s_positions = [1, 2, 3, 4, 6, 5];
 
@@ -90,6 +93,7 @@ static class PartyTemplate
         var (start, save) = (
             Theme.GoButton("出発", page.OnButtonQuestStart, cost).Sized(280, 96),
             Theme.GoButton("保存", page.OnButtonSave).Sized(280, 96));
+        save.Node.Add(new TutorialTag { TagId = SaveTag });
         (page._StartQuestButton, page._SaveButton) = (start.Node, save.Node);
         return new UINode("Flames").Add(new CanvasGroup()).Sized(280, 96).At(Point.BottomRight, -Edge, Edge).With(start, save);
     }
