@@ -108,6 +108,28 @@ public sealed class JsonRpcSendingTests : IDisposable
     }
 
     [Fact]
+    public void ASignTellsOfASlowServerUntilItAnswersOrThePlayerIsAsked()
+    {
+        var packet = Send();
+        InputLock.Lock(packet);
+        Frames.Run(0.5);
+        Assert.False(IsSignShown());
+
+        Frames.Until(IsSignShown);
+        Frames.Until(() => ShownError.Message is not null);
+        Frames.Run(0.1);
+        Assert.False(IsSignShown());
+
+        server.Answer = _ => server.Session("""{"res":0}""");
+        ShownError.Answer(true);
+        Frames.Until(() => packet.isDone && !InputLock.IsLock);
+        Assert.False(IsSignShown());
+        Assert.False(EventSystemController.IsLocked());
+
+        static bool IsSignShown() => Node.FindComponents<Text>().Any(static text => text.Value == "通信しています…");
+    }
+
+    [Fact]
     public void APlayerWhoGivesUpOnATitleBackRequestLosesTheQueueWithoutCallbacks()
     {
         var packets = new[] { Send(RetryType.TitleBack), Send() };

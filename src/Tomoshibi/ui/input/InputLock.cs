@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Keeps the player's hands off while requests run, and for at least a second.</summary>
+/// <summary>Keeps the player's hands off while requests run, and for at least a second. A slow server is told of.</summary>
 public sealed class InputLock : Component
 {
     const double MinLockTime = 1;
@@ -9,6 +9,7 @@ public sealed class InputLock : Component
     static double s_LockStartTime;
 
     readonly List<JsonRpcPacket> lockObjects = [];
+    Node? _sign;
 
     public static bool IsLock => s_Instance.Alive();
 
@@ -26,9 +27,40 @@ public sealed class InputLock : Component
     protected override void OnLateFrame()
     {
         lockObjects.RemoveAll(static packet => packet.isDone);
-        if (lockObjects.Count > 0 || Time.RealNow < s_LockStartTime + MinLockTime) return;
+        var isYoung = Time.RealNow < s_LockStartTime + MinLockTime;
+        ShowSign(isYoung);
+        if (lockObjects.Count > 0 || isYoung) return;
 
         EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
         Node.Destroy();
+    }
+
+    // Most answers come so soon that a sign would only flicker. While the player is asked something, nothing is under way.
+    void ShowSign(bool isYoung)
+    {
+        var isWaiting = lockObjects.Count > 0 && EventSystemController.IsLocked();
+        if (isWaiting && !isYoung && _sign is null)
+        {
+            _sign = BuildSign();
+            _sign.SetParent(Node);
+        }
+
+        if (_sign is not null) _sign.Active = isWaiting;
+    }
+
+    static UINode BuildSign()
+    {
+        var strip = Theme.Frame("Caption").Sized(360, 54).With(Theme.Caption("通信しています…").Filling());
+        strip.RaycastTarget = false;
+        return new UINode("Sign")
+        {
+            Components =
+            {
+                new Canvas { SortingOrder = DialogTemplate.NoticeOrder },
+                new CanvasGroup(),
+                new TweenAlpha { From = 0, To = 1, PlaysWhenShown = true },
+            },
+            Children = { strip },
+        };
     }
 }
