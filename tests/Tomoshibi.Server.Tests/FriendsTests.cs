@@ -8,15 +8,17 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
     const long Somebody = 1_000_003;
 
     [Fact]
-    public async Task WhoWasAskedLeavesTheSearchAndCountsOnceForMissions()
+    public async Task WhoWasAskedIsNotOfferedAgainAndCountsOnceForMissions()
     {
         using var session = await RawSession.Open(server.Process);
         Assert.Contains(Somebody, await Search());
+        Assert.True(await CanBeAsked());
         for (var i = 0; i < 2; i++)
         {
             await session.Ask("friend/offer", $$"""{"offer_user_id":{{Somebody}}}""");
             await session.Ask("friend/offer", $$"""{"offer_user_id":{{Somebody}}}""");
             Assert.DoesNotContain(Somebody, await Search());
+            Assert.False(await CanBeAsked());
             await session.Ask("friend/cancel", $$"""{"cancel_user_id":{{Somebody}}}""");
             Assert.Contains(Somebody, await Search());
         }
@@ -27,6 +29,12 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
 
         async Task<long[]> Search() =>
             [.. (await session.Ask("friend/search", """{"search_type":0,"inputarea":""}""")).GetProperty("list").EnumerateArray().Select(IdOf)];
+
+        // As a support, whom the player may ask after the battle.
+        async Task<bool> CanBeAsked() =>
+            (await session.Ask("unit/search_support", """{"battle_type":1,"stage_mst_id":1}""")).GetProperty("support_candidate_list").EnumerateArray()
+                .Select(candidate => candidate.GetProperty("support_user"))
+                .Single(user => user.GetProperty("id").GetInt64() == Somebody).GetProperty("is_offer_denied").GetInt32() == 0;
     }
 
     [Fact]

@@ -157,6 +157,6 @@ static class QuestMethods
 
         var person = Neighbours.Find(chosen.id, call.Now);
         Call.Require(chosen.seq >= 1 && chosen.seq <= person.support_slots!.Length, "この助っ人は連れて行けません。");
-        return Neighbours.Candidate(person, chosen.seq, FriendMethods.IsFriend(call.Player, chosen.id));
+        return Neighbours.Candidate(call.Player, person, chosen.seq);
     }
 }

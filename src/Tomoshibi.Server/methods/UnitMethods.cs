@@ -121,10 +121,7 @@ static class UnitMethods
         call.Int("stage_mst_id");
         return new JsonRpc.UnitSearch_supportRes
         {
-            support_candidate_list =
-            [
-                .. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(person, place, FriendMethods.IsFriend(call.Player, person.user!.id))),
-            ],
+            support_candidate_list = [.. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(call.Player, person, place))],
         };
     }
 

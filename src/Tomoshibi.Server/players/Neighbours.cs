@@ -40,22 +40,27 @@ static class Neighbours
     };
 
     /// <param name="place">Of the lent units.</param>
-    public static SupportCandidate Candidate(Friend person, int place, bool isFriend) => new()
+    public static SupportCandidate Candidate(PlayerState player, Friend person, int place)
     {
-        support_user = new SupportUser
+        var isFriend = FriendMethods.IsFriend(player, person.user!.id);
+        return new()
         {
-            id = person.user!.id,
-            name = person.user.name,
-            comment = person.user.comment,
-            level = person.user.level,
-            logged_in_at = person.user.logged_in_at,
-            is_friend = isFriend ? 1 : 0,
-            friend_point = MstConstant.Int(
-                isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
-            icon_id = person.mst_icon_id,
-        },
-        support_unit = person.support_slots![place - 1],
-    };
+            support_user = new SupportUser
+            {
+                id = person.user.id,
+                name = person.user.name,
+                comment = person.user.comment,
+                level = person.user.level,
+                logged_in_at = person.user.logged_in_at,
+                is_friend = isFriend ? 1 : 0,
+                is_offer_denied = player.friend_offers.Contains(person.user.id) ? 1 : 0,
+                friend_point = MstConstant.Int(
+                    isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
+                icon_id = person.mst_icon_id,
+            },
+            support_unit = person.support_slots![place - 1],
+        };
+    }
 
     static Friend Make(int index, DateTime now)
     {

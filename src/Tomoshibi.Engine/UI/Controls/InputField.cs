@@ -30,6 +30,9 @@ public partial class InputField : Selectable, ISubmit, IDragPress, IDrag, ITyped
     /// <summary>The most characters that fit; 0 for any number.</summary>
     public int CharacterLimit;
 
+    /// <summary>An edit starts with everything selected, so that typing replaces what stands there.</summary>
+    public bool SelectsAll;
+
     public Color SelectionColor = new(0.35f, 0.6f, 1, 0.45f);
 
     /// <summary>Which characters may be typed, beyond what <see cref="Kind"/> says.</summary>
@@ -67,18 +70,20 @@ public partial class InputField : Selectable, ISubmit, IDragPress, IDrag, ITyped
 
     public override void OnPointerDown(PointerEvent e)
     {
+        var wasEditing = IsEditing;
         base.OnPointerDown(e);
         if (!IsPressed) return;
 
         // It may be selected still, after an edit that Enter has ended.
         BeginEdit();
         TakeComposition();
-        if (e.ClickCount > 1) _editor.SelectAll();
+        if (e.ClickCount > 1 || (SelectsAll && !wasEditing)) _editor.SelectAll();
         else if (IndexAt(e) is { } index) _editor.MoveTo(index);
         ShowValue();
     }
 
-    public void OnDragPress(PointerEvent e) => e.UsesDragThreshold = false;
+    // A press that has selected everything isn't undone by a hand that trembles.
+    public void OnDragPress(PointerEvent e) => e.UsesDragThreshold = _editor.HasSelection;
 
     public void OnDrag(PointerEvent e)
     {
@@ -113,6 +118,7 @@ public partial class InputField : Selectable, ISubmit, IDragPress, IDrag, ITyped
         IsEditing = true;
         _valueBefore = _value;
         _editor.Reset(_value);
+        if (SelectsAll) _editor.SelectAll();
         ShowValue();
     }
 

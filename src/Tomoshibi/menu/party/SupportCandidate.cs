@@ -15,7 +15,7 @@ public sealed class SupportUser : IdRecord<SupportUser>
     public int level;
     public string? logged_in_at;
     public int is_friend;
-    public int is_offer_denied; // takes no friend requests
+    public int is_offer_denied; // takes no friend request, or has one from the player already
     public int friend_point; // gained by choosing this support
     public int is_npc;
     public int npc_id;

@@ -65,6 +65,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
         var dialog = new TutorialPlayerNameDialog();
         DialogTemplate.Title(out var plate).Value = "旅券をつくる";
         var name = Theme.Field("名前", NameLength).At(Point.Top, 0, -118);
+        name.SelectsAll = true;
         name.EditEnded.Bind(dialog.OnEndEditName);
         var terms = Theme.CheckBox("利用規約に同意する", 290).At(Point.Top, -82, -206);
         terms.Changed.Bind(dialog.OnCheckAgreement);

@@ -93,6 +93,21 @@ public sealed class InputFieldTests : ControlTest
         Assert.Equal("全", _field.Value);
     }
 
+    [Fact]
+    public void AProposalIsReplacedByTypingAndMendedAfterASecondTap()
+    {
+        (_field.SelectsAll, _field.Value) = (true, "旅人");
+        Press(-149, 0);
+        Drag(-146, 0);
+        Release(-146, 0);
+        Type("灯");
+        Assert.Equal("灯", _field.Value);
+
+        Tap(100, 0);
+        Type("火");
+        Assert.Equal("灯火", _field.Value);
+    }
+
     [Theory]
     [InlineData(InputKind.Text, 0, "a1\n漢", "a1漢")]
     [InlineData(InputKind.Text, 3, "abcde", "abc")]
