@@ -19,6 +19,9 @@ switch (args)
     case ["music", .. var rest] when rest.Length <= 2:
         MusicReport.Write(Console.Out, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1));
         return 0;
+    case ["sounds"]:
+        SoundReport.Write(Console.Out);
+        return 0;
     case ["trials"]:
         MasterDecoder.SetupMaster(SampleTables.Read());
         BalanceReport.Write(Console.Out);
@@ -28,6 +31,7 @@ switch (args)
             ship FOLDER             makes all that the game plays with; what is unchanged is not made again
             sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
             music [PART [FOLDER]]   tells about each piece of music in numbers, and stores it to listen to
+            sounds                  tells about each effect and each voice in numbers
             {TableCommands.Usage}
             trials                  lets parties fight in all stages, and tells how often they win
             """);

@@ -93,11 +93,7 @@ sealed class ShippedContent
 
     IEnumerable<Product> SoundFiles(JsonRpc.MasterDownloadRes tables)
     {
-        IEnumerable<(string Name, Func<Sound> Make)> sounds =
-        [
-            .. SoundBundles.Music, .. Effects.All, .. SummonsEffects.All, .. BattleEffects.All, .. AttackSounds.All, .. Ambience.All,
-            .. KeeperVoices.All, .. Voices.In(tables), .. SkillScores.Sounds,
-        ];
+        var sounds = SoundBundles.Music.Concat(SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds));
         return Downloads(new("sounds", [.. s_format, "Tomoshibi.Content/sound"]),
             sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))));
     }

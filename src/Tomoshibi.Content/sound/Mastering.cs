@@ -18,8 +18,16 @@ static class Mastering
     /// </summary>
     public static Sound ToMoment(this Sound sound, double loudness)
     {
-        sound.Scale((float)Math.Pow(10, (loudness - LoudestMoment(sound)) / 20));
-        Limit(sound);
+        // Where a peak was turned down, the rest has to make up for it.
+        for (var pass = 0; pass < 6; pass++)
+        {
+            var missing = loudness - LoudestMoment(sound);
+            if (Math.Abs(missing) < 0.1) break;
+
+            sound.Scale((float)Math.Pow(10, missing / 20));
+            Limit(sound);
+        }
+
         return sound;
     }
 

@@ -1,4 +1,5 @@
 using Tomoshibi.Content.Delivery;
+using Tomoshibi.Content.Motions;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -28,6 +29,18 @@ static class SoundBundles
     ];
 
     public static IEnumerable<(string Name, Func<Sound> Make)> Music => Songs.Select(song => (song.Name, (Func<Sound>)(() => song.Compose().Perform())));
+
+    /// <summary>All that isn't music, by where it is heard.</summary>
+    public static IEnumerable<(string Group, IEnumerable<(string Name, Func<Sound> Make)> Sounds)> ShortSounds(JsonRpc.MasterDownloadRes tables) =>
+    [
+        ("interface", Effects.All),
+        ("summons", SummonsEffects.All),
+        ("hit", BattleEffects.All),
+        ("attack", AttackSounds.All),
+        ("skill", SkillScores.Sounds),
+        ("ambience", Ambience.All),
+        ("voice", [.. KeeperVoices.All, .. Voices.In(tables)]),
+    ];
 
     public static byte[] Make(string name, Func<Sound> make) => Bundles.Of(name, AudioClip.FromOgg(name, OggFile.Encode(make())));
 }

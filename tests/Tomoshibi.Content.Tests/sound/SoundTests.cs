@@ -1,4 +1,4 @@
-using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Sounds;
 using Tomoshibi.Engine;
 
@@ -47,16 +47,27 @@ public class SoundTests
         Assert.InRange(failed, 100, 1000);
     }
 
-    [Fact]
-    public void EffectsStartAndEndInSilenceAndAreNeverTooLoud()
+    /// <summary>How loud the sounds of each group are (LUFS), and how far they may jump at their ends: noise that goes round never stands still.</summary>
+    static readonly Dictionary<string, (double Quietest, double Loudest, double Click)> s_groups = new()
     {
-        foreach (var (name, make) in Effects.All.Concat(SummonsEffects.All).Concat(BattleEffects.All).Concat(SkillScores.Sounds))
-        {
-            var sound = make();
-            Assert.True(Math.Abs(sound.Left[0]) < 0.01f && Math.Abs(sound.Left[^1]) < 0.001f, name);
-            Assert.True(Mastering.LoudestMoment(sound) is >= -26.5 and <= -11.5, $"{name}: {Mastering.LoudestMoment(sound):0.0} LUFS");
-            Assert.InRange(Mastering.Peak(sound), 0.05, 0.895);
-        }
+        ["interface"] = (-26, -14, 0.002),
+        ["summons"] = (-20, -14, 0.002),
+        ["hit"] = (-20, -12, 0.002),
+        ["attack"] = (-23, -23, 0.002),
+        ["skill"] = (-22, -15, 0.002),
+        ["ambience"] = (-28, -23, 0.04),
+        ["voice"] = (-14, -14, 0.002),
+    };
+
+    [Fact]
+    public void EveryShippedSoundIsAsLoudAsItsGroupAndNeverClipsOrClicks()
+    {
+        var sounds = SoundBundles.ShortSounds(SampleTables.Read()).SelectMany(group => group.Sounds.Select(sound => (group.Group, sound.Name, sound.Make)));
+        var faults = sounds.AsParallel().Select(sound => (sound.Name, Bounds: s_groups[sound.Group], Heard: SoundMeasures.Of(sound.Make())))
+            .Where(sound => !(sound.Heard.Loudness >= sound.Bounds.Quietest - 0.2 && sound.Heard.Loudness <= sound.Bounds.Loudest + 0.2
+                && sound.Heard.Peak <= 0.895 && sound.Heard.Click <= sound.Bounds.Click && Math.Abs(sound.Heard.Side) <= 6))
+            .Select(sound => $"{sound.Name}: {sound.Heard}");
+        Assert.Empty(faults);
     }
 
     [Fact]

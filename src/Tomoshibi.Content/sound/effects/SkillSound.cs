@@ -29,12 +29,12 @@ sealed record SkillSound(string[] Words, int Every)
         // A bar that is dropped, far away.
         ["iron"] = (Soft, static (scene, time) =>
         {
-            for (var i = 0; i < 3; i++) scene.Play(Chime.Bell, time + i * 0.11 * (1 - i * 0.2), 86 - i * 5, 0.1, 0.5 - i * 0.13, 0.7);
+            for (var i = 0; i < 3; i++) scene.Play(Chime.Bell, time + i * 0.11 * (1 - i * 0.2), 86 - i * 5, 0.1, 0.5 - i * 0.13, 0.3);
         }),
         ["wind"] = (Soft, static (scene, time) => scene.Play(new Gust(400, 1900, 600) { Width = 0.2, Peak = 0.5 }, time, 60, 1, 1)),
         ["water"] = (Soft, static (scene, time) =>
         {
-            for (var i = 0; i < 14; i++) Drop(scene, time + i * 0.075 + i % 3 * 0.02, 380 + i * 171 % 420, 0.35);
+            for (var i = 0; i < 14; i++) Drop(scene, time + i * 0.075 + i % 3 * 0.02, 380 + i * 171 % 420, 0.35, 0.5 * Math.Sin(i * 2.3));
             scene.Play(new Gust(1600, 2400, 1500) { Width = 0.5 }, time, 60, 1.1, 0.25);
         }),
         ["drop"] = (Soft, static (scene, time) => Drop(scene, time, 620, 0.8)),
@@ -110,6 +110,6 @@ sealed record SkillSound(string[] Words, int Every)
         return scene.Finish(0.8, s_things[Words[0]].Loudness);
     }
 
-    static void Drop(Scenery scene, double time, double pitch, double strength) =>
-        scene.Play(new Drum { ToneStart = pitch, ToneEnd = pitch * 1.9, ToneDecay = 0.09 }, time, 60, 0.1, strength, 0.5 * Math.Sin(pitch));
+    static void Drop(Scenery scene, double time, double pitch, double strength, double pan = 0) =>
+        scene.Play(new Drum { ToneStart = pitch, ToneEnd = pitch * 1.9, ToneDecay = 0.09 }, time, 60, 0.1, strength, pan);
 }

@@ -55,7 +55,7 @@ sealed class Throat(double pitch, double size, double breath)
             push *= Math.Exp(-Slow / (0.13 * Sound.Rate));
             // Words step up after their first syllable, and down again.
             height += ((syllables is 2 or 3 ? 1.15 : 1) - height) * 0.03;
-            var fading = (1 - 0.35 * Math.Min(time / seconds, 1)) * Math.Clamp((seconds + 0.08 - time) / 0.16, 0, 1);
+            var fading = (1 - 0.35 * Math.Min(time / seconds, 1)) * Math.Clamp((seconds + 0.08 - time) / 0.16, 0, 1) * Math.Min(time / 0.005, 1);
             var strength = (0.55 + 0.45 * push) * fading;
 
             shape = Glide(shape, at < phones.Count ? phones[at] : phones[^1] with { Voice = 0, Hiss = 0 });
