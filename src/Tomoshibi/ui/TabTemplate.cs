@@ -13,6 +13,15 @@ public static class TabTemplate
         Theme.Frame("Signboard").Filling().With(Bold(Theme.Caption(text, Theme.ButtonText))),
         Theme.Frame("PanelInset").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.FaintInk).Filling(top: -2)));
 
+    /// <summary>The direction of a list, written on it. Both are glass: on paper it would look like a tab that is on.</summary>
+    public static SwitchUI Order(Action pressed, bool isOnWhenAscending)
+    {
+        var (ascending, descending) = (Direction("昇順"), Direction("降順"));
+        return isOnWhenAscending ? Build(72, 40, pressed, ascending, descending) : Build(72, 40, pressed, descending, ascending);
+
+        static Component Direction(string name) => Theme.Frame("Glass").Filling().With(Theme.Caption(name, Theme.ButtonText).Filling(top: -2));
+    }
+
     /// <summary>Tabs side by side.</summary>
     /// <param name="pitch">From the left end of one to that of the next.</param>
     public static Component Row(SwitchUI[] tabs, float pitch)

@@ -72,7 +72,7 @@ static class MemoriaPictures
         CampScenery.Lantern(canvas, 196, -96, 1.3f);
     }
 
-    static void Letter(SKCanvas canvas)
+    public static void Letter(SKCanvas canvas)
     {
         Sky(canvas, new(0x3c, 0x26, 0x28), new(0x6a, 0x44, 0x38), new(0x40, 0x28, 0x2c));
         for (var y = -280; y < 300; y += 46) Line(canvas, $"M-600 {y} H600", 2.5f, new(0x28, 0x16, 0x1c, 0x90));

@@ -22,11 +22,12 @@ public sealed class MemoriaMenuView : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.MemoriaMenu))]
     static Node Build()
     {
+        Artwork.Open("Memoria");
         var page = new MemoriaMenuView();
         return PageTemplate.Page(page, "PlaceLibrary",
-            PageTemplate.WayOfFour("Accessory", "一覧", "集めた思い出をながめます", page.OnButton_MemoriaList, 0),
-            PageTemplate.WayOfFour("Plus", "強化", "札を重ねて育てます", page.OnButton_MemoriaEnhance, 1),
-            PageTemplate.WayOfFour("Summon", "進化", "同じ札で★を上げます", page.OnButton_MemoriaEvolution, 2),
-            PageTemplate.WayOfFour("Shop", "売却", "いらない札を手放します", page.OnButton_MemoriaSale, 3));
+            DoorTemplate.Wide("WayMemoriaList", "一覧", "集めた思い出をながめます", page.OnButton_MemoriaList, 0),
+            DoorTemplate.Wide("WayMemoriaStar", "進化", "同じ札で★を上げます", page.OnButton_MemoriaEvolution, 1),
+            DoorTemplate.Wide("WayMemoriaSale", "売却", "いらない札を手放します", page.OnButton_MemoriaSale, 2),
+            DoorTemplate.Flame("WayMemoriaGrowth", "強化", "札を重ねて育てます", page.OnButton_MemoriaEnhance));
     }
 }

@@ -19,11 +19,12 @@ public sealed class QuestSideMenu : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.QuestSideMenu))]
     static Node Build()
     {
+        Artwork.Open("Quest");
         var page = new QuestSideMenu();
         return PageTemplate.Page(page, "PlaceRoad",
-            PageTemplate.WayOfFour("Quest", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain, 0),
-            PageTemplate.WayOfFour("Arena", "闘技場", "ほかの旅団と腕をくらべます", page.OnButton_Arena, 1),
-            PageTemplate.WayOfFour("Weapon", "鍛錬", "育成の素材を集めます", page.OnButton_Exercises, 2),
-            PageTemplate.WayOfFour("Lantern", "遠征", "仲間を旅に送り出します", page.OnButton_Expdition, 3));
+            DoorTemplate.Small("WayArena", "闘技場", page.OnButton_Arena, 1, 0),
+            DoorTemplate.Small("WayExercise", "鍛錬", page.OnButton_Exercises, 1, 1),
+            DoorTemplate.Small("WayExpedition", "遠征", page.OnButton_Expdition, 1, 2),
+            DoorTemplate.Flame("WayStory", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain));
     }
 }

@@ -14,8 +14,10 @@ public sealed class ExpeditionMenuView : SubPageContent
     /// <summary>Say what can be chosen while nobody is away.</summary>
     public Node[] Hints = [];
 
-    // The flame: only one of them is seen.
-    public Button StartButton = null!;
+    // The flame: only one of them is seen, the next thing to do.
+    public Node DestinationButton = null!;
+    public Node PartyButton = null!;
+    public Node StartButton = null!;
     public Node DoingButton = null!;
     public Node DoneButton = null!;
 
@@ -108,8 +110,10 @@ public sealed class ExpeditionMenuView : SubPageContent
         }
 
         foreach (var hint in Hints) hint.Active = !Manager.IsInExpedition;
-        StartButton.Node.Active = !Manager.IsInExpedition;
-        StartButton.Interactable = Manager.SelectExpeditionMstId > 0 && units.Count > 0;
+        var (isFree, hasDestination) = (!Manager.IsInExpedition, Manager.SelectExpeditionMstId > 0);
+        DestinationButton.Active = isFree && !hasDestination;
+        PartyButton.Active = isFree && hasDestination && units.Count == 0;
+        StartButton.Active = isFree && hasDestination && units.Count > 0;
         DoingButton.Active = status == ExpeditionStatusType.Doing;
         DoneButton.Active = status == ExpeditionStatusType.Done;
         Gauge.Node.Active = status == ExpeditionStatusType.Doing;

@@ -18,7 +18,7 @@ static class ExpeditionPartyTemplate
         page.Masks = UnitPickerTemplate.ClassTabs(
             page.OnButtonElement_Powerful, page.OnButtonElement_Tricky, page.OnButtonElement_Schemer,
             page.OnButtonElement_Negative, page.OnButtonElement_Positive, page.OnButtonElement_Ten);
-        page.OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        page.OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);
         var list = PageTemplate.LongList(Row(), toEdge: 136);
         page.ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceRoad",

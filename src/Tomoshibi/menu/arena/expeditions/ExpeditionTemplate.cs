@@ -138,8 +138,11 @@ static class ExpeditionTemplate
     {
         var doing = Theme.Frame("Glass").Filling().With(Theme.Caption("遠征中", Theme.LargeText, Theme.Moonlight).Filling());
         var done = Theme.GoButton("出迎える", page.OnButton_ExpeditionFinish).Filling();
+        var destination = Theme.GoButton("遠征先をえらぶ", page.OnButton_OpenExpeditionStageSelectDialog).Filling();
+        var party = Theme.GoButton("仲間をえらぶ", page.OnButton_OpenExpeditionPartySelectDialog).Filling();
         var start = Theme.GoButton("出発", page.OnButton_ExpeditionStart).Filling();
-        (page.StartButton, page.DoingButton, page.DoneButton) = (start, doing.Node, done.Node);
-        return new UINode("Flames").Add(new CanvasGroup()).Sized(296, 96).At(Point.BottomRight, -Edge, Edge).With(start, doing, done);
+        (page.DestinationButton, page.PartyButton, page.StartButton) = (destination.Node, party.Node, start.Node);
+        (page.DoingButton, page.DoneButton) = (doing.Node, done.Node);
+        return new UINode("Flames").Add(new CanvasGroup()).Sized(296, 96).At(Point.BottomRight, -Edge, Edge).With(destination, party, start, doing, done);
     }
 }

@@ -58,6 +58,15 @@ public static class PageTemplate
         return list;
     }
 
+    /// <summary>Joins the icons of a list, which would be lost on a lively place.</summary>
+    public static Component GlassBehind(ScrollListManager list)
+    {
+        var (glass, place) = (Theme.Frame("Glass"), list.UINode);
+        (glass.UINode.AnchorMin, glass.UINode.AnchorMax) = (place.AnchorMin, place.AnchorMax);
+        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (place.OffsetMin, place.OffsetMax);
+        return glass;
+    }
+
     /// <summary>What a list is sorted by, and in which direction: at the upper right corner.</summary>
     public static Component Sorting(Text name, Action changeSort, SwitchUI order, float width = 180)
     {
@@ -65,24 +74,4 @@ public static class PageTemplate
         return new UINode("Sorting").Add(new CanvasGroup()).Sized(width + 80, 40).At(Point.TopRight, -24, -78).With(
             Theme.TapArea(changeSort, glass.UINode).Sized(width, 40).At(Point.Left).With(glass), TabTemplate.Area(order).At(Point.Right));
     }
-
-    /// <summary>A door that leads further, on a page that is there for its doors.</summary>
-    public static ButtonSA Way(string sign, string name, string words, Action pressed, float width = 400)
-    {
-        var title = Theme.Caption(name, Theme.TitleText).Sized(width - 20, 48).At(Point.Center, 0, -40);
-        title.Bold = true;
-        var glass = Theme.Frame("PanelNight").Filling().With(
-            Theme.Picture("Glow", Theme.Flame.WithAlpha(0.3f)).Sized(300, 300).At(Point.Center, 0, 60),
-            Theme.Picture("Icon" + sign, Theme.Gold).Sized(112, 112).At(Point.Center, 0, 60),
-            title,
-            Theme.Caption(words, Theme.SmallText, Theme.Moonlight).Sized(width - 20, 30).At(Point.Center, 0, -92));
-        var way = Theme.TapArea(pressed, glass.UINode).Sized(width, 330).With(glass);
-        way.Node.Name = name;
-        return way;
-    }
-
-    /// <summary>One of four such doors side by side.</summary>
-    /// <param name="place">From the left, 0 to 3.</param>
-    public static ButtonSA WayOfFour(string sign, string name, string words, Action pressed, int place) =>
-        Way(sign, name, words, pressed, 296).At(Point.Center, (place - 1.5f) * 312, 10);
 }

@@ -51,7 +51,7 @@ static class MemoriaViewTemplate
         (view._Name.Bold, view._Level.Bold) = (true, true);
         return ground.Sized(Width, Height).With(
             picture.With(worn), view._Ruby, view._Name, gauge,
-            Line(-80, inks.Label("Lv", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.ButtonText).Filling(74), view._MaxLevel, levelRise, view._NextExp, complete),
+            Line(-80, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.ButtonText).Filling(74), view._MaxLevel, levelRise, view._NextExp, complete),
             Line(-152, inks.Label("HP", Theme.ButtonText).Filling(), view._HP, hpRise),
             Line(-192, inks.Label("ATK", Theme.ButtonText).Filling(), view._ATK, attackRise),
             Line(-232, inks.Label("DEF", Theme.ButtonText).Filling(), view._DEF, defenseRise),

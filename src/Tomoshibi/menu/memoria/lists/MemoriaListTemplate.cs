@@ -19,7 +19,7 @@ static class MemoriaListTemplate
         page._MaxLineMemoria = columns;
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 112, 44);
-        page._OrderSwitch = TabTemplate.OnPlace(page._OrderOfSwitch == GameSort.OrderType.ASC ? "昇順" : "降順", 72, page.OnButtonOrder);
+        page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, page._OrderOfSwitch == GameSort.OrderType.ASC);
         var list = PageTemplate.LongList(Row(columns), toEdge: 116, isLeft: true);
         page._ScrollLimited = list._LimitedController;
         var note = Theme.Caption(empty, color: Theme.Moonlight).Sized(columns * Pitch, 80).At(Point.Left, 24, 20);
@@ -28,7 +28,7 @@ static class MemoriaListTemplate
         [
             Classes(page, hasMaterials),
             PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
-            list, note, page._MemoriaCountNumber,
+            PageTemplate.GlassBehind(list), list, note, page._MemoriaCountNumber,
             Theme.Caption(page.Hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49),
             .. side,
         ]);

@@ -21,7 +21,7 @@ public sealed class SupportCharEasyView : Component
         if (MstSupportchar.instance.Search(character.mst_id) is not { } row) return;
 
         (_Name.Value, _Ruby.Value, _CVText.Value) = (row.charName, row.charRuby, $"CV：{row.actorName}");
-        _Lv.Value = $"Lv {character.level}/{row.levelCap}";
+        _Lv.Value = $"Lv. {character.level}/{row.levelCap}";
         _MaxCost.Value = $"コスト {SupportCharManager.GetCost(character)}";
         var missing = SupportCharManager.GetNextLevelExp(character);
         _NextExp.Value = $"あと {missing}";

@@ -28,12 +28,13 @@ public sealed class FormationMainView : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.FormationMain))]
     static Node Build()
     {
+        Artwork.Open("Formation");
         var page = new FormationMainView();
-        var parties = PageTemplate.Way("Quest", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty).At(Point.Center, 416, 20);
+        var parties = DoorTemplate.Flame("WayParty", "部隊編成", "クエストと闘技場の部隊をつくります", page.OnButton_FormationParty);
         parties.Node.Add(new TutorialTag { TagId = PartyTag });
         return PageTemplate.Page(page, "PlaceTent",
-            PageTemplate.Way("Friend", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport).At(Point.Center, -416, 20),
-            PageTemplate.Way("Mail", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend).At(Point.Center, 0, 20),
+            DoorTemplate.Wide("WayLending", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport, 0, height: 232),
+            DoorTemplate.Wide("WayFriends", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend, 1, height: 232),
             parties);
     }
 }

@@ -193,7 +193,7 @@ public sealed class FormationUnit : Component
         _BattleTypeIcon.SetIcon(row.battleType);
         _Rarity.SetIcon(row.rarity, row.grade);
         _AwakeIcon.SetIcon(unit.awake_level);
-        _Level.Value = $"Lv {unit.level}/{row.levelCap}";
+        _Level.Value = $"Lv. {unit.level}/{row.levelCap}";
     }
 
     static void ShowMemoria(MemoriaSelectIcon icon, Node? empty, Memorial? memoria, bool isOpen)

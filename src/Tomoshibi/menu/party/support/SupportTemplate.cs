@@ -17,7 +17,7 @@ static class SupportTemplate
         var page = new SupportSelectView { _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2) };
         var list = PageTemplate.LongList(Row(), toEdge: 128);
         page._ScrollLimited = list._LimitedController;
-        page._OrderSwitch = TabTemplate.OnPlace("降順", 72, page.OnButton_Order);
+        page._OrderSwitch = TabTemplate.Order(page.OnButton_Order, isOnWhenAscending: false);
         return PageTemplate.Page(page, "PlaceRoad", Tabs(page), PageTemplate.Sorting(page._SortTypeText, page.OnButton_SortChange, page._OrderSwitch, width: 140), list,
             Theme.Button("ステージを見る", page.OnButton_OpenStageInfo, ButtonLook.Night).Sized(220, 72).At(Point.BottomLeft, 128, 24),
             Theme.Caption("長押しで、貸してくれる人を見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(420, 30).At(Point.BottomLeft, 372, 45),

@@ -7,6 +7,10 @@ static class DictionaryTemplate
     const float IconSize = 116;
     const float RowHeight = 159;
 
+    // There is no header above these pages: what hangs below it elsewhere lies in the sign's line here too.
+    const float SignLine = -14;
+    const float ListTop = 74;
+
     /// <param name="page">With its columns and kinds.</param>
     /// <param name="kindPitch">From one kind's tab to the next.</param>
     /// <param name="makeCell">Makes the cell that a picture belongs to.</param>
@@ -15,15 +19,16 @@ static class DictionaryTemplate
         Artwork.Open("Stage");
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._CountNumber = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(160, 40).At(Point.BottomLeft, 112, 44);
-        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);
         var item = new DictionaryListItem { _Cells = [.. Enumerable.Range(0, page._Columns).Select(column => Cell(column, Width / page._Columns, makeCell))] };
         var row = new UINode("Row").Add(item).Sized(Width, RowHeight).With(item._Cells).UINode;
         var list = PageTemplate.LongList(row, toEdge: 104);
+        list.UINode.OffsetMax = list.UINode.OffsetMax with { Y = -ListTop };
         page._ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceLibrary",
-            TabTemplate.Row(page._Masks, kindPitch).At(Point.TopLeft, 420, -78),
-            PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
-            list, page._CountNumber);
+            TabTemplate.Row(page._Masks, kindPitch).At(Point.TopLeft, 420, SignLine),
+            PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch).At(Point.TopRight, -24, SignLine),
+            PageTemplate.GlassBehind(list), list, page._CountNumber);
     }
 
     static DictionaryCell Cell(int column, float pitch, Func<UISA.Icon, DictionaryCell> makeCell)

@@ -136,7 +136,7 @@ public sealed class FriendListItem : ScrollItem
             _SupportUnits = [.. Enumerable.Range(0, MostUnits).Select(static _ => UnitIcon.Build(UnitSize, isOwn: false))],
         };
         item._FriendName.Literal = item._FriendName.Bold = true;
-        item._Yes = Theme.Button("ポイントを送る", item.OnButtonYes).Sized(200, 56);
+        item._Yes = Theme.Button("ポイントを送る", item.OnButtonYes, ButtonLook.Night).Sized(200, 56);
         item._No = Theme.Button("解除", item.OnButtonNo, ButtonLook.Night).Sized(130, 56).At(Point.Right, -18);
         foreach (var button in new[] { item._Yes, item._No }) button.Label!.FontSize = Theme.ButtonText;
         var glass = Theme.Frame("Glass").Filling().With(icon.At(Point.Left, 16), item._FriendName, item._FriendLevel, item._LastLoginTime);

@@ -33,7 +33,7 @@ static class UnitEnhanceTemplate
     {
         const float RowWidth = 264;
 
-        (unit._Level, unit._HP, unit._Atk) = (Row("Lv"), Row("HP"), Row("ATK"));
+        (unit._Level, unit._HP, unit._Atk) = (Row("Lv."), Row("HP"), Row("ATK"));
         (unit._Def, unit._MDef, unit._Spd) = (Row("DEF"), Row("MDEF"), Row("SPD"));
         var panel = Theme.Frame("Glass").Sized(Width, 200).At(Point.TopRight, -24, -138).With(Name(out unit._UnitIcon, out unit._UnitRuby, out unit._UnitName));
         GrowthRow[] rows = [unit._Level, unit._HP, unit._Atk, unit._Def, unit._MDef, unit._Spd];

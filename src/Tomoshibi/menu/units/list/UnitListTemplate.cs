@@ -103,7 +103,7 @@ static class UnitListTemplate
         };
         page._UnitViewDetailParam._UnitLevel.Bold = true;
         return Theme.Frame("Glass").Sized(408, 92).At(Point.BottomLeft, 128, Edge).With(
-            Theme.Caption("Lv", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(30, 30).At(Point.TopLeft, 18, -17),
+            Theme.Caption("Lv.", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(30, 30).At(Point.TopLeft, 18, -17),
             page._UnitViewDetailParam._UnitLevel, page._UnitViewDetailParam._UnitExpToNextLevel, gauge, details).Node.Add(page._UnitViewDetailParam);
     }
 

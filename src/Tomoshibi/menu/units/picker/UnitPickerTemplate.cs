@@ -20,7 +20,7 @@ static class UnitPickerTemplate
         };
         var list = PageTemplate.LongList(Row(), toEdge: 116);
         page._ScrollLimited = list._LimitedController;
-        page._OrderSwitch = TabTemplate.OnPlace("昇順", 72, page.OnButtonOrder);
+        page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);
         return PageTemplate.Page(page, "PlaceTent", Classes(page), PageTemplate.Sorting(page._SortTypeText, page.OnButtonSortType, page._OrderSwitch), list, page._UnitCountNumber,
             Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }

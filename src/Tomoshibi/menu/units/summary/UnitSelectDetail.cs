@@ -39,7 +39,7 @@ public sealed class UnitSelectDetail : Component
         var icon = IconTemplate.Icon(132).At(Point.TopLeft, 46, -16);
         var detail = new UnitSelectDetail { _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }), _UnitSkillView = UnitDetailTemplate.Skills() };
         var worth = new UINode("Worth").Add(new CanvasGroup()).Sized(248, 220).At(Point.TopLeft, -12, -146).With(
-            SummaryLine.Build("Lv", 0, out detail._Level), SummaryLine.Build("HP", 1, out detail._ParamHP), SummaryLine.Build("ATK", 2, out detail._ParamATK),
+            SummaryLine.Build("Lv.", 0, out detail._Level), SummaryLine.Build("HP", 1, out detail._ParamHP), SummaryLine.Build("ATK", 2, out detail._ParamATK),
             SummaryLine.Build("DEF", 3, out detail._ParamDEF), SummaryLine.Build("SPD", 4, out detail._ParamSPD));
         return Theme.Frame("PanelNight").Sized(1064, 500).With(
             icon, worth, Theme.Panel(832, 484).At(Point.Right, -8).With(detail._UnitSkillView)).Node.Add(detail);

@@ -7,7 +7,7 @@ public class ButtonSA : Button
 
     [Saved] bool _ClickIgnore;
 
-    /// <summary>What is written on the button. It pales while the button can't be pressed.</summary>
+    /// <summary>What is written on the button. While the button can't be pressed, it pales and loses its edge.</summary>
     public Text? Label;
 
     /// <summary>The sign on a round button, which pales likewise.</summary>
@@ -28,8 +28,10 @@ public class ButtonSA : Button
     protected override void ShowState(SelectableState state, bool instant)
     {
         base.ShowState(state, instant);
-        var tint = state == SelectableState.Disabled ? s_pale : Color.White;
+        var isDisabled = state == SelectableState.Disabled;
+        var tint = isDisabled ? s_pale : Color.White;
         Label.OrNull()?.FadeTint(tint, seconds: 0);
+        if (Label.OrNull()?.Node.Get<Outline>() is { } edge) edge.Enabled = !isDisabled;
         Sign.OrNull()?.FadeTint(tint, seconds: 0);
     }
 }

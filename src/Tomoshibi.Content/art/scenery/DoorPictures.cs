@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Windows onto what lies behind the doors of the menu. The door that burns is the largest one.</summary>
+static class DoorPictures
+{
+    const float Wide = 608;
+
+    public static IEnumerable<Picture> Quests =>
+    [
+        Flame("WayStory", MemoriaPictures.StoneLanterns, 1.16f),
+        Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.62f, 80),
+        Window("WayEvent", HomePictures.RiverOfLanterns, 0.72f, 60),
+        Window("WayExercise", MemoriaPictures.BrokenBell, 0.62f, 80),
+        Window("WayArena", MemoriaPictures.Firework, 0.62f, 80),
+        Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.62f, 80),
+        Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.55f, 70),
+    ];
+
+    public static IEnumerable<Picture> Formation =>
+    [
+        Flame("WayParty", MemoriaPictures.Campfire, 1.2f),
+        Window("WayLending", StoryPlaces.All["里の門"].Paint, 0.8f, 116, Wide, 232),
+        Window("WayFriends", MemoriaPictures.Letter, 0.8f, 108, Wide, 232),
+    ];
+
+    public static IEnumerable<Picture> Memoria =>
+    [
+        Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
+        Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 50, Wide),
+        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 60, Wide),
+        Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.6f, 70, Wide),
+    ];
+
+    /// <summary>The place lies above, and what leads there burns below.</summary>
+    static Picture Flame(string name, Action<SKCanvas> scene, float size) => new(name, Wide, 552, 0, (canvas, area) =>
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -2, -2), 20);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Save();
+        canvas.Translate(area.MidX, 196);
+        canvas.Scale(size);
+        scene(canvas);
+        canvas.Restore();
+        using (var flame = SKPath.ParseSvgPathData("M0 434 L608 388 V552 H0 Z"))
+        {
+            canvas.Shadow(flame, 16, -8);
+            canvas.Fill(flame, Brush.Down(new(0, 390, 0, 552), new(0xff, 0xb8, 0x54), new(0xe4, 0x6a, 0x26)));
+        }
+
+        using (var edge = SKPath.ParseSvgPathData("M0 430 L608 384 V390 L0 437 Z")) canvas.Fill(edge, Palette.FlameHeart);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 3.4f);
+    });
+
+    /// <param name="middle">How far down the middle of the scene lies.</param>
+    static Picture Window(string name, Action<SKCanvas> scene, float size, float middle, float width = 296, float height = 152) => new(name, width, height, 0, (canvas, area) =>
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 16);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Save();
+        canvas.Translate(area.MidX, middle);
+        canvas.Scale(size);
+        scene(canvas);
+        canvas.Restore();
+        var dusk = height - 82;
+        using (var shade = new SKPaint { Shader = Brush.Down(new(0, dusk, 0, height), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(225)) }) canvas.DrawRect(0, dusk, width, 82, shade);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 2.4f);
+    });
+}

@@ -1,0 +1,51 @@
+using Tomoshibi.UISA;
+
+namespace Tomoshibi;
+
+/// <summary>The doors of pages that are there for their doors: one burns, the others are windows beside it.</summary>
+static class DoorTemplate
+{
+    const float Gap = 8;
+
+    /// <summary>Where most players want to go: at the lower right, like the flame of every page.</summary>
+    public static ButtonSA Flame(string picture, string name, string words, Action pressed)
+    {
+        var look = Theme.Picture(picture).With(
+            Burning(name).Sized(440, 60).At(Point.BottomLeft, 40, 52),
+            Theme.Caption(words, Theme.ButtonText, Color.White, Alignment.Left).Sized(440, 30).At(Point.BottomLeft, 42, 22),
+            Theme.Picture("ButtonRound").Sized(56, 56).At(Point.BottomRight, -20, 24).With(Theme.Picture("IconNext", Theme.Cream).Sized(24, 24)));
+        look.Node.Add(new TweenScale { From = new(0.94f), To = Vector3.One, Delay = 0.2f, Duration = 0.15f, Ease = Ease.OutBack, PlaysWhenShown = true });
+        var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.28f)).Sized(900, 800);
+        glow.Node.Add(new TweenAlpha { From = 0.28f, To = 0.42f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        return Theme.TapArea(pressed, look.UINode).Sized(608, 552).At(Point.BottomRight, -24, 24).With(glow, look);
+    }
+
+    /// <summary>A window in the left half of the page, as wide as that.</summary>
+    /// <param name="row">From above, 0 at first.</param>
+    public static ButtonSA Wide(string picture, string name, string words, Action pressed, int row, float height = 152)
+    {
+        var door = Window(picture, name, pressed, 608, height, row);
+        return door.With(Theme.Caption(words, Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(340, 30).At(Point.BottomRight, -20, 15));
+    }
+
+    /// <summary>A window in one of two columns.</summary>
+    public static ButtonSA Small(string picture, string name, Action pressed, int column, int row) =>
+        Window(picture, name, pressed, 296, 152, row, column);
+
+    static ButtonSA Window(string picture, string name, Action pressed, float width, float height, int row, int column = 0)
+    {
+        var look = Theme.Picture(picture).With(
+            Theme.Caption(name, Theme.LargeText, alignment: Alignment.Left).Sized(240, 40).At(Point.BottomLeft, 20, 12));
+        look.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
+        var door = Theme.TapArea(pressed, look.UINode).Sized(width, height).At(Point.TopLeft, 24 + column * (width + 16), -142 - row * (height + Gap)).With(look);
+        door.Node.Name = name;
+        return door;
+    }
+
+    static Text Burning(string name)
+    {
+        var word = Theme.Burning(name, Theme.HeroText);
+        word.Alignment = Alignment.Left;
+        return word;
+    }
+}
