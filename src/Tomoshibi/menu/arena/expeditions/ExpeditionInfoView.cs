@@ -39,7 +39,7 @@ public sealed class ExpeditionInfoView : Component
             { type: Tomoshibi.ExpeditionType.Item } => ("探索", s_search),
             _ => ("訓練", s_training),
         };
-        if (ExpeditionTime.Alive()) ExpeditionTime.Value = $"{MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX) / 60}時間";
+        if (ExpeditionTime.Alive()) ExpeditionTime.Value = DurationText(MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX));
         ExpeditionExp.Value = $"{row.unitExpBaseline}";
         var rewards = RewardUtil.FromColumns(
             (row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1), (row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2),
@@ -48,6 +48,8 @@ public sealed class ExpeditionInfoView : Component
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadIcon);
+
+    static string DurationText(int minutes) => minutes < 60 ? $"{minutes}分" : $"{minutes / 60}時間";
 
     void UpdateUI_Clear()
     {
