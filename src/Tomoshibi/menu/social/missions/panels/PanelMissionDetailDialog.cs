@@ -41,11 +41,11 @@ public sealed class PanelMissionDetailDialog : DialogBase
         {
             _Name = DialogTemplate.Title(out var plate, 520),
             _Icon = IconTemplate.Picture(392, 292).At(Point.Left, 44, 30),
-            _Note = Theme.Label("", alignment: Alignment.Left).Sized(370, 240).At(Point.Right, -44, 30),
+            _Note = Theme.Label("", alignment: Alignment.Left).Sized(510, 240).At(Point.Right, -44, 30),
         };
         dialog._Name.BestFit = true;
         dialog._Note.LineSpacing = 1.25f;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            900, 460, plate, dialog._Icon, dialog._Note, Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 26).OnBackKey()));
+            1040, 460, plate, dialog._Icon, dialog._Note, Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 26).OnBackKey()));
     }
 }
