@@ -117,6 +117,7 @@ public sealed class PanelMissionListDialog : DialogBase
     IEnumerator Celebrate()
     {
         _InputLock.Active = true;
+        UpdateUI();
         isFinishedPanelAnim = false;
         _EffectPanel.Active = true;
         while (!isFinishedPanelAnim) yield return null;

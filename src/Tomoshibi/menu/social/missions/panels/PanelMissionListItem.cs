@@ -104,6 +104,8 @@ public class PanelMissionListItem : IconBase
     {
         if (!face.Alive()) return;
 
+        // On a slow machine it may still be turning away, and would go on with it when the cell's next mission shows.
+        face.Stop();
         face.JumpToEnd();
         face.Node.Active = isShown;
     }
