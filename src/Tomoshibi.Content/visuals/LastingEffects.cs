@@ -6,10 +6,14 @@ namespace Tomoshibi.Content.Visuals;
 
 /// <summary>
 /// What is seen of blessings and ailments while they last: a greeting when they come, and then one sign that nobody takes for another.
-/// Blessings rise, what weakens sinks, and what is wrong with the head turns round the head.
+/// Blessings rise, what weakens sinks, and what is wrong with the head turns round the head. All else stays at the feet, small and
+/// pale: the fight is looked at, not what lasts.
 /// </summary>
 static class LastingEffects
 {
+    const float Small = 0.68f;
+    const float Pale = 0.6f;
+
     static readonly Color[] s_sun = Colors("#ffe890", "#f0a830");
 
     /// <summary>By the numbers that the table of buffs uses.</summary>
@@ -72,16 +76,16 @@ static class LastingEffects
     };
 
     /// <summary>The colour of the condition, on the ground.</summary>
-    static (float, ParticleLook) Ground(Color[] colors) => (0.03f, Endless(Shape.Ring, 1, 1.5f, 1.4f, colors, look =>
+    static (float, ParticleLook) Ground(Color[] colors) => (0.03f, Endless(Shape.Ring, 1, 1.8f, 1.4f, colors, look =>
         (look.Facing, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Ground, (0.55f, 1), 0.2f, 0.4f)));
 
-    static (float, ParticleLook) Rising(Shape shape, int count, float size, Color[] colors) => (0.35f, Endless(shape, count, size, 1, colors, look =>
-        (look.Area, look.Weight, look.Mirrors) = (new(1, 0.4f, 0.7f), -1.7f, true)));
+    static (float, ParticleLook) Rising(Shape shape, int count, float size, Color[] colors) => (0.15f, Endless(shape, count, size, 1, colors, look =>
+        (look.Area, look.Weight, look.Mirrors) = (new(1.1f, 0.1f, 0.7f), -0.7f, true)));
 
-    static (float, ParticleLook) Sinking(Shape shape, int count, float size, Color[] colors) => (1.65f, Endless(shape, count, size, 0.9f, colors, look =>
-        (look.Area, look.Weight, look.Angle) = (new(1, 0.3f, 0.7f), 2.8f, shape == Shape.Arrow ? 180 : (-30, 30))));
+    static (float, ParticleLook) Sinking(Shape shape, int count, float size, Color[] colors) => (0.6f, Endless(shape, count, size, 0.9f, colors, look =>
+        (look.Area, look.Weight, look.Angle) = (new(1.1f, 0.1f, 0.7f), 1.1f, shape == Shape.Arrow ? 180 : (-30, 30))));
 
-    static (float, ParticleLook) Circling(Shape shape, int count, float size, Color[] colors, float speed = 150) => (Middle, Endless(shape, count, size, 1.6f, colors, look =>
+    static (float, ParticleLook) Circling(Shape shape, int count, float size, Color[] colors, float speed = 150) => (0.2f, Endless(shape, count, size, 1.6f, colors, look =>
     {
         (look.FanAxis, look.Direction, look.Fan, look.Ahead, look.Circling) = (Vector3.UnitY, Vector3.UnitX, 360, 0.8f, speed);
         look.PointsAhead = shape == Shape.Wisp;
@@ -119,7 +123,7 @@ static class LastingEffects
 
     /// <param name="count">How many there are at a time.</param>
     static ParticleLook Endless(Shape shape, int count, float size, float life, Color[] colors, Action<ParticleLook> more) =>
-        Drawn(shape, 0, (size, size * 1.25f), (life * 0.85f, life), colors, look =>
+        Drawn(shape, 0, (size * Small, size * Small * 1.25f), (life * 0.85f, life), Array.ConvertAll(colors, color => color.WithAlpha(Pale)), look =>
         {
             (look.Loop, look.Rate, look.Duration) = (true, count / life, 4);
             (look.Growth, look.Paint, look.Heat, look.FadesIn) = ((0.7f, 1), (1, 0.3f), (1, 0.3f), 0.12f);

@@ -78,9 +78,12 @@ public sealed class TimelineBridge : Component
         director.Play();
     }
 
+    public static bool IsPlaying => MainDirector is { IsPlaying: true };
+
+    /// <summary>The same, for whoever waits for the end and tidies up after it.</summary>
     public static bool NowPlaying()
     {
-        if (MainDirector is { IsPlaying: true }) return true;
+        if (IsPlaying) return true;
 
         ClearFrame();
         return false;

@@ -41,7 +41,9 @@ public partial class UnitControllerBridge : UnitControllerBase
     {
         var isSeen = UpdateLook(Math.Min(Opacity, 1));
         if (isSeen) UpdateAura();
-        ShowBuffEffects(isSeen && !m_CurrentBuffEffectForceOff);
+
+        // What lasts would cover the faces that a skill's camera looks at.
+        ShowBuffEffects(isSeen && !m_CurrentBuffEffectForceOff && !TimelineBridge.IsPlaying);
         UpdateBlinking();
     }
 
@@ -52,10 +54,11 @@ public partial class UnitControllerBridge : UnitControllerBase
         TurnHeadToCamera();
     }
 
-    /// <summary>For an effect that has just come: it is hidden when the others are.</summary>
+    /// <summary>For an effect that has just come: it is hidden when the others are, but a skill shows what it brings.</summary>
     private protected void MatchBuffEffects(BuffEffect effect)
     {
-        if (m_CurrentBuffEffectInvisible) ShowBuffEffect(effect, false);
+        var isBrought = TimelineBridge.IsPlaying && UnitVisible() && !m_CurrentBuffEffectForceOff;
+        if (m_CurrentBuffEffectInvisible && !isBrought) ShowBuffEffect(effect, false);
     }
 
     void ShowBuffEffects(bool isShown)
