@@ -23,6 +23,12 @@ static class BattlePictures
         new("SkillReady", 85, 85, 0, SkillReady),
         new("FlameDisc", 28, 28, 0, FlameDisc),
         .. s_ranks.Select((color, rank) => new Picture($"LifeFrame{rank}", 40, 20, 9, (canvas, area) => LifeFrame(canvas, area, rank, color))),
+        new("LifeGloss", 8, 8, 0, LifeGloss),
+        new("StateTile", 28, 28, 0, StateTile),
+        new("TipUp", 16, 16, 0, (canvas, _) => Tip(canvas, new(0xff, 0xd2, 0x3c), new(8, 2.5f), new(14, 13), new(2, 13))),
+        new("TipDown", 16, 16, 0, (canvas, _) => Tip(canvas, new(0x8c, 0xd8, 0xff), new(2, 3), new(14, 3), new(8, 13.5f))),
+        new("WaveMark", 24, 24, 0, (canvas, area) => WaveMark(canvas, area, lit: false)),
+        new("WaveMarkLit", 24, 24, 0, (canvas, area) => WaveMark(canvas, area, lit: true)),
         new("BossBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x12, 0x08, 0x1c), new(0x4a, 0x12, 0x28), new(0x7c, 0x1c, 0x2c))) { Scale = 1 },
         new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
         new("Streak", 256, 8, 0, Streak) { Scale = 1 },
@@ -114,6 +120,40 @@ static class BattlePictures
         using var frame = Brush.Box(SKRect.Inflate(area, -1, -1), 5);
         canvas.Stroke(frame, 3.4f, new(0x08, 0x0a, 0x20));
         if (rank > 0) canvas.Stroke(frame, 1.8f, color);
+    }
+
+    /// <summary>Makes pure green and red bearable.</summary>
+    static void LifeGloss(SKCanvas canvas, SKRect area)
+    {
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, 8), [new(0xff, 0xff, 0xff, 170), new(0xff, 0xf0, 0xc8, 60), new(0x18, 0x1c, 0x50, 90), new(0x18, 0x1c, 0x50, 140)], [0, 0.5f, 0.5f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>Under the symbol of a condition; white, as each has its colour.</summary>
+    static void StateTile(SKCanvas canvas, SKRect area)
+    {
+        using var disc = Brush.Circle(area.MidX, area.MidY, area.Width / 2 - 1);
+        canvas.Fill(disc, Brush.Down(area, SKColors.White, new(0xd0, 0xd0, 0xd0)));
+        canvas.Stroke(disc, 2.4f, new(0x30, 0x30, 0x38));
+    }
+
+    static void Tip(SKCanvas canvas, SKColor color, params ReadOnlySpan<SKPoint> corners)
+    {
+        using var tip = Brush.Polygon(corners);
+        canvas.Stroke(tip, 3.6f, new(0x14, 0x18, 0x38));
+        canvas.Fill(tip, color);
+    }
+
+    static void WaveMark(SKCanvas canvas, SKRect area, bool lit)
+    {
+        if (lit) canvas.Glow(area.MidX, area.MidY, 12, new(0xff, 0xb0, 0x40), 0.8f);
+        using var mark = Brush.Polygon(new(area.MidX, 3), new(21, area.MidY), new(area.MidX, 21), new(3, area.MidY));
+        canvas.Fill(mark, lit ? Brush.Down(area, new(0xff, 0xf4, 0xcc), new(0xff, 0xb8, 0x48)) : Brush.Down(area, new(0x24, 0x2a, 0x56), new(0x10, 0x14, 0x30)));
+        canvas.BrassEdge(mark, 2);
     }
 
     static void Band(SKCanvas canvas, SKRect area, params SKColor[] colors)

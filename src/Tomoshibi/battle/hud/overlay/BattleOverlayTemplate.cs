@@ -232,8 +232,8 @@ static class BattleOverlayTemplate
 
     static (Node Base, Node Light) WaveMark(Component line, Vector2 place)
     {
-        var light = Theme.Picture("PointFull").Sized(20, 20).At(Point.Center);
-        var mark = Theme.Picture("PointEmpty").Sized(20, 20).At(place).With(light);
+        var light = Theme.Picture("WaveMarkLit").Sized(24, 24).At(Point.Center);
+        var mark = Theme.Picture("WaveMark").Sized(24, 24).At(place).With(light);
         mark.UINode.Pivot = Point.Center;
         line.With(mark);
         return (mark.Node, light.Node);
@@ -304,14 +304,14 @@ static class BattleOverlayTemplate
         {
             m_Level = Theme.Caption("", 17, alignment: Alignment.Left).Sized(40, 22).At(Point.Left, 28, 15),
             m_HPBar = Bar("Life", 80, 8),
+            Gloss = Theme.Picture("LifeGloss").Sized(80, 8).At(Point.Center),
             _ElementIcon = IconTemplate.Element(26).At(Point.Left, -2),
             m_StatePrefabs = PopupTemplates.StateIcons(),
         };
-        (hud.m_HPBar.Kind, hud.m_HPBar.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
-        var gloss = Theme.Picture("White", Color.White.WithAlpha(0.28f)).Sized(80, 3).At(Point.Top);
+        foreach (var part in (ReadOnlySpan<Image>)[hud.m_HPBar, hud.Gloss]) (part.Kind, part.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
         var groove = new UINode("Bar").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Sized(84, 12).At(Point.Center, 10);
         hud.m_HPBarRoot = groove.Node;
-        groove.With(hud.m_HPBar.At(Point.Center).With(gloss));
+        groove.With(hud.m_HPBar.At(Point.Center), hud.Gloss);
         hud.m_HPGauges = [.. Enumerable.Range(0, Ranks).Select(rank =>
         {
             var frame = Theme.Frame($"LifeFrame{rank}").Filling(-3, -3, -3, -3);

@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
-/// <summary>How a condition of a unit is shown: a word, and a round tile whose tip says whether it lifts or weighs down.</summary>
-public sealed record StateSign(string Word, string Symbol, string Tile, bool IsGood)
+/// <summary>How a condition of a unit is shown: a word, and a round tile; the tip of a changed value says whether it rose or fell.</summary>
+public sealed record StateSign(string Word, string Symbol, string Tile, bool IsGood, bool HasTip = false)
 {
     const string Weak = "#4a5098";
 
@@ -51,12 +51,13 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
             var boost when boost.StartsWith("Boost", StringComparison.Ordinal) => ("属性", "Summon", "#e06a2c"),
             _ => ("", "", ""),
         };
-        return word.Length == 0 ? null : new(word + (isGood ? "上昇" : "低下"), symbol, isGood ? tile : Weak, isGood);
+        return word.Length == 0 ? null : new(word + (isGood ? "上昇" : "低下"), symbol, isGood ? tile : Weak, isGood, HasTip: true);
     }
 
     public UISA.ImageSA Build(float size)
     {
-        var tile = Theme.Picture("BadgeDot", Color.FromHex(Tile)).Sized(size, size);
-        return tile.With(Theme.Picture("Icon" + Symbol).Sized(size * 0.62f, size * 0.62f).At(Point.Center));
+        var tile = Theme.Picture("StateTile", Color.FromHex(Tile)).Sized(size, size)
+            .With(Theme.Picture("Icon" + Symbol).Sized(size * 0.62f, size * 0.62f).At(Point.Center));
+        return HasTip ? tile.With(Theme.Picture(IsGood ? "TipUp" : "TipDown").Sized(size * 0.55f, size * 0.55f).At(Point.BottomRight, 2, -2)) : tile;
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tomoshibi;
 
 /// <summary>The plate over a unit's head: its level, its class, its hit points and its conditions.</summary>
-public sealed class UnitHUD : Component
+public sealed partial class UnitHUD : Component
 {
     /// <summary>Pixels from the head to the plate.</summary>
     const float Gap = 20;
@@ -17,6 +17,10 @@ public sealed class UnitHUD : Component
     public Text m_Level = null!;
     public Node m_HPBarRoot = null!;
     public Image m_HPBar = null!;
+
+    /// <summary>Lies on the bar, and is as long.</summary>
+    public Image Gloss = null!;
+
     public UnitElementIcon _ElementIcon = null!;
     public Node m_Root = null!;
     public Node m_StateRoot = null!;
@@ -76,7 +80,7 @@ public sealed class UnitHUD : Component
         if (m_LookupCamera.Alive() && m_Unit.Alive())
         {
             Place(m_LookupCamera, m_Unit);
-            m_HPBar.FillAmount = (float)m_Unit.hp / Math.Max(1, m_Unit.maxHP);
+            m_HPBar.FillAmount = Gloss.FillAmount = (float)m_Unit.hp / Math.Max(1, m_Unit.maxHP);
             UpdateStateIcon(m_Unit);
         }
 
@@ -97,7 +101,7 @@ public sealed class UnitHUD : Component
         _isBehindCamera = point.Z < 0;
         var place = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
         if (unit.entryUnit.boss) place.Y = Math.Min(place.Y, m_RootTransform.Rect.Max.Y - BossGap);
-        Node.LocalPosition = place;
+        Hang(place);
     }
 
     bool CanBeSeen() =>
