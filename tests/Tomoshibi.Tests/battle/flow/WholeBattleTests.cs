@@ -192,6 +192,37 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Contains(plates, plate => plate.Node.LocalPosition.Y > root.Rect.Max.Y / 2);
     }
 
+    /// <summary>Each is read, however close their units stand, and none trembles.</summary>
+    [Fact]
+    public void PlatesKeepApart()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        GameController.instance!.OnPauseWithoutMenu();
+        var friends = Battlefield.instance!.GetPlayers();
+        foreach (var friend in friends) friend.Node.Position = friends[0].Node.Position;
+        Step(60);
+        var plates = Node.FindComponents<UnitHUD>().Where(static plate => plate.m_Root.Active).ToArray();
+        var heights = Heights();
+        Step(1);
+
+        Assert.True(plates.Length > 2);
+        Assert.All(Heights().Zip(heights), static pair => Assert.Equal(pair.First, pair.Second, 0.5f));
+        foreach (var (one, other) in plates.SelectMany((one, index) => plates.Skip(index + 1).Select(other => (one, other))))
+        {
+            var apart = one.Node.LocalPosition - other.Node.LocalPosition;
+            Assert.True(Math.Abs(apart.X) > 100 || Math.Abs(apart.Y) > 30, $"{apart}");
+        }
+
+        float[] Heights() => [.. plates.Select(static plate => plate.Node.LocalPosition.Y)];
+
+        static void Step(int frames)
+        {
+            for (var i = 0; i < frames; i++) Runtime.Step(1 / 30.0);
+        }
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()
