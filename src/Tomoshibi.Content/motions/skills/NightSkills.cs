@@ -2,7 +2,8 @@ namespace Tomoshibi.Content.Motions;
 
 /// <summary>
 /// The skills of the creatures, by series and number of the motions. They have manners, and it shows. Only the two lords of the night are
-/// filmed; the others go on in the battle's own view. "blow" stands for the creature's everyday motion. See <see cref="SkillScore"/>.
+/// filmed, and whoever is too small to be seen from afar; the others go on in the battle's own view. "blow" stands for the creature's
+/// everyday motion. See <see cref="SkillScore"/>.
 /// </summary>
 static class NightSkills
 {
@@ -10,15 +11,17 @@ static class NightSkills
     {
         // 煤鼠. It bites a corner off the lantern's light and chews.
         [(3000100, 11)] = """
-            home / 7 squash .7 tip 10 eyes 3 / 3_ / 6^ squash 1.2 tip 20 hip 0 0 .5 R 50 L 50 / 2! squash .8 tip 30 hip 0 0 .8 / 4~ squash .95 tip 16 / 4~ squash .82 / 4~ squash .95 / 5 squash .86 tip 0 R 0 L 0 / 6^ hip 0 0 0 squash 1 / 5 home
+            home / 7 squash .7 tip 10 eyes 3 / 3_ / 6^ squash 1.2 tip 20 hip 0 0 .5 R 50 L 50 / 2! squash .8 tip 30 hip 0 0 .8 / 4~ squash 1.05 tip 12 / 4~ squash .78 / 4~ squash 1.05 / 5 squash .82 tip 0 R 0 L 0 / 6^ hip 0 0 0 squash 1 / 5 home
+            0 pair / 34 wide
             4-42 goes 10 8 / 18 hit 2
-            18 puff spark 5 amber / 20-40 drift glint 4 amber up at self reach .3
+            18 puff spark 8 amber / 20-40 drift glint 6 amber up at self reach .3 size .25
             18 sound wood wood wood every 4
             """,
         // It shakes itself like a wet dog.
         [(3000100, 12)] = """
-            home / 5 squash .8 eyes 0 / 2~ roll 18 squash 1 / 2~ roll -18 / 2~ roll 18 / 2~ roll -18 / 2~ roll 16 / 2~ roll -14 / 3! roll 0 squash 1.14 R 60 L 60 / 6_ / 4 squash .9 R 0 L 0 eyes 1 / 12 home
-            20 hit / 5-20 drift smoke 7 black on at self reach .5 size .4 / 20 puff smoke 8 black size .45
+            home / 3 squash .8 eyes 0 / 2~ roll 26 squash 1 / 2~ roll -26 / 2~ roll 26 / 2~ roll -26 / 2~ roll 22 / 2~ roll -18 / 3! roll 0 squash 1.14 R 60 L 60 / 8_ / 4 squash .9 R 0 L 0 eyes 1 / 12 home
+            0 low / 14 wide
+            20 hit / 4 puff smoke 8 black at self size .3 lift .5 / 10 puff smoke 8 black at self size .35 lift .5 / 20 puff smoke 14 black size .7
             5 sound paper paper every 8
             """,
 

@@ -18,6 +18,7 @@ static class Shots
     {
         ["face"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.6f, 0.8f, 2.1f), new(0.12f, 0.6f, 0), 38),
         ["lord"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.1f, 0.7f, 3.3f), new(0, 0.85f, 0), 42), // all of somebody tall
+        ["low"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.8f, 0.7f, 2.4f), new(0.1f, 0.15f, 0), 38), // somebody small
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
         ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.7f, 0.5f), 46),
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
