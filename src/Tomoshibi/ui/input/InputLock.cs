@@ -48,9 +48,10 @@ public sealed class InputLock : Component
         if (_sign is not null) _sign.Active = isWaiting;
     }
 
+    // At the lowest edge it covers no dialog: neither the button, nor what a page itself says of its waiting.
     static UINode BuildSign()
     {
-        var strip = Theme.Frame("Caption").Sized(360, 54).With(Theme.Caption("通信しています…").Filling());
+        var strip = Theme.Frame("Caption").Sized(360, 48).At(Point.Bottom, 0, 6).With(Theme.Caption("通信しています…").Filling());
         strip.RaycastTarget = false;
         return new UINode("Sign")
         {
