@@ -99,6 +99,10 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
         using var current = await RawSession.Open(server.Process, (answer.GetProperty("aid").GetString()!, answer.GetProperty("skey").GetString()!));
         Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
         Assert.Equal((int)RefusalCode.WrongTransferCode, (await TakeOver(old.Client, code)).GetProperty("res").GetInt32());
+
+        var login = await RawSession.Read(old.Client.Post("auth/login", $$"""{"aid":"{{old.Account.Aid}}","session_token":null}"""));
+        Assert.Equal((int)RefusalCode.UnknownAccount, login.GetProperty("res").GetInt32());
+        Assert.Equal(0, await current.Call("unlock/info", "{\"_\":0}"));
     }
 
     static Task<JsonElement> TakeOver(RawClient client, string code) => RawSession.Read(

@@ -23,7 +23,7 @@ static class AccountMethods
     {
         var store = call.Server.Store;
         var account = store.FindAccount(call.Text("aid", 64))
-            ?? throw new RefusalException(RefusalCode.UnknownAccount, "このアカウントは見つかりませんでした。");
+            ?? throw new RefusalException(RefusalCode.UnknownAccount, "この端末の旅団は見つかりませんでした。\nほかの端末へ引き継いだときは、そちらで遊べます。");
 
         var loggedInAt = call.Now.ToStamp();
         var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
@@ -54,7 +54,7 @@ static class AccountMethods
         return answer;
     }
 
-    /// <summary>Moves an account to the calling device. The old device's key opens nothing any more.</summary>
+    /// <summary>Moves an account to the calling device. The old device can't open it any more, nor end the new one's session.</summary>
     [Method("auth/transfer")]
     static Response TakeOver(Call call)
     {
@@ -66,7 +66,7 @@ static class AccountMethods
         if (found is not var (account, hash) || !IsPassword(call.Text("pass", 64), hash))
             throw new RefusalException(RefusalCode.WrongTransferCode, "引き継ぎコードまたはパスワードが違います。");
 
-        store.Transfer(account.Id, NewSecret(), uid);
+        store.Transfer(account.Id, NewSecret(), NewSecret(), uid);
         var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
         player.is_moving = true;
         store.SavePlayer(account.Id, player);

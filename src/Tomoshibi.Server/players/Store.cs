@@ -114,12 +114,13 @@ sealed class Store : IDisposable
             row => (AccountOf(row), row.GetString(3)), ("$code", code));
 
     /// <summary>
-    /// Hands the account to another device: the old one's sessions are over, and only the new key opens others. The answer
+    /// Hands the account to another device: the old one's sessions are over, and it finds the account no more. The answer
     /// may get lost, so the code works until <see cref="EndTransfer"/>.
     /// </summary>
-    public void Transfer(long account, string skey, string uid)
+    public void Transfer(long account, string aid, string skey, string uid)
     {
-        Execute("UPDATE accounts SET skey = $skey, uid = $uid WHERE id = $id", ("$skey", skey), ("$uid", uid), ("$id", account));
+        Execute("UPDATE accounts SET aid = $aid, skey = $skey, uid = $uid WHERE id = $id",
+            ("$aid", aid), ("$skey", skey), ("$uid", uid), ("$id", account));
         ReplaceSessions(account);
     }
 
