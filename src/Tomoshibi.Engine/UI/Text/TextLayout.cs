@@ -26,6 +26,9 @@ sealed class TextLayout
     // A single character on a line of its own looks like a mistake, also with its full stop.
     const int ShortestEnd = 3;
 
+    // The part of the width that a line fills at least to end with a phrase.
+    const float ShortestLine = 0.6f;
+
     // Keeps a text on one line in a box of just its own width.
     const float Tolerance = 0.01f;
 
@@ -53,31 +56,7 @@ sealed class TextLayout
 
         _brokenAt = width;
         _lines.Clear();
-        var characters = CollectionsMarshal.AsSpan(_characters);
-        var (start, canBreakAt, x) = (0, 0, 0f);
-        for (var i = 0; i < characters.Length; i++)
-        {
-            ref var character = ref characters[i];
-            character.X = x;
-            if (character.Rune.Value == '\n')
-            {
-                AddLastLine(start, i);
-                (start, canBreakAt, x) = (i + 1, i + 1, 0);
-                continue;
-            }
-
-            if (i > start && LineBreaks.CanBreak(characters[i - 1].Rune, character.Rune)) canBreakAt = i;
-            x += character.Width;
-            if (x <= width + Tolerance || i == start || LineBreaks.IsSpace(character.Rune)) continue;
-
-            // A word that is wider than the line breaks anywhere.
-            var end = canBreakAt > start ? canBreakAt : i;
-            AddLine(start, end);
-            (start, canBreakAt, x) = (end, end, 0);
-            i = end - 1;
-        }
-
-        AddLastLine(start, characters.Length);
+        for (var start = 0; start <= _characters.Count;) start = AddParagraph(start, width) + 1;
     }
 
     /// <summary>The size of all lines together.</summary>
@@ -93,27 +72,83 @@ sealed class TextLayout
         return new(width, height - _lines[^1].Height * (lineSpacing - 1));
     }
 
+    /// <summary>Breaks between phrases where that takes no more lines. Gives the end of the paragraph.</summary>
+    int AddParagraph(int start, float width)
+    {
+        var first = _lines.Count;
+        var end = AddLines(start, width, byPhrases: false);
+        var count = _lines.Count;
+        if (count == first + 1) return end;
+
+        _lines.RemoveRange(first, count - first);
+        AddLines(start, width, byPhrases: true);
+        if (_lines.Count <= count) return end;
+
+        _lines.RemoveRange(first, _lines.Count - first);
+        return AddLines(start, width, byPhrases: false);
+    }
+
+    int AddLines(int start, float width, bool byPhrases)
+    {
+        var characters = CollectionsMarshal.AsSpan(_characters);
+        var (canBreakAt, phraseAt, x) = (start, start, 0f);
+        var i = start;
+        for (; i < characters.Length; i++)
+        {
+            ref var character = ref characters[i];
+            character.X = x;
+            if (character.Rune.Value == '\n') break;
+
+            if (i > start && LineBreaks.CanBreak(characters[i - 1].Rune, character.Rune))
+            {
+                canBreakAt = i;
+                if (byPhrases && x >= width * ShortestLine && LineBreaks.IsBetweenPhrases(characters[i - 1].Rune, character.Rune)) phraseAt = i;
+            }
+
+            x += character.Width;
+            if (x <= width + Tolerance || i == start || LineBreaks.IsSpace(character.Rune)) continue;
+
+            // A word that is wider than the line breaks anywhere.
+            var end = phraseAt > start ? phraseAt : canBreakAt > start ? canBreakAt : i;
+            AddLine(start, end);
+            (start, canBreakAt, phraseAt, x) = (end, end, end, 0);
+            i = end - 1;
+        }
+
+        AddLastLine(start, i);
+        return i;
+    }
+
     /// <summary>The end of a paragraph. Where only a character or two are left for it, the line before gives it some.</summary>
     void AddLastLine(int start, int end)
     {
-        if (start < end && end - start < ShortestEnd && _lines.Count > 0 && _lines[^1] is var before && before.End == start)
+        if (start < end && end - start < ShortestEnd && _lines.Count > 0 && _lines[^1] is var before && before.End == start
+            && (FindSplit(before.Start, end, byPhrases: true) ?? FindSplit(before.Start, end, byPhrases: false)) is { } split)
         {
             var characters = CollectionsMarshal.AsSpan(_characters);
-            var split = end - ShortestEnd;
-            while (split > before.Start && !LineBreaks.CanBreak(characters[split - 1].Rune, characters[split].Rune)) split--;
-            if (split - before.Start >= end - split)
-            {
-                _lines.RemoveAt(_lines.Count - 1);
-                AddLine(before.Start, split);
-                var left = characters[split].X;
-                for (var i = split; i < start; i++) characters[i].X -= left;
-                var given = characters[start - 1].X + characters[start - 1].Width;
-                for (var i = start; i < end; i++) characters[i].X += given;
-                start = split;
-            }
+            _lines.RemoveAt(_lines.Count - 1);
+            AddLine(before.Start, split);
+            var left = characters[split].X;
+            for (var i = split; i < start; i++) characters[i].X -= left;
+            var given = characters[start - 1].X + characters[start - 1].Width;
+            for (var i = start; i < end; i++) characters[i].X += given;
+            start = split;
         }
 
         AddLine(start, end);
+    }
+
+    /// <summary>Where two lines part that hold these characters, the second one no longer than the first.</summary>
+    int? FindSplit(int start, int end, bool byPhrases)
+    {
+        var characters = Characters;
+        for (var i = end - ShortestEnd; i - start >= end - i; i--)
+        {
+            var (before, after) = (characters[i - 1].Rune, characters[i].Rune);
+            if (byPhrases ? LineBreaks.IsBetweenPhrases(before, after) : LineBreaks.CanBreak(before, after)) return i;
+        }
+
+        return null;
     }
 
     void AddLine(int start, int end)
