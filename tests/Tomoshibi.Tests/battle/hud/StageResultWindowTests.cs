@@ -5,6 +5,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class StageResultWindowTests : IDisposable
 {
+    readonly Action<LogLevel, string> _log = Log.Write;
     readonly Owner _owner;
     readonly StageResultData _result = new();
     readonly GameInfo _info;
@@ -31,7 +32,11 @@ public sealed class StageResultWindowTests : IDisposable
         _result.user_data = new() { exp = 130, level = 2 };
     }
 
-    public void Dispose() => Runtime.Stop();
+    public void Dispose()
+    {
+        Log.Write = _log;
+        Runtime.Stop();
+    }
 
     /// <summary>Nobody needs to press anything but the buttons of the windows that rose and of the last page.</summary>
     [Fact]
@@ -51,6 +56,26 @@ public sealed class StageResultWindowTests : IDisposable
         Until(() => _owner.Closed > 0);
         Run(30);
         Assert.Equal(1, _owner.Closed);
+    }
+
+    [Fact]
+    public void ThoseWhoHaveGrownSaySo()
+    {
+        var companion = Player.SupportChars![0];
+        _info.supportUnit = new() { mst_id = companion.mst_id, skill_level = 1, unit = new() { id = companion.id } };
+        (companion.level, companion.exp) = (2, SupportCharManager.GetLevelAndNextExp(MstSupportchar.instance.Search(companion.mst_id)!.expTypeId, 0, 99).NextExp);
+        var said = new List<string>();
+        Log.Write = (_, text) =>
+        {
+            if (text.StartsWith("再生ファイル名: v_")) said.Add(text.Split(' ')[1]);
+        };
+
+        Open();
+        Until(() => Node.FindComponent<UserLevelUpDialog>() is not null);
+
+        // The new level at once, then the bond and the companion as their bars fill.
+        var voice = MstUnitVoiceList.instance.Search(MstUnit.instance.Search(Player.units![0].mst_id)!.unitSeriesId)!;
+        Assert.Equal([$"{voice.kindIdName}{voice.unitIdName}10_01", $"{voice.kindIdName}{voice.unitIdName}11_01", "v_support01_10"], said.Order());
     }
 
     void Open() => StageResultWindow.Open(_result, _info, _owner.Node, nameof(Owner.OnClosed), new() { level = 1 });

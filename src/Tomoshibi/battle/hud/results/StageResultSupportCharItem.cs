@@ -11,18 +11,34 @@ public sealed class StageResultSupportCharItem : Component
     public SupportCharIcon _SupportCharIcon = null!;
     public Text _SupportCharName = null!;
     public TweenSupportCharExpGauge _ExpGauge = null!;
+    public SimpleSoundPlayer _Voice = null!;
+
+    SupportChar? _Risen;
+    Node? _CbObj;
+    string _CbMethodName = "";
 
     /// <param name="methodName">Called on the owner when the bar stands still.</param>
     public void Init(SupportChar after, SupportChar before, bool isEnabled, Node owner, string methodName)
     {
+        (_Risen, _CbObj, _CbMethodName) = (after.level > before.level ? after : null, owner, methodName);
         _SupportCharIcon.LoadSupportCharIcon(after);
         _SupportCharName.Value = SupportCharManager.GetSupportCharName(after.mst_id);
-        _ExpGauge.BeginGaugeAnimation(before, after, owner, methodName);
+        _ExpGauge.BeginGaugeAnimation(before, after, Node, nameof(OnCallback_FinishGauge));
         (_Enabled.Active, _Disabled.Active) = (isEnabled, !isEnabled);
     }
 
     public void SetForceFinishGaugeAnim()
     {
+        // Whoever skips the bar hears the voice in the window that follows.
+        _Risen = null;
         if (Node.Active) _ExpGauge.StopGaugeAnimation();
+    }
+
+    [Handler]
+    public void OnCallback_FinishGauge()
+    {
+        Log.Info("OnCallback_FinishGauge");
+        if (_Risen is not null) SupportCharVoiceManager.PlayVoiceLvUp(_Risen, _Voice);
+        if (_CbObj.Alive()) _CbObj.Call(_CbMethodName);
     }
 }

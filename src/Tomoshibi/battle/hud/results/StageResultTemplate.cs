@@ -87,8 +87,10 @@ static class StageResultTemplate
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
             _ExpGauge = GaugeTemplate.Experience<TweenUnitExpGauge>(164),
             _FriendshipGauge = Bond(164),
+            _Voice = new(),
         };
-        return new UINode("Person").Add(person).Sized(196, 282).With(
+        person._FriendshipGauge._OnLevelUpEvent.Bind(person.OnFriendshipLevelUp);
+        return new UINode("Person").Add(person._Voice).Node.Add(person).Sized(196, 282).With(
             Theme.Frame("PanelInset").Filling(), icon.At(Point.Top, 0, -12), person._ExpGauge.At(Point.Top, 0, -160), person._FriendshipGauge.At(Point.Top, 0, -226));
     }
 
@@ -100,11 +102,12 @@ static class StageResultTemplate
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
             _SupportCharName = Theme.Label("", alignment: Alignment.Left).Sized(260, 30).At(Point.TopLeft, 116, -8),
             _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(540).At(Point.BottomRight, -20, 10),
+            _Voice = new(),
         };
         var enabled = new UINode("Enabled").Add(new CanvasGroup()).Filling().With(icon.At(Point.Left, 12), item._SupportCharName, item._ExpGauge);
         var disabled = Theme.Label("この戦いでは、相棒は見守っていました。", color: Theme.FaintInk).Filling();
         (item._Enabled, item._Disabled) = (enabled.Node, disabled.Node);
-        return new UINode("Companion").Add(item).Sized(700, 100).With(Theme.Frame("PanelInset").Filling(), enabled, disabled);
+        return new UINode("Companion").Add(item._Voice).Node.Add(item).Sized(700, 100).With(Theme.Frame("PanelInset").Filling(), enabled, disabled);
     }
 
     static StageResultRewardFrame Rewards()

@@ -6,6 +6,7 @@ public sealed class StageResultUnitItem : Component
     public UnitIcon _UnitIcon = null!;
     public TweenUnitExpGauge _ExpGauge = null!;
     public UnitFriendshipGauge _FriendshipGauge = null!;
+    public SimpleSoundPlayer _Voice = null!;
 
     /// <summary>Both bars have come to their ends.</summary>
     public bool IsFinished => !_ExpGauge.IsActive && !_FriendshipGauge.IsMoving;
@@ -27,5 +28,12 @@ public sealed class StageResultUnitItem : Component
         Log.Info("OnForceFinished");
         _ExpGauge.StopGaugeAnimation();
         _FriendshipGauge.StopGaugeAnimation();
+    }
+
+    /// <summary>Bound to the bond's bars.</summary>
+    public void OnFriendshipLevelUp(int level)
+    {
+        if (_UnitIcon.Unit is { } unit)
+            UnitVoiceManager.PlayVoiceRandom(_Voice, unit.mst_id, UnitVoiceManager.GetUnitVoiceCategoryTypeForBondUp(level), null);
     }
 }

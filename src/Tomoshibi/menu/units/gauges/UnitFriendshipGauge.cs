@@ -12,6 +12,9 @@ public sealed class UnitFriendshipGauge : Component
     public UIGaugeSlider[] _Sliders = [];
     public Text _NextExpTxt = null!;
 
+    /// <summary>The bond has reached a new level.</summary>
+    public Signal<int> _OnLevelUpEvent = new();
+
     readonly ProgressValue _ProgressValue = new();
     readonly List<UIGaugeSlider> _MoveGauges = [];
     int _AnimIndex;
@@ -46,6 +49,7 @@ public sealed class UnitFriendshipGauge : Component
     public void OnGaugeFinished_CB()
     {
         Log.Info("OnGaugeFinished_CB");
+        if (_AnimIndex < _MoveGauges.Count && _MoveGauges[_AnimIndex].EndValue >= 1) _OnLevelUpEvent.Invoke(_Level + 1);
         if (_AnimIndex + 1 < _MoveGauges.Count)
         {
             _MoveGauges[++_AnimIndex].InvokeGauge(Pause);
