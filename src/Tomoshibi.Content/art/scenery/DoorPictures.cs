@@ -28,8 +28,8 @@ static class DoorPictures
     public static IEnumerable<Picture> Memoria =>
     [
         Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
-        Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 50, Wide),
-        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 60, Wide),
+        Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 36, Wide),
+        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 34, Wide),
         Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.6f, 70, Wide),
     ];
 

@@ -103,7 +103,7 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaListPage
     {
         var page = new MemoriaEnhanceSelectMaterialView { _RequiredElec = Value(), _PossesionElec = Value(), _GainExp = Value(), _NextExp = Value() };
         return MemoriaListTemplate.Page(page, 7, "素材がありません", hasMaterials: true,
-            MemoriaListTemplate.Side(296, 136,
+            MemoriaListTemplate.Side(296,
                 Line("次のLvまで", page._NextExp, 0), Line("獲得経験値", page._GainExp, 1),
                 Line("必要な雲嶺ポイント", page._RequiredElec, 2), Line("所持している雲嶺ポイント", page._PossesionElec, 3)),
             Theme.GoButton("全て戻す", page.OnButton_SelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),

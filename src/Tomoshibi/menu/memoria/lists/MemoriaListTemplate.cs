@@ -6,7 +6,12 @@ namespace Tomoshibi;
 static class MemoriaListTemplate
 {
     const float Pitch = 128;
+    const int WholePage = 9;
+
+    // Without anything beside them, the cards reach the right edge.
+    const float WidePitch = 134;
     const float RowHeight = 134;
+    const float ToEdge = 116;
     const float IconSize = 108;
     const float HoldSeconds = 0.45f;
 
@@ -20,7 +25,7 @@ static class MemoriaListTemplate
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 112, 44);
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, page._OrderOfSwitch == GameSort.OrderType.ASC);
-        var list = PageTemplate.LongList(Row(columns), toEdge: 116, isLeft: true);
+        var list = PageTemplate.LongList(Row(columns), ToEdge, isLeft: true);
         page._ScrollLimited = list._LimitedController;
         var note = Theme.Caption(empty, color: Theme.Moonlight).Sized(columns * Pitch, 80).At(Point.Left, 24, 20);
         page._EmptyView = note.Node;
@@ -35,11 +40,11 @@ static class MemoriaListTemplate
     }
 
     /// <summary>The glass at the right, as high as the list.</summary>
-    public static Component Side(float width, float low, params ReadOnlySpan<Component> parts)
+    public static Component Side(float width, params ReadOnlySpan<Component> parts)
     {
         var glass = Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts);
         (glass.UINode.AnchorMin, glass.UINode.AnchorMax) = (new(1, 0), new(1, 1));
-        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (glass.UINode.OffsetMin with { Y = low }, glass.UINode.OffsetMax with { Y = -138 });
+        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (glass.UINode.OffsetMin with { Y = ToEdge }, glass.UINode.OffsetMax with { Y = -138 });
         return glass;
     }
 
@@ -58,8 +63,9 @@ static class MemoriaListTemplate
 
     static UINode Row(int columns)
     {
-        var item = new MemoriaListItem { _Cells = [.. Enumerable.Range(0, columns).Select(static column => Cell().At(Point.Left, column * Pitch + (Pitch - IconSize) / 2))] };
-        return new UINode("Row").Add(item).Sized(Pitch * columns, RowHeight).With(item._Cells).UINode;
+        var pitch = columns < WholePage ? Pitch : WidePitch;
+        var item = new MemoriaListItem { _Cells = [.. Enumerable.Range(0, columns).Select(column => Cell().At(Point.Left, column * pitch + (pitch - IconSize) / 2))] };
+        return new UINode("Row").Add(item).Sized(pitch * columns, RowHeight).With(item._Cells).UINode;
     }
 
     static MemoriaCell Cell()

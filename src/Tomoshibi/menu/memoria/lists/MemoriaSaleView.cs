@@ -93,7 +93,7 @@ public sealed class MemoriaSaleView : MemoriaListPage
         var sale = Theme.GoButton("売却", page.OnButton_OpenSaleDialog).Sized(232, 72).At(Point.BottomRight, -24, 24);
         page._SaleButton = sale;
         return MemoriaListTemplate.Page(page, 7, "売却できる翠環録がありません", hasMaterials: true,
-            MemoriaListTemplate.Side(296, 136,
+            MemoriaListTemplate.Side(296,
                 [Theme.Caption("売却価格", Theme.ButtonText, Theme.Gold).Sized(256, 30).At(Point.Top, 0, -20), .. page._ItemPrices]),
             Theme.GoButton("全て戻す", page.OnButton_SelectClear, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24), sale);
     }
