@@ -121,7 +121,11 @@ static class UnitMethods
         call.Int("stage_mst_id");
         return new JsonRpc.UnitSearch_supportRes
         {
-            support_candidate_list = [.. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(call.Player, person, place))],
+            support_candidate_list =
+            [
+                CompanyHelper.Candidate(place, call.Now),
+                .. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(call.Player, person, place)),
+            ],
         };
     }
 

@@ -1,0 +1,42 @@
+namespace Tomoshibi.Server;
+
+/// <summary>The helper whom the company itself lends, for players who know nobody yet: one trained unit of each element.</summary>
+static class CompanyHelper
+{
+    public const int NpcId = 1;
+
+    const int Level = 30;
+
+    /// <param name="place">An element, or the last place for whoever the company is proudest of.</param>
+    public static SupportCandidate Candidate(int place, DateTime now)
+    {
+        var row = Neighbours.FormOf(SeriesOf(place), Level);
+        var unit = Neighbours.MakeUnit(place, row, Level);
+        // The client opens as many cells on these panels as the skills' levels ask for.
+        unit.sphere_panels =
+        [
+            .. from panel in MstSphereBoardPanel.instance.list
+               where panel.groupId == row.sphereBoardGroupId
+               select new UnitSphereBoardPanel { panel_index = panel.panelIndex, panel_mst_id = panel.id, mst_sphere_board_ids = [] },
+        ];
+        return new()
+        {
+            support_user = new()
+            {
+                id = Neighbours.FirstId - 1, // nobody's: it can't be visited or befriended
+                name = "灯火の旅団",
+                comment = "困ったときは、お互いさま。",
+                level = Level,
+                logged_in_at = now.ToStamp(),
+                friend_point = MstConstant.Int(MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
+                icon_id = 1,
+                is_npc = 1,
+                npc_id = NpcId,
+            },
+            support_unit = new() { seq = place, unit = unit, npcSkillLvA = 3, npcSkillLvB = 2 },
+        };
+    }
+
+    static int SeriesOf(int place) => MstUnit.instance.list
+        .First(row => place == Neighbours.FavoritePlace || row.battleType == (UnitElementType)place).unitSeriesId;
+}
