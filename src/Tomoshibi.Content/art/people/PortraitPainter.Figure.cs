@@ -37,7 +37,7 @@ static partial class PortraitPainter
         {
             WeaponType.BigSword => (1.6f, 14, new SKPoint(0, 128)),
             WeaponType.Spear => (2, 8, new(0, 30)),
-            WeaponType.Wand => (1.65f, 10, new(0, 40)),
+            WeaponType.Wand => (1.45f, 1, new(0, 40)), // its wide ring stays in the picture
             WeaponType.Club => (1.6f, 14, new(0, 120)),
             WeaponType.Bow => (1.35f, 8, new(49, 0)),
             WeaponType.Crossbow => (1.1f, 20, new(0, 110)),
