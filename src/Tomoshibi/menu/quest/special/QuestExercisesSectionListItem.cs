@@ -13,6 +13,8 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
     public Node m_LimitFrame = null!;
     public Node m_CloseMask = null!;
     public Node m_ForceOpenMask = null!;
+    public Node m_ReleaseCostFrame = null!;
+    public ShopConsumeIcon m_ReleaseCostIcon = null!;
     public CommonIcon[] _FirstRewards = [];
 
     DateTime m_EndTime;
@@ -32,6 +34,7 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         (m_CloseMask.Active, m_ForceOpenMask.Active) = (!list.IsOpen(section), isForced);
         m_EndTime = section.GetCurrentEndTime(now);
         SetCountLimit(section.GetLimitCount(), section.QuestList[0].m_LimitNumber, isForced);
+        SetReleaseCost(list.IsOpen(section) ? 0 : section.KeyItem);
         for (var i = 0; i < _FirstRewards.Length; i++) ShowReward(_FirstRewards[i], section.GetUserStage(i));
 
         Release();
@@ -61,6 +64,13 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         m_LimitCount.Value = $"のこり{current}回";
     }
 
+    /// <param name="key">The item that opens a closed place, or 0.</param>
+    void SetReleaseCost(int key)
+    {
+        m_ReleaseCostFrame.Active = key > 0;
+        if (key > 0) m_ReleaseCostIcon.SetIcon(ShopPaymentType.Item, key);
+    }
+
     void Release()
     {
         IconManager.DelegateUnlink(OnLoadBackground);
@@ -82,6 +92,7 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
             m_LimitCount = Theme.Label("", Theme.SmallText, Theme.Cream).Filling(),
             // The picture carries the name.
             m_QuestName = Theme.Label("", Theme.SmallText, Color.Clear).Sized(10, 10),
+            m_ReleaseCostIcon = ShopConsumeIcon.Build(36),
             _FirstRewards = [IconTemplate.Common(64), IconTemplate.Common(64)],
         };
         var limit = Theme.Frame("PlatePlain").Sized(120, 32).At(Point.TopRight, -16, -14).With(row.m_LimitCount);
@@ -89,10 +100,12 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Picture("IconLock", Color.FromHex("#a8aed0")).Sized(36, 36).At(Point.Left, 250));
         (night.Color, night.RaycastTarget) = (Theme.Night.WithAlpha(0.5f), false);
         var key = Theme.Caption("鍵で開放中", Theme.SmallText, Theme.Flame).Sized(120, 28).At(Point.BottomLeft, 620, 14);
-        (row.m_LimitFrame, row.m_CloseMask, row.m_ForceOpenMask) = (limit.Node, night.Node, key.Node);
+        var cost = Theme.Caption("開放", Theme.SmallText, Theme.Cream, Alignment.Left).Sized(124, 36).At(Point.BottomLeft, 612, 12).With(
+            row.m_ReleaseCostIcon.At(Point.Left, 48), Theme.Caption("×1", Theme.SmallText, Theme.Cream, Alignment.Left).Sized(32, 36).At(Point.Left, 90));
+        (row.m_LimitFrame, row.m_CloseMask, row.m_ForceOpenMask, row.m_ReleaseCostFrame) = (limit.Node, night.Node, key.Node, cost.Node);
         var glass = Theme.Frame("Glass").Filling().With(
             row._QuestIcon.At(Point.Left, 6), row.m_QuestName, row.m_Hours, row.m_Timelimit, key,
-            row._FirstRewards[0].At(Point.Right, -88, -18), row._FirstRewards[1].At(Point.Right, -16, -18), night, limit);
+            row._FirstRewards[0].At(Point.Right, -88, -18), row._FirstRewards[1].At(Point.Right, -16, -18), night, limit, cost);
         var area = Theme.TapArea(row.OnTap, glass.UINode).Sized(900, 128).At(Point.Left, 4).With(glass);
         return new UINode("Section").Add(row).Sized(908, 138).With(area).UINode;
     }
