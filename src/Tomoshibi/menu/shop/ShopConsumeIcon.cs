@@ -41,7 +41,7 @@ public sealed class ShopConsumeIcon : Component
     public static ShopConsumeIcon Build(float size)
     {
         var icon = IconTemplate.Picture(size, size);
-        var paid = Theme.Tag("有償", Theme.Closing, 44).At(Point.Bottom, 0, -8);
+        var paid = Theme.Tag("有償", Theme.Closing, 44).At(Point.Left, -52);
         return icon.With(paid).Node.Add(new ShopConsumeIcon { _PriceIcon = icon, _ChargeText = paid.Node });
     }
 

@@ -106,8 +106,6 @@ static class ShopTemplate
         };
         param._ProductName.Bold = param._ProductPrice.Bold = true;
         param._ProductIcon._Icon.RaycastTarget = false;
-        // There is room beside the icon, not below it.
-        ((UINode)param._ConsumeItemIcon._ChargeText!).At(Point.Left, -52);
         var price = Theme.Frame("Purse").Sized(Width - 28, 42).At(Point.Bottom, 0, 12).With(param._ConsumeItemIcon, param._ProductPrice.Sized(120, 30));
         price.RaycastTarget = false;
         var glass = Theme.Frame("Glass").Filling().With(
