@@ -202,7 +202,7 @@ public sealed class WholeBattleTests : IDisposable
         GameController.instance!.OnPauseWithoutMenu();
         var friends = Battlefield.instance!.GetPlayers();
         foreach (var friend in friends) friend.Node.Position = friends[0].Node.Position;
-        Step(60);
+        Step(150);
         var plates = Node.FindComponents<UnitHUD>().Where(static plate => plate.m_Root.Active).ToArray();
         var heights = Heights();
         Step(1);
