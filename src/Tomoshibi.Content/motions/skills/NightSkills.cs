@@ -51,7 +51,7 @@ static class NightSkills
         // It beats its wings slower and slower until one's own eyes close.
         [(3000300, 12)] = """
             home R 40 L 40 / 4 R -24 L -24 / 4 R 38 L 38 / 6 R -22 L -22 / 6 R 34 L 34 / 8 R -16 L -16 eyes 0 / 9 R 26 L 26 / 12 home
-            28 hit / 10-40 drift haze 5 violet down at targets size .6 / 28 puff moon 2 blue size .3
+            28 hit / 10-42 drift moon 7 blue down at targets reach .5 size .35 / 28 ring 1.6 violet / 28 puff moon 4 blue size .4
             6-42 tint night .3
             0 sound ocarina G4 D4 every 12
             """,
@@ -131,7 +131,7 @@ static class NightSkills
 
         // 福蛙. It hangs in the air for as long as it takes to regret it.
         [(3000900, 11)] = """
-            home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 eyes 2 / 4! squash .45 hip 0 0 .5 R 0 L 0 / 9_ / 9 home
+            home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 FR 0 0 4.8 FL 0 0 4.8 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 FR 0 0 4.9 FL 0 0 4.9 eyes 2 / 4! squash .45 hip 0 0 .5 FR 0 0 0 FL 0 0 0 R 0 L 0 / 9_ / 9 home
             4-46 goes 10 6 / 28 hit 3
             28 ring 2.6 gold / 28 puff glint 8 gold / 28 puff smoke 6 grey size .4 / 29 shake 2
             16 sound whistle / 28 sound taiko / 30 sound box G6 D7 every 2
@@ -146,7 +146,7 @@ static class NightSkills
         // 灯喰い・丸呑み. It says grace and swallows. Inside it is warm, and the lights of a town are burning. Then it is sorry, and gives back.
         [(3001000, 11)] = """
             home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
-            0 lord / 14 theirs / 27 pair / 92 wide
+            0 lord / 14 theirs / 27 pair / 72 theirs / 92 wide
             14-92 goes 10 10 / 78 hit 4
             24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
             78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
@@ -164,7 +164,7 @@ static class NightSkills
         // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
         [(3001100, 11)] = """
             home / 16 R 80 L 80 tip -8 squash 1.04 / 14_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 10! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
-            0 face / 16 sky / 84 wide
+            0 lord / 16 sky / 84 wide
             62 hit 4
             16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
             16-62 tint night .55 / 62-84 tint morning .3 0
