@@ -7,7 +7,7 @@ public sealed class ScreenMask : ScreenImageFilter
 
     static ScreenMask? s_instance;
 
-    /// <summary>Lies over the cover while it is dense. The first fade takes it away.</summary>
+    /// <summary>Lies over the cover while it is dense. It goes for good when the screen first clears.</summary>
     public Node? _OptionObject;
 
     /// <summary>The scene's mask, if it has one.</summary>
@@ -47,7 +47,7 @@ public sealed class ScreenMask : ScreenImageFilter
 
     protected override void Finish()
     {
-        _OptionObject.Destroy();
+        if (State == Fade.In) _OptionObject.Destroy();
         base.Finish();
     }
 }
