@@ -19,7 +19,7 @@ static class Guide
     public static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0xfdf2dc, Sphere.Hair, "body"));
-        clay.Loft(14, 9, coat, (-300, 60, 60, 70, 350), (-240, 115, 95, 110, 350), (-110, 122, 96, 112, 345), (20, 122, 96, 112, 345), (130, 118, 100, 112, 355), (210, 92, 100, 96, 400), (270, 64, 80, 70, 460));
+        clay.Loft(14, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 60, 70, 350), (-240, 115, 95, 110, 350), (-110, 122, 96, 112, 345), (20, 122, 96, 112, 345), (130, 118, 100, 112, 355), (210, 92, 100, 96, 400), (270, 64, 80, 70, 460));
         sculpture.OnBothSides(() =>
         {
             foreach (var (limb, z, hooves) in new[] { ("foot", -190f, HindHooves), ("arm", 150, Hooves) })
@@ -43,7 +43,7 @@ static class Guide
         sculpture.Within(Matrix4x4.CreateScale(1.2f) * Matrix4x4.CreateTranslation(0, 610, 320), () =>
         {
             var head = clay.Of(0xfdf2dc, Sphere.Hair, "head");
-            clay.Loft(16, 10, head, (-135, 85, 80, 75, 0), (-70, 148, 138, 120, 0), (15, 155, 142, 128, 0), (85, 128, 105, 118, -12), (135, 100, 62, 88, -40), (185, 94, 56, 70, -52), (215, 70, 42, 50, -54), (222, 0, 0, 0, -54));
+            clay.Loft(16, 11, head, (-152, 0, 0, 0, 0), (-135, 85, 80, 75, 0), (-70, 148, 138, 120, 0), (15, 155, 142, 128, 0), (85, 128, 105, 118, -12), (135, 100, 62, 88, -40), (185, 94, 56, 70, -52), (215, 70, 42, 50, -54), (222, 0, 0, 0, -54));
             sculpture.Ball(12, 7, clay.Of(0xe8a898, Sphere.Skin, "head"), new(0, -66, 178), new(98, 58, 62));
             sculpture.OnBothSides(() =>
             {

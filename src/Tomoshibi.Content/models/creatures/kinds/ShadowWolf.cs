@@ -18,7 +18,7 @@ static class ShadowWolf
     public static void Build(Clay clay)
     {
         var (sculpture, coat) = (clay.Sculpture, clay.Of(0x4a5498, bone: "body"));
-        clay.Loft(12, 9, coat, (-300, 60, 55, 60, 350), (-240, 95, 85, 95, 345), (-120, 90, 80, 72, 350), (0, 100, 85, 90, 345),
+        clay.Loft(12, 10, coat, (-312, 0, 0, 0, 350), (-300, 60, 55, 60, 350), (-240, 95, 85, 95, 345), (-120, 90, 80, 72, 350), (0, 100, 85, 90, 345),
             (120, 122, 95, 125, 345), (210, 115, 105, 120, 365), (280, 85, 90, 90, 420), (330, 50, 60, 60, 460));
         var mane = clay.Of(0x8490dc, bone: "body");
         foreach (var (from, locks) in new[] { (0.75f, 13), (1.15f, 14), (1.6f, 13) })
@@ -33,7 +33,7 @@ static class ShadowWolf
         sculpture.Within(Matrix4x4.CreateScale(1.22f) * Matrix4x4.CreateTranslation(0, 545, 360), () =>
         {
             var head = clay.Of(0x5460a8, bone: "head");
-            clay.Loft(12, 10, head, (-115, 75, 70, 60, 0), (-50, 125, 108, 95, 0), (20, 128, 104, 98, 0), (72, 98, 72, 85, -4), (105, 60, 44, 64, -20),
+            clay.Loft(12, 11, head, (-130, 0, 0, 0, 0), (-115, 75, 70, 60, 0), (-50, 125, 108, 95, 0), (20, 128, 104, 98, 0), (72, 98, 72, 85, -4), (105, 60, 44, 64, -20),
                 (160, 46, 34, 48, -30), (212, 36, 27, 34, -32), (228, 12, 10, 12, -32));
             clay.Row(clay.Of(0x7480cc, bone: "head"), (around, away) => Clay.Egg(new(0, 0, -20), new(126, 106, 120), around, away), 1.25f, 0.8f, 12, 52);
             sculpture.Ball(8, 6, clay.Of(0x1c1c34, Sphere.Wet, "head"), new(0, -18, 222), new(22, 17, 16));
