@@ -3,6 +3,7 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;
 
+/// <summary>Turns what Skia draws into textures of models, places and effects.</summary>
 static class Painting
 {
     /// <summary>A texture with what is drawn on its canvas, for things in 3D unless it has no smaller copies.</summary>
