@@ -14,6 +14,9 @@ switch (args)
         MasterDecoder.SetupMaster(SampleTables.Read());
         PictureSheet.Write(picture, string.Concat(part));
         return 0;
+    case ["heads", var picture]:
+        HeadSheet.Write(picture);
+        return 0;
     case ["tables", .. var command]:
         return TableCommands.Run(command);
     case ["music", .. var rest] when rest.Length <= 2:
@@ -30,6 +33,7 @@ switch (args)
         Console.Error.WriteLine($"""
             ship FOLDER             makes all that the game plays with; what is unchanged is not made again
             sheet FILE.png [PART]   shows the pictures of the interface side by side, or all with that part in their names
+            heads FILE.png          shows the heads of all people with every expression
             music [PART [FOLDER]]   tells about each piece of music in numbers, and stores it to listen to
             sounds                  tells about each effect and each voice in numbers
             {TableCommands.Usage}

@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The heads of all people with every expression, to look at while drawing them.</summary>
+static class HeadSheet
+{
+    const int Size = 260;
+
+    public static void Write(string path)
+    {
+        var expressions = Enum.GetValues<Expression>();
+        using var bitmap = new SKBitmap(Size * expressions.Length, Size * PaintedPeople.All.Count, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(new(0x2c, 0x34, 0x60));
+        var heads = PaintedPeople.All.Values.SelectMany(looks => expressions.Select(expression => (looks, expression)))
+            .AsParallel().AsOrdered().Select(head => Paint(head.looks, new Face(Mouth.Calm).Showing(head.expression, head.looks))).ToArray();
+        for (var i = 0; i < heads.Length; i++)
+        {
+            canvas.DrawImage(heads[i], i % expressions.Length * Size, i / expressions.Length * Size, SKSamplingOptions.Default);
+            heads[i].Dispose();
+        }
+
+        using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        data.SaveTo(file);
+    }
+
+    static SKImage Paint(Looks looks, Face face)
+    {
+        var light = Light.Calm(new(0xff, 0xc2, 0x7a));
+        var head = new Head(looks, light.Color);
+        using var picture = new LayeredPicture(400, 400, Size / 400f, light);
+        picture.Add(canvas => InPlace(canvas, () => head.PaintBehind(canvas, isBlown: false)), 0.8f);
+        picture.Add(canvas => InPlace(canvas, () => head.PaintFace(canvas, face)), 0.35f);
+        picture.Add(canvas => InPlace(canvas, () => head.PaintHair(canvas)), 0.8f, 0.5f);
+        InPlace(picture.Canvas, () => head.PaintBrows(picture.Canvas, face));
+        return picture.Finish();
+
+        void InPlace(SKCanvas canvas, Action paint)
+        {
+            canvas.Save();
+            canvas.Place(190, 226, face.Tilt, 0.95f);
+            paint();
+            canvas.Restore();
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What people wear on their heads, in the head's units: each piece in the layer that it belongs to.</summary>
+static class HeadgearPainter
+{
+    static readonly SKColor s_brass = new(0xe8, 0xb6, 0x5a);
+    static readonly SKColor s_cream = new(0xff, 0xf4, 0xe2);
+
+    static readonly Lock[] s_beard = Lock.Parse("70 70 48 176 -16 44 -10 / 44 100 24 204 -12 44 -8 / 16 108 2 222 -8 44 -6 / -10 110 -20 246 -4 44 -4 / -36 112 -44 216 2 40 2 / -62 110 -66 190 6 38 6 / -88 100 -88 160 8 32 8");
+
+    public static void PaintBehind(SKCanvas canvas, Looks looks, bool isBlown)
+    {
+        if (Has(looks, Headgear.Hood))
+            canvas.Form("M-60 -150 C40 -214 150 -150 200 -90 C230 -60 250 -60 286 -64 C256 -30 240 -20 214 0 C210 60 190 120 150 176 L-80 176 C-150 60 -140 -100 -60 -150 Z", looks.Cloth, 20);
+        if (Has(looks, Headgear.Headband))
+        {
+            string[] ends = isBlown
+                ? ["M112 -44 C190 -70 250 20 400 -30", "M112 -36 C180 -10 250 90 390 60"]
+                : ["M116 -40 C170 20 150 120 176 220", "M110 -36 C140 40 110 140 130 250"];
+            foreach (var end in ends)
+            {
+                using var ribbon = Ribbon.Along(end, t => 26 + 14 * t);
+                canvas.Form(ribbon, Tone.Warm(s_cream), 9);
+            }
+        }
+
+        if (Has(looks, Headgear.Hairpin))
+        {
+            canvas.Ball(84, -176, 46, looks.Hair, Ink.Line);
+            canvas.Stroke("M70 -206 C96 -190 112 -168 112 -146 M54 -196 C78 -180 92 -160 92 -138", 2.4f, ((Tone)looks.Hair).Line.WithAlpha(120));
+            canvas.Stroke("M10 -214 L150 -150", 11, ((Tone)s_brass).Line);
+            canvas.Stroke("M10 -214 L150 -150", 6, s_brass);
+            canvas.Ball(8, -215, 11, new SKColor(0xe0, 0x62, 0x4c));
+        }
+    }
+
+    /// <summary>On the skin, below the hair.</summary>
+    public static void PaintOnFace(SKCanvas canvas, Looks looks)
+    {
+        if (!Has(looks, Headgear.Glasses)) return;
+        const string Frame = "M-28 22 C-20 12 38 8 46 18 C52 40 44 70 14 72 C-14 72 -30 50 -28 22 Z M-62 24 C-70 14 -104 14 -108 24 C-112 46 -102 66 -84 68 C-66 68 -60 46 -62 24 Z M-62 28 C-52 20 -40 20 -28 27 M46 24 L92 12";
+        canvas.Stroke(Frame, 7, ((Tone)s_brass).Line);
+        canvas.Stroke(Frame, 3.6f, s_brass);
+    }
+
+    public static void PaintUnderHair(SKCanvas canvas, Looks looks)
+    {
+        if (Has(looks, Headgear.Beard)) Beard(canvas, looks.Hair);
+    }
+
+    public static void PaintOnHair(SKCanvas canvas, Looks looks)
+    {
+        if (Has(looks, Headgear.Headband))
+        {
+            canvas.Form("M-121 -46 C-70 -26 50 -28 133 -56 L135 -26 C54 -2 -70 0 -121 -18 Z", Tone.Warm(s_cream), 8);
+            foreach (var one in looks.Style.OverBand) Hair.Paint(canvas, one, looks.Hair);
+        }
+
+        if (Has(looks, Headgear.Ears)) Ears(canvas, looks);
+        if (Has(looks, Headgear.Horns))
+        {
+            canvas.Form("M30 -128 C70 -140 96 -170 92 -226 C120 -200 130 -140 84 -104 Z", Tone.Warm(s_cream), 12);
+            canvas.Form("M-86 -100 C-116 -130 -124 -176 -100 -222 C-96 -180 -76 -150 -44 -130 Z", Tone.Warm(s_cream), 10);
+        }
+
+        if (Has(looks, Headgear.Crown))
+        {
+            canvas.Form("M-62 -132 L-82 -206 L-40 -178 L-12 -226 L22 -184 L66 -214 L58 -136 C20 -152 -24 -152 -62 -132 Z", s_brass, 10);
+            canvas.Ball(-4, -166, 10, new SKColor(0xe0, 0x4c, 0x3c));
+        }
+
+        if (Has(looks, Headgear.Flower)) Flower(canvas, looks);
+        if (Has(looks, Headgear.HairTie)) canvas.Ball(104, -108, 19, looks.Trim, Ink.Line);
+        if (Has(looks, Headgear.Hood))
+        {
+            canvas.Form("M-118 116 C-160 0 -140 -130 -40 -164 C70 -196 156 -120 164 -20 C168 60 150 130 116 180 L92 168 C124 110 136 40 128 -20 C116 -104 50 -150 -28 -136 C-104 -118 -130 -10 -100 104 Z", looks.Cloth.Lighter(0.1f), 9);
+        }
+    }
+
+    static void Ears(SKCanvas canvas, Looks looks)
+    {
+        canvas.Form("M20 -130 C40 -190 80 -226 112 -232 C124 -190 122 -140 104 -96 Z", looks.Hair, 10);
+        canvas.Form("M-96 -90 C-112 -140 -112 -190 -96 -222 C-66 -206 -40 -176 -30 -134 Z", looks.Hair, 10);
+        var inside = Tone.Warm(new(0xff, 0xd8, 0xd4));
+        canvas.Form("M44 -134 C60 -176 82 -202 102 -210 C108 -178 106 -146 94 -114 Z", inside, 6, 3);
+        canvas.Form("M-84 -104 C-96 -140 -96 -176 -88 -200 C-68 -186 -52 -164 -46 -138 Z", inside, 6, 3);
+    }
+
+    static void Flower(SKCanvas canvas, Looks looks)
+    {
+        using (var ribbon = Ribbon.Along("M104 -62 C130 -40 140 0 176 14", t => 14 + 6 * t)) canvas.Form(ribbon, looks.Trim, 5);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - 1.4f);
+            using var petal = Brush.Circle(88 + cos * 22, -78 + sin * 22, 16);
+            canvas.Form(petal, new SKColor(0xfc, 0xfc, 0xff), 5, 4);
+        }
+
+        canvas.Ball(88, -78, 10, new SKColor(0xf4, 0xb8, 0x40));
+    }
+
+    static void Beard(SKCanvas canvas, SKColor hair)
+    {
+        canvas.Form("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z", hair, 0);
+        foreach (var one in s_beard) Hair.Paint(canvas, one, hair);
+        canvas.Form("M-48 92 C-30 76 20 78 48 112 C20 120 -20 122 -48 104 Z", hair, 6, 4);
+        canvas.Form("M-50 92 C-68 78 -92 82 -108 110 C-88 118 -64 116 -48 104 Z", hair, 5, 4);
+        canvas.Stroke("M-58 124 C-50 119 -36 119 -26 124", 3.4f, ((Tone)hair).Line);
+    }
+
+    static bool Has(Looks looks, Headgear piece) => looks.Wears.HasFlag(piece);
+}

@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>All mouths, each a line or an opening with teeth and tongue.</summary>
+static class Mouths
+{
+    const float Line = 3.2f;
+
+    static readonly SKColor s_inside = new(0x7a, 0x1c, 0x30);
+    static readonly SKColor s_tongue = new(0xf0, 0x7c, 0x78);
+
+    public static void Paint(SKCanvas canvas, Looks looks, Mouth mouth)
+    {
+        var ink = Tone.Warm(looks.Skin).Line;
+        canvas.Save();
+        canvas.Translate(-49, 117);
+        switch (mouth)
+        {
+            case Mouth.Shout:
+            case Mouth.Roar:
+                if (mouth == Mouth.Roar) canvas.Scale(1.14f);
+                Open(canvas, "M-21 -9 C-10 -16 12 -17 25 -11 C30 -2 25 17 16 24 C6 29 -9 28 -15 22 C-22 14 -25 -1 -21 -9 Z", ink, 7);
+                if (mouth == Mouth.Roar) Teeth(canvas, "M-12 21 C-4 25 8 25 14 20 L15 30 H-14 Z", "M-21 -9 C-10 -16 12 -17 25 -11 C30 -2 25 17 16 24 C6 29 -9 28 -15 22 C-22 14 -25 -1 -21 -9 Z");
+                break;
+            case Mouth.Joy: Open(canvas, "M-23 -11 C-8 -5 12 -6 28 -13 C29 6 18 25 2 26 C-13 26 -23 8 -23 -11 Z", ink, 9); break;
+            case Mouth.Laughing: Open(canvas, "M-24 -10 C-8 -4 13 -5 30 -13 C31 4 19 21 3 22 C-13 22 -24 7 -24 -10 Z", ink, 9); break;
+            case Mouth.Speaking: Open(canvas, "M-17 -4 C-6 -9 12 -10 23 -8 C25 4 16 17 3 18 C-9 18 -17 8 -17 -4 Z", ink, 6); break;
+            case Mouth.Oh: Open(canvas, "M-8 -6 C-2 -13 12 -13 16 -4 C19 8 14 20 5 20 C-5 20 -12 6 -8 -6 Z", ink, 0); break;
+            case Mouth.Whisper: Open(canvas, "M-10 0 C-3 -4 8 -5 15 -3 C13 5 8 9 2 9 C-4 9 -9 5 -10 0 Z", ink, 0); break;
+            case Mouth.Grin: Clenched(canvas, "M-22 -3 C-6 1 14 -2 32 -14 C32 2 20 14 4 14 C-10 14 -20 8 -22 -3 Z", "M-19 4 C-6 9 16 6 30 -5", ink); break;
+            case Mouth.Clenched: Clenched(canvas, "M-20 -3 C-6 -10 14 -11 28 -8 C31 2 28 10 24 13 C10 9 -6 11 -17 15 C-22 10 -23 3 -20 -3 Z", "M-20 5 C-6 1 14 0 28 2 M-6 -7 L-5 11 M9 -9 L10 9", ink); break;
+            default: canvas.Stroke(LineOf(mouth), 3.4f, ink); break;
+        }
+
+        if (looks.HasFang && mouth is Mouth.Grin or Mouth.Joy or Mouth.Laughing or Mouth.Shout or Mouth.Speaking) Fang(canvas, ink);
+        canvas.Restore();
+    }
+
+    static string LineOf(Mouth mouth) => mouth switch
+    {
+        Mouth.Smile => "M-19 -3 C-8 9 14 9 28 -8 M-21 -6 L-17 -1 M26 -11 L30 -6",
+        Mouth.Smirk => "M-16 2 C-4 6 12 4 26 -7 L30 -11",
+        Mouth.Stare => "M-15 2 C-4 -2 8 -2 19 1",
+        Mouth.Firm => "M-15 4 C-4 -3 8 -3 20 3",
+        Mouth.Sad => "M-14 7 C-6 -2 10 -3 21 4",
+        Mouth.Shy => "M-15 3 C-9 -3 -4 -2 1 2 C6 6 12 4 19 -2",
+        _ => "M-15 0 C-4 3 8 3 19 -3",
+    };
+
+    static void Open(SKCanvas canvas, string outline, SKColor ink, float teeth)
+    {
+        using var mouth = SKPath.ParseSvgPathData(outline);
+        canvas.Fill(mouth, s_inside);
+        canvas.Within(mouth, _ =>
+        {
+            using var tongue = Brush.Circle(3, mouth.Bounds.Bottom + 4, 15);
+            canvas.Fill(tongue, s_tongue);
+            if (teeth == 0) return;
+            using var white = new SKPath(mouth);
+            white.Transform(SKMatrix.CreateTranslation(0, teeth));
+            canvas.ClipPath(white, SKClipOperation.Difference, antialias: true);
+            canvas.ClipRect(new(-40, -40, 40, 2));
+            canvas.DrawColor(SKColors.White);
+        });
+        canvas.Stroke(mouth, Line, ink);
+    }
+
+    static void Teeth(SKCanvas canvas, string outline, string mouth)
+    {
+        using var around = SKPath.ParseSvgPathData(mouth);
+        using var teeth = SKPath.ParseSvgPathData(outline);
+        canvas.Within(around, _ => canvas.Fill(teeth, SKColors.White));
+    }
+
+    static void Clenched(SKCanvas canvas, string outline, string gaps, SKColor ink)
+    {
+        using var teeth = SKPath.ParseSvgPathData(outline);
+        canvas.Fill(teeth, SKColors.White);
+        canvas.Within(teeth, _ => canvas.Stroke(gaps, 1.8f, new(0x9c, 0x94, 0xb0)));
+        canvas.Stroke(teeth, Line, ink);
+    }
+
+    static void Fang(SKCanvas canvas, SKColor ink)
+    {
+        using var fang = SKPath.ParseSvgPathData("M9 -4 L20 -8 L17 6 Z");
+        canvas.Fill(fang, SKColors.White);
+        canvas.Stroke(fang, 1.6f, ink);
+    }
+}

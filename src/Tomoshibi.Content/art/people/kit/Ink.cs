@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The strokes that all painted people are made of: forms with a dark line, two hard tones and soft folds.</summary>
+static class Ink
+{
+    /// <summary>How far a form's line lies outside of it is half of this.</summary>
+    public const float Line = 6;
+
+    /// <summary>An outline whose places are computed.</summary>
+    public static SKPath Outline(FormattableString data) => SKPath.ParseSvgPathData(FormattableString.Invariant(data));
+
+    public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)
+    {
+        using var form = SKPath.ParseSvgPathData(outline);
+        canvas.Form(form, tone, depth, line);
+    }
+
+    /// <param name="depth">How broad the shaded side is: 5 for fingers, 10 for sleeves, 20 for chest and cape.</param>
+    public static void Form(this SKCanvas canvas, SKPath form, Tone tone, float depth = 10, float line = Line)
+    {
+        if (line > 0) canvas.Stroke(form, line, tone.Line);
+        canvas.Fill(form, Fall(form.Bounds, tone));
+        if (depth > 0) canvas.Shade(form, tone.Shade, depth);
+    }
+
+    /// <summary>The side of a form that looks away from the light, with a hard edge.</summary>
+    public static void Shade(this SKCanvas canvas, SKPath form, SKColor color, float depth)
+    {
+        using var lit = new SKPath(form);
+        lit.Transform(SKMatrix.CreateTranslation(-depth, -depth * 0.75f));
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
+        canvas.DrawColor(color, SKBlendMode.SrcATop);
+        canvas.Restore();
+    }
+
+    /// <summary>What lies on a form and ends where it ends: seams, plates, patterns.</summary>
+    public static void Within(this SKCanvas canvas, SKPath form, Action<SKCanvas> paint)
+    {
+        canvas.Save();
+        canvas.ClipPath(form, antialias: true);
+        paint(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>A crease in cloth, broadest in its middle.</summary>
+    public static void Fold(this SKCanvas canvas, string curve, float width, Tone cloth, float strength = 0.8f)
+    {
+        using var fold = Ribbon.Along(curve, t => width * MathF.Sin(MathF.PI * t));
+        canvas.Fill(fold, cloth.Shade.WithAlpha((byte)(255 * strength)));
+    }
+
+    public static void Stroke(this SKCanvas canvas, string outline, float width, SKColor color)
+    {
+        using var line = SKPath.ParseSvgPathData(outline);
+        canvas.Stroke(line, width, color);
+    }
+
+    /// <summary>Round things: stones, beads, buttons, knobs.</summary>
+    public static void Ball(this SKCanvas canvas, float x, float y, float radius, Tone tone, float line = 4)
+    {
+        using var ball = Brush.Circle(x, y, radius);
+        canvas.Form(ball, tone, radius * 0.4f, line);
+        using var gleam = Brush.Circle(x - radius * 0.34f, y - radius * 0.36f, radius * 0.24f);
+        canvas.Fill(gleam, SKColors.White.WithAlpha(220));
+    }
+
+    /// <summary>Moves on to a part that has units of its own: where its origin lies, how it is turned and how large it is.</summary>
+    public static void Place(this SKCanvas canvas, float x, float y, float turn = 0, float size = 1)
+    {
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turn);
+        canvas.Scale(size);
+    }
+
+    static SKShader Fall(SKRect area, Tone tone) => SKShader.CreateLinearGradient(
+        new(area.Left, area.Top), new(area.MidX, area.Bottom),
+        [tone.Color.Lighter(0.16f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.33f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+}
