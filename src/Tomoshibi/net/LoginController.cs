@@ -14,17 +14,9 @@ public static class LoginController
     const int MasterKeyLength = 16;
 
     /// <summary>The account id; empty without an account. Each server has its own.</summary>
-    public static string authid
-    {
-        get => SPlayerPrefs.GetString($"authid:{savePrefix}", "");
-        private set => Keep($"authid:{savePrefix}", value);
-    }
+    public static string authid => SPlayerPrefs.GetString($"authid:{savePrefix}", "");
 
-    public static string saltkey
-    {
-        get => SPlayerPrefs.GetString($"saltkey:{savePrefix}", "");
-        private set => Keep($"saltkey:{savePrefix}", value);
-    }
+    public static string saltkey => SPlayerPrefs.GetString($"saltkey:{savePrefix}", "");
 
     public static bool isSignuped => authid != "";
 
@@ -62,6 +54,8 @@ public static class LoginController
                 return;
             }
 
+            // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
+            SPlayerPrefs.Save();
             InitLoginErrorHandler(login!, authid, saltkey, response.session_token);
             LoginUpdate(authid, saltkey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -142,8 +136,10 @@ public static class LoginController
             return;
         }
 
-        saltkey = skey ?? "";
-        authid = aid ?? "";
+        // Saved together: neither copy of the file may ever hold half an account.
+        SPlayerPrefs.SetString($"saltkey:{savePrefix}", skey);
+        SPlayerPrefs.SetString($"authid:{savePrefix}", aid);
+        SPlayerPrefs.Save();
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
     }
@@ -191,11 +187,5 @@ public static class LoginController
 
         MasterDecoder.SetupMaster(tables);
         onSuccess?.Invoke();
-    }
-
-    static void Keep(string key, string value)
-    {
-        SPlayerPrefs.SetString(key, value);
-        SPlayerPrefs.Save();
     }
 }

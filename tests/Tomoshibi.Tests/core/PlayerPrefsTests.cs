@@ -10,6 +10,8 @@ public sealed class PlayerPrefsTests : IDisposable
 
     static string OldFile => SPlayerPrefs.savePath + "old";
 
+    static string KeyFile => Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");
+
     public void Dispose() => folders.Dispose();
 
     static void SaveAccount(string id)
@@ -188,16 +190,37 @@ public sealed class PlayerPrefsTests : IDisposable
     }
 
     [Fact]
-    public void TheKeysAreMadeOnceForTheOwnerAloneAndOutliveADamagedFile()
+    public void TheKeysAreMadeOnceForTheOwnerAlone()
     {
         SaveAccount("first");
-        var secrets = Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(secrets));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
+    }
 
-        File.WriteAllText(secrets, "{\"StoreKey\":\"AAAA\"}");
+    [Theory]
+    [InlineData("")]
+    [InlineData("\0\0\0\0")]
+    [InlineData("{}")]
+    [InlineData("{\"StoreKey\":\"AAAA\"}")]
+    [InlineData("{\"StoreKey\":\"AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA=\"}")]
+    public void EitherCopyOfTheKeysOutlivesTheOther(string damage)
+    {
+        SaveAccount("first");
+
+        File.WriteAllText(KeyFile, damage);
         Assert.Equal("first", AccountAfterRestart());
-        File.Delete(secrets + "old");
+        File.WriteAllText(KeyFile + "old", damage);
+        Assert.Equal("first", AccountAfterRestart());
+        File.WriteAllText(KeyFile, damage);
+        Assert.Equal("first", AccountAfterRestart());
+    }
+
+    [Fact]
+    public void KeysThatCannotBeWrittenAgainStillOpenTheFiles()
+    {
+        SaveAccount("first");
+        File.Delete(KeyFile);
+        Directory.CreateDirectory(KeyFile);
+
         Assert.Equal("first", AccountAfterRestart());
     }
 }

@@ -41,6 +41,23 @@ public sealed class LoginControllerTests : IDisposable
         Assert.False(LoginController.isSignuped);
     }
 
+    [Fact]
+    public void AnAccountOutlivesTheLossOfItsFileFromTheFirstLoginOn()
+    {
+        var isAnswered = false;
+        server.Answer = request => GameServerDouble.Plain(
+            request.Path.EndsWith("login") ? """{"logged_in_at":"now"}""" : """{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("トモ", () => isAnswered = true, errors.Add);
+        Frames.Until(() => isAnswered);
+        LoginController.Login(null, errors.Add);
+        Frames.Until(() => server.Client.LoggedInAt == "now");
+
+        File.WriteAllBytes(SPlayerPrefs.savePath, []);
+        SPlayerPrefs.Unload();
+
+        Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("no Base64!")]

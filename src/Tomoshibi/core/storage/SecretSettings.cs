@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tomoshibi;
 
@@ -16,9 +17,9 @@ public sealed class SecretSettings
 
     static SecretSettings? s_current;
 
-    /// <summary>AES key (32 bytes) and IV (16 bytes) of the stores, in Base64.</summary>
-    public string StoreKey = Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
-    public string StoreIv = Convert.ToBase64String(RandomNumberGenerator.GetBytes(16));
+    /// <summary>AES key (32 bytes) and IV (16 bytes) of the stores, in Base64. A file without them is damaged.</summary>
+    [JsonRequired] public string StoreKey = Convert.ToBase64String(RandomNumberGenerator.GetBytes(32));
+    [JsonRequired] public string StoreIv = Convert.ToBase64String(RandomNumberGenerator.GetBytes(16));
 
     public string GameFileSalt1 = MakeSalt();
     public string GameFileSalt2 = MakeSalt();
@@ -46,22 +47,45 @@ public sealed class SecretSettings
 
     static SecretSettings LoadOrMake()
     {
-        var settings = Load(SavePath) ?? Load(CopyPath);
-        if (settings is null)
+        if (LoadEither() is not { } settings)
         {
             KeepAside(SavePath);
             KeepAside(CopyPath);
             settings = new SecretSettings();
+            Write(settings, SavePath);
         }
 
-        // Also adds the values that a newer version of the game has and the file lacks.
-        var text = JsonMapper.ToJson(settings);
-        foreach (var path in new[] { SavePath, CopyPath })
+        try
         {
-            if (File.Exists(path) && File.ReadAllText(path) == text) continue;
-            SaveFileUtility.ReplaceFile(path, Encoding.UTF8.GetBytes(text), onlyForOwner: true);
+            // Mends a damaged file, and adds the values that a newer version of the game has and the files lack.
+            Write(settings, SavePath);
+            Write(settings, CopyPath);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk must not cost the player the account: one good file is there.
+            Log.Exception(exception);
         }
         return settings;
+    }
+
+    static SecretSettings? LoadEither()
+    {
+        try
+        {
+            return Load(SavePath) ?? Load(CopyPath);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException && Load(CopyPath) is { } copy)
+        {
+            return copy;
+        }
+    }
+
+    static void Write(SecretSettings settings, string path)
+    {
+        var text = JsonMapper.ToJson(settings);
+        if (File.Exists(path) && File.ReadAllText(path) == text) return;
+        SaveFileUtility.ReplaceFile(path, Encoding.UTF8.GetBytes(text), onlyForOwner: true);
     }
 
     static SecretSettings? Load(string path)
