@@ -73,6 +73,9 @@ sealed class Call(GameServer server, JsonElement values, PlayerState? player)
         return OpenedSession;
     }
 
+    /// <summary>A client whose answer gets lost learns from the number whether it has paid.</summary>
+    public void CountPayment() => Player.player_info.payments++;
+
     public ProtocolException Malformed(string name) => new(ProtocolNumber.InvalidParameter, $"\"{name}\" is missing or wrong.");
 
     /// <summary>Refuses the call unless the condition holds.</summary>

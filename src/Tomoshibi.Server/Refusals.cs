@@ -34,4 +34,5 @@ enum RefusalCode
     NotOwned = 20004,
     NotPossible = 20005,
     BadName = 20006,
+    NoRoom = 20007,
 }

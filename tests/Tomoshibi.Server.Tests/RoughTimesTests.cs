@@ -126,7 +126,7 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
         using var store = new Store(server.Database);
         var player = ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(session.Account.Aid)!.Id));
         var draws = player.deeds.GetValueOrDefault(MissionType.GachaPlay);
-        Assert.Equal(Stones - draws * Price, player.user.vel);
+        Assert.Equal((Stones - draws * Price, draws), (player.user.vel, player.player_info.payments));
         Assert.Equal(5 + draws,
             player.units.Count + player.items.Where(item => item.mst_item_id is > 4000 and < 4100).Sum(pieces => pieces.amount) / 10);
         return draws;

@@ -16,10 +16,11 @@ static class GachaMethods
         Call.Require(button.id != Summons.TutorialDraw && !Summons.IsUsedUp(player, button), "この召喚は利用できません。");
         Pay(player, button);
         if (group.gacha_type == GachaType.Respect)
-            Call.Require(Goods.Fits(player, RewardType.Memoria, 0, button.number_of_times), "翠環録の所持数が上限に達しています。");
+            Call.Require(Goods.Fits(player, RewardType.Memoria, 0, button.number_of_times), "翠環録の所持数が上限に達しています。", RefusalCode.NoRoom);
         player.draws_today[button.id] = player.draws_today.GetValueOrDefault(button.id) + 1;
         Deeds.Add(player, MissionType.GachaPlay);
         var rewards = Give(player, Summons.Draw(group, button.number_of_times), call.Now);
+        call.CountPayment();
         return new JsonRpc.GachaDrawRes { gacha_list = Summons.For(player), rewards = rewards };
     }
 

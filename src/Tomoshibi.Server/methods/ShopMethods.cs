@@ -19,9 +19,10 @@ static class ShopMethods
     {
         var (offer, amount) = (OfferOf(call), call.Int("amount"));
         Call.Require(amount > 0 && amount <= offer.maxOnceTime && HasLeft(call.Player, offer, amount), "この数は購入できません。");
-        Call.Require(GoodsOf(offer, amount).All(thing => Goods.Fits(call.Player, thing.Type, thing.Id, thing.Amount)), "これ以上は持てません。");
+        Call.Require(GoodsOf(offer, amount).All(thing => Goods.Fits(call.Player, thing.Type, thing.Id, thing.Amount)), "これ以上は持てません。", RefusalCode.NoRoom);
         Pay(call.Player, offer, offer.paymentAmount * amount);
         call.Results.AddRange(HandOver(call.Player, offer, amount, call.Now));
+        call.CountPayment();
         return new JsonRpc.ExchangeshopPurchase_itemshopRes { shop_itemshop_list = OffersFor(call) };
     }
 
@@ -48,6 +49,7 @@ static class ShopMethods
             items.AddRange(Goods.GiveAll(player, coins, call.Now).Select(given =>
                 new GachaRewardItem { id = given.id, mst_item_id = given.mst_id, amount = given.amount }));
         }
+        call.CountPayment();
         return new JsonRpc.ExchangeshopSell_itemRes { reward_list = new GachaReward { gold = gold, items = [.. items] } };
     }
 

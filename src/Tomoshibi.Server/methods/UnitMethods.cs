@@ -82,6 +82,7 @@ static class UnitMethods
         Call.Require(row is not null && !Goods.HasCharacter(call.Player, row.summonUnitId), "このアイテムでは召喚できません。");
         Goods.TakeItem(call.Player, piece, row.soulpieceAmount);
         call.Results.Add(Goods.Give(call.Player, RewardType.Unit, row.summonUnitId, 1, call.Now));
+        call.CountPayment();
         return new JsonRpc.UnitSummon_soulpieceRes();
     }
 

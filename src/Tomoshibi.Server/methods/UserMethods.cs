@@ -41,6 +41,7 @@ static class UserMethods
         if (isAction) Points.GiveAction(user, points, call.Now);
         else points = Points.GiveBattle(user, points, call.Now);
         Call.Require(points > 0, "これ以上は回復できません。");
+        call.CountPayment();
         return new JsonRpc.UserRecoveryRes { user = user, recovery = points };
     }
 

@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// A payment whose answer hasn't come. The server makes each of them once or not at all; after a lost connection or a crash the
-/// player is told which, as soon as their purse is known again.
+/// Makes payments, and keeps the one whose answer hasn't come. The server makes each of them once or not at all; after a lost
+/// connection or a crash the player is told which, as soon as the server has answered something else.
 /// </summary>
 public sealed class UnansweredPayment
 {
@@ -13,57 +13,66 @@ public sealed class UnansweredPayment
     /// <summary>What was paid for, in the player's words.</summary>
     public string what = "";
 
-    public ShopPaymentType type;
+    /// <summary>How many payments the server had made before.</summary>
+    public int payments;
 
-    /// <summary>For payments with an item.</summary>
-    public int item;
+    static int Payments => Player.Info?.payments ?? 0;
 
-    /// <summary>What the player had before.</summary>
-    public int held;
+    static UnansweredPayment? Open => Util.GetPlayerPrefsObject<UnansweredPayment>(Key);
 
-    /// <summary>Call it before the request is sent.</summary>
-    /// <param name="item">For payments with an item.</param>
-    public static void Begin(string what, ShopPaymentType type, int item = 0)
+    /// <summary>Pays with the player's hands off. As long as an earlier payment is open, the player hears of that one instead.</summary>
+    /// <param name="send">Sends the request with the two callbacks it is given.</param>
+    public static void Make<TRes>(
+        string what, Func<Action<TRes>, MenuNetworkManager.MenuNetworkErrorCallBack, JsonRpcPacket?> send, Action<TRes> onMade,
+        MenuNetworkManager.MenuNetworkErrorCallBack? onFailed = null)
     {
-        if (MenuNetworkManager.IsOnline) Util.SetPlayerPrefsObject(
-            Key, new UnansweredPayment { user = Player.GetUser()?.id ?? 0, what = what, type = type, item = item, held = GetHeld(type, item) });
+        if (!MenuNetworkManager.CheckOnline()) return;
+
+        if (Open is not null)
+        {
+            ClearUp();
+            return;
+        }
+
+        Util.SetPlayerPrefsObject(Key, new UnansweredPayment { user = Player.GetUser()!.id, what = what, payments = Payments });
+        InputLock.Lock(send(
+            answer =>
+            {
+                End();
+                onMade(answer);
+            },
+            error =>
+            {
+                // A refusal is an answer too.
+                if (error != Player.system_error) End();
+                onFailed?.Invoke(error);
+            }));
     }
 
-    /// <summary>The server has answered, whatever it said.</summary>
-    public static void End()
-    {
-        PPlayerPrefs.DeleteKey(Key);
-        PPlayerPrefs.Save();
-    }
-
-    /// <summary>The call has failed. Only when no answer came is it open what became of the payment.</summary>
-    public static void End(int errorCode)
-    {
-        if (errorCode != Player.system_error) End();
-    }
-
-    /// <summary>Tells the player what became of it. The server must have answered something else since.</summary>
+    /// <summary>Tells the player what became of an open payment. The server must have answered something else since.</summary>
     public static void Tell()
     {
-        if (Util.GetPlayerPrefsObject<UnansweredPayment>(Key) is not { } payment) return;
+        if (Open is not { } payment) return;
 
         End();
         if (payment.user != Player.GetUser()?.id) return;
 
-        // While nobody plays, nothing else is taken out of the purse.
-        var isMade = GetHeld(payment.type, payment.item) < payment.held;
-        ConfirmDialog.Open("確認", isMade
+        // No other payment is made while one is open.
+        ConfirmDialog.Open("確認", Payments > payment.payments
             ? $"通信が途切れた{payment.what}は、\n一度だけ行われています。\n手に入れたものは、もう旅団にあります。"
             : $"通信が途切れた{payment.what}は、\n行われませんでした。\n何も減っていません。", null);
     }
 
-    static int GetHeld(ShopPaymentType type, int item) => type switch
+    // Any answer will do: after a lost one it brings everything.
+    static void ClearUp() => InputLock.Lock(MenuNetworkManager.Post_Friend_list(static _ =>
     {
-        ShopPaymentType.ChargeVel => Player.GetUser()?.valuablevel,
-        ShopPaymentType.AllVel => Player.GetUser()?.vel,
-        ShopPaymentType.ZecPoint => Player.GetUser()?.zec,
-        ShopPaymentType.SummonsTicket => UserManager.SummonTicket,
-        ShopPaymentType.Item => ItemManager.GetHavingAmount(item),
-        _ => null,
-    } ?? 0;
+        Tell();
+        MainMenuController.Instance?.RefreshView();
+    }));
+
+    static void End()
+    {
+        PPlayerPrefs.DeleteKey(Key);
+        PPlayerPrefs.Save();
+    }
 }

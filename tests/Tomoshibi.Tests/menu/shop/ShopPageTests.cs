@@ -7,6 +7,7 @@ namespace Tomoshibi.Tests;
 public sealed class ShopPageTests : IDisposable
 {
     const string Pill = """{"id":101,"name":"丸薬","product_mst_id":12,"purchase_count":0}""";
+    const string Bought = $$$"""{"res":0,"shop_itemshop_list":[{{{Pill}}}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}""";
     const string Receipt = """{"product":"stone","json":"{}","signature":"s1"}""";
 
     readonly GameServerDouble server = new();
@@ -15,6 +16,10 @@ public sealed class ShopPageTests : IDisposable
     // What the store still holds, and whether the game server can be reached with a receipt.
     string pending = "[]";
     bool isVerifying = true;
+
+    // What becomes of a purchase, and what the server says of the player since.
+    string? purchase = Bought;
+    string player = "{}";
 
     public ShopPageTests()
     {
@@ -28,7 +33,9 @@ public sealed class ShopPageTests : IDisposable
                     new() { id = 102, category = ShopCategory.Coin, type = 1, paymentType = 2, paymentAmount = 10, maxOnceTime = 5, mstItemId = 12 },
                 ],
                 mst_products = [new() { id = 1, platform = 1, productCode = "stone", name = "仙桃石 60個", price = 120 }],
+                mst_itemshop_items = [new() { id = 1011, mstItemshopListId = 101, type = 1, mstId = 12, amount = 1 }],
                 mst_items = [new() { id = 12, name = "丸薬", maxPossession = 99 }],
+                mst_messages = [new() { id = 20007, title = "持ちきれません", message = "荷がいっぱいです" }],
             },
             new() { users = new() { id = 7, name = "ルカ", vel = 120, is_tutorial_end = 1 }, units = [new() { id = 70 }], player_info = new() });
         ServerAddress.AssetServerAddress = "http://files.test/files/";
@@ -65,28 +72,66 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(50, 0, 0, 2)]
-    [InlineData(200, 0, 0, 0)]
-    [InlineData(10, 4, 1, 3)]
-    [InlineData(0, 0, 0, 5)]
-    public void OneBuysWhatOneCanPayAndTheShopAllows(int price, int limit, int bought, int most)
+    [InlineData(50, 0, 0, 0, 2)]
+    [InlineData(200, 0, 0, 0, 0)]
+    [InlineData(10, 4, 1, 0, 3)]
+    [InlineData(0, 0, 0, 0, 5)]
+    [InlineData(10, 0, 0, 93, 3)]
+    [InlineData(10, 0, 0, 98, 0)]
+    public void OneBuysWhatOneCanPayAndCarryAndTheShopAllows(int price, int limit, int bought, int held, int most)
     {
         TestRules.Set(
-            new() { mst_itemshop_lists = [new() { id = 1, paymentType = 2, paymentAmount = price, intervalValue = limit, maxOnceTime = 5 }] },
-            new() { users = new() { id = 7, vel = 120 } });
+            new()
+            {
+                mst_itemshop_lists = [new() { id = 1, paymentType = 2, paymentAmount = price, intervalValue = limit, maxOnceTime = 5 }],
+                mst_itemshop_items = [new() { id = 11, mstItemshopListId = 1, type = 1, mstId = 12, amount = 2 }],
+                mst_items = [new() { id = 12, maxPossession = 99 }],
+            },
+            new() { users = new() { id = 7, vel = 120 }, items = [new() { mst_item_id = 12, amount = held }] });
         Assert.Equal(most, ShopManager.GetCanBuyMaxCount(new() { id = 1, purchase_count = bought }));
     }
 
-    [Fact]
-    public void APaymentWithoutAnAnswerIsClearedUpBeforeTheNext()
+    // Stones that came in between say nothing about the payment.
+    [Theory]
+    [InlineData("""{"users":{"id":7,"vel":900},"player_info":{"payments":1}}""", "一度だけ行われています")]
+    [InlineData("""{"users":{"id":7,"vel":20},"player_info":{"payments":0}}""", "行われませんでした")]
+    public void APurchaseWithoutAnAnswerIsClearedUpBeforeTheNext(string since, string message)
     {
         OpenShop();
-        var offer = Shop.FilterdItemList[0];
-        UnansweredPayment.Begin("「丸薬」の購入", ShopPaymentType.AllVel);
-        MenuGameData.Instance!.ShopItemBundleList = null;
-        Shop.OnClickItem(offer);
+        (purchase, player) = (null, since);
+        Buy();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => !InputLock.IsLock);
+
+        Buy();
         Frames.Until(static () => Notice is not null);
-        Assert.Contains("「丸薬」の購入は、\n行われませんでした", Notice);
+        Assert.Contains("「丸薬」の購入は、\n" + message, Notice);
+        Assert.Single(Asked("purchase_itemshop"));
+
+        purchase = Bought;
+        Buy();
+        Frames.Until(static () => ShopResultDialog.Registered is not null);
+    }
+
+    [Fact]
+    public void AfterARefusalTheNextOfferCanBeBought()
+    {
+        OpenShop();
+        purchase = """{"res":20005}""";
+        Buy();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        Buy();
+        Assert.Equal(2, Asked("purchase_itemshop").Count);
+    }
+
+    [Fact]
+    public void WhoCanCarryNoMoreIsToldSoBeforeTheyPay()
+    {
+        OpenShop();
+        Player.ReceivePlayerCommon(new() { update_data = new() { items = [new() { mst_item_id = 12, amount = 99 }] } });
+        Shop.OnClickItem(Shop.FilterdItemList[0]);
+        Frames.Until(static () => Notice == "荷がいっぱいです");
         Assert.Null(ExchangeshopCheckDialog.Registered);
     }
 
@@ -132,12 +177,19 @@ public sealed class ShopPageTests : IDisposable
         "/store/confirm" => new(HttpStatusCode.OK),
         "/index.php/receipt/verify_android" when !isVerifying => server.Session("""{"res":1}"""),
         "/index.php/exchangeshop" => server.Session($$"""{"res":0,"shop_itemshop_list":[{{Pill}},{"id":102}]}"""),
-        "/index.php/exchangeshop/purchase_itemshop" => server.Session(
-            $$$"""{"res":0,"shop_itemshop_list":[{{{Pill}}}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}"""),
-        _ => server.Session("""{"res":0}"""),
+        "/index.php/exchangeshop/purchase_itemshop" => purchase is null ? GameServerDouble.Error(500) : server.Session(purchase),
+        _ => server.Session($$"""{"res":0,"playercommon":{"update_data":{{player}} } }"""),
     };
 
     List<GameServerDouble.Request> Asked(string method) => server.Requests.FindAll(request => request.Path.EndsWith("/" + method));
+
+    static void Buy()
+    {
+        Shop.OnClickItem(Shop.FilterdItemList[0]);
+        Frames.Until(static () => ExchangeshopCheckDialog.Registered is { IsOpend: true });
+        ExchangeshopCheckDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => ExchangeshopCheckDialog.Registered is null);
+    }
 
     static void OpenShop()
     {

@@ -102,16 +102,14 @@ public sealed class SummonsPageTests : IDisposable
         Assert.Equal(("1回召喚(残り0回)", false), (draw._SummonCount.Value, draw.Node.Get<Button>()!.Interactable));
     }
 
-    [Theory]
-    [InlineData(250, "一度だけ行われています")]
-    [InlineData(300, "行われませんでした")]
-    public void AfterALostAnswerThePlayerHearsWhetherTheyPaid(int stonesLeft, string message)
+    [Fact]
+    public void AfterACrashInTheMiddleOfADrawThePlayerHearsOnceWhatBecameOfIt()
     {
         Set(stones: 300);
-        UnansweredPayment.Begin("召喚", ShopPaymentType.AllVel);
+        UnansweredPayment.Make<JsonRpc.GachaDrawRes>("召喚", static (_, _) => null, static _ => { });
         TestFolders.Restart();
-        Open(stonesLeft);
-        Assert.Contains(message, ConfirmDialog.Registered!._DialogText!.Value);
+        Open(stones: 300);
+        Assert.Contains("召喚は、\n行われませんでした", ConfirmDialog.Registered!._DialogText!.Value);
 
         ConfirmDialog.Registered.SetDialogData("", "");
         UnansweredPayment.Tell();

@@ -62,16 +62,22 @@ public sealed class MemoriaSaleView : MemoriaListPage
         if (Picks.Count > 0) ItemBundleSaleDialog.Open([.. Picks], Node, nameof(SaleItemCB));
     }
 
-    [Handler]
-    public void SaleItemCB() => InputLock.Lock(MenuNetworkManager.Post_ExchangeshopSell_item([.. Picks], _ =>
-    {
-        Picks.Clear();
-        ConfirmDialog.Open("売却完了", "選択された翠環録を売却しました。", null);
-        if (!this.Alive()) return;
+    /// <summary>Cards whose sale had no answer may be gone.</summary>
+    public override void OnRefresh() => Callback_UpdateMemoriaLock();
 
-        UpdateSaleDetail();
-        RefreshCards();
-    }));
+    [Handler]
+    public void SaleItemCB() => UnansweredPayment.Make<JsonRpc.ExchangeshopSell_itemRes>(
+        "売却",
+        static (onMade, onFailed) => MenuNetworkManager.Post_ExchangeshopSell_item([.. Picks], onMade, onFailed),
+        _ =>
+        {
+            Picks.Clear();
+            ConfirmDialog.Open("売却完了", "選択された翠環録を売却しました。", null);
+            if (!this.Alive()) return;
+
+            UpdateSaleDetail();
+            RefreshCards();
+        });
 
     static bool CanPick(Memorial memoria) => memoria.protect < 1 && Picks.Count < MaxSelectItemCount;
 

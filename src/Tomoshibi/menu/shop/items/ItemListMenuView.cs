@@ -25,10 +25,7 @@ public sealed class ItemListMenuView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => OnTab_ItemList();
 
     /// <summary>Recovery items can be used from the header while the page is open.</summary>
-    public override void OnRefresh()
-    {
-        if (!_isSoulPieces) UpdateList(Cache.SelectedItem.index);
-    }
+    public override void OnRefresh() => UpdateList(Cache.SelectedItem.index);
 
     public void OnTab_ItemList() => Show(isSoulPieces: false);
 
@@ -50,13 +47,14 @@ public sealed class ItemListMenuView : SubPageContent
     {
         var stack = _DetailView.UserItem!;
         var order = new RewardData { id = stack.id, reward_type = stack.reward_type, mst_id = stack.mst_id, amount = amount };
-        UnansweredPayment.Begin("売却", ShopPaymentType.Item, order.mst_id);
-        InputLock.Lock(MenuNetworkManager.Post_ExchangeshopSell_item([order], _ =>
-        {
-            UnansweredPayment.End();
-            ConfirmDialog.Open("売却完了", $"{ItemManager.GetName(order.reward_type, order.mst_id)}×{amount}", null);
-            if (this.Alive()) UpdateList(ItemManager.GetHavingAmount(order.mst_id) > 0 ? Cache.SelectedItem.index : 0);
-        }, UnansweredPayment.End));
+        UnansweredPayment.Make<JsonRpc.ExchangeshopSell_itemRes>(
+            "売却",
+            (onMade, onFailed) => MenuNetworkManager.Post_ExchangeshopSell_item([order], onMade, onFailed),
+            _ =>
+            {
+                ConfirmDialog.Open("売却完了", $"{ItemManager.GetName(order.reward_type, order.mst_id)}×{amount}", null);
+                if (this.Alive()) UpdateList(ItemManager.GetHavingAmount(order.mst_id) > 0 ? Cache.SelectedItem.index : 0);
+            });
     }
 
     public void OnButton_OpenSummonDialog()
@@ -77,15 +75,16 @@ public sealed class ItemListMenuView : SubPageContent
         if (!result) return;
 
         var piece = Cache.SelectedItem.mst_id;
-        UnansweredPayment.Begin("召喚", ShopPaymentType.Item, piece);
-        InputLock.Lock(MenuNetworkManager.Post_UnitSummonSoulpiece(piece, response =>
-        {
-            UnansweredPayment.End();
-            if (!this.Alive()) return;
+        UnansweredPayment.Make<JsonRpc.UnitSummon_soulpieceRes>(
+            "召喚",
+            (onMade, onFailed) => MenuNetworkManager.Post_UnitSummonSoulpiece(piece, onMade, onFailed),
+            response =>
+            {
+                if (!this.Alive()) return;
 
-            if (response.playercommon?.results is [var unit, ..]) Reveal(SummonsReward.ToRewardData(unit));
-            UpdateList(0);
-        }, UnansweredPayment.End));
+                if (response.playercommon?.results is [var unit, ..]) Reveal(SummonsReward.ToRewardData(unit));
+                UpdateList(0);
+            });
     }
 
     /// <summary>Shows who has come, on the card that the summons shows too.</summary>

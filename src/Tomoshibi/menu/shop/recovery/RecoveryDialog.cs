@@ -56,15 +56,16 @@ public abstract class RecoveryDialog : DialogBase
     void CallApiProcessing(int mstItemId, int amount)
     {
         var use = IsStone(mstItemId) ? API_UserRecoveryType.Gem : API_UserRecoveryType.Ticket;
-        UnansweredPayment.Begin("回復", use == API_UserRecoveryType.Gem ? ShopPaymentType.AllVel : ShopPaymentType.Item, mstItemId);
-        InputLock.Lock(MenuNetworkManager.Post_UserRecovery(Type, (int)use, mstItemId, amount, response =>
-        {
-            UnansweredPayment.End();
-            TelemetryCall.Spend(SpendCategory, SpendNameOf(mstItemId), amount);
-            MainMenuController.Instance?.RefreshView();
-            if (MstMessageManager.GetMstMessageParam(ResultMessage, response.recovery, null, null) is { } result)
-                ConfirmDialog.Open(result.title, result.message, Close);
-        }, UnansweredPayment.End));
+        UnansweredPayment.Make<JsonRpc.UserRecoveryRes>(
+            "回復",
+            (onMade, onFailed) => MenuNetworkManager.Post_UserRecovery(Type, (int)use, mstItemId, amount, onMade, onFailed),
+            response =>
+            {
+                TelemetryCall.Spend(SpendCategory, SpendNameOf(mstItemId), amount);
+                MainMenuController.Instance?.RefreshView();
+                if (MstMessageManager.GetMstMessageParam(ResultMessage, response.recovery, null, null) is { } result)
+                    ConfirmDialog.Open(result.title, result.message, Close);
+            });
     }
 
     void Close()

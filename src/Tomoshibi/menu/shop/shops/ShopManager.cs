@@ -52,8 +52,12 @@ public static class ShopManager
         if (OfferOf(item) is not { } offer) return 0;
 
         var (paid, rest) = (GetBuyCountForPayment(item), offer.intervalValue > 0 ? GetPurchasableRestCount(item) : int.MaxValue);
-        return Math.Min(paid < 0 ? int.MaxValue : paid, Math.Min(rest, offer.maxOnceTime));
+        return Math.Min(Math.Min(paid < 0 ? int.MaxValue : paid, GetRoom(offer)), Math.Min(rest, offer.maxOnceTime));
     }
+
+    /// <summary>For how many of an offer the player has room.</summary>
+    public static int GetRoom(MstItemshopList.Param offer) =>
+        GetContents(offer).Select(static thing => Math.Max(0, RoomFor(thing) / Math.Max(1, thing.amount))).DefaultIfEmpty(int.MaxValue).Min();
 
     public static bool IsSoldOut(ShopItemshop item) => OfferOf(item) is { intervalValue: > 0 and var limit } && item.purchase_count >= limit;
 
@@ -79,6 +83,15 @@ public static class ShopManager
         .. MstItemshopItem.instance.list.Where(thing => thing.mstItemshopListId == offer.id)
             .Select(static thing => new RewardData { mst_id = thing.mstId, reward_type = (RewardType)thing.type, amount = thing.amount }),
     ];
+
+    static int RoomFor(RewardData thing) => thing.reward_type switch
+    {
+        RewardType.Memoria => UserManager.GetMaxMemoriaPossession() - (Player.memorias?.Length ?? 0),
+        // Currencies have no limit.
+        RewardType.Item when MstItem.instance.Search(thing.mst_id) is { subType: not (ItemSubType.Vel or ItemSubType.Gold or ItemSubType.Respect) } row =>
+            row.maxPossession - ItemManager.GetHavingAmount(row.id),
+        _ => int.MaxValue,
+    };
 
     static MstItemshopList.Param? OfferOf(ShopItemshop item) => MstItemshopList.instance.Search(item.id);
 }

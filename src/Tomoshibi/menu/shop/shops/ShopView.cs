@@ -7,6 +7,9 @@ public abstract class ShopView : SubPageContent
 {
     public const int _ContentsItemCount = 4;
 
+    /// <summary>The message that the server refuses with too.</summary>
+    const int NoRoom = 20007;
+
     public ItemScrollLimited _ScrollParent = null!;
     public Node _EmptyView = null!;
     public SimpleSoundPlayer _VoicePlayer = null!;
@@ -18,12 +21,14 @@ public abstract class ShopView : SubPageContent
 
     public override void OnRefresh() => UpdateShopItemList();
 
-    /// <summary>Asks how many, and buys them. After a purchase without an answer, that one is cleared up first.</summary>
+    /// <summary>Asks how many, and buys them.</summary>
     public virtual void OnClickItem(ShopItemshop item)
     {
         Log.Info($"ShopItem.name = {item.name}");
-        if (Cache.ShopItemBundleList is null) UpdateShopItemList();
-        else ExchangeshopCheckDialog.Open(item, amount => CallApiProcessing(item, amount));
+        if (MstItemshopList.instance.Search(item.id) is { } offer && ShopManager.GetRoom(offer) == 0 && MessageManager.GetParam(NoRoom) is { } message)
+            ConfirmDialog.Open(message.title, message.message, null);
+        else
+            ExchangeshopCheckDialog.Open(item, amount => CallApiProcessing(item, amount));
     }
 
     /// <summary>The page shows this offer.</summary>
@@ -34,20 +39,21 @@ public abstract class ShopView : SubPageContent
     protected virtual void CallApiProcessing(ShopItemshop item, int amount)
     {
         var offer = MstItemshopList.instance.Search(item.id)!;
-        UnansweredPayment.Begin($"「{item.name}」の購入", (ShopPaymentType)offer.paymentType, offer.paymentMstId);
-        InputLock.Lock(MenuNetworkManager.Post_ExchangeshopPurchase_itemshop(item.id, amount, response =>
-        {
-            UnansweredPayment.End();
-            Cache.ShopItemBundleList = response.shop_itemshop_list;
-            ShopResultDialog.Open(item.name, response.playercommon?.results ?? [], isItemSet: offer.type == (int)RewardType.ItemSet);
-            MainMenuController.Instance?.RefreshView();
-            if (this.Alive()) PlayPurchaseVoice();
-        }, error =>
-        {
-            UnansweredPayment.End(error);
-            // It may have been bought all the same.
-            Cache.ShopItemBundleList = null;
-        }));
+        UnansweredPayment.Make<JsonRpc.ExchangeshopPurchase_itemshopRes>(
+            $"「{item.name}」の購入",
+            (onMade, onFailed) => MenuNetworkManager.Post_ExchangeshopPurchase_itemshop(item.id, amount, onMade, onFailed),
+            response =>
+            {
+                Cache.ShopItemBundleList = response.shop_itemshop_list;
+                ShopResultDialog.Open(item.name, response.playercommon?.results ?? [], isItemSet: offer.type == (int)RewardType.ItemSet);
+                MainMenuController.Instance?.RefreshView();
+                if (this.Alive()) PlayPurchaseVoice();
+            },
+            static error =>
+            {
+                // It may have been bought all the same.
+                if (error == Player.system_error) Cache.ShopItemBundleList = null;
+            });
     }
 
     /// <summary>Shows the offers, asking the server for them when those that are known may have changed.</summary>

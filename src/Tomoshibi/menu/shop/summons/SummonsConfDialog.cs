@@ -29,7 +29,7 @@ public sealed class SummonsConfDialog : DialogBase
     }
 
     /// <summary>What an option is paid with.</summary>
-    public static ShopPaymentType GetPaymentType(GachaUseType type) => type switch
+    static ShopPaymentType GetPaymentType(GachaUseType type) => type switch
     {
         GachaUseType.FriendPoint => ShopPaymentType.ZecPoint,
         GachaUseType.ChargeVel => ShopPaymentType.ChargeVel,

@@ -81,11 +81,11 @@ public sealed partial class SummonsMenuView
     void GachaDraw(GachaDetail option)
     {
         CancelLoad();
-        UnansweredPayment.Begin("召喚", SummonsConfDialog.GetPaymentType(option.use_type));
-        InputLock.Lock(MenuNetworkManager.Post_GachaDraw(option.id, option.number_of_times,
+        UnansweredPayment.Make<JsonRpc.GachaDrawRes>(
+            "召喚",
+            (onMade, onFailed) => MenuNetworkManager.Post_GachaDraw(option.id, option.number_of_times, onMade, onFailed),
             answer =>
             {
-                UnansweredPayment.End();
                 GachaTelemetry(option);
                 MainMenuController.Instance?.RefreshHeader();
                 if (!this.Alive()) return;
@@ -93,8 +93,7 @@ public sealed partial class SummonsMenuView
                 _SummonsListItems = MakeSummonsListItemData(answer.gacha_list);
                 _ScrollListInstance?.RefleshView(isParamOnly: true);
                 Present(answer.rewards ?? []);
-            },
-            UnansweredPayment.End));
+            });
     }
 
     void GachaRedraw(GachaDetail option)
