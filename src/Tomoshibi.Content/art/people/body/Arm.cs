@@ -1,0 +1,150 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Where an arm bends, on the picture.</summary>
+readonly record struct Joints(SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist);
+
+/// <summary>An arm: one form over shoulder, elbow and wrist, so that no joint has a line of its own.</summary>
+/// <param name="size">As large as the body that it belongs to.</param>
+sealed class Arm(Joints joints, Sleeve sleeve, float size)
+{
+    readonly SKPoint _shoulder = joints.Shoulder, _elbow = joints.Elbow, _wrist = joints.Wrist;
+
+    public SKPoint Wrist => _wrist;
+
+    /// <summary>Where the forearm points, in degrees.</summary>
+    public float Direction { get; } = MathF.Atan2(joints.Wrist.Y - joints.Elbow.Y, joints.Wrist.X - joints.Elbow.X) * 180 / MathF.PI;
+
+    // A sleeve that hangs covers the elbow, however high the hand is.
+    float Low => Math.Max(_wrist.Y + sleeve.Hang * size, _elbow.Y + 72 * size);
+
+    /// <param name="lining">Seen at the mouth of an open sleeve.</param>
+    public void Paint(SKCanvas canvas, Tone tone, Tone lining)
+    {
+        using var outline = Outline();
+        canvas.Form(outline, tone, 11 * size);
+        PartLimbs(canvas, tone);
+        canvas.Within(outline, _ => Creases(canvas, tone));
+        if (sleeve.Hang > 0) Mouth(canvas, lining);
+    }
+
+    /// <summary>Over a bare arm, down to the middle of its upper part.</summary>
+    public void ShortSleeve(SKCanvas canvas, Tone cloth, Tone hem)
+    {
+        var (end, inner) = (Along(0.62f), Along(0.54f));
+        using var tube = Ribbon.Along(_shoulder, Along(0.2f), Along(0.4f), end, t => (88 + 16 * t) * size);
+        using var round = Brush.Circle(_shoulder.X, _shoulder.Y, 44 * size);
+        using var whole = tube.Op(round, SKPathOp.Union);
+        canvas.Form(whole, cloth, 13);
+        using var band = Ribbon.Along(inner, Along(0.57f), Along(0.6f), end, _ => 107 * size);
+        canvas.Form(band, hem, 7, 5);
+
+        SKPoint Along(float t) => new(_shoulder.X + (_elbow.X - _shoulder.X) * t, _shoulder.Y + (_elbow.Y - _shoulder.Y) * t);
+    }
+
+    /// <summary>Round the wrist, where the sleeve ends.</summary>
+    public void Cuff(SKCanvas canvas, Tone tone, float length = 38)
+    {
+        var half = (sleeve.Wrist + 5) * size;
+        canvas.Save();
+        canvas.Place(_wrist.X, _wrist.Y, Direction);
+        canvas.Form(Ink.Outline($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z"), tone, 8);
+        canvas.Restore();
+    }
+
+    /// <summary>Lets the sleeve melt into the shoulder, so that no tube is stuck to the chest. Its outer edge stays, or what lies behind shines through.</summary>
+    /// <param name="neck">The side that melts.</param>
+    public void Melt(SKCanvas canvas, SKPoint neck)
+    {
+        var (way, radius) = (Unit(neck - _shoulder), 54 * size);
+        var middle = new SKPoint(_shoulder.X + way.X * 46 * size, _shoulder.Y + way.Y * 46 * size);
+        using var soft = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstOut,
+            Shader = SKShader.CreateRadialGradient(middle, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.45f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawCircle(middle, radius, soft);
+    }
+
+    SKPath Outline()
+    {
+        using var upper = Upper();
+        using var fore = Fore();
+        using var joint = Joint();
+        using var bent = upper.Op(joint, SKPathOp.Union);
+        var arm = bent.Op(fore, SKPathOp.Union);
+        if (sleeve.Hang == 0) return arm;
+
+        using var whole = arm;
+        var (outward, r) = (MathF.Sign(_elbow.X - _wrist.X), sleeve.Elbow * size);
+        using var hanging = Ink.Outline($"M{_wrist.X} {_wrist.Y - sleeve.Wrist * size} L{_wrist.X} {Low} C{_wrist.X + outward * 46 * size} {Low + 14 * size} {_elbow.X + outward * r} {_elbow.Y + 2.4f * r} {_elbow.X + outward * r * 0.99f} {_elbow.Y} L{_elbow.X} {_elbow.Y - r * 0.5f} Z");
+        return whole.Op(hanging, SKPathOp.Union);
+    }
+
+    SKPath Upper() => Ribbon.Limb(_shoulder, sleeve.Shoulder * size, _elbow, sleeve.Elbow * size);
+
+    SKPath Joint() => Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size);
+
+    // A little fuller in its first half.
+    SKPath Fore()
+    {
+        return Ribbon.Along(_elbow, Between(0.33f), Between(0.66f), _wrist, t =>
+            2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * t) * (1 + 0.1f * MathF.Sin(MathF.PI * Math.Min(t * 1.4f, 1))));
+
+        SKPoint Between(float t) => new(_elbow.X + (_wrist.X - _elbow.X) * t, _elbow.Y + (_wrist.Y - _elbow.Y) * t);
+    }
+
+    /// <summary>In a sharp bend the forearm lies before the upper arm: its edge has a line, and a shadow beyond it.</summary>
+    void PartLimbs(SKCanvas canvas, Tone tone)
+    {
+        using var upper = Upper();
+        using var fore = Fore();
+        using var joint = Joint();
+        canvas.Save();
+        canvas.ClipPath(upper, antialias: true);
+        canvas.ClipPath(fore, SKClipOperation.Difference, antialias: true);
+        canvas.ClipPath(joint, SKClipOperation.Difference, antialias: true);
+        canvas.Stroke(fore, 36 * size, tone.Shade);
+        canvas.Stroke(fore, 8, tone.Line);
+        canvas.Restore();
+    }
+
+    void Mouth(SKCanvas canvas, Tone lining)
+    {
+        var (top, foot) = (_wrist.Y - (sleeve.Wrist + 2) * size, Low + 1);
+        canvas.Form(Ink.Outline($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z"), lining, 6, 5);
+    }
+
+    // Cloth is pressed together in the bend and opens towards the elbow. Bare arms have one line there, or elbows look like scars.
+    void Creases(SKCanvas canvas, Tone tone)
+    {
+        var inward = Unit(Unit(_shoulder - _elbow) + Unit(_wrist - _elbow));
+        var bend = _elbow + Scaled(inward, sleeve.Elbow * 1.05f);
+        if (sleeve.IsBare)
+        {
+            Crease(0, 22, 0, 4, tone.Line.WithAlpha(80));
+            return;
+        }
+
+        Crease(-46, 66, 16, 15, tone.Shade.WithAlpha(190));
+        Crease(40, 60, -14, 14, tone.Shade.WithAlpha(190));
+        Crease(-8, 40, 5, 10, tone.Shade.WithAlpha(150));
+        Crease(-42, 34, 8, 5, tone.Line.WithAlpha(170));
+        Crease(34, 26, -6, 4.4f, tone.Line.WithAlpha(170));
+
+        void Crease(float turn, float length, float bow, float width, SKColor color)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var way = new SKPoint(-(inward.X * cos - inward.Y * sin), -(inward.X * sin + inward.Y * cos));
+            var side = new SKPoint(-way.Y, way.X);
+            using var crease = Ribbon.Along(
+                bend, bend + Scaled(way, length * 0.35f) + Scaled(side, bow), bend + Scaled(way, length * 0.7f) + Scaled(side, bow), bend + Scaled(way, length), t => width * size * (1 - t));
+            canvas.Fill(crease, color);
+        }
+    }
+
+    SKPoint Scaled(SKPoint way, float length) => new(way.X * length * size, way.Y * length * size);
+
+    static SKPoint Unit(SKPoint way) => new(way.X / way.Length, way.Y / way.Length);
+}

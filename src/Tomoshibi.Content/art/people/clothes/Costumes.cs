@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Who wears what, by series, in all pictures of people.</summary>
+static class Costumes
+{
+    public static IReadOnlyDictionary<int, Costume> All { get; } = PaintedPeople.All.ToDictionary(person => person.Key, person => Sew(person.Key, person.Value));
+
+    static Costume Sew(int series, Looks looks)
+    {
+        var (cloth, trim) = ((Tone)looks.Cloth, (Tone)looks.Trim);
+        return series switch
+        {
+            100100 => new Tunic(cloth, trim, 0.9f, hasDiamonds: true),
+            100200 => new Breastplate(cloth, trim, trim, 1.12f),
+            100300 => new LongCoat(cloth, trim, new SKColor(0x86, 0x58, 0x34), 1),
+            // White turns violet in the shade, not grey.
+            100400 => new Robe(new(looks.Cloth, new(0xc6, 0xbe, 0xe2)), trim, new SKColor(0x34, 0x68, 0xb8), 0.9f),
+            100500 => new Robe(cloth, Tone.Warm(looks.Trim), new SKColor(0x54, 0x3c, 0x54), 0.98f, hasShortSleeves: true),
+            100600 => new LacedDress(cloth, trim, 0.88f),
+            100700 => new LongCoat(cloth, trim, new SKColor(0x84, 0x24, 0x34), 0.92f),
+            100800 => new Robe(cloth, Tone.Warm(looks.Trim), new SKColor(0x2c, 0x38, 0x64), 0.92f),
+            100900 => new Tunic(cloth, trim, 0.9f, hasDiamonds: false),
+            101000 => new Breastplate(looks.Cloth.Lighter(0.08f), trim, looks.Cloth.Darker(0.3f), 1),
+            101100 => new LacedDress(cloth, trim, 0.88f),
+            101200 => new LacedDress(cloth, trim, 0.9f),
+            3010200 => new Robe(cloth, Tone.Warm(looks.Trim), looks.Cloth.Darker(0.15f), 1),
+            3010300 => new LongCoat(cloth, trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f),
+            _ => throw new ArgumentOutOfRangeException(nameof(series), series, "Nobody knows what they wear."),
+        };
+    }
+}

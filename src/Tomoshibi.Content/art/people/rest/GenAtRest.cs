@@ -1,0 +1,27 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>厳 has both hands on the pommel of the great sword before him.</summary>
+sealed class GenAtRest() : PersonAtRest(100200, new(0xff, 0xd9, 0xa8),
+    new(448, 278, 0, 0.92f, 1.04f), new(466, 470, 0, 1.1f),
+    new(new(296, 566), new(222, 778), new(360, 836)), new(new(660, 566), new(740, 786), new(510, 826)))
+{
+    static readonly Tone s_glove = new SKColor(0x7a, 0x58, 0x44);
+
+    public override Face Face { get; } = new(Mouth.Calm, 0.62f, 0.4f);
+
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
+    {
+        using var cape = SKPath.ParseSvgPathData("M300 520 C240 600 214 800 178 1260 H756 C740 860 724 640 660 520 Z");
+        canvas.Form(cape, Looks.Trim, 20);
+        foreach (var fold in (string[])["M262 640 C236 800 222 1000 214 1250", "M716 700 C724 860 722 1060 716 1250"]) canvas.Fold(fold, 26, Looks.Trim);
+    });
+
+    protected override void Before(LayeredPicture picture)
+    {
+        Add(picture, Right, canvas => Rest(canvas, Right, 4, 0.3f, 1.12f, glove: s_glove));
+        Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.3f, 1.12f, glove: s_glove));
+        Shoulders(picture);
+    }
+}

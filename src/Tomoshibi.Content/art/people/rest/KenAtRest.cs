@@ -1,0 +1,28 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>拳 has his hands behind his head.</summary>
+sealed class KenAtRest() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
+    new(448, 344, 5, 0.97f, 0.97f), new(458, 528, 3, 1),
+    new(new(338, 604), new(182, 452), new(352, 330)), new(new(606, 604), new(772, 440), new(580, 320)))
+{
+    public override Face Face { get; } = new(Mouth.Grin, 0.95f, 0.1f);
+
+    protected override void Behind(LayeredPicture picture)
+    {
+        foreach (var arm in (Arm[])[Left, Right])
+        {
+            picture.Add(canvas =>
+            {
+                arm.Paint(canvas, Skin, Costume.Trim);
+                arm.ShortSleeve(canvas, Costume.Cloth, Costume.Trim);
+                canvas.Save();
+                // Bandaged for the bell, well above the hand that the hair hides.
+                canvas.Restore();
+            }, 0.9f);
+        }
+    }
+
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Props.Beads(canvas)));
+}

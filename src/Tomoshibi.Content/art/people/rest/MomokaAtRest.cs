@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>ももか has one hand raised as a cat's paw, the other on her hip, and her tail up.</summary>
+sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xd0, 0xc0),
+    new(440, 344, -8, 0.98f, 0.95f), new(458, 532, -4, 0.98f),
+    new(new(346, 604), new(250, 772), new(236, 668)), new(new(598, 604), new(704, 764), new(600, 852)))
+{
+    public override Face Face { get; } = new(Mouth.Grin);
+
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
+    {
+        using var tail = Ribbon.Along("M620 1000 C800 1000 760 800 824 690", t => 30 - 6 * t);
+        using var end = Brush.Circle(824, 690, 12);
+        using var whole = tail.Op(end, SKPathOp.Union);
+        canvas.Form(whole, Looks.Hair, 10);
+    });
+
+    protected override void Before(LayeredPicture picture)
+    {
+        Add(picture, Left, canvas => Hold(canvas, 230, 626, -8, 84, isLeft: true));
+        Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
+        Shoulders(picture);
+    }
+}

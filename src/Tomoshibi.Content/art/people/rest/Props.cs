@@ -1,0 +1,149 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What people have in their hands when nobody fights. Things for a fist lie round the fist's middle, all others round their own.</summary>
+static class Props
+{
+    static readonly Tone s_brass = new SKColor(0xe8, 0xb6, 0x5a);
+    static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
+    static readonly Tone s_leather = new SKColor(0x8a, 0x52, 0x36);
+
+    /// <summary>Burning, 70 high, hanging from (0, −52).</summary>
+    public static void Lantern(SKCanvas canvas)
+    {
+        canvas.Glow(0, 4, 96, Palette.Flame, 0.5f);
+        canvas.Stroke("M0 -52 V-26", 6, s_brass.Line);
+        canvas.Stroke("M0 -52 V-26", 2.6f, s_brass.Color);
+        using var glass = SKPath.ParseSvgPathData("M-19 -14 H19 L23 26 H-23 Z");
+        canvas.Form(glass, new(Palette.FlameHeart, Palette.Flame), 6, 5);
+        canvas.Form("M0 -8 C-3 2 -12 6 -10 16 C-8 25 8 25 10 15 C11 6 3 2 0 -8 Z", new(Palette.FlameEdge, Palette.FlameEdge), 0, 0);
+        canvas.Form("M0 6 C-2 12 -5 13 -4 18 C-3 22 4 22 4 17 C5 12 2 10 0 6 Z", new(Palette.FlameHeart, Palette.FlameHeart), 0, 0);
+        canvas.Stroke("M-18 -14 L-22 26 M18 -14 L22 26", 5, s_brass.Color);
+        canvas.Form("M-24 -12 C-22 -26 -10 -30 0 -30 C10 -30 22 -26 24 -12 Z", s_brass, 6, 5);
+        canvas.Form("M-27 25 H27 V36 H-27 Z", s_brass, 4, 5);
+    }
+
+    public static void Letter(SKCanvas canvas)
+    {
+        canvas.Place(4, -82, 8);
+        canvas.Form("M-76 -56 H76 V56 H-76 Z", s_paper, 9, 5);
+        canvas.Stroke("M-74 -54 L0 8 L74 -54 M-74 54 L-20 -6 M74 54 L20 -6", 2.6f, s_paper.Line.WithAlpha(170));
+        canvas.Ball(0, 8, 13, new SKColor(0xe0, 0x9c, 0x34));
+    }
+
+    /// <summary>Over the chest, the bag at the hip; on the picture.</summary>
+    public static void Satchel(SKCanvas canvas)
+    {
+        using var strap = Ribbon.Along("M592 536 C540 640 440 780 318 890", _ => 34);
+        canvas.Form(strap, s_leather, 9);
+        canvas.Stroke("M580 536 C530 636 432 770 308 880 M602 544 C552 648 450 788 330 898", 2, s_leather.Color.Lighter(0.3f).WithAlpha(150));
+        canvas.Form("M232 884 C236 872 246 866 258 866 L356 872 C370 874 378 882 378 896 L380 1018 C378 1032 366 1040 352 1038 L240 1026 C226 1024 218 1014 220 1000 Z", s_leather, 14);
+        canvas.Form("M230 880 C236 870 246 866 258 866 L356 872 C370 874 378 882 378 896 L378 930 C350 962 250 962 226 922 Z", s_leather.Color.Lighter(0.08f), 10);
+        canvas.Ball(302, 950, 10, s_brass);
+    }
+
+    /// <summary>Round the neck, in body units.</summary>
+    public static void Beads(SKCanvas canvas)
+    {
+        Tone wood = new SKColor(0x9c, 0x4c, 0x38);
+        for (var i = 0; i < 17; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (1.12f - 1.24f * i / 16));
+            if (i != 8) canvas.Ball(6 + cos * 70, 18 + sin * 72, 11.5f, wood);
+        }
+
+        canvas.Ball(6, 91, 14, s_brass);
+    }
+
+    public static void Sparkler(SKCanvas canvas)
+    {
+        var heart = new SKPoint(30, -140);
+        canvas.Stroke("M0 40 L28 -132", 7, s_brass.Line);
+        canvas.Stroke("M0 40 L28 -132", 3, s_brass.Color);
+        canvas.Glow(heart.X, heart.Y, 120, Palette.Flame, 0.8f);
+        var random = new Random(7);
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var length = 26 + random.NextSingle() * 30;
+            var end = new SKPoint(heart.X + cos * length, heart.Y + sin * length);
+            canvas.Stroke(FormattableString.Invariant($"M{heart.X + cos * 8} {heart.Y + sin * 8} L{end.X} {end.Y}"), 2, Palette.Flame);
+            using var spark = Brush.Star(end.X, end.Y, 7, 2, 4);
+            canvas.Fill(spark, Palette.FlameHeart);
+        }
+
+        using var ball = Brush.Circle(heart.X, heart.Y, 9);
+        canvas.Fill(ball, SKColors.White);
+    }
+
+    /// <summary>Closed, 210 by 270, seen from its front.</summary>
+    public static void Book(SKCanvas canvas)
+    {
+        canvas.Place(428, 766, -7);
+        Tone cover = new SKColor(0x20, 0x68, 0x54);
+        canvas.Form("M-96 -124 H112 V138 H-96 Z", s_paper, 6);
+        canvas.Stroke("M106 -118 V132 M100 -118 V132", 1.8f, s_paper.Line.WithAlpha(110));
+        canvas.Form("M-104 -132 H98 V128 H-104 Z", cover, 14);
+        canvas.Stroke("M-86 -114 H80 V110 H-86 Z", 3.4f, s_brass.Color);
+        canvas.Stroke("M-98 -130 V126", 4, cover.Line.WithAlpha(120));
+        using var star = Brush.Star(-2, -2, 42, 17, 8);
+        canvas.Form(star, s_brass, 5, 4);
+    }
+
+    public static void Fan(SKCanvas canvas)
+    {
+        const int Blades = 9;
+        const float From = 178, Span = 128, Reach = 172, Inner = 62;
+        Tone red = new SKColor(0xe8, 0x5c, 0x44), gold = new SKColor(0xf4, 0xd0, 0x84);
+        canvas.Scale(-1, 1);
+        for (var i = 0; i < Blades; i++)
+        {
+            var (a, b) = (From + Span * i / Blades, From + Span * (i + 1) / Blades + 1);
+            using var leaf = Brush.Polygon(On(a, Inner), On(a, Reach), On((a + b) / 2, Reach + 3), On(b, Reach), On(b, Inner));
+            canvas.Form(leaf, i % 2 == 0 ? s_paper : gold, 0, 5);
+            using var rim = Brush.Polygon(On(a, Reach - 26), On(a, Reach), On((a + b) / 2, Reach + 3), On(b, Reach), On(b, Reach - 26));
+            canvas.Fill(rim, i % 2 == 0 ? red.Color : red.Color.Darker(0.12f));
+            var (low, high) = (On(a, 4), On(a, Reach));
+            canvas.Stroke(FormattableString.Invariant($"M{low.X} {low.Y} L{high.X} {high.Y}"), 3, red.Line.WithAlpha(200));
+        }
+
+        static SKPoint On(float degrees, float radius)
+        {
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            return new(cos * radius, sin * radius + 8);
+        }
+    }
+
+    public static void Star(SKCanvas canvas)
+    {
+        canvas.Glow(448, 730, 120, new(0xa0, 0xc0, 0xff), 0.5f);
+        canvas.Place(448, 732, 12);
+        using var star = Brush.Star(0, 0, 52, 24);
+        canvas.Form(star, new(new(0xff, 0xec, 0xa0), new(0xf0, 0xb8, 0x58)), 8);
+    }
+
+    public static void Cup(SKCanvas canvas)
+    {
+        canvas.Place(450, 786);
+        Tone glaze = new SKColor(0x4c, 0x88, 0xa4);
+        canvas.Form("M-50 -48 C-50 10 -44 48 -30 62 H30 C44 48 50 10 50 -48 Z", glaze, 14);
+        canvas.Stroke("M-48 -8 C-20 2 20 2 48 -8", 4, s_paper.Color);
+        canvas.Form("M-50 -48 C-40 -64 40 -64 50 -48 C40 -32 -40 -32 -50 -48 Z", new SKColor(0xa0, 0xc0, 0x60), 5, 5);
+        foreach (var steam in (string[])["M-18 -66 C-34 -92 -4 -106 -20 -138", "M12 -66 C0 -92 26 -104 12 -134"])
+        {
+            using var wisp = Ribbon.Along(steam, t => 9 * MathF.Sin(MathF.PI * t));
+            canvas.Fill(wisp, SKColors.White.WithAlpha(110));
+        }
+    }
+
+    public static void Calendar(SKCanvas canvas)
+    {
+        canvas.Place(446, 802, -6);
+        Tone red = new SKColor(0xc8, 0x3c, 0x38);
+        canvas.Form("M-88 -98 H88 V100 H-88 Z", s_paper, 9);
+        canvas.Form("M-88 -98 H88 V-48 H-88 Z", red, 7, 5);
+        canvas.Stroke("M-36 -14 H36 M-46 26 H24 M-30 66 H44", 10, new(0x38, 0x34, 0x58));
+        canvas.Stroke("M-48 -112 V-88 M46 -112 V-88", 9, new(0x50, 0x50, 0x68));
+    }
+}

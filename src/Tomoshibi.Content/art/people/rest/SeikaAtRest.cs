@@ -1,0 +1,19 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>星歌 looks at a star that floats between her hands.</summary>
+sealed class SeikaAtRest() : PersonAtRest(101200, new(0xd8, 0xe4, 0xff),
+    new(442, 362, -5, 1, 0.94f), new(458, 550, -2, 0.94f),
+    new(new(350, 622), new(270, 800), new(352, 838)), new(new(590, 622), new(660, 806), new(552, 840)))
+{
+    public override Face Face { get; } = new(Mouth.Smile, 0.84f, -0.3f) { Gaze = (4, 8) };
+
+    protected override void Before(LayeredPicture picture)
+    {
+        Add(picture, Left, canvas => Rest(canvas, Left, -40, 0.1f));
+        Add(picture, Right, canvas => Rest(canvas, Right, 40, 0.1f));
+        Shoulders(picture);
+        picture.Add(Props.Star);
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>紫乃 clings to her staff with both hands.</summary>
+sealed class ShinoAtRest() : PersonAtRest(100900, new(0xf0, 0xc8, 0xe8),
+    new(447, 346, -7, 0.96f, 0.96f), new(462, 530, -2, 0.98f),
+    new(new(350, 606), new(272, 800), new(326, 740)), new(new(600, 606), new(662, 838), new(420, 850)))
+{
+    public override Face Face { get; } = new(Mouth.Shy, 0.84f, -0.5f) { Blush = 1.2f };
+
+    protected override void Before(LayeredPicture picture)
+    {
+        Add(picture, Left, canvas => Hold(canvas, 334, 722, -10, 78, isLeft: true));
+        Add(picture, Right, canvas => Hold(canvas, 378, 842, -10, 78, isLeft: false));
+        Shoulders(picture);
+    }
+}
