@@ -63,7 +63,7 @@ static class UnitPictures
         new(Near(ResourceNames.SoulPieceIcon(series), series), UIIconData.TYPE.SOULPIECE),
         new(Round(ResourceNames.TalkUnitIcon(number), series), UIIconData.TYPE.TALK_ICON),
         new(Picture(ResourceNames.UnitFull(series), 540, 720, 1.5f, (canvas, area) => Portrayed(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
-        new(Picture(ResourceNames.UnitIllust(series), 720, 400, 1.5f, (canvas, area) => CutIn(canvas, area, series)), UIIconData.TYPE.SKILL),
+        new(BattlePortraits.Draw(series), UIIconData.TYPE.SKILL),
     ];
 
     static IEnumerable<IconPicture> Companion(MstSupportchar.Param character)
@@ -241,29 +241,5 @@ static class UnitPictures
     {
         var unit = MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!;
         PortraitPainter.PaintFigure(canvas, People.Units[series], unit.weaponType1, GlowOf(series));
-    }
-
-    /// <summary>A flash of the face as the skill is fired.</summary>
-    static void CutIn(SKCanvas canvas, SKRect area, int series)
-    {
-        var glow = GlowOf(series);
-        using var band = Brush.Polygon(new(0, 70), new(area.Right, 0), new(area.Right, area.Bottom - 70), new(0, area.Bottom));
-        canvas.Save();
-        canvas.ClipPath(band, antialias: true);
-        canvas.Fill(band, Brush.Across(area, glow.Darker(0.5f), glow, glow.Lighter(0.35f)));
-        var random = new Random(series);
-        for (var i = 0; i < 60; i++)
-        {
-            var (y, x, length) = (random.NextSingle() * 460 - 30, random.NextSingle() * area.Width, 80 + random.NextSingle() * 300);
-            Line(canvas, FormattableString.Invariant($"M{x} {y} L{x + length} {y - length * 0.097f}"), 1 + random.NextSingle() * 4, SKColors.White.WithAlpha((byte)random.Next(40, 150)));
-        }
-
-        canvas.Glow(400, 200, 260, SKColors.White, 0.6f);
-        canvas.Translate(400, 236);
-        canvas.Scale(1.5f);
-        s_figures[series](canvas);
-        canvas.Restore();
-        canvas.Stroke(band, 7, Palette.BrassDark);
-        canvas.Stroke(band, 3, Palette.BrassLight);
     }
 }

@@ -23,7 +23,6 @@ sealed class Layer : IDisposable
         {
             using var canvas = new SKCanvas(_picture);
             canvas.Translate(-_place.X, -_place.Y);
-            canvas.Scale(scale);
             finish(canvas);
         }
 

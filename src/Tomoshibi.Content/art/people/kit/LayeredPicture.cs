@@ -7,15 +7,18 @@ sealed class LayeredPicture : IDisposable
 {
     readonly float _scale;
     readonly Light _light;
+    readonly SKMatrix _view;
     readonly SKBitmap _picture;
 
     /// <param name="scale">Pixels a unit.</param>
-    public LayeredPicture(float width, float height, float scale, Light light)
+    /// <param name="view">Where and how large all of it is seen, if not as it is painted.</param>
+    public LayeredPicture(float width, float height, float scale, Light light, SKMatrix? view = null)
     {
         (_scale, _light) = (scale, light);
+        _view = SKMatrix.CreateScale(scale, scale).PreConcat(view ?? SKMatrix.Identity);
         _picture = Empty((int)(width * scale), (int)(height * scale));
         Canvas = new(_picture);
-        Canvas.Scale(scale);
+        Canvas.SetMatrix(_view);
     }
 
     /// <summary>For what neither catches light nor throws a shadow: glows, brows, the evening over all that is there.</summary>
@@ -34,9 +37,15 @@ sealed class LayeredPicture : IDisposable
     {
         using var field = Empty(_picture.Width, _picture.Height);
         using var canvas = new SKCanvas(field);
-        canvas.Scale(_scale);
+        canvas.SetMatrix(_view);
         paint(canvas);
-        return new(field, _scale, _light, rim, finish);
+        return new(field, _scale, _light, rim, finish is null ? null : Finishing);
+
+        void Finishing(SKCanvas layer)
+        {
+            layer.Concat(_view);
+            finish(layer);
+        }
     }
 
     public void Lay(Layer layer, float shadow = 1)

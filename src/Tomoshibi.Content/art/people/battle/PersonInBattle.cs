@@ -1,0 +1,134 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// Somebody who fires a skill: head and chest with a hand and a weapon before them. All lean into the band to their left and
+/// are cut off by its lower edge. What differs are pose, face and weapon.
+/// </summary>
+/// <param name="light">The person's own, at all edges.</param>
+/// <param name="band">What the chest sinks into.</param>
+abstract class PersonInBattle(int series, SKColor light, SKColor band, Place head)
+{
+    /// <summary>Of the picture. All places are those of the canvas, which it begins right of the skill's name and leaves by 160 units.</summary>
+    public const float Width = 1440 - Left, Height = 520;
+
+    const float Left = 460;
+
+    static readonly SKPoint s_neck = new(922, 362);
+    static readonly SKColor s_night = new(0x14, 0x10, 0x34);
+
+    protected abstract Face Face { get; }
+
+    protected Looks Looks { get; } = PaintedPeople.All[series];
+
+    protected Costume Costume { get; } = Costumes.All[series];
+
+    protected Tone Skin => Tone.Warm(Looks.Skin);
+
+    protected SKColor Light => light;
+
+    /// <summary>How broad the chest is.</summary>
+    protected virtual float Breadth => 1;
+
+    /// <param name="scale">Pixels a unit.</param>
+    public SKImage Paint(float scale)
+    {
+        using var picture = new LayeredPicture(Width, Height, scale, Art.Light.Battle(light),
+            SKMatrix.CreateTranslation(-Left, 0).PreConcat(SKMatrix.CreateScale(1.1f, 1.1f, 930, 500)));
+        var painter = new Head(Looks, light);
+        Behind(picture);
+        picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, isBlown: true)));
+        Beside(picture);
+        picture.Add(canvas => InBody(canvas, () =>
+        {
+            Body.Neck(canvas, Skin);
+            Costume.PaintTrunk(canvas);
+            Costume.PaintShoulders(canvas);
+        }));
+        Before(picture);
+        picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, Face)), 0.45f);
+        picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 1, 0.5f);
+        InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, Face));
+        Sink(picture);
+        InFront(picture);
+        Cut(picture.Canvas, scale);
+        return picture.Finish();
+    }
+
+    /// <summary>Capes and whatever else blows behind the hair.</summary>
+    protected virtual void Behind(LayeredPicture picture) { }
+
+    /// <summary>The arm at the right with what it holds.</summary>
+    protected virtual void Beside(LayeredPicture picture) { }
+
+    /// <summary>What lies on the chest.</summary>
+    protected virtual void Before(LayeredPicture picture) { }
+
+    /// <summary>The arm at the left, its hand and the weapon: with the face the brightest spots.</summary>
+    protected virtual void InFront(LayeredPicture picture) { }
+
+    protected void InBody(SKCanvas canvas, Action paint)
+    {
+        canvas.Save();
+        canvas.Place(s_neck.X, s_neck.Y, -4);
+        canvas.Scale(Breadth, 1);
+        paint();
+        canvas.Restore();
+    }
+
+    /// <summary>A fist with what it holds; for an arm that comes from the left it is turned round.</summary>
+    protected static void Fist(SKCanvas canvas, Place hand, Tone skin, Action<SKCanvas> held)
+    {
+        canvas.Save();
+        canvas.Place(hand.X, hand.Y, hand.Turn);
+        Hands.Fist(canvas, skin, hand.Size, held);
+        canvas.Restore();
+    }
+
+    /// <summary>Rises to the hand from behind the band's edge; of the arm there is no more to be seen.</summary>
+    protected static void Forearm(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone sleeve, Tone? cuff)
+    {
+        using (var arm = Ribbon.Limb(elbow, 36, wrist, thickness)) canvas.Form(arm, sleeve, 10);
+        if (cuff is not { } band) return;
+        var way = elbow - wrist;
+        canvas.Save();
+        canvas.Place(wrist.X, wrist.Y, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
+        canvas.Form(Ink.Outline($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), band, 8, 5);
+        canvas.Restore();
+    }
+
+    /// <summary>Blown far to the right.</summary>
+    protected static void Cape(SKCanvas canvas, Tone cloth, Tone lining)
+    {
+        canvas.Form("M880 380 C980 330 1060 330 1130 300 C1190 276 1230 290 1300 250 C1270 320 1286 380 1240 430 C1270 460 1250 500 1290 580 L880 580 Z", lining, 16);
+        using var outside = SKPath.ParseSvgPathData("M880 380 C980 340 1050 350 1120 326 C1180 306 1216 320 1270 290 C1240 350 1250 400 1200 440 C1224 480 1200 510 1230 600 L880 600 Z");
+        canvas.Form(outside, cloth, 18);
+        canvas.Within(outside, _ =>
+        {
+            foreach (var fold in (string[])["M1010 372 C1090 384 1170 352 1256 330", "M1000 424 C1070 450 1140 440 1210 420", "M1020 480 C1080 530 1150 540 1230 540"]) canvas.Fold(fold, 26, cloth);
+        });
+    }
+
+    void InHead(SKCanvas canvas, Action paint)
+    {
+        canvas.Save();
+        canvas.Place(head.X, head.Y, head.Turn, head.Size);
+        paint();
+        canvas.Restore();
+    }
+
+    void Sink(LayeredPicture picture)
+    {
+        var deep = Palette.Mix(band, s_night, 0.3f).Lighter(0.3f);
+        picture.Tint(SKShader.CreateLinearGradient(new(0, 352), new(0, 520), [SKColors.White, deep], SKShaderTileMode.Clamp));
+    }
+
+    // The band's lower edge: the figure moves only along it, so that the cut stays where it is.
+    static void Cut(SKCanvas canvas, float scale)
+    {
+        canvas.SetMatrix(SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(-Left, 0)));
+        using var below = Brush.Polygon(new(0, 454), new(1500, 454 + 0.045f * 1500), new(1500, 720), new(0, 720));
+        canvas.Fill(below, SKColors.Black, SKBlendMode.DstOut);
+    }
+}

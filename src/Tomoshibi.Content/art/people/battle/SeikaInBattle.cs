@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>星歌 looks up and waves at a star that she knows.</summary>
+sealed class SeikaInBattle() : PersonInBattle(101200, new(0x8c, 0xb4, 0xff), new(0x44, 0x58, 0xc8), new(908, 222, 7, 0.9f))
+{
+    protected override Face Face { get; } = new(Mouth.Whisper, 1.06f, -0.1f) { Gaze = (5, -4) };
+
+    protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
+    {
+        new Arm(new(new(1050, 430), new(1156, 480), new(1132, 404)), Sleeve.None, 1.1f).Paint(canvas, Skin, Skin);
+        Fist(canvas, new(1118, 366, 20, 82), Skin, held =>
+        {
+            held.Scale(0.74f);
+            Weapons.Crossbow(held, Light);
+        });
+    });
+
+    protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
+    {
+        Forearm(canvas, new(806, 580), new(764, 486), 22, Skin, Looks.Cloth);
+        canvas.Place(744, 436, -16);
+        Hands.Open(canvas, Skin);
+    });
+}
