@@ -43,12 +43,26 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         SKPoint Along(float t) => new(_shoulder.X + (_elbow.X - _shoulder.X) * t, _shoulder.Y + (_elbow.Y - _shoulder.Y) * t);
     }
 
-    /// <summary>Round the wrist, where the sleeve ends.</summary>
-    public void Cuff(SKCanvas canvas, Tone tone, float length = 38)
+    /// <summary>Steel over the forearm, in two plates.</summary>
+    public void Guard(SKCanvas canvas, Tone steel)
     {
-        var half = (sleeve.Wrist + 5) * size;
+        foreach (var (from, to, wider) in ((float, float, float)[])[(0.62f, 1, 3), (0.2f, 0.68f, 6)])
+        {
+            using var plate = Ribbon.Along(On(from), On(from + (to - from) / 3), On(to - (to - from) / 3), On(to), t =>
+                2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * (from + (to - from) * t) + wider) * (1 + 0.06f * MathF.Sin(MathF.PI * t)));
+            canvas.Form(plate, steel, 12 * size);
+        }
+
+        SKPoint On(float t) => new(_elbow.X + (_wrist.X - _elbow.X) * t, _elbow.Y + (_wrist.Y - _elbow.Y) * t);
+    }
+
+    /// <summary>Round the wrist, where the sleeve ends.</summary>
+    /// <param name="at">1 is the wrist, 0 the elbow.</param>
+    public void Cuff(SKCanvas canvas, Tone tone, float length = 38, float at = 1)
+    {
+        var half = (sleeve.Wrist + (sleeve.Elbow - sleeve.Wrist) * (1 - at) + 5) * size;
         canvas.Save();
-        canvas.Place(_wrist.X, _wrist.Y, Direction);
+        canvas.Place(_elbow.X + (_wrist.X - _elbow.X) * at, _elbow.Y + (_wrist.Y - _elbow.Y) * at, Direction);
         canvas.Form(Ink.Outline($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z"), tone, 8);
         canvas.Restore();
     }

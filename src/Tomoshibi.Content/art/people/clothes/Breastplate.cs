@@ -30,6 +30,12 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         Edge(canvas, $"M{-104 * Waist} 288 C-50 310 60 308 {128 * Waist} 282");
     }
 
+    public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin)
+    {
+        arm.Paint(canvas, Cloth.Color.Darker(0.28f), Trim);
+        arm.Guard(canvas, Cloth);
+    }
+
     public override void PaintShoulders(SKCanvas canvas)
     {
         canvas.Form("M-62 -24 C-74 10 -56 48 -10 56 C44 56 76 30 74 -22 C50 0 -36 4 -62 -24 Z", Trim, 12);

@@ -25,6 +25,9 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     public abstract void PaintTrunk(SKCanvas canvas);
 
+    /// <summary>An arm with its sleeve, or as bare as it is.</summary>
+    public virtual void PaintArm(SKCanvas canvas, Arm arm, Tone skin) => arm.Paint(canvas, cloth, trim);
+
     /// <summary>What lies over the arms: collars, capes, shoulder pieces.</summary>
     public virtual void PaintShoulders(SKCanvas canvas) { }
 

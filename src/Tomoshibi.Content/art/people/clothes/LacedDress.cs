@@ -23,6 +23,8 @@ sealed class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, tri
         Band(canvas, Trim, 304, 340, 5);
     }
 
+    public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin) => arm.Paint(canvas, skin, Trim);
+
     public override void PaintShoulders(SKCanvas canvas)
     {
         canvas.Form("M-60 -10 C-92 12 -104 40 -96 62 C-70 74 -40 66 -14 44 C20 70 74 74 108 56 C112 30 92 6 64 -10 C40 20 -30 22 -60 -10 Z", s_linen, 9);

@@ -9,7 +9,7 @@ sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortS
 
     public override Sleeve Sleeve => hasShortSleeves ? Sleeve.Short : Sleeve.Wide;
 
-    public override Tone? Cuffs => hasShortSleeves ? Trim : null;
+    public override Tone? Cuffs => null;
 
     public override void PaintTrunk(SKCanvas canvas)
     {
@@ -27,6 +27,12 @@ sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortS
         Band(canvas, Trim, 240, 332, 6);
         canvas.Stroke(Ink.Outline($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280"), 11, s_cord.Line);
         canvas.Stroke(Ink.Outline($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280"), 7, s_cord.Color);
+    }
+
+    public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin)
+    {
+        arm.Paint(canvas, hasShortSleeves ? skin : Cloth, Trim);
+        if (hasShortSleeves) arm.ShortSleeve(canvas, Cloth, Trim);
     }
 
     static SKPath Top(SKPath trunk)

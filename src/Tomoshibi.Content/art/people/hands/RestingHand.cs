@@ -41,6 +41,19 @@ static class RestingHand
         canvas.Stroke("M45 -12 C49 -10 49 -7 46 -5 M48 0 C52 2 52 5 49 7 M45 11 C48 13 48 16 45 18", 1.8f, skin.Line.WithAlpha(80));
     }
 
+    /// <summary>Folded like a cat's paw, seen from its front, 90 high round (0, 0).</summary>
+    public static void Paw(SKCanvas canvas, Tone skin)
+    {
+        canvas.Form("M-34 -20 C-40 10 -34 34 -22 46 H20 C34 34 40 8 36 -20 Z", skin, 9, Line);
+        foreach (var (x, top) in ((float, float)[])[(-27, -34), (-9.5f, -41), (8.5f, -42), (26, -36)])
+        {
+            using var finger = Brush.Box(new(x - 10, top, x + 10, 10), 9.5f);
+            canvas.Form(finger, skin, 5, Line);
+        }
+
+        canvas.Form("M34 2 C44 14 34 28 18 28 C4 29 -12 30 -15 22 C-17 13 -4 11 8 11 C18 10 22 0 34 2 Z", skin, 5, Line);
+    }
+
     static SKPoint Along(SKPoint from, float length, float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);

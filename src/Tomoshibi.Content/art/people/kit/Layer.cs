@@ -48,19 +48,17 @@ sealed class Layer : IDisposable
     void CatchLight(float scale, Light light, float strength)
     {
         using var canvas = new SKCanvas(_picture);
-        using var outline = Outline(_picture).Mask;
+        using var mask = Outline(_picture).Mask;
+        // Its rows may be longer than those of its copies.
+        using var outline = mask.Copy();
         using var wide = Widened(outline);
         foreach (var rim in light.Rims)
         {
-            using var edge = outline.Copy();
-            using (var cutter = new SKCanvas(edge))
-            using (var away = new SKPaint { BlendMode = SKBlendMode.DstOut })
-                cutter.DrawBitmap(wide, rim.X * scale, rim.Y * scale, new(SKFilterMode.Linear), away);
-
+            using var edge = Uncovered(outline, wide, (int)MathF.Round(rim.X * scale), (int)MathF.Round(rim.Y * scale));
             using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = light.Color.Lighter(rim.White).WithAlpha((byte)(255 * rim.Strength * strength)) };
-            var (mask, place) = rim.Blur > 0 ? Outline(edge, rim.Blur * scale) : (edge, default);
-            canvas.DrawBitmap(mask, place, SKSamplingOptions.Default, paint);
-            if (mask != edge) mask.Dispose();
+            var (shine, place) = rim.Blur > 0 ? Outline(edge, rim.Blur * scale) : (edge, default);
+            canvas.DrawBitmap(shine, place, SKSamplingOptions.Default, paint);
+            if (shine != edge) shine.Dispose();
         }
     }
 
@@ -76,11 +74,43 @@ sealed class Layer : IDisposable
     // Without the pixel more, edges that run along the light's way get dotted.
     static SKBitmap Widened(SKBitmap outline)
     {
-        var wide = outline.Copy();
-        using var canvas = new SKCanvas(wide);
-        using var lighter = new SKPaint { BlendMode = SKBlendMode.Lighten };
-        foreach (var (x, y) in ((int, int)[])[(-1, 0), (1, 0), (0, -1), (0, 1)]) canvas.DrawBitmap(outline, x, y, SKSamplingOptions.Default, lighter);
+        var (wide, stride) = (outline.Copy(), outline.RowBytes);
+        ReadOnlySpan<byte> from = outline.GetPixelSpan();
+        var to = wide.GetPixelSpan();
+        foreach (var step in (int[])[1, stride])
+        {
+            Raise(to[step..], from);
+            Raise(to, from[step..]);
+        }
+
         return wide;
+    }
+
+    // At least as high as the other, pixel by pixel.
+    static void Raise(Span<byte> pixels, ReadOnlySpan<byte> other)
+    {
+        var length = Math.Min(pixels.Length, other.Length);
+        var many = MemoryMarshal.Cast<byte, Vector<byte>>(pixels[..length]);
+        var others = MemoryMarshal.Cast<byte, Vector<byte>>(other[..length]);
+        for (var i = 0; i < many.Length; i++) many[i] = Vector.Max(many[i], others[i]);
+        for (var i = many.Length * Vector<byte>.Count; i < length; i++) pixels[i] = Math.Max(pixels[i], other[i]);
+    }
+
+    /// <summary>The part of an outline that another one, moved so many pixels, leaves free.</summary>
+    static SKBitmap Uncovered(SKBitmap outline, SKBitmap cover, int x, int y)
+    {
+        var (free, stride) = (outline.Copy(), outline.RowBytes);
+        var pixels = free.GetPixelSpan();
+        var covering = cover.GetPixelSpan();
+        for (var row = Math.Max(0, y); row < Math.Min(outline.Height, outline.Height + y); row++)
+        {
+            var (left, right) = (Math.Max(0, x), Math.Min(outline.Width, outline.Width + x));
+            var mine = pixels[(row * stride + left)..(row * stride + right)];
+            var over = covering[((row - y) * stride + left - x)..];
+            for (var i = 0; i < mine.Length; i++) mine[i] = (byte)(mine[i] * (255 - over[i]) / 255);
+        }
+
+        return free;
     }
 
     static SKPointI Trim(SKBitmap field, out SKBitmap picture)

@@ -5,19 +5,15 @@ namespace Tomoshibi.Content.Art;
 /// <summary>灯 has her sword at the shoulder, a hand on her hip and a burning lantern at the belt.</summary>
 sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
     new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
-    new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(682, 776), new(572, 726)))
+    new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(682, 776), new(616, 746)))
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
 
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));
-        picture.Add(canvas =>
-        {
-            canvas.Place(596, 924, 0, 1);
-            Props.Lantern(canvas);
-        });
-        Add(picture, Right, canvas => Hold(canvas, 548, 716, 30, 88, isLeft: false, _ => { }));
+        picture.Add(canvas => Lean(canvas, 592, 936, 4, 1, Props.Lantern));
+        Add(picture, Right, canvas => Hold(canvas, 578, 724, 27, 90, isLeft: false, held => Weapons.Sword(held, Light)));
         Shoulders(picture);
     }
 }

@@ -20,6 +20,7 @@ sealed class GenAtRest() : PersonAtRest(100200, new(0xff, 0xd9, 0xa8),
 
     protected override void Before(LayeredPicture picture)
     {
+        picture.Add(canvas => Lean(canvas, 432, 986, 180, 0.98f, sword => Weapons.GreatSword(sword, Light)));
         Add(picture, Right, canvas => Rest(canvas, Right, 4, 0.3f, 1.12f, glove: s_glove));
         Add(picture, Left, canvas => Rest(canvas, Left, -14, 0.3f, 1.12f, glove: s_glove));
         Shoulders(picture);

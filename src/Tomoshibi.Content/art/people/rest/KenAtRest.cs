@@ -15,11 +15,9 @@ sealed class KenAtRest() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
         {
             picture.Add(canvas =>
             {
-                arm.Paint(canvas, Skin, Costume.Trim);
-                arm.ShortSleeve(canvas, Costume.Cloth, Costume.Trim);
-                canvas.Save();
-                // Bandaged for the bell, well above the hand that the hair hides.
-                canvas.Restore();
+                Costume.PaintArm(canvas, arm, Skin);
+                // Bandaged for the bell.
+                arm.Cuff(canvas, Costume.Trim, 46, 0.58f);
             }, 0.9f);
         }
     }

@@ -11,7 +11,7 @@ sealed class MioAtRest() : PersonAtRest(100400, new(0xff, 0xe0, 0xc0),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => Hold(canvas, 698, 684, 2, 84, isLeft: false));
+        Add(picture, Right, canvas => Hold(canvas, 698, 684, 5, 84, isLeft: false, staff => Lean(staff, 0, 0, 0, 0.87f, inner => Weapons.Staff(inner, new(0x6c, 0xd8, 0xff)))));
         Add(picture, Left, canvas => Rest(canvas, Left, -6));
     }
 }

@@ -19,7 +19,7 @@ sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xd0, 0xc0),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Hold(canvas, 230, 626, -8, 84, isLeft: true));
+        Add(picture, Left, canvas => Lean(canvas, 230, 620, -6, 0.94f, paw => RestingHand.Paw(paw, Skin)));
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));
         Shoulders(picture);
     }

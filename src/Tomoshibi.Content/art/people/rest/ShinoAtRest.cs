@@ -11,8 +11,24 @@ sealed class ShinoAtRest() : PersonAtRest(100900, new(0xf0, 0xc8, 0xe8),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Hold(canvas, 334, 722, -10, 78, isLeft: true));
-        Add(picture, Right, canvas => Hold(canvas, 378, 842, -10, 78, isLeft: false));
+        Add(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, Staff));
+        Add(picture, Right, canvas => Hold(canvas, 358, 842, -11.4f, 78, isLeft: false, Lower));
         Shoulders(picture);
+    }
+
+    // Upright in her left hand, which mirrors it.
+    void Staff(SKCanvas canvas)
+    {
+        canvas.Scale(-0.87f, 0.87f);
+        Weapons.MoonStaff(canvas, Looks.Trim);
+    }
+
+    // Only what runs through the other hand.
+    void Lower(SKCanvas canvas)
+    {
+        canvas.ClipRect(new(-30, -44, 30, 44));
+        canvas.Translate(0, -122);
+        canvas.Scale(0.87f);
+        Weapons.MoonStaff(canvas, Looks.Trim);
     }
 }

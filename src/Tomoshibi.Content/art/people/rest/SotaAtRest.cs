@@ -9,6 +9,12 @@ sealed class SotaAtRest() : PersonAtRest(100300, new(0xff, 0xe0, 0x9a),
 {
     public override Face Face { get; } = new(Mouth.Grin, 0.95f);
 
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 640, 520, 42, 1.05f, bow =>
+    {
+        bow.Stroke("M53 -284 V284", 3.4f, SKColors.White.WithAlpha(220));
+        Weapons.Bow(bow, Light);
+    }), 0.8f);
+
     protected override void Before(LayeredPicture picture)
     {
         picture.Add(canvas => Props.Satchel(canvas));

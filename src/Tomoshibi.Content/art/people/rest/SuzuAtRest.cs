@@ -9,6 +9,8 @@ sealed class SuzuAtRest() : PersonAtRest(100700, new(0xff, 0xc8, 0x90),
 {
     public override Face Face { get; } = new(Mouth.Smirk, 0.86f, 0.1f);
 
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 647, 687, 20, 0.92f, gun => Weapons.Gun(gun, Light)), 0.8f);
+
     protected override void Before(LayeredPicture picture)
     {
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.3f, hasThumb: false));

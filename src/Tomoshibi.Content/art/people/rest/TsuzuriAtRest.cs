@@ -13,8 +13,7 @@ sealed class TsuzuriAtRest() : PersonAtRest(100800, new(0xff, 0xe4, 0xc8),
     {
         picture.Add(Props.Book);
         Add(picture, Left, canvas => Rest(canvas, Left, -50));
-        Add(picture, Right, canvas => Rest(canvas, Right, 0));
+        Add(picture, Right, canvas => Rest(canvas, Right));
+        picture.Add(canvas => Braid.Paint(canvas, Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
     }
-
-    protected override void InFront(LayeredPicture picture) { }
 }

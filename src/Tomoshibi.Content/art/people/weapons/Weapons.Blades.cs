@@ -38,7 +38,7 @@ static partial class Weapons
 
     public static void Spear(SKCanvas canvas, SKColor light)
     {
-        Shaft(canvas, -250, 420, 24, new SKColor(0x44, 0x44, 0x5c));
+        Shaft(canvas, -250, 900, 24, new SKColor(0x44, 0x44, 0x5c));
         Streamers(canvas, light.Darker(0.1f), 15,
             "M10 -228 C50 -210 60 -150 120 -120", "M8 -224 C50 -190 70 -130 132 -84", "M6 -220 C40 -180 60 -100 120 -40", "M6 -216 C30 -160 40 -90 84 -20");
         var wing = (Tone)new SKColor(0x78, 0x80, 0xa0);

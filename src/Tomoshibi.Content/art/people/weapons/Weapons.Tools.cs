@@ -7,7 +7,7 @@ static partial class Weapons
     /// <summary>A ring of brass with a ball of water in it.</summary>
     public static void Staff(SKCanvas canvas, SKColor light)
     {
-        Shaft(canvas, -240, 420, 19, s_wood);
+        Shaft(canvas, -240, 800, 19, s_wood);
         Streamers(canvas, light.Lighter(0.6f), 16, "M6 -232 C60 -250 70 -180 150 -170", "M4 -226 C50 -230 60 -150 128 -110");
         canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 9, s_brass.Line);
         canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 5, s_brass.Color);
@@ -27,7 +27,7 @@ static partial class Weapons
     /// <summary>A moon that holds a small evening in its arm.</summary>
     public static void MoonStaff(SKCanvas canvas, SKColor light)
     {
-        Shaft(canvas, -240, 420, 18, new SKColor(0x74, 0x5c, 0x98));
+        Shaft(canvas, -240, 800, 18, new SKColor(0x74, 0x5c, 0x98));
         Streamers(canvas, light.Lighter(0.45f), 14, "M6 -226 C50 -240 60 -180 128 -176", "M4 -220 C40 -220 60 -150 122 -116");
         canvas.Form("M40 -410 C-50 -420 -96 -330 -50 -262 C-20 -220 40 -222 66 -258 C20 -250 -20 -276 -20 -324 C-20 -366 6 -396 40 -410 Z", s_brass, 12, 5);
         canvas.Ball(27, -328, 27, light.Darker(0.06f), 5);

@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Where a part with units of its own lies on the picture.</summary>
+/// <param name="Long">Over 1 for grown-ups, whose heads are longer than wide, and under 1 for children.</param>
+readonly record struct Place(float X, float Y, float Turn, float Size, float Long = 1);
+
+/// <summary>
+/// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the warm light of a lantern at the upper right. Evening
+/// rises from the lower left.
+/// </summary>
+/// <param name="light">The lantern's, a little different for everybody.</param>
+abstract class AtRest(SKColor light, Place head)
+{
+    public const float Width = 900, Height = 1250;
+
+    /// <summary>Pixels a unit, enough for every use.</summary>
+    public const float Scale = 1.2f;
+
+    /// <summary>The middle of the head, from which pictures are cut.</summary>
+    public Place Head => head;
+
+    /// <summary>How they mostly look.</summary>
+    public abstract Face Face { get; }
+
+    /// <summary>The lantern's, in which also weapons glow.</summary>
+    protected SKColor Light => light;
+
+    public SKImage Paint(Face face)
+    {
+        using var picture = new LayeredPicture(Width, Height, Scale, Art.Light.Calm(light));
+        Paint(picture, face);
+        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xb4, 0xa8, 0xd0)], SKShaderTileMode.Clamp));
+        return picture.Finish();
+    }
+
+    protected abstract void Paint(LayeredPicture picture, Face face);
+
+    /// <summary>Something with units of its own, such as a weapon that stands upright in them.</summary>
+    protected static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)
+    {
+        canvas.Save();
+        canvas.Place(x, y, turn, size);
+        paint(canvas);
+        canvas.Restore();
+    }
+
+    // It sits on the neck, so it turns about its lower end.
+    protected void InHead(SKCanvas canvas, Face face, Action paint)
+    {
+        canvas.Save();
+        canvas.Translate(head.X, head.Y);
+        canvas.Scale(head.Size * (1.6f - 0.6f * head.Long), head.Size * head.Long);
+        canvas.RotateDegrees(head.Turn + face.Tilt, 20, 140);
+        paint();
+        canvas.Restore();
+    }
+}
