@@ -23,9 +23,7 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
             Assert.Contains(Somebody, await Search());
         }
 
-        using var store = new Store(server.Database);
-        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(session.Account.Aid)!.Id));
-        Assert.Equal(1, player.deeds[MissionType.FriendApply]);
+        Assert.Equal(1, server.Read(session.Account.Aid).deeds[MissionType.FriendApply]);
 
         async Task<long[]> Search() =>
             [.. (await session.Ask("friend/search", """{"search_type":0,"inputarea":""}""")).GetProperty("list").EnumerateArray().Select(IdOf)];

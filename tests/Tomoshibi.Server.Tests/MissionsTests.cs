@@ -4,6 +4,7 @@ namespace Tomoshibi.Server.Tests;
 
 public sealed class MissionsTests
 {
+    const int DailyLogin = 201;
     const int DailyWins = 202; // three quests a day
     const int WeeklyLogins = 301; // five days a week
     const int ArenaLoop = 151; // ten wins, again and again
@@ -47,6 +48,20 @@ public sealed class MissionsTests
         Assert.Equal(MissionStatus.Achived, Status(ArenaLoop));
         Missions.Receive(player, ArenaLoop, s_monday);
         Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
+    }
+
+    [Fact]
+    public void ARewardThatThePlayerHasNoRoomForWaitsInTheGiftBox()
+    {
+        var row = MstMission.instance.Search(DailyLogin)!;
+        var held = player.items.Find(item => item.mst_item_id == row.mstRewardId)!;
+        held.amount = held.max - 1;
+        Deeds.Add(player, MissionType.LoginTime);
+        Assert.Equal(MissionStatus.Achived, Status(DailyLogin));
+
+        Missions.Receive(player, DailyLogin, s_monday);
+        var present = player.present_list[^1];
+        Assert.Equal((held.max - 1, row.mstRewardId, row.param5), (held.amount, present.mst_id, present.amount));
     }
 
     [Fact]

@@ -112,19 +112,14 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
     async Task<(string Aid, string Skey)> SignUp()
     {
         var account = await RawSession.SignUp(server.Process);
-        using var store = new Store(server.Database);
-        var id = store.FindAccount(account.Aid)!.Id;
-        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(id));
-        player.user.vel = Stones;
-        store.SavePlayer(id, player);
+        server.Change(account.Aid, static player => player.user.vel = Stones);
         return account;
     }
 
     /// <summary>Answers how many draws the player has had, after making sure that each was paid and brought something.</summary>
     int Check(RawSession session)
     {
-        using var store = new Store(server.Database);
-        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(session.Account.Aid)!.Id));
+        var player = server.Read(session.Account.Aid);
         var draws = player.deeds.GetValueOrDefault(MissionType.GachaPlay);
         Assert.Equal((Stones - draws * Price, draws), (player.user.vel, player.player_info.payments));
         Assert.Equal(5 + draws,

@@ -28,6 +28,21 @@ public sealed class RunningServer : IDisposable
     /// <summary>A folder for one client.</summary>
     public string ClientFolder() => Directory.CreateDirectory(Path.Combine(folder, Path.GetRandomFileName())).FullName;
 
+    /// <summary>What the server keeps of an account's player.</summary>
+    internal PlayerState Read(string aid)
+    {
+        using var store = new Store(Database);
+        return ServerJson.Read<PlayerState>(store.LoadPlayer(store.FindAccount(aid)!.Id));
+    }
+
+    internal void Change(string aid, Action<PlayerState> change)
+    {
+        var player = Read(aid);
+        change(player);
+        using var store = new Store(Database);
+        store.SavePlayer(player.user.id, player);
+    }
+
     /// <summary>Starts the server again on what it kept, under the same address.</summary>
     public void Restart()
     {

@@ -125,28 +125,30 @@ static partial class TableRules
         ];
     }
 
-    /// <summary>Every reward that a table announces must exist.</summary>
+    /// <summary>Every reward that a table announces must exist, and be no more than a player can hold: the rest would wait for ever.</summary>
     static IEnumerable<string> Rewards() =>
     [
-        .. Each(MstItemshopItem.instance.list, "the goods exist", row => Exists((RewardType)row.type, row.mstId)),
-        .. Each(MstLoginBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId)),
-        .. Each(MstLoginBeginnerBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId)),
-        .. Each(MstLoginSpecialBonusReward.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId)),
-        .. Each(MstWorld.instance.list, "the reward exists", row => Exists(row.chapterRewardType1, row.chapterRewardId1)),
-        .. Each(MstSection.instance.list, "the reward exists", row => Exists(row.lapRewardType1, row.lapRewardId1)),
+        .. Each(MstItemshopItem.instance.list, "the goods exist", row => Exists((RewardType)row.type, row.mstId, row.amount)),
+        .. Each(MstMission.instance.list, "the reward exists", row => Exists(RewardType.Item, row.mstRewardId, row.param5)),
+        .. Each(MstLoginBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
+        .. Each(MstLoginBeginnerBonus.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
+        .. Each(MstLoginSpecialBonusReward.instance.list, "the reward exists", row => Exists(row.typeId, row.targetId, row.amount)),
+        .. Each(MstWorld.instance.list, "the reward exists", row => Exists(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1)),
+        .. Each(MstSection.instance.list, "the reward exists", row => Exists(row.lapRewardType1, row.lapRewardId1, row.lapRewardnum1)),
         .. Each(MstStage.instance.list, "the drops exist",
             row => Exists(row.exhibitType1, row.exhibitId1) && Exists(row.exhibitType2, row.exhibitId2)
                 && Exists(row.exhibitType3, row.exhibitId3) && Exists(row.exhibitType4, row.exhibitId4)),
         .. Each(MstExpedition.instance.list, "the rewards exist",
-            row => Exists(row.exhibitType1, row.exhibitId1) && Exists(row.exhibitType2, row.exhibitId2)
-                && Exists(row.exhibitType3, row.exhibitId3) && Exists(row.exhibitType4, row.exhibitId4)),
+            row => Exists(row.exhibitType1, row.exhibitId1, row.exhibitRewardnum1) && Exists(row.exhibitType2, row.exhibitId2, row.exhibitRewardnum2)
+                && Exists(row.exhibitType3, row.exhibitId3, row.exhibitRewardnum3) && Exists(row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4)),
         .. Each(MstSphereReward.instance.list, "the rewards exist",
-            row => Exists(row.rankupRewardType, row.rankupRewardId) && Exists(row.rankRewardTypeA, row.rankRewardIdA)),
+            row => Exists(row.rankupRewardType, row.rankupRewardId, row.rankupRewardAmount)
+                && Exists(row.rankRewardTypeA, row.rankRewardIdA, row.rankRewardAmountA)),
     ];
 
-    static bool Exists(RewardType type, int id) => type switch
+    static bool Exists(RewardType type, int id, int amount = 1) => type switch
     {
-        RewardType.Item or RewardType.Seed => Has<MstItem>(id),
+        RewardType.Item or RewardType.Seed => MstItem.instance.Search(id)?.maxPossession >= amount,
         RewardType.Unit => Has<MstUnit>(id),
         RewardType.Weapon => Has<MstWeapon>(id),
         RewardType.Avatar => Has<MstAvatar>(id),

@@ -26,6 +26,7 @@ static class QuestRewards
         FriendMethods.Thank(player, quest.friend_points, now);
         player.user.exp += exp;
         Growth.Level(player.user, now);
+        if (player.support_chars.Find(character => character.id == quest.companion) is { } companion) Growth.Train(companion, exp);
 
         Unit[] party = [.. fighters.Select(id => UnitMethods.UnitOf(player, id))];
         int[] bonds = [.. party.Select(static unit => unit.favorite_level)];
@@ -40,7 +41,7 @@ static class QuestRewards
             rewards =
             [
                 Goods.Give(player, RewardType.Gold, Goods.GoldItem, gold, now),
-                .. FindsOf(stage, quest.difficulty).Where(find => find.Id > 0).Select(find => Bring(player, find.Type, find.Id, find.Amount, now)),
+                .. FindsOf(stage, quest.difficulty).Where(find => find.Id > 0).Select(find => Goods.Give(player, find.Type, find.Id, find.Amount, now)),
             ],
             first_rewards = [],
             dayfirst_rewards = [],
@@ -92,15 +93,6 @@ static class QuestRewards
             if (isMedal) yield return (type, id, CostOf(stage, difficulty) * MedalsPerActionPoint);
             else if (Random.Shared.Next(2) == 0) yield return (type, id, 1 + difficulty);
         }
-    }
-
-    // What the player has no room for waits among the presents.
-    static RewardData Bring(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
-    {
-        if (Goods.Fits(player, type, mstId, amount)) return Goods.Give(player, type, mstId, amount, now);
-
-        Presents.Add(player, type, mstId, amount, "クエストで見つけたもの", now);
-        return new() { reward_type = type, mst_id = mstId, amount = amount };
     }
 
     static RewardData[] Give(PlayerState player, RewardData[] rewards, DateTime now) =>

@@ -15,7 +15,8 @@ static class DebugMethods
         }
         else
         {
-            foreach (var item in MstItem.instance.list) Goods.Give(call.Player, RewardType.Item, item.id, 10, call.Now);
+            foreach (var item in MstItem.instance.list.Where(item => Goods.Fits(call.Player, RewardType.Item, item.id, 10)))
+                Goods.Give(call.Player, RewardType.Item, item.id, 10, call.Now);
         }
         return new JsonRpc.DebugPrepare_user_for_debugRes();
     }

@@ -83,6 +83,7 @@ static class QuestMethods
             difficulty = difficulty,
             units = [.. units.Select(unit => unit.id)],
             cost = cost,
+            companion = StageManager.GetIsEnabledSupportChara(stage.id) ? party.support_char_id : 0,
             friend_points = support?.support_user!.friend_point ?? 0,
         };
         QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now);

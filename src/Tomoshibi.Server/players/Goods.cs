@@ -9,11 +9,19 @@ static class Goods
     /// <summary>What is left of a character who joins a second time, in soul pieces.</summary>
     const int PiecesOfDouble = 10;
 
-    /// <summary>Adds a reward to what the player has; answers what the screen shows of it.</summary>
+    /// <summary>
+    /// Adds a reward to what the player has; answers what the screen shows of it. What there is no room for waits in the gift box.
+    /// </summary>
     public static RewardData Give(PlayerState player, RewardType type, int mstId, int amount, DateTime now)
     {
         if (type == RewardType.Unit && HasCharacter(player, mstId) && UnitManager.GetSoulpieceFromUnitId(mstId) is { } piece)
             return Give(player, RewardType.Item, piece.id, PiecesOfDouble, now);
+
+        if (!Fits(player, type, mstId, amount))
+        {
+            Presents.Add(player, type, mstId, amount, "持ちきれなかったもの", now);
+            return new() { reward_type = type, mst_id = mstId, amount = amount };
+        }
 
         var reward = new RewardData
         {
@@ -172,7 +180,7 @@ static class Goods
         var held = player.items.Find(item => item.mst_item_id == mstId);
         if (held is null)
             player.items.Add(held = new UserItem { id = player.NextId(), mst_item_id = mstId, max = row.maxPossession });
-        held.amount = Math.Min(Sum(held.amount, amount), held.max);
+        held.amount += amount;
         return held.id;
     }
 

@@ -11,6 +11,14 @@ static class Growth
         unit.exp = Math.Min(unit.exp + exp, UnitManager._GetTargetExpTable(row.expTypeId, UnitManager.GetMaxLevel(row.rarity))!.exp);
     }
 
+    /// <summary>Gives experience to a companion, up to its own limit.</summary>
+    public static void Train(SupportChar companion, int exp)
+    {
+        var row = MstSupportchar.instance.Search(companion.mst_id)!;
+        companion.level = SupportCharManager.GetAttainedLevel(companion, exp);
+        companion.exp = Math.Min(companion.exp + exp, SupportCharManager._GetTargetExpTable(row.expTypeId, row.levelCap)!.exp);
+    }
+
     public static void GrowFonder(Unit unit, int exp)
     {
         var type = MstUnit.instance.Search(unit.mst_id)!.friendshipTypeId;

@@ -140,6 +140,9 @@ sealed class QuestRun
     public long[] units = [];
     public int cost;
 
+    /// <summary>Who goes along beside the party; 0 for nobody.</summary>
+    public long companion;
+
     /// <summary>The client has begun to play it. Until then nothing is lost with it.</summary>
     public bool has_begun;
 

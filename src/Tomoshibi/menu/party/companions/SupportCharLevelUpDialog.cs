@@ -7,6 +7,7 @@ public sealed class SupportCharLevelUpDialog : DialogBase
 
     public SupportCharIcon _SupportCharIcon = null!;
     public TweenSupportCharExpGauge _ExpGauge = null!;
+    public Text _Line = null!;
     public SimpleSoundPlayer _Voice = null!;
 
     /// <returns>Whether there is something to close.</returns>
@@ -16,6 +17,7 @@ public sealed class SupportCharLevelUpDialog : DialogBase
 
         dialog._SupportCharIcon.LoadSupportCharIcon(after);
         dialog._ExpGauge.BeginGaugeAnimation(before, after, 0);
+        dialog._Line.Value = MstSupportchar.instance.Search(after.mst_id)?.textLevelUp ?? "";
         SupportCharVoiceManager.PlayVoiceLvUp(after, dialog._Voice);
         dialog.SetCallBack(owner, methodEnterCB, methodCloseCB);
         return true;
@@ -29,9 +31,10 @@ public sealed class SupportCharLevelUpDialog : DialogBase
         {
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
             _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(380),
+            _Line = Theme.Label("", alignment: Alignment.Left).Sized(400, 40).At(Point.Right, -30, 66),
             _Voice = new SimpleSoundPlayer(),
         };
         icon.Node.Add(dialog._Voice);
-        return LevelUpTemplate.Build(PrefabName, dialog, "相棒レベルアップ", 350, icon.At(Point.Left, 50, 10), dialog._ExpGauge.At(Point.Right, -50, 10));
+        return LevelUpTemplate.Build(PrefabName, dialog, "相棒レベルアップ", 350, icon.At(Point.Left, 50, 10), dialog._Line, dialog._ExpGauge.At(Point.Right, -50, 0));
     }
 }

@@ -1,0 +1,61 @@
+using System.Text.Json;
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>What setting out costs and what coming back brings.</summary>
+public sealed class QuestRunsTests : IClassFixture<RunningServer>
+{
+    const int FirstStage = 10100;
+    const int FilmOnly = 10200; // no companion comes along
+
+    readonly RunningServer server;
+
+    public QuestRunsTests(RunningServer server)
+    {
+        this.server = server;
+        MasterDecoder.SetupMaster(SampleTables.Read());
+    }
+
+    [Fact]
+    public async Task TheCompanionOfThePartyGrowsWithItUpToItsLimit()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var (before, gained) = (server.Read(session.Account.Aid).support_chars[0], 0);
+        var answer = default(JsonElement);
+        while (gained < 200)
+        {
+            answer = await Play(session, FirstStage);
+            gained += answer.GetProperty("exp").GetInt32();
+        }
+
+        var grown = answer.GetProperty("playercommon").GetProperty("update_data").GetProperty("support_chars")[0];
+        Assert.Equal((before.id, gained, 2), (grown.GetProperty("id").GetInt64(), grown.GetProperty("exp").GetInt32(), grown.GetProperty("level").GetInt32()));
+
+        var limit = SupportCharManager._GetTargetExpTable(type: 100, level: 10)!.exp;
+        server.Change(session.Account.Aid, player => (player.support_chars[0].level, player.support_chars[0].exp) = (9, limit - 1));
+        await Play(session, FirstStage);
+        Assert.Equal((10, limit), Companion(session));
+        server.Change(session.Account.Aid, player =>
+        {
+            player.cleared_stages.AddRange(MstStage.instance.list.Select(stage => stage.id));
+            (player.support_chars[0].level, player.support_chars[0].exp) = (1, 0);
+        });
+        await Play(session, FilmOnly);
+        Assert.Equal((1, 0), Companion(session));
+    }
+
+    (int Level, int Exp) Companion(RawSession session)
+    {
+        var companion = server.Read(session.Account.Aid).support_chars[0];
+        return (companion.level, companion.exp);
+    }
+
+    static async Task<JsonElement> Play(RawSession session, int stage)
+    {
+        var start = await session.Ask("quest/start",
+            $$"""{"difficulty":0,"stage_id":{{QuestMap.StageRecords + stage}},"unit_ids":[1,2,3,0,0,0],"support_data":null,"party_number":1}""");
+        return await session.Ask("quest/finish",
+            $$"""{"option":[],"cleared":1,"quest_code":"{{start.GetProperty("quest_code")}}","enemy_ids":[],"units":[{"id":1}],"battle_report":null,"tutorial":null}""");
+    }
+}
