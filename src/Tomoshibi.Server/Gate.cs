@@ -104,7 +104,12 @@ sealed class Gate(GameServer server, ILogger log)
     {
         var stored = session.Account is { } account ? server.Store.LoadPlayer(account) : null;
         var call = new Call(server, values, stored is null ? null : ServerJson.Read<PlayerState>(stored));
-        if (stored is not null) GameDay.Turn(call.Player, call.Now);
+        if (stored is not null)
+        {
+            GameDay.Turn(call.Player, call.Now);
+            TurnedClock.Mend(call.Player, call.Now);
+        }
+
         var response = Run(method, call);
         if (response is SessionResponse answer) answer.last_activity = number;
         if (stored is null || response.res != Response.SUCCESS) return response;

@@ -17,23 +17,19 @@ public sealed class ArenaSeasonTests
     bool HasReward => player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 });
 
     [Fact]
-    public void ASeasonIsRewardedOnceHoweverTheClockIsTurned()
+    public void ASeasonEndsOnceHoweverTheClockIsTurned()
     {
         GameDay.Turn(player, s_wednesday.AddDays(7));
         Assert.False(HasReward, "who hasn't fought gets nothing");
 
-        GameDay.Turn(player, s_wednesday);
         Fight(10_400);
-        GameDay.Turn(player, s_wednesday.AddDays(7));
+        foreach (var day in new[] { 0, 7, -30, 7 }) GameDay.Turn(player, s_wednesday.AddDays(day));
+        Assert.Equal((10_400, false), (player.arena_point, HasReward));
+
+        GameDay.Turn(player, s_wednesday.AddDays(14));
         Assert.True(HasReward);
         Assert.Equal((10_400, ArenaMethods.FirstPoints), (player.arena_last_point, player.arena_point));
         Assert.InRange(player.arena_last_ranking, 2, 10);
-
-        Notices.Set(player, NoticeType.ArenaReward, 0);
-        GameDay.Turn(player, s_wednesday);
-        Fight(13_000);
-        GameDay.Turn(player, s_wednesday.AddDays(7));
-        Assert.False(HasReward);
     }
 
     [Fact]

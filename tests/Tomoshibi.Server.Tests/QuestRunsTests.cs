@@ -45,6 +45,39 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal((1, 0), Companion(session));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // by a key, whose runs don't count
+    public async Task ARunThatNeverBeganComesBackEvenIfItWasTheLastOfTheDay(bool byKey)
+    {
+        await using var monday = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        var (player, world) = (monday.Player, MstWorld.instance.Search(51)!);
+        var start = StartOf(MstStage.instance.list.Find(stage => QuestMap.WorldOf(stage) == world)!.id);
+        player.runs_today[world.id] = byKey ? 3 : 2;
+        if (byKey) QuestMap.OpenByKey(player, world, Stamps.Parse("2026-04-06 12:00:00"));
+        var points = player.user.action_point;
+
+        monday.Ask<JsonRpc.QuestStartRes>("quest/start", start);
+        Assert.True(player.user.action_point < points);
+        var shown = monday.Ask<JsonRpc.QuestListbytypeRes>("quest/listByType", """{"world_types":[5]}""").worlds!.Single(shown => shown.id == world.id);
+        Assert.Equal((true, byKey ? 0 : 1, points), (shown.is_open, shown.limit_count, player.user.action_point));
+        monday.Ask<JsonRpc.QuestStartRes>("quest/start", start);
+
+        var last = monday.Ask<JsonRpc.QuestStartRes>("quest/start", start);
+        monday.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{last.quest_code}},"save_hash":"hash"}""");
+        if (!byKey) Assert.Throws<RefusalException>(() => monday.Ask<JsonRpc.QuestStartRes>("quest/start", start));
+        Assert.Equal(3, player.runs_today[world.id]);
+    }
+
+    [Fact]
+    public async Task OnlyThoseWhoSetOutStandInTheParty()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var party = (await session.Ask("quest/start", StartOf(FirstStage))).GetProperty("party");
+        Assert.Equal([1, 2, 3, 0, 0, 0], Enumerable.Range(1, 6).Select(place => party.GetProperty($"slot{place}").GetProperty("unit_id").GetInt32()));
+        Assert.Equal((int)RefusalCode.NotPossible, await session.Call("quest/start", StartOf(FirstStage).Replace("1,2,3", "0,0,0")));
+    }
+
     (int Level, int Exp) Companion(RawSession session)
     {
         var companion = server.Read(session.Account.Aid).support_chars[0];
@@ -53,9 +86,11 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
 
     static async Task<JsonElement> Play(RawSession session, int stage)
     {
-        var start = await session.Ask("quest/start",
-            $$"""{"difficulty":0,"stage_id":{{QuestMap.StageRecords + stage}},"unit_ids":[1,2,3,0,0,0],"support_data":null,"party_number":1}""");
+        var start = await session.Ask("quest/start", StartOf(stage));
         return await session.Ask("quest/finish",
             $$"""{"option":[],"cleared":1,"quest_code":"{{start.GetProperty("quest_code")}}","enemy_ids":[],"units":[{"id":1}],"battle_report":null,"tutorial":null}""");
     }
+
+    static string StartOf(int stage) =>
+        $$"""{"difficulty":0,"stage_id":{{QuestMap.StageRecords + stage}},"unit_ids":[1,2,3,0,0,0],"support_data":null,"party_number":1}""";
 }

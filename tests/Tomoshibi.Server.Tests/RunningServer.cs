@@ -23,7 +23,7 @@ public sealed class RunningServer : IDisposable
 
     public string Certificate => Path.Combine(folder, "server", "server.pfx");
 
-    string ContentFolder => Path.Combine(folder, "content");
+    public string ContentFolder => Path.Combine(folder, "content");
 
     /// <summary>A folder for one client.</summary>
     public string ClientFolder() => Directory.CreateDirectory(Path.Combine(folder, Path.GetRandomFileName())).FullName;

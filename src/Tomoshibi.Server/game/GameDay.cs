@@ -3,6 +3,9 @@ namespace Tomoshibi.Server;
 /// <summary>The game's days begin at four in the morning, and with them its weeks, on Mondays, and its months.</summary>
 static class GameDay
 {
+    // Whoever comes back on that many earlier days has a clock that ran ahead before and is right now.
+    const int DaysOfDoubt = 3;
+
     static readonly TimeOnly s_start = new(4, 0);
 
     public static int FirstHour => s_start.Hour;
@@ -12,13 +15,25 @@ static class GameDay
     /// <summary>When the running week ends.</summary>
     public static DateTime EndOfWeek(DateTime now) => MondayOf(Of(now)).AddDays(7).ToDateTime(s_start);
 
+    /// <summary>A day begins only when it is later than all before: a clock that is turned back brings nothing twice.</summary>
+    public static bool Begins(PlayerState player, DateTime now)
+    {
+        var today = Of(now);
+        return today > player.day || today < player.day && player.earlier_days.Append(today).Distinct().Count() >= DaysOfDoubt;
+    }
+
     /// <summary>Lets the player begin anew with what counts for a day, a week or a month.</summary>
     public static void Turn(PlayerState player, DateTime now)
     {
         var (last, today) = (player.day, Of(now));
-        if (today == last) return;
+        if (!Begins(player, now))
+        {
+            if (today < last) player.earlier_days.Add(today);
+            return;
+        }
 
         player.day = today;
+        player.earlier_days.Clear();
         player.runs_today.Clear();
         player.stages_won_today.Clear();
         player.draws_today.Clear();

@@ -8,9 +8,9 @@ static class LoginBonuses
     /// <returns>What the player got by this call, to be shown.</returns>
     public static LoginBonusInfo Take(PlayerState player, DateTime now)
     {
-        if (player.login_bonus_day == GameDay.Of(now)) return new() { total_login_day = player.login_days };
+        if (player.login_bonus_day == player.day) return new() { total_login_day = player.login_days };
 
-        player.login_bonus_day = GameDay.Of(now);
+        player.login_bonus_day = player.day;
         player.login_days++;
         Deeds.Add(player, MissionType.LoginTime);
         Deeds.Add(player, MissionType.LoginContinuous);

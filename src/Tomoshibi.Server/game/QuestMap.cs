@@ -51,10 +51,13 @@ static class QuestMap
             && StagesOf(section).TakeWhile(other => other != stage).All(other => IsWon(player, other));
     }
 
-    /// <summary>Counts a run in a world that can be entered only so often.</summary>
-    public static void Enter(PlayerState player, MstWorld.Param world, DateTime now)
+    /// <summary>Counts a run in a world that can be entered only so often; answers whether it counts.</summary>
+    public static bool Enter(PlayerState player, MstWorld.Param world, DateTime now)
     {
-        if (!IsOpenedByKey(player, world, now)) player.runs_today[world.id] = player.runs_today.GetValueOrDefault(world.id) + 1;
+        if (IsOpenedByKey(player, world, now)) return false;
+
+        player.runs_today[world.id] = player.runs_today.GetValueOrDefault(world.id) + 1;
+        return true;
     }
 
     /// <summary>Takes a run back that never began.</summary>

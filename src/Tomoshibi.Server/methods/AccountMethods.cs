@@ -40,7 +40,7 @@ static class AccountMethods
             info_id = account.Id,
             session_token = session.Token,
             logged_in_at = loggedInAt,
-            first_login = player.login_bonus_day != GameDay.Of(call.Now),
+            first_login = player.login_bonus_day != player.day || GameDay.Begins(player, call.Now),
         };
     }
 

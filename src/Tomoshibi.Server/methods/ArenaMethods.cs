@@ -105,13 +105,12 @@ static class ArenaMethods
 
     public static int SeasonAt(DateTime now) => (int)(GameDay.EndOfWeek(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
 
-    /// <summary>The season ends: whoever has fought in it gets its rewards. A clock that is turned back ends no season twice.</summary>
+    /// <summary>The season ends: whoever has fought in it gets its rewards.</summary>
     public static void EndSeason(PlayerState player, DateTime lastDay)
     {
-        var season = SeasonAt(lastDay);
-        if (player.arena_matches > 0 && season > player.arena_last_season)
+        if (player.arena_matches > 0)
         {
-            player.arena_last_season = season;
+            player.arena_last_season = SeasonAt(lastDay);
             player.arena_last_point = player.arena_point;
             player.arena_last_ranking = Ranking(player, player.arena_point, lastDay).First(entry => entry.user_id == player.user.id).rank;
             Notices.Set(player, NoticeType.ArenaReward, 1);

@@ -26,14 +26,16 @@ static class QuestMethods
     static Response Sections(Call call)
     {
         call.Int("world_type");
+        GiveBackUnbegun(call.Player, call.Now);
         return new JsonRpc.QuestRes { sections = QuestMap.SectionsOf(call.Player, call.Int("world_id")) };
     }
 
     [Method("quest/listByType")]
-    static Response SpecialWorlds(Call call) => new JsonRpc.QuestListbytypeRes
+    static Response SpecialWorlds(Call call)
     {
-        worlds = [.. WorldsAskedFor(call).Select(world => QuestMap.Describe(call.Player, world, call.Now))],
-    };
+        GiveBackUnbegun(call.Player, call.Now);
+        return new JsonRpc.QuestListbytypeRes { worlds = [.. WorldsAskedFor(call).Select(world => QuestMap.Describe(call.Player, world, call.Now))] };
+    }
 
     [Method("quest/count")]
     static Response Count(Call call) =>
@@ -66,13 +68,15 @@ static class QuestMethods
     static Response Start(Call call)
     {
         var player = call.Player;
+        GiveBackUnbegun(player, call.Now);
         var stage = QuestMap.StageOfRecord(call.Int("stage_id"));
         Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
-        var party = player.team_data.Find(party => party.seq == call.Int("party_number")) ?? throw call.Malformed("party_number");
+        var party = player.team_data.Find(party => party.seq == call.Int("party_number"))?.Copy() ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
         Unit[] units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id)).Distinct()];
         Call.Require(IsAdmitted(stage, units, support), "出撃できる条件を満たしていません。");
-        GiveBackUnbegun(player, call.Now);
+        foreach (var absent in party.Slots.Where(place => !units.Any(unit => unit.id == place!.unit_id)))
+            (absent!.unit_id, absent.memoria_id1, absent.memoria_id2) = (0, 0, 0);
         var difficulty = call.Int("difficulty");
         var cost = QuestRewards.CostOf(stage, difficulty);
         Points.TakeAction(player.user, cost, call.Now);
@@ -85,8 +89,8 @@ static class QuestMethods
             cost = cost,
             companion = StageManager.GetIsEnabledSupportChara(stage.id) ? party.support_char_id : 0,
             friend_points = support?.support_user!.friend_point ?? 0,
+            is_counted = QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now),
         };
-        QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now);
         player.user.last_quest_start_at = call.Now.ToStamp();
         return new JsonRpc.QuestStartRes { party = party, support = support, quest_code = player.quest.code };
     }
@@ -131,19 +135,22 @@ static class QuestMethods
     static bool IsAdmitted(MstStage.Param stage, Unit[] units, SupportCandidate? support)
     {
         if (MstMap.instance.Search(stage.mapId) is { mapType: MapType.Movie }) return true;
+        if (units is []) return false;
 
         int[] party = [.. units.Select(unit => unit.mst_id), .. support?.support_unit?.unit is { } lent ? new[] { lent.mst_id } : []];
         return StageManager.GetIsPartyAbleToEntry(MstStageLimit.instance.Search(stage.stageLimitsId), [.. party.Select(MstUnit.instance.Search)]);
     }
 
-    /// <summary>The connection broke before the client could begin the last quest: what it cost comes back.</summary>
+    /// <summary>
+    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back.
+    /// </summary>
     static void GiveBackUnbegun(PlayerState player, DateTime now)
     {
         if (player.quest is not { has_begun: false } lost) return;
 
         player.quest = null;
         Points.GiveAction(player.user, lost.cost, now);
-        if (MstStage.instance.Search(lost.stage) is { } stage) QuestMap.Leave(player, QuestMap.WorldOf(stage));
+        if (lost.is_counted && MstStage.instance.Search(lost.stage) is { } stage) QuestMap.Leave(player, QuestMap.WorldOf(stage));
     }
 
     static QuestRun QuestOf(PlayerState player, int code)

@@ -33,13 +33,7 @@ static class TeamMethods
         if (expedition.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
         Deeds.Add(player, MissionType.ExpeditionPlay);
 
-        player.expedition_data = new ExpeditionData
-        {
-            mst_expedition_id = expedition.id,
-            started_at = call.Now.ToStamp(),
-            received_at = Stamps.Unset,
-            limited_at = call.Now.AddMinutes(MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
-        };
+        player.expedition_data = SetOut(expedition.id, call.Now);
         return new JsonRpc.ExpeditionStartRes();
     }
 
@@ -72,7 +66,15 @@ static class TeamMethods
         return new JsonRpc.ExpeditionFinishRes();
     }
 
-    static bool IsUnderWay(ExpeditionData expedition) => expedition is { mst_expedition_id: > 0, received_at: Stamps.Unset };
+    public static ExpeditionData SetOut(int expedition, DateTime now) => new()
+    {
+        mst_expedition_id = expedition,
+        started_at = now.ToStamp(),
+        received_at = Stamps.Unset,
+        limited_at = now.AddMinutes(MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX)).ToStamp(),
+    };
+
+    public static bool IsUnderWay(ExpeditionData expedition) => expedition is { mst_expedition_id: > 0, received_at: Stamps.Unset };
 
     /// <summary>Keeps a party if everything in it belongs to the player and stands in it once.</summary>
     static void Save(PlayerState player, UserParty sent, PartyType type)

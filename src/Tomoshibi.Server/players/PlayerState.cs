@@ -82,8 +82,11 @@ sealed class PlayerState
     /// <summary>How many days of each login campaign the player has had.</summary>
     public Dictionary<int, int> campaign_days = [];
 
-    /// <summary>The last game day on which the player called.</summary>
+    /// <summary>The latest game day on which the player called.</summary>
     public DateOnly day;
+
+    /// <summary>Those before it on which the player has called since, as the clock was turned back.</summary>
+    public HashSet<DateOnly> earlier_days = [];
 
     /// <summary>What the player has done today: runs by world, and master ids of the stages won.</summary>
     public Dictionary<int, int> runs_today = [];
@@ -142,6 +145,9 @@ sealed class QuestRun
 
     /// <summary>Who goes along beside the party; 0 for nobody.</summary>
     public long companion;
+
+    /// <summary>It is one of the runs that its world allows a day.</summary>
+    public bool is_counted;
 
     /// <summary>The client has begun to play it. Until then nothing is lost with it.</summary>
     public bool has_begun;

@@ -1,0 +1,63 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>Players turn their clocks, and batteries run out: nothing is given twice, and nothing is lost for good.</summary>
+public sealed class TurnedClockTests
+{
+    const int DailyLogin = 201;
+
+    static readonly DateTime s_today = Stamps.Parse("2026-04-08 12:00:00");
+
+    readonly PlayerState player;
+
+    public TurnedClockTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        player = NewPlayer.Make(1, "トモ", s_today);
+    }
+
+    [Theory]
+    [InlineData(2, 0, 1, 0, 1)]
+    [InlineData(3, 0, 1, 0, 2)]
+    [InlineData(1, 0, -4000, 0)]
+    [InlineData(2, 0, -4000, 1)]
+    [InlineData(1, 4000, 0, 1)]
+    [InlineData(2, 4000, 0, 1, 2)] // on the third day back, the days count again
+    public void ADayBringsItsBonusOnce(int bonuses, params int[] days)
+    {
+        var taken = 0;
+        foreach (var day in days)
+        {
+            Come(day);
+            if (LoginBonuses.Take(player, s_today.AddDays(day)).daily_bonus is null) continue;
+
+            taken++;
+            Missions.Update(player, s_today);
+            Missions.Receive(player, DailyLogin, s_today);
+        }
+        Assert.Equal((bonuses, bonuses), (taken, player.login_days));
+    }
+
+    [Fact]
+    public void WhatBeganWhileTheClockRanAheadComesToItsEndAllTheSame()
+    {
+        var user = player.user;
+        Come(4000);
+        Points.TakeAction(user, user.max_action_point, s_today.AddDays(4000));
+        Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(4000));
+        player.expedition_data = TeamMethods.SetOut(1, s_today.AddDays(4000));
+
+        Come(0);
+        var expedition = player.expedition_data;
+        Assert.Equal((1, TeamMethods.SetOut(1, s_today).limited_at), (expedition.mst_expedition_id, expedition.limited_at));
+        Points.TakeAction(user, user.max_action_point, s_today.AddDays(1));
+        Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(1));
+    }
+
+    void Come(int day)
+    {
+        GameDay.Turn(player, s_today.AddDays(day));
+        TurnedClock.Mend(player, s_today.AddDays(day));
+    }
+}
