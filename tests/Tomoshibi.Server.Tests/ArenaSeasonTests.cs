@@ -39,7 +39,10 @@ public sealed class ArenaSeasonTests
         Assert.All(MstArenaRankList.instance.list, grade =>
             Assert.Contains(rivals, rival => MstArenaRankList.Of(ArenaRivals.PointsOf(rival)) == grade));
         Assert.All(rivals.Select(ArenaRivals.PartyOf), party =>
-            Assert.Distinct(party.Select(place => UnitManager.GetSeriesID(place.unit!.mst_id))));
+        {
+            Assert.Distinct(party.Select(place => UnitManager.GetSeriesID(place.unit!.mst_id)));
+            Assert.DoesNotContain(party, place => player.units.Exists(own => own.id == place.unit!.id));
+        });
     }
 
     void Fight(int points) => (player.arena_matches, player.arena_point) = (1, points);

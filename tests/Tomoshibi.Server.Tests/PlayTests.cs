@@ -51,6 +51,8 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.NotEmpty(answer.support_candidate_list!);
         Assert.All(answer.support_candidate_list!, helper => Assert.Equal(element, MstUnit.instance.Search(helper.support_unit!.unit!.mst_id)!.battleType));
 
+        Assert.All(answer.support_candidate_list!, helper => Assert.Null(Player.SearchUnit(helper.support_unit!.unit!.id)));
+
         var company = Assert.Single(answer.support_candidate_list!, helper => helper.support_user!.is_npc == 1);
         SupportCandidates.OpenBoard(company);
         var (slot, unit) = (company.support_unit!, company.support_unit!.unit);

@@ -3,6 +3,9 @@ namespace Tomoshibi.Server;
 /// <summary>The regulars as they fight in the arena: from a walk at dawn to somebody whom few have beaten.</summary>
 static class ArenaRivals
 {
+    // The numbers of those who fight here, behind those of the lent ones.
+    const int FirstPlace = 11;
+
     // Opponents are drawn from the nearest ones.
     const int Near = 4;
 
@@ -38,7 +41,11 @@ static class ArenaRivals
     public static TeamSupportUnitSlot[] PartyOf(Friend regular)
     {
         var (_, level, party) = Of(regular);
-        return [.. party.Select((series, place) => new TeamSupportUnitSlot { seq = place + 1, unit = Neighbours.MakeUnit(place + 1, Neighbours.FormOf(series, level), level) })];
+        return [.. party.Select((series, place) => new TeamSupportUnitSlot
+        {
+            seq = place + 1,
+            unit = Neighbours.MakeUnit(regular.user!.id, FirstPlace + place, Neighbours.FormOf(series, level), level),
+        })];
     }
 
     static (int Points, int Level, int[] Party) Of(Friend regular) => s_rivals[(int)(regular.user!.id - Neighbours.FirstId)];

@@ -6,12 +6,13 @@ static class CompanyHelper
     public const int NpcId = 1;
 
     const int Level = 30;
+    const long Id = Neighbours.FirstId - 1; // nobody's: it can't be visited or befriended
 
     /// <param name="place">An element, or the last place for whoever the company is proudest of.</param>
     public static SupportCandidate Candidate(int place, DateTime now)
     {
         var row = Neighbours.FormOf(SeriesOf(place), Level);
-        var unit = Neighbours.MakeUnit(place, row, Level);
+        var unit = Neighbours.MakeUnit(Id, place, row, Level);
         // The client opens as many cells on these panels as the skills' levels ask for.
         unit.sphere_panels =
         [
@@ -23,7 +24,7 @@ static class CompanyHelper
         {
             support_user = new()
             {
-                id = Neighbours.FirstId - 1, // nobody's: it can't be visited or befriended
+                id = Id,
                 name = "灯火の旅団",
                 comment = "困ったときは、お互いさま。",
                 level = Level,

@@ -8,6 +8,9 @@ static class Neighbours
     /// <summary>Of the lent units: the first five have an element each, the last is the lender's favourite.</summary>
     public const int FavoritePlace = 6;
 
+    // Their units' ids lie beyond all that a player can have: the game tells by them whose a unit is.
+    const long UnitsOfEach = 10_000;
+
     static readonly (string Name, string Comment)[] s_people =
     [
         ("あさぎ", "朝の見回り担当です。"),
@@ -90,7 +93,7 @@ static class Neighbours
             support_slots = slots,
         };
 
-        TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(index * 10 + place, row, level) };
+        TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(FirstId + index, place, row, level) };
 
         // Everybody has trained somebody else.
         MstUnit.Param StrongestOf(UnitElementType element)
@@ -108,9 +111,10 @@ static class Neighbours
         return forms.Find(row => row.levelCap >= level) ?? forms[^1];
     }
 
-    public static Unit MakeUnit(long id, MstUnit.Param row, int level) => new()
+    /// <param name="place">A number among the owner's units.</param>
+    public static Unit MakeUnit(long owner, int place, MstUnit.Param row, int level) => new()
     {
-        id = id,
+        id = owner * UnitsOfEach + place,
         mst_id = row.id,
         job_id = row.jobId1,
         level = Math.Min(level, row.levelCap),

@@ -94,6 +94,20 @@ public sealed class StagePageTests : IDisposable
     }
 
     [Fact]
+    public void TheLendersAreAskedForEachStage()
+    {
+        Open();
+        EnterFirstWorld();
+        for (var visits = 1; visits <= 2; visits++)
+        {
+            StageSelectView.instance!.OnStageSelectNormal();
+            Frames.Until(() => Asked("unit/search_support").Length == visits && !InputLock.IsLock);
+            SupportSelectView.Instance!.OnBackMenu();
+            Frames.Until(static () => StageSelectView.instance is not null && !InputLock.IsLock);
+        }
+    }
+
+    [Fact]
     public void AQuestBeginsWithThePartyThatWasLastChosen()
     {
         Open();

@@ -47,7 +47,7 @@ public sealed partial class UnitHUD : Component
         m_Level.Value = entry.unit_level.ToString(CultureInfo.InvariantCulture);
         m_HPBar.Color = entry.isPlayerSide ? new(0, 1, 0) : new(1, 0, 0);
         _ElementIcon.SetIcon(UnitManager.GetElementType(unit.mstUnit.id));
-        var rank = UnitManager.GetUnit(entry.id)?.sphere_board_level ?? 0;
+        var rank = entry.isPlayerSide ? UnitManager.GetUnit(entry.id)?.sphere_board_level ?? 0 : 0;
         for (var i = 0; i < m_HPGauges.Length; i++) m_HPGauges[i].Active = i == Math.Min(rank, m_HPGauges.Length - 1);
     }
 

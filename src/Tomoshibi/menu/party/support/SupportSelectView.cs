@@ -20,6 +20,8 @@ public sealed class SupportSelectView : SubPageContent
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
+        // Somebody may have become a friend since.
+        Cache.ClearCommonSupportLists();
         _OrderSwitch.SetSwitchOn(Cache.SupportList.Order == GameSort.OrderType.DESC);
         var shown = Cache.SupportList.Filter;
         ShowElement(shown is UnitFilterType.None or UnitFilterType.DefaultALL ? UnitElementType.Ten : (UnitElementType)(BitOperations.Log2((uint)shown) + 1));
