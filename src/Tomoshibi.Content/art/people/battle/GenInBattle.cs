@@ -7,7 +7,7 @@ sealed class GenInBattle() : PersonInBattle(100200, new(0xc8, 0xd4, 0xf0), new(0
 {
     static readonly Tone s_glove = new SKColor(0x8a, 0x62, 0x48);
 
-    protected override Face Face { get; } = new(Mouth.Stare, 0.6f, 0.78f);
+    protected override Face Face { get; } = new(Mouth.Stare, 0.6f, 0.78f) { Blush = 0 };
 
     protected override float Breadth => 1.24f;
 
@@ -18,6 +18,7 @@ sealed class GenInBattle() : PersonInBattle(100200, new(0xc8, 0xd4, 0xf0), new(0
         Forearm(canvas, new(778, 590), new(762, 508), 36, Looks.Cloth, Looks.Cloth.Lighter(0.15f));
         Fist(canvas, new(742, 452, -7, 118), s_glove, held =>
         {
+            held.Translate(0, -20);
             held.Scale(0.92f);
             Weapons.GreatSword(held, Light);
         });

@@ -9,7 +9,7 @@ sealed class HinataInBattle() : PersonInBattle(101100, new(0xff, 0xe0, 0x7a), ne
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        new Arm(new(new(1050, 430), new(1140, 470), new(1112, 384)), Sleeve.None, 1.1f).Paint(canvas, Skin, Skin);
+        Arm(canvas, new(1056, 430), new(1140, 480), new(1114, 396), 22, Skin, Looks.Cloth);
         Fist(canvas, new(1098, 344, 20, 84), Skin, held =>
         {
             held.Scale(0.78f);

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>迅 has levelled his spear; its point comes at the viewer.</summary>
 sealed class JinInBattle() : PersonInBattle(101000, new(0xff, 0x4a, 0x4a), new(0x98, 0x1c, 0x2c), new(908, 208, -12, 0.87f))
 {
-    protected override Face Face { get; } = new(Mouth.Stare, 0.74f, 0.9f);
+    protected override Face Face { get; } = new(Mouth.Stare, 0.74f, 0.9f) { Blush = 0.15f };
 
     protected override float Breadth => 1.1f;
 

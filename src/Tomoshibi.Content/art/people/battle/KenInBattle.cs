@@ -9,17 +9,19 @@ sealed class KenInBattle() : PersonInBattle(100500, new(0xff, 0xd2, 0x3c), new(0
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        var arm = new Arm(new(new(1050, 430), new(1190, 470), new(1110, 590)), Sleeve.Short, 1);
-        arm.Paint(canvas, Skin, Looks.Trim);
-        arm.ShortSleeve(canvas, Looks.Cloth, Tone.Warm(Looks.Trim));
+        Arm(canvas, new(1050, 430), new(1186, 500), new(1130, 600), 30, Skin, Tone.Warm(Looks.Trim));
+        canvas.Form("M1030 372 C1080 380 1130 410 1180 446 C1196 458 1196 478 1184 492 L1140 556 C1110 540 1060 520 1030 510 Z", Looks.Cloth, 14);
+        using var hem = Ribbon.Along("M1186 450 C1190 476 1164 520 1138 556", _ => 17);
+        canvas.Form(hem, Tone.Warm(Looks.Trim), 6, 5);
     });
 
     protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Props.Beads(canvas)));
 
     protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
     {
-        canvas.Form("M760 380 C840 400 870 470 880 620 L700 620 L690 470 Z", Looks.Cloth, 14);
-        canvas.Place(728, 414, -8, 1.22f);
+        canvas.Form("M774 336 C846 352 880 420 886 620 L700 620 L690 470 Z", Looks.Cloth, 14);
+        canvas.Fold("M852 400 C862 450 862 500 856 560", 14, Looks.Cloth);
+        canvas.Place(724, 396, -8, 1.22f);
         Hands.FistAtViewer(canvas, Skin, new SKColor(0xb8, 0x48, 0x28), new SKColor(0xe8, 0xb0, 0x50));
     });
 }

@@ -7,9 +7,14 @@ sealed class MioInBattle() : PersonInBattle(100400, new(0x6c, 0xd8, 0xff), new(0
 {
     protected override Face Face { get; } = new(Mouth.Calm, 0.86f, 0.12f);
 
+    Tone Water => new(Light, new(0x34, 0x8c, 0xe0));
+
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
+        Flow(canvas, "M1030 40 C860 0 650 60 646 350", t => 34 * MathF.Min(1, 0.2f + 1.6f * t) * MathF.Min(1, 3.2f * (1 - t))));
+
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        new Arm(new(new(1050, 430), new(1120, 590), new(1100, 470)), Sleeve.Cloth, 0.9f).Paint(canvas, Costume.Cloth, Looks.Trim);
+        Arm(canvas, new(1050, 430), new(1126, 560), new(1106, 474), 25, Costume.Cloth, Looks.Trim);
         Fist(canvas, new(1092, 420, 13, 78), Skin, held =>
         {
             held.Scale(0.86f);
@@ -17,10 +22,26 @@ sealed class MioInBattle() : PersonInBattle(100400, new(0x6c, 0xd8, 0xff), new(0
         });
     });
 
-    protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
+    protected override void InFront(LayeredPicture picture)
     {
-        Forearm(canvas, new(812, 580), new(768, 484), 27, Costume.Cloth, Looks.Trim);
-        canvas.Place(736, 420, -26, 1.08f);
-        Hands.Open(canvas, Skin);
-    });
+        picture.Add(canvas =>
+        {
+            Flow(canvas, "M640 220 C600 470 860 550 1090 438", t => 34 * MathF.Min(1, 3.4f * t) * (1 - 0.75f * t));
+            foreach (var (x, y, size) in ((float, float, float)[])[(606, 190, 11), (634, 226, 17), (662, 168, 13), (590, 420, 10), (1094, 434, 13), (1122, 410, 8)]) canvas.Ball(x, y, size, Water);
+        });
+        picture.Add(canvas =>
+        {
+            Forearm(canvas, new(812, 580), new(770, 486), 28, Costume.Cloth, Looks.Trim);
+            canvas.Place(736, 420, -26, 1.08f);
+            Hands.Open(canvas, Skin);
+        });
+    }
+
+    void Flow(SKCanvas canvas, string curve, Func<float, float> width)
+    {
+        using var water = Ribbon.Along(curve, width);
+        canvas.Form(water, Water, 6, 5);
+        using var gleam = Ribbon.Along(curve, t => width(t) * 0.34f * MathF.Sin(MathF.PI * t));
+        canvas.Fill(gleam, SKColors.White.WithAlpha(200));
+    }
 }

@@ -10,10 +10,13 @@ namespace Tomoshibi.Content.Art;
 /// <param name="band">What the chest sinks into.</param>
 abstract class PersonInBattle(int series, SKColor light, SKColor band, Place head)
 {
-    /// <summary>Of the picture. All places are those of the canvas, which it begins right of the skill's name and leaves by 160 units.</summary>
-    public const float Width = 1440 - Left, Height = 520;
+    /// <summary>
+    /// Of the picture. All places are those of the canvas: it begins right of the skill's name, and reaches beyond the upper and
+    /// the right edge by what may come into sight while it slides.
+    /// </summary>
+    public const float Width = 1440 - Left, Height = 520 - Top;
 
-    const float Left = 460;
+    const float Left = 460, Top = -60;
 
     static readonly SKPoint s_neck = new(922, 362);
     static readonly SKColor s_night = new(0x14, 0x10, 0x34);
@@ -35,7 +38,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     public SKImage Paint(float scale)
     {
         using var picture = new LayeredPicture(Width, Height, scale, Art.Light.Battle(light),
-            SKMatrix.CreateTranslation(-Left, 0).PreConcat(SKMatrix.CreateScale(1.1f, 1.1f, 930, 500)));
+            SKMatrix.CreateTranslation(-Left, -Top).PreConcat(SKMatrix.CreateScale(1.1f, 1.1f, 930, 500)));
         var painter = new Head(Looks, light);
         Behind(picture);
         picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, isBlown: true)));
@@ -48,7 +51,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
         }));
         Before(picture);
         picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, Face)), 0.45f);
-        picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 1, 0.5f);
+        picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 1, 0.5f, seam: canvas => InHead(canvas, () => painter.PaintSeam(canvas)));
         InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, Face));
         Sink(picture);
         InFront(picture);
@@ -87,14 +90,28 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     }
 
     /// <summary>Rises to the hand from behind the band's edge; of the arm there is no more to be seen.</summary>
-    protected static void Forearm(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone sleeve, Tone? cuff)
+    protected static void Forearm(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone sleeve, Tone cuff)
     {
         using (var arm = Ribbon.Limb(elbow, 36, wrist, thickness)) canvas.Form(arm, sleeve, 10);
-        if (cuff is not { } band) return;
+        Cuff(canvas, elbow, wrist, thickness, cuff);
+    }
+
+    /// <summary>Shoulder, elbow and wrist as one form, further away than the chest.</summary>
+    protected static void Arm(SKCanvas canvas, SKPoint shoulder, SKPoint elbow, SKPoint wrist, float thickness, Tone sleeve, Tone cuff)
+    {
+        using var upper = Ribbon.Limb(shoulder, thickness * 1.35f, elbow, thickness * 1.2f);
+        using var lower = Ribbon.Limb(elbow, thickness * 1.2f, wrist, thickness);
+        using var arm = upper.Op(lower, SKPathOp.Union);
+        canvas.Form(arm, sleeve, 9);
+        Cuff(canvas, elbow, wrist, thickness, cuff);
+    }
+
+    static void Cuff(SKCanvas canvas, SKPoint elbow, SKPoint wrist, float thickness, Tone tone)
+    {
         var way = elbow - wrist;
         canvas.Save();
         canvas.Place(wrist.X, wrist.Y, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
-        canvas.Form(Ink.Outline($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), band, 8, 5);
+        canvas.Form(Ink.Outline($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
         canvas.Restore();
     }
 
@@ -127,7 +144,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     // The band's lower edge: the figure moves only along it, so that the cut stays where it is.
     static void Cut(SKCanvas canvas, float scale)
     {
-        canvas.SetMatrix(SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(-Left, 0)));
+        canvas.SetMatrix(SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(-Left, -Top)));
         using var below = Brush.Polygon(new(0, 454), new(1500, 454 + 0.045f * 1500), new(1500, 720), new(0, 720));
         canvas.Fill(below, SKColors.Black, SKBlendMode.DstOut);
     }

@@ -9,7 +9,7 @@ sealed class SeikaInBattle() : PersonInBattle(101200, new(0x8c, 0xb4, 0xff), new
 
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
     {
-        new Arm(new(new(1050, 430), new(1156, 480), new(1132, 404)), Sleeve.None, 1.1f).Paint(canvas, Skin, Skin);
+        Arm(canvas, new(1056, 430), new(1156, 494), new(1134, 416), 22, Skin, Looks.Cloth);
         Fist(canvas, new(1118, 366, 20, 82), Skin, held =>
         {
             held.Scale(0.74f);
@@ -17,10 +17,22 @@ sealed class SeikaInBattle() : PersonInBattle(101200, new(0x8c, 0xb4, 0xff), new
         });
     });
 
-    protected override void InFront(LayeredPicture picture) => picture.Add(canvas =>
+    protected override void InFront(LayeredPicture picture)
     {
-        Forearm(canvas, new(806, 580), new(764, 486), 22, Skin, Looks.Cloth);
-        canvas.Place(744, 436, -16);
-        Hands.Open(canvas, Skin);
-    });
+        picture.Canvas.Glow(700, 290, 130, Light, 0.6f);
+        picture.Add(canvas =>
+        {
+            using var star = Brush.Star(0, 0, 66, 31);
+            canvas.Save();
+            canvas.Place(700, 290, 12);
+            canvas.Form(star, new(new(0xff, 0xec, 0xa8), new(0xf4, 0xc0, 0x70)), 9);
+            canvas.Restore();
+        });
+        picture.Add(canvas =>
+        {
+            Forearm(canvas, new(806, 580), new(764, 486), 22, Skin, Looks.Cloth);
+            canvas.Place(744, 436, -16);
+            Hands.Open(canvas, Skin);
+        });
+    }
 }

@@ -7,15 +7,29 @@ sealed class SotaInBattle() : PersonInBattle(100300, new(0x8c, 0xf0, 0x8c), new(
 {
     protected override Face Face { get; } = new(Mouth.Grin, 1, 0.45f);
 
+    // Half of the string runs behind the head, as nothing may cross the face.
+    protected override void Behind(LayeredPicture picture) => picture.Canvas.Stroke("M710 101 L1000 372", 3.4f, Light.Lighter(0.6f));
+
     protected override void Beside(LayeredPicture picture) => picture.Add(canvas =>
-        new Arm(new(new(1050, 430), new(1186, 408), new(1050, 388)), Sleeve.Cloth, 1).Paint(canvas, Looks.Cloth, Looks.Trim));
+    {
+        canvas.Form("M1010 346 C1070 346 1140 356 1186 374 C1226 390 1226 448 1184 458 C1140 466 1080 470 1040 470 Z", Looks.Cloth, 13);
+        canvas.Fold("M1150 386 C1160 398 1172 408 1188 414", 8, Looks.Cloth);
+        canvas.Stroke("M1136 412 L1164 434 M1150 396 L1172 414", 3, ((Tone)Looks.Cloth).Line.WithAlpha(150));
+    });
+
+    protected override void Before(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () =>
+    {
+        using var strap = Ribbon.Along("M116 16 C70 70 10 130 -70 210", _ => 30);
+        canvas.Form(strap, new SKColor(0x84, 0x52, 0x38), 8);
+        canvas.Stroke("M106 8 C60 62 0 122 -80 202", 2.4f, new(0xc8, 0x94, 0x64, 150));
+    }));
 
     protected override void InFront(LayeredPicture picture)
     {
         picture.Add(canvas =>
         {
-            Forearm(canvas, new(796, 560), new(780, 428), 28, Looks.Cloth, Looks.Trim);
-            canvas.Stroke("M711 100 L1000 378 L902 634", 3, SKColors.White.WithAlpha(200));
+            canvas.Stroke("M1000 372 L903 635", 3.4f, Light.Lighter(0.6f));
+            Forearm(canvas, new(800, 560), new(782, 430), 27, Looks.Cloth, Looks.Trim);
             Fist(canvas, new(756, 384, -20, 92), Skin, held => Weapons.Bow(held, Light));
         });
         picture.Add(canvas =>

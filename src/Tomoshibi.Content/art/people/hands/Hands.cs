@@ -54,7 +54,7 @@ static class Hands
     public static void Pointing(SKCanvas canvas, Tone skin)
     {
         canvas.Form("M2 -38 C40 -42 62 -24 64 4 C64 32 44 46 10 42 C-8 34 -10 -30 2 -38 Z", skin, 11, Line);
-        Finger(canvas, skin, new(8, -48), 10, new(-6, -46), 9);
+        Finger(canvas, skin, new(34, -32), 13, new(-6, -56), 9);
         foreach (var (left, y) in ((float, float)[])[(-8, 33), (-14, 14), (-18, -5)])
         {
             using var finger = Brush.Box(new(left, y - 10.5f, 36, y + 10.5f), 10);

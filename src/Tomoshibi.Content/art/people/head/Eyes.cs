@@ -10,7 +10,7 @@ static class Eyes
 
     static readonly SKColor s_lash = new(0x22, 0x0c, 0x24);
 
-    public static void Paint(SKCanvas canvas, Looks looks, Face face) => ForBoth(canvas, face, (lid, isFar) =>
+    public static void Paint(SKCanvas canvas, Looks looks, Face face) => ForBoth(canvas, looks, face, (lid, isFar) =>
     {
         if (lid == Lid.Open) Open(canvas, looks, face, isFar);
         else Shut(canvas, looks, lid);
@@ -18,7 +18,7 @@ static class Eyes
     });
 
     /// <summary>Brows lie over the hair, so they are painted after it.</summary>
-    public static void PaintBrows(SKCanvas canvas, Looks looks, Face face) => ForBoth(canvas, face, (lid, _) =>
+    public static void PaintBrows(SKCanvas canvas, Looks looks, Face face) => ForBoth(canvas, looks, face, (lid, _) =>
     {
         var (inner, outer, width) = (13 * face.Anger, -7 * face.Anger, looks.Brows);
         using var brow = Outline($"M-32 {inner + 1} C-14 {0.45f * inner - 8} 12 {outer - 8} 40 {outer + 5} C16 {outer - 1 + 0.2f * width} -8 {0.5f * inner + 0.45f * width} -29 {inner + width + 2} Z");
@@ -27,15 +27,16 @@ static class Eyes
     });
 
     /// <summary>Each eye has its inner corner at the left; the far one is turned round and narrower.</summary>
-    static void ForBoth(SKCanvas canvas, Face face, Action<Lid, bool> paint)
+    static void ForBoth(SKCanvas canvas, Looks looks, Face face, Action<Lid, bool> paint)
     {
         canvas.Save();
         canvas.Translate(8, 42);
+        canvas.Scale(looks.EyeSize);
         paint(face.Near, false);
         canvas.Restore();
         canvas.Save();
         canvas.Translate(-80, 42);
-        canvas.Scale(-0.76f, 1);
+        canvas.Scale(-0.76f * looks.EyeSize, looks.EyeSize);
         paint(face.Far, true);
         canvas.Restore();
     }
@@ -48,8 +49,8 @@ static class Eyes
         canvas.Within(white, _ => Iris(canvas, looks, face, isFar));
         Shade(canvas, white, 8, new(0x1c, 0x14, 0x3c, 120));
 
-        var (tip, height) = looks.HasLashes ? (46, -14 - 4 * a) : (40, -8 - 4 * a);
-        using var lash = Outline($"M-33 {9 + 4 * a} C-26 {0.62f * t + 11 * a - 2} -10 {t - 7 + 6 * a} 9 {t - 8} C25 {t - 8} 36 {0.5f * t - 6} 38 {-4 - 3 * a} L{tip} {height} C45 {-4 - 2 * a} 40 4 33 8 C33 0 30 {0.5f * t + 3} 21 {t + 4} C8 {t + 1} -8 {t + 5 + 6 * a} -18 {0.5f * t + 8 + 11 * a} C-24 {0.3f * t + 8 + 9 * a} -28 6 -33 {9 + 4 * a} Z");
+        var (tip, height, thick) = looks.HasLashes ? (46, -14 - 4 * a, 8f) : (40, -8 - 4 * a, 5.5f);
+        using var lash = Outline($"M-33 {9 + 4 * a} C-26 {0.62f * t + 11 * a - 2} -10 {t - thick + 1 + 6 * a} 9 {t - thick} C25 {t - thick} 36 {0.5f * t - thick + 2} 38 {-4 - 3 * a} L{tip} {height} C45 {-4 - 2 * a} 40 4 33 8 C33 0 30 {0.5f * t + 3} 21 {t + 4} C8 {t + 1} -8 {t + 5 + 6 * a} -18 {0.5f * t + 8 + 11 * a} C-24 {0.3f * t + 8 + 9 * a} -28 6 -33 {9 + 4 * a} Z");
         canvas.Fill(lash, s_lash);
         if (looks.HasLashes)
         {

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 static class Hair
 {
     const string Cap = "M-116 -16 C-138 -110 -70 -158 4 -156 C92 -154 142 -92 134 -14 C132 24 120 54 104 70 C104 30 92 0 78 -30 C40 -60 -60 -70 -116 -16 Z";
-    const string Nape = "M-100 -40 C-110 -130 80 -170 128 -50 C150 20 140 100 110 130 L-40 130 Z";
+    const string Nape = "M-100 -40 C-110 -130 80 -170 128 -50 C146 4 136 62 106 92 C84 112 50 112 16 106 L-40 100 Z";
 
     public static void PaintBehind(SKCanvas canvas, Looks looks, Lock[] locks)
     {
@@ -70,7 +70,8 @@ static class Hair
             new(-118, 0), new(122, 0), [color.WithAlpha(120), color.WithAlpha(190), color.WithAlpha(40)], SKShaderTileMode.Clamp));
     }
 
-    static SKShader Fall(Tone tone) => SKShader.CreateLinearGradient(
+    /// <summary>The gradient over a whole head of hair.</summary>
+    public static SKShader Fall(Tone tone) => SKShader.CreateLinearGradient(
         new(-60, -150), new(40, 110), [tone.Color.Lighter(0.2f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.5f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
 
     static SKShader Fading(Lock hair, SKColor color) =>

@@ -55,8 +55,8 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     public static Hairstyle Long { get; } = new(s_straight, s_longBehind);
 
-    /// <summary>Short behind, as most of it is under the hood.</summary>
-    public static Hairstyle Hooded { get; } = new(s_straight, s_shortBehind);
+    /// <summary>What is behind is under the hood.</summary>
+    public static Hairstyle Hooded { get; } = new(s_straight, s_shortBehind) { Blown = [], Hanging = [] };
 
     public static Hairstyle Waves { get; } = new(s_soft, s_longBehind) { Blown = Waved(s_longBehind.Blown, 1.4f), Hanging = Waved(s_longBehind.Hanging, 1.3f) };
 
@@ -66,12 +66,15 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
 
     /// <summary>Parted in the middle; the braid that belongs to it is a thing of its own.</summary>
     public static Hairstyle Parted { get; } = new(
-        "96 -70 140 150 -26 52 -34 / 80 -86 112 130 -24 46 -26 / 50 -110 104 62 -34 48 -20 / 16 -132 92 26 -44 50 -16 / -4 -136 66 -2 -34 46 -12 / -14 -136 30 -22 -18 40 -8 / -86 -84 -132 128 18 36 24 / -70 -104 -122 60 20 42 18 / -44 -126 -102 24 22 46 12 / -28 -134 -74 2 18 44 8 / -18 -136 -36 -18 8 40 6",
-        s_bobBehind);
+        "96 -70 140 150 -26 52 -34 / 80 -86 112 130 -24 46 -26 / 50 -110 104 62 -34 48 -20 / 16 -132 92 26 -44 50 -16 / -4 -136 66 -2 -34 46 -12 / -14 -136 30 -22 -18 40 -8 / -86 -84 -132 128 18 36 24 / -70 -104 -122 60 20 42 18 / -44 -126 -102 24 22 46 12 / -28 -134 -74 2 18 44 8 / -18 -136 -36 -18 8 40 6 / -10 -138 4 12 -4 38 -8 / 8 -136 46 18 -16 40 -10",
+        s_bobBehind)
+    {
+        Hanging = Lock.Parse("90 -60 126 96 -20 60 -24 / 80 -10 110 134 -16 54 -20 / 56 30 78 150 -8 46 -10"),
+    };
 
     public static Hairstyle Veteran { get; } = new(
         "86 -76 126 78 -20 52 -20 / 66 -96 104 44 -18 48 -14 / 26 -126 100 -8 -30 54 -14 / 4 -128 62 -4 -26 50 -10 / -24 -126 22 -10 -20 46 -8 / -52 -116 -18 -4 -12 44 -6 / -76 -100 -70 2 0 44 0 / -90 -80 -122 30 10 34 10",
-        s_shortBehind);
+        ("74 -116 168 -112 10 52 8 / 92 -84 196 -52 0 56 -8 / 96 -36 184 14 -8 54 -12 / 84 4 152 72 -10 48 -10", s_shortBehind.Hanging));
 
     /// <summary>Spikes over a headband.</summary>
     public static Hairstyle Spikes { get; } = new(s_short, s_shortBehind)

@@ -8,7 +8,6 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 sealed class Head(Looks looks, SKColor light)
 {
-    const string Skull = "M-112 -40 C-118 -5 -115 18 -108 36 C-113 54 -111 76 -102 96 C-92 120 -74 142 -54 154 C-42 161 -28 160 -16 153 C18 136 62 104 86 66 L100 10 C112 -70 60 -124 -10 -124 C-74 -124 -106 -90 -112 -40 Z";
     const string Ear = "M84 20 C100 4 118 14 114 40 C110 62 96 76 84 70 Z";
 
     /// <summary>Hair behind the neck, the hood's back and ribbons.</summary>
@@ -24,7 +23,7 @@ sealed class Head(Looks looks, SKColor light)
         var skin = Tone.Warm(looks.Skin);
         canvas.Form(Ear, skin, 6, 5);
         canvas.Stroke("M92 30 C100 22 108 28 106 42 M94 56 C98 50 98 44 94 40", 2.2f, skin.Line.WithAlpha(150));
-        using var skull = SKPath.ParseSvgPathData(Skull);
+        using var skull = Skull();
         canvas.Form(skull, skin, 0, 5);
         canvas.Within(skull, _ =>
         {
@@ -33,13 +32,21 @@ sealed class Head(Looks looks, SKColor light)
             Blush(canvas, -88, 82, 22, face.Blush);
             Blush(canvas, 18, 84, 32, face.Blush);
         });
-        canvas.Stroke("M-63 72 C-67 78 -70 84 -68 87 L-61 89", 2.2f, skin.Line);
+        var jaw = looks.Jaw;
+        using (var nose = Ink.Outline($"M{-63 + 3 * jaw} {72 - 18 * jaw} C{-67 - 2 * jaw} 78 {-70 - 4 * jaw} 84 {-68 - 4 * jaw} 87 L-61 {89 + jaw}")) canvas.Stroke(nose, 2.2f + 0.4f * jaw, skin.Line);
         using (var under = SKPath.ParseSvgPathData("M-58 84 L-68 87 C-62 92 -55 92 -50 88 Z")) canvas.Fill(under, skin.Shade);
         Eyes.Paint(canvas, looks, face);
         Mouths.Paint(canvas, looks, face.Mouth);
         if (looks.HasScar) canvas.Stroke("M26 66 L52 92 M50 70 L32 90", 2.6f, new(0xc0, 0x4c, 0x48));
         if (face.Sweats) Sweat(canvas);
         HeadgearPainter.PaintOnFace(canvas, looks);
+    }
+
+    /// <summary>What the hair in front grows out of: its tips are lit softly there, or they draw the eye away from the face.</summary>
+    public void PaintSeam(SKCanvas canvas)
+    {
+        using var skull = Skull();
+        canvas.Fill(skull, SKColors.Black);
     }
 
     /// <summary>The hair in front, and what is worn on it.</summary>
@@ -54,6 +61,12 @@ sealed class Head(Looks looks, SKColor light)
 
     /// <summary>Over the hair, without light or shadow of their own.</summary>
     public void PaintBrows(SKCanvas canvas, Face face) => Eyes.PaintBrows(canvas, looks, face);
+
+    SKPath Skull()
+    {
+        var jaw = looks.Jaw;
+        return Ink.Outline($"M-112 -40 C-118 -5 -115 18 -108 36 C-113 54 -111 76 {-102 - jaw} {96 + 2 * jaw} C{-94 - 3 * jaw} {120 + 6 * jaw} {-74 - 5 * jaw} {142 + 6 * jaw} {-54 - 6 * jaw} {154 + 4 * jaw} C-42 {161 + 2 * jaw} {-28 + 6 * jaw} {160 + 2 * jaw} {-16 + 12 * jaw} {153 + jaw} C{18 + 16 * jaw} {136 + 6 * jaw} {62 + 14 * jaw} {104 + 10 * jaw} {86 + 3 * jaw} 66 L100 10 C112 -70 60 -124 -10 -124 C-74 -124 -106 -90 -112 -40 Z");
+    }
 
     static void Blush(SKCanvas canvas, float x, float y, float radius, float amount)
     {

@@ -8,6 +8,25 @@ static class HeadgearPainter
     static readonly SKColor s_brass = new(0xe8, 0xb6, 0x5a);
     static readonly SKColor s_cream = new(0xff, 0xf4, 0xe2);
 
+    static readonly string[] s_ears =
+    [
+        "M20 -130 C40 -190 80 -226 112 -232 C124 -190 122 -140 104 -96 Z",
+        "M-96 -90 C-112 -140 -112 -190 -96 -222 C-66 -206 -40 -176 -30 -134 Z",
+    ];
+
+    static readonly string[] s_horns =
+    [
+        "M30 -128 C70 -140 96 -170 92 -226 C120 -200 130 -140 84 -104 Z",
+        "M-86 -100 C-116 -130 -124 -176 -100 -222 C-96 -180 -76 -150 -44 -130 Z",
+    ];
+
+    // Tufts over the roots of ears and horns, which grow out of the hair: upper edge, and back below it.
+    static readonly (string Edge, string Back)[] s_tufts =
+    [
+        ("M10 -118 L26 -142 L40 -128 L58 -142 L66 -122 L88 -126 L92 -106 L112 -98", "L104 -74 C76 -100 40 -110 10 -106 Z"),
+        ("M-106 -72 L-100 -102 L-84 -100 L-76 -120 L-60 -116 L-48 -136 L-34 -130 L-22 -142", "L-14 -116 C-48 -112 -78 -92 -98 -66 Z"),
+    ];
+
     static readonly Lock[] s_beard = Lock.Parse("70 70 48 176 -16 44 -10 / 44 100 24 204 -12 44 -8 / 16 108 2 222 -8 44 -6 / -10 110 -20 246 -4 44 -4 / -36 112 -44 216 2 40 2 / -62 110 -66 190 6 38 6 / -88 100 -88 160 8 32 8");
 
     public static void PaintBehind(SKCanvas canvas, Looks looks, bool isBlown)
@@ -61,8 +80,8 @@ static class HeadgearPainter
         if (Has(looks, Headgear.Ears)) Ears(canvas, looks);
         if (Has(looks, Headgear.Horns))
         {
-            canvas.Form("M30 -128 C70 -140 96 -170 92 -226 C120 -200 130 -140 84 -104 Z", Tone.Warm(s_cream), 12);
-            canvas.Form("M-86 -100 C-116 -130 -124 -176 -100 -222 C-96 -180 -76 -150 -44 -130 Z", Tone.Warm(s_cream), 10);
+            foreach (var horn in s_horns) canvas.Form(horn, Tone.Warm(s_cream), 11);
+            Tufts(canvas, looks, s_horns);
         }
 
         if (Has(looks, Headgear.Crown))
@@ -81,11 +100,22 @@ static class HeadgearPainter
 
     static void Ears(SKCanvas canvas, Looks looks)
     {
-        canvas.Form("M20 -130 C40 -190 80 -226 112 -232 C124 -190 122 -140 104 -96 Z", looks.Hair, 10);
-        canvas.Form("M-96 -90 C-112 -140 -112 -190 -96 -222 C-66 -206 -40 -176 -30 -134 Z", looks.Hair, 10);
+        foreach (var ear in s_ears) canvas.Form(ear, looks.Hair, 10);
         var inside = Tone.Warm(new(0xff, 0xd8, 0xd4));
         canvas.Form("M44 -134 C60 -176 82 -202 102 -210 C108 -178 106 -146 94 -114 Z", inside, 6, 3);
         canvas.Form("M-84 -104 C-96 -140 -96 -176 -88 -200 C-68 -186 -52 -164 -46 -138 Z", inside, 6, 3);
+        Tufts(canvas, looks, s_ears);
+    }
+
+    static void Tufts(SKCanvas canvas, Looks looks, string[] grown)
+    {
+        foreach (var ((edge, back), outline) in s_tufts.Zip(grown))
+        {
+            using var tufts = SKPath.ParseSvgPathData(edge + back);
+            canvas.Fill(tufts, Hair.Fall(looks.Hair));
+            using var piece = SKPath.ParseSvgPathData(outline);
+            canvas.Within(piece, _ => canvas.Stroke(edge, 3, ((Tone)looks.Hair).Line));
+        }
     }
 
     static void Flower(SKCanvas canvas, Looks looks)
@@ -103,8 +133,15 @@ static class HeadgearPainter
 
     static void Beard(SKCanvas canvas, SKColor hair)
     {
-        canvas.Form("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z", hair, 0);
-        foreach (var one in s_beard) Hair.Paint(canvas, one, hair);
+        using (var beard = SKPath.ParseSvgPathData("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z"))
+        {
+            canvas.Form(beard, hair, 0);
+            // Locks begin inside of it and leave it only below.
+            using var low = Brush.Box(new(-96, 136, 62, 300), 0);
+            using var room = beard.Op(low, SKPathOp.Union);
+            canvas.Within(room, _ => Array.ForEach(s_beard, one => Hair.Paint(canvas, one, hair)));
+        }
+
         canvas.Form("M-48 92 C-30 76 20 78 48 112 C20 120 -20 122 -48 104 Z", hair, 6, 4);
         canvas.Form("M-50 92 C-68 78 -92 82 -108 110 C-88 118 -64 116 -48 104 Z", hair, 5, 4);
         canvas.Stroke("M-58 124 C-50 119 -36 119 -26 124", 3.4f, ((Tone)hair).Line);

@@ -24,6 +24,12 @@ sealed record Looks(SKColor Skin, SKColor Hair, SKColor Eyes, SKColor Cloth, SKC
     /// <summary>How thick the brows are: 5 for girls, up to 13.</summary>
     public float Brows { get; init; } = 5;
 
+    /// <summary>How strong jaw and nose are: 0 for girls and children, up to 1.</summary>
+    public float Jaw { get; init; }
+
+    /// <summary>Children have the largest eyes, old people the smallest.</summary>
+    public float EyeSize { get; init; } = 1;
+
     /// <summary>A second tip at the outer corners of the eyes.</summary>
     public bool HasLashes { get; init; } = true;
 

@@ -28,9 +28,16 @@ static class Mouths
             case Mouth.Speaking: Open(canvas, "M-17 -4 C-6 -9 12 -10 23 -8 C25 4 16 17 3 18 C-9 18 -17 8 -17 -4 Z", ink, 6); break;
             case Mouth.Oh: Open(canvas, "M-8 -6 C-2 -13 12 -13 16 -4 C19 8 14 20 5 20 C-5 20 -12 6 -8 -6 Z", ink, 0); break;
             case Mouth.Whisper: Open(canvas, "M-10 0 C-3 -4 8 -5 15 -3 C13 5 8 9 2 9 C-4 9 -9 5 -10 0 Z", ink, 0); break;
+            // A cat's grin is open at the side of its fang.
+            case Mouth.Grin when looks.HasFang:
+                Open(canvas, "M-22 -3 C-6 1 14 -2 32 -14 C32 4 20 17 3 17 C-11 17 -20 9 -22 -3 Z", ink, 8);
+                break;
             case Mouth.Grin: Clenched(canvas, "M-22 -3 C-6 1 14 -2 32 -14 C32 2 20 14 4 14 C-10 14 -20 8 -22 -3 Z", "M-19 4 C-6 9 16 6 30 -5", ink); break;
             case Mouth.Clenched: Clenched(canvas, "M-20 -3 C-6 -10 14 -11 28 -8 C31 2 28 10 24 13 C10 9 -6 11 -17 15 C-22 10 -23 3 -20 -3 Z", "M-20 5 C-6 1 14 0 28 2 M-6 -7 L-5 11 M9 -9 L10 9", ink); break;
-            default: canvas.Stroke(LineOf(mouth), 3.4f, ink); break;
+            default:
+                canvas.Stroke(LineOf(mouth), 3.4f, ink);
+                canvas.Stroke("M-4 14 C0 16 6 16 10 13", 2.2f, ink.WithAlpha(70));
+                break;
         }
 
         if (looks.HasFang && mouth is Mouth.Grin or Mouth.Joy or Mouth.Laughing or Mouth.Shout or Mouth.Speaking) Fang(canvas, ink);
@@ -54,7 +61,7 @@ static class Mouths
         canvas.Fill(mouth, s_inside);
         canvas.Within(mouth, _ =>
         {
-            using var tongue = Brush.Circle(3, mouth.Bounds.Bottom + 4, 15);
+            using var tongue = Brush.Circle(3, mouth.Bounds.Bottom + (mouth.Bounds.Height > 24 ? 3 : 10), 17);
             canvas.Fill(tongue, s_tongue);
             if (teeth == 0) return;
             using var white = new SKPath(mouth);
@@ -83,7 +90,7 @@ static class Mouths
 
     static void Fang(SKCanvas canvas, SKColor ink)
     {
-        using var fang = SKPath.ParseSvgPathData("M9 -4 L20 -8 L17 6 Z");
+        using var fang = SKPath.ParseSvgPathData("M11 2 L23 -4 L19 11 Z");
         canvas.Fill(fang, SKColors.White);
         canvas.Stroke(fang, 1.6f, ink);
     }

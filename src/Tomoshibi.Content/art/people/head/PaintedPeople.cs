@@ -16,15 +16,15 @@ static class PaintedPeople
         [100100] = new(s_fair, new(0xe0, 0x5a, 0x30), new(0xf0, 0x9a, 0x2c), new(0x3a, 0x4e, 0xa6), new(0xf2, 0x8c, 0x3c), Hairstyle.Bob),
         // 厳
         [100200] = new(s_weathered, new(0x86, 0x8a, 0x98), new(0x8a, 0x74, 0x50), new(0x5c, 0x62, 0x78), new(0x8c, 0x38, 0x38), Hairstyle.Veteran, Headgear.Beard)
-            { Brows = 13, HasLashes = false, Years = 0.8f },
+            { Brows = 13, Jaw = 1, EyeSize = 0.86f, HasLashes = false, Years = 0.8f },
         // 颯太
         [100300] = new(s_tanned, new(0x9a, 0x66, 0x38), new(0x48, 0xb0, 0x68), new(0x3f, 0x8a, 0x62), new(0xf0, 0xd4, 0x88), Hairstyle.Spikes, Headgear.Headband)
-            { Brows = 9, HasLashes = false },
+            { Brows = 9, Jaw = 0.45f, EyeSize = 0.96f, HasLashes = false },
         // 澪
         [100400] = new(s_pale, new(0x34, 0x50, 0x8c), new(0x3c, 0x9c, 0xe8), new(0xf2, 0xf4, 0xfc), new(0x5a, 0xb0, 0xe4), Hairstyle.Long, Headgear.Flower),
         // 拳
         [100500] = new(s_tanned, new(0x3c, 0x34, 0x40), new(0xb8, 0x60, 0x2c), new(0xee, 0x80, 0x34), new(0xff, 0xf0, 0xd4), Hairstyle.Spikes, Headgear.Headband)
-            { Brows = 10, HasLashes = false },
+            { Brows = 10, Jaw = 0.25f, HasLashes = false },
         // ももか
         [100600] = new(s_fair, new(0xf0, 0x9c, 0xb0), new(0xf0, 0xc8, 0x30), new(0x6c, 0x48, 0x94), new(0xf4, 0x7c, 0xa0), Hairstyle.TwoTails, Headgear.Ears)
             { HasSlitPupils = true, HasFang = true },
@@ -36,16 +36,16 @@ static class PaintedPeople
         [100900] = new(s_pale, new(0x7c, 0x54, 0xb4), new(0xd0, 0x78, 0xf0), new(0x4c, 0x34, 0x78), new(0xa8, 0x7c, 0xd8), Hairstyle.Hooded, Headgear.Hood),
         // 迅
         [101000] = new(s_fair, new(0x34, 0x38, 0x4e), new(0xe0, 0x3c, 0x3c), new(0x3c, 0x40, 0x58), new(0x8c, 0x24, 0x30), Hairstyle.OneTail, Headgear.HairTie)
-            { Brows = 10, HasLashes = false, HasScar = true },
+            { Brows = 10, Jaw = 0.65f, EyeSize = 0.94f, HasLashes = false, HasScar = true },
         // ひなた
         [101100] = new(s_pale, new(0xf6, 0xc8, 0x58), new(0xf0, 0x78, 0x5c), new(0xf4, 0xa0, 0x88), new(0xf0, 0xc0, 0x50), Hairstyle.Waves, Headgear.Crown),
         // 星歌
         [101200] = new(s_pale, new(0xa4, 0xdc, 0xf0), new(0x78, 0x60, 0xe0), new(0x34, 0x4c, 0x9c), new(0xb8, 0xdc, 0xff), Hairstyle.TwoTails, Headgear.Horns),
         // お壱
         [3010200] = new(s_weathered.Lighter(0.2f), new(0xdc, 0xd8, 0xe2), new(0x8a, 0x6a, 0x54), new(0x76, 0x50, 0x6e), new(0xe8, 0xd8, 0xc0), Hairstyle.Bun, Headgear.Hairpin)
-            { HasLashes = false, Years = 1 },
+            { Jaw = 0.15f, EyeSize = 0.88f, HasLashes = false, Years = 1 },
         // 宙
         [3010300] = new(s_fair, new(0xe8, 0xc8, 0x84), new(0x4a, 0x9c, 0xd0), new(0x3a, 0x4a, 0x88), new(0xe8, 0xc0, 0x5c), Hairstyle.Tousled, Headgear.Glasses)
-            { Brows = 8, HasLashes = false },
+            { Brows = 8, Jaw = 0.2f, HasLashes = false },
     };
 }

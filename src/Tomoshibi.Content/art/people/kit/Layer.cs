@@ -14,11 +14,12 @@ sealed class Layer : IDisposable
     /// <param name="field">What was painted; only the part that isn't empty is kept.</param>
     /// <param name="scale">Pixels a unit.</param>
     /// <param name="rim">How much of the light it catches.</param>
-    /// <param name="finish">Painted after the light, such as the soft end where a sleeve melts into its shoulder.</param>
-    public Layer(SKBitmap field, float scale, Light light, float rim, Action<SKCanvas>? finish)
+    /// <param name="backing">What lies behind it, as large as the field; edges there stay nearly dark.</param>
+    /// <param name="finish">Painted after the light.</param>
+    public Layer(SKBitmap field, float scale, Light light, float rim, SKBitmap? backing, Action<SKCanvas>? finish)
     {
         _place = Trim(field, out _picture);
-        if (rim > 0) CatchLight(scale, light, rim);
+        if (rim > 0) CatchLight(scale, light, rim, backing);
         if (finish is not null)
         {
             using var canvas = new SKCanvas(_picture);
@@ -45,13 +46,14 @@ sealed class Layer : IDisposable
         _shadow.Mask.Dispose();
     }
 
-    void CatchLight(float scale, Light light, float strength)
+    void CatchLight(float scale, Light light, float strength, SKBitmap? backing)
     {
         using var canvas = new SKCanvas(_picture);
         using var mask = Outline(_picture).Mask;
         // Its rows may be longer than those of its copies.
         using var outline = mask.Copy();
         using var wide = Widened(outline);
+        if (backing is not null) Join(wide, backing);
         foreach (var rim in light.Rims)
         {
             using var edge = Uncovered(outline, wide, (int)MathF.Round(rim.X * scale), (int)MathF.Round(rim.Y * scale));
@@ -69,6 +71,14 @@ sealed class Layer : IDisposable
         using var soft = blur > 0 ? new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) } : null;
         picture.ExtractAlpha(mask, soft, out var place);
         return (mask, place);
+    }
+
+    void Join(SKBitmap outline, SKBitmap backing)
+    {
+        using var canvas = new SKCanvas(outline);
+        using var behind = Outline(backing).Mask;
+        using var most = new SKPaint { Color = SKColors.Black.WithAlpha(190) };
+        canvas.DrawBitmap(behind, -_place.X, -_place.Y, SKSamplingOptions.Default, most);
     }
 
     // Without the pixel more, edges that run along the light's way get dotted.

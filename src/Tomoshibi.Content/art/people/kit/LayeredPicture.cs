@@ -26,20 +26,23 @@ sealed class LayeredPicture : IDisposable
 
     public SKImage Finish() => SKImage.FromBitmap(_picture);
 
-    public void Add(Action<SKCanvas> paint, float rim = 1, float shadow = 1, Action<SKCanvas>? finish = null)
+    /// <inheritdoc cref="Paint"/>
+    /// <param name="shadow">How dark its shadow is.</param>
+    public void Add(Action<SKCanvas> paint, float rim = 1, float shadow = 1, Action<SKCanvas>? finish = null, Action<SKCanvas>? seam = null)
     {
-        using var layer = Paint(paint, rim, finish);
+        using var layer = Paint(paint, rim, finish, seam);
         Lay(layer, shadow);
     }
 
     /// <summary>A layer for this picture and others of the same size.</summary>
-    public Layer Paint(Action<SKCanvas> paint, float rim = 1, Action<SKCanvas>? finish = null)
+    /// <param name="rim">How much of the light its edges catch.</param>
+    /// <param name="finish">Painted after the light, such as the soft end where a sleeve melts into its shoulder.</param>
+    /// <param name="seam">What the layer grows out of: edges that lie on it catch little light.</param>
+    public Layer Paint(Action<SKCanvas> paint, float rim = 1, Action<SKCanvas>? finish = null, Action<SKCanvas>? seam = null)
     {
-        using var field = Empty(_picture.Width, _picture.Height);
-        using var canvas = new SKCanvas(field);
-        canvas.SetMatrix(_view);
-        paint(canvas);
-        return new(field, _scale, _light, rim, finish is null ? null : Finishing);
+        using var field = Field(paint);
+        using var backing = seam is null ? null : Field(seam);
+        return new(field, _scale, _light, rim, backing, finish is null ? null : Finishing);
 
         void Finishing(SKCanvas layer)
         {
@@ -67,6 +70,15 @@ sealed class LayeredPicture : IDisposable
     {
         Canvas.Dispose();
         _picture.Dispose();
+    }
+
+    SKBitmap Field(Action<SKCanvas> paint)
+    {
+        var field = Empty(_picture.Width, _picture.Height);
+        using var canvas = new SKCanvas(field);
+        canvas.SetMatrix(_view);
+        paint(canvas);
+        return field;
     }
 
     static SKBitmap Empty(int width, int height)

@@ -39,8 +39,12 @@ static partial class Weapons
     public static void Spear(SKCanvas canvas, SKColor light)
     {
         Shaft(canvas, -250, 900, 24, new SKColor(0x44, 0x44, 0x5c));
-        Streamers(canvas, light.Darker(0.1f), 15,
-            "M10 -228 C50 -210 60 -150 120 -120", "M8 -224 C50 -190 70 -130 132 -84", "M6 -220 C40 -180 60 -100 120 -40", "M6 -216 C30 -160 40 -90 84 -20");
+        foreach (var strand in (string[])["M6 -236 C60 -236 76 -170 120 -166", "M6 -232 C54 -214 66 -150 118 -116", "M6 -226 C40 -190 50 -120 98 -72", "M4 -222 C26 -170 30 -110 62 -50"])
+        {
+            using var tassel = Ribbon.Along(strand, t => 22 * (1 - t * t) + 2);
+            canvas.Form(tassel, light.Darker(0.14f), 5, 4);
+        }
+
         var wing = (Tone)new SKColor(0x78, 0x80, 0xa0);
         canvas.Form("M26 -290 C70 -300 106 -330 112 -386 C84 -352 60 -346 34 -344 Z M-26 -290 C-70 -300 -106 -330 -112 -386 C-84 -352 -60 -346 -34 -344 Z", wing, 7, 5);
         Blade(canvas, "M0 -600 L58 -420 C52 -360 34 -330 26 -284 H-26 C-34 -330 -52 -360 -58 -420 Z", "M0 -610 L70 -420 L40 -270 H0 Z", isBlack: true);

@@ -28,7 +28,7 @@ static partial class Weapons
     public static void MoonStaff(SKCanvas canvas, SKColor light)
     {
         Shaft(canvas, -240, 800, 18, new SKColor(0x74, 0x5c, 0x98));
-        Streamers(canvas, light.Lighter(0.45f), 14, "M6 -226 C50 -240 60 -180 128 -176", "M4 -220 C40 -220 60 -150 122 -116");
+        Streamers(canvas, light.Lighter(0.45f), 14, "M6 -226 C34 -244 50 -196 92 -206", "M4 -220 C34 -222 40 -160 78 -138");
         canvas.Form("M40 -410 C-50 -420 -96 -330 -50 -262 C-20 -220 40 -222 66 -258 C20 -250 -20 -276 -20 -324 C-20 -366 6 -396 40 -410 Z", s_brass, 12, 5);
         canvas.Ball(27, -328, 27, light.Darker(0.06f), 5);
         canvas.Form("M-22 -262 H18 L14 -222 H-14 Z", s_brass, 7, 5);
