@@ -36,7 +36,7 @@ sealed class Arena : Place
         arena.Roof(new(0, 5.05f, 12.6f), new(3.7f, 2), new(2.2f, 0.2f), 1, 0.35f);
         foreach (var x in new[] { -3.1f, 3.1f }) arena.Solids.Box(new(x, 1.5f, 11.2f), new(0.22f, 3.6f, 0.22f), arena.Of(Mountain.RedWood));
 
-        // Stands on both sides, each row higher than the one before it.
+        // Stands all round, each row higher than the one before it.
         for (var row = 0; row < 4; row++)
             foreach (var side in new[] { -1, 1 }) Row(arena, side, row);
         foreach (var side in new[] { -1, 1 })
@@ -52,15 +52,17 @@ sealed class Arena : Place
 
     static void Row(Scenery arena, int side, int row)
     {
-        var (from, to) = (side < 0 ? (2.02f, 0.14f) : (-0.14f, -2.02f));
-        arena.Solids.Patch(12, 2, (u, v) => At(u, v == 0 ? 0 : 0.62f * (row + 1), v > 0.6f ? 1.2f : 0), arena.Of(Timber.Planks), 12);
-        arena.Cards.Patch(12, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(Festival.Crowd, sway: _ => 0.12f), 4);
+        var (from, to) = (side < 0 ? (MathF.PI, 0.14f) : (-0.14f, -MathF.PI));
+        arena.Solids.Patch(21, 2, (u, v) => At(u, v == 0 ? 0 : 0.62f * (row + 1), v > 0.6f ? 1.2f : 0), arena.Of(Timber.Planks), 21);
+        arena.Cards.Patch(21, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(Festival.Crowd, sway: _ => 0.12f), 7);
 
         Vector3 At(float u, float height, float back)
         {
             var (sin, cos) = MathF.SinCos(-(from + (to - from) * u));
             var distance = 11.6f + row * 1.2f + back;
-            return new(sin * distance * 1.08f, height, cos * distance + 0.6f);
+            // The wide camera stands within them.
+            var behind = Math.Max(-cos, 0);
+            return new(sin * distance * (1.08f + behind * 0.5f), height, cos * (distance + behind * 11) + 0.6f);
         }
     }
 }

@@ -40,7 +40,8 @@ sealed class ForestCamp : Place
         for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
         forest.FirRing(20, 22, 8.5f, 0.05f);
         forest.FirRing(27, 30, 9.5f, 0.03f);
-        forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 11, 14);
+        // Only their tips reach into the moon.
+        forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 8, 14);
         forest.Mist(-7, 17, 8, 0.9f);
         forest.Mist(7, 21, 9, 1);
         forest.LightFighters(3.4f);

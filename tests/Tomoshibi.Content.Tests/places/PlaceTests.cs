@@ -88,6 +88,25 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    /// <summary>From below one would see the sky through it: what looks away is not drawn.</summary>
+    [Fact]
+    public void Who_stands_below_an_open_roof_sees_boards()
+    {
+        var arena = MapBundles.Build(7).Last().Get<SurroundingsInSight>()!.m_Fields[0];
+        var mesh = arena.Children.Single(thing => thing.Name == "Solids").Get<MeshRenderer>()!.Mesh!;
+        var boards = mesh.SubMeshes[0].Chunk(3).Select(corners => Array.ConvertAll(corners, corner => mesh.Positions[corner]))
+            .Where(corners => corners.All(corner => corner.Y > 4) && Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]).Y < 0).ToArray();
+        Assert.All([new Vector2(-2.5f, 12.6f), new(0, 11.6f), new(2.5f, 13.6f)], place => Assert.Contains(boards, corners => Contains(corners, place)));
+
+        static bool Contains(Vector3[] corners, Vector2 place)
+        {
+            var sides = corners.Select((corner, i) => Side(corner, corners[(i + 1) % 3], place)).ToArray();
+            return sides.All(side => side >= 0) || sides.All(side => side <= 0);
+        }
+
+        static float Side(Vector3 from, Vector3 to, Vector2 place) => (to.X - from.X) * (place.Y - from.Z) - (to.Z - from.Z) * (place.X - from.X);
+    }
+
     static void AssertCheap(string name, Node field)
     {
         const int Triangles = 12_000, Draws = 20, Pixels = 512 * 512;

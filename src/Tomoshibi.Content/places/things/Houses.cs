@@ -120,13 +120,16 @@ static class Houses
 
         Vector2[] corners = [new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)];
         var (cover, wood) = (scenery.Of(tiles ?? Timber.Tiles, tiles == Mountain.SnowyRoof ? new(1.5f, 1.56f, 1.6f) : null), scenery.Of(Timber.Beam));
+        var (inner, below) = (Vector2.Max(eaves - Vector2.One, Vector2.Zero), wood with { Color = new(0.7f) });
+        // Whoever stands below an open roof sees boards, not the sky.
+        scenery.Solids.Patch(4, 2, (u, v) => middle + new Vector3((1 - u * 2) * inner.X, -Board, (v * 2 - 1) * inner.Y), below, 4, 2);
         for (var side = 0; side < 4; side++)
         {
             var (from, to) = (corners[side], corners[(side + 1) % 4]);
             var across = Math.Max((int)MathF.Round(Vector2.Distance(from * eaves, to * eaves) / 2.2f), 1);
             scenery.Solids.Patch(across * 2, height > 1 ? 4 : 2, (u, v) => At(u, v, eaves, 0), cover, across, height > 1 ? 2 : 1);
             scenery.Solids.Patch(4, 1, (u, v) => At(u, 0, eaves, (v - 1) * Board), wood, 2);
-            scenery.Solids.Patch(4, 1, (u, v) => v == 0 ? At(u, 0, eaves, -Board) with { Y = middle.Y - Board } + new Vector3(0, Lift(u), 0) : At(u, 0, eaves - new Vector2(1), -Board) with { Y = middle.Y - Board }, wood with { Color = new(0.7f) });
+            scenery.Solids.Patch(4, 1, (u, v) => v == 0 ? At(1 - u, 0, eaves, -Board) : At(1 - u, 0, inner, -Board) with { Y = middle.Y - Board }, below);
 
             Vector3 At(float u, float v, Vector2 reach, float up)
             {

@@ -13,7 +13,7 @@ static class Waterside
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos((0.2f + i * 0.2f) * MathF.PI);
-            scenery.Cards.Wall(middle + new Vector3(-cos * radius - 0.7f, -0.3f, -sin * radius), new(1.4f, 0, 0), new(0, 0.75f, 0), scenery.OfCard(Lakeside.Reeds, sway: place => place.Y * 0.3f));
+            scenery.Cards.Wall(middle + new Vector3(-cos * radius - 0.7f, 0, -sin * radius), new(1.4f, 0, 0), new(0, 0.6f, 0), scenery.OfCard(Lakeside.Reeds, sway: place => place.Y * 0.3f));
         }
     }
 

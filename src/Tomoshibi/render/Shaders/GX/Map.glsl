@@ -66,6 +66,10 @@ void main()
     standInLight(world);
     standInShadow(world);
     gl_Position = _ViewProjection * world;
+#ifdef MIRRORED
+    // An upright wall goes on below the water, just where its reflection lies.
+    gl_Position.z -= 0.0001 * gl_Position.w;
+#endif
 }
 #else
 in vec4 light;
