@@ -91,6 +91,14 @@ public abstract class ScreenFilter : Component
         if (_NextReservation.TryDequeue(out var next)) Begin(next.Kind, next.Color);
     }
 
+    protected virtual void Begin(Fade kind, FadeColor color)
+    {
+        _fading = kind == Fade.Out ? new(Opacity, 1, fadeOutTime) : new(Opacity, 0, fadeInTime);
+        Node.Active = true;
+        SetColor(color == FadeColor.White ? Color.White : Color.Black);
+        State = kind;
+    }
+
     void Request(Fade kind, FadeColor color)
     {
         if (State == Fade.None)
@@ -101,13 +109,5 @@ public abstract class ScreenFilter : Component
 
         if (!KeepsAllRequests) _NextReservation.Clear();
         _NextReservation.Enqueue((kind, color));
-    }
-
-    void Begin(Fade kind, FadeColor color)
-    {
-        _fading = kind == Fade.Out ? new(Opacity, 1, fadeOutTime) : new(Opacity, 0, fadeInTime);
-        Node.Active = true;
-        SetColor(color == FadeColor.White ? Color.White : Color.Black);
-        State = kind;
     }
 }

@@ -10,6 +10,11 @@ public sealed class ScreenMask : ScreenImageFilter
     /// <summary>Lies over the cover while it is dense. It goes for good when the screen first clears.</summary>
     public Node? _OptionObject;
 
+    /// <summary>Lies over the cover while pages change in front of it, so that nobody looks into pure black between them.</summary>
+    public Node? _Sky;
+
+    bool _isBehindPages;
+
     /// <summary>The scene's mask, if it has one.</summary>
     public static ScreenMask? instance => s_instance.OrNull();
 
@@ -19,18 +24,17 @@ public sealed class ScreenMask : ScreenImageFilter
     public void FadeIn(Action? callback) => FadeIn(FadeColor.Black, callback);
 
     /// <inheritdoc cref="ScreenFilter.FadeOut"/>
-    public void FadeOut(Action? callback) => FadeOut(FadeColor.Black, callback);
+    public void FadeOut(Action? callback)
+    {
+        _isBehindPages = false;
+        FadeOut(FadeColor.Black, callback);
+    }
 
     /// <summary>Darkens only what lies behind the pages, so that they are seen coming and going.</summary>
     public void FadeOutBehindPages()
     {
-        if (!Node.Active && Node.TryGet(out Canvas? layer)) layer.OverrideSorting = false;
-        FadeOut(null);
-    }
-
-    protected override void OnHidden()
-    {
-        if (Node.TryGet(out Canvas? layer)) layer.OverrideSorting = true;
+        _isBehindPages = true;
+        FadeOut(FadeColor.Black, null);
     }
 
     protected override void OnCreated()
@@ -43,6 +47,20 @@ public sealed class ScreenMask : ScreenImageFilter
     {
         base.OnFrame();
         if (_OptionObject.Alive()) _OptionObject.Active = Opacity > MarkOpacity;
+    }
+
+    // A fade may have waited for the end of another one, so its layer can't be chosen before.
+    protected override void Begin(Fade kind, FadeColor color)
+    {
+        if (kind == Fade.Out && Node.TryGet(out Canvas? layer))
+        {
+            // What hides the whole screen already goes on hiding it until it is cleared.
+            var isHiding = layer.OverrideSorting && Opacity > 0;
+            layer.OverrideSorting = isHiding || !_isBehindPages;
+            if (_Sky.Alive()) _Sky.Active = !layer.OverrideSorting;
+        }
+
+        base.Begin(kind, color);
     }
 
     protected override void Finish()

@@ -134,6 +134,12 @@ public sealed class TitleTests : IDisposable
         Assert.Null(ConfirmDialog.Registered);
         Assert.NotNull(TransferExeDialog.Registered);
 
+        // Two of one kind: the one that came later is seen.
+        AttributeDialog.Open();
+        PressBack();
+        Assert.Null(Node.FindComponent<AttributeDialog>());
+        Assert.NotNull(TransferExeDialog.Registered);
+
         PressBack();
         Assert.Null(TransferExeDialog.Registered);
         PressBack();

@@ -27,6 +27,9 @@ sealed class GameServerDouble : HttpMessageHandler
 
     public Func<Request, HttpResponseMessage> Answer { get; set; } = _ => throw new HttpRequestException("No server");
 
+    /// <summary>No answer comes before its end.</summary>
+    public Task Delay { get; set; } = Task.CompletedTask;
+
     byte[] Key => JsonRpc.SessionKey(Client.AuthID, Client.SaltKey, Client.LoggedInAt);
 
     public static HttpResponseMessage Plain(string json) => new(HttpStatusCode.OK) { Content = new StringContent(json) };
@@ -68,6 +71,7 @@ sealed class GameServerDouble : HttpMessageHandler
 
         var request = new Request(message.RequestUri!.AbsolutePath, body, headers, Time.RealNow);
         Requests.Add(request);
+        await Delay.WaitAsync(stop);
         return Answer(request);
     }
 

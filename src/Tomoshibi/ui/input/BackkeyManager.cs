@@ -40,11 +40,12 @@ public sealed class BackkeyManager : Component
         _ButtonList.Clear();
     }
 
+    // Of equals the last one: what came onto the screen later lies on top, and tells of the key later.
     BackKeyButton? Highest()
     {
         BackKeyButton? highest = null;
         foreach (var button in _ButtonList)
-            if (button.Alive() && button.Priority > (highest?.Priority ?? LowestPriority)) highest = button;
+            if (button.Alive() && button.Priority > LowestPriority && !(button.Priority < highest?.Priority)) highest = button;
         return highest;
     }
 }

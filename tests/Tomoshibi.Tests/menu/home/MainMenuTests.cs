@@ -106,6 +106,29 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverGoesOnBeforeAPageHasArrivedNeverLooksIntoTheDark(bool isServerSilent)
+    {
+        Open();
+        var mask = ScreenMask.instance!;
+        Frames.Until(() => !mask.Node.Active);
+        if (isServerSilent) server.Delay = new TaskCompletionSource().Task;
+        for (var pause = 1; pause < 14; pause++)
+        {
+            foreach (var changeMenu in new[] { Menu.ChangeMenu_OtherMain, Menu.ChangeMenu_OptionMain, Menu.ChangeMenu_HomeMain })
+            {
+                changeMenu();
+                for (var i = 0; i < pause; i++)
+                {
+                    Frames.Run(Frames.Length);
+                    Assert.False(mask.Node.Active && mask.Node.Get<Canvas>()!.OverrideSorting);
+                }
+            }
+        }
+    }
+
+    [Theory]
     [InlineData(MemoriaFusionViewType.Main, nameof(MenuPage.MemoriaEnhanceBase), nameof(MenuPage.MemoriaMenu))]
     [InlineData(MemoriaFusionViewType.SelectMaterial, nameof(MenuPage.MemoriaEnhanceMain), nameof(MenuPage.MemoriaEnhanceBase))]
     [InlineData(MemoriaFusionViewType.SelectBase, nameof(MenuPage.MemoriaMenu), nameof(MenuPage.MemoriaMenu))]

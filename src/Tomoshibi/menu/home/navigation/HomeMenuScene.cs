@@ -93,6 +93,8 @@ static class HomeMenuScene
         cover.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = MaskOrder });
         // Only the first cover takes long enough to read it.
         var patience = Theme.Caption("旅のしたくをしています…").Sized(420, 40).At(Point.BottomRight, -30, 24);
-        return cover.With(patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node });
+        var sky = PageTemplate.Place("PlaceStars");
+        sky.Node.Active = false;
+        return cover.With(sky, patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node, _Sky = sky.Node });
     }
 }
