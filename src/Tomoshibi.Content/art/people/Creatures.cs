@@ -9,6 +9,7 @@ static class Creatures
     static readonly SKColor s_soot = new(0x2c, 0x28, 0x3c);
     static readonly SKColor s_ember = new(0xff, 0x8c, 0x3c);
     static readonly SKColor s_cold = new(0x8c, 0xd8, 0xff);
+    static readonly SKColor s_moon = new(0xb4, 0xc8, 0xff);
 
     /// <summary>By the series of the unit.</summary>
     public static IReadOnlyDictionary<int, Action<SKCanvas>> All { get; } = new Dictionary<int, Action<SKCanvas>>
@@ -28,6 +29,23 @@ static class Creatures
         [3010400] = BlackKiln,
         [9000000] = Dummy,
     };
+
+    /// <summary>A part of a creature: as with people, its far side lies in one hard shade and its upper right edge catches light.</summary>
+    static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
+    {
+        using var part = SKPath.ParseSvgPathData(outline);
+        Paint(canvas, part, top, low, edge);
+    }
+
+    static void Paint(SKCanvas canvas, SKPath part, SKColor top, SKColor low, float edge)
+    {
+        if (edge > 0) canvas.Stroke(part, edge * 1.8f, ((Tone)low).Line);
+        canvas.Fill(part, Brush.Down(part.Bounds, top, low));
+        // Small things have no room for more.
+        if (edge < 3) return;
+        canvas.Shade(part, ((Tone)low).Shade.WithAlpha(150), 13);
+        canvas.FillBeyond(part, canvas.OnPicture(-5, 3.5f), Palette.Mix(top.Lighter(0.45f), s_moon, 0.5f).WithAlpha(225));
+    }
 
     static void Eye(SKCanvas canvas, float x, float y, float size, SKColor iris)
     {
@@ -61,8 +79,7 @@ static class Creatures
     static void Fuzz(SKCanvas canvas, float x, float y, float radius, SKColor color)
     {
         using var body = Brush.Star(x, y, radius, radius * 0.9f, 34);
-        canvas.Fill(body, Brush.Down(body.Bounds, color.Lighter(0.22f), color.Darker(0.35f)));
-        canvas.Stroke(body, 3, color.Darker(0.6f));
+        Paint(canvas, body, color.Lighter(0.22f), color.Darker(0.35f), 3);
     }
 
     static void ShadowWolf(SKCanvas canvas)

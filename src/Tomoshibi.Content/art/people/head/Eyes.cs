@@ -47,7 +47,8 @@ static class Eyes
         using var white = Outline($"M-28 {6 + 4 * a} C-22 {0.55f * t + 12 * a} -8 {t + 6 * a} 8 {t} C22 {t - a} 32 {0.5f * t} 33 {-2 - 2 * a} C32 12 22 22 6 24 C-10 25 -24 20 -28 {6 + 4 * a} Z");
         canvas.Fill(white, Brush.Down(new(-28, t, 33, 12), new(0xb8, 0xbc, 0xdc), SKColors.White));
         canvas.Within(white, _ => Iris(canvas, looks, face, isFar));
-        Shade(canvas, white, 8, new(0x1c, 0x14, 0x3c, 120));
+        // The lid's shadow.
+        canvas.FillBeyond(white, new(0, 8), new(0x1c, 0x14, 0x3c, 120));
 
         var (tip, height, thick) = looks.HasLashes ? (46, -14 - 4 * a, 8f) : (40, -8 - 4 * a, 5.5f);
         using var lash = Outline($"M-33 {9 + 4 * a} C-26 {0.62f * t + 11 * a - 2} -10 {t - thick + 1 + 6 * a} 9 {t - thick} C25 {t - thick} 36 {0.5f * t - thick + 2} 38 {-4 - 3 * a} L{tip} {height} C45 {-4 - 2 * a} 40 4 33 8 C33 0 30 {0.5f * t + 3} 21 {t + 4} C8 {t + 1} -8 {t + 5 + 6 * a} -18 {0.5f * t + 8 + 11 * a} C-24 {0.3f * t + 8 + 9 * a} -28 6 -33 {9 + 4 * a} Z");
@@ -86,18 +87,6 @@ static class Eyes
         canvas.Fill(light, SKColors.White);
         using var glint = Ellipse(-7 * left, 11, 3, 3.6f);
         canvas.Fill(glint, SKColors.White.WithAlpha(230));
-    }
-
-    /// <summary>What the lid's edge throws on the eye.</summary>
-    static void Shade(SKCanvas canvas, SKPath white, float depth, SKColor color)
-    {
-        using var lit = new SKPath(white);
-        lit.Transform(SKMatrix.CreateTranslation(0, depth));
-        canvas.Save();
-        canvas.ClipPath(white, antialias: true);
-        canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
-        canvas.DrawColor(color);
-        canvas.Restore();
     }
 
     static void Shut(SKCanvas canvas, Looks looks, Lid lid)

@@ -64,11 +64,8 @@ static class Mouths
             using var tongue = Brush.Circle(3, mouth.Bounds.Bottom + (mouth.Bounds.Height > 24 ? 3 : 10), 17);
             canvas.Fill(tongue, s_tongue);
             if (teeth == 0) return;
-            using var white = new SKPath(mouth);
-            white.Transform(SKMatrix.CreateTranslation(0, teeth));
-            canvas.ClipPath(white, SKClipOperation.Difference, antialias: true);
             canvas.ClipRect(new(-40, -40, 40, 2));
-            canvas.DrawColor(SKColors.White);
+            canvas.FillBeyond(mouth, new(0, teeth), SKColors.White);
         });
         canvas.Stroke(mouth, Line, ink);
     }

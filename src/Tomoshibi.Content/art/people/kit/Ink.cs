@@ -28,13 +28,27 @@ static class Ink
     /// <summary>The side of a form that looks away from the light, with a hard edge.</summary>
     public static void Shade(this SKCanvas canvas, SKPath form, SKColor color, float depth)
     {
-        using var lit = new SKPath(form);
-        lit.Transform(SKMatrix.CreateTranslation(-depth, -depth * 0.75f));
+        canvas.FillBeyond(form, canvas.OnPicture(-depth, -depth * 0.75f), color);
+    }
+
+    /// <summary>The part of a form that the same form, moved, doesn't cover.</summary>
+    public static void FillBeyond(this SKCanvas canvas, SKPath form, SKPoint move, SKColor color)
+    {
+        using var moved = new SKPath(form);
+        moved.Transform(SKMatrix.CreateTranslation(move.X, move.Y));
         canvas.Save();
         canvas.ClipPath(form, antialias: true);
-        canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
+        canvas.ClipPath(moved, SKClipOperation.Difference, antialias: true);
         canvas.DrawColor(color, SKBlendMode.SrcATop);
         canvas.Restore();
+    }
+
+    /// <summary>A way on the picture in the units of what is painted now, so that turned and mirrored things have the same light.</summary>
+    public static SKPoint OnPicture(this SKCanvas canvas, float x, float y)
+    {
+        var way = canvas.TotalMatrix.Invert().MapVector(x, y);
+        var length = MathF.Sqrt(x * x + y * y) / way.Length;
+        return new(way.X * length, way.Y * length);
     }
 
     /// <summary>What lies on a form and ends where it ends: seams, plates, patterns.</summary>
