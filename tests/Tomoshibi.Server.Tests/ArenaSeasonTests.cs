@@ -33,9 +33,10 @@ public sealed class ArenaSeasonTests
     }
 
     [Fact]
-    public void EveryGradeHasARivalWhoFightsWithOneOfEach()
+    public void EveryGradeHasARivalWhoFightsWithOneOfEachAndEveryRewardHasItsPlace()
     {
         var rivals = Neighbours.All(s_wednesday).ToArray();
+        Assert.All(MstArenaRankReward.instance.list, reward => Assert.InRange(reward.minAreneRank, 1, rivals.Length + 1));
         Assert.All(MstArenaRankList.instance.list, grade =>
             Assert.Contains(rivals, rival => MstArenaRankList.Of(ArenaRivals.PointsOf(rival)) == grade));
         Assert.All(rivals.Select(ArenaRivals.PartyOf), party =>

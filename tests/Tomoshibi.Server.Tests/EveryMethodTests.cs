@@ -82,7 +82,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
             Assert.Single(Ask<FriendFriend_listRes>((ok, fail) => Rpc.FriendFriend_list(ok.Invoke, fail, Retry)).list!).user!.id);
         Assert.Equal(50,
             Ask<FriendGift_friend_ponintRes>((ok, fail) => Rpc.FriendGift_friend_ponint(ids, ok.Invoke, fail, Retry)).get_friend_point);
-        Ask<UserTarget_user_infoRes>((ok, fail) => Rpc.UserTarget_user_info(ids[0], ok.Invoke, fail, Retry));
+        var friend = Ask<UserTarget_user_infoRes>((ok, fail) => Rpc.UserTarget_user_info(ids[0], ok.Invoke, fail, Retry)).user!;
+        Assert.Equal(friend.level, UserManager.GetLevelAndNextExp(friend.exp).Level);
         Ask<UnitSupport_listRes>((ok, fail) => Rpc.UnitSupport_list(ids[0], ok.Invoke, fail, Retry));
         Assert.Empty(Ask<FriendDiscordRes>((ok, fail) => Rpc.FriendDiscord(ids[0], ok.Invoke, fail, Retry)).list!);
         Ask<FriendApply_listRes>((ok, fail) => Rpc.FriendApply_list(ok.Invoke, fail, Retry));
@@ -196,6 +197,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Assert.NotEmpty(match.enemy_team!);
         var points = Ask<ArenaFinishRes>(
             (ok, fail) => Rpc.ArenaFinish([], 1, $"{match.quest_code}", [], [], null, ok.Invoke, fail, Retry)).arena_point;
+        Assert.Equal(MstArenaRankList.Of(points)!.id, Player.Arena!.max_arena_user_rank);
         Assert.True(arena.arena_point + 10 * (points - arena.arena_point) >= grades[1].minRange, "ten wins reach the second grade");
         Ask<ArenaReceive_rewardRes>((ok, fail) => Rpc.ArenaReceive_reward(ok.Invoke, fail, Retry), RefusalCode.AlreadyReceived);
 

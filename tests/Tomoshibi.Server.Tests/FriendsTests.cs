@@ -36,6 +36,21 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
     }
 
     [Fact]
+    public async Task AFriendBringsAGiftOnceADayEvenAfterAQuarrel()
+    {
+        using var session = await RawSession.Open(server.Process);
+        Assert.Equal((50, 0), (await BefriendAndGreet(), await BefriendAndGreet()));
+
+        async Task<int> BefriendAndGreet()
+        {
+            await session.Ask("friend/discord", $$"""{"discord_user_id":{{Somebody}}}""");
+            await session.Ask("friend/offer", $$"""{"offer_user_id":{{Somebody}}}""");
+            await session.Ask("friend/friend_list", """{"_":0}""");
+            return (await session.Ask("friend/gift_friend_ponint", $$"""{"friend_id_list":[{{Somebody}}]}""")).GetProperty("get_friend_point").GetInt32();
+        }
+    }
+
+    [Fact]
     public void EveryFewDaysSomebodyElseAsksUntilAllAreFriends()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());

@@ -4,6 +4,7 @@ namespace Tomoshibi.Server.Tests;
 
 public sealed class MissionsTests
 {
+    const int EightPeople = 109;
     const int DailyLogin = 201;
     const int DailyWins = 202; // three quests a day
     const int WeeklyLogins = 301; // five days a week
@@ -45,7 +46,7 @@ public sealed class MissionsTests
     public void ARepeatingMissionKeepsWhatWasDoneBeyondIt()
     {
         Deeds.Add(player, MissionType.ArenaWins, 12);
-        Assert.Equal(MissionStatus.Achived, Status(ArenaLoop));
+        Assert.Equal((MissionStatus.Achived, 10), (Status(ArenaLoop), Score(ArenaLoop)));
         Missions.Receive(player, ArenaLoop, s_monday);
         Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
     }
@@ -62,6 +63,15 @@ public sealed class MissionsTests
         Missions.Receive(player, DailyLogin, s_monday);
         var present = player.present_list[^1];
         Assert.Equal((held.max - 1, row.mstRewardId, row.param5), (held.amount, present.mst_id, present.amount));
+    }
+
+    [Fact]
+    public void WhoeverEvolvesIsStillTheSamePerson()
+    {
+        Assert.Equal(5, Score(EightPeople));
+        player.units[0].mst_id = MstUnitEvolution.instance.Search(player.units[0].mst_id)!.newUnitId;
+        player.Settle();
+        Assert.Equal(5, Score(EightPeople));
     }
 
     [Fact]

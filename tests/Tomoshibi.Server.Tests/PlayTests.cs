@@ -60,6 +60,16 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public async Task TheFirstSummonsCountsAsOne()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var button = $"\"gacha_id\":{Summons.TutorialDraw},\"count\":10";
+        var hash = (await session.Ask("gacha/redraw", $"{{{button}}}")).GetProperty("hash");
+        await session.Ask("gacha/redraw_confirm", $"{{{button},\"hash\":\"{hash}\",\"tutorial\":null}}");
+        Assert.Equal(1, server.Read(session.Account.Aid).deeds.GetValueOrDefault(MissionType.GachaPlay));
+    }
+
+    [Fact]
     public void ADrawWhoseAnswerIsLostHappensOnce()
     {
         Enter();

@@ -16,8 +16,9 @@ static class Deeds
         MissionType.UserLevel => player.user.level,
         MissionType.UserMyFavorite => player.units.Count(unit => unit.is_favorite),
         MissionType.FriendNumber => player.friend_list.Count,
-        MissionType.IllustrationUnit => player.known_units.Count,
-        MissionType.IllustrationMemorial => player.known_cards.Count,
+        // Whoever evolves stays the same.
+        MissionType.IllustrationUnit => player.known_units.Keys.Select(UnitManager.GetSeriesID).Distinct().Count(),
+        MissionType.IllustrationMemorial => player.known_cards.Keys.Select(MemoriaManager.GetSeriesID).Distinct().Count(),
         MissionType.UnitLevel => player.units.Max(unit => unit.level),
         MissionType.UnitContribution => player.units.Max(unit => unit.favorite_level),
         MissionType.QuestNormalClear => player.cleared_stages.Count,

@@ -37,6 +37,7 @@ static class GameDay
         player.runs_today.Clear();
         player.stages_won_today.Clear();
         player.draws_today.Clear();
+        player.greeted_today.Clear();
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
         FriendMethods.WelcomeApplicant(player, last, now);
         Missions.Restart(player, MissionCategory.Day, player.deeds_today);

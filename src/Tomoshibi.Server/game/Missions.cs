@@ -11,8 +11,9 @@ static class Missions
             if (mission is null) player.mission_list.Add(mission = New(row));
             if (mission.status != MissionStatus.Incompleted) continue;
 
-            mission.score = ScoreOf(player, row);
-            if (mission.score < Math.Max(row.threshold, 1)) continue;
+            var goal = Math.Max(row.threshold, 1);
+            mission.score = Math.Min(ScoreOf(player, row), goal);
+            if (mission.score < goal) continue;
 
             mission.status = MissionStatus.Achived;
             mission.clear_at = now.ToStamp();

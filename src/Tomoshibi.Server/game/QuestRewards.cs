@@ -21,6 +21,8 @@ static class QuestRewards
         if (QuestMap.WorldOf(stage).worldType is >= WorldType.SPEvolution and <= WorldType.SPSpecialGold)
             Deeds.Add(player, MissionType.QuestExercisePlay);
 
+        foreach (var (_, card) in ShownOn(stage).Where(thing => thing.Type == RewardType.Memoria)) player.seen_cards.TryAdd(card, now.ToStamp());
+
         var cost = CostOf(stage, quest.difficulty);
         var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
         FriendMethods.Thank(player, quest.friend_points, now);
@@ -78,16 +80,17 @@ static class QuestRewards
         if (QuestMap.AdvanceOf(player, world.id) > 1) answer.chapter_reward = Goods.GiveAll(player, [chapter], now).FirstOrDefault();
     }
 
+    static (RewardType Type, int Id)[] ShownOn(MstStage.Param stage) =>
+    [
+        (stage.exhibitType1, stage.exhibitId1), (stage.exhibitType2, stage.exhibitId2),
+        (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4),
+    ];
+
     // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run. What an event's stalls take
     // as money is always found, by the run's cost.
     static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty)
     {
-        (RewardType Type, int Id)[] shown =
-        [
-            (stage.exhibitType1, stage.exhibitId1), (stage.exhibitType2, stage.exhibitId2),
-            (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4),
-        ];
-        foreach (var (type, id) in shown)
+        foreach (var (type, id) in ShownOn(stage))
         {
             var isMedal = type == RewardType.Item && MstItem.instance.Search(id) is { type: ItemType.Event };
             if (isMedal) yield return (type, id, CostOf(stage, difficulty) * MedalsPerActionPoint);

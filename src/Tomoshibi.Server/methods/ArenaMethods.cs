@@ -39,6 +39,8 @@ static class ArenaMethods
         var opponent = ArenaRivals.Draw(player.arena_point, call.Now);
         player.arena_code = Random.Shared.Next(1, int.MaxValue);
         var party = player.team_data[(int)PartyType.Arena - 1];
+        var enemies = ArenaRivals.PartyOf(opponent);
+        foreach (var enemy in enemies) player.seen_units.TryAdd(enemy.unit!.mst_id, call.Now.ToStamp());
         return new JsonRpc.ArenaStartRes
         {
             units = [party.slot1!, party.slot2!, party.slot3!, party.slot4!, party.slot5!, party.slot6!],
@@ -51,7 +53,7 @@ static class ArenaMethods
                 arena_point = ArenaRivals.PointsOf(opponent),
                 logged_in_at = opponent.user.logged_in_at,
             },
-            enemy_team = ArenaRivals.PartyOf(opponent),
+            enemy_team = enemies,
             quest_code = player.arena_code,
             battle_point = player.user.battle_point,
             last_arena_start_at = call.Now.ToStamp(),
@@ -74,6 +76,7 @@ static class ArenaMethods
             player.arena.total_arena_win_count++;
             Deeds.Add(player, MissionType.ArenaWins);
         }
+        player.arena.max_arena_user_rank = Math.Max(player.arena.max_arena_user_rank, MstArenaRankList.Of(player.arena_point)?.id ?? 0);
         return new JsonRpc.ArenaFinishRes { arena_point = player.arena_point };
     }
 

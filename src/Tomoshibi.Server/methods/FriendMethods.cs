@@ -85,7 +85,12 @@ static class FriendMethods
     {
         var ids = call.Longs("friend_id_list");
         var friends = call.Player.friend_list.Where(friend => ids.Contains(friend.user!.id) && friend.is_gift_friend_point == 0).ToArray();
-        foreach (var friend in friends) friend.is_gift_friend_point = 1;
+        foreach (var friend in friends)
+        {
+            friend.is_gift_friend_point = 1;
+            call.Player.greeted_today.Add(friend.user!.id);
+        }
+
         var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
         Thank(call.Player, points, call.Now);
         Deeds.Add(call.Player, MissionType.FriendRespect, friends.Length);
@@ -125,7 +130,13 @@ static class FriendMethods
 
     static void Befriend(Call call, long id)
     {
-        if (!IsFriend(call.Player, id)) call.Player.friend_list.Add(Neighbours.Find(id, call.Now));
+        if (!IsFriend(call.Player, id))
+        {
+            var friend = Neighbours.Find(id, call.Now);
+            friend.is_gift_friend_point = call.Player.greeted_today.Contains(id) ? 1 : 0;
+            call.Player.friend_list.Add(friend);
+        }
+
         ForgetApplication(call.Player, id);
     }
 

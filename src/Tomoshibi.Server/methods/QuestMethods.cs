@@ -92,6 +92,7 @@ static class QuestMethods
             is_counted = QuestMap.Enter(player, QuestMap.WorldOf(stage), call.Now),
         };
         player.user.last_quest_start_at = call.Now.ToStamp();
+        if (support?.support_unit?.unit is { } guest) player.seen_units.TryAdd(guest.mst_id, call.Now.ToStamp());
         return new JsonRpc.QuestStartRes { party = party, support = support, quest_code = player.quest.code };
     }
 

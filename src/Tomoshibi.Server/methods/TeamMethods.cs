@@ -5,6 +5,9 @@ static class TeamMethods
 {
     const int Places = 6;
 
+    // One expedition in so many sees the rare side of its road.
+    const int RareIsOneIn = 12;
+
     static readonly string[] s_parties = ["slot_quest1", "slot_quest2", "slot_quest3", "slot_quest4", "slot_quest5", "slot_arena"];
 
     [Method("team/info")]
@@ -24,7 +27,8 @@ static class TeamMethods
     static Response StartExpedition(Call call)
     {
         var player = call.Player;
-        var expedition = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
+        var chosen = MstExpedition.instance.Search(call.Int("mst_expedition_id"));
+        var expedition = MstExpedition.instance.Search(chosen?.groupId ?? 0);
         Call.Require(expedition is not null, "この遠征には出発できません。");
         Call.Require(!IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
@@ -33,7 +37,8 @@ static class TeamMethods
         if (expedition.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
         Deeds.Add(player, MissionType.ExpeditionPlay);
 
-        player.expedition_data = SetOut(expedition.id, call.Now);
+        var rare = Random.Shared.Next(RareIsOneIn) == 0 ? MstExpedition.instance.list.Find(row => row.IsRare && row.groupId == expedition.id) : null;
+        player.expedition_data = SetOut((rare ?? expedition).id, call.Now);
         return new JsonRpc.ExpeditionStartRes();
     }
 
@@ -55,10 +60,10 @@ static class TeamMethods
             (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
         ], call.Now));
 
-        // The page goes on showing where the party was.
+        // The page goes on showing where the party was, as the road usually is.
         player.expedition_data = new ExpeditionData
         {
-            mst_expedition_id = running.mst_expedition_id,
+            mst_expedition_id = row.groupId,
             started_at = running.started_at,
             received_at = call.Now.ToStamp(),
             limited_at = running.limited_at,

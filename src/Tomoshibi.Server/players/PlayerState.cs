@@ -37,6 +37,10 @@ sealed class PlayerState
     public Dictionary<int, string> known_units = [];
     public Dictionary<int, string> known_cards = [];
 
+    /// <summary>The same of those who fought beside the player or against, and of the cards that lay on the way.</summary>
+    public Dictionary<int, string> seen_units = [];
+    public Dictionary<int, string> seen_cards = [];
+
     /// <summary>How often each shop offer was taken, by its id.</summary>
     public Dictionary<int, int> purchases = [];
 
@@ -91,6 +95,9 @@ sealed class PlayerState
     /// <summary>What the player has done today: runs by world, and master ids of the stages won.</summary>
     public Dictionary<int, int> runs_today = [];
     public List<int> stages_won_today = [];
+
+    /// <summary>Who has had points today, also if they are no friends any more.</summary>
+    public HashSet<long> greeted_today = [];
 
     /// <summary>How often each summons was drawn today, by its button.</summary>
     public Dictionary<int, int> draws_today = [];

@@ -86,7 +86,7 @@ public static class GameCalculation
 
         // The taxes are in the order of the grades.
         var tax = user?.fusion_equipment_taxs?.ElementAtOrDefault(MemoriaManager.GetGrade(memoria) - 1)?.tax ?? 0;
-        return (int)(materials.Length * ((memoria.level - 1) * 0.1 + 1.0) * tax);
+        return (int)(materials.Length * (((memoria.level - 1) * 0.1 + 1.0) * tax));
     }
 
     /// <summary>The experience that the cards give to the one they are fed to.</summary>

@@ -11,9 +11,9 @@ sealed class GameServerDouble : HttpMessageHandler
 {
     public sealed record Request(string Path, string Body, IReadOnlyDictionary<string, string> Headers, double Time);
 
-    public GameServerDouble()
+    public GameServerDouble(TimeProvider? clock = null)
     {
-        Runtime.Start();
+        Runtime.Start(new() { Clock = clock ?? TimeProvider.System });
         GameParts.Register();
         Web.UseHandler(this);
         Client = new Node("JsonRpc").Add<JsonRpc>();

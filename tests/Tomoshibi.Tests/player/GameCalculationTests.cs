@@ -47,7 +47,7 @@ public sealed class GameCalculationTests : IDisposable
     [Theory]
     [InlineData(2, 1, 3, 300)]
     [InlineData(2, 11, 3, 600)]
-    [InlineData(2, 3, 3, 359)] // 3 * 1.2 * 100 falls a hair short, and the server cuts it as well
+    [InlineData(2, 3, 3, 360)] // 3 * 1.2 falls a hair short of 3.6
     [InlineData(1, 11, 1, 400)]
     [InlineData(2, 5, 0, 0)]
     [InlineData(3, 5, 1, 0)] // no tax is known for grade 4

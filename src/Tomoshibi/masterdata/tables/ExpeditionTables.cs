@@ -5,7 +5,7 @@ public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Par
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int groupId; // another id than its own: rare scenery
+        public int groupId; // the usual road of which this is a rare sight; its own id for the others
         public int eventId;
         public ExpeditionType type;
         public int unlockLevel;
@@ -33,6 +33,9 @@ public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Par
         public int exhibitId4;
         public int exhibitRewardnum4;
         public int unitExpBaseline;
+
+        /// <summary>Nobody chooses it: now and then, the usual road turns out so.</summary>
+        public bool IsRare => groupId != id;
     }
 }
 

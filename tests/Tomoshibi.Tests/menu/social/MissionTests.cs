@@ -1,10 +1,19 @@
+using Tomoshibi.Engine;
+
 namespace Tomoshibi.Tests;
 
 /// <summary>Which missions the player sees, is told of, and is rewarded for.</summary>
 public sealed class MissionTests : IDisposable
 {
-    readonly GameServerDouble server = new();
+    readonly GameServerDouble server;
     readonly TestFolders folders = new();
+
+    public MissionTests()
+    {
+        var clock = new TestClock();
+        clock.Set("2026-12-24 02:00:00"); // a Thursday, but the game still has Wednesday
+        server = new(clock);
+    }
 
     public void Dispose()
     {
@@ -29,6 +38,24 @@ public sealed class MissionTests : IDisposable
         Assert.Contains("[2,6]", Asked("mission/receive").First().Body);
 
         int[] Shown() => [.. dialog.MissionList.Select(static mission => mission.mst_mission_id)];
+    }
+
+    [Theory]
+    [InlineData(MissionCategory.Day, MissionStatus.Achived, 0, "12/24 04:00 まで")]
+    [InlineData(MissionCategory.Day, MissionStatus.Incompleted, 0, "")]
+    [InlineData(MissionCategory.Week, MissionStatus.Achived, 0, "12/28 04:00 まで")]
+    [InlineData(MissionCategory.Normal, MissionStatus.Achived, 0, "")]
+    [InlineData(MissionCategory.Normal, MissionStatus.Incompleted, 3, "01/03 12:00 まで")]
+    public void ARewardThatWillBeLostShowsUntilWhenItCanBeTaken(MissionCategory category, MissionStatus status, int receiptLimit, string shown)
+    {
+        var row = Row(1, order: 1);
+        (row.missionCategory, row.receiptLimit, row.endAt, row.timeEndAt) = (category, receiptLimit, "2026-12-31", "12:00:00");
+        Open($$"""{"mst_mission_id":1,"status":{{(int)status}}},{"mst_mission_id":2}""", row, Row(2));
+
+        var dialog = MissionListDialog.Instance!;
+        if (category == MissionCategory.Week) dialog.TabPush_Weekly();
+        if (category == MissionCategory.Normal) dialog.TabPush_Normal();
+        Assert.Equal(shown, Node.FindComponents<MissionListItem>().Find(static item => item.m_Index == 0)!._ReceiptLimit.Value);
     }
 
     [Fact]

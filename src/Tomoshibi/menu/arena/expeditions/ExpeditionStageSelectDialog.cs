@@ -30,7 +30,7 @@ public sealed class ExpeditionStageSelectDialog : DialogBase
     protected override void OnStarted()
     {
         var events = StageManager.GetEventIds();
-        Items = MstExpedition.instance.list.FindAll(row => row.eventId < 1 || events.Contains(row.eventId));
+        Items = MstExpedition.instance.list.FindAll(row => !row.IsRare && (row.eventId < 1 || events.Contains(row.eventId)));
         ItemScrollLimited.RefreshAll(Items.Count);
         ItemScrollLimited.ScrollReset();
     }

@@ -68,7 +68,7 @@ public sealed class ExpeditionWindow : Component
     public static string NameOf(MstExpedition.Param row)
     {
         var map = row.mapId > 3 ? LastMap : row.mapId;
-        return row.id == row.groupId ? ResourceNames.ExpeditionMaps(map) : ResourceNames.ExpeditionRareMaps(map);
+        return row.IsRare ? ResourceNames.ExpeditionRareMaps(map) : ResourceNames.ExpeditionMaps(map);
     }
 
     protected override void OnShown()

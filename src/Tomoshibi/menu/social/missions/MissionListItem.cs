@@ -42,20 +42,27 @@ public sealed class MissionListItem : ScrollItem
         _GaugeDetail.Value = $"{mission.score}/{row.threshold}";
         _ReceiveButton.Interactable = mission.status == MissionStatus.Achived;
         _Paper.Color = _ReceiveButton.Interactable ? Theme.WarmPaper : Color.White;
-        _ReceiptLimit.Value = LimitOf(row);
+        _ReceiptLimit.Value = LimitOf(mission, row) is { } limit ? limit.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture) + " まで" : "";
         _Icon.Node.Active = mission.reward is { mst_id: > 0 };
         _Amount.Value = _Icon.Node.Active ? $"×{mission.reward!.amount}" : "";
         if (_Icon.Node.Active) _Icon.LoadRewardIcon(mission.reward!);
     }
 
-    /// <summary>Rewards can still be taken some days after the mission has ended.</summary>
-    static string LimitOf(MstMission.Param row)
+    /// <summary>
+    /// Rewards can still be taken some days after the mission has ended; those of a day or a week go with it, which matters once
+    /// there is something to take.
+    /// </summary>
+    static DateTime? LimitOf(MissionList mission, MstMission.Param row)
     {
-        if (row.receiptLimit == 0 || string.IsNullOrEmpty(row.timeEndAt) || row.endAt == NoDay) return "";
+        if (row.receiptLimit != 0 && !string.IsNullOrEmpty(row.timeEndAt) && row.endAt != NoDay)
+            return DateTime.TryParse($"{row.endAt} {row.timeEndAt}", CultureInfo.InvariantCulture, out var end) ? end.AddDays(row.receiptLimit) : null;
 
-        return DateTime.TryParse($"{row.endAt} {row.timeEndAt}", CultureInfo.InvariantCulture, out var end)
-            ? end.AddDays(row.receiptLimit).ToString("MM/dd HH:mm", CultureInfo.InvariantCulture) + " まで"
-            : "";
+        return (mission.status, row.missionCategory) switch
+        {
+            (MissionStatus.Achived, MissionCategory.Day) => TimeManager.GetDailyStartDT().AddDays(1),
+            (MissionStatus.Achived, MissionCategory.Week) => TimeManager.GetWeeklyStartDT().AddDays(7),
+            _ => null,
+        };
     }
 
     public static UINode Build()
