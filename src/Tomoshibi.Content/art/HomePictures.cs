@@ -93,11 +93,7 @@ static class HomePictures
             using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(30)], SKShaderTileMode.Clamp) })
                 canvas.DrawRect(area, shade);
             canvas.Glow(330, 70, 110, Palette.Flame, 0.35f);
-            canvas.Save();
-            canvas.Translate(322, 68);
-            canvas.Scale(0.33f);
-            UnitPictures.Face(canvas, series);
-            canvas.Restore();
+            Portraits.Draw(canvas, new(250, 4, 390, 124), series, Crop.Icon);
             canvas.Restore();
             canvas.BrassEdge(shape, 2.4f);
 

@@ -59,6 +59,24 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void PeopleLookAtEachOther()
+    {
+        Open("story");
+        Frames.Until(() => Window._TurnMark.Active);
+        var stage = Node.FindComponent<ScenarioStage>()!;
+        Assert.Equal([("灯", true)], Present("灯"));
+        Assert.Equal([("灯", false), ("澪", true)], Present("灯", "澪"));
+        Assert.Equal([("灯", false), ("澪", true), ("厳", true)], Present("灯", "澪", "厳"));
+
+        IEnumerable<(string, bool LooksLeft)> Present(params string[] names)
+        {
+            stage.ShowSpeaker(names[^1], new Texture(4, 8));
+            Frames.Run(1);
+            return names.Select(name => (name, stage._People.Children.Single(person => person.Name == name).Get<RawImage>()!.UvRect.Width > 0));
+        }
+    }
+
+    [Fact]
     public void PagesTurnByThemselvesOnceThePlayerWantsItAndNotWhileTheLogIsOpen()
     {
         Open("story");

@@ -16,9 +16,9 @@ static class EquipmentPictures
     [
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId).Select(weapon => new IconPicture(
             new(ResourceNames.WeaponIcon(weapon.modelId), 128, 128, 0, (canvas, _) => Weapon(canvas, weapon)), UIIconData.TYPE.WEAPON)),
-        .. People.Units.Concat(People.Companions).Select(person => new IconPicture(
-            new(ResourceNames.AvatarIcon(person.Key), 128, 128, 0, (canvas, _) => Costume(canvas, person.Value)), UIIconData.TYPE.AVATAR)),
-        .. MstAvatar.instance.list.Where(avatar => People.Find(avatar.avatarId) is null).Select(avatar => new IconPicture(
+        .. Costumes.All.Keys.Select(series => new IconPicture(
+            new(ResourceNames.AvatarIcon(series), 128, 128, 0, (canvas, _) => Costume(canvas, series)), UIIconData.TYPE.AVATAR)),
+        .. MstAvatar.instance.list.Where(avatar => !Costumes.All.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
             new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
     ];
 
@@ -216,15 +216,15 @@ static class EquipmentPictures
     /// <summary>What is worn besides whole costumes, and what those are made of.</summary>
     static void Piece(SKCanvas canvas, MstAvatar.Param avatar)
     {
-        var person = People.Find(avatar.avatarId / 100 * 100);
+        var wearer = avatar.avatarId / 100 * 100;
         if (avatar.avatarType == AvatarType.Upper)
         {
-            Costume(canvas, person!);
+            Costume(canvas, wearer);
             return;
         }
 
         SKRect area = new(0, 0, 128, 128);
-        var light = person?.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
+        var light = PaintedPeople.All.GetValueOrDefault(wearer)?.Trim ?? Palette.Classes[avatar.avatarId / 100 % 7];
         Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, light, 0.4f));
         Paint(canvas, area, field =>
         {
@@ -232,15 +232,17 @@ static class EquipmentPictures
             switch (avatar.avatarType)
             {
                 case AvatarType.Downer:
-                    field.Scale(0.85f);
-                    field.Translate(-256, -770);
-                    PortraitPainter.LowerClothes(field, person!);
+                    field.Scale(0.9f);
+                    field.ClipRect(new(-200, -160, 200, 200));
+                    field.Translate(0, -480);
+                    Costumes.All[wearer].PaintTrunk(field);
                     break;
 
                 case AvatarType.Accessory:
-                    field.Scale(person!.Extra == Extra.Flower ? 5 : 2);
-                    field.Translate(person.Extra == Extra.Flower ? -338 : -256, person.Extra == Extra.Flower ? -158 : -84);
-                    PortraitPainter.Extras(field, person);
+                    var looks = PaintedPeople.All[wearer];
+                    field.Scale(looks.Wears == Headgear.Flower ? 2.8f : 2);
+                    field.Translate(looks.Wears == Headgear.Flower ? -110 : 0, looks.Wears == Headgear.Flower ? 60 : 176);
+                    HeadgearPainter.PaintOnHair(field, looks);
                     break;
 
                 case AvatarType.Buckler: RoundShield(field, light); break;
@@ -286,14 +288,16 @@ static class EquipmentPictures
         Gem(canvas, 0, 0, 22, light);
     }
 
-    /// <summary>What the person wears, on a stand.</summary>
-    static void Costume(SKCanvas canvas, Portrait person)
+    /// <summary>What somebody wears, on a stand.</summary>
+    static void Costume(SKCanvas canvas, int series)
     {
         SKRect area = new(0, 0, 128, 128);
-        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, person.Trim, 0.4f));
-        canvas.Scale(128 / 404f);
-        canvas.Translate(-54, -112);
-        Shape(canvas, "M238 330 H274 V420 H238 Z M206 300 C206 262 306 262 306 300 C306 340 206 340 206 300 Z", s_wood.Lighter(0.3f), s_darkWood, 4);
-        PortraitPainter.Clothes(canvas, person);
+        var costume = Costumes.All[series];
+        Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, costume.Trim.Color, 0.4f));
+        canvas.Translate(62, 34);
+        canvas.Scale(0.29f);
+        Shape(canvas, "M-20 -60 H24 V40 H-20 Z M-42 -76 C-42 -116 46 -116 46 -76 C46 -44 -42 -44 -42 -76 Z", s_wood.Lighter(0.3f), s_darkWood, 6);
+        costume.PaintTrunk(canvas);
+        costume.PaintShoulders(canvas);
     }
 }

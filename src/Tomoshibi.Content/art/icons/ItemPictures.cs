@@ -126,8 +126,7 @@ static class ItemPictures
         canvas.SaveLayer(tone);
         canvas.Translate(0, -16);
         canvas.Scale(0.74f);
-        canvas.ClipRect(new(-260, -260, 260, 184));
-        Creatures.Shifu(canvas);
+        Portraits.Draw(canvas, new(-200, -230, 200, 184), 3010100, Crop.Card);
         canvas.Restore();
     }
 

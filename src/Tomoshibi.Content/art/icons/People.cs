@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What the people of the company look like.</summary>
+/// <summary>What the people of the company look like in 3D.</summary>
 static class People
 {
     static readonly SKColor s_fair = new(0xff, 0xe2, 0xcc);

@@ -11,6 +11,8 @@ static class Creatures
     static readonly SKColor s_cold = new(0x8c, 0xd8, 0xff);
     static readonly SKColor s_moon = new(0xb4, 0xc8, 0xff);
 
+    const float Field = 400;
+
     /// <summary>By the series of the unit.</summary>
     public static IReadOnlyDictionary<int, Action<SKCanvas>> All { get; } = new Dictionary<int, Action<SKCanvas>>
     {
@@ -25,10 +27,22 @@ static class Creatures
         [3000900] = LuckyFrog,
         [3001000] = LightEater,
         [3001100] = CurtainCrow,
-        [3010100] = Shifu,
         [3010400] = BlackKiln,
         [9000000] = Dummy,
     };
+
+    /// <summary>In tall pictures from the lower edge up, so that nothing is cut off in the air.</summary>
+    public static void Draw(SKCanvas canvas, SKRect area, int series)
+    {
+        var isTall = area.Height > area.Width;
+        var scale = Math.Min(area.Width, area.Height) / Field * (isTall ? 1.12f : 1);
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Translate(area.MidX, isTall ? area.Bottom - area.Width / 2 - 20 * scale : area.MidY);
+        canvas.Scale(scale);
+        All[series](canvas);
+        canvas.Restore();
+    }
 
     /// <summary>A part of a creature: as with people, its far side lies in one hard shade and its upper right edge catches light.</summary>
     static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
@@ -269,33 +283,6 @@ static class Creatures
         // A needle, and the thread with which it sewed the night to the gate.
         Line(canvas, "M-70 60 L90 130", 5, new(0xe0, 0xe8, 0xf8));
         Line(canvas, "M-70 60 C-120 90 -60 140 -110 180 M90 130 C120 120 130 150 160 140", 2.4f, new(0xc0, 0xa0, 0xff));
-    }
-
-    public static void Shifu(SKCanvas canvas)
-    {
-        SKColor coat = new(0xfa, 0xf0, 0xd8), shade = new(0xd0, 0xb0, 0x84), horn = new(0xa8, 0x74, 0x48);
-        foreach (var side in new[] { 1f, -1 })
-        {
-            canvas.Save();
-            canvas.Scale(side, 1);
-            Line(canvas, "M40 -96 C50 -130 70 -150 66 -186 M58 -136 C80 -140 96 -152 104 -172 M54 -122 C76 -118 100 -124 118 -136", 15, horn.Darker(0.45f));
-            Line(canvas, "M40 -96 C50 -130 70 -150 66 -186 M58 -136 C80 -140 96 -152 104 -172 M54 -122 C76 -118 100 -124 118 -136", 9, horn.Lighter(0.2f));
-            Shape(canvas, "M76 -70 C120 -100 164 -84 170 -60 C150 -34 110 -30 84 -40 Z", coat, shade, 4);
-            canvas.Restore();
-        }
-
-        Shape(canvas, "M-110 240 C-104 150 -70 118 0 116 C70 118 104 150 110 240 Z", coat, shade, 4);
-        Shape(canvas, "M0 -116 C70 -116 104 -70 98 -10 C96 30 84 50 78 76 C70 124 40 140 0 140 C-40 140 -70 124 -78 76 C-84 50 -96 30 -98 -10 C-104 -70 -70 -116 0 -116 Z", coat.Lighter(0.5f), coat, 4);
-        Shape(canvas, "M-66 66 C-40 42 40 42 66 66 C64 116 36 134 0 134 C-36 134 -64 116 -66 66 Z", new(0xf4, 0xd0, 0xb0), new(0xd8, 0xa0, 0x84), 0);
-        Shape(canvas, "M-40 -112 C-30 -150 10 -150 16 -124 C34 -140 56 -120 40 -96 C10 -74 -20 -70 -40 -112 Z", new(0xd8, 0x9c, 0x50), new(0xa0, 0x64, 0x34), 4);
-        Eye(canvas, -46, -2, 22, new(0x50, 0x90, 0x60));
-        Eye(canvas, 46, -2, 22, new(0x50, 0x90, 0x60));
-        Line(canvas, "M-24 78 v7 M24 78 v7", 9, new(0x80, 0x50, 0x40));
-        Line(canvas, "M-28 106 C-10 120 10 120 28 106", 5, new(0x80, 0x50, 0x40));
-        foreach (var x in new[] { -74f, 74 }) canvas.Glow(x, 40, 24, new(0xff, 0x80, 0x70), 0.5f);
-        // The load that it likes to sleep on.
-        Line(canvas, "M-92 170 C-40 200 40 200 92 170", 14, new(0x38, 0x54, 0x9c));
-        CampScenery.Lantern(canvas, 0, 176, 0.8f);
     }
 
     static void BlackKiln(SKCanvas canvas)

@@ -75,11 +75,7 @@ static class WorldPictures
         if (hero != 0)
         {
             canvas.Glow(area.MidX + 66, 176, 190, Palette.Flame, 0.45f);
-            canvas.Save();
-            canvas.Translate(area.MidX + 66, 172);
-            canvas.Scale(0.6f);
-            UnitPictures.Face(canvas, hero);
-            canvas.Restore();
+            Portraits.Draw(canvas, new(106, 18, 390, CardHeight), hero, Crop.Card);
         }
 
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 218, 0, 316), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(240)) })

@@ -9,37 +9,39 @@ static class StoryPeople
     const float Width = 540;
     const float Height = 660;
 
-    /// <summary>The faces, by the signs that scenes have for them.</summary>
-    public static IReadOnlyDictionary<string, Mood> Faces { get; } = new Dictionary<string, Mood>
+    /// <summary>What people show, by the signs that scenes have for it.</summary>
+    public static IReadOnlyDictionary<string, Expression> Faces { get; } = new Dictionary<string, Expression>
     {
-        ["平"] = Mood.Calm,
-        ["笑"] = Mood.Smile,
-        ["大笑"] = Mood.Grin,
-        ["険"] = Mood.Stern,
-        ["照"] = Mood.Shy,
-        ["驚"] = Mood.Surprised,
-        ["伏"] = Mood.Lowered,
-        ["閉"] = Mood.Closed,
+        ["平"] = Expression.Calm,
+        ["笑"] = Expression.Smile,
+        ["大笑"] = Expression.Laugh,
+        ["話"] = Expression.Speaking,
+        ["険"] = Expression.Angry,
+        ["照"] = Expression.Shy,
+        ["驚"] = Expression.Surprised,
+        ["伏"] = Expression.Sad,
+        ["閉"] = Expression.Closed,
+        ["痛"] = Expression.Hurt,
     };
 
     // Children stand lower in the picture, as they do beside the others.
     static readonly Dictionary<string, (int Series, float Lowered)> s_cast = new()
     {
-        ["灯"] = (100100, 44),
+        ["灯"] = (100100, 22),
         ["厳"] = (100200, 0),
-        ["颯太"] = (100300, 24),
-        ["澪"] = (100400, 20),
-        ["拳"] = (100500, 60),
-        ["ももか"] = (100600, 60),
-        ["鈴"] = (100700, 26),
-        ["綴"] = (100800, 22),
-        ["紫乃"] = (100900, 64),
-        ["迅"] = (101000, 4),
-        ["ひなた"] = (101100, 40),
-        ["星歌"] = (101200, 116),
-        ["お壱"] = (3010200, 90),
-        ["宙"] = (3010300, 70),
-        ["シフ"] = (3010100, 0),
+        ["颯太"] = (100300, 12),
+        ["澪"] = (100400, 10),
+        ["拳"] = (100500, 30),
+        ["ももか"] = (100600, 30),
+        ["鈴"] = (100700, 13),
+        ["綴"] = (100800, 11),
+        ["紫乃"] = (100900, 32),
+        ["迅"] = (101000, 2),
+        ["ひなた"] = (101100, 20),
+        ["星歌"] = (101200, 58),
+        ["お壱"] = (3010200, 45),
+        ["宙"] = (3010300, 35),
+        ["シフ"] = (3010100, 40),
         ["黒窯"] = (3010400, 0),
         ["佐吉"] = (3000500, 0),
         ["灯喰い"] = (3001000, 0),
@@ -50,7 +52,7 @@ static class StoryPeople
     public static string FileOf(string speaker, string? face)
     {
         var (series, _) = s_cast[speaker];
-        return People.Find(series) is { } portrait ? $"figure_{series}_{(face is null ? portrait.Mood : Faces[face]).ToString().ToLowerInvariant()}" : $"figure_{series}";
+        return face is null || !Portraits.HasFaces(series) ? $"figure_{series}" : $"figure_{series}_{Faces[face].ToString().ToLowerInvariant()}";
     }
 
     /// <summary>Draws a picture by the name of its file.</summary>
@@ -59,20 +61,7 @@ static class StoryPeople
         var parts = file.Split('_');
         var series = int.Parse(parts[1], CultureInfo.InvariantCulture);
         var lowered = s_cast.Values.First(person => person.Series == series).Lowered;
-        return new(file, Width, Height, 0, (canvas, _) =>
-        {
-            canvas.Translate(Width / 2, 0);
-            if (People.Find(series) is { } portrait)
-            {
-                canvas.Scale(1.08f);
-                canvas.Translate(-256, lowered);
-                PortraitPainter.PaintFigure(canvas, portrait with { Mood = Enum.Parse<Mood>(parts[2], ignoreCase: true) });
-                return;
-            }
-
-            canvas.Translate(0, Height * 0.52f);
-            canvas.Scale(Width / 400);
-            Creatures.All[series](canvas);
-        }) { Scale = 1.5f };
+        Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
+        return new(file, Width, Height, 0, (canvas, _) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, Pose.InStories)) { Scale = 1.5f };
     }
 }

@@ -2,7 +2,7 @@ namespace Tomoshibi;
 
 /// <summary>
 /// The place of a scene and the people in it. Who speaks comes forward into the light; when it gets crowded, whoever has
-/// been silent longest leaves.
+/// been silent longest leaves. Pictures look to the left, so whoever stands at that side is turned round.
 /// </summary>
 public sealed class ScenarioStage : Component
 {
@@ -11,6 +11,7 @@ public sealed class ScenarioStage : Component
     const float FigureHeight = 660;
     const float Height = 44;
     const float SilentHeight = 30;
+    static readonly Rect s_turned = new(1, 0, -1, 1);
     static readonly Color s_listening = new(0.58f, 0.6f, 0.74f);
 
     public RawImage _Place = null!;
@@ -106,6 +107,7 @@ public sealed class ScenarioStage : Component
             var node = image.UINode;
             if (spot is not { } x) return;
 
+            image.UvRect = x < 0 ? s_turned : new(0, 0, 1, 1);
             if (!_isPlaced) node.AnchoredPosition = new(x + 40 * MathF.CopySign(1, x), SilentHeight);
             _isPlaced = true;
             node.AnchoredPosition = Vector2.Lerp(node.AnchoredPosition, new(x, Speaks ? Height : SilentHeight), part);

@@ -26,6 +26,9 @@ sealed class LayeredPicture : IDisposable
 
     public SKImage Finish() => SKImage.FromBitmap(_picture);
 
+    /// <summary>All that is there as one layer, for pictures that differ only behind or before it.</summary>
+    public Layer Flatten() => new(_picture, _scale, _light, 0, null, null);
+
     /// <inheritdoc cref="Paint"/>
     /// <param name="shadow">How dark its shadow is.</param>
     public void Add(Action<SKCanvas> paint, float rim = 1, float shadow = 1, Action<SKCanvas>? finish = null, Action<SKCanvas>? seam = null)

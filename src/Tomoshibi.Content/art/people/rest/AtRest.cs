@@ -24,18 +24,29 @@ abstract class AtRest(SKColor light, Place head)
     /// <summary>How they mostly look.</summary>
     public abstract Face Face { get; }
 
+    /// <summary>What they wear on their heads stands out so far over the hair.</summary>
+    public virtual float Tall => 0;
+
+    /// <summary>How much more room than a person's their picture needs.</summary>
+    public virtual float Room => 1;
+
+    /// <summary>What they look like with another expression.</summary>
+    public abstract Face Showing(Expression expression);
+
     /// <summary>The lantern's, in which also weapons glow.</summary>
     protected SKColor Light => light;
 
     public SKImage Paint(Face face)
     {
-        using var picture = new LayeredPicture(Width, Height, Scale, Art.Light.Calm(light));
+        using var picture = Empty();
         Paint(picture, face);
         picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xb4, 0xa8, 0xd0)], SKShaderTileMode.Clamp));
         return picture.Finish();
     }
 
     protected abstract void Paint(LayeredPicture picture, Face face);
+
+    protected LayeredPicture Empty() => new(Width, Height, Scale, Art.Light.Calm(light));
 
     /// <summary>Something with units of its own, such as a weapon that stands upright in them.</summary>
     protected static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)

@@ -5,6 +5,18 @@ namespace Tomoshibi.Content.Art;
 /// <summary>One of the people. Everybody has a pose of their own; all share the order of the layers.</summary>
 abstract class PersonAtRest(int series, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
 {
+    // Faces change, and the head with them; the body is the same each time.
+    Layer? _body;
+
+    public override float Tall => Looks.Wears switch
+    {
+        Headgear.Ears or Headgear.Horns or Headgear.Crown => 44,
+        Headgear.Hairpin => 40,
+        _ => Looks.Style.Standing.Length > 1 ? 30 : 0,
+    };
+
+    public override Face Showing(Expression expression) => Face.Showing(expression, Looks);
+
     protected Looks Looks { get; } = PaintedPeople.All[series];
 
     protected Costume Costume { get; } = Costumes.All[series];
@@ -20,15 +32,23 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         var painter = new Head(Looks, Light);
         Behind(picture);
         picture.Add(canvas => InHead(canvas, face, () => painter.PaintBehind(canvas, isBlown: false)), 0.8f);
+        picture.Lay(LazyInitializer.EnsureInitialized(ref _body, PaintBody));
+        picture.Add(canvas => InHead(canvas, face, () => painter.PaintFace(canvas, face)), 0.35f);
+        picture.Add(canvas => InHead(canvas, face, () => painter.PaintHair(canvas)), 0.8f, 0.5f,
+            seam: canvas => InHead(canvas, face, () => painter.PaintSeam(canvas)));
+        InHead(picture.Canvas, face, () => painter.PaintBrows(picture.Canvas, face));
+    }
+
+    Layer PaintBody()
+    {
+        using var picture = Empty();
         picture.Add(canvas => InBody(canvas, () =>
         {
             Body.Neck(canvas, Skin);
             Costume.PaintTrunk(canvas);
         }), 0.9f);
         Before(picture);
-        picture.Add(canvas => InHead(canvas, face, () => painter.PaintFace(canvas, face)), 0.35f);
-        picture.Add(canvas => InHead(canvas, face, () => painter.PaintHair(canvas)), 0.8f, 0.5f);
-        InHead(picture.Canvas, face, () => painter.PaintBrows(picture.Canvas, face));
+        return picture.Flatten();
     }
 
     /// <summary>What hangs on the back, behind the hair.</summary>

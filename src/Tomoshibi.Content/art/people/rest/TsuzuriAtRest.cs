@@ -14,6 +14,6 @@ sealed class TsuzuriAtRest() : PersonAtRest(100800, new(0xff, 0xe4, 0xc8),
         picture.Add(Props.Book);
         Add(picture, Left, canvas => Rest(canvas, Left, -50));
         Add(picture, Right, canvas => Rest(canvas, Right));
-        picture.Add(canvas => Braid.Paint(canvas, Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
+        picture.Add(canvas => Braid.Paint(canvas, "M560 420 C628 490 556 600 576 706", Looks.Hair, new SKColor(0xc8, 0x44, 0x44)), 0.8f);
     }
 }

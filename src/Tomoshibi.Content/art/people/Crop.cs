@@ -1,0 +1,21 @@
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The part of a portrait that a picture shows, in the portrait's units.</summary>
+/// <param name="Above">From the middle of the head to the upper edge.</param>
+/// <param name="Aside">How far the middle of the picture lies right of the head's.</param>
+/// <param name="Grows">By how much it gets wider for each unit that ears, horns or a crown stand over the hair.</param>
+sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
+{
+    public static Crop Full { get; } = new(900, 318, 16);
+
+    /// <summary>For the companion of the home page, party cards and results.</summary>
+    public static Crop UpperBody { get; } = new(700, 215, 24);
+
+    public static Crop Card { get; } = new(480, 190, 12);
+
+    public static Crop Icon { get; } = new(396, 196, 12, 1.2f);
+
+    public static Crop Tip { get; } = new(760, 190, 16);
+
+    public static Crop Story { get; } = new(770, 240, 24);
+}

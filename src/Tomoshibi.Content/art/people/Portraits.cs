@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>How somebody holds themselves: as in the camp, or as when a story is told, where it differs.</summary>
+enum Pose { AtRest, InStories }
+
+/// <summary>
+/// Whoever needs a picture of somebody says who it is, which part they want and, where it isn't the usual one, with what
+/// expression. Each is painted once, and all pictures are cut from that.
+/// </summary>
+static class Portraits
+{
+    static readonly Dictionary<int, AtRest> s_sitters = new()
+    {
+        [100100] = new AkariAtRest(),
+        [100200] = new GenAtRest(),
+        [100300] = new SotaAtRest(),
+        [100400] = new MioAtRest(),
+        [100500] = new KenAtRest(),
+        [100600] = new MomokaAtRest(),
+        [100700] = new SuzuAtRest(),
+        [100800] = new TsuzuriAtRest(),
+        [100900] = new ShinoAtRest(),
+        [101000] = new JinAtRest(),
+        [101100] = new HinataAtRest(),
+        [101200] = new SeikaAtRest(),
+        [3010100] = new ShifuAtRest(),
+        [3010200] = new OichiAtRest(),
+        [3010300] = new SoraAtRest(),
+    };
+
+    static readonly Dictionary<int, AtRest> s_tellers = new() { [100100] = new AkariInStories() };
+
+    static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
+
+    /// <summary>Everybody whom one can meet, by series: the things of the night too.</summary>
+    public static IEnumerable<int> All => s_sitters.Keys.Concat(Creatures.All.Keys);
+
+    /// <summary>Those who show what they feel.</summary>
+    public static bool HasFaces(int series) => s_sitters.ContainsKey(series);
+
+    public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest)
+    {
+        if (!HasFaces(series))
+        {
+            Creatures.Draw(canvas, area, series);
+            return;
+        }
+
+        var sitter = pose == Pose.InStories && s_tellers.TryGetValue(series, out var teller) ? teller : s_sitters[series];
+        if (expression is { } shown)
+        {
+            // Only one scene or another asks for it, so it isn't kept.
+            using var portrait = sitter.Paint(sitter.Showing(shown));
+            Cut(canvas, area, sitter, crop, portrait);
+            return;
+        }
+
+        Cut(canvas, area, sitter, crop, s_usual.GetOrAdd(sitter, static sitter => new(() => sitter.Paint(sitter.Face))).Value);
+    }
+
+    static void Cut(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, SKImage portrait)
+    {
+        var (width, above) = ((crop.Width + crop.Grows * sitter.Tall) * sitter.Room, (crop.Above + sitter.Tall) * sitter.Room);
+        canvas.Save();
+        canvas.ClipRect(area);
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / width);
+        canvas.Translate(width / 2 - sitter.Head.X - crop.Aside, above - sitter.Head.Y);
+        canvas.DrawImage(portrait, new SKRect(0, 0, AtRest.Width, AtRest.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.Restore();
+    }
+}

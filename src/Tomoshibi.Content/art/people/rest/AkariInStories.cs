@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>灯 holds up her lantern, the sword on her back: nobody sits at a fire with a bare blade.</summary>
+sealed class AkariInStories() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
+    new(438, 318, -3, 0.95f), new(455, 505, -3, 1.04f),
+    new(new(342, 584), new(232, 752), new(338, 842)), new(new(610, 590), new(716, 746), new(638, 604)))
+{
+    public override Face Face { get; } = new(Mouth.Smile, 0.98f, -0.05f);
+
+    protected override void Behind(LayeredPicture picture) =>
+        picture.Add(canvas => Lean(canvas, 650, 540, 196, 0.9f, sword => Weapons.Sword(sword, new(0xff, 0xa2, 0x3c))), 0.8f);
+
+    protected override void Before(LayeredPicture picture)
+    {
+        Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));
+        Shoulders(picture);
+        Add(picture, Right, canvas =>
+        {
+            Lean(canvas, 594, 660, 0, 1.35f, Props.Lantern);
+            Hold(canvas, 598, 556, 96, 84, isLeft: false);
+        });
+    }
+}
