@@ -26,7 +26,7 @@ static class HeadSheet
         data.SaveTo(file);
     }
 
-    static SKImage Paint(Looks looks, Face face)
+    public static SKImage Paint(Looks looks, Face face)
     {
         var light = Light.Calm(new(0xff, 0xc2, 0x7a));
         var head = new Head(looks, light.Color);

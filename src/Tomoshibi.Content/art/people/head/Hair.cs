@@ -19,10 +19,10 @@ static class Hair
 
     public static void PaintCap(SKCanvas canvas, Looks looks)
     {
-        foreach (var one in looks.Style.Standing) Paint(canvas, one, looks.Hair);
         using var cap = SKPath.ParseSvgPathData(Cap);
         canvas.Stroke(cap, Ink.Line, ((Tone)looks.Hair).Line);
         canvas.Fill(cap, Fall(looks.Hair));
+        foreach (var one in looks.Style.Standing) Paint(canvas, one, looks.Hair);
     }
 
     public static void Paint(SKCanvas canvas, Lock hair, Tone tone)

@@ -37,9 +37,10 @@ sealed class Head(Looks looks, SKColor light)
         using (var under = SKPath.ParseSvgPathData("M-58 84 L-68 87 C-62 92 -55 92 -50 88 Z")) canvas.Fill(under, skin.Shade);
         Eyes.Paint(canvas, looks, face);
         Mouths.Paint(canvas, looks, face.Mouth);
+        // Beside the mouth, and on the forehead.
+        if (looks.Years == 1) canvas.Stroke("M-22 92 C-10 102 -8 114 -14 126 M-82 94 C-86 102 -84 110 -80 116 M-72 -30 C-50 -38 -24 -38 -4 -32 M-64 -16 C-46 -22 -26 -22 -10 -18", 2.4f, skin.Line.WithAlpha(90));
         if (looks.HasScar) canvas.Stroke("M26 66 L52 92 M50 70 L32 90", 2.6f, new(0xc0, 0x4c, 0x48));
-        if (face.Sweats) Sweat(canvas);
-        HeadgearPainter.PaintOnFace(canvas, looks);
+        HeadgearPainter.PaintOnFace(canvas, looks, face.Mouth);
     }
 
     /// <summary>What the hair in front grows out of: its tips are lit softly there, or they draw the eye away from the face.</summary>
@@ -52,15 +53,18 @@ sealed class Head(Looks looks, SKColor light)
     /// <summary>The hair in front, and what is worn on it.</summary>
     public void PaintHair(SKCanvas canvas)
     {
-        HeadgearPainter.PaintUnderHair(canvas, looks);
         Hair.PaintCap(canvas, looks);
         foreach (var one in looks.Style.Fringe) Hair.Paint(canvas, one, looks.Hair);
         Hair.PaintShine(canvas, looks, light);
         HeadgearPainter.PaintOnHair(canvas, looks);
     }
 
-    /// <summary>Over the hair, without light or shadow of their own.</summary>
-    public void PaintBrows(SKCanvas canvas, Face face) => Eyes.PaintBrows(canvas, looks, face);
+    /// <summary>Over the hair, without light or shadow of their own: brows, and a drop of sweat.</summary>
+    public void PaintBrows(SKCanvas canvas, Face face)
+    {
+        Eyes.PaintBrows(canvas, looks, face);
+        if (face.Sweats) canvas.Form("M-106 -34 C-120 -12 -124 2 -110 9 C-94 9 -94 -10 -106 -34 Z", new SKColor(0x9c, 0xdc, 0xff), 5, 4);
+    }
 
     SKPath Skull()
     {
@@ -76,11 +80,6 @@ sealed class Head(Looks looks, SKColor light)
             Shader = SKShader.CreateRadialGradient(new(x, y), radius, [red.WithAlpha((byte)Math.Min(130 * amount, 255)), red.WithAlpha(0)], SKShaderTileMode.Clamp),
         };
         canvas.DrawCircle(x, y, radius, paint);
-    }
-
-    static void Sweat(SKCanvas canvas)
-    {
-        canvas.Form("M-104 -22 C-116 -2 -120 10 -108 16 C-94 16 -94 0 -104 -22 Z", new SKColor(0x9c, 0xdc, 0xff), 5, 4);
     }
 
     static Tone Flat(SKColor color) => new(color, color);

@@ -20,11 +20,17 @@ static class HeadgearPainter
         "M-86 -100 C-116 -130 -124 -176 -100 -222 C-96 -180 -76 -150 -44 -130 Z",
     ];
 
-    // Tufts over the roots of ears and horns, which grow out of the hair: upper edge, and back below it.
+    // Hair over the roots of ears and horns, which grow out of it: upper edge, and back below it.
     static readonly (string Edge, string Back)[] s_tufts =
     [
         ("M10 -118 L26 -142 L40 -128 L58 -142 L66 -122 L88 -126 L92 -106 L112 -98", "L104 -74 C76 -100 40 -110 10 -106 Z"),
         ("M-106 -72 L-100 -102 L-84 -100 L-76 -120 L-60 -116 L-48 -136 L-34 -130 L-22 -142", "L-14 -116 C-48 -112 -78 -92 -98 -66 Z"),
+    ];
+
+    static readonly (string Edge, string Back)[] s_smooth =
+    [
+        ("M8 -120 C26 -146 44 -146 62 -134 C84 -124 100 -112 114 -96", "L104 -74 C76 -100 40 -110 10 -106 Z"),
+        ("M-108 -70 C-100 -96 -84 -112 -68 -120 C-52 -130 -36 -142 -20 -142", "L-14 -116 C-48 -112 -78 -92 -98 -66 Z"),
     ];
 
     static readonly Lock[] s_beard = Lock.Parse("70 70 48 176 -16 44 -10 / 44 100 24 204 -12 44 -8 / 16 108 2 222 -8 44 -6 / -10 110 -20 246 -4 44 -4 / -36 112 -44 216 2 40 2 / -62 110 -66 190 6 38 6 / -88 100 -88 160 8 32 8");
@@ -56,17 +62,17 @@ static class HeadgearPainter
     }
 
     /// <summary>On the skin, below the hair.</summary>
-    public static void PaintOnFace(SKCanvas canvas, Looks looks)
+    public static void PaintOnFace(SKCanvas canvas, Looks looks, Mouth mouth)
     {
-        if (!Has(looks, Headgear.Glasses)) return;
+        if (Has(looks, Headgear.Beard)) Beard(canvas, looks.Hair, mouth);
+        if (Has(looks, Headgear.Glasses)) Glasses(canvas);
+    }
+
+    static void Glasses(SKCanvas canvas)
+    {
         const string Frame = "M-28 22 C-20 12 38 8 46 18 C52 40 44 70 14 72 C-14 72 -30 50 -28 22 Z M-62 24 C-70 14 -104 14 -108 24 C-112 46 -102 66 -84 68 C-66 68 -60 46 -62 24 Z M-62 28 C-52 20 -40 20 -28 27 M46 24 L92 12";
         canvas.Stroke(Frame, 7, ((Tone)s_brass).Line);
         canvas.Stroke(Frame, 3.6f, s_brass);
-    }
-
-    public static void PaintUnderHair(SKCanvas canvas, Looks looks)
-    {
-        if (Has(looks, Headgear.Beard)) Beard(canvas, looks.Hair);
     }
 
     public static void PaintOnHair(SKCanvas canvas, Looks looks)
@@ -81,7 +87,7 @@ static class HeadgearPainter
         if (Has(looks, Headgear.Horns))
         {
             foreach (var horn in s_horns) canvas.Form(horn, Tone.Warm(s_cream), 11);
-            Tufts(canvas, looks, s_horns);
+            Tufts(canvas, looks, s_horns, s_smooth);
         }
 
         if (Has(looks, Headgear.Crown))
@@ -104,12 +110,12 @@ static class HeadgearPainter
         var inside = Tone.Warm(new(0xff, 0xd8, 0xd4));
         canvas.Form("M44 -134 C60 -176 82 -202 102 -210 C108 -178 106 -146 94 -114 Z", inside, 6, 3);
         canvas.Form("M-84 -104 C-96 -140 -96 -176 -88 -200 C-68 -186 -52 -164 -46 -138 Z", inside, 6, 3);
-        Tufts(canvas, looks, s_ears);
+        Tufts(canvas, looks, s_ears, s_tufts);
     }
 
-    static void Tufts(SKCanvas canvas, Looks looks, string[] grown)
+    static void Tufts(SKCanvas canvas, Looks looks, string[] grown, (string Edge, string Back)[] hair)
     {
-        foreach (var ((edge, back), outline) in s_tufts.Zip(grown))
+        foreach (var ((edge, back), outline) in hair.Zip(grown))
         {
             using var tufts = SKPath.ParseSvgPathData(edge + back);
             canvas.Fill(tufts, Hair.Fall(looks.Hair));
@@ -131,7 +137,7 @@ static class HeadgearPainter
         canvas.Ball(88, -78, 10, new SKColor(0xf4, 0xb8, 0x40));
     }
 
-    static void Beard(SKCanvas canvas, SKColor hair)
+    static void Beard(SKCanvas canvas, SKColor hair, Mouth mouth)
     {
         using (var beard = SKPath.ParseSvgPathData("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z"))
         {
@@ -142,9 +148,12 @@ static class HeadgearPainter
             canvas.Within(room, _ => Array.ForEach(s_beard, one => Hair.Paint(canvas, one, hair)));
         }
 
+        // Of the mouth one sees only whether it is open, or smiles.
+        var isOpen = mouth is Mouth.Joy or Mouth.Laughing or Mouth.Shout or Mouth.Roar or Mouth.Speaking or Mouth.Oh or Mouth.Clenched;
+        if (isOpen) canvas.Form("M-62 118 C-54 112 -30 112 -22 118 C-24 131 -34 135 -42 135 C-52 135 -62 131 -62 118 Z", new Tone(new(0x64, 0x1c, 0x30), new(0x64, 0x1c, 0x30)), 0, 4);
         canvas.Form("M-48 92 C-30 76 20 78 48 112 C20 120 -20 122 -48 104 Z", hair, 6, 4);
         canvas.Form("M-50 92 C-68 78 -92 82 -108 110 C-88 118 -64 116 -48 104 Z", hair, 5, 4);
-        canvas.Stroke("M-58 124 C-50 119 -36 119 -26 124", 3.4f, ((Tone)hair).Line);
+        if (!isOpen) canvas.Stroke(mouth is Mouth.Smile or Mouth.Grin or Mouth.Smirk ? "M-62 120 C-52 131 -34 131 -22 119" : "M-58 124 C-50 119 -36 119 -26 124", 3.4f, ((Tone)hair).Line);
     }
 
     static bool Has(Looks looks, Headgear piece) => looks.Wears.HasFlag(piece);
