@@ -22,15 +22,18 @@ static class ItemPictures
            where item.subType != ItemSubType.SoulPiece
            select Of(item.id, Motif(item)),
         Of(Fallback, Bundle),
+        .. from item in MstItem.instance.list
+           where item.subType != ItemSubType.SoulPiece
+           select new IconPicture(CutOut(ResourceNames.PriceIcon(item.id), Motif(item)), UIIconData.TYPE.ITEM),
         .. Products,
     ];
 
     /// <summary>Without their plates, to stand beside sums.</summary>
     public static IEnumerable<Picture> Currencies =>
     [
-        new("CurrencyStone", 40, 40, 0, (canvas, area) => Paint(canvas, area, stone => Peach(stone, paid: false))),
-        new("CurrencyGold", 40, 40, 0, (canvas, area) => Paint(canvas, area, Tally)),
-        new("CurrencyTicket", 40, 40, 0, (canvas, area) => Paint(canvas, area, Ticket)),
+        CutOut("CurrencyStone", stone => Peach(stone, paid: false)),
+        CutOut("CurrencyGold", Tally),
+        CutOut("CurrencyTicket", Ticket),
     ];
 
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(
@@ -38,6 +41,8 @@ static class ItemPictures
 
     static IconPicture Of(int id, Action<SKCanvas> motif) =>
         new(new(ResourceNames.ItemIcon(id), 128, 128, 0, (canvas, _) => Plate(canvas, motif)), UIIconData.TYPE.ITEM);
+
+    static Picture CutOut(string name, Action<SKCanvas> motif) => new(name, 40, 40, 0, (canvas, area) => Paint(canvas, area, motif));
 
     static void Plate(SKCanvas canvas, Action<SKCanvas> motif)
     {

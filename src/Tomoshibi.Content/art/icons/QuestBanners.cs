@@ -24,11 +24,31 @@ static class QuestBanners
     };
 
     public static IEnumerable<IconPicture> All =>
-        from world in MstWorld.instance.list
-        from isOpen in new[] { true, false }
-        select new IconPicture(
-            new(ResourceNames.QuestBannerIcon(world.id, isOpen), Width, Height, 0, (canvas, area) => Draw(canvas, area, world, isOpen)) { Scale = 1.5f },
-            UIIconData.TYPE.QUESTBANNER);
+    [
+        .. from world in MstWorld.instance.list
+           from isOpen in new[] { true, false }
+           select new IconPicture(
+               new(ResourceNames.QuestBannerIcon(world.id, isOpen), Width, Height, 0, (canvas, area) => Draw(canvas, area, world, isOpen)) { Scale = 1.5f },
+               UIIconData.TYPE.QUESTBANNER),
+        Event(ResourceNames.EventBannerImage, "開催中"),
+        Event(ResourceNames.EventBannerImageFinished, "交換所だけ、まだ開いています"),
+    ];
+
+    /// <summary>The strip with which the home page tells of the event.</summary>
+    static IconPicture Event(string name, string state) => new(new(ResourceNames.DLImage(name), 400, 44, 0, (canvas, area) =>
+    {
+        using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Translate(290, -28);
+        canvas.Scale(0.62f);
+        HomePictures.RiverOfLanterns(canvas);
+        canvas.Restore();
+        canvas.Fill(shape, Brush.Across(area, Night(0.9f), Night(0.7f), Night(0.1f)));
+        canvas.BrassEdge(shape, 1.8f);
+        Writing.Write(canvas, MstWorld.instance.list.Find(static world => world.worldType == WorldType.SPEvent)?.name ?? "", 16, 29, 20, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, state, 92, 28, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
+    }), UIIconData.TYPE.RAWIMAGE);
 
     static void Draw(SKCanvas canvas, SKRect area, MstWorld.Param world, bool isOpen)
     {

@@ -44,6 +44,7 @@ public static class ResourceNames
 
     // What the player collects
     public static string ItemIcon(int id) => $"ItemIcon{id:000000}";
+    public static string PriceIcon(int itemId) => $"PriceIcon{itemId:000000}";
     public static string SkillIcon(int id) => $"SkillIcon{id:000000}";
     public static string WeaponIcon(int seriesId) => $"WeaponIcon{seriesId:000000}";
     public static string AvatarIcon(int seriesId) => $"AvatarIcon{seriesId:000000}";

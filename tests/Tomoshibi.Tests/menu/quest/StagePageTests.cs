@@ -127,6 +127,28 @@ public sealed class StagePageTests : IDisposable
         Assert.False(Cache.IsWorldListDownloaded);
     }
 
+    [Fact]
+    public void AStoryIsToldAgainAtOnceButAFightIsPreparedForAndNamesItsPrice()
+    {
+        won = 2;
+        Open();
+        EnterFirstWorld();
+        StageSelectView.instance!._SnapScroll.ToSnap(0);
+        Frames.Until(static () => Cache.SelectStage.mst_id == 2);
+        var panel = Node.FindComponent<StageDescriptionPanel>()!;
+        Assert.Equal((true, "6"), (panel._SectionClearButton.Active, panel._AgainCostAp.Value));
+        StageSelectView.instance.OnStageSelectStory();
+        Frames.Until(static () => SupportSelectView.Instance is not null && !InputLock.IsLock);
+        Assert.Empty(Asked("quest/start"));
+
+        Go(MainMenuController.Instance!.ChangeMenu_HomeMain);
+        EnterFirstWorld();
+        StageSelectView.instance!._SnapScroll.ToSnap(1);
+        Frames.Until(static () => Cache.SelectStage.mst_id == 3);
+        StageSelectView.instance.OnStageSelectStory();
+        Frames.Until(() => Asked("quest/start").Length == 1);
+    }
+
     string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
     {
         "quest/world_list" when request.Body.Contains("\"world_type\":1") =>

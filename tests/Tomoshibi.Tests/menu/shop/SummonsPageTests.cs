@@ -49,7 +49,8 @@ public sealed class SummonsPageTests : IDisposable
         Assert.Equal((1, 1), ((int)Asked("gacha/draw").Single()["gacha_id"]!, (int)Asked("gacha/draw").Single()["count"]!));
         Assert.False(Node.FindComponent<SummonsScrollList>().Alive());
 
-        Page.OnButton_CloseResult();
+        Frames.Until(static () => Page._ScreenFilter.State == ScreenFilter.Fade.None);
+        MainMenuController.Instance!.OnBackMenu();
         Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels.Count: 2 });
         Assert.Single(Asked("gacha"));
     }

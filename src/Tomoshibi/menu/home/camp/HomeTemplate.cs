@@ -27,6 +27,7 @@ static class HomeTemplate
             Speech(home),
             Theme.RoundButton("Voice", home.OnButton_RundomPlayVoice).Sized(52, 52).At(Point.BottomLeft, 720, 178),
             Banners(),
+            EventBannerIcon.Build().At(Point.BottomRight, -Right, ShelfTop + 360),
             Panels(home),
             QuestCard(home),
             Ways(home));

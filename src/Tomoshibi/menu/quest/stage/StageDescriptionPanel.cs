@@ -11,6 +11,7 @@ public sealed class StageDescriptionPanel : Component
     public StageMode _StageButton = null!;
     public Text _StageNo = null!;
     public Text _CostAp = null!;
+    public Text _AgainCostAp = null!;
     public Text _LockedText = null!;
     public Node _BattleStageRoot = null!;
     public Node _StoryStageRoot = null!;
@@ -53,7 +54,7 @@ public sealed class StageDescriptionPanel : Component
         var isCleared = StageManager.GetSectionClear(section);
         _StageName.Value = mstSection.name;
         _StageNo.Value = $"{sectionIndex + 1}話";
-        _CostAp.Value = $"{getAppropriateCostAp(stage, 0)}";
+        _CostAp.Value = _AgainCostAp.Value = $"{getAppropriateCostAp(stage, 0)}";
         _ConsumeRoot.Active = !isCleared;
         _DLImageIcon.SetItemData(mstSection.worldId, sectionIndex);
         _SummaryButton.Active = StageManager.GetStageProgressFromSection(section, 0) > 0;

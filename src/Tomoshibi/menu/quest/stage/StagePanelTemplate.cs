@@ -68,7 +68,8 @@ static class StagePanelTemplate
         panel._CostAp = Theme.Caption("", alignment: Alignment.Left);
         var cost = Cost(panel._CostAp);
         var tell = Theme.GoButton("物語を読む", page.OnStageSelectStory, cost).At(Point.Right, -14);
-        var again = Theme.GoButton("もう一度", page.OnStageSelectStory, look: ButtonLook.Night).At(Point.Right, -14);
+        panel._AgainCostAp = Theme.Caption("", alignment: Alignment.Left);
+        var again = Theme.GoButton("もう一度", page.OnStageSelectStory, Cost(panel._AgainCostAp), ButtonLook.Night).At(Point.Right, -14);
         (panel._StoryButton, panel._SectionClearButton, panel._ConsumeRoot) = (tell.Node, again.Node, cost.Node);
         return story.With(panel._SummaryTitle, panel._SummaryText, tell, again);
     }

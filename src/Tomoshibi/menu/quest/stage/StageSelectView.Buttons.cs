@@ -9,11 +9,12 @@ public sealed partial class StageSelectView
         StageDetailDialog.Open(Cache.SelectStage, null, "");
     }
 
-    /// <summary>Sets out for a stage that is only a story, or is to be told again.</summary>
+    /// <summary>Sets out for a stage that is only a story. Where one fights again, one gets ready for it like the first time.</summary>
     public void OnStageSelectStory()
     {
         Log.Info($"+++++ Story : {Cache.SelectStage.mst_id}");
-        Depart();
+        if (StageManager.GetMapType(Cache.SelectStage.mst_id) == MapType.Movie) Depart();
+        else OnStageSelectNormal();
     }
 
     /// <summary>Leads to whom the player takes along, and whom they borrow where the stage admits a guest.</summary>

@@ -15,7 +15,7 @@ public sealed class EasyShopParam : Component
     public Node? _LimitDateRoot;
     public Text? _LimitDate;
 
-    /// <summary>Lies over what is sold out.</summary>
+    /// <summary>Lies over what is sold out, and says so in the place of the price.</summary>
     public Node? _Mask;
 
     /// <summary>Of the texts that turn red when something is missing.</summary>
@@ -33,6 +33,7 @@ public sealed class EasyShopParam : Component
         if (MstItemshopList.instance.Search(item.id) is not { } offer) return;
 
         _ProductIcon.LoadIcon((RewardType)offer.type, offer.mstItemId);
+        _ProductIcon._Amount!.Value = ShopManager.GetContents(offer) is [{ amount: > 1 and var amount }] ? $"×{amount}" : "";
         _ConsumeItemIcon.SetData(item);
         (_ProductName.Value, _ProductComment.Value) = (item.name ?? "", item.disp ?? "");
         _ProductPrice.Value = $"{offer.paymentAmount:#,0}";
@@ -40,7 +41,11 @@ public sealed class EasyShopParam : Component
         _ProductPossassion.Value = offer.type == (int)RewardType.Item ? $"所持 {ItemManager.GetUserItemToMasterID(item.product_mst_id).amount}" : "";
         _ProductRest.Value = ShopManager.GetPurchasableRestCountText(item);
         _ProductRest.Color = ShopManager.IsSoldOut(item) ? _MissingColor : _TextColor;
-        if (_Mask.Alive()) _Mask.Active = ShopManager.IsSoldOut(item);
+        if (_Mask.Alive())
+        {
+            _Mask.Active = ShopManager.IsSoldOut(item);
+            _ConsumeItemIcon.Node.Active = _ProductPrice.Node.Active = !_Mask.Active;
+        }
 
         _end = TimeUtil.IsNullOrEmpty(item.limit_at) ? offer.endAt : item.limit_at;
         if (_LimitDateRoot.Alive()) _LimitDateRoot.Active = !TimeUtil.IsNullOrEmpty(_end);

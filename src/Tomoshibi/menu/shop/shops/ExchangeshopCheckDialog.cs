@@ -14,6 +14,7 @@ public sealed class ExchangeshopCheckDialog : GeneralDialogBase<ExchangeshopChec
     public Node _PackItemListArea = null!;
     public RewardIcon _DummyRewardItem = null!;
     public Text _TextLabel = null!;
+    public Text _TextHavingLabel = null!;
     public Text _TextHavingAmount = null!;
     public Text _TextRequireAmount = null!;
     public ButtonSA _BuyButton = null!;
@@ -48,6 +49,8 @@ public sealed class ExchangeshopCheckDialog : GeneralDialogBase<ExchangeshopChec
         _ShopParam.SetData(item);
         var isItemSet = _MstShop.type == (int)RewardType.ItemSet;
         _TextLabel.Value = ShopManager.GetPaymentName(_MstShop);
+        // Of money the game knows only what the month still allows.
+        _TextHavingLabel.Value = _MstShop.paymentType == (int)ShopPaymentType.Cash ? "今月あと" : "所持";
         _TextHavingAmount.Value = ShopManager.GetBuyItemHavingCount(item) is > 0 and var held ? $"{held:#,0}" : "---";
 
         var max = isItemSet || _MstShop.paymentType == (int)ShopPaymentType.Cash ? 1 : Math.Max(1, ShopManager.GetCanBuyMaxCount(item));
@@ -66,6 +69,7 @@ public sealed class ExchangeshopCheckDialog : GeneralDialogBase<ExchangeshopChec
             _ShopParam = ShopTemplate.OnPaper().At(Point.Top, 0, -48),
             _DummyRewardItem = RewardIcon.Build(IconSize),
             _TextLabel = Theme.Label("", Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(220, 30).At(Point.Bottom, -190, 122),
+            _TextHavingLabel = Caption("").At(Point.Bottom, -20, 158),
             _TextHavingAmount = Number().At(Point.Bottom, -20, 122),
             _TextRequireAmount = Number().At(Point.Bottom, 200, 122),
         };
@@ -76,7 +80,7 @@ public sealed class ExchangeshopCheckDialog : GeneralDialogBase<ExchangeshopChec
         DialogTemplate.Title(out var plate).Value = "購入の確認";
         dialog.tweenScale = DialogTemplate.Paper(
             740, 520, plate, dialog._ShopParam, dialog._SliderPurchaseAmount, pack,
-            Caption("所持").At(Point.Bottom, -20, 158), Caption("必要").At(Point.Bottom, 200, 158), dialog._TextLabel, dialog._TextHavingAmount, dialog._TextRequireAmount,
+            dialog._TextHavingLabel, Caption("必要").At(Point.Bottom, 200, 158), dialog._TextLabel, dialog._TextHavingAmount, dialog._TextRequireAmount,
             Theme.Button("やめる", dialog.OnButton_No, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(), dialog._BuyButton);
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }

@@ -89,8 +89,8 @@ static class ShopTemplate
         var time = Theme.Label("", Theme.SmallText, Theme.Cream).Filling(top: -2);
         var limit = Theme.Frame("PlatePlain").Sized(96, 26).At(Point.TopRight, -12, 8).With(time);
         (limit.Color, limit.RaycastTarget) = (Theme.Closing, false);
-        var soldOut = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Caption("売り切れ", Theme.LargeText).Filling());
-        (soldOut.Color, soldOut.RaycastTarget) = (Theme.Night.WithAlpha(0.72f), false);
+        var soldOut = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Caption("売り切れ").Sized(Width - 28, 42).At(Point.Bottom, 0, 10));
+        (soldOut.Color, soldOut.RaycastTarget) = (Theme.Night.WithAlpha(0.6f), false);
         var param = new EasyShopParam
         {
             _ProductIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 14, -14),

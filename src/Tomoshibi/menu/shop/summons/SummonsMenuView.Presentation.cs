@@ -37,6 +37,16 @@ public sealed partial class SummonsMenuView
     [Handler]
     public void OnSummonsEffectEndCB() => _ScreenFilter.FadeOut(FadeColor.White, () => ShowResults(FadeColor.White));
 
+    /// <summary>The draws and their results are one page: back from the results leads to the draws.</summary>
+    public override void OnBackMenu()
+    {
+        // Out of the presentation leads its own button.
+        if (_EffectRoot.Active || _ScreenFilter.State != Fade.None || _LoadAssetState == LoadAssetState.Loading) return;
+
+        if (_ResultView.Node.Active) OnButton_CloseResult();
+        else base.OnBackMenu();
+    }
+
     public void OnButton_CloseResult() => _ScreenFilter.FadeOut(FadeColor.Black, () =>
     {
         _BG.Active = true;
