@@ -39,7 +39,7 @@ static class FestivalPlaces
     static void PaintRiver(SKCanvas canvas)
     {
         HomePictures.RiverOfLanterns(canvas);
-        Burst(canvas, -146, -58, 30, Palette.Flame);
+        Burst(canvas, -112, -16, 24, Palette.Flame);
         Burst(canvas, -66, -84, 22, new(0x7c, 0xc8, 0xff));
         Burst(canvas, 116, -86, 26, new(0xff, 0x7c, 0x8c));
     }

@@ -157,7 +157,8 @@ sealed class CanvasPicture(Canvas canvas)
     Rect Enter(RectMask mask, Rect? clip, in Matrix4x4 toRoot)
     {
         _masks.Add((mask, mask.Node.MoveCount));
-        var area = Transform(mask.UINode.Rect, mask.Node.WorldMatrix * toRoot);
+        var window = mask.UINode.Rect;
+        var area = Transform(Rect.FromCorners(window.Min - mask.Margin, window.Max + mask.Margin), mask.Node.WorldMatrix * toRoot);
         return clip is { } outer ? outer.Intersect(area) : area;
     }
 

@@ -142,12 +142,13 @@ public sealed class CanvasTests : EngineTest
     public void AMaskCutsPicturesAndTaps()
     {
         var window = Add<Image>("window");
-        window.Node.Add<RectMask>();
+        window.Node.Add(new RectMask { Margin = new(4, 0) });
         var row = Add<Image>("row", window.Node);
         row.UINode.AnchoredPosition = new(80, 0);
         Step();
 
         Assert.Equal([row, window], Hits(640 + 40, 360));
+        Assert.Equal([row], Hits(640 + 52, 360));
         Assert.Empty(Hits(640 + 60, 360));
         Assert.Equal(2, _canvas.DrawCount);
 

@@ -3,9 +3,6 @@ namespace Tomoshibi;
 /// <summary>Where all kinds of quests begin: the story burns, the others are windows beside it.</summary>
 public sealed class QuestMainView : SubPageContent
 {
-    // By night one sees no more than what kind of place it is.
-    static readonly Color s_locked = Color.FromHex("#545c88");
-
     static MainMenuController Menu => MainMenuController.Instance!;
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => SoundManager.PlayBGM((int)BGM.HOME);
@@ -43,13 +40,10 @@ public sealed class QuestMainView : SubPageContent
             Card("Exercise", "鍛錬", page.OnButton_Exercises, 0, 1, ViewType.QuestExercisesMain),
             Card("Arena", "闘技場", page.OnButton_Arena, 1, 1, ViewType.ArenaMain),
             Card("Expedition", "遠征", page.OnButton_Expedition, 0, 2, ViewType.ExpeditionMain),
-            Card("Advent", "降臨", page.OnButton_AdventQuest, 1, 2, null),
+            DoorTemplate.Closed("WayAdvent", "降臨", "近日", page.OnButton_AdventQuest, 1, 2),
             DoorTemplate.Flame("WayStory", "物語", "灯りを持って、旅へ", page.OnButton_Story));
     }
 
-    static Component Card(string picture, string name, Action pressed, int column, int row, ViewType? feature)
-    {
-        var card = DoorTemplate.Small("Way" + picture, name, pressed, column, row);
-        return feature is { } type ? FeatureUnlockView.Cover(card, name, type, Theme.Picture("Way" + picture, s_locked)) : card;
-    }
+    static Component Card(string picture, string name, Action pressed, int column, int row, ViewType feature) => FeatureUnlockView.Cover(
+        DoorTemplate.Small("Way" + picture, name, pressed, column, row), name, feature, Theme.Picture("Way" + picture, DoorTemplate.Night));
 }

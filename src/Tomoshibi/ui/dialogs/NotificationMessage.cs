@@ -87,7 +87,7 @@ public sealed class NotificationMessage : Component
         var text = Theme.Caption("", Theme.NormalText).Filling(60, 0, 60, 0);
         var strip = Theme.Frame("Caption").Sized(760, 54).At(Point.Top, 0, 60).With(text);
         strip.RaycastTarget = false;
-        var slide = strip.Node.Add(new TweenPosition { From = new(0, 60, 0), To = new(0, -96, 0) });
+        var slide = strip.Node.Add(new TweenPosition { From = new(0, 60, 0), To = new(0, -5, 0) });
         return new UINode(PrefabName)
         {
             Components =

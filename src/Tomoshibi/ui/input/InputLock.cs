@@ -48,10 +48,10 @@ public sealed class InputLock : Component
         if (_sign is not null) _sign.Active = isWaiting;
     }
 
-    // At the lowest edge it covers no dialog: neither the button, nor what a page itself says of its waiting.
+    // At the upper edge it covers no dialog, nor the buttons and last lines of pages.
     static UINode BuildSign()
     {
-        var strip = Theme.Frame("Caption").Sized(360, 48).At(Point.Bottom, 0, 6).With(Theme.Caption("通信しています…").Filling());
+        var strip = Theme.Frame("Glass").Sized(220, 28).At(Point.Top).With(Theme.Caption("通信しています…", Theme.SmallText).Filling());
         strip.RaycastTarget = false;
         return new UINode("Sign")
         {

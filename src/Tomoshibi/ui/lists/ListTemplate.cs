@@ -8,6 +8,9 @@ public static class ListTemplate
 {
     const float BarGap = 8;
 
+    /// <summary>Rows grow a little under the mouse.</summary>
+    const float SwellRoom = 8;
+
     /// <summary>A list that scrolls up and down, with its bar.</summary>
     public static ScrollListManager Vertical(UINode row, float width, float height)
     {
@@ -72,10 +75,11 @@ public static class ListTemplate
         view.Viewport = new UINode("Viewport") { Children = { content } };
         view.Viewport.Stretch();
         var manager = new ScrollListManager { _ScrollRect = view, _InfiniteScroll = list, _LimitedController = limited };
+        var mask = new RectMask { Margin = list.direction == ScrollContent.Direction.Vertical ? new(SwellRoom, 0) : new(0, SwellRoom) };
         _ = new UINode("List")
         {
             // The image takes the touches between the rows.
-            Components = { new Image { Color = Color.Clear }, new RectMask(), view, manager },
+            Components = { new Image { Color = Color.Clear }, mask, view, manager },
             Children = { view.Viewport },
         };
         return manager;

@@ -6,6 +6,7 @@ public sealed class HomePageTests : IDisposable
 {
     const string Api = "/index.php/";
     const int Opened = 4;
+    const int EventOpened = 6;
 
     readonly GameServerDouble server = new();
     readonly TestFolders folders = new();
@@ -13,20 +14,8 @@ public sealed class HomePageTests : IDisposable
     public HomePageTests()
     {
         EventSystemController.Init();
-        TestRules.Set(
-            new()
-            {
-                mst_units = [new() { id = 1, unitSeriesId = 100 }],
-                mst_unit_texts = [new() { id = 100, fullname = "緋咲 灯", homeVoiceText1 = "すごいよね。" }],
-                mst_unlocks = [new() { id = Opened, viewType = ViewType.ArenaMain, text = "Lv#{Count}で解放", param1 = 3 }, new() { id = 5, viewType = ViewType.ExpeditionMain }],
-                mst_home_tutorials = [new() { id = 1, command = TutorialCommandType.WaitGachaResult }],
-            },
-            new()
-            {
-                users = new() { id = 7, name = "ルカ", level = 1, is_tutorial_end = 1 },
-                units = [new() { id = 1, mst_id = 1, is_favorite = true }],
-            });
-        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}}]}""" : """{"res":0}""");
+        Set();
+        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}},{{EventOpened}}]}""" : """{"res":0}""");
     }
 
     // Pictures and sounds are asked for as well, at any time.
@@ -104,6 +93,24 @@ public sealed class HomePageTests : IDisposable
         Assert.Equal(0, home._TweenVoiceWindow.Node.Get<CanvasGroup>()!.Alpha);
     }
 
+    [Theory]
+    [InlineData("2099-01-01 00:00:00", "2099-01-01 00:00:00", typeof(QuestEventView))]
+    [InlineData("2021-01-01 00:00:00", "2099-01-01 00:00:00", typeof(EventShopView))]
+    [InlineData("2021-01-01 00:00:00", "2021-02-01 00:00:00", null)]
+    public void HomeLeadsToTheEventAndAfterItsEndToTheStallThatStays(string end, string stallEnd, Type? page)
+    {
+        const string start = "2020-01-01 00:00:00";
+        Set(new MstWorld.Param { id = 31, worldType = WorldType.SPEvent, startAt = start, endAt = end, displayStartAt = start, displayEndAt = stallEnd });
+        Open();
+        var banner = Node.FindComponent<EventBannerIcon>()!;
+        Frames.Run(0.5);
+        Assert.Equal(page is not null, banner.Icon.Node.ActiveInHierarchy);
+        if (page is null) return;
+
+        banner.OnButton_Event();
+        Frames.Until(() => Node.FindComponents<SubPageContent>().Exists(shown => shown.GetType() == page));
+    }
+
     [Fact]
     public void AStillPageAllocatesNothing()
     {
@@ -113,6 +120,25 @@ public sealed class HomePageTests : IDisposable
         Frames.Run(1);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
+
+    static void Set(params MstWorld.Param[] worlds) => TestRules.Set(
+        new()
+        {
+            mst_worlds = worlds,
+            mst_units = [new() { id = 1, unitSeriesId = 100 }],
+            mst_unit_texts = [new() { id = 100, fullname = "緋咲 灯", homeVoiceText1 = "すごいよね。" }],
+            mst_unlocks =
+            [
+                new() { id = Opened, viewType = ViewType.ArenaMain, text = "Lv#{Count}で解放", param1 = 3 },
+                new() { id = 5, viewType = ViewType.ExpeditionMain }, new() { id = EventOpened, viewType = ViewType.QuestEvent },
+            ],
+            mst_home_tutorials = [new() { id = 1, command = TutorialCommandType.WaitGachaResult }],
+        },
+        new()
+        {
+            users = new() { id = 7, name = "ルカ", level = 1, is_tutorial_end = 1 },
+            units = [new() { id = 1, mst_id = 1, is_favorite = true }],
+        });
 
     static void Open(bool isClear = true)
     {

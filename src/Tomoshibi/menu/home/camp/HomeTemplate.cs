@@ -58,7 +58,7 @@ static class HomeTemplate
             Lamp(2, "Mission", "任務", home.OnButton_Mission, NoticeType.MissionClear),
             shop.With(home._CampaignIcon),
             Lamp(4, "Mail", "談話", home.OnButton_ChatRoom),
-            Lamp(5, "Lantern", "手引き", home.OnButton_BeginnersGuide));
+            Lamp(5, "Guide", "手引き", home.OnButton_BeginnersGuide));
     }
 
     static ButtonSA Lamp(int place, string sign, string name, Action pressed, NoticeType? notice = null)
@@ -147,7 +147,7 @@ static class HomeTemplate
 
     static Component Ways(HomeMenuView home) =>
         new UINode("Ways").Add(new CanvasGroup()).Sized(Column, 96).At(Point.BottomRight, -Right, ShelfTop + 16).With(
-            Way(0, "News", "物語", home.OnButton_QuestStory),
+            Way(0, "Story", "物語", home.OnButton_QuestStory),
             Locked(Way(1, "Weapon", "鍛錬", home.OnButton_Exercises), ViewType.QuestExercisesMain),
             Locked(Way(2, "Arena", "闘技場", home.OnButton_Arena, NoticeType.ArenaReward), ViewType.ArenaMain),
             Locked(Way(3, "Lantern", "遠征", home.OnButton_Expedition).With(ExpeditionNoticeIcon.Badge()), ViewType.ExpeditionMain));

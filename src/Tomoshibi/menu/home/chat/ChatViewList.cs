@@ -17,6 +17,9 @@ public sealed class ChatViewList : DialogBase
     public ScrollListManager _ScrollParent = null!;
     public InputFieldSA _InputField = null!;
 
+    /// <summary>Stands where nobody has written yet.</summary>
+    public Text _Empty = null!;
+
     /// <summary>One for each channel.</summary>
     public SwitchUI[] _Tabs = [];
 
@@ -64,14 +67,21 @@ public sealed class ChatViewList : DialogBase
 
     void UpdateChatList()
     {
-        _ScrollParent._LimitedController.RefreshAll(MenuGameData.Instance?.ChatListData?.logs?.Length ?? 0);
+        var count = MenuGameData.Instance?.ChatListData?.logs?.Length ?? 0;
+        _Empty.Value = count > 0 ? "" : _NowChatMode == ChatChannel.PrivateChat
+            ? "ここに書いたことは、だれにも見えません。\n旅の覚え書きに、どうぞ。" : "まだ、だれも話していません。\n最初のひとことを、どうぞ。";
+        _ScrollParent._LimitedController.RefreshAll(count);
         _ScrollParent._ScrollRect.VerticalPosition = 0;
     }
 
     [Template("Prefabs/Common/" + PrefabName)]
     static Node Build()
     {
-        var chat = new ChatViewList { _ScrollParent = ListTemplate.Vertical(ChatViewItem.Build(), 880, 400).At(Point.Top, 0, -94) };
+        var chat = new ChatViewList
+        {
+            _ScrollParent = ListTemplate.Vertical(ChatViewItem.Build(), 880, 400).At(Point.Top, 0, -94),
+            _Empty = Theme.Label("", color: Theme.FaintInk).Sized(700, 80).At(Point.Center),
+        };
         DialogTemplate.Title(out var plate).Value = "談話";
         chat._Tabs =
         [
@@ -83,7 +93,7 @@ public sealed class ChatViewList : DialogBase
 
         chat._InputField = Theme.Field("ここに書く", LongestMessage).Sized(640, 52).At(Point.BottomLeft, 48, 34);
         return DialogTemplate.Popup(PrefabName, chat, DialogTemplate.Paper(
-            980, 600, plate, tabs, chat._ScrollParent, chat._InputField,
+            980, 600, plate, tabs, chat._ScrollParent, chat._Empty, chat._InputField,
             Theme.Button("送る", chat.OnTap_Send).Sized(200, 60).At(Point.BottomRight, -48, 30),
             Theme.RoundButton("Close", chat.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
     }

@@ -7,6 +7,9 @@ static class DoorTemplate
 {
     const float Gap = 8;
 
+    /// <summary>Over the pictures of closed doors: by night one sees no more than what kind of place it is.</summary>
+    public static readonly Color Night = Color.FromHex("#545c88");
+
     /// <summary>Where most players want to go: at the lower right, like the flame of every page.</summary>
     public static ButtonSA Flame(string picture, string name, string words, Action pressed)
     {
@@ -31,6 +34,16 @@ static class DoorTemplate
     /// <summary>A window in one of two columns.</summary>
     public static ButtonSA Small(string picture, string name, Action pressed, int column, int row) =>
         Window(picture, name, pressed, 296, 152, row, column);
+
+    /// <summary>The same for a place that isn't built yet.</summary>
+    public static ButtonSA Closed(string picture, string name, string opening, Action pressed, int column, int row)
+    {
+        var door = Small(picture, name, pressed, column, row);
+        var look = door.Node.Children[0].Get<ImageSA>()!;
+        look.Color = Night;
+        look.With(Theme.Caption(opening, Theme.ButtonText, Theme.Moonlight, Alignment.Right).Sized(120, 40).At(Point.BottomRight, -20, 12));
+        return door;
+    }
 
     static ButtonSA Window(string picture, string name, Action pressed, float width, float height, int row, int column = 0)
     {

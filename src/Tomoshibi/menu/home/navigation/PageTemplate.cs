@@ -28,6 +28,14 @@ public static class PageTemplate
         return Place(Theme.Picture(name));
     }
 
+    /// <summary>Where the player is, at the upper left: the sign above says only what kind of page it is.</summary>
+    public static Text PlaceName()
+    {
+        var name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(400, 50).At(Point.TopLeft, 24, -142);
+        name.Bold = true;
+        return name;
+    }
+
     /// <summary>Ties a place to the bottom, where it keeps its size: taller windows see more of the sky.</summary>
     public static Component Place(Component picture)
     {

@@ -27,11 +27,11 @@ public sealed class HelpButton : Component
         else Log.Info($"利用不可です {_RootView} {_UrlType}");
     }
 
-    /// <summary>The lantern of the camp's guide, at the end of the line on which the page's name hangs.</summary>
+    /// <summary>The book of the camp's guide, at the end of the line on which the page's name hangs.</summary>
     public static Component Build(ViewType page, UrlType type = UrlType.Help)
     {
         var help = new HelpButton { _UrlType = type, _RootView = page };
-        return Theme.RoundButton("Lantern", help.OnButton_OpenView).Sized(52, 52).At(Point.TopRight, -24, -72).Node.Add(help);
+        return Theme.RoundButton("Guide", help.OnButton_OpenView).Sized(52, 52).At(Point.TopRight, -24, -72).Node.Add(help);
     }
 
     protected override void OnCreated()

@@ -58,9 +58,9 @@ public sealed class OtherMenuView : SubPageContent
             Tile("Unit", "仲間図鑑", page.OnButton_UnitDictionary),
             Tile("Accessory", "翠環録図鑑", page.OnButton_MemoriaDictionary),
             Tile("Heart", "人物紹介", page.OnButton_CharacterIntroduction),
-            Tile("News", "物語の記録", page.OnButton_History),
+            Tile("Story", "物語の記録", page.OnButton_History),
 
-            Tile("Lantern", "旅のしおり", page.OnButton_BeginnersGuide),
+            Tile("Guide", "旅のしおり", page.OnButton_BeginnersGuide),
             Tile("Mission", "パネルミッション", page.OnButton_BeginnersPanelMission),
             Help("Help", "ヘルプ", UrlType.Help),
             Help("Mail", "お問い合わせ", UrlType.MailTo),

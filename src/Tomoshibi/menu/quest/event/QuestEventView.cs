@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tomoshibi.Game.Common;
 
 namespace Tomoshibi;
 
@@ -13,6 +14,8 @@ public sealed class QuestEventView : SubPageContent
     /// <summary>Where the event's own scenery comes in.</summary>
     public Node _BgRoot = null!;
 
+    public Text _EventName = null!;
+    public Text _EventEnd = null!;
     public ItemScrollLimited _EventScroll = null!;
 
     /// <summary>Lies over the page when the event is over.</summary>
@@ -93,6 +96,7 @@ public sealed class QuestEventView : SubPageContent
     void ShowEnd(QuestWorld world)
     {
         var row = StageManager.GetWorld(world.id);
+        (_EventName.Value, _EventEnd.Value) = (row?.name ?? "", row is null ? "" : TimeUtil.GetDayText(row.endAt) + "まで");
         var isOver = row is not null && (NowTime < Parse(row.startAt) || Parse(row.endAt) < NowTime);
         EventFinish.Active = isOver;
         if (isOver && MstMessageManager.GetMstMessageParam(EventIsOver) is { } message)
@@ -106,12 +110,18 @@ public sealed class QuestEventView : SubPageContent
     {
         Artwork.Open("Stage");
         var background = new UINode("Background").Add(new Image { Color = Theme.Night }).Filling();
-        var page = new QuestEventView { _BgRoot = background.Node, _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136) };
+        var page = new QuestEventView
+        {
+            _BgRoot = background.Node,
+            _EventName = PageTemplate.PlaceName(),
+            _EventEnd = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 30).At(Point.TopLeft, 26, -198),
+            _Currency = EventShopCurrency.Build().At(Point.BottomLeft, 128, 136),
+        };
         var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
         page._EventScroll = list._LimitedController;
         var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("この催しは終わりました", Theme.LargeText).Filling());
         page.EventFinish = over.Node;
-        return PageTemplate.Page(page, background, list, over, page._Currency,
+        return PageTemplate.Page(page, background, page._EventName, page._EventEnd, list, over, page._Currency,
             Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));
     }
 }

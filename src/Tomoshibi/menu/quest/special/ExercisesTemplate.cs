@@ -7,7 +7,7 @@ static class ExercisesTemplate
     static Node Build()
     {
         Artwork.Open("Stage");
-        var page = new QuestExercisesView();
+        var page = new QuestExercisesView { _PlaceName = PageTemplate.PlaceName() };
         var (sections, stages) = (Rows(QuestExercisesSectionListItem.Build()), Rows(QuestExercisesStageListItem.Build()));
         (page._ScrollLimitedSection, page._ScrollPanelSection) = (sections._LimitedController, sections.Node);
         (page._ScrollLimitedStage, page._ScrollPanelStage) = (stages._LimitedController, stages.Node);
@@ -28,7 +28,7 @@ static class ExercisesTemplate
         var empty = Theme.Caption("いま開いている場所はありません", Theme.LargeText, Theme.Moonlight).Sized(700, 60).At(Point.TopRight, -120, -320);
         page._Empty = empty.Node;
         empty.Node.Active = false;
-        return PageTemplate.Page(page, "PlaceRoad", tabs, sections, stages, empty);
+        return PageTemplate.Page(page, "PlaceRoad", tabs, page._PlaceName, sections, stages, empty);
     }
 
     static ScrollListManager Rows(UINode row) => ListTemplate.Vertical(row, 930, 552).At(Point.TopRight, -24, -144);

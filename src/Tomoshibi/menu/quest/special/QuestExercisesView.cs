@@ -13,6 +13,9 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>The tabs, which only the places have.</summary>
     public TweenAlpha _TabCanvas = null!;
 
+    /// <summary>The chosen place, in their stead.</summary>
+    public Text _PlaceName = null!;
+
     public Node _Empty = null!;
 
     static QuestExercisesView? s_instance;
@@ -120,7 +123,7 @@ public sealed partial class QuestExercisesView : SubPageContent
     void ShowSections()
     {
         _showsStages = false;
-        (_ScrollPanelSection.Active, _ScrollPanelStage.Active) = (true, false);
+        (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _PlaceName.Value) = (true, false, "");
         if (_TabCanvas.Progress < 1) _TabCanvas.PlayForward();
         for (var i = 0; i < _ActiveTabType.Length; i++) _ActiveTabType[i].SetSwitchOn(i == (int)QuestList.Tab);
         for (var i = 0; i < _ActiveTabOpenClose.Length; i++) _ActiveTabOpenClose[i].SetSwitchOn(i == (int)QuestList.TabIndexOpenClose);
@@ -134,6 +137,7 @@ public sealed partial class QuestExercisesView : SubPageContent
         _showsStages = true;
         Cache.SelectedSPQuestSectionID = section.SectionID;
         Stages = SPQuestList.StagesOf(section);
+        _PlaceName.Value = StageManager.GetWorld(StageManager.GetMstSection(section.SectionID)?.worldId ?? 0)?.name ?? "";
         (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _Empty.Active) = (false, true, false);
         _TabCanvas.PlayBackward();
         _ScrollLimitedStage.RefreshAll(Stages.Count);

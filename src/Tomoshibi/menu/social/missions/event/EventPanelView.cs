@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.Game.Common;
 
 namespace Tomoshibi;
@@ -45,7 +44,7 @@ public sealed class EventPanelView : SubPageContent
     {
         var held = EventPanelManager.MstEventParam;
         _ExpiredMask.Active = held is null || !EventPanelManager.IsInTerm(held);
-        _EventTermText.Value = _ExpiredMask.Active ? "開催期間外" : $"{Day(held!.startAt)} ～ {Day(held.endAt)}";
+        _EventTermText.Value = _ExpiredMask.Active ? "開催期間外" : $"{TimeUtil.GetDayText(held!.startAt)} ～ {TimeUtil.GetDayText(held.endAt)}";
         _DetailText.Value = held?.detail ?? "";
         if (held is not null) IconManager.LoadIcon(ResourceNames.EventPanelImage(held.imageId), OnLoadBanner);
 
@@ -102,9 +101,6 @@ public sealed class EventPanelView : SubPageContent
     }
 
     void OnLoadBanner(IconDataRef? icon) => _EventIcon.IconDataRef = icon;
-
-    static string Day(string time) =>
-        DateTime.TryParse(time, CultureInfo.InvariantCulture, out var day) ? day.ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) : "";
 
     [Template(MenuPage.Folder + nameof(MenuPage.EventPanel))]
     static Node Build()

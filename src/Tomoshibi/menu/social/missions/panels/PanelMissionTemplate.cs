@@ -78,7 +78,9 @@ static class PanelMissionTemplate
         (cell._ProgressBar, cell._Gauge) = (bar, gauge.Node);
         cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(60, 24).At(Point.Bottom, 82, 51);
         cell._RewardIcon = RewardIcon.Build(42);
-        cell._RewardIcon._Amount!.Sized(70, 24).At(Point.Right, 78).Alignment = Alignment.Left;
+        var amount = cell._RewardIcon._Amount!.Sized(70, 24).At(Point.Right, 78);
+        // Beside its icon it stands on paper.
+        (amount.Alignment, amount.Color, amount.Node.Get<Outline>()!.Color) = (Alignment.Left, Theme.Ink, Color.Clear);
         cell._Title.BestFit = true;
         var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(150, 48).At(Point.Bottom, 0, 12);
         var warmth = Theme.Frame("PanelRow").Filling();
