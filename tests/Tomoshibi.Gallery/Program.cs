@@ -5,6 +5,7 @@ if (args.Contains("--help"))
     Console.WriteLine(
         $"""
         SCENE                                 opens a scene of the gallery; none opens the list
+        --films FOLDER [NAME] [double]        films all skills, or those with that in their names, and lays each film's pictures side by side
         {WindowScript.Help}
         """);
     return;
@@ -18,6 +19,16 @@ Scenes.RegisterFrom(typeof(ListScene).Assembly);
 Tomoshibi.GameParts.Register();
 new Node("Way back") { Persistent = true }.Add<WayBack>();
 new Node("Cues") { Persistent = true }.Add<BattleCues>();
-ShippedServer.Open(() => Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name));
+ShippedServer.Open(() =>
+{
+    if (args is not ["--films", var folder, .. var whose])
+    {
+        Scenes.Load(args.FirstOrDefault(Scenes.Exists) ?? ListScene.Name);
+        return;
+    }
+
+    Scenes.Load(SkillFilmScene.Name);
+    new Node("Reel") { Persistent = true }.Add(new SkillReel(folder, whose.FirstOrDefault(static word => word != "double") ?? "", whose.Contains("double")));
+});
 window.Run(script);
 Runtime.Stop();

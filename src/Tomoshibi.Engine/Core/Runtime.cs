@@ -21,6 +21,7 @@ public static class Runtime
     /// <summary>One frame that takes the given real time.</summary>
     public static void Step(double seconds)
     {
+        if (Time.Steady > 0) seconds = Time.Steady;
         Time.Advance(seconds);
         Input.NextFrame();
         EventSystem.Dispatch();

@@ -25,6 +25,9 @@ public static class Time
     /// <summary>The longest game time that one frame may take before scaling.</summary>
     public static float MaxDelta { get; set; } = 1 / 3f;
 
+    /// <summary>What every frame takes, however long the machine needs for it: a film misses nothing. 0 goes by the clock.</summary>
+    public static double Steady { get; set; }
+
     /// <summary>Frames a second that the window aims at; 0 follows the display.</summary>
     public static int TargetFrameRate { get; set; } = 20;
 
@@ -55,7 +58,7 @@ public static class Time
     internal static void Reset()
     {
         (Delta, UnscaledDelta, Now, RealNow, FrameCount, s_fixedRest) = (0, 0, 0, 0, 0, 0);
-        (Scale, MaxDelta, TargetFrameRate, VerticalSync) = (1, 1 / 3f, 20, false);
+        (Scale, MaxDelta, Steady, TargetFrameRate, VerticalSync) = (1, 1 / 3f, 0, 20, false);
     }
 
     // Ticks are about a billionth of a second and add up without rounding: whenever twenty frames of 0.05 seconds begin,

@@ -14,16 +14,24 @@ public static class Screen
     /// <summary>The part that no notch or rounded corner covers: on windows all of it.</summary>
     public static Rect SafeArea => new(0, 0, Width, Height);
 
-    /// <summary>Writes the present picture to a PNG file. Only whole between a frame's drawing and the next frame.</summary>
-    public static void SavePicture(string path)
+    /// <summary>The present picture. Only whole between a frame's drawing and the next frame, and null where nothing is drawn.</summary>
+    public static SKBitmap? TakePicture()
     {
-        if (Graphics.Device is not { } device) return;
+        if (Graphics.Device is not { } device) return null;
 
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var pixels = device.Read(null);
         var target = bitmap.GetPixelSpan();
         for (var row = 0; row < Height; row++)
             pixels.AsSpan(row * Width * 4, Width * 4).CopyTo(target[((Height - 1 - row) * Width * 4)..]);
+        return bitmap;
+    }
+
+    /// <summary>Writes the present picture to a PNG file, at the same time as <see cref="TakePicture"/>.</summary>
+    public static void SavePicture(string path)
+    {
+        using var bitmap = TakePicture();
+        if (bitmap is null) return;
 
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(path);

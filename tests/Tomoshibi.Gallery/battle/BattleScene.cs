@@ -11,6 +11,8 @@ static class BattleScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
+        // The company; without a set-up of its own the battle knows only who waits in the store.
+        Player.Debug_OfflineSetupForBattleTest();
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);
         return
         [

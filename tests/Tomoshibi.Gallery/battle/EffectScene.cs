@@ -24,6 +24,30 @@ static class EffectScene
     [Scene("Bullets")]
     static IEnumerable<Node> BuildBullets() => Show("飛び道具", [.. Blows.Select(blow => blow.Bullet).OfType<Node>()]);
 
+    /// <summary>What a skill's score can name: as bright as it is born, and as it is while it covers.</summary>
+    [Scene("Shapes")]
+    static IEnumerable<Node> BuildShapes()
+    {
+        const int Columns = 10;
+
+        var picture = new RenderTexture(1200, 616);
+        yield return new("Camera")
+        {
+            LocalPosition = new(5.6f, -2.4f, -20), Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 3.1f, Background = Color.FromHex("#2a2c54") } },
+        };
+        foreach (var (i, shape) in Enum.GetValues<Shape>().Index())
+        {
+            var look = Layers.Drawn(shape, 1, 1.05f / Math.Max(1, ShapeAtlas.Proportion(shape)), 1, Hues.Light, look => (look.Growth, look.Heat) = (1, 0.5f));
+            yield return new($"{shape}")
+            {
+                LocalPosition = new(i % Columns * 1.24f, i / Columns * -1.5f, 0),
+                Components = { new ParticleSystem { Look = look, Materials = [Layers.Material] }, new Moment { Seconds = 0.3f } },
+            };
+        }
+
+        foreach (var node in Kit.Scene("形", Kit.Box("Picture", 40, 84, 1200, 616, new RawImage { Texture = picture }))) yield return node;
+    }
+
     [Scene("Conditions")]
     static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.All.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
 

@@ -5,15 +5,12 @@ namespace Tomoshibi.Gallery;
 
 /// <summary>
 /// Starts a battle, lets somebody use a skill, and counts its frames on the screen: "f 033". However slow the machine draws, each picture
-/// is a frame later than the last. So a script can wait for a count, and a strip of pictures shows the skill as it is.
+/// is a frame later than the last.
 /// </summary>
 sealed class SkillFilm : Component
 {
     const int Stage = 8010100;
     const int Level = 40;
-
-    // The count goes up in steps, as the machine may leave a frame out.
-    const int Step = 3;
 
     static readonly int[] s_friends = [100100, 100200, 100400, 100700, 101200];
     static readonly int[] s_enemies = [3000100, 3000500, 3000200, 3000300, 3000400];
@@ -23,31 +20,37 @@ sealed class SkillFilm : Component
 
     readonly Text _counter = new() { Color = Page.Lamp, Alignment = Alignment.Center };
     int _series;
-    int _skill;
+    int _number;
     bool _isReserved;
 
-    /// <param name="skill">0 or 1.</param>
-    public static void Shoot(int series, int skill)
+    public static bool IsPlaying => TimelineBridge.instance?.mainPlayableDirector is { IsPlaying: true };
+
+    public bool IsDouble { get; init; }
+
+    /// <param name="number">Of the skill's motions.</param>
+    /// <returns>Null where there is no content: then nobody fights.</returns>
+    public static SkillFilm? Shoot(int series, int number, bool isDouble = false)
     {
-        // Tests open the scenes without any content: then nobody fights.
-        if (!AssetBundleController.ExistAsset("unitdbt")) return;
+        if (!AssetBundleController.ExistAsset("unitdbt")) return null;
 
         Player.Debug_OfflineSetupForBattleTest();
         var info = new GameInfo { stageId = Stage, mapId = Stage, formationId = 101 };
-        var isFriend = Character.Known.ContainsKey(series);
-        var company = isFriend ? Row(series, s_friends, isPlayerSide: true) : Row(s_friends[0], s_friends, isPlayerSide: true);
+        var company = Row(Character.Known.ContainsKey(series) ? series : s_friends[0], s_friends, isPlayerSide: true);
         info.units = Array.ConvertAll(company, unit => unit!.id);
         info.posIdx = Array.ConvertAll(company, unit => unit!.posIdx);
         info.posXs = Array.ConvertAll(company, unit => unit!.posX);
         info.posZs = Array.ConvertAll(company, unit => unit!.posZ);
         info.memoria1s = info.memoria2s = new long[company.Length];
+        info.supportUnit = Companion(series);
+        var isFriend = Character.Known.ContainsKey(series) || info.supportUnit is not null;
         info.BuildGameInfoDebugBattleTool(company, null, 0, [Row(isFriend ? s_enemies[0] : series, s_enemies, isPlayerSide: false)]);
         (StageLoader.NoDebug, StageLoader.NoDebugBattleTestTool, StageLoader.gameInfo, StageLoader.gameUnitInfo) = (true, false, info, null);
 
-        var film = new SkillFilm { _series = series, _skill = skill };
-        var label = new UINode("Counter") { Size = new(140, 40), Components = { film._counter } };
-        _ = new UINode("Film") { Persistent = true, Components = { new Canvas { SortingOrder = 900 }, film }, Children = { label } };
+        var film = new SkillFilm { _series = series, _number = number, IsDouble = isDouble };
+        _ = new UINode("Counter").Add(film._counter).Sized(140, 40).At(Point.TopRight, 0, -90);
+        _ = new UINode("Film") { Persistent = true, Components = { new Canvas { SortingOrder = 900 }, film }, Children = { film._counter.UINode } };
         Scenes.Load(BattleStartManager.BattleScene);
+        return film;
     }
 
     /// <summary>Whoever is first, and four of the others.</summary>
@@ -65,28 +68,48 @@ sealed class SkillFilm : Component
         isPlayerSide = isPlayerSide,
     });
 
+    /// <summary>Who can pay for every skill at once.</summary>
+    static SupportInfo? Companion(int series)
+    {
+        if (MstSupportchar.instance.list.Find(row => MstUnit.instance.Search(row.charUnitId)?.unitSeriesId == series) is not { } row) return null;
+
+        var support = GameInfo.MakeSupportEntryUnit(Array.Find(Player.SupportChars!, known => known.mst_id == row.id)!.id);
+        support?.max_cost = 99;
+        return support;
+    }
+
+    protected override void OnStarted() => Time.Steady = 1 / 30.0;
+
+    protected override void OnHidden() => Time.Steady = 0;
+
     protected override void OnFrame()
     {
         if (Battlefield.instance is not { } field || field.GetGameWave() is not NormalGameWave wave || wave.WaveStatus() != GameWaveBase.WAVESTATUS.INCOMBAT) return;
 
-        Time.MaxDelta = 1 / 30f;
         var units = field.GetPlayers().Concat(field.GetEnemies(field.waveIndex)).ToArray();
         foreach (var unit in units) (unit.skill1CoolDown, unit.skill2CoolDown) = (99, 99);
-        var hero = Array.Find(units, unit => unit.entryUnit.unitSeriesId == _series)!;
-        if (!_isReserved)
-        {
-            GameController.instance!.OneSpeed();
-            foreach (var unit in units) unit.hp = unit.maxHP * (unit.entryUnit.isPlayerSide ? 2 : 3) / 3;
-            // Some skills only help the sick.
-            var poison = MstBuff.instance.list.Find(buff => buff.buffFuntion == BuffFuntion.AddPoison)!;
-            foreach (var friend in field.GetPlayers().Where(unit => unit != hero)) hero.FireBuff(friend, 1, poison, null);
+        if (!_isReserved) Reserve(field, wave, units);
+        if (Array.Find(units, unit => unit.entryUnit.unitSeriesId == _series) is { } hero && wave.SkillRsvrIndex(hero, Skill) >= 0)
             (hero.skill1CoolDown, hero.skill2CoolDown) = (0, 0);
-            wave.SkillRsvrSet(hero, _skill);
-            _isReserved = true;
-        }
-        else if (wave.SkillRsvrIndex(hero, _skill) >= 0) (hero.skill1CoolDown, hero.skill2CoolDown) = (0, 0);
 
-        var director = TimelineBridge.instance?.mainPlayableDirector;
-        _counter.Value = director is { IsPlaying: true } ? string.Create(CultureInfo.InvariantCulture, $"f {(int)Math.Round(director.Time * 30) / Step * Step:000}") : "";
+        _counter.Value = IsPlaying ? string.Create(CultureInfo.InvariantCulture, $"f {Math.Round(TimelineBridge.instance!.mainPlayableDirector!.Time * 30):000}") : "";
+    }
+
+    int Skill => _number - 11;
+
+    void Reserve(Battlefield field, NormalGameWave wave, UnitController[] units)
+    {
+        _isReserved = true;
+        if (IsDouble) GameController.instance!.DoubleSpeed();
+        else GameController.instance!.OneSpeed();
+        foreach (var unit in units) unit.hp = unit.maxHP * (unit.entryUnit.isPlayerSide ? 2 : 3) / 3;
+        // Some skills only help the sick.
+        var poison = MstBuff.instance.list.Find(buff => buff.buffFuntion == BuffFuntion.AddPoison)!;
+        var hero = Array.Find(units, unit => unit.entryUnit.unitSeriesId == _series);
+        foreach (var friend in field.GetPlayers().Where(unit => unit != hero)) friend.FireBuff(friend, 1, poison, null);
+        if (hero is not null) wave.SkillRsvrSet(hero, Skill);
+        else if (_number == 1) wave.RequestFireServantSkill1 = 1;
+        else if (_number == 11) wave.RequestFireServantSkill2 = 1;
+        else wave.RequestFireServantSkill3 = 1;
     }
 }

@@ -3,17 +3,25 @@ using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>A button for each skill of the company and of the night: it is played at once, in a battle that nobody wins.</summary>
+/// <summary>A button for each skill of the company, its companions and the night: it is played at once, in a battle that nobody wins.</summary>
 static class SkillFilmScene
 {
-    [Scene("Skill films")]
+    public const string Name = "Skill films";
+
+    /// <summary>Named after their owners, and counted.</summary>
+    public static IEnumerable<(string Name, int Series, int Number)> All =>
+        from skill in SkillScores.All
+        group skill by skill.Series into own
+        from skill in own.Index()
+        select ($"{MstUnit.instance.list.Find(unit => unit.unitSeriesId == own.Key)!.name} {skill.Index + 1}", own.Key, skill.Item.Number);
+
+    [Scene(Name)]
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
         return
         [
-            .. Page.Of(new(150, 40), CompanySkills.All.Concat(NightSkills.All).Select(skill =>
-                ListScene.MakeButton($"{MstUnit.instance.list.Find(unit => unit.unitSeriesId == skill.Series)!.name} {skill.Number - 10}", () => SkillFilm.Shoot(skill.Series, skill.Number - 11)))),
+            .. Page.Of(new(150, 32), All.Select(skill => ListScene.MakeButton(skill.Name, () => SkillFilm.Shoot(skill.Series, skill.Number)))),
             new Node("Events") { Components = { new EventSystem() } },
         ];
     }
