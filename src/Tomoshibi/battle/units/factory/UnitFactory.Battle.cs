@@ -19,7 +19,9 @@ public sealed partial class UnitFactory
         Node? cutin = null;
         Material? bossCutin = null;
         yield return LoadParts(eu, isEnemy: !bPlayer, useSubUnit: true, subUnitsAreEnemies: !bPlayer, parts, loads);
-        loads.Add(onProgress => LoadAsset<Node>(ResourceNames.UnitIllust(eu.unitSeriesId), icon => cutin = icon, onProgress));
+        // Creatures have none.
+        var portrait = ResourceNames.UnitIllust(eu.unitSeriesId);
+        if (AssetBundleController.ExistAsset(portrait.ToLowerInvariant())) loads.Add(onProgress => LoadAsset<Node>(portrait, icon => cutin = icon, onProgress));
         if (eu.boss)
         {
             var name = ResourceNames.UnitUpperBodyMat(eu.unitSeriesId);
