@@ -15,6 +15,9 @@ static class ModelBundles
     const string Surface = "GX/MatCap/Vertex/Textured Multiply 4 Material";
     const string Face = Surface + " UV9";
 
+    // Of shadows that have a body.
+    const uint Night = 0x14102c;
+
     static readonly Texture s_spheres = Spheres.Paint();
     static readonly Material s_glow = Glow();
     static readonly Lazy<BundleWriter> s_common = new(() =>
@@ -34,6 +37,7 @@ static class ModelBundles
         Model(MannequinName, Dummy),
         .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
         .. Menagerie.All.Select(creature => Model(BodyName(creature.Key), name => CreatureBody(name, creature.Value))),
+        .. Menagerie.Shadows.Select(shadow => Model(BodyName(shadow.Value), name => CreatureBody(name, Menagerie.All[shadow.Key], Night))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId)
             .Select(weapon => Model(ResourceNames.WeaponModel(weapon.modelId), name => Weapon(name, weapon))),
@@ -64,9 +68,9 @@ static class ModelBundles
             name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors);
     }
 
-    static Node CreatureBody(string name, Creature creature)
+    static Node CreatureBody(string name, Creature creature, uint? dye = null)
     {
-        var (clay, skeleton) = (new Clay(creature.Growth), creature.Skeleton);
+        var (clay, skeleton) = (new Clay(creature.Growth, dye), creature.Skeleton);
         clay.Build(() => creature.Build(clay));
         clay.Sculpture.FindNormals();
         Shading.Shade(clay.Sculpture);
@@ -128,7 +132,8 @@ static class ModelBundles
 
     static Node Weapon(string name, MstWeapon.Param weapon)
     {
-        if (weapon.weaponType is WeaponType.Monster or WeaponType.StrengthWeapon or WeaponType.EvolveWeapon)
+        // Teeth and claws belong to the body.
+        if (weapon.modelId == 0 || weapon.weaponType is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon)
             return ModelTemplates.Weapon(name, null, null, new());
 
         var (mesh, material) = Forged(weapon.modelId, smith => smith.Forge(weapon.weaponType));

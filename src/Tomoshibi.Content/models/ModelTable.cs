@@ -5,7 +5,10 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Tells the game which body each unit has and how it moves with each weapon.</summary>
 static class ModelTable
 {
-    public static UnitDBT Make() => new() { unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry)] };
+    public static UnitDBT Make() => new()
+    {
+        unit = [.. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Select(Entry), .. Menagerie.Shadows.Select(shadow => Shadow(shadow.Key, shadow.Value))],
+    };
 
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
     {
@@ -14,5 +17,10 @@ static class ModelTable
             ? ModelBundles.BodyName(unit.unitSeriesId)
             : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),
+        subUnits = Menagerie.Shadows.TryGetValue(unit.unitSeriesId, out var shadow) ? [new() { modelId = shadow }] : [],
     };
+
+    /// <summary>It moves as its owner does.</summary>
+    static UnitDBT.Unit Shadow(int series, int model) =>
+        new() { modelId = model, model = ModelBundles.BodyName(model), motionSet = MotionBundles.SetsOf(series) };
 }

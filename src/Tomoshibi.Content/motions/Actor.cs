@@ -180,7 +180,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         WeaponType.Club or WeaponType.Wand => 610,
         WeaponType.Spear => 890,
         WeaponType.Knife => 260,
-        WeaponType.Gun or WeaponType.Crossbow => 380,
+        WeaponType.Gun or WeaponType.Crossbow or WeaponType.Monster => 380,
         _ => 0,
     };
 
@@ -202,7 +202,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     void Hold(Vector3 blade, Vector3 off, Vector3 left)
     {
         if (weapon is WeaponType.HandUnit) _posing.HoldSecond();
-        if (weapon is WeaponType.HandUnit or WeaponType.None or WeaponType.Monster) return;
+        if (weapon is WeaponType.HandUnit or WeaponType.None) return;
 
         if (weapon is WeaponType.Bow)
         {
@@ -243,11 +243,13 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
     /// <summary>What never changes is told once.</summary>
     static T[] Short<T>(List<T> values) where T : IEquatable<T> => values.TrueForAll(value => value.Equals(values[0])) ? [values[0]] : [.. values];
 
+    /// <summary>A wide mouth shouts. One that is only half open sings, blows or whispers.</summary>
     static Expression ExpressionOf(Moment face) => (face[Word.Eyes], face[Word.Mouth]) switch
     {
-        (< 0, _) => Expression.Laughing,
+        (< 0, _) or (0, > 0 and < 1) => Expression.Laughing,
         (0, > 0) => Expression.Hurt,
         (0, _) => Expression.Shut,
+        (_, > 0 and < 1) => Expression.Astonished,
         (_, > 0) => Expression.Angry,
         _ => Expression.Open,
     };

@@ -93,7 +93,7 @@ static class MotionBundles
         if (SkillScores.Find(series, skill.skillModelId) is not { } score) return;
 
         skill.hitEffect = HitEffects.Of(AttackRows.KindOf(series, skill.skillModelId));
-        skill.timeline = new SkillTimeline(score, hasBand: Character.Known.ContainsKey(series)).Write(act(score.Motion), cries);
+        skill.timeline = new SkillTimeline(score, hasBand: Character.Known.ContainsKey(series)).Write(act(score.Motion), cries, score.ShadowMotion is { } motion ? act(motion) : null);
     }
 
     static Performer PerformerOf(Character character, Style style, int series) =>
@@ -107,6 +107,7 @@ static class MotionBundles
             var (clip, blows) = new CreaturePerformer(creature).Strike($"attack{attack.Number}");
             var skill = Attack(attack.Number, clip);
             CreatureBlows.Of(series).AddTo(skill, blows);
+            BlowShots.AddTo(skill, blows, attack.Number == Critical, attack.Number == Counter, creature.Growth);
             Compose(skill, series, new CreaturePerformer(creature).Act, []);
             return new() { skill = skill };
         })),
@@ -181,6 +182,7 @@ static class MotionBundles
         attack.dash = performer.Go("dash", Gait.Dash);
         var light = AttackRows.UnitOf(series) is { } unit ? Hues.Of(unit.battleType) : Hues.Steel;
         Blow.Of(style, light, isCritical: number == Critical, isCounter: number == Counter).AddTo(attack, blows);
+        BlowShots.AddTo(attack, blows, number == Critical, number == Counter);
         return attack;
     }
 

@@ -14,7 +14,7 @@ static class Hues
     public static readonly Color[] Bolt = Layers.Colors("#f0f6ff", "#90a8ff", "#6c84e8");
     public static readonly Color[] Healing = Layers.Colors("#80f0a8", "#48d080", "#2c9c68");
     public static readonly Color[] Blue = Layers.Colors("#90a8ff", "#5060c8", "#2c3480");
-    public static readonly Color[] Dust = Layers.Colors("#8c86a4", "#5c5878");
+    public static readonly Color[] Dust = Layers.Colors("#84747c", "#544a5c");
 
     public static Color[] Of(UnitElementType element) => element switch
     {

@@ -108,6 +108,8 @@ static class Layers
             Size = size,
             Life = life,
             Colors = colors,
+            // Clouds roll over the ground, which would cut them off in a straight line.
+            Nearer = shape == Shape.Smoke ? 0.8f : 0,
         };
         more(look);
         return look;

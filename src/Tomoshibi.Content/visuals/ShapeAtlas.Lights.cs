@@ -107,20 +107,26 @@ static partial class ShapeAtlas
         canvas.Stroke(rim, 4, Hot(0.8f));
     }
 
+    /// <summary>A cloud as one would cut it out of paper: round lobes with an edge, lit from above.</summary>
     static void Smoke(SKCanvas canvas)
     {
-        var random = new Random(3);
-        for (var i = 0; i < 16; i++)
+        (float X, float Y, float Radius)[] lobes = [(64, 84, 30), (33, 80, 21), (95, 80, 21), (44, 52, 25), (80, 48, 27), (104, 60, 14), (24, 60, 13)];
+        foreach (var (width, heat, alpha, blur) in new[] { (9f, 0.1f, 0.4f, 5f), (5, 0.42f, 1, 0) })
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var away = 30 * MathF.Sqrt(i / 16f);
-            using var puff = new SKPaint
+            foreach (var (x, y, radius) in lobes)
             {
-                IsAntialias = true,
-                Color = Hot(0.04f + random.NextSingle() * 0.16f, 0.55f),
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
-            };
-            canvas.DrawCircle(64 + sin * away, 64 + cos * away, 16 + random.NextSingle() * 8, puff);
+                using var edge = Brush.Circle(x, y, radius);
+                canvas.Stroke(edge, width, Hot(heat, alpha), blur);
+            }
+        }
+
+        foreach (var (part, up, heat) in new[] { (1f, 0f, 0.03f), (0.74f, 0.2f, 0.2f) })
+        {
+            foreach (var (x, y, radius) in lobes)
+            {
+                using var lobe = Brush.Circle(x - radius * up / 2, y - radius * up, radius * part);
+                canvas.Fill(lobe, Hot(heat));
+            }
         }
     }
 

@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Visuals;
 /// </summary>
 static partial class ShapeAtlas
 {
-    const int Size = 1024;
+    const int Width = 1024, Height = 1536;
     const int Gap = 4;
 
     static readonly (Shape Shape, int Width, int Height, Action<SKCanvas> Paint)[] s_shapes =
@@ -43,6 +43,17 @@ static partial class ShapeAtlas
         (Shape.Blade, 40, 128, Blade),
         (Shape.Shield, 80, 96, Shield),
         (Shape.Leaf, 96, 48, Leaf),
+        (Shape.Dial, 256, 256, Dial),
+        (Shape.Shadow, 112, 256, Shadow),
+        (Shape.Brook, 96, 256, Brook),
+        (Shape.Bow, 112, 224, Bow),
+        (Shape.Sun, 256, 256, Sun),
+        (Shape.Hearth, 192, 192, Hearth),
+        (Shape.Jar, 128, 160, Jar),
+        (Shape.Star, 128, 128, Star),
+        (Shape.Bowl, 96, 112, Bowl),
+        (Shape.Bun, 72, 64, Bun),
+        (Shape.Stroke, 256, 56, Stroke),
     ];
 
     static readonly Dictionary<Shape, SKRectI> s_places = Place();
@@ -51,7 +62,7 @@ static partial class ShapeAtlas
     public static Rect Cell(Shape shape)
     {
         var place = s_places[shape];
-        return new(place.Left / (float)Size, 1 - place.Bottom / (float)Size, place.Width / (float)Size, place.Height / (float)Size);
+        return new(place.Left / (float)Width, 1 - place.Bottom / (float)Height, place.Width / (float)Width, place.Height / (float)Height);
     }
 
     /// <summary>Width by height.</summary>
@@ -59,7 +70,7 @@ static partial class ShapeAtlas
 
     public static Texture Paint()
     {
-        var texture = Painting.Of(Size, Size, canvas =>
+        var texture = Painting.Of(Width, Height, canvas =>
         {
             foreach (var (shape, width, height, paint) in s_shapes)
             {
@@ -81,13 +92,13 @@ static partial class ShapeAtlas
         var (x, y, row) = (Gap, Gap, 0);
         foreach (var (shape, width, height, _) in s_shapes)
         {
-            if (x + width + Gap > Size) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + width + Gap > Width) (x, y, row) = (Gap, y + row + Gap, 0);
             places[shape] = SKRectI.Create(x, y, width, height);
             x += width + Gap;
             row = Math.Max(row, height);
         }
 
-        return y + row <= Size ? places : throw new InvalidOperationException("The shapes need a larger picture.");
+        return y + row <= Height ? places : throw new InvalidOperationException("The shapes need a larger picture.");
     }
 
     static SKColor Hot(float heat, float alpha = 1)

@@ -11,6 +11,7 @@ readonly ref struct ParticleFlight(ParticleLook look, int seed, in Matrix4x4 wor
     readonly float _scale = new Vector3(world.M11, world.M12, world.M13).Length();
     readonly Vector3 _eyeRight = Vector3.Transform(Vector3.UnitX, eye);
     readonly Vector3 _eyeUp = Vector3.Transform(Vector3.UnitY, eye);
+    readonly Vector3 _toEye = Vector3.Transform(-Vector3.UnitZ, eye);
 
     /// <param name="time">Since the first could be born.</param>
     /// <param name="lastBirth">From then on none is.</param>
@@ -44,6 +45,7 @@ readonly ref struct ParticleFlight(ParticleLook look, int seed, in Matrix4x4 wor
         right *= size * look.Width.At(Chance(number, 2));
         up *= size * (1 + look.Stretch * velocity.Length());
         if (look.IsRooted) center += up;
+        center += _toEye * (look.Nearer * _scale);
 
         var fading = Part(part, look.FadesFrom, 1);
         var opacity = (1 - fading) * (look.FadesIn > 0 ? Math.Min(part / look.FadesIn, 1) : 1);

@@ -50,6 +50,9 @@ public sealed class ParticleLook
 
     public ParticleFacing Facing;
 
+    /// <summary>How far before its place it is drawn, towards the eye: over a face and not in it, over the ground and not cut by it.</summary>
+    public float Nearer;
+
     /// <summary>The part of the picture that shows the shape.</summary>
     public Rect Cell = new(0, 0, 1, 1);
 

@@ -83,6 +83,21 @@ public sealed class SkillTests
         }
     }
 
+    /// <summary>Else the skill would strike with nobody to be seen.</summary>
+    [Fact]
+    public void Whose_shadow_acts_has_one_that_moves()
+    {
+        var owners = SkillScores.All.Where(skill => SkillScores.Find(skill.Series, skill.Number)!.All("shadow").Any()).ToArray();
+        Assert.NotEmpty(owners);
+        foreach (var (series, number) in owners)
+        {
+            Assert.NotNull(SkillScores.Find(series, number)!.ShadowMotion);
+            var units = ModelTable.Make().unit;
+            var shadow = Assert.Single(units.Single(unit => unit.modelId == series).subUnits);
+            Assert.Contains(units.Single(unit => unit.modelId == shadow.modelId).model, ModelBundles.All.Select(bundle => bundle.Name));
+        }
+    }
+
     [Fact]
     public void A_word_that_says_nothing_is_reported() =>
         Assert.Throws<FormatException>(() => new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
@@ -94,7 +109,7 @@ public sealed class SkillTests
         var motion = Menagerie.All.TryGetValue(series, out var creature)
             ? new CreaturePerformer(creature).Act(score.Motion)
             : new Performer(Character.Known.GetValueOrDefault(series) ?? Character.Companions[series], new(weapon)).Act(score.Motion);
-        return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, []);
+        return new SkillTimeline(score, hasBand: weapon != WeaponType.Monster).Write(motion, [], score.ShadowMotion is null ? null : motion);
     }
 
     static int TargetsOf(int series, int number)

@@ -106,6 +106,24 @@ public sealed class VisualTests : IDisposable
         }
     }
 
+    /// <summary>Whoever is struck is still seen, and the camera is back before the next one acts.</summary>
+    [Fact]
+    public void A_blow_is_filmed_from_nearby_until_a_moment_after_it()
+    {
+        foreach (var (isCritical, isCounter) in new[] { (false, false), (true, false), (false, true) })
+        {
+            foreach (var blow in Blows)
+            {
+                var attack = new UnitSkillMotionTemplate { skill = new Clip { Length = 2 } };
+                blow.AddTo(attack, [3, 24]);
+                BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
+                var shot = Assert.IsType<BlowShot>(attack.cameraFunction);
+                Assert.Equal((!isCritical && !isCounter, true), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
+                Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, (24 + 30) / 30f);
+            }
+        }
+    }
+
     [Fact]
     public void Skills_strike_with_the_element_or_edge_of_their_row()
     {

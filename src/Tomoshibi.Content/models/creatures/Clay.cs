@@ -13,9 +13,12 @@ sealed class Clay
     readonly Cell _plain, _lock;
     Action<SKCanvas> _paintEyes = canvas => canvas.Clear(SKColors.White);
 
-    public Clay(float growth)
+    readonly uint? _dye;
+
+    /// <param name="dye">One colour instead of all others; eyes go on shining.</param>
+    public Clay(float growth, uint? dye = null)
     {
-        Growth = growth;
+        (Growth, _dye) = (growth, dye);
         _plain = Picture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
         _lock = Picture.Add(48, 96, PaintLock);
     }
@@ -36,13 +39,13 @@ sealed class Clay
 
     /// <summary>A smooth surface that goes with a bone; without one it bends where the upper half does.</summary>
     public Look Of(uint color, Sphere sphere = Sphere.Cloth, string? bone = null) =>
-        new(sphere, Rgb(color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
+        new(sphere, Rgb(_dye ?? color), bone is null ? Bending : Follows.Bone(bone)) { Cell = _plain };
 
     /// <summary>A surface on both sides, each of which goes with its own limb.</summary>
     public Look OfSide(uint color, string limb, Sphere sphere = Sphere.Cloth)
     {
         Pull[] left = [new("L_" + limb, 1)], right = [new("R_" + limb, 1)];
-        return new(sphere, Rgb(color), point => point.X < 0 ? left : right) { Cell = _plain };
+        return new(sphere, Rgb(_dye ?? color), point => point.X < 0 ? left : right) { Cell = _plain };
     }
 
     /// <summary>A surface that goes with what swings, from the place on where that begins. Of a pair each takes its own side.</summary>

@@ -31,4 +31,7 @@ static class Menagerie
         [3010400] = new(1.69f, Kiln.Build, Habits.Kiln) { Base = 480 },
         [9000000] = new(1.12f, StrawFigure.Build, Habits.StrawFigure) { Base = 100, Hand = new(170, 680, 0) },
     };
+
+    /// <summary>Whose shadow gets up and does something of its own, with the number of its model.</summary>
+    public static IReadOnlyDictionary<int, int> Shadows { get; } = new Dictionary<int, int> { [3000200] = 3000290 };
 }

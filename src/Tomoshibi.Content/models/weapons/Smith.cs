@@ -35,6 +35,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
             case WeaponType.Gun: Gun(); break;
             case WeaponType.Magic: Book(); break;
             case WeaponType.HandUnit: Gauntlet(); break;
+            case WeaponType.Monster: Tongs(); break;
         }
     }
 
@@ -242,5 +243,18 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
         for (var knuckle = 0; knuckle < 4; knuckle++)
             sculpture.Ball(6, 3, Of(s_steel, Sphere.Metal), new(36, 24 - knuckle * 16, -18), new(13, 8, 13));
         Gem(new(2, 0, -36), 12);
+    }
+
+    /// <summary>Of a hearth: two long rods on one ring, and their tips have just been in the embers.</summary>
+    void Tongs()
+    {
+        var iron = Of(new(0x4c, 0x50, 0x68), Sphere.Metal);
+        sculpture.OnBothSides(() =>
+        {
+            sculpture.Tube(6, 4, iron, [new(7, -70, 0), new(9, 60, 0), new(24, 250, 0), new(12, 400, 0)], [9, 9, 8, 7]);
+            sculpture.Ball(6, 4, Of(Palette.Flame, Sphere.Light), new(12, 404, 0), new(10, 26, 10));
+        });
+        sculpture.Within(Matrix4x4.CreateTranslation(0, -88, 0), () => Ring(20, 5));
+        sculpture.Wrap(6, 2, Brass, [new(52, 20), new(40, 22), new(28, 20)]);
     }
 }

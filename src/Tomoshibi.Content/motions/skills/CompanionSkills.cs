@@ -27,14 +27,14 @@ static class CompanionSkills
         [(3010100, 12)] = """
             home / 8 bend 20 lean 16 eyes 0 / 6_ / 4! bend -8 lean -10 tip -6 eyes 1 / 8_ / 6 bend 0 lean 0 / 6! lean 18 tip 6 / 12_ / 10 home
             0 lord / 16 ours / 52 wide
-            34 hit / 18-34 fly drop brown high 1 size .35 / 30-58 relax
-            34 ring 1.6 green / 34-54 drift cross 9 green up at targets reach .8
+            34 hit / 18-34 fly bun brass paper high 1 size .5 / 34-58 card .55 bun brass paper at middle ahead -3 lift .28 / 30-58 relax
+            34-54 drift glint 6 green up at targets reach .6
             18 sound ocarina G4 D5 G5 every 6
             """,
 
         // お壱・火箸しつけ. She doesn't hit. She takes it by the ear with her fire tongs, and it sits down.
         [(3010200, 1)] = """
-            ready / 9 hip 0 -.04 0 turn 0 twist 0 lean 12 R .1 -.5 .4 L -.2 -.6 -.2 nod 6 / 9_ / 6! R .05 .25 .95 lean 18 nod -4 hip 0 -.08 .1 / 6 R .05 .05 .8 bend 8 / 6_ / 8 ready
+            ready / 9 hip 0 -.04 0 turn 0 twist 0 lean 12 R .1 -.45 .45 blade 0 .5 .9 L -.2 -.6 -.2 nod 6 / 9_ / 6! R .05 .2 .95 blade 0 .1 1 lean 18 nod -4 hip 0 -.08 .1 / 6 R .05 0 .8 blade 0 -.05 1 bend 8 / 6_ / 8 ready
             0 face / 9 pair / 38 wide
             9-40 goes 0 0 / 24 hit 2
             24 puff spark 5 ember / 24 arc .9 ember angle 80
@@ -44,39 +44,39 @@ static class CompanionSkills
         [(3010200, 11)] = """
             ready / 8 lean 16 nod 10 R .1 -.5 .5 turn 0 twist 0 / 6_ / 4! R .1 .3 .85 lean 6 nod -4 / 6 R .1 -.1 .5 / 4! R .1 .35 .85 / 10_ / 10 ready
             0 face / 12 ours / 41 wide
-            26 hit / 14-46 card flat 6 seal ember at middle spin 10 / 26-44 orbit 3 .6 shield gold size .35 at targets / 14-46 tint ember .2
+            26 hit / 10-46 card flat 6.5 hearth rust brown at middle / 12-46 drift flame 10 orange up at middle reach .6 size .5 / 12-46 drift spark 14 ember up at middle reach 1 size .25 / 18 puff spark 5 amber at targets lift .7 size .25 / 14-46 tint ember .2
             18 sound wood wood wood wood wood every 2
             """,
         // お壱・婆の生姜湯. Steam first, then the bowls, and nobody puts theirs down before it is empty.
         [(3010200, 12)] = """
             ready / 10 lean 24 nod 18 R .1 -.45 .55 L -.1 -.45 .55 turn 0 twist 0 / 8~ R .25 -.45 .5 / 8~ R -.05 -.45 .55 / 6 R .05 -.1 .75 L .05 -.1 .75 lean 8 nod 0 / 4! R .05 0 .9 L .05 0 .9 mouth .5 / 14_ eyes -1 / 6 eyes 1 / 10 ready
             0 face / 18 ours / 58 wide
-            42 hit / 10-42 drift smoke 8 silver up at self reach .5 size .4 / 26-42 fly ring brass high .8 size .3 / 34-64 relax
-            42 ring 1.6 green / 42-62 drift cross 9 green up at targets reach .8 / 42-62 drift smoke 6 silver up at targets reach .4 size .3
+            42 hit / 10-30 drift smoke 5 silver up at self reach .3 size .14 lift .6 ahead .4 / 26-42 fly bowl brass high .8 size .5 / 41-64 card .5 bowl brass at targets ahead .4 lift .5 near .3 / 34-64 relax
+            42-64 drift glint 6 amber up at targets reach .5 size .2
             14 sound water / 42 sound box D5 G5 every 8
             """,
 
         // 宙・星図の矢. He aims where they will stand tomorrow. He is a hand's breadth out, and they step into it.
         [(3010300, 1)] = """
-            ready / 8 turn 40 twist 10 L 0 .2 .95 R .3 .1 -.1 60 nod -4 / 14_ R .36 .12 -.18 60 / 2! R .6 .15 -.6 mouth 1 / 8_ / 8 nod -16 look 10 R .2 .4 .4 / 6_ / 8 ready mouth 0
-            0 face / 12 theirs / 47 wide
-            12-32 card upright .7 ring blue aside .5 lift .7 / 24-32 fly glint blue high .4 size .4 / 29 react / 32 hit 2
-            32 puff glint 10 blue size .25 / 32 ring 1.4 blue
-            24 sound string / 32 sound glass G5 D6 every 3
+            ready / 8 turn 40 twist 10 L 0 .2 .95 R .3 .1 -.1 60 nod -4 / 15_ R .36 .12 -.18 60 / 2! R .6 .15 -.6 mouth 1 / 9_ / 8 nod -16 look 10 R .2 .4 .4 / 6_ / 8 ready mouth 0
+            0 side / 26 theirs / 50 wide
+            3-26 card 1 bow blue at left lift 0 / 9-25 card .8 shaft silver angle -90 at left lift 0 / 14-36 card upright .9 ring blue aside .6 lift .7 / 25-36 fly shaft blue high .6 size .9 / 32 react / 36 hit 2
+            36 puff glint 10 blue size .3 / 36 ring 1.6 blue
+            25 sound string / 36 sound glass G5 D6 every 3
             """,
         // 宙・軌道修正. He pushes the brass ring on his back by one notch, and the whole world jerks on by one.
         [(3010300, 11)] = """
             ready / 8 R .3 .5 -.4 L .3 .5 -.4 lean -6 nod -8 turn 0 twist 0 / 10_ R .35 .55 -.45 / 4! R .5 .1 .2 L .5 .1 .2 lean 10 nod 6 / 14_ / 12 ready
             0 face / 12 ours / 41 wide
-            20-26 time .2 / 26-32 time 3 / 26 hit / 26-42 card upright 1.5 ring brass spin 200 / 26 ring 1.6 brass / 26 shake 1
+            20-26 time .2 / 26-32 time 3 / 26 hit / 11-26 card flat 7.5 dial brass at middle / 26-46 card flat 7.5 dial gold angle 30 at middle / 26 ring 1.6 brass / 26 shake 1
             26 sound clock
             """,
         // 宙・流星群. He points, and nothing comes. He turns round to excuse himself. They are one day late.
         [(3010300, 12)] = """
             ready / 8 R .2 .95 .35 nod -20 lean -8 turn 0 twist 0 mouth 1 / 14_ / 8 turn 120 look 40 R .3 -.4 .4 L .3 -.4 .4 nod 10 mouth .4 / 12_ lean 14 / 6 turn 60 look -40 nod -24 lean -14 eyes 1 / 6! turn 0 look 0 R .5 .5 .2 L .5 .5 .2 mouth 1.5 / 16_ / 12 ready mouth 0
             0 face / 14 sky / 27 face / 40 sky / 74 wide
-            44-54 fall .6 glint gold high 7 aside -.5 / 44-54 fall .8 glint gold high 7 / 44-54 fall .6 glint blue high 7 aside .5 / 54 hit 3
-            54 puff glint 14 gold size .3 / 54 ring 2.4 gold / 55 shake 2 / 14-54 tint night .45 / 54-70 tint gold .4 0
+            40-62 drift wisp 34 morning ember hail at field reach 3 size 1 / 54 hit 3
+            54 puff flame 5 orange size .5 / 54 ring 2 orange / 55 shake 2 / 14-54 tint night .45 / 54-70 tint ember .35 0
             44 sound whistle / 54 sound boom
             """,
 
@@ -92,7 +92,7 @@ static class CompanionSkills
         [(3010400, 11)] = """
             home / 8 squash 1.04 tip -4 / 8_ / 4! squash .93 tip 0 / 18_ squash .95 / 12 home
             0 lord / 14 ours / 45 wide
-            28 hit / 20-30 beam 1 amber at targets / 28 puff glint 3 silver size .3 / 28-48 orbit 3 .6 shield amber size .35 at targets
+            28 hit / 15-29 card upright 1.6 jar ember at targets lift .72 near .5 / 26-48 card upright 1.6 jar silver at targets lift .72 near .5 / 28 puff glint 4 silver size .35
             28 sound glass D7 G6 D7 every 5
             """,
         // 黒窯・窯開き. Nobody speaks while it opens. White heat; and out walk new stone lanterns, one for each enemy.

@@ -46,11 +46,11 @@ static class CompanySkills
 
         // 厳・仁王立ち. The only gate in the world that shuts without a sound.
         [(100200, 12)] = """
-            ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 4_ lean -9 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 20_ lean -5 nod -6 / 12 ready
-            0 face / 13 ours / 46 wide
-            30 hit
-            14-50 card upright 2.3 door brass at middle aside -3 ahead -.68 slide -3 / 14-50 card upright 2.3 door brass at middle aside -3 ahead .68 slide 3
-            28-50 card 2 spark gold angle 90 lift 1.1 at middle aside -2.9
+            ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 3_ lean -9 / 1! spin 180 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 23_ lean -5 nod -6 / 1! spin 0 / 8 ready
+            0 face / 13 gate / 46 wide
+            13-46 goes 0 0 front / 30 hit
+            14-46 card upright 2.5 door brown amber wide 2.9 at self ahead 1 aside -1.4 shut -4 / 14-46 card upright 2.5 door brown amber wide 2.9 at self ahead 1 aside 1.4 shut 4
+            28-46 card upright .2 stroke gold wide 2.4 at self ahead .9 lift 1.4
             14-46 tint night .25
             30 sound horn G3
             """,
@@ -79,8 +79,8 @@ static class CompanySkills
             ready / 8 hip .14 -.16 0 turn -40 twist -30 R -.4 -.15 .75 blade -.8 .3 .4 L .65 .3 0 eyes 0 / 8~ hip 0 .02 0 turn 0 twist 0 R .25 .8 .4 blade .1 1 .1 L .7 .25 .2 nod -10 / 8 hip -.14 -.16 0 turn 45 twist 35 R .75 .15 -.1 blade .8 .35 -.3 L -.35 -.05 .75 / 8~ hip 0 .03 0 turn 0 twist 0 R .3 .9 .1 blade 0 1 0 L .7 .3 .2 / 6 hip 0 -.22 .1 lean 22 nod 8 R .1 -.05 .9 blade -.1 -.2 1 L .3 -.1 .7 eyes 1 mouth .5 / 12_ lean 24 / 10 ready mouth 0
             0 face / 14 ours / 52 wide
             38 hit
-            8-52 card flat 7 beam water wide 1.6 at middle slide -4 / 12-52 lane ring 4 flat water size .9 every 6 gap 1.5 at middle ahead -3.8 / 8-46 drift drop 30 water on at middle reach 2.4 lift .25 size .16 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
-            20-56 relax / 8-52 tint water .2
+            8-52 card flat 8.5 brook blue water wide 2.8 at middle slide -4 / 12-52 drift leaf 9 green on slowly at middle reach 2 size .3 / 38 puff drop 8 water at targets / 38 puff drop 6 black at self
+            20-56 relax / 8-52 tint ink .25
             8 sound harp D4 G4 D5 G5 D6 every 5 / 8 sound water
             """,
 
@@ -100,8 +100,8 @@ static class CompanySkills
             ready / 4 lean 34 hip 0 -.25 .1 R .3 -.5 -.6 L .3 -.5 -.6 / 8^ lean 20 / 5 hip 0 -.3 -.15 turn 45 twist 20 lean 4 R .25 -.3 -.35 30 L 0 0 .8 / 5~ hip 0 -.26 .12 turn 15 twist 0 R .1 -.2 .4 / 8 hip 0 -.36 -.35 turn 70 twist 42 lean -12 R .38 0 -.85 30 L -.1 .2 .9 mouth 1.5 / 5_ hip 0 -.38 -.38 / 2! hit mouth 1.5 / 14_ / 4 mouth 0 nod -14 look 20 / 8_ / 8^ ready
             0 face / 10 pair / 62 wide
             2-71 goes 10 8 / 37 hit 7 / 24 cry
-            38-56 card 6 glow gold at targets ahead -.8 lift 1 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets
-            9-62 fade others targets / 38 shake 3 / 37-54 tint morning .6 0
+            38-56 card 4.4 sun gold orange at targets aside 1.6 lift 1.5 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets / 37-41 blur .35
+            9-62 fade others targets / 38 shake 3 / 37-54 tint ember .5 0
             38 sound temple D2
             """,
 
@@ -110,7 +110,7 @@ static class CompanySkills
             ready / 14 hip 0 .04 -.05 turn 0 twist 0 lean -18 nod -14 R .8 .15 -.25 L .8 .15 -.25 mouth 1.5 FR .3 0 FL .3 0 / 5_ / 3! hip 0 -.36 0 lean 14 nod -4 R .14 -.55 .1 75 L .14 -.55 .1 75 mouth 1.5 FR .42 0 FL .42 0 / 12_ / 5 nod 22 look -40 mouth .3 R .3 -.5 .4 0 L .3 -.5 .4 0 / 5_ / 8 ready mouth 0
             0 face / 15 ours / 36 face / 45 wide
             22 hit
-            0-19 drift leaf 14 green in reach 2.5 / 0-19 drift wisp 10 amber in reach 2.5 / 22 ring 3 gold at self / 22 puff leaf 20 green at self / 41-52 flare
+            0-19 drift leaf 14 green in reach 2.5 / 0-19 drift wisp 10 amber in reach 2.5 / 22 ring 3 gold at self / 22 puff leaf 20 green at self / 22-45 aura gold at self / 41-52 flare
             0-20 tint night 0 .5 / 22-40 tint amber .3 0
             0 sound breath / 22 sound wind
             """,
@@ -123,7 +123,7 @@ static class CompanySkills
             10-47 fade
             12-19 card .5 eyes gold aside -.7 lift .9 / 19-24 card .5 eyes gold aside .7 lift .8 / 24-29 card .5 eyes gold lift 1.5 / 29-35 card .5 eyes gold aside -.4 ahead .6 lift .4
             19 arc pink angle 20 / 24 arc pink angle 200 / 29 arc pink angle 100 / 35 arc 2 pink angle -40
-            48-66 card .2 glow gold at right / 11-40 tint black .85
+            48-66 card .2 glow gold at right / 11-40 tint black .85 / 40 total
             19 sound fiddle D5 / 24 sound fiddle G5 / 29 sound fiddle D6 / 35 sound fiddle D4
             """,
 
@@ -132,7 +132,7 @@ static class CompanySkills
             ready / 6 hip 0 -.2 0 lean 12 L -.14 .34 .42 R .4 -.5 .2 tilt 12 eyes -1 / 9_ tilt 14 / 6 hip .12 -.35 0 turn -60 look 20 lean 30 tilt 0 R .6 .1 .3 L .6 .1 .3 FR .3 .2 .35 30 FL .1 -.1 0 35 eyes 1 / 6 hip -.12 -.35 .3 FR .1 .5 0 35 FL .3 .3 .35 30 / 6 hip 0 -.5 .4 FL .2 .7 0 30 / 5_ / 8 ready
             0 face / 16 ours / 38 wide
             24 hit
-            15-46 fade .35 / 18-44 lane paw 9 flat gold size .25 every 3 gap .6 / 6-20 tint night .3
+            15-46 fade .35 / 18-44 lane paw 7 flat gold size .55 every 3 gap .8 / 6-20 tint night .3
             18 sound fiddle G5 D5 G5 G6 every 6
             """,
 
@@ -141,7 +141,7 @@ static class CompanySkills
             ready / 7 R .1 -.5 .75 L .4 -.65 .1 60 blade 0 -.75 .65 turn 50 twist 15 hip 0 -.16 -.06 nod 16 / 4_ / 1! R .1 -.15 .65 blade 0 -.1 1 lean -10 / 3~ R .15 .1 .5 blade 0 .5 .8 / 8 turn 110 twist 30 look 90 hip 0 -.2 -.1 lean 10 nod 14 R .2 .35 .1 70 blade 0 .9 -.4 L .22 .35 .1 70 eyes 0 FR .2 .25 FL .16 -.1 / 14_ / 8 look 10 eyes 1 R .25 -.15 .42 30 L .12 -.62 .1 75 / 8_ / 10 ready
             0 face / 14 sky / 47 face / 55 wide
             33 hit 3
-            12-33 fly spark gold high 3.5 / 33-54 puff spark 40 red gold lift 1.9 size .5 reach 1.5 / 33-54 puff glint 16 gold red lift 1.9 size .3 reach 1.2 / 33 puff glint 8 red at neighbours
+            12-33 fly spark gold high 3.5 size .6 / 33-56 puff spark 44 red gold lift 2.6 size .9 reach 2 / 33-60 puff glint 20 gold red lift 2.6 size .45 reach 1.5 / 33 puff glint 8 red at neighbours
             33-48 tint red .4 0
             12 sound shot / 17 sound wood / 22 sound wood / 27 sound wood / 36 sound boom / 36 sound shamisen D4
             """,
@@ -151,7 +151,7 @@ static class CompanySkills
             ready / 7 turn -35 twist -35 L .45 .5 -.5 R .25 -.15 .42 blade .3 .75 -.6 lean -8 / 3_ / 2! turn 20 twist 25 L -.1 .1 1 lean 22 mouth 1 / 3~ L -.3 -.4 .7 / 6 L -.16 .26 .42 30 eyes 0 nod 10 lean 0 turn 40 twist 10 mouth 0 / 20_ nod 12 / 10 ready eyes 1
             0 face / 12 theirs / 43 wide
             24 hit
-            12-24 fly drop pink high 2 / 24-46 puff smoke 5 pink grey size .6 / 24-46 puff smoke 5 amber grey size .6 / 24-46 puff smoke 4 blue grey size .6
+            12-24 fly drop pink high 2 size .35 / 24-50 puff smoke 4 pink grey size .8 reach .5 / 24-49 puff smoke 4 amber grey size .75 reach .6 / 25-48 puff smoke 3 blue grey size .7 reach .4
             24 react / 24-30 tint pink .5 0
             24 sound cork / 26 sound shamisen G4
             """,
@@ -182,7 +182,7 @@ static class CompanySkills
             0 face / 20 mark / 50 face / 61 wide
             34 hit
             12-34 drift drop 30 violet up at targets reach 1.4 size .12 / 24-34 fall .4 drop violet high 1.8 / 34 ring 1.5 violet / 34 puff wisp 6 violet
-            12-48 tint violet .4
+            12-48 tint violet .25 / 8-60 fog violet .05
             6 sound ocarina D5 G5 D5 every 7
             """,
 
@@ -191,7 +191,7 @@ static class CompanySkills
             ready / 9 hip .1 -.06 0 bend 8 R -.2 -.2 .45 L -.3 -.3 .5 blade .7 .7 .05 eyes 0 nod 8 mouth .5 / 9~ hip -.1 -.06 0 bend -8 / 9~ hip .1 -.06 0 bend 8 / 7 hip 0 0 0 bend 0 nod -6 L -.1 .1 .5 eyes 1 mouth 0 / 3! lean 16 nod 8 mouth .7 / 12_ / 8 lean 2 L -.3 -.3 .5 tilt 14 eyes -1 mouth 0 / 7_ / 8 ready eyes 1
             0 face / 24 theirs / 52 face / 64 wide
             37 hit
-            8-37 card .25 glow amber ahead .5 lift .4 / 38-66 card .4 moon blue lift 1.5 / 38-66 drift haze 6 blue down at targets reach .8 size .6
+            8-37 card .5 flame amber ahead .5 lift .3 / 8-37 card 1.1 glow amber ahead .5 lift .35 / 38-66 card .6 moon blue lift 1.6 / 38-66 drift haze 6 blue down at targets reach .8 size .6
             8-66 relax / 8-37 tint night 0 .5 / 37-54 tint night .5 .5 / 54-64 tint night .5 0
             8 sound ocarina G4 D5 G4 every 9
             """,
@@ -199,9 +199,9 @@ static class CompanySkills
         // 迅・影縫い. He stabs the shadow, waits until nothing moves any more, and pulls.
         [(101000, 11)] = """
             ready / 9 hip 0 -.05 0 turn 20 twist 0 lean 0 R .25 .5 .35 L -.1 .3 .6 grip 1 blade 0 -.95 .3 / 5_ / 2! hip 0 -.5 .3 lean 34 R .1 -.35 .75 L 0 -.2 .8 blade 0 -.93 .36 FL .2 .6 / 16_ nod -10 / 3! hip 0 -.1 -.15 lean -14 R .35 .3 .2 L 0 .1 .6 blade .1 -.3 .95 mouth 1 / 13_ / 10 ready mouth 0
-            0 face / 8 pair / 28 theirs / 50 wide
+            0 face / 8 above / 50 wide
             8-50 goes 0 0 / 35 hit 4
-            2-35 card 2.4 glow amber ahead -1.6 at self / 8-36 card flat 6 beam black wide .8 ahead -3 / 16 puff spark 4 steel lift .1 / 35-52 lane shard 8 black every 1 gap -.7 at targets
+            2-36 card flat 6 glow amber at targets ahead -1 lift .02 / 8-36 card flat 6 shadow black wide 2 at targets ahead -2.8 angle 180 lift .04 / 16 puff spark 8 steel lift .1 / 35-52 lane shard 8 violet black every 1 gap -.7 size .6 at targets
             8-28 fade others targets / 2-35 tint night .4
             16 sound needle / 35 sound tear / 35 sound bass D2
             """,
@@ -212,7 +212,7 @@ static class CompanySkills
             0 face / 22 past / 43 wide
             29 hit
             2-18 drift wisp 12 black in at hook reach 1.5 lift 0 / 12-29 card 1.2 glow violet at hook lift 0 / 12-29 card .4 flame black at hook lift 0 / 29-51 card .8 glow violet at weapon lift .6 / 29-51 card .5 flame black at weapon lift .6
-            0-26 tint night .6
+            0-26 tint night .6 / 29-50 aura violet at self
             14 sound match / 29 sound bass G2
             """,
 
@@ -242,8 +242,8 @@ static class CompanySkills
             ready / 7 rest nod -30 lean -8 / 5 R .45 .9 .1 mouth 1 / 4~ R .8 .75 .1 / 4~ R .35 .95 .1 / 5 R .2 .5 .5 nod -34 / 8_ R .15 .3 .5 / 4 hip 0 -.45 0 lean 14 nod 10 R .22 .4 .1 60 L .22 .4 .1 60 eyes 0 / 14_ / 6 ready hip 0 -.3 .1 lean 24 nod 14 R 0 -.6 .7 eyes 1 / 4! hip 0 .04 0 lean -14 nod -30 R .2 1 .1 mouth 1 / 8_ / 8 ready mouth 0
             0 face / 14 sky / 55 face / 69 wide
             41 hit 4
-            8-30 card .6 glint silver at field lift 4 / 30-41 fall 1.4 glint silver high 7 at field / 41 beam 1.5 silver / 41 ring 5 silver at field / 41 puff glint 12 silver
-            61-77 drift glint 1 gold up size .3 reach .1 lift 1 / 42 shake 3
+            8-30 card 1 star silver at field lift 4 / 30-41 fall 2 star morning high 7 at field / 41 beam .8 gold / 41 ring 5 gold at field / 41 puff star 3 gold size .35 / 41 puff glint 6 gold
+            56-66 card .4 star morning at right / 63-77 drift star 1 morning up size .5 reach .1 lift 1.2 / 42 shake 3
             14-41 tint night .5 .5 / 41-50 tint gold .6 0
             14 sound glass G5 D6 every 4 / 33 sound whistle / 41 sound boom / 46 sound glass D7
             """,

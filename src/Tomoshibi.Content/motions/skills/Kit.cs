@@ -45,6 +45,14 @@ static class Kit
                 return Fade(cue);
             case "fly":
                 return [Once(cue, 10, Fly)];
+            case "heads":
+                return [Once(cue, 30, static (_, _) => new TLTargetsLookAtCamera { m_Power = Swell(0.2f, 1) })];
+            case "fog":
+                return [Once(cue, 40, Fog)];
+            case "blur":
+                return [Once(cue, 6, static (cue, _) => new RadialBlur { m_Power = cue.Number(0.5f) })];
+            case "aura":
+                return [Once(cue, 20, static (cue, _) => new AuraEffect { AuraColor = cue.Colors("gold")[0], Weapon = cue.Has("armed"), Body = true })];
             default:
                 var frames = cue.FramesOr(Pictures.FramesOf(cue.Part));
                 return [(cue.From, frames, Pictures.Show(cue, frames))];
@@ -126,6 +134,10 @@ static class Kit
         return new() { bullet = bullet, positionTag = cue.Has("hook") ? (int)Anchor.Lantern : 0 };
     }
 
+    /// <summary>The number is how thick it is: 0.1 hides what is thirty metres away.</summary>
+    static TLFogColor Fog(Cue cue, int frames) =>
+        new() { fog = true, fogMode = FogMode.Exponential, fogColor = cue.Colors("night")[0], fogDensity = cue.Number(0.06f) };
+
     static TLShowSkillDome Dome(Cue cue, int frames) => new()
     {
         m_EffectId = cue.Has("stars") ? Domes.Stars : cue.Has("belly") ? Domes.Belly : cue.Has("curtain") ? Domes.Curtain : 0,
@@ -138,7 +150,7 @@ static class Kit
     static string PlaceOf(string part) => part switch
     {
         "flare" => "hook",
-        "card" or "puff" or "ring" or "beam" or "fall" or "arc" => "targets",
+        "card" or "puff" or "ring" or "beam" or "fall" or "arc" or "blur" => "targets",
         _ => "self",
     };
 

@@ -27,18 +27,21 @@ static class NightSkills
 
         // 影狼. The wolf stays where it is. Its shadow pounces.
         [(3000200, 11)] = """
-            home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 6! squash 1.03 tip 6 lean 10 hip 0 0 .3 / 12_ lean 11 / 10 home
-            9-20 fly haze black high .1 size 1.1 / 20 hit 3
-            20 arc 1.9 violet / 20-30 arc 1.6 violet angle 70 / 20 puff wisp 6 violet size .4
-            6-34 tint night .35
+            home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 22_ squash .87 tip -8 / 10 home
+            & home squash .6 / 5^ squash 1.1 tip -14 lean -8 / 5! tip 16 lean 14 squash .9 / 12_ lean 15 / 8 home
+            0 lord / 12 theirs / 36 wide
+            8-38 shadow 9 7 / 20 hit 3
+            20 arc 2.4 violet / 20-30 arc 2 violet angle 70 / 20 puff wisp 8 violet size .6 / 8-18 puff smoke 4 black at self size .25 lift .1
+            6-38 tint night .35
             9 sound breath / 20 sound tear
             """,
         // It howls. Far away somebody whistles for it, and it stops for a moment.
         [(3000200, 12)] = """
-            home / 8 squash .92 tip 6 lean 8 / 7 squash 1.05 tip -18 lean -16 eyes 0 / 15_ lean -20 / 3 tip 0 lean 0 eyes 1 bend 12 / 8_ / 8 home
-            26 hit / 15 ring 3 blue at self / 21 ring 3 blue at self / 26 ring 1.4 blue
-            10-40 tint night .3
-            15 sound ocarina G4 / 33 sound whistle
+            home / 6 squash .92 tip 6 lean 8 / 5 squash 1.05 tip -18 lean -16 eyes 0 / 17_ lean -20 / 3 tip 0 lean 0 eyes 1 bend 12 / 9_ / 9 home
+            0 lord / 20 ours / 41 wide
+            26 hit / 2-22 card 2.2 moon amber at self ahead -1.9 lift 1.9 / 9-21 ring 1.6 blue upright at head / 14-26 ring 2.2 blue upright at head / 26 ring 1.8 blue / 26-40 drift flame 6 blue up at targets reach .6 size .4
+            0-40 tint night .35
+            10 sound ocarina G4 / 33 sound whistle
             """,
 
         // 夜蛾. Every flame that the dust touches turns blue.
@@ -51,8 +54,9 @@ static class NightSkills
         // It beats its wings slower and slower until one's own eyes close.
         [(3000300, 12)] = """
             home R 40 L 40 / 4 R -24 L -24 / 4 R 38 L 38 / 6 R -22 L -22 / 6 R 34 L 34 / 8 R -16 L -16 eyes 0 / 9 R 26 L 26 / 12 home
-            28 hit / 10-42 drift moon 7 blue down at targets reach .5 size .35 / 28 ring 1.6 violet / 28 puff moon 4 blue size .4
-            6-42 tint night .3
+            0 face / 14 mark / 42 wide
+            28 hit / 10-42 drift moon 9 blue down at targets reach .7 size .35 / 14-44 drift haze 8 ink down at targets reach .9 size 1 / 28 ring 1.6 violet
+            6-44 tint night .4
             0 sound ocarina G4 D4 every 12
             """,
 
@@ -66,8 +70,8 @@ static class NightSkills
         // A black bar over each of us, as in a letter that was opened.
         [(3000400, 12)] = """
             home / 10 R 70 L 70 tip -8 / 8_ / 4! R 0 L 0 tip 12 squash .94 / 12_ / 12 home
-            24 hit / 16-44 card upright .3 beam black wide 1.1 lift .75
-            12-44 tint night .25
+            0 face / 14 theirs / 38 wide
+            24 hit / 17-44 card upright .24 stroke black wide .8 lift .89 near .6
             22 sound needle
             """,
 
@@ -80,8 +84,9 @@ static class NightSkills
             """,
         // It presents arms to an officer who isn't there.
         [(3000500, 12)] = """
-            home / 7 squash 1.03 R 40 lean -4 / 5 R 92 / 3! R 60 squash .98 lean 0 / 14_ / 9 home
-            20 hit / 20 ring 1.4 steel / 20-38 orbit 3 .7 shield steel size .35
+            home / 7 squash 1.03 R 40 lean -4 / 5 R 92 / 3! R 60 squash .98 lean 0 / 16_ / 9 home
+            0 lord / 35 wide
+            20 hit / 2-16 drift shard 16 rust in at self reach 1.8 size .4 / 15 puff spark 10 steel at chest size .3 / 20-34 card .7 glint steel at right / 20 ring 1.8 steel
             15 sound iron
             """,
 
@@ -96,7 +101,9 @@ static class NightSkills
         // Frost draws a ring round the feet, like a child with chalk.
         [(3000600, 12)] = """
             home / 8 tip 6 roll 8 / 8 tip 6 roll -8 / 8 tip 0 roll 0 squash .94 / 10_ / 10 home
-            26 hit / 8-44 card flat 1.4 ring silver / 14-44 card flat 1 seal blue spin 60 / 26 puff shard 6 silver size .3
+            0 face / 9 mark / 40 wide
+            26 hit / 9-26 orbit 2 .6 glint silver spin 700 lift .1 size .3 at targets / 18-44 card flat 1.5 ring silver / 22-44 card flat 1.3 seal blue / 26 puff shard 8 silver size .35
+            6-40 tint ink .3
             8 sound needle needle every 9
             """,
 
@@ -148,7 +155,7 @@ static class NightSkills
             home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
             0 lord / 14 theirs / 27 pair / 72 theirs / 92 wide
             14-92 goes 10 10 / 78 hit 4
-            24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 28-72 fade others targets 0 / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
+            24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 28-72 fade others targets 0 / 32-72 heads / 28-72 drift glow 40 amber up at targets reach 2.4 size .14 / 72-78 tint black 1
             78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
             24 sound breath / 40 sound box G4 D5 G5 D5 every 8 / 78 sound taiko
             """,
@@ -163,11 +170,11 @@ static class NightSkills
 
         // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
         [(3001100, 11)] = """
-            home / 16 R 80 L 80 tip -8 squash 1.04 / 14_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 10! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
-            0 lord / 16 sky / 84 wide
+            home / 16 R 80 L 80 tip -8 squash 1.04 / 12_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 12! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
+            0 lord / 16 stage / 52 sky / 84 wide
             62 hit 4
-            16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
-            16-62 tint night .55 / 62-84 tint morning .3 0
+            0-16 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            16-62 tint night .35 / 62-84 tint morning .3 0
             16 sound needle needle needle every 5 / 62 sound shelf
             """,
         // 夜帳の大鴉・縫い羽根. It sews them to their own shadows: four stitches each, a knot, and it bites off the thread.

@@ -6,12 +6,13 @@ namespace Tomoshibi.Content.Motions;
 
 /// <summary>
 /// The pictures of skills: flat things, swarms and lights, in metres for people 1.2 m tall. All have a shape, colours, "size", and where
-/// they are from their place: "lift", "ahead", "aside". Bare numbers, in order:
+/// they are from their place: "lift", "ahead", "aside", and "near" the eye, over what would hide them. Bare numbers, in order:
 /// <code>
-/// card SIZE                  one picture that stands a while; "flat" on the ground, or "upright" with a width "wide"; can "slide" there from so far ahead
+/// card SIZE                  one picture that stands a while; "flat" on the ground, or "upright" with a width "wide"; can "slide" there from so far ahead,
+///                            or "shut" from the side
 /// puff COUNT                 a burst, as far as "reach"
-/// drift COUNT up|down|on|against|in    a swarm, as wide as "reach"
-/// ring SIZE                  spreads on the ground
+/// drift COUNT up|down|on|against|in    a swarm, as wide as "reach"; "slowly", as things swim, or as a "hail" from high above
+/// ring SIZE                  spreads on the ground, or "upright"
 /// lane COUNT                 one after the other straight ahead, "every" so many frames, "gap" metres apart
 /// beam WIDTH                 a column of light
 /// fly                        one picture to each target, as "high" above the straight way as it says
@@ -40,6 +41,7 @@ static class Pictures
 
     public static Node Show(Cue cue, int frames)
     {
+        var nearer = cue.Number("near", 0);
         var place = new Vector3(cue.Number("aside", 0), cue.Number("lift", float.NaN), cue.Number("ahead", 0));
         (float Height, IEnumerable<ParticleLook> Looks) picture = cue.Part switch
         {
@@ -56,7 +58,11 @@ static class Pictures
             _ => throw new FormatException($"A skill has the unknown part \"{cue.Part}\"."),
         };
         if (float.IsNaN(place.Y)) place.Y = picture.Height;
-        return Build(cue.Part, picture.Looks.Select(look => (place, look)));
+        return Build(cue.Part, picture.Looks.Select(look =>
+        {
+            look.Nearer += nearer;
+            return (place, look);
+        }));
     }
 
     /// <summary>Flies with its head first. Sparks trail after it, or with "lasting" the picture itself stays standing along the way.</summary>
@@ -66,7 +72,7 @@ static class Pictures
         var head = Look(shape, 1, size, seconds + 1, colors, look =>
         {
             (look.Growth, look.FadesFrom, look.Direction) = (1, 1, Vector3.UnitZ);
-            look.PointsAhead = shape is Shape.Feather or Shape.Spark or Shape.Wisp;
+            look.PointsAhead = shape is Shape.Feather or Shape.Spark or Shape.Wisp or Shape.Shaft;
         });
         var tail = Look(isLasting ? shape : Shape.Spark, 0, isLasting ? size : size * 0.5f, isLasting ? 0.7f : 0.25f, colors, look =>
         {
@@ -86,10 +92,12 @@ static class Pictures
         look.Facing = isFlat ? ParticleFacing.Ground : isUpright ? ParticleFacing.Upright : ParticleFacing.Eye;
         if (wide > 0) look.Width = wide / size;
         (look.Spin, look.Angle) = (cue.Number("spin", 0), cue.Number("angle", 0));
-        if (cue.Number("slide", 0) is not 0 and var way)
+        var (slide, shut) = (cue.Number("slide", 0), cue.Number("shut", 0));
+        if (slide != 0 || shut != 0)
         {
             const float Drag = 8;
-            (look.Direction, look.Ahead, look.Speed, look.Drag) = (Vector3.UnitZ, way, -way * Drag, Drag);
+            var way = slide + shut;
+            (look.Direction, look.Ahead, look.Speed, look.Drag) = (slide != 0 ? Vector3.UnitZ : Vector3.UnitX, way, -way * Drag, Drag);
         }
 
         return (isFlat ? 0.03f : size / 2, [look]);
@@ -125,7 +133,8 @@ static class Pictures
             if (s_heavy.Contains(shape) || shape == Shape.Leaf) look.Spin = (-240, 240);
         });
         var height = 0.3f;
-        if (cue.Has("up")) look.Speed = (0.6f, 1);
+        if (cue.Has("hail")) (look.Direction, look.Speed, look.PointsAhead, look.Growth, height) = (new(0, -1, 0.45f), 13, true, 1, 6.4f);
+        else if (cue.Has("up")) look.Speed = (0.6f, 1);
         else if (cue.Has("down")) (look.Direction, look.Speed, height) = (-Vector3.UnitY, (0.5f, 0.8f), 1.6f);
         else if (cue.Has("on")) Blow(1);
         else if (cue.Has("against")) Blow(-1);
@@ -141,13 +150,15 @@ static class Pictures
 
         void Blow(float way)
         {
-            (look.Direction, look.Speed, look.Area, height) = (new(0, 0.05f, way), (4, 6), new(reach * 2, 1.4f, reach), 0.9f);
+            var isSlow = cue.Has("slowly");
+            (look.Direction, look.Speed, height) = (new(0, isSlow ? 0 : 0.05f, way), isSlow ? (1.6f, 2.2f) : (4, 6), isSlow ? 0.1f : 0.9f);
+            look.Area = isSlow ? new(0.5f, 0, reach * 2) : new(reach * 2, 1.4f, reach);
             look.PointsAhead = shape is Shape.Spark or Shape.Wisp;
         }
     }
 
     static ParticleLook Ring(Cue cue, int frames) => Look(cue.Shape(Shape.Ring), 1, cue.Number(2), frames / FramesPerSecond, cue.Colors("gold"), look =>
-        (look.Facing, look.Growth, look.FadesFrom) = (ParticleFacing.Ground, (0.05f, 1), 0.4f));
+        (look.Facing, look.Growth, look.FadesFrom) = (cue.Has("upright") ? ParticleFacing.Eye : ParticleFacing.Ground, (0.05f, 1), 0.4f));
 
     static IEnumerable<ParticleLook> Lane(Cue cue, int frames)
     {

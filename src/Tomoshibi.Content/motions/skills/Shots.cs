@@ -19,8 +19,13 @@ static class Shots
         ["face"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.6f, 0.8f, 2.1f), new(0.12f, 0.6f, 0), 38),
         ["lord"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.1f, 0.7f, 3.3f), new(0, 0.85f, 0), 42), // all of somebody tall
         ["low"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.8f, 0.7f, 2.4f), new(0.1f, 0.15f, 0), 38), // somebody small
+        ["side"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.9f, 0.9f, 0.4f), new(0, 0.5f, 0.35f), 40), // how somebody aims
+        ["stage"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.2f, 1.1f, 6.4f), new(0, 1, 0), 42), // somebody tall, and what is behind them
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
         ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.7f, 0.5f), 46),
+        ["above"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.4f, 3.3f, -2.2f), new(0, 0, 2), 44), // both, and the ground behind the target
+        // Whoever went to the front looks back at their own: this sees them as the enemy does.
+        ["gate"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(-1.1f, 1.5f, -5), new(0, 0.7f, 0.6f), 42),
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
         // From afar, as the battle's own view: nobody stands before another.
         ["theirs"] = (PARENTTYPE.FIELD, new(0, 3.9f, -14), new(3.9f, 0.05f, 0.5f), 17),
@@ -34,26 +39,29 @@ static class Shots
     public static SkillPathCameraAsset Film(string name, double seconds)
     {
         var (frame, eye, aim, view) = s_shots[name];
-        return new() { parentType = frame, pathCamera = Templates.Build(() => Path(name, (float)seconds, eye, aim, view)).Get<CFPathCamera>() };
+        return new() { parentType = frame, pathCamera = Templates.Build(Film).Get<CFPathCamera>() };
+
+        Node Film()
+        {
+            var path = Path(name, ((float)seconds, eye, aim, view));
+            path.Components.Add(new CFPathCamera { m_CameraPath = path.Get<PathCamera>()! });
+            return path;
+        }
     }
 
-    static Node Path(string name, float seconds, Vector3 eye, Vector3 aim, float view)
+    /// <summary>Views one after the other. In each the camera comes closer.</summary>
+    public static Node Path(string name, params (float Seconds, Vector3 Eye, Vector3 Aim, float View)[] views)
     {
         var node = new Node(name);
-        var path = new PathCamera
+        node.Components.Add(new PathCamera
         {
-            m_Nodes =
-            [
-                new()
-                {
-                    m_Duration = seconds,
-                    m_Anchor = [Mark(eye, new PathCameraAnchor()), Mark(Vector3.Lerp(aim, eye, Closer), new PathCameraAnchor())],
-                    m_Focus = [Mark(aim, new PathCameraFocus { m_FOV = view })],
-                },
-            ],
-        };
-        node.Components.Add(path);
-        node.Components.Add(new CFPathCamera { m_CameraPath = path });
+            m_Nodes = Array.ConvertAll(views, view => new PathCamera.Section
+            {
+                m_Duration = view.Seconds,
+                m_Anchor = [Mark(view.Eye, new PathCameraAnchor()), Mark(Vector3.Lerp(view.Aim, view.Eye, Closer), new PathCameraAnchor())],
+                m_Focus = [Mark(view.Aim, new PathCameraFocus { m_FOV = view.View })],
+            }),
+        });
         return node;
 
         T Mark<T>(Vector3 place, T marker) where T : Component

@@ -7,17 +7,18 @@ namespace Tomoshibi.Content.Motions;
 /// parted by "/" where several fit on a line; frames count from the start of the motion, 30 a second:
 /// <code>
 /// 0 face / 17 past / 54 wide       a shot from then on
-/// 20-62 goes 11 10                 to the target and back, with the frames of both ways
+/// 20-62 goes 11 10                 to the target and back, with the frames of both ways; or to the "front" line, and looks at the target from there
 /// 33 hit 5                         a blow, and the frames for which the world stands still
 /// 24 cry                           the person's shout; without it they shout at the start
 /// 12-37 time 2                     how fast the battle goes
-/// 13 sound box D5 F5 A5            see SkillSound
+/// 13 sound box D5 F5 A5            see SkillSound; of those with a "take" one stays away, each time another
+/// 9-34 shadow 6 6                  gets up, and goes to the target and back; a line that begins with "&" is its motion
 /// 33 arc gold                      anything else is a part of the kit
 /// </code>
 /// </summary>
 sealed class SkillScore
 {
-    static readonly string[] s_ownTracks = ["goes", "hit", "cry", "time", "sound"];
+    static readonly string[] s_ownTracks = ["goes", "hit", "cry", "time", "sound", "shadow"];
 
     readonly string[] _parts;
 
@@ -25,15 +26,20 @@ sealed class SkillScore
     {
         var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         Motion = lines[0];
-        _parts = [.. lines.Skip(1).SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
+        ShadowMotion = Array.Find(lines, line => line[0] == '&')?[1..];
+        _parts = [.. lines.Skip(1).Where(line => line[0] != '&').SelectMany(line => line.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))];
     }
 
     public string Motion { get; }
 
+    /// <summary>Of whose shadow has a body of its own.</summary>
+    public string? ShadowMotion { get; }
+
     /// <summary>The blows, and for how many frames the world stands still after each.</summary>
     public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
 
-    public IEnumerable<(int Frame, SkillSound Sound)> Sounds => All("sound").Select(cue => (cue.From, new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4))));
+    public IEnumerable<(int Frame, int Take, SkillSound Sound)> Sounds =>
+        All("sound").Select(cue => (cue.From, (int)cue.Number("take", 0), new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4))));
 
     public IEnumerable<Cue> Camera => Cues.Where(cue => Shots.Knows(cue.Part));
 

@@ -22,7 +22,8 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
 
     /// <param name="motion">The score's own, already played.</param>
     /// <param name="cries">What the person shouts.</param>
-    public Timeline Write(Clip motion, AttackEffect[] cries)
+    /// <param name="shadowMotion">That of their shadow.</param>
+    public Timeline Write(Clip motion, AttackEffect[] cries, Clip? shadowMotion = null)
     {
         var length = (int)MathF.Round(motion.Length * FramesPerSecond);
         var shout = score.All("cry").FirstOrDefault()?.From ?? -Prelude;
@@ -34,6 +35,7 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
                 new SkillFrameTrack { Clips = [Clip(-Prelude, Prelude + length, new SkillFrameAsset())] },
                 new SkillPositionTrack { Clips = [.. score.All("goes").Select(Go)] },
                 new SkillAnimationTrack { Clips = [Clip(0, length, new SkillAnimationAsset { animation = motion })] },
+                new SkillSubTimelineTrack { Clips = [.. score.All("shadow").Select(cue => RaiseShadow(cue, shadowMotion!))] },
                 new SkillAttackTrack { Clips = [.. Hits()] },
                 new SkillEffectTrack
                 {
@@ -41,8 +43,9 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
                     [
                         .. hasBand ? [Clip(-Prelude, Prelude + BandLeaves, new SkillEffectAsset { effect = CutIn() })] : (TimelineClip[])[],
                         .. cries.Select(cry => Clip(shout, length - shout, new SkillEffectAsset { effect = cry.effect })),
+                        .. score.All("shadow").Select(cue => Clip(cue.From, cue.FramesOr(30), new SkillEffectAsset { effect = ShowShadow() })),
                         .. score.Pictures.SelectMany(cue => Kit.Show(cue, this)),
-                        .. score.Sounds.Select(sound => Clip(sound.Frame, Math.Min(SoundLoads, length - sound.Frame), new SkillEffectAsset { effect = Hear(sound.Sound) })),
+                        .. score.Sounds.Select(sound => Clip(sound.Frame, Math.Min(SoundLoads, length - sound.Frame), new SkillEffectAsset { effect = Hear(sound.Sound, sound.Take) })),
                     ],
                 },
                 new SkillPathCameraTrack { Clips = [.. Film(length)] },
@@ -53,9 +56,12 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
 
     static Node CutIn() => Templates.Build(static () => new("CutIn") { Components = { new TLShowCutin() } });
 
-    static Node Hear(SkillSound sound) => Templates.Build(() => new("Sound")
+    static Node ShowShadow() => Templates.Build(static () =>
+        new("Shadow") { Components = { new TLSubUnitSwitch { m_SwitchType = TLSubUnitSwitch.SwitchType.SubUnitShow, fadeOutTime = 0.1f, fadeInTime = 0.1f } } });
+
+    static Node Hear(SkillSound sound, int take) => Templates.Build(() => new("Sound")
     {
-        Components = { new SEAudioClip { m_ClipName = sound.Name }, new EventSEAudio { threeD = false, useStartSound = true } },
+        Components = { new SEAudioClip { m_ClipName = sound.Name }, new EventSEAudio { threeD = false, useStartSound = true, playCH = take } },
     });
 
     /// <summary>A clip by the frames of the score.</summary>
@@ -65,11 +71,33 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
 
     TimelineClip Go(Cue cue)
     {
-        var clip = Clip(cue.From, cue.FramesOr(30), new SkillPositionAsset
+        var clip = Clip(cue.From, cue.FramesOr(30), Way(cue));
+        cue.Finish();
+        return clip;
+    }
+
+    static SkillPositionAsset Way(Cue cue) => new()
+    {
+        skillType = cue.Has("front") ? UnitSkillMotionTemplate.SKILLTYPE.FrontLineToFace : UnitSkillMotionTemplate.SKILLTYPE.FaceToFace,
+        approachTime = cue.Number(0) / FramesPerSecond,
+        escapeTime = cue.Number(0) / FramesPerSecond,
+    };
+
+    /// <summary>It goes by a timeline of its own, and is seen for as long.</summary>
+    TimelineClip RaiseShadow(Cue cue, Clip motion)
+    {
+        var length = Seconds(cue.FramesOr(30));
+        var clip = Clip(cue.From, cue.FramesOr(30), new SkillSubTimelineAsset
         {
-            skillType = UnitSkillMotionTemplate.SKILLTYPE.FaceToFace,
-            approachTime = cue.Number(0) / FramesPerSecond,
-            escapeTime = cue.Number(0) / FramesPerSecond,
+            timeline = new()
+            {
+                Duration = length,
+                Tracks =
+                [
+                    new SkillPositionTrack { Clips = [new() { Duration = length, Asset = Way(cue) }] },
+                    new SkillAnimationTrack { Clips = [new() { Duration = length, Asset = new SkillAnimationAsset { animation = motion } }] },
+                ],
+            },
         });
         cue.Finish();
         return clip;

@@ -32,6 +32,34 @@ public sealed class AttackTests : IDisposable
     }
 
     [Theory]
+    [InlineData(100, true)]
+    [InlineData(101, false)]
+    public void OnlyABlowThatFellsSomebodyIsFilmedFromNearby(int hp, bool isFilmed)
+    {
+        BattleView.Build();
+        Frames.Run(Frames.Length);
+        target.hp = hp;
+        attacker.normalAttack!.skill = new Clip { Length = 0.5f };
+        attacker.normalAttack.cameraFunction = Templates.Build(static () =>
+        {
+            var path = new PathCamera { m_Nodes = [new() { m_Duration = 0.3f, m_Anchor = [Mark(3).Add<PathCameraAnchor>()], m_Focus = [Mark(0).Add<PathCameraFocus>()] }] };
+            return new("Shot") { Components = { path, new BlowShot { m_CameraPath = path, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true } } };
+        }).Get<BlowShot>();
+
+        var routine = attacker.NormalAttack(noPreAttack: true)!;
+        var wasFilmed = false;
+        while (!routine.IsDone)
+        {
+            Runtime.Step(Frames.Length);
+            wasFilmed |= CameraController.instance!.GetLayer(CameraController.LAYER_SKILLCAMERA) is BlowShot;
+        }
+
+        Assert.Equal(isFilmed, wasFilmed);
+
+        static Node Mark(float x) => new("Mark") { LocalPosition = new(x, 1, 0) };
+    }
+
+    [Theory]
     [InlineData(SKILLTYPE.Fixed, 0)]
     [InlineData(SKILLTYPE.FaceToFace, 8)]
     public void TheAttackerStandsWhereTheSkillWantsIt(SKILLTYPE skillType, float z)

@@ -10,7 +10,7 @@ public abstract partial class UnitController
     List<TargetUnit> AimedAt => m_CurrentAttack is { targets.Count: 0 } attack ? attack.subTargets : m_CurrentAttack?.targets ?? [];
 
     /// <summary>Null for an attack that finds nobody.</summary>
-    UnitController? MainTarget => AimedAt is [var first, ..] ? first.unit : null;
+    public UnitController? MainTarget => AimedAt is [var first, ..] ? first.unit : null;
 
     /// <summary>Whom the current attack is about, for effects and timelines.</summary>
     TimelineBaseUnitLineUp LineUp()

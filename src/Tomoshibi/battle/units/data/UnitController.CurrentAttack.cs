@@ -10,6 +10,7 @@ public abstract partial class UnitController
         public int targetCount; // how many were asked for
         public int subTargetCount;
         public bool fCritical; // holds for the first target; the others are drawn by themselves
+        public bool isFinishing;
         public List<TargetUnit> targets = [];
         public List<AttackMaster> attack = [];
         public List<MstBuff.Param> buff = [];
@@ -22,6 +23,9 @@ public abstract partial class UnitController
         public List<TargetUnit> subTargets = []; // take only subBuff
         public List<MstBuff.Param> subBuff = [];
     }
+
+    /// <summary>The target of the current attack falls by it. Known as soon as its damage is.</summary>
+    public bool IsFinishing => m_CurrentAttack is { isFinishing: true };
 
     /// <param name="subTarget">Caught by the area around the main target.</param>
     /// <param name="gain">Per cent of the damage.</param>

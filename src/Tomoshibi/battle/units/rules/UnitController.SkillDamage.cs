@@ -27,6 +27,7 @@ public abstract partial class UnitController
 
             var damage = SumParts(attack, target, attackMode, level, rate, out var flags);
             attack.damages[i] = damage;
+            if (i == 0) attack.isFinishing = damage >= target.hp;
             attack.flags[i] = isCritical ? flags | HitFlags.Critical : flags;
             SplitIntoHits(damage, attack.damagess[i]);
             total += damage;

@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>Flies along a path.</summary>
-public sealed class CFPathCamera : MovingShot
+public class CFPathCamera : MovingShot
 {
     public PathCamera m_CameraPath = null!;
 

@@ -14,7 +14,8 @@ public abstract class MovingShot : CameraShot
     /// <summary>The time is set from outside, and the camera follows at once.</summary>
     public bool m_TimelineMode;
 
-    float m_T;
+    /// <summary>Seconds since it began.</summary>
+    private protected float m_T { get; private set; }
 
     /// <summary>Of the whole move.</summary>
     private protected abstract float Seconds { get; }

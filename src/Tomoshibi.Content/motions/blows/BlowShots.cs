@@ -1,0 +1,44 @@
+using Tomoshibi.Engine;
+using static Tomoshibi.UnitMotionTemplate;
+
+namespace Tomoshibi.Content.Motions;
+
+/// <summary>
+/// Blows that count are seen from nearby: critical ones, counters, and those that somebody falls by. A shot begins with the motion, and
+/// ends a moment after the blow.
+/// </summary>
+static class BlowShots
+{
+    // Frames for which one looks at whoever was struck, and until what flies is on its way and there.
+    const int Aftermath = 13, Departure = 3, Flight = 12;
+
+    // For the attacker on the left; the enemy's are mirrored.
+    static readonly (Vector3 Eye, Vector3 Aim, float View)
+        s_both = (new(2.7f, 0.85f, 0.3f), new(0, 0.45f, 0.5f), 42),
+        s_answer = (new(1.9f, 1, 2.5f), new(-0.1f, 0.45f, 0.3f), 42),
+        s_archer = (new(2.4f, 0.85f, 0.9f), new(0, 0.5f, 0.2f), 38),
+        s_target = (new(-1.9f, 0.95f, 2.4f), new(0, 0.45f, 0), 42);
+
+    /// <param name="height">How much taller than people the attacker is.</param>
+    public static void AddTo(UnitSkillMotionTemplate attack, int[] blows, bool isCritical, bool isCounter, float height = 1)
+    {
+        var isThrown = attack.attackFrame.Any(frame => frame.bullet is not null);
+        var departure = isThrown ? (blows[^1] + Departure) / FramesPerSecond : 0;
+        var views = isThrown
+            ? new[] { View(departure, s_archer, height), View((Flight + Aftermath) / FramesPerSecond, s_target, 1) }
+            : [View(MathF.Min((blows[^1] + Aftermath) / FramesPerSecond, attack.skill!.Length), isCounter ? s_answer : s_both, height)];
+        attack.cameraFunction = Templates.Build(() =>
+        {
+            var node = Shots.Path("Blow", views);
+            node.Components.Add(new BlowShot
+            {
+                m_CameraPath = node.Get<PathCamera>()!, m_OnlyFinishing = !isCritical && !isCounter, m_SecondsAtAttacker = departure, m_DestroyAtLast = true,
+                m_PositionReset = true, m_KillPositionReset = true, m_PositionSmoothTime = 0, m_RotateSmoothTime = 0,
+            });
+            return node;
+        }).Get<BlowShot>();
+
+        static (float, Vector3, Vector3, float) View(float seconds, (Vector3 Eye, Vector3 Aim, float View) shot, float height) =>
+            (seconds, shot.Eye * height, shot.Aim * height, shot.View);
+    }
+}
