@@ -1,5 +1,6 @@
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.Motions;
+using Tomoshibi.Content.Stories;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -39,6 +40,8 @@ static class SoundBundles
         ("attack", AttackSounds.All),
         ("skill", SkillScores.Sounds),
         ("ambience", Ambience.All),
+        ("story", StoryEvents.All),
+        ("story voice", SceneScript.All.SelectMany(static scene => scene.Voices).Distinct().Select(static name => (name, (Func<Sound>)(() => StoryVoices.Say(name))))),
         ("voice", [.. KeeperVoices.All, .. Voices.In(tables)]),
     ];
 

@@ -8,13 +8,14 @@ namespace Tomoshibi.Content.Stories;
 /// <summary>
 /// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
 /// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
-/// change the place, the music and the sound of the place.
+/// change the place, the music and the sound of the place; "@音" is heard once. A sound may be followed by its volume in percent.
 /// </summary>
 static partial class SceneScript
 {
     const string Nothing = "なし";
     const int MostLines = 3;
     const int LongestLine = 24;
+    const float WhisperVolume = 0.5f;
 
     static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "story", "scenes");
 
@@ -22,31 +23,40 @@ static partial class SceneScript
         Directory.GetFiles(s_folder, "*.txt").Order(StringComparer.Ordinal).Select(file => Read(Path.GetFileNameWithoutExtension(file), File.ReadAllLines(file)));
 
     /// <exception cref="FormatException">A line can't be played as it stands; the message says which and why.</exception>
-    public static ScenarioChapter Read(string name, IEnumerable<string> lines) => new()
+    public static ScenarioChapter Read(string name, IEnumerable<string> lines)
     {
-        Name = name,
-        Steps = [.. lines.Select((line, index) => (line, index)).Where(entry => entry.line.Length > 0).Select(entry =>
+        var heard = new HashSet<string>();
+        return new()
         {
-            try
+            Name = name,
+            Steps = [.. lines.Select((line, index) => (line, index)).Where(entry => entry.line.Length > 0).Select(entry =>
             {
-                return entry.line[0] == '@' ? ReadChange(entry.line) : ReadPage(entry.line);
-            }
-            catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
-            {
-                throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
-            }
-        })],
-    };
+                try
+                {
+                    return entry.line[0] == '@' ? ReadChange(entry.line) : ReadPage(entry.line, heard);
+                }
+                catch (Exception exception) when (exception is FormatException or KeyNotFoundException)
+                {
+                    throw new FormatException($"{name}, line {entry.index + 1}: {exception.Message}", exception);
+                }
+            })],
+        };
+    }
 
-    static ScenarioStep ReadChange(string line) => line.Split(' ', 2) switch
+    static ScenarioStep ReadChange(string line) => line.Split(' ') switch
     {
         ["@場所", var place] => new() { Command = ScenarioCommand.Place, Picture = StoryPlaces.All[place].File },
         ["@音楽", var music] => new() { Command = ScenarioCommand.Music, Music = music == Nothing ? 0 : int.Parse(music, CultureInfo.InvariantCulture) },
-        ["@響き", var sound] => new() { Command = ScenarioCommand.Ambience, Text = sound == Nothing ? "" : Ambience.Names[sound] },
+        ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
+        ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Ambience.Names[sound], Volume = ReadVolume(volume) },
+        ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = StoryEvents.Names[sound], Volume = ReadVolume(volume) },
         _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
     };
 
-    static ScenarioStep ReadPage(string line)
+    static float ReadVolume(string[] percent) => percent is [var number] ? int.Parse(number, CultureInfo.InvariantCulture) / 100f : 1;
+
+    /// <param name="heard">Who has spoken: everybody's voice is heard with their first page only.</param>
+    static ScenarioStep ReadPage(string line, HashSet<string> heard)
     {
         var parts = PagePattern().Match(line);
         if (!parts.Success) throw new FormatException("a page is \"who（face）：what they say\".");
@@ -58,15 +68,22 @@ static partial class SceneScript
         if (deed.Length > 0) rows = rows[..^1];
         if (rows.Length > MostLines || rows.Any(row => row.Length > LongestLine)) throw new FormatException("the box holds three lines of 24 characters.");
 
+        var face = manners.FirstOrDefault(StoryPeople.Faces.ContainsKey);
+        var isWhispered = manners.Contains("小声");
         return new()
         {
             Speaker = speaker,
-            Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, manners.FirstOrDefault(StoryPeople.Faces.ContainsKey)) : "",
+            Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
+            Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker) ? StoryVoices.NameOf(StoryPeople.SeriesOf(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face]) : "",
+            Volume = isWhispered ? WhisperVolume : 1,
             Text = string.Join('\n', rows),
             Deed = deed,
-            IsWhispered = manners.Contains("小声"),
+            IsWhispered = isWhispered,
         };
     }
+
+    // Whoever only looks at the others has no voice yet.
+    static bool IsSpoken(string row) => row.Any(static sign => !"…。、！？".Contains(sign));
 
     [GeneratedRegex("^(?<speaker>[^：（]*)(（(?<manner>[^）]*)）)?：(?<text>.+)$")]
     private static partial Regex PagePattern();

@@ -25,7 +25,18 @@ public sealed class SceneScriptTests
         Assert.Equal((speaker, picture, text, deed, isWhispered), (page.Speaker, page.Picture, page.Text, page.Deed, page.IsWhispered));
     }
 
+    [Fact]
+    public void PeopleAreHeardWithTheirFirstWordsAndSoundsHaveVolumesOfTheirOwn()
+    {
+        string[] lines = ["@響き 海 40", "拳（閉）：…………。", "灯（笑・小声）：ね。", "@音 門", "灯：ね。", "拳：はい！！"];
+        Assert.Equal(
+            [("SE_ENV_Sea01", 0.4f), ("", 1), ("VO_Story_100100_smile", 0.5f), ("SE_STORY_Gate01", 1), ("", 1), ("VO_Story_100500_calm", 1)],
+            SceneScript.Read("scene", lines).Steps.Select(static step => (step.Sound, step.Volume)));
+    }
+
     [Theory]
+    [InlineData("@音 月の音")]
+    [InlineData("@音 門 大きく")]
     [InlineData("灯：この文は、一行に入りきらないほど長いので、読む人が困ります。")]
     [InlineData("灯：一。／二。／三。／四。")]
     [InlineData("誰か：はじめまして。")]

@@ -59,6 +59,36 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void APlaceAndWhoSpeaksAreHeardAsLoudAsTheSceneWants()
+    {
+        foreach (var name in (string[])["Sea", "Hello", "Bell"]) TestSounds.Ship(name, 2);
+        TestContent.Publish();
+        AddFile("story.chapter.asset", new ScenarioChapter
+        {
+            Name = "story",
+            Steps =
+            [
+                new() { Command = ScenarioCommand.Ambience, Sound = "Sea", Volume = 0.4f },
+                new() { Command = ScenarioCommand.Sound, Sound = "Bell", Volume = 0.25f },
+                new() { Speaker = "灯", Text = "聞こえる？", Sound = "Hello", Volume = 0.5f },
+                new() { Speaker = "灯", Text = "ね。" },
+            ],
+        });
+        TestContent.WriteCatalogue();
+        SoundManager.Build().Persistent = true;
+        Open("story");
+        var sounds = Node.FindComponent<ScenarioSounds>()!;
+        Frames.Until(() => sounds._Ambience.IsPlaying && sounds._Events.IsPlaying && sounds._Voices.IsPlaying);
+        var full = GameOptionManager.FloatVolumeSE;
+        Assert.Equal((0.4f * full, 0.25f * full, 0.5f * full), (sounds._Ambience.Volume, sounds._Events.Volume, sounds._Voices.Volume));
+
+        Frames.Until(() => Window._TurnMark.Active);
+        Window.OnTap();
+        Frames.Run(0.2);
+        Assert.False(sounds._Voices.IsPlaying);
+    }
+
+    [Fact]
     public void PeopleLookAtEachOther()
     {
         Open("story");

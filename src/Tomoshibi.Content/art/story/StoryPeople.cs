@@ -48,6 +48,8 @@ static class StoryPeople
         ["大鴉"] = (3001100, 0),
     };
 
+    public static int SeriesOf(string speaker) => s_cast[speaker].Series;
+
     /// <summary>The picture's file. Without a sign people look as they mostly do; the things of the night have one face.</summary>
     public static string FileOf(string speaker, string? face)
     {

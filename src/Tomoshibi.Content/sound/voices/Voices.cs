@@ -79,7 +79,8 @@ static class Voices
         return () => throat.Say(words, mood);
     }
 
-    static Throat ThroatOf(int speaker, bool isMan)
+    /// <summary>Everybody has an own one, which is always the same.</summary>
+    public static Throat ThroatOf(int speaker, bool isMan)
     {
         var own = new Random(speaker);
         return isMan

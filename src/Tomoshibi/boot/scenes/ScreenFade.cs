@@ -41,7 +41,8 @@ public sealed class ScreenFade : Component
     /// <summary>Goes over to another scene. Ignored while a fade runs.</summary>
     /// <param name="userBar">Show how far the scene has loaded.</param>
     /// <param name="useFadeMark">Show the mark that asks for patience.</param>
-    public void SwitchScene(string scene, bool userBar, bool useFadeMark)
+    /// <param name="keepsMusic">The next scene has music of its own, and there is to be no silence before it.</param>
+    public void SwitchScene(string scene, bool userBar, bool useFadeMark, bool keepsMusic = false)
     {
         if (IsWorking) return;
 
@@ -52,7 +53,7 @@ public sealed class ScreenFade : Component
         }
 
         IsWorking = true;
-        StartRoutine(CoverAndLoad(scene, userBar && m_BarRoot.Alive(), useFadeMark));
+        StartRoutine(CoverAndLoad(scene, userBar && m_BarRoot.Alive(), useFadeMark, keepsMusic));
     }
 
     protected override void OnCreated()
@@ -89,11 +90,14 @@ public sealed class ScreenFade : Component
         IsWorking = false;
     }
 
-    IEnumerator CoverAndLoad(string scene, bool useBar, bool useFadeMark)
+    IEnumerator CoverAndLoad(string scene, bool useBar, bool useFadeMark, bool keepsMusic)
     {
         if (useFadeMark && _FadeMark.Alive()) _FadeMark.Active = true;
-        SoundManager.PlayBGM(0);
-        Log.Info("<color=green>BGM OFF!!</color>");
+        if (!keepsMusic)
+        {
+            SoundManager.PlayBGM(0);
+            Log.Info("<color=green>BGM OFF!!</color>");
+        }
 
         SetCover(true);
         var loading = Scenes.Load(scene);

@@ -205,7 +205,7 @@ public sealed class TitleMain : Component
         yield return null;
         // A fast login may be done before the title has faded in.
         yield return Wait.Until(static () => !ScreenFade.Instance!.IsWorking);
-        ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true);
+        ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true, keepsMusic: scene == HomeScene);
         // Not every build has the scenes for testers.
         if (!ScreenFade.Instance!.IsWorking) BecomeIdle();
     }

@@ -68,15 +68,17 @@ public sealed class SoundManager : Component
 
     public static void PlayVoice2D(AudioDataRef? audio) => PlayVoice(GetInstance()?.m_Voice2DAudioSource, audio);
 
-    public static void PlaySE(AudioSource? source, AudioDataRef? audio)
+    /// <param name="volume">Of this sound, under the player's own volume.</param>
+    public static void PlaySE(AudioSource? source, AudioDataRef? audio, float volume = 1)
     {
-        if (GetInstance() is { } sound) sound.Start(source, audio?.Data, sound.MuteSE ? 0 : sound.SEVolume);
+        if (GetInstance() is { } sound) sound.Start(source, audio?.Data, sound.MuteSE ? 0 : sound.SEVolume * volume);
     }
 
-    public static void PlayVoice(AudioSource? source, AudioDataRef? audio)
+    /// <inheritdoc cref="PlaySE"/>
+    public static void PlayVoice(AudioSource? source, AudioDataRef? audio, float volume = 1)
     {
         if (GetInstance() is not { } sound) return;
-        if (!sound.Start(source, audio?.Data, sound.MuteVoice ? 0 : sound.VoiceVolume)) return;
+        if (!sound.Start(source, audio?.Data, sound.MuteVoice ? 0 : sound.VoiceVolume * volume)) return;
 
         // The unit's voice list opens some lines once others have been heard.
         var name = audio!.Data!.Name;

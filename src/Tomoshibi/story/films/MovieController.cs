@@ -143,7 +143,7 @@ public sealed partial class MovieController : Component
             if (Start(cue) is { } hold) yield return hold;
             if (cue.wait <= 0) continue;
 
-            for (var left = cue.wait; left > 0; left -= Time.UnscaledDelta) yield return null;
+            for (var left = cue.wait; left > 0 && !m_Skip; left -= Time.UnscaledDelta) yield return null;
         }
     }
 

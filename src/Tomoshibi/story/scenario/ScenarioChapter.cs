@@ -9,4 +9,7 @@ public sealed class ScenarioChapter
 
     /// <summary>The pictures that have to be there before it can be played.</summary>
     public IEnumerable<string> Pictures => Steps.Select(step => step.Picture).Where(picture => picture.Length > 0).Distinct();
+
+    /// <summary>What its people say aloud.</summary>
+    public IEnumerable<string> Voices => Steps.Where(step => step.Command == ScenarioCommand.Say && step.Sound.Length > 0).Select(step => step.Sound);
 }

@@ -105,7 +105,6 @@ public class ScenarioController : Component
         }
 
         ShowLoading(0);
-        _Engine.AmbienceVolume = GameOptionManager.FloatVolumeSE;
     }
 
     protected bool CheckExists(string file)

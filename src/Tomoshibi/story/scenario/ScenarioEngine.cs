@@ -13,14 +13,12 @@ public sealed class ScenarioEngine : Component
     public ScenarioWindow _Window = null!;
     public ScenarioBackLog _BackLog = null!;
 
-    /// <summary>Plays the sound of the place.</summary>
-    public AudioSource _Ambience = null!;
+    public ScenarioSounds _Sounds = null!;
 
     readonly Dictionary<string, ScenarioChapter> _chapters = [];
     ScenarioSettings _settings = new();
     ScenarioFiles? _files;
     Routine? _playing;
-    AudioDataRef? _ambience;
 
     /// <summary>Called at the end of each page.</summary>
     public Signal PageEnded { get; } = new();
@@ -42,12 +40,6 @@ public sealed class ScenarioEngine : Component
     {
         get => _Window.IsAuto;
         set => _Window.IsAuto = value;
-    }
-
-    public float AmbienceVolume
-    {
-        get => _Ambience.Volume;
-        set => _Ambience.Volume = value;
     }
 
     /// <param name="serverAddress">Ends with the folder that holds the scenes.</param>
@@ -78,9 +70,10 @@ public sealed class ScenarioEngine : Component
         _Window.Settings = _settings;
     }
 
-    /// <summary>Begins to fetch the pictures of all loaded chapters.</summary>
+    /// <summary>Begins to fetch the pictures and sounds of all loaded chapters.</summary>
     public void DownloadFiles()
     {
+        _Sounds.Prepare(_chapters.Values);
         foreach (var picture in _chapters.Values.SelectMany(chapter => chapter.Pictures)) _files!.FetchPicture(picture);
     }
 
@@ -99,17 +92,13 @@ public sealed class ScenarioEngine : Component
     public void Release()
     {
         StopRoutine(_playing);
-        EndAmbience();
+        _Sounds.End();
         _Stage.Clear();
         _files?.Release();
         _chapters.Clear();
     }
 
-    protected override void OnDestroyed()
-    {
-        EndAmbience();
-        _files?.Release();
-    }
+    protected override void OnDestroyed() => _files?.Release();
 
     IEnumerator Open(ScenarioFiles files, Action onFailed)
     {
@@ -135,7 +124,10 @@ public sealed class ScenarioEngine : Component
                 SoundManager.PlayBGM(step.Music);
                 break;
             case ScenarioCommand.Ambience:
-                PlayAmbience(step.Text);
+                _Sounds.PlayAmbience(step);
+                break;
+            case ScenarioCommand.Sound:
+                _Sounds.PlayEvent(step);
                 break;
             default:
                 return Say(step);
@@ -147,31 +139,9 @@ public sealed class ScenarioEngine : Component
     IEnumerator Say(ScenarioStep step)
     {
         _Stage.ShowSpeaker(step.Speaker, _files!.Picture(step.Picture));
+        _Sounds.PlayVoice(step);
         _BackLog.Add(step.Speaker, step.Text);
         yield return _Window.Say(step, () => _BackLog.IsOpen || ConfirmDialog.Registered is not null);
         PageEnded.Invoke();
-    }
-
-    void PlayAmbience(string name)
-    {
-        EndAmbience();
-        if (name.Length > 0) SoundManager.LoadAudioData(name, OnAmbience);
-    }
-
-    void OnAmbience(AudioDataRef? sound)
-    {
-        EndAmbience();
-        _ambience = sound;
-        _Ambience.Clip = sound?.Data;
-        _Ambience.Play();
-    }
-
-    void EndAmbience()
-    {
-        SoundManager.DelegateUnlink(OnAmbience);
-        _Ambience.Stop();
-        _Ambience.Clip = null;
-        _ambience?.Dispose();
-        _ambience = null;
     }
 }

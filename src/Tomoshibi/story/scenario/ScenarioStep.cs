@@ -6,6 +6,7 @@ public enum ScenarioCommand
     Place,
     Music,
     Ambience,
+    Sound,
 }
 
 /// <summary>One step of a scene: a page that is read, or a change of place or sound.</summary>
@@ -20,8 +21,13 @@ public sealed class ScenarioStep
     /// <summary>The file of the picture: the speaker with the fitting expression, or the place. Empty for none.</summary>
     public string Picture = "";
 
-    /// <summary>The page, or the name of the sound.</summary>
     public string Text = "";
+
+    /// <summary>The file of what is heard: of the speaker's voice, of the place, or of what happens there. Empty for silence.</summary>
+    public string Sound = "";
+
+    /// <summary>Of the sound, from 0 to 1.</summary>
+    public float Volume = 1;
 
     /// <summary>What the player does by turning this page; mostly nothing.</summary>
     public string Deed = "";

@@ -19,13 +19,8 @@ static class ScenarioTemplate
     {
         Artwork.Open("Interface");
         var (stage, window, backLog) = (Stage(), Window(), new ScenarioBackLog());
-        var engine = new ScenarioEngine
-        {
-            _Stage = stage,
-            _Window = window,
-            _BackLog = backLog,
-            _Ambience = new AudioSource { Loop = true },
-        };
+        var sounds = new ScenarioSounds { _Ambience = new AudioSource { Loop = true }, _Events = new AudioSource(), _Voices = new AudioSource() };
+        var engine = new ScenarioEngine { _Stage = stage, _Window = window, _BackLog = backLog, _Sounds = sounds };
         var loading = LoadingBackground.Build();
         loading.Add(new Canvas { SortingOrder = LoadingOrder });
         controller._Engine = engine;
@@ -41,7 +36,7 @@ static class ScenarioTemplate
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
-            new Node("ScenarioEngine") { Components = { engine._Ambience, controller._SEAudioOnEndBacklog, engine } },
+            new Node("ScenarioEngine") { Components = { sounds._Ambience, sounds._Events, sounds._Voices, sounds, controller._SEAudioOnEndBacklog, engine } },
             .. SceneFrame.Around(
                 controller, stage, window, log, controller._ScenarioAutoSwitch, skip, BackLog(backLog, controller), loading.Get<LoadingBackground>()!),
         ];
