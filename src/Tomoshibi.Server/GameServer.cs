@@ -18,7 +18,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         Options = options;
         MakePrivateFolder(options.DataFolder);
-        Store = new Store(Path.Combine(options.DataFolder, "players.db"));
+        Store = PlayersFile.Open(options.DataFolder);
         MasterData = new MasterData(options.ContentFolder);
 
         var certificate = ServerCertificate.LoadOrMake(options.DataFolder);

@@ -44,9 +44,11 @@ public sealed class RunningServer : IDisposable
     }
 
     /// <summary>Starts the server again on what it kept, under the same address.</summary>
-    public void Restart()
+    /// <param name="meanwhile">Happens while it doesn't run.</param>
+    public void Restart(Action? meanwhile = null)
     {
         Process.Dispose();
+        meanwhile?.Invoke();
         Process = Start();
     }
 

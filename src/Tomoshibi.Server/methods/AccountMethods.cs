@@ -30,6 +30,8 @@ static class AccountMethods
         player.user.logged_in_at = loggedInAt;
         // A session is renewed when an answer got lost for good, and what it said with it.
         player.is_client_behind = call.Text("session_token", 64) != "";
+        var restoredFrom = player.restored_from;
+        player.restored_from = null;
         store.SavePlayer(account.Id, player);
 
         var session = call.OpenSession(account.Id, account.Aid, account.Skey, loggedInAt);
@@ -41,6 +43,7 @@ static class AccountMethods
             session_token = session.Token,
             logged_in_at = loggedInAt,
             first_login = player.login_bonus_day != player.day || GameDay.Begins(player, call.Now),
+            errmsg = restoredFrom is null ? null : $"旅の記録が壊れていたため、\n{Stamps.Parse(restoredFrom):M月d日H時m分}の控えに戻しました。",
         };
     }
 

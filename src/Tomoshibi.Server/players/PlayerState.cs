@@ -79,6 +79,9 @@ sealed class PlayerState
     /// <summary>Handed to another device that has not called yet.</summary>
     public bool is_moving;
 
+    /// <summary>When the copy was written that the player was taken back from, until they have heard of it.</summary>
+    public string? restored_from;
+
     public bool has_changed_name;
     public int login_days;
     public DateOnly? login_bonus_day;

@@ -64,12 +64,28 @@ sealed class Store : IDisposable
 
     public Store(string path)
     {
-        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        _connection = Connect(path);
         _connection.Open();
         Execute(Tables);
     }
 
+    /// <summary>A connection that lets go of the file when it closes.</summary>
+    public static SqliteConnection Connect(string path) =>
+        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+
     public void Dispose() => _connection.Dispose();
+
+    /// <summary>Writes all that is here into a new file, also while the store is in use.</summary>
+    public void CopyTo(string path)
+    {
+        using var copy = Connect(path);
+        copy.Open();
+        _connection.BackupDatabase(copy);
+    }
+
+    /// <summary>Remembers for each player that all since that time is lost.</summary>
+    public void MarkRestored(DateTime time) =>
+        Execute("UPDATE accounts SET player = json_set(player, '$.restored_from', $time)", ("$time", time.ToStamp()));
 
     /// <summary>Keeps all changes made inside, or none when it throws.</summary>
     public T Together<T>(Func<T> changes)

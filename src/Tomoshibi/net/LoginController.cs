@@ -10,6 +10,9 @@ public static class LoginController
 {
     const JsonRpcPacket.RetryType Retry = JsonRpcPacket.RetryType.Default;
 
+    /// <summary>The server's answer to a login with an account that it doesn't have.</summary>
+    const int UnknownAccount = 20001;
+
     /// <summary>Only this much of the archive's key is used.</summary>
     const int MasterKeyLength = 16;
 
@@ -19,6 +22,12 @@ public static class LoginController
     public static string saltkey => SPlayerPrefs.GetString($"saltkey:{savePrefix}", "");
 
     public static bool isSignuped => authid != "";
+
+    /// <summary>The last login failed since the server has no such account.</summary>
+    public static bool isAccountUnknown { get; private set; }
+
+    /// <summary>What the server had to tell the player at the last login; mostly nothing.</summary>
+    public static string? notice { get; private set; }
 
     /// <summary>The name chosen for a new account, until it is signed up.</summary>
     public static string startName { get; set; } = "";
@@ -45,15 +54,18 @@ public static class LoginController
     public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
+        (isAccountUnknown, notice) = (false, null);
         login = Client.AuthLogin(authid, null, response =>
         {
             TallyCall.LogLogin("normal", response.res == Response.SUCCESS);
             if (response.res != Response.SUCCESS)
             {
+                isAccountUnknown = response.res == UnknownAccount;
                 onError(response.errmsg);
                 return;
             }
 
+            notice = response.errmsg;
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
             SPlayerPrefs.Save();
             InitLoginErrorHandler(login!, authid, saltkey, response.session_token);

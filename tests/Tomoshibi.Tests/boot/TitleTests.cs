@@ -52,9 +52,7 @@ public sealed class TitleTests : IDisposable
     [InlineData("", "再開を試みますか？")]
     public void AnUnfinishedBattleIsOfferedUntilItsTimeIsOver(string end, string text)
     {
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
-        LoginController.Signup("あかり", null, _ => { });
-        Frames.Until(() => LoginController.isSignuped);
+        SignUp();
         var continueId = $"{ServerAddress.ContinueID}";
         GameStateSave.SaveState("account", "", continueId, "", new GameInfo { stageEndAt = end }, out _);
 
@@ -68,6 +66,24 @@ public sealed class TitleTests : IDisposable
 
         Frames.Until(() => server.Requests[^1].Path == "/index.php/auth/login");
         Assert.Null(GameStateSave.LoadState("account", "", continueId));
+    }
+
+    [Fact]
+    public void WhoseCompanyTheServerHasLostMayBeginAnew()
+    {
+        SignUp();
+        server.Answer = _ => GameServerDouble.Plain("""{"res":20001,"errmsg":"見つかりませんでした。"}""");
+        foreach (var yes in new[] { false, true })
+        {
+            Title!.OnButton_GameStart();
+            Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
+            Assert.StartsWith("見つかりませんでした。", ConfirmDialog.Registered!._DialogText!.Value);
+            if (yes) ConfirmDialog.Registered.OnButton_Yes();
+            else ConfirmDialog.Registered.OnButton_No();
+            Frames.Until(() => ConfirmDialog.Registered is null);
+        }
+
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
     }
 
     [Fact]
@@ -109,6 +125,13 @@ public sealed class TitleTests : IDisposable
         File.WriteAllText(Path.Combine(texts, "SupportMail.txt"), "support@game.test\n");
         Title!.OnButton_Contact();
         Assert.StartsWith("mailto:support@game.test?subject=", mailer.Opened);
+    }
+
+    void SignUp()
+    {
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("あかり", null, _ => { });
+        Frames.Until(() => LoginController.isSignuped);
     }
 
     sealed class Mailer : DeviceServices

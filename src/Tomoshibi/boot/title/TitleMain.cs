@@ -180,8 +180,20 @@ public sealed class TitleMain : Component
 
     void OnError(string? error)
     {
+        if (LoginController.isAccountUnknown)
+        {
+            ConfirmDialog.OpenReply("ログインエラー", $"{error}\n\n新しい旅団で、はじめから旅をしますか？", BeginAnew);
+            return;
+        }
+
         ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), null);
         BecomeIdle();
+    }
+
+    void BeginAnew(bool yes)
+    {
+        if (yes) StartRoutine(CoCreatePlayer());
+        else BecomeIdle();
     }
 
     void ToMenu()
@@ -200,9 +212,19 @@ public sealed class TitleMain : Component
         StartRoutine(GoTo("Continue", useBar: false));
     }
 
+    static IEnumerator TellNotice()
+    {
+        if (string.IsNullOrEmpty(LoginController.notice)) yield break;
+
+        var isRead = false;
+        ConfirmDialog.Open("確認", LoginController.notice, () => isRead = true);
+        yield return Wait.Until(() => isRead);
+    }
+
     IEnumerator GoTo(string scene, bool useBar)
     {
         yield return null;
+        yield return TellNotice();
         // A fast login may be done before the title has faded in.
         yield return Wait.Until(static () => !ScreenFade.Instance!.IsWorking);
         ScreenFade.Instance!.SwitchScene(scene, useBar, useFadeMark: true, keepsMusic: scene == HomeScene);

@@ -1,0 +1,79 @@
+using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
+
+namespace Tomoshibi.Server;
+
+/// <summary>
+/// The file with everybody's players, and its spare copy. When the file can't be read any more, or has lost everybody, it
+/// is put aside and the copy takes its place: the players hear of it at their next login.
+/// </summary>
+static class PlayersFile
+{
+    const string Name = "players.db";
+
+    public static Store Open(string folder)
+    {
+        var (path, copy) = (Path.Combine(folder, Name), Path.Combine(folder, "copy-" + Name));
+        var players = CountPlayers(path);
+        var takesCopy = players is null or 0 && CountPlayers(copy) > 0;
+        if (players is null || takesCopy) PutAside(folder);
+        if (takesCopy) File.Copy(copy, path);
+
+        var store = new Store(path);
+        if (takesCopy) store.MarkRestored(File.GetLastWriteTime(copy));
+        KeepCopy(store, copy);
+        return store;
+    }
+
+    /// <summary>Null when the file is damaged.</summary>
+    static int? CountPlayers(string path)
+    {
+        if (!File.Exists(path)) return 0;
+
+        using var connection = Store.Connect(path);
+        try
+        {
+            connection.Open();
+            using var check = connection.CreateCommand();
+            check.CommandText = "PRAGMA quick_check";
+            if (check.ExecuteScalar() is not "ok") return null;
+
+            check.CommandText = "SELECT count(*) FROM accounts HAVING total(NOT json_valid(player)) = 0";
+            return (int?)(long?)check.ExecuteScalar();
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
+        {
+            return null;
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == SQLITE_ERROR)
+        {
+            return 0; // emptied: there is no such table
+        }
+    }
+
+    // With its journal, which must not be applied to the copy.
+    static void PutAside(string folder)
+    {
+        foreach (var ending in new[] { "", "-wal", "-shm" })
+        {
+            var path = Path.Combine(folder, Name + ending);
+            if (File.Exists(path)) File.Move(path, Path.Combine(folder, "broken-" + Name + ending), overwrite: true);
+        }
+    }
+
+    static void KeepCopy(Store store, string copy)
+    {
+        var draft = copy + ".tmp";
+        try
+        {
+            File.Delete(draft);
+            store.CopyTo(draft);
+            File.Move(draft, copy, overwrite: true);
+        }
+        catch (Exception exception) when (exception is SqliteException or IOException)
+        {
+            // The disk may be full. The previous copy is still there, and one can play.
+            Engine.Log.Error($"The players can't be copied: {exception.Message}");
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Text.Json;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>The file with the players is damaged while the server doesn't run.</summary>
+public sealed class DamagedPlayersTests : IDisposable
+{
+    readonly RunningServer server = new();
+
+    public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData("emptied")]
+    [InlineData("deleted")]
+    [InlineData("overwritten")]
+    [InlineData("torn")]
+    [InlineData("a player's text damaged")]
+    public async Task ThePlayersComeBackFromTheCopyAndHearOfItOnce(string damage)
+    {
+        var account = await RawSession.SignUp(server.Process);
+        server.Restart(); // writes the copy
+        var latecomer = await RawSession.SignUp(server.Process);
+
+        server.Restart(() => Damage(damage));
+
+        Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
+        Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
+        Assert.Equal((int)RefusalCode.UnknownAccount, (await LogIn(latecomer)).GetProperty("res").GetInt32());
+        Assert.Equal(damage != "deleted", File.Exists(server.Database.Replace("players", "broken-players")));
+    }
+
+    [Fact]
+    public async Task WithoutACopyTheServerBeginsAnew()
+    {
+        await RawSession.SignUp(server.Process);
+        server.Restart(() =>
+        {
+            File.Delete(server.Database.Replace("players", "copy-players"));
+            Damage("overwritten");
+        });
+
+        Assert.Equal(0, (await LogIn(await RawSession.SignUp(server.Process))).GetProperty("res").GetInt32());
+    }
+
+    void Damage(string how)
+    {
+        if (how == "deleted") File.Delete(server.Database);
+        else if (how == "a player's text damaged") DamageText();
+        else File.WriteAllBytes(server.Database, how switch
+        {
+            "emptied" => [],
+            "overwritten" => new byte[20_000],
+            _ => File.ReadAllBytes(server.Database)[..^5000],
+        });
+    }
+
+    void DamageText()
+    {
+        var bytes = File.ReadAllBytes(server.Database);
+        var rest = bytes.AsSpan();
+        // Earlier versions of the text lie about in the file too.
+        while (rest.IndexOf("action_point"u8) is >= 0 and var place) (rest = rest[place..])[..12].Clear();
+        File.WriteAllBytes(server.Database, bytes);
+    }
+
+    async Task<JsonElement> LogIn((string Aid, string) account)
+    {
+        using var client = new RawClient(server.Process);
+        return await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":null}"""));
+    }
+}
