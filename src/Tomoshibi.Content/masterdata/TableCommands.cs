@@ -61,7 +61,7 @@ static class TableCommands
             Console.WriteLine("- " + string.Join("\n  ", columns));
         }
 
-        return rows.Length > 0 ? 0 : Fail($"{tableName} has no such row.");
+        return rows.Length > 0 || ids.Length == 0 ? 0 : Fail($"{tableName} has no such row.");
     }
 
     static int Fail(string text)

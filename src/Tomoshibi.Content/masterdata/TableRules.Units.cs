@@ -30,6 +30,9 @@ static partial class TableRules
 
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),
+            .. Each(PlayerUnits, "the job has an ability of its own beside the person's",
+                unit => MstJobText.instance.Search(unit.jobId1)?.abilityName is { Length: > 0 } ability
+                    && ability != MstUnitText.instance.Search(unit.unitSeriesId)?.passive),
             .. Each(PlayerUnits, "the series has voices", unit => Has<MstUnitVoiceList>(unit.unitSeriesId)),
             .. Whole<MstUnitVoiceText>("parties that leave, search, train and return have voices",
                 new[]

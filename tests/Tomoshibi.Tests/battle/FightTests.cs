@@ -102,6 +102,41 @@ public sealed class FightTests : IDisposable
         Assert.True(battle.IsWon);
     }
 
+    [Fact]
+    public void EverybodyFightsWithAllTheirAbilities()
+    {
+        var enemy = MstUnit.instance.list.Last();
+        foreach (var person in MstUnit.instance.list.Where(static unit => unit.releaseFlag > 0).DistinctBy(static unit => unit.unitSeriesId))
+        {
+            var info = new GameInfo
+            {
+                frontUnits = [Enter(person, 40, cell: 4)],
+                map = new() { waves = [new() { enemyUnits = [Enter(enemy, 1, 0), Enter(enemy, 1, 4), Enter(enemy, 1, 8)] }] },
+            };
+            using var battle = new TrialBattle(info, seed: 1);
+            var unit = battle.Units.First();
+            var used = new HashSet<int>();
+            while (battle.Advance())
+            {
+                // Whoever is never hurt has no need of the ability for it.
+                if (used.Count > 0) unit.hp = Math.Min(unit.hp, unit.maxHP / 2);
+                used.UnionWith(unit.passiveSkills.Where(static skill => skill.alive).Select(static skill => skill.skill!.id));
+            }
+
+            Assert.True(unit.passiveSkills.Length >= 2, person.name);
+            Assert.Equal(unit.passiveSkills.Select(static skill => skill.skill!.id), used.Order());
+        }
+
+        static GameEntryUnit? Enter(MstUnit.Param row, int level, int cell) => GameInfo.MakeEntryUnit(row, new()
+        {
+            isPlayerSide = level > 1,
+            unit_level = level,
+            weapon_level = 1,
+            posX = cell % 3 + 1,
+            posZ = cell / 3 + 1,
+        });
+    }
+
     static GameInfo RandomBattle(Random random)
     {
         return new()
