@@ -1,6 +1,5 @@
 using Tomoshibi.Content.Delivery;
 using Tomoshibi.Content.Motions;
-using Tomoshibi.Content.Stories;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Sounds;
@@ -41,7 +40,7 @@ static class SoundBundles
         ("skill", SkillScores.Sounds),
         ("ambience", Ambience.All),
         ("story", StoryEvents.All),
-        ("story voice", SceneScript.All.SelectMany(static scene => scene.Voices).Distinct().Select(static name => (name, (Func<Sound>)(() => StoryVoices.Say(name))))),
+        ("story voice", StoryVoices.In(tables)),
         ("voice", [.. KeeperVoices.All, .. Voices.In(tables)]),
     ];
 

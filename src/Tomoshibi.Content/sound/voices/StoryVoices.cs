@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Stories;
 
 namespace Tomoshibi.Content.Sounds;
 
@@ -48,13 +49,18 @@ static class StoryVoices
 
     public static string NameOf(int series, Expression face) => $"{Prefix}{series}_{face.ToString().ToLowerInvariant()}";
 
-    /// <summary>By the name of its file.</summary>
-    public static Sound Say(string name)
+    /// <summary>Those that are heard in scenes, and no others.</summary>
+    public static IEnumerable<(string Name, Func<Sound> Make)> In(JsonRpc.MasterDownloadRes tables)
+    {
+        var men = Voices.MenOf(tables);
+        return SceneScript.All.SelectMany(static scene => scene.Voices).Distinct().Select(name => (name, (Func<Sound>)(() => Say(name, men))));
+    }
+
+    static Sound Say(string name, HashSet<int> men)
     {
         var parts = name[Prefix.Length..].Split('_');
         var series = int.Parse(parts[0], CultureInfo.InvariantCulture);
-        var throat = s_throats.GetValueOrDefault(series)
-            ?? Voices.ThroatOf(series, MstUnit.instance.list.Exists(unit => unit.unitSeriesId == series && unit.genderType == GenderType.Male));
+        var throat = s_throats.GetValueOrDefault(series) ?? Voices.ThroatOf(series, men.Contains(series));
         var (words, mood) = Choose(s_calls[series], Enum.Parse<Expression>(parts[1], ignoreCase: true));
         return throat.Say(words, mood).ToMoment(Loudness);
     }

@@ -40,7 +40,7 @@ static class Voices
     /// <summary>Every voice file that the tables name.</summary>
     public static IEnumerable<(string Name, Func<Sound> Make)> In(JsonRpc.MasterDownloadRes tables)
     {
-        var men = tables.mst_units!.Where(unit => unit.genderType == GenderType.Male).Select(unit => unit.unitSeriesId).ToHashSet();
+        var men = MenOf(tables);
         foreach (var series in tables.mst_unit_voice_list!)
         {
             var throat = ThroatOf(series.id, men.Contains(series.id));
@@ -68,6 +68,10 @@ static class Voices
             if (companion.voiceLevelUp.Length > 0) yield return (companion.voiceLevelUp, Say(throat, UnitVoiceCategoryType.LevelUp, 1));
         }
     }
+
+    /// <summary>By series.</summary>
+    public static HashSet<int> MenOf(JsonRpc.MasterDownloadRes tables) =>
+        [.. tables.mst_units!.Where(unit => unit.genderType == GenderType.Male).Select(unit => unit.unitSeriesId)];
 
     static int CountOf(MstUnitVoiceList.Param series, UnitVoiceCategoryType category) =>
         (int?)typeof(MstUnitVoiceList.Param).GetField($"count{category}")?.GetValue(series) ?? 0;
