@@ -40,7 +40,7 @@ sealed class SuzuInBattle() : PersonInBattle(100700, new(0xff, 0x6a, 0x4a), new(
             // Upwards and to the sides: below is the barrel.
             var (sin, cos) = MathF.SinCos(MathF.PI * (0.9f + 1.25f * (i * 0.618f % 1)));
             var far = 108 + random.NextSingle() * 70;
-            using var spark = Brush.Circle(mouth.X + cos * far, mouth.Y + sin * far * 0.9f, 3 + random.NextSingle() * 5);
+            using var spark = Brush.Circle(mouth.X + cos * far * (cos < 0 ? 0.75f : 1), mouth.Y + sin * far * 0.9f, 3 + random.NextSingle() * 5);
             canvas.Fill(spark, i % 3 == 0 ? new(0x90, 0xf0, 0xe0) : new SKColor(0xff, 0xd8, 0x70));
         }
     }
