@@ -48,7 +48,6 @@ sealed class Layer : IDisposable
 
     void CatchLight(float scale, Light light, float strength, SKBitmap? backing)
     {
-        using var canvas = new SKCanvas(_picture);
         using var mask = Outline(_picture).Mask;
         // Its rows may be longer than those of its copies.
         using var outline = mask.Copy();
@@ -57,11 +56,39 @@ sealed class Layer : IDisposable
         foreach (var rim in light.Rims)
         {
             using var edge = Uncovered(outline, wide, (int)MathF.Round(rim.X * scale), (int)MathF.Round(rim.Y * scale));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = light.Color.Lighter(rim.White).WithAlpha((byte)(255 * rim.Strength * strength)) };
             var (shine, place) = rim.Blur > 0 ? Outline(edge, rim.Blur * scale) : (edge, default);
-            canvas.DrawBitmap(shine, place, SKSamplingOptions.Default, paint);
+            Shine(shine, place, light.Color.Lighter(rim.White), rim.Strength * strength);
             if (shine != edge) shine.Dispose();
         }
+    }
+
+    /// <summary>Colours the picture where the mask has something. Most of it is empty, which no canvas would make use of.</summary>
+    void Shine(SKBitmap mask, SKPointI place, SKColor light, float strength)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(_picture.GetPixelSpan());
+        var shine = mask.GetPixelSpan();
+        var most = (int)(256 * strength);
+        for (var y = Math.Max(0, -place.Y); y < Math.Min(mask.Height, _picture.Height - place.Y); y++)
+        {
+            var from = Math.Max(0, -place.X);
+            var line = shine[(y * mask.RowBytes + from)..(y * mask.RowBytes + Math.Min(mask.Width, _picture.Width - place.X))];
+            var row = pixels[((y + place.Y) * _picture.Width + from + place.X)..];
+            for (var x = line.IndexOfAnyExcept((byte)0); x >= 0 && x < line.Length; x++)
+            {
+                if (line[x] > 0) row[x] = Lit(row[x], light, line[x] * most >> 8);
+                else if (line[x..].IndexOfAnyExcept((byte)0) is var gap and > 0) x += gap - 1;
+                else break;
+            }
+        }
+    }
+
+    // Red lies in the lowest byte, all parts are as strong as the pixel covers.
+    static uint Lit(uint pixel, SKColor light, int strength)
+    {
+        var cover = pixel >> 24;
+        return Part(0, light.Red) | Part(8, light.Green) | Part(16, light.Blue) | cover << 24;
+
+        uint Part(int shift, byte bright) => (uint)(((pixel >> shift & 0xff) * (255 - strength) + bright * cover / 255 * strength) / 255) << shift;
     }
 
     /// <summary>Which pixels something covers.</summary>
