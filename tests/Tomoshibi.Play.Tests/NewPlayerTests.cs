@@ -16,9 +16,9 @@ public sealed class NewPlayerTests
             "press 利用規約に同意する", "press 旅に出る",
             // The first story, the first fight, and what the guide shows in the camp.
             "see 小さな火", "press スキップ", "press はい",
-            "see 押すッス", "press OK", "wait 3", "tap 169 332", "see また光る", "press OK", "see 2/2",
+            "see 押すッス", "press OK", "press Skill 1", "see また光る", "press Next", "see 鼠を押すッス", "press OK", "see 2/2",
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
-            "press 召喚", "see 灯札", "press OK", "press 召喚する", "see 引き直せます", "wait 1", "press 召喚する",
+            "press 召喚", "see 灯札", "press OK", "press 召喚する", "see 引き直せます", "press 召喚する",
             "press とばす", "press 決める", "see 知り合い", "press OK", "see 鍛錬",
             "press 編成", "press 部隊編成", "see 歩く順", "press OK", "press 保存", "see 鍋が煮えた", "press OK",
         ]);

@@ -214,7 +214,8 @@ public sealed class WindowScript
 
     static string ReadScreen() => $"The screen says: {string.Join(" | ", ScreenReader.Texts)}";
 
-    // What locks the input in the same moment can swallow a press; nobody would leave it at that.
+    // What locks the input in the same moment can swallow a press, and what still slides into its place can leave the finger
+    // behind; nobody would leave it at that.
     IEnumerable<double> Press(string step, string label)
     {
         for (var isPressed = false; !isPressed;)
@@ -224,7 +225,7 @@ public sealed class WindowScript
             var place = ScreenReader.PlaceOf(control!.UINode)!.Value;
             Input.PointerDown(place);
             foreach (var wait in NextFrame()) yield return wait;
-            isPressed = control.IsPressed;
+            isPressed = control.IsPressed && EventSystem.Current?.HitAt(place)?.IsBelow(control.Node) == true;
             Input.PointerUp(place);
             foreach (var wait in NextFrame()) yield return wait;
         }

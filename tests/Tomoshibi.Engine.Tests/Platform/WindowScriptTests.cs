@@ -36,13 +36,31 @@ public sealed class WindowScriptTests : EngineTest
 
         window.Run(new WindowScript("press 進む; press もう一度; see 着いた"));
         Assert.True(sign.Active);
-
-        static Button Gate(string label) => new UINode
-        {
-            Components = { new Image(), new Button() },
-            Children = { new UINode { Components = { new Text { Value = label, RaycastTarget = false } } } },
-        }.Get<Button>()!;
     }
+
+    [Fact]
+    public void AScriptPressesAgainWhatSlidFromUnderTheFinger()
+    {
+        using var window = new GameWindow("Test", isHidden: true);
+        Runtime.Start(new RuntimeOptions { Graphics = window.Graphics });
+        Time.TargetFrameRate = 60;
+        _ = new Node("Events") { Components = { new EventSystem() } };
+        var gate = Gate("進む");
+        gate.Node.Add(new Slide());
+        var clicks = 0;
+        gate.Clicked.Add(() => clicks++);
+        _ = new UINode("Canvas") { Components = { new Canvas() }, Children = { gate.Node } };
+
+        window.Run(new WindowScript("press 進む; wait 0.1"));
+
+        Assert.Equal(1, clicks);
+    }
+
+    static Button Gate(string label) => new UINode
+    {
+        Components = { new Image(), new Button() },
+        Children = { new UINode { Components = { new Text { Value = label, RaycastTarget = false } } } },
+    }.Get<Button>()!;
 
     [Theory]
     [InlineData("jump 3")]
@@ -51,6 +69,17 @@ public sealed class WindowScriptTests : EngineTest
     [InlineData("key Anykey")]
     public void UnknownStepsAreRefusedBeforeThePlayBegins(string steps) =>
         Assert.Throws<FormatException>(() => new WindowScript($"wait 1; {steps}"));
+
+    /// <summary>Leaves its place in each of its first frames, as a dialog does that grows on a slow machine.</summary>
+    sealed class Slide : Component
+    {
+        int _left = 3;
+
+        protected override void OnFrame()
+        {
+            if (_left-- > 0) UINode.AnchoredPosition += new Vector2(0, 40 + UINode.Rect.Height / 2);
+        }
+    }
 
     sealed class Witness : Component
     {

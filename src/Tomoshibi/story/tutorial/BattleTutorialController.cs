@@ -26,8 +26,13 @@ public sealed class BattleTutorialController : TutorialScript
 
     static Battlefield? Field => Battlefield.instance;
 
-    /// <summary>Nobody is explained anything between the waves, after the battle, or while the battle menu is open.</summary>
-    static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtCeaseFire() && Time.Scale > 0;
+    /// <summary>Nobody is explained anything between the waves, after the battle, while the battle menu is open, or before a skill has been seen.</summary>
+    static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtCeaseFire() && Time.Scale > 0 && !IsSkillDue(Field);
+
+    /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
+    static bool IsSkillDue(Battlefield field) =>
+        field.GetInAttackUnit() is { state: UnitControllerBase.State.Skill1 or UnitControllerBase.State.Skill2 }
+        || field.GetGameWave() is NormalGameWave wave && field.GetPlayers().Exists(unit => wave.SkillRsvrIndex(unit, 0) >= 0);
 
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);

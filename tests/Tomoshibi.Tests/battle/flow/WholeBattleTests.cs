@@ -28,12 +28,14 @@ public sealed class WholeBattleTests : IDisposable
         Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
     }
 
-    /// <summary>The battle stands still for each lesson, and goes on when the new player has done what it says.</summary>
-    [Fact]
-    public void TheFirstBattleTeachesOneThingAfterTheOther()
+    /// <summary>The battle stands still for each lesson, and goes on when the player has done what it says.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheFirstBattleTeachesOneThingAfterTheOther(bool isNewPlayer)
     {
         var said = new List<string>();
-        StartFirstBattle(firstPlace: 0);
+        StartFirstBattle(firstPlace: 0, isNewPlayer);
         FightUntil(Listen);
         var tutorial = BattleTutorialController.Instance!;
         FightUntil(() => tutorial._RestrictCanvas.Active);
@@ -43,16 +45,18 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(0, Time.Scale);
 
         skill.Clicked.Invoke();
-        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
         FightUntil(Listen);
         Assert.False(other.ClickIgnore);
+        // The skill has been seen to its end.
+        Assert.True(Battlefield.instance!.GetPlayers()[0].skill1CoolDown > 0);
+        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
         FightUntil(() =>
         {
             Listen();
             return Battlefield.instance!.IsOver;
         });
 
-        Assert.True(said.Distinct().Count() >= 2);
+        Assert.Equal(3, said.Distinct().Count());
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
 
         bool Listen()
@@ -80,7 +84,7 @@ public sealed class WholeBattleTests : IDisposable
     }
 
     /// <summary>Three of the party stand in the formation, from a place on.</summary>
-    void StartFirstBattle(int firstPlace)
+    void StartFirstBattle(int firstPlace, bool isNewPlayer = true)
     {
         Start(seed: 1, isTaught: true);
         Player.Debug_OfflineSetupForBattleTest();
@@ -93,7 +97,7 @@ public sealed class WholeBattleTests : IDisposable
         StageLoader.DebugUnitPosIdx = Array.ConvertAll(places, static place => place + 1);
         StageLoader.DebugUnitPosXs = Array.ConvertAll(places, place => BattleStartManager.GetFormationX(formation, place));
         StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
-        TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
+        if (isNewPlayer) TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
         Load(10100);
     }
 

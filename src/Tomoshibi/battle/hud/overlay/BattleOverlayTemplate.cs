@@ -77,8 +77,8 @@ static class BattleOverlayTemplate
     static void AddUnits(StageInterfaceController overlay, UINode commands)
     {
         overlay.m_SkillButtonFrames = [.. s_places.Select(Unit)];
-        overlay.m_XSkill1Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 1))];
-        overlay.m_XSkill2Buttons = [.. s_places.Select((_, index) => Skill(FirstFrame + index * FramePitch + 66))];
+        overlay.m_XSkill1Buttons = [.. s_places.Select((_, index) => Skill("Skill 1", FirstFrame + index * FramePitch + 1))];
+        overlay.m_XSkill2Buttons = [.. s_places.Select((_, index) => Skill("Skill 2", FirstFrame + index * FramePitch + 66))];
         for (var i = 0; i < s_places.Length; i++) overlay.m_XSkill1Buttons[i].m_Button.Node.Add(new BattleTutorialTag { TagId = i + 1 });
         foreach (var part in overlay.m_SkillButtonFrames.Cast<Component>().Concat(overlay.m_XSkill1Buttons).Concat(overlay.m_XSkill2Buttons))
             commands.Children.Add(part);
@@ -123,7 +123,7 @@ static class BattleOverlayTemplate
         return frame;
     }
 
-    static SkillButton Skill(float x)
+    static SkillButton Skill(string name, float x)
     {
         var skill = new SkillButton
         {
@@ -134,6 +134,7 @@ static class BattleOverlayTemplate
             _ChageMax = Theme.Picture("SkillReady").Sized(85, 85).At(Point.Center).Node,
         };
         skill.m_Button = Theme.Pressable<ButtonSA>("PanelInset").Sized(61, 61);
+        skill.m_Button.Node.Name = name;
         skill.m_Button.Clicked.Bind(skill.RequestSkill);
         var reserved = Theme.Picture("FlameDisc").Sized(28, 28).At(Point.TopLeft, -8, 8).With(skill._ReserveCount);
         reserved.Node.Active = false;
