@@ -71,12 +71,12 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     /// <param name="neck">The side that melts.</param>
     public void Melt(SKCanvas canvas, SKPoint neck)
     {
-        var (way, radius) = (Unit(neck - _shoulder), 54 * size);
-        var middle = new SKPoint(_shoulder.X + way.X * 46 * size, _shoulder.Y + way.Y * 46 * size);
+        var (way, radius) = (Unit(neck - _shoulder), 74 * size);
+        var middle = new SKPoint(_shoulder.X + way.X * 62 * size, _shoulder.Y + way.Y * 62 * size);
         using var soft = new SKPaint
         {
             BlendMode = SKBlendMode.DstOut,
-            Shader = SKShader.CreateRadialGradient(middle, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.45f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateRadialGradient(middle, radius, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.6f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawCircle(middle, radius, soft);
     }
@@ -119,9 +119,21 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
         canvas.ClipPath(upper, antialias: true);
         canvas.ClipPath(fore, SKClipOperation.Difference, antialias: true);
         canvas.ClipPath(joint, SKClipOperation.Difference, antialias: true);
-        canvas.Stroke(fore, 36 * size, tone.Shade);
-        canvas.Stroke(fore, 8, tone.Line);
+        FadingStroke(36 * size, tone.Shade);
+        FadingStroke(8, tone.Line);
         canvas.Restore();
+
+        void FadingStroke(float width, SKColor color)
+        {
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = width,
+                Shader = SKShader.CreateLinearGradient(_elbow, _wrist, [color.WithAlpha(0), color], [0.25f, 0.55f], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawPath(fore, paint);
+        }
     }
 
     void Mouth(SKCanvas canvas, Tone lining)

@@ -16,5 +16,6 @@ sealed class HinataAtRest() : PersonAtRest(101100, new(0xff, 0xe6, 0xa8),
         Add(picture, Right, canvas => Rest(canvas, Right, 0, 0.1f));
         Add(picture, Left, canvas => Hold(canvas, 238, 658, 0, 84, isLeft: true, Props.Fan));
         Shoulders(picture);
+        Strands(picture, "108 50 178 330 -44 54 -70 / 98 60 130 290 -30 46 -50 / -94 60 -134 270 30 40 52");
     }
 }

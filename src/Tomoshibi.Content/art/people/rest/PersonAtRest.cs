@@ -92,6 +92,12 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         canvas.Restore();
     }
 
+    /// <summary>Hair that falls over the shoulders, from under the locks at the cheek.</summary>
+    protected void Strands(LayeredPicture picture, string locks) => picture.Add(canvas => InHead(canvas, Face, () =>
+    {
+        foreach (var one in Lock.Parse(locks)) Hair.Paint(canvas, one, Looks.Hair);
+    }), 0.8f);
+
     protected void InBody(SKCanvas canvas, Action paint)
     {
         canvas.Save();

@@ -76,7 +76,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         const string Hem = "M262 832 C298 864 338 858 372 834 C412 880 484 880 524 830 C562 858 616 856 660 818";
         canvas.Stroke(Hem, 10, s_poncho.Line);
         canvas.Stroke(Hem, 6, s_brass);
-        canvas.Form("M344 572 C336 610 346 640 368 652 L392 634 L406 676 L432 644 L452 694 L476 646 L504 674 L514 632 L544 648 C566 628 572 600 562 566 Z", s_coat, 12);
+        canvas.Form("M352 548 C330 600 342 640 368 652 L392 634 L406 676 L432 644 L452 694 L476 646 L504 674 L514 632 L538 646 C562 622 566 590 536 544 Z", s_coat, 12);
         canvas.Stroke("M400 650 C410 700 430 716 452 718 C478 716 500 694 512 648", 6, s_pack.Line);
         canvas.Stroke("M400 650 C410 700 430 716 452 718 C478 716 500 694 512 648", 3, s_pack.Color);
     }
@@ -132,7 +132,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Save();
         canvas.Translate(x, -2);
         var side = x < 0 ? -1 : 1;
-        canvas.Stroke(FormattableString.Invariant($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}"), 7, s_tuft.Shade);
+        if (face.Anger != 0 || face.Up != 0) canvas.Stroke(FormattableString.Invariant($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}"), 7, s_tuft.Shade);
         if (lid != Lid.Open)
         {
             canvas.Scale(half / 27, 1);
@@ -163,8 +163,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     static void Tuft(SKCanvas canvas)
     {
-        foreach (var one in Lock.Parse("40 -160 84 -84 -14 44 -8 / -40 -156 -66 -86 10 40 8 / 20 -166 44 -70 -8 48 -6 / -22 -164 -32 -66 4 46 4 / 0 -168 6 -60 -4 46 0")) Hair.Paint(canvas, one, s_tuft);
-        canvas.Form("M-46 -150 C-40 -176 -14 -186 6 -178 C24 -192 50 -178 52 -152 C30 -144 -20 -142 -46 -150 Z", s_tuft, 0, 0);
-        canvas.Stroke("M-46 -150 C-40 -176 -14 -186 6 -178 C24 -192 50 -178 52 -152", 3, s_tuft.Line);
+        canvas.Form("M-50 -140 C-58 -176 -24 -192 2 -182 C30 -196 64 -176 58 -140 Z", s_tuft, 0);
+        foreach (var one in Lock.Parse("42 -158 88 -86 -16 46 -8 / -38 -154 -70 -88 12 42 8 / 20 -166 46 -70 -8 50 -6 / -22 -164 -34 -66 4 48 4 / 0 -168 6 -58 -4 48 0")) Hair.Paint(canvas, one, s_tuft);
     }
 }
