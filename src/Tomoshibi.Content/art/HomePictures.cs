@@ -93,7 +93,7 @@ static class HomePictures
             using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 0), [Palette.NightTop.WithAlpha(225), Palette.NightTop.WithAlpha(30)], SKShaderTileMode.Clamp) })
                 canvas.DrawRect(area, shade);
             canvas.Glow(330, 70, 110, Palette.Flame, 0.35f);
-            Portraits.Draw(canvas, new(250, 4, 390, 124), series, Crop.Icon);
+            Portraits.Draw(canvas, new(200, 0, 400, 120), series, Crop.Banner);
             canvas.Restore();
             canvas.BrassEdge(shape, 2.4f);
 

@@ -169,12 +169,12 @@ static class GuidePictures
     public static Action<SKCanvas> Person(int series) => canvas =>
     {
         MemoriaPictures.StoneLanterns(canvas);
-        Portraits.Draw(canvas, new(-300, -200, 300, 256), series, Crop.Tip);
+        Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
     };
 
     public static Action<SKCanvas> Beast(int series) => canvas =>
     {
         Places.Rooftops(canvas);
-        Portraits.Draw(canvas, new(-300, -200, 300, 256), series, Crop.Tip);
+        Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
     };
 }

@@ -34,7 +34,7 @@ static class UnitPictures
         .. Portraits.All.Select(series => new IconPicture(Near(ResourceNames.UnitIcon(series), series), UIIconData.TYPE.UNIT)),
         .. Portraits.All.Select(series => new IconPicture(Near(ResourceNames.EnemyIcon(series), series), UIIconData.TYPE.UNIT)),
         .. Portraits.All.Select(series => new IconPicture(Tall(series), UIIconData.TYPE.UNIT_LARGE)),
-        .. Portraits.All.Select(series => new IconPicture(Picture(ResourceNames.UnitUpperBody(series), 480, 640, 1.5f, (canvas, area) => UpperBody(canvas, area, series)), UIIconData.TYPE.RAWIMAGE)),
+        .. Portraits.All.Select(series => new IconPicture(Picture(ResourceNames.UnitUpperBody(series), 480, 640, 1.5f, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody)), UIIconData.TYPE.RAWIMAGE)),
         .. People.Units.Keys.SelectMany((series, index) => Comrade(series, index + 1)),
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
@@ -61,20 +61,6 @@ static class UnitPictures
             new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128, Crop.Icon), UIIconData.TYPE.SUPPORTCHAR),
             new(Companion(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480, Crop.Card), UIIconData.TYPE.SUPPORTCHAR),
         ];
-    }
-
-    /// <summary>For pages whose own place is the background. What reaches beyond the picture, such as a bow, fades out instead of being cut off.</summary>
-    public static void UpperBody(SKCanvas canvas, SKRect area, int series)
-    {
-        Portraits.Draw(canvas, area, series, Crop.UpperBody);
-        using var edges = new SKPaint
-        {
-            BlendMode = SKBlendMode.DstIn,
-            Shader = SKShader.CreateLinearGradient(
-                new(area.Left, 0), new(area.Right, 0),
-                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.06f, 0.94f, 1], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(area, edges);
     }
 
     // Each battle class has a light of its own.

@@ -6,16 +6,22 @@ namespace Tomoshibi.Content.Art;
 /// <param name="Grows">By how much it gets wider for each unit that ears, horns or a crown stand over the hair.</param>
 sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
 {
+    /// <summary>Nothing frames the picture: what reaches beyond it, such as a bow, fades out instead of being cut off.</summary>
+    public bool IsFree { get; init; }
+
     public static Crop Full { get; } = new(900, 318, 16);
 
     /// <summary>For the companion of the home page, party cards and results.</summary>
-    public static Crop UpperBody { get; } = new(700, 215, 24);
+    public static Crop UpperBody { get; } = new(700, 215, 24) { IsFree = true };
 
     public static Crop Card { get; } = new(480, 190, 12);
 
     public static Crop Icon { get; } = new(396, 196, 12, 1.2f);
 
-    public static Crop Tip { get; } = new(760, 190, 16);
+    /// <summary>A face at the right, with room for words beside it.</summary>
+    public static Crop Banner { get; } = new(640, 192, -60, 1.4f);
 
-    public static Crop Story { get; } = new(770, 240, 24);
+    public static Crop Tip { get; } = new(1013, 190, 16);
+
+    public static Crop Story { get; } = new(770, 240, 24) { IsFree = true };
 }

@@ -43,22 +43,41 @@ static class Portraits
 
     public static void Draw(SKCanvas canvas, SKRect area, int series, Crop crop, Expression? expression = null, Pose pose = Pose.AtRest)
     {
-        if (!HasFaces(series))
+        if (crop.IsFree) canvas.SaveLayer(area, null);
+        if (!HasFaces(series)) Creatures.Draw(canvas, area, series);
+        else Draw(canvas, area, Sitter(series, pose), crop, expression);
+        if (!crop.IsFree) return;
+
+        FadeOut(canvas, area);
+        canvas.Restore();
+    }
+
+    public static AtRest Sitter(int series, Pose pose) =>
+        pose == Pose.InStories && s_tellers.TryGetValue(series, out var teller) ? teller : s_sitters[series];
+
+    static void Draw(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, Expression? expression)
+    {
+        if (expression is not { } shown)
         {
-            Creatures.Draw(canvas, area, series);
+            Cut(canvas, area, sitter, crop, s_usual.GetOrAdd(sitter, static sitter => new(() => sitter.Paint(sitter.Face))).Value);
             return;
         }
 
-        var sitter = pose == Pose.InStories && s_tellers.TryGetValue(series, out var teller) ? teller : s_sitters[series];
-        if (expression is { } shown)
-        {
-            // Only one scene or another asks for it, so it isn't kept.
-            using var portrait = sitter.Paint(sitter.Showing(shown));
-            Cut(canvas, area, sitter, crop, portrait);
-            return;
-        }
+        // Only one scene or another asks for it, so it isn't kept.
+        using var portrait = sitter.Paint(sitter.Showing(shown));
+        Cut(canvas, area, sitter, crop, portrait);
+    }
 
-        Cut(canvas, area, sitter, crop, s_usual.GetOrAdd(sitter, static sitter => new(() => sitter.Paint(sitter.Face))).Value);
+    static void FadeOut(SKCanvas canvas, SKRect area)
+    {
+        using var edges = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(
+                new(area.Left, 0), new(area.Right, 0),
+                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.06f, 0.94f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, edges);
     }
 
     static void Cut(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, SKImage portrait)

@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Everybody who speaks in a scene, down to the knees and with every face that a scene asks for.</summary>
+/// <summary>Everybody who speaks in a scene, down to the lower edge of the screen and with every face that a scene asks for.</summary>
 static class StoryPeople
 {
     const float Width = 540;
-    const float Height = 660;
+    const float Height = 704;
 
     /// <summary>What people show, by the signs that scenes have for it.</summary>
     public static IReadOnlyDictionary<string, Expression> Faces { get; } = new Dictionary<string, Expression>

@@ -8,9 +8,9 @@ public sealed class ScenarioStage : Component
 {
     const float Pace = 7;
     const float FigureWidth = 540;
-    const float FigureHeight = 660;
-    const float Height = 44;
-    const float SilentHeight = 30;
+    const float FigureHeight = 704;
+    const float Height = 0;
+    const float SilentHeight = -14;
     static readonly Rect s_turned = new(1, 0, -1, 1);
     static readonly Color s_listening = new(0.58f, 0.6f, 0.74f);
 

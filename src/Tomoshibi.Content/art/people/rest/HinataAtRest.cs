@@ -9,7 +9,7 @@ sealed class HinataAtRest() : PersonAtRest(101100, new(0xff, 0xe6, 0xa8),
 {
     public override Face Face { get; } = new(Mouth.Smile, 0.96f, -0.1f);
 
-    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 687, 686, 25, 0.8f, hammer => Weapons.Hammer(hammer, Light)), 0.8f);
+    protected override void Behind(LayeredPicture picture) => picture.Add(canvas => Lean(canvas, 672, 680, 24, 0.74f, hammer => Weapons.Hammer(hammer, Light)), 0.8f);
 
     protected override void Before(LayeredPicture picture)
     {

@@ -10,9 +10,10 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     public override float Tall => Looks.Wears switch
     {
-        Headgear.Ears or Headgear.Horns or Headgear.Crown => 44,
+        Headgear.Ears => 56,
+        Headgear.Horns or Headgear.Crown => 44,
         Headgear.Hairpin => 40,
-        _ => Looks.Style.Standing.Length > 1 ? 30 : 0,
+        _ => Looks.Style.Standing.Length switch { 0 => 0, 1 => 20, _ => 30 },
     };
 
     public override Face Showing(Expression expression) => Face.Showing(expression, Looks);

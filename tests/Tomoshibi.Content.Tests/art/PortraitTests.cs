@@ -1,0 +1,45 @@
+using SkiaSharp;
+using Tomoshibi.Content.Art;
+
+namespace Tomoshibi.Content.Tests;
+
+public sealed class PortraitTests
+{
+    public static TheoryData<int> People => [.. Portraits.All.Where(Portraits.HasFaces)];
+
+    [Theory]
+    [MemberData(nameof(People))]
+    public void Heads_and_weapons_are_whole(int series)
+    {
+        foreach (var pose in Enum.GetValues<Pose>())
+        {
+            var sitter = Portraits.Sitter(series, pose);
+            using var portrait = SKBitmap.FromImage(sitter.Paint(sitter.Face));
+            Assert.False(Covers(portrait, 0) || Covers(portrait, portrait.Width - 1), "Something reaches beyond the portrait.");
+        }
+
+        foreach (var crop in (Crop[])[Crop.Full, Crop.UpperBody, Crop.Card, Crop.Icon, Crop.Banner, Crop.Tip, Crop.Story])
+        {
+            using var picture = new SKBitmap(100, 100);
+            picture.Erase(SKColors.Transparent);
+            using (var canvas = new SKCanvas(picture)) Portraits.Draw(canvas, new(0, 0, 100, 100), series, crop);
+            Assert.True(Enumerable.Range(0, 100).All(x => picture.GetPixel(x, 0).Alpha < 30), $"The head is cut off: {crop}.");
+        }
+    }
+
+    [Fact]
+    public void Expressions_change_the_head_and_nothing_else()
+    {
+        var sitter = Portraits.Sitter(100100, Pose.AtRest);
+        using var calm = SKBitmap.FromImage(sitter.Paint(sitter.Showing(Expression.Calm)));
+        foreach (var expression in Enum.GetValues<Expression>().Skip(1))
+        {
+            using var face = SKBitmap.FromImage(sitter.Paint(sitter.Showing(expression)));
+            var neck = (int)(600 * AtRest.Scale) * calm.Width * 4;
+            Assert.False(calm.GetPixelSpan()[..neck].SequenceEqual(face.GetPixelSpan()[..neck]), $"{expression} looks like calm.");
+            Assert.True(calm.GetPixelSpan()[neck..].SequenceEqual(face.GetPixelSpan()[neck..]), $"{expression} moves the body.");
+        }
+    }
+
+    static bool Covers(SKBitmap picture, int column) => Enumerable.Range(0, picture.Height).Any(y => picture.GetPixel(column, y).Alpha > 0);
+}
