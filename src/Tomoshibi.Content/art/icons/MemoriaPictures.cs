@@ -45,9 +45,41 @@ static class MemoriaPictures
         Stars(canvas, 3, 40);
         Pines(canvas, 5, 70, 1, new(0x14, 0x1a, 0x40));
         Ground(canvas, 84, 6, 2, new(0x4a, 0x34, 0x40), new(0x16, 0x10, 0x24));
-        CampScenery.Fire(canvas, 0, 120);
-        // All shadows point the same way, outwards.
-        foreach (var (x, y, size) in new[] { (-128f, 128f, 1.25f), (-72, 104, 1.05f), (74, 106, 1.05f), (132, 132, 1.3f) }) Sitting(canvas, x, y, size);
+        foreach (var (series, x, y, size) in new[] { (100400, -66f, 122f, 84f), (100500, 72, 122, 84), (100200, -138, 134, 108), (100300, 142, 134, 104) }) ByTheFire(canvas, series, x, y, size);
+        Log(canvas, -1);
+        Log(canvas, 1);
+        CampScenery.Fire(canvas, 0, 132);
+    }
+
+    /// <summary>One of the company, lit from the side where the fire is.</summary>
+    static void ByTheFire(SKCanvas canvas, int series, float x, float y, float size)
+    {
+        SKRect area = new(-size / 2, -size, size / 2, 0);
+        canvas.Save();
+        canvas.Translate(x, y);
+        // Everybody looks at the fire.
+        if (x < 0) canvas.Scale(-1, 1);
+        canvas.SaveLayer(area, null);
+        Portraits.Draw(canvas, area, series, new(640, 215, 0));
+        using var fire = new SKPaint
+        {
+            BlendMode = SKBlendMode.Modulate,
+            Shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [new(0xff, 0xc4, 0x98), new(0x74, 0x60, 0x84), new(0x34, 0x34, 0x5c)], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(area, fire);
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    /// <summary>To lean on, at the left (−1) or the right of the fire.</summary>
+    static void Log(SKCanvas canvas, float side)
+    {
+        canvas.Save();
+        canvas.Scale(side, 1);
+        Shape(canvas, "M34 110 C80 112 150 122 196 132 C206 138 204 160 192 164 C140 154 80 142 36 138 C26 134 26 114 34 110 Z", new(0x6c, 0x44, 0x3c), new(0x28, 0x18, 0x28), 2);
+        Shape(canvas, "M34 110 C42 112 44 136 36 138 C27 136 26 112 34 110 Z", new(0xd0, 0x8c, 0x58), new(0x94, 0x58, 0x40), 1.6f);
+        Line(canvas, "M60 119 C100 122 140 130 180 138 M56 130 C90 133 120 138 150 144", 1.4f, new(0x20, 0x12, 0x20, 0x90));
+        canvas.Restore();
     }
 
     public static void ClosedGate(SKCanvas canvas)

@@ -13,7 +13,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         Headgear.Ears => 56,
         Headgear.Horns or Headgear.Crown => 44,
         Headgear.Hairpin => 40,
-        _ => Looks.Style.Standing.Length switch { 0 => 0, 1 => 20, _ => 30 },
+        _ => Looks.Style.Standing.Length switch { 0 => 0, 1 => 36, _ => 30 },
     };
 
     public override Face Showing(Expression expression) => Face.Showing(expression, Looks);
