@@ -38,9 +38,10 @@ sealed class TextureKind : AssetKind
             texture.Pixels.Slice((texture.Height - 1 - row) * rowLength, rowLength).CopyTo(pixels[(row * bitmap.RowBytes)..]);
 
         using var picture = bitmap.PeekPixels();
+        // More effort takes twice as long and saves less than a hundredth.
         using var file = isColor
-            ? picture.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 75))
-            : picture.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 9));
+            ? picture.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40))
+            : picture.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 6));
         return file?.ToArray() ?? throw new ContentException("The picture can't be compressed.");
     }
 }
