@@ -18,7 +18,7 @@ static class BalanceReport
         output.WriteLine($"Victories in {Fights} fights, hit points left, and duration: at three levels, without skills, and at the highest difficulty.");
         foreach (var stage in MstStage.instance.list)
         {
-            if (stage.id >= FirstArenaStage || !MstMapEnemy.instance.list.Exists(enemy => enemy.mapId == stage.mapId)) continue;
+            if (stage.id >= FirstArenaStage || MstMap.instance.Search(stage.mapId) is not { mapType: not MapType.Movie }) continue;
 
             var measured = s_levelOffsets.Select(offset => Measure(stage, Math.Max(1, stage.normalLevel + offset), withSkills: true));
             var plain = Measure(stage, stage.normalLevel, withSkills: false);

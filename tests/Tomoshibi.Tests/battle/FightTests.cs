@@ -137,6 +137,36 @@ public sealed class FightTests : IDisposable
         });
     }
 
+    /// <summary>The table of enemies tells how to measure a stage anew.</summary>
+    [Fact]
+    public void ARecommendedLevelIsNeededAndEnough()
+    {
+        var road = MstStage.instance.list.Where(static stage =>
+            stage.id is > 10202 and < 30000 && MstMap.instance.Search(stage.mapId) is { mapType: not MapType.Movie }).ToArray();
+        Assert.Equal(road.OrderBy(static stage => stage.normalLevel), road);
+        Assert.All(road, static stage =>
+        {
+            Assert.InRange(StrengthLeft(stage, stage.normalLevel), 0.3, 0.7);
+            Assert.InRange(StrengthLeft(stage, 1), 0, 0.3);
+        });
+    }
+
+    [Fact]
+    public void PeopleOfTheWrongClassHaveAHardTime()
+    {
+        var (rats, level) = (MstStage.instance.Search(20105)!, 12);
+        Assert.True(StrengthLeft(rats, level) > 0.3);
+        foreach (var unit in MstUnit.instance.list.Where(static unit => unit.releaseFlag > 0)) unit.battleType = UnitElementType.Schemer;
+        Assert.True(StrengthLeft(rats, level) < 0.1);
+    }
+
+    static double StrengthLeft(MstStage.Param stage, int level) => Enumerable.Range(0, 10).Average(seed =>
+    {
+        using var battle = new TrialBattle(TrialCompany.SetUp(stage, level), seed);
+        while (battle.Advance()) { }
+        return battle.Health;
+    });
+
     static GameInfo RandomBattle(Random random)
     {
         return new()
