@@ -38,7 +38,7 @@ sealed class Head(Looks looks, SKColor light)
         Eyes.Paint(canvas, looks, face);
         Mouths.Paint(canvas, looks, face.Mouth);
         // Beside the mouth, and on the forehead.
-        if (looks.Years == 1) canvas.Stroke("M-22 92 C-10 102 -8 114 -14 126 M-82 94 C-86 102 -84 110 -80 116 M-72 -30 C-50 -38 -24 -38 -4 -32 M-64 -16 C-46 -22 -26 -22 -10 -18", 2.4f, skin.Line.WithAlpha(90));
+        if (looks.Years > 0) canvas.Stroke("M-22 92 C-10 102 -8 114 -14 126 M-82 94 C-86 102 -84 110 -80 116 M-72 -30 C-50 -38 -24 -38 -4 -32 M-64 -16 C-46 -22 -26 -22 -10 -18", 2.4f, skin.Line.WithAlpha((byte)(90 * looks.Years)));
         if (looks.HasScar) canvas.Stroke("M26 66 L52 92 M50 70 L32 90", 2.6f, new(0xc0, 0x4c, 0x48));
         HeadgearPainter.PaintOnFace(canvas, looks, face.Mouth);
     }
