@@ -43,8 +43,10 @@ public sealed partial class MenuFormationData
     /// <param name="tmpMemoria">Null empties the place.</param>
     public void CallBackMemoriaSelect(Memorial? tmpMemoria)
     {
+        if (SelectedSlot is not { } slot || (SelectedMemoriaIndex == 0 ? slot.memoria_id1 : slot.memoria_id2) == (tmpMemoria?.id ?? 0)) return;
+
         IsEdited = true;
-        if (SelectedSlot is { } slot) EquipMemoria(slot, tmpMemoria, SelectedMemoriaIndex);
+        EquipMemoria(slot, tmpMemoria, SelectedMemoriaIndex);
     }
 
     /// <summary>A card that somebody in the party wears already changes places with the one that was here.</summary>
@@ -75,7 +77,9 @@ public sealed partial class MenuFormationData
 
     public void CallBackSupportcharSelect(SupportChar? tmpSupportchar)
     {
+        if (NowTeamData is not { } party || party.support_char_id == (tmpSupportchar?.id ?? 0)) return;
+
         IsEdited = true;
-        if (NowTeamData is not null) NowTeamData.support_char_id = tmpSupportchar?.id ?? 0;
+        party.support_char_id = tmpSupportchar?.id ?? 0;
     }
 }

@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>The parties while the player edits them: copies that a page changes, and that the player saves or drops.</summary>
-public sealed partial class MenuFormationData
+public sealed partial class MenuFormationData : EditSession
 {
     /// <summary>The place behind the others: who stands there comes in when somebody falls.</summary>
     public const int ReservePosition = 5;
@@ -17,9 +17,6 @@ public sealed partial class MenuFormationData
     /// <summary>The place that a picker is choosing for, and which of its two memoria cards.</summary>
     public TeamUnitSlot? SelectedSlot { get; set; }
     public int SelectedMemoriaIndex;
-
-    /// <summary>The copies differ from what was last saved.</summary>
-    public bool IsEdited { get; set; }
 
     /// <summary>Begins anew, with the party that the player last had in view.</summary>
     public void Init(PartyEditType type)
@@ -41,6 +38,22 @@ public sealed partial class MenuFormationData
     {
         NowSelectParty = nowParty;
         if (TmpAllParty is not null) NowTeamData = TmpAllParty.ElementAtOrDefault((int)nowParty - 1);
+    }
+
+    /// <summary>Keeps all parties as they are now.</summary>
+    public override void Save()
+    {
+        if (TmpAllParty is not { Length: >= (int)PartyType.Arena } parties) return;
+
+        if (!Player.offline)
+        {
+            InputLock.Lock(MenuNetworkManager.Post_TeamEntry(
+                parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], _ => TellSaved("編成を保存しました。")));
+            return;
+        }
+
+        Player.TeamData![NowTeamData!.seq - 1] = NowTeamData.Copy();
+        TellSaved("編成を保存しました。(DEBUG)");
     }
 
     /// <summary>Writes the cards of the party page, in the order of their positions, into the party that they show.</summary>
@@ -68,6 +81,8 @@ public sealed partial class MenuFormationData
         ({ } slot, 1) => slot.memoria_id2,
         _ => 0,
     };
+
+    protected override void Drop() => InitPartyData();
 
     static UserParty CopyOf(UserParty stored, int number)
     {

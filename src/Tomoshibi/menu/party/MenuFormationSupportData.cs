@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>The units lent to other players, while the player edits them: one of each element, and one of any.</summary>
-public sealed class MenuFormationSupportData
+public sealed class MenuFormationSupportData : EditSession
 {
     public const int SupportSlotMax = 6;
 
@@ -11,9 +11,6 @@ public sealed class MenuFormationSupportData
     /// <summary>The place that a picker is choosing for, and which of its two memoria cards.</summary>
     public TeamSupportUnitSlot? SelectedSlot { get; set; }
     public int SelectedMemoriaIndex;
-
-    /// <summary>The copies differ from what was last saved.</summary>
-    public bool IsEdited { get; set; }
 
     /// <summary>The only element that a place takes; none for the last one, which takes all.</summary>
     public static UnitElementType ElementOf(int seq) => seq < SupportSlotMax ? (UnitElementType)seq : UnitElementType.None;
@@ -30,6 +27,9 @@ public sealed class MenuFormationSupportData
             SupportSlots.Add(suits ? new() { seq = seq, unit = stored!.unit, memoria1 = stored.memoria1, memoria2 = stored.memoria2 } : new() { seq = seq });
         }
     }
+
+    public override void Save() =>
+        InputLock.Lock(MenuNetworkManager.Post_UnitSet_support([.. SupportSlots], _ => TellSaved("サポートを設定しました")));
 
     public void ChangeToUnitSelectMenu(int seq)
     {
@@ -71,8 +71,10 @@ public sealed class MenuFormationSupportData
     {
         if (SelectedSlot is not { } slot) return;
 
-        IsEdited = true;
         var before = SelectedMemoriaIndex == 0 ? slot.memoria1 : slot.memoria2;
+        if (before?.id == tmpMemoria?.id) return;
+
+        IsEdited = true;
         if (tmpMemoria is not null && SupportSlots.Find(other => other.memoria1?.id == tmpMemoria.id || other.memoria2?.id == tmpMemoria.id) is { } wearer)
         {
             if (wearer.memoria1?.id == tmpMemoria.id) wearer.memoria1 = before;
@@ -82,6 +84,8 @@ public sealed class MenuFormationSupportData
         if (SelectedMemoriaIndex == 0) slot.memoria1 = tmpMemoria;
         else slot.memoria2 = tmpMemoria;
     }
+
+    protected override void Drop() => Init();
 
     static bool IsOfOneElement(Unit? a, Unit b) =>
         a is not null && MstUnit.instance.Search(a.mst_id)?.battleType == MstUnit.instance.Search(b.mst_id)?.battleType;

@@ -53,6 +53,20 @@ public sealed class PartyEditTests : IDisposable
         Assert.Equal(expected, Written(session.NowTeamData));
     }
 
+    [Fact]
+    public void ChoosingWhatIsThereChangesNothing()
+    {
+        session.SelectedSlot = session.NowTeamData!.Slots[2];
+        session.SelectedMemoriaIndex = 1;
+        session.CallBackUnitSelect(new() { id = 30 });
+        session.CallBackMemoriaSelect(new() { id = 4 });
+        session.CallBackSupportcharSelect(null);
+        Assert.False(session.IsEdited);
+
+        session.CallBackSupportcharSelect(new() { id = 7 });
+        Assert.True(session.IsEdited);
+    }
+
     static string Written(UserParty party) =>
         string.Join(' ', party.Slots.Take(3).Select(static slot => $"{slot!.unit_id}:{slot.memoria_id1},{slot.memoria_id2}"));
 }

@@ -79,6 +79,64 @@ public sealed class PartyPageTests : IDisposable
         Assert.True(Node.FindComponent<FormationSupportView>()!._SupportUnits[5]._Data.Active);
     }
 
+    public static TheoryData<string> EditedPages => ["party", "arena", "lent", "picker", "lent picker"];
+
+    [Theory]
+    [MemberData(nameof(EditedPages))]
+    public void WhateverWayOneLeavesUnsavedChangesAreAskedAbout(string page)
+    {
+        var (menu, shelf) = (MainMenuController.Instance!, MainMenuButton.Instance!);
+        Action[] ways = [menu.OnBackMenu, shelf.OnButton_MenuHome, shelf.OnButton_MenuQuest, shelf.OnButton_Shop, new MyProfileDialog().OnButtonChangeSupport];
+        // Pickers lead back to where the changes still are.
+        foreach (var leave in page.EndsWith("picker") ? ways[1..] : ways)
+        {
+            Edit(page);
+            var here = menu.m_MainHost.CurrentMoniker();
+            Go(leave);
+            Answer(saves: true);
+            Assert.Equal((here, false), (menu.m_MainHost.CurrentMoniker(), IsEdited(page)));
+
+            Edit(page);
+            Go(leave);
+            Answer(saves: false);
+            Assert.Null(ConfirmDialog.Registered);
+            Assert.False(IsEdited(page));
+        }
+    }
+
+    static bool IsEdited(string page) =>
+        page.StartsWith("lent") ? MenuGameData.Instance!.FormationSupportData.IsEdited : MenuGameData.Instance!.FormationData.IsEdited;
+
+    static void Edit(string page)
+    {
+        var (menu, data) = (MainMenuController.Instance!, MenuGameData.Instance!);
+        if (page.StartsWith("lent"))
+        {
+            Go(menu.ChangeMenu_FormationSupport);
+            data.FormationSupportData.SelectedSlot = data.FormationSupportData.SupportSlots[5];
+            data.FormationSupportData.CallBackUnitSelect(Player.SearchUnit(data.FormationSupportData.SupportSlots[5].unit is null ? 3 : 0));
+            if (page.EndsWith("picker")) Go(() => data.FormationSupportData.ChangeToUnitSelectMenu(6));
+            return;
+        }
+
+        data.FormationData.Init(page == "arena" ? PartyEditType.ArenaSelect : PartyEditType.FormationEdit);
+        Go(page == "arena" ? menu.ChangeMenu_ArenaFormationParty : menu.ChangeMenu_FormationParty);
+        data.FormationData.SelectedSlot = data.FormationData.NowTeamData!.Slots[0]!;
+        data.FormationData.CallBackUnitSelect(Player.SearchUnit(data.FormationData.SelectedSlot.unit_id == 0 ? 1 : 0));
+        if (page == "picker") Go(() => Page.OnButton_FormationUnitElement(At(1)));
+    }
+
+    static void Answer(bool saves)
+    {
+        var question = ConfirmDialog.Registered!;
+        Assert.Equal("変更が保存されていません。\n保存しますか？", question._DialogText!.Value);
+        Go(saves ? question.OnButton_Yes : question.OnButton_No);
+        if (!saves) return;
+
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
+        Go(ConfirmDialog.Registered!.OnButton_Close);
+    }
+
     static UserParty Shown => MenuGameData.Instance!.FormationData.NowTeamData!;
 
     static FormationUnit At(int position) => Array.Find(Page._FormationUnit, card => card.PositionID == position)!;

@@ -51,11 +51,7 @@ public sealed class ArenaFormationPartyView : PartyPage
         if (Session.NowTeamData is { } party) GoWithPresent(party, ArenaStart);
     }
 
-    protected override void BackToOtherMenu()
-    {
-        Session.IsEdited = false;
-        MainMenuController.Instance?.ChangeMenu_ArenaMain();
-    }
+    protected override void BackToOtherMenu() => MainMenuController.Instance?.ChangeMenu_ArenaMain();
 
     void ArenaStart(UserParty party)
     {

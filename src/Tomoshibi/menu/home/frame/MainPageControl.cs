@@ -60,6 +60,12 @@ public sealed class MainPageControl() : SlidingControl(new(300, 32, 320), new(30
 
     public override void OnBackMenu() => m_Content?.OnBackMenu();
 
+    public override void OnLeave(Action leave)
+    {
+        if (m_Content is null) leave();
+        else m_Content.OnLeave(leave);
+    }
+
     public override void SendPageMessage(string message, WinMoniker thisMoniker) => m_Content?.SendPageMessage(message, thisMoniker);
 
     protected override void Show(bool isOn) => m_Pivot.Active = isOn;

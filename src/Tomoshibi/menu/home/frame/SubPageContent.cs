@@ -32,6 +32,9 @@ public abstract class SubPageContent : Component
     /// <summary>The back button, and the back key: to the page above, if the page doesn't say otherwise.</summary>
     public virtual void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_Parent();
 
+    /// <summary>The player wants to go elsewhere, by the shelf or a link. A page with something unsaved asks first.</summary>
+    public virtual void OnLeave(Action leave) => leave();
+
     /// <summary>Something that the navigation tells a page by name.</summary>
     public virtual void SendPageMessage(string message, WinMoniker thisMoniker)
     {

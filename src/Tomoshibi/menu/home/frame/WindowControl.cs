@@ -27,6 +27,8 @@ public abstract class WindowControl : Component
     {
     }
 
+    public virtual void OnLeave(Action leave) => leave();
+
     public virtual void SendPageMessage(string message, WinMoniker thisMoniker)
     {
     }

@@ -42,6 +42,12 @@ public sealed class WindowHost : Component
 
     public void OnBackMenu() => m_Current?.Control().OnBackMenu();
 
+    public void OnLeave(Action leave)
+    {
+        if (m_Current is null) leave();
+        else m_Current.Control().OnLeave(leave);
+    }
+
     public void OnRefresh() => m_Current?.Control().OnRefresh();
 
     protected override void OnCreated()

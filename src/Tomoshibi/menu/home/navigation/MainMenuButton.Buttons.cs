@@ -5,11 +5,11 @@ public sealed partial class MainMenuButton
 {
     // The areas
 
-    public void OnButton_MenuHome()
+    public void OnButton_MenuHome() => Menu.Leave(() =>
     {
         Menu.ChangeMenu_HomeMain();
         MenuButtonEnabled(false);
-    }
+    });
 
     public void OnButton_MenuQuest() => Go(Menu.ChangeMenu_QuestMain);
     public void OnButton_MenuFormation() => Go(Menu.ChangeMenu_FormationMain);
@@ -60,9 +60,9 @@ public sealed partial class MainMenuButton
 
     static MainMenuController Menu => MainMenuController.Instance!;
 
-    void Go(Action changeMenu)
+    void Go(Action changeMenu) => Menu.Leave(() =>
     {
         changeMenu();
         Play_CloseMainMenuTween();
-    }
+    });
 }

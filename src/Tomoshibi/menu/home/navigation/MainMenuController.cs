@@ -43,6 +43,9 @@ public sealed partial class MainMenuController : Component
         if (m_MainHost.NextMoniker() is null) m_MainHost.OnBackMenu();
     }
 
+    /// <summary>Follows the shelf or a link to another page, unless the player has to save something first.</summary>
+    public void Leave(Action changeMenu) => m_MainHost.OnLeave(changeMenu);
+
     /// <summary>Opens the page above the present one.</summary>
     public void ChangeMenu_Parent()
     {

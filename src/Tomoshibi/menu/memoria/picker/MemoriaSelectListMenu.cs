@@ -14,6 +14,10 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
 
     static MenuMemoriaSelectData Request => MenuGameData.Instance!.MemoriaSelectData;
 
+    static EditSession Session => Request.MemoriaSelectRootType == MenuMemoriaSelectData.RootType.FormationSupport
+        ? MenuGameData.Instance!.FormationSupportData
+        : MenuGameData.Instance!.FormationData;
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _DetailWindow.SetMemoriaData(Request.SelectedMemoria, Request.Unit);
@@ -30,6 +34,8 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
             case MenuMemoriaSelectData.RootType.FormationSupport: menu.ChangeMenu_FormationSupport(); break;
         }
     }
+
+    public override void OnLeave(Action leave) => Session.Leave(leave);
 
     public override MemoriaMark MarkOf(Memorial memoria) => new(
         IsChosen: _DetailWindow.Memoria?.id == memoria.id,

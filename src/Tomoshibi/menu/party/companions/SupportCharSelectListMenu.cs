@@ -46,6 +46,8 @@ public sealed class SupportCharSelectListMenu : SubPageContent
         else MainMenuController.Instance?.ChangeMenu_FormationParty();
     }
 
+    public override void OnLeave(Action leave) => MenuGameData.Instance!.FormationData.Leave(leave);
+
     public void OnButton_Left() => Turn(-1);
 
     public void OnButton_Right() => Turn(1);

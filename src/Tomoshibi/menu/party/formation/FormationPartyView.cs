@@ -106,7 +106,6 @@ public sealed partial class FormationPartyView : PartyPage
 
     protected override void BackToOtherMenu()
     {
-        IsEdited = false;
         var menu = MainMenuController.Instance!;
         if (!IsForQuest) menu.ChangeMenu_FormationMain();
         else if (MstStage.instance.Search(Cache.SelectStage.mst_id) is { friendCall: not FriendCall.Own }) menu.ChangeMenu_SupportSelect();

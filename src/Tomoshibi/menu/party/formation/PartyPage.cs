@@ -26,15 +26,11 @@ public abstract partial class PartyPage : SubPageContent
     protected abstract MenuUnitSelectData.RootType UnitRoot { get; }
     protected abstract MenuMemoriaSelectData.RootType MemoriaRoot { get; }
 
-    public override void OnBackMenu()
-    {
-        if (!IsEdited) BackToOtherMenu();
-        else ConfirmDialog.OpenReply("確認", "変更が保存されていません。\n保存しますか？", saves =>
-        {
-            if (saves) OnButtonSave();
-            else BackToOtherMenu();
-        });
-    }
+    public override void OnRefresh() => IsEdited = Session.IsEdited;
+
+    public override void OnBackMenu() => Session.Leave(BackToOtherMenu);
+
+    public override void OnLeave(Action leave) => Session.Leave(leave);
 
     public void OnButton_FormationUnitElement(FormationUnit card)
     {
@@ -53,20 +49,7 @@ public abstract partial class PartyPage : SubPageContent
             unit, index == 0 ? card.Memoria1 : card.Memoria2, card.PositionID, index, MemoriaRoot);
     }
 
-    public void OnButtonSave()
-    {
-        if (Session.TmpAllParty is not { Length: >= (int)PartyType.Arena } parties) return;
-
-        if (!Player.offline)
-        {
-            InputLock.Lock(MenuNetworkManager.Post_TeamEntry(
-                parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], _ => TellSaved("編成を保存しました。")));
-            return;
-        }
-
-        Player.TeamData![Session.NowTeamData!.seq - 1] = Session.NowTeamData.Copy();
-        TellSaved("編成を保存しました。(DEBUG)");
-    }
+    public void OnButtonSave() => Session.Save();
 
     /// <summary>Whether the unit may go where the party is bound for.</summary>
     /// <param name="support">The borrowed unit, if there is one.</param>
@@ -123,12 +106,4 @@ public abstract partial class PartyPage : SubPageContent
         unit is null ? null : Player.SearchMemoria(Session.GetMemoriaID(card.PositionID - 1, index));
 
     void OrderCards() => _unitList = [.. _FormationUnit.Where(static card => card.Node.Active).OrderBy(static card => card.PositionID)];
-
-    void TellSaved(string message)
-    {
-        // In the tutorial somebody else has the next word.
-        if (!Player.IsTutorial()) ConfirmDialog.Open("確認", message, null);
-        if (this.Alive()) IsEdited = false;
-        else Session.IsEdited = false;
-    }
 }

@@ -20,22 +20,11 @@ public sealed class FormationSupportView : SubPageContent
 
     public override void OnRefresh() => UpdateView();
 
-    public override void OnBackMenu()
-    {
-        if (Session.IsEdited) ConfirmDialog.OpenReply("確認", "変更が保存されていません。\n保存しますか？", saves =>
-        {
-            if (saves) OnButtonSupportUnitOK();
-            else MainMenuController.Instance?.ChangeMenu_FormationMain();
-        });
-        else MainMenuController.Instance?.ChangeMenu_FormationMain();
-    }
+    public override void OnBackMenu() => Session.Leave(MainMenuController.Instance!.ChangeMenu_FormationMain);
 
-    public void OnButtonSupportUnitOK() => InputLock.Lock(MenuNetworkManager.Post_UnitSet_support([.. Session.SupportSlots], _ =>
-    {
-        Session.IsEdited = false;
-        ConfirmDialog.Open("確認", "サポートを設定しました", null);
-        if (this.Alive()) UpdateView();
-    }));
+    public override void OnLeave(Action leave) => Session.Leave(leave);
+
+    public void OnButtonSupportUnitOK() => Session.Save();
 
     /// <summary>A picker comes back with what this page asked for. Whoever else comes begins anew, even from a picker of another page.</summary>
     static bool IsAnswer(WinMoniker from)

@@ -44,7 +44,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     public void OnButtonChangeSupport()
     {
         CloseDialog();
-        MainMenuController.Instance?.ChangeMenu_FormationSupport();
+        if (MainMenuController.Instance is { } menu) menu.Leave(menu.ChangeMenu_FormationSupport);
     }
 
     public void Button_Close() => CloseDialog();

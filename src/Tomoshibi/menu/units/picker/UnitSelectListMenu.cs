@@ -18,6 +18,10 @@ public sealed class UnitSelectListMenu : SubPageContent
 
     static MenuUnitSelectData Request => MenuGameData.Instance!.UnitSelectData;
 
+    static EditSession Session => Request.UnitSelectRootType == MenuUnitSelectData.RootType.FormationSupport
+        ? MenuGameData.Instance!.FormationSupportData
+        : MenuGameData.Instance!.FormationData;
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _OrderSwitch.SetSwitchOn(Request.UnitList.Order == GameSort.OrderType.ASC);
@@ -34,6 +38,8 @@ public sealed class UnitSelectListMenu : SubPageContent
             case MenuUnitSelectData.RootType.FormationSupport: menu.ChangeMenu_FormationSupport(); break;
         }
     }
+
+    public override void OnLeave(Action leave) => Session.Leave(leave);
 
     /// <param name="unit">Null takes whoever is there out of their place.</param>
     public void OnButtonSelect(Unit? unit)
