@@ -46,6 +46,18 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void ButtonsOfSheetsThatDoNotRunAreNeverSeen()
+    {
+        Open();
+        MainMenuController.Instance!.ChangeMenu_OtherMain();
+        Frames.Run(1);
+        server.Delay = new TaskCompletionSource().Task;
+        MainMenuController.Instance.ChangeMenu_HomeMain();
+        Frames.Until(static () => Node.FindComponent<HomeMenuView>() is not null);
+        Assert.False(Node.FindComponent<HomeMenuView>()!._ButtonEventPanel.Active);
+    }
+
+    [Fact]
     public void ANewPlayersScreenIsClearedByTheTutorial()
     {
         Player.GetUser()!.is_tutorial_end = 0;

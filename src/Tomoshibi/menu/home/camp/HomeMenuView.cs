@@ -53,6 +53,7 @@ public sealed partial class HomeMenuView : SubPageContent
         SoundManager.PlayBGM((int)BGM.HOME);
         Cache.ShopItemBundleList = null;
         _TweenVoiceWindow.Node.Active = false;
+        UpdateView();
         // Nobody waits for the server to see a friend.
         if (Player.GetUser() is not null) Initialize();
     }
