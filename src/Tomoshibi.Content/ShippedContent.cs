@@ -145,6 +145,7 @@ sealed class ShippedContent
             Shipped("Stage", () => SheetMaker.Pack(StagePictures.All)),
             Shipped("Battle", () => SheetMaker.Pack(BattlePictures.All)),
             Shipped("Quest", () => SheetMaker.Pack(DoorPictures.Quests)),
+            Shipped("Cards", () => SheetMaker.Pack(CardPictures.All)),
             Shipped("Formation", () => SheetMaker.Pack(DoorPictures.Formation)),
             Shipped("Memoria", () => SheetMaker.Pack(DoorPictures.Memoria)),
             Shipped("Board", () => SheetMaker.Pack(BoardPictures.All)),

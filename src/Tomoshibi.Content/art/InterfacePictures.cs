@@ -120,11 +120,23 @@ static class InterfacePictures
         .. IconFrames.ClassSigns.Select((sign, index) => new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) =>
             IconFrames.DrawSeal(canvas, sign.ToString(), area.MidX, area.MidY, area.Width, Palette.Classes[index + 1]))),
         new("Awake", 36, 36, 0, static (canvas, area) => IconFrames.DrawAwake(canvas, area.MidX, area.MidY, 24)),
+        new("BoardRank", 36, 36, 0, BoardRank),
         .. Parts.Select(part => new Picture("Part" + part.Name, 32, 32, 0, (canvas, area) =>
             Seal(canvas, area, part.Color, Symbols.All.First(symbol => symbol.Name == part.Name).Shape(Shrink(area, 6))))),
         .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>
             canvas.Fill(symbol.Shape(area), SKColors.White))),
     ];
+
+    /// <summary>One of the board's special cells, as small as the light of an awakening.</summary>
+    static void BoardRank(SKCanvas canvas, SKRect area)
+    {
+        using var star = Brush.Star(area.MidX, area.MidY, 11, 8, 8);
+        canvas.Glow(area.MidX, area.MidY, 17, new(0x7c, 0xc8, 0xff), 0.7f);
+        canvas.Fill(star, Brush.Down(star.Bounds, new(0xd8, 0xf2, 0xff), new(0x3f, 0x8c, 0xe0)));
+        canvas.BrassEdge(star, 2);
+        using var heart = Brush.Star(area.MidX, area.MidY, 6, 2.2f, 4);
+        canvas.Fill(heart, SKColors.White);
+    }
 
     static SKRect Shrink(SKRect area, float by) => SKRect.Inflate(area, -by, -by);
 

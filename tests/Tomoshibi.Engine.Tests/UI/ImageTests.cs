@@ -28,6 +28,19 @@ public sealed class ImageTests : EngineTest
         Assert.Equal(new Vector2(64 / 128f, 44 / 64f), _mesh.Vertices[2].Uv0);
     }
 
+    [Fact]
+    public void WhatReachesBeyondTheParentIsCutOffThePicture()
+    {
+        _ = new UINode("Window") { Size = new(40), Pivot = Vector2.Zero, Children = { _node } };
+        _node.LocalPosition = new(-25, 10, 0);
+        Fill(new Image { Sprite = MakeSprite() });
+        _node.Add(new CropToParent()).ChangeMesh(_mesh);
+
+        Assert.Equal((new Vector2(25, 0), new Vector2(65, 30)), Bounds());
+        Assert.Equal(new Vector2(0.25f * 64 / 128f, 0), _mesh.Vertices[0].Uv0);
+        Assert.Equal(new Vector2(0.65f * 64 / 128f, 0.6f), _mesh.Vertices[2].Uv0);
+    }
+
     [Theory]
     [InlineData(true, 9)]
     [InlineData(false, 8)]

@@ -61,6 +61,16 @@ public sealed class ModelStageTests : IDisposable
     }
 
     [Fact]
+    public void StagesThatLoadAtOnceEachGetTheirFigure()
+    {
+        var other = ModelStageTemplate.Build(new(0, 0, 1, 1)).Get<UnitModelManager>()!;
+        stage.CreateOnlyUnit(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        other.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
+        Frames.Until(() => stage.UnitList.Count + other.UnitList.Count == 2);
+        Assert.NotEqual(stage.UnitList.Single().model!.Name, other.UnitList.Single().model!.Name);
+    }
+
+    [Fact]
     public void WhatWasGivenUpHasNoPlaceThere()
     {
         var shown = new List<string>();
@@ -98,7 +108,8 @@ public sealed class ModelStageTests : IDisposable
         Frames.Run(0.1);
         var centimetre = Screen.Height / 6.5f;
         Drag(new(640, 360), new(centimetre, centimetre * 3));
-        Assert.Equal((45, -20), ((int)MathF.Round(camera.IdealYaw), camera.IdealPitch));
+        // No lower than to the floor that the figure stands on.
+        Assert.Equal((45, 0), ((int)MathF.Round(camera.IdealYaw), camera.IdealPitch));
         Frames.Run(1);
         Assert.Equal(45, camera.Yaw, 0.5f);
         Assert.Equal(camera.target!.Position, camera.Node.Position + camera.Node.Forward * camera.Distance, Near);

@@ -67,19 +67,35 @@ public sealed class FigurePicture : Component
         if (_stage.Alive()) _stage.Active = false;
     }
 
-    protected override void OnDestroyed() => _stage.Destroy();
+    protected override void OnRectChanged()
+    {
+        if (_stage.Alive()) Fit(_stage.GetInChildren<Camera>(includeInactive: true)!);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _stage.Destroy();
+        _Picture.Texture.Destroy();
+    }
+
+    void Fit(Camera camera)
+    {
+        var (width, height) = ((int)(UINode.Size.X * PixelsPerUnit), (int)(UINode.Size.Y * PixelsPerUnit));
+        if (camera.Target is { } picture && picture.Width == width && picture.Height == height) return;
+
+        _Picture.Texture.Destroy();
+        _Picture.Texture = camera.Target = new RenderTexture(width, height) { Name = "Figure" };
+    }
 
     Node Build()
     {
-        var size = UINode.Size * PixelsPerUnit;
-        var picture = new RenderTexture((int)size.X, (int)size.Y) { Name = "Figure" };
-        _Picture.Texture = picture;
         var figure = new Node("Figure") { LocalEulerAngles = new(0, 180 - _Turn, 0) };
         var camera = new Camera
         {
-            Target = picture, Background = Color.Clear, LayerMask = LayerSettings.Unit_Mask,
+            Background = Color.Clear, LayerMask = LayerSettings.Unit_Mask,
             Orthographic = true, OrthographicSize = ViewHeight / 2, Near = 0.1f, Far = 10, Depth = -10,
         };
+        Fit(camera);
         var view = new Node("Camera") { LocalPosition = new(0, ViewHeight / 2 - 0.06f, -4), Components = { camera } };
         var stage = new Node("FigureStage")
         {

@@ -6,6 +6,9 @@ public static class ModelStageTemplate
     // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
     const float Middle = 0.54f;
 
+    // From below the floor hides the feet.
+    const float LowestView = 0;
+
     /// <param name="viewport">The camera's part of the screen.</param>
     /// <param name="depth">When the camera draws: after the one with the page's background.</param>
     /// <param name="place">Two stages that are there at once must not see each other.</param>
@@ -37,7 +40,7 @@ public static class ModelStageTemplate
             {
                 camera,
                 new UnitModelAdjustViewport { _ModelCamera = camera },
-                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.5f, maxDistance = 7 },
+                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.5f, maxDistance = 7, minPitch = LowestView },
             },
         });
 

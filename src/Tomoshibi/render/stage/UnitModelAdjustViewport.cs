@@ -20,8 +20,11 @@ public sealed class UnitModelAdjustViewport : Component
     public float _FixRatio = 16 / 9f;
 
     State _State;
-    float _Default_W;
+    float _layoutWidth;
     float _width;
+
+    /// <summary>What the camera has beside the page's other things, in a window of the present shape.</summary>
+    float _Default_W => _layoutWidth + MathF.Max(0, Screen.Width / (float)Screen.Height - _FixRatio) * ShareOfTheRest;
 
     public void SetViewport(float w)
     {
@@ -39,11 +42,7 @@ public sealed class UnitModelAdjustViewport : Component
     {
         if (!_ModelCamera.Alive()) return;
 
-        var ratio = Screen.Width / (float)Screen.Height;
-        _Default_W = _ModelCamera.Viewport.Max.X;
-        if (ratio <= _FixRatio) return;
-
-        _Default_W += (ratio - _FixRatio) * ShareOfTheRest;
+        _layoutWidth = _ModelCamera.Viewport.Max.X;
         SetViewport(_Default_W);
     }
 
@@ -51,6 +50,7 @@ public sealed class UnitModelAdjustViewport : Component
     {
         if (_State == State.Forward) Slide(1, 3.8f, State.Stop);
         else if (_State == State.Reverse) Slide(_Default_W, 5.7f, State.Fixed);
+        else if (_State == State.Fixed) SetViewport(_Default_W);
     }
 
     void Slide(float end, float speed, State after)

@@ -161,7 +161,7 @@ public sealed class UnitModelManager : Component
         var round = _round;
         IsModelLoading = true;
         var place = new ModelTrans { Scale = model.nUnit.size / 100f };
-        factory.CreateUnitPose(isOnlyUnit, MakeEntry(model), place, _ReverseModel, useSubUnit: false, Arrive);
+        factory.CreateUnitPose(isOnlyUnit, MakeEntry(model), place, _ReverseModel, useSubUnit: false, Arrive, stage: this);
 
         void Arrive(UnitControllerPose unit, ModelTrans trans)
         {

@@ -60,14 +60,18 @@ public static class IconTemplate
     }
 
     /// <summary>The seal of a unit's class.</summary>
-    public static UnitElementIcon Element(float size)
+    public static UnitElementIcon Element(float size) => ByClass("Element").Sized(size, size);
+
+    /// <summary>Shows the one of six pictures that belongs to a unit's class.</summary>
+    /// <param name="pictures">What their names begin with.</param>
+    public static UnitElementIcon ByClass(string pictures)
     {
-        var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"Element{index}").Sized(size, size)).ToArray();
+        var signs = Enumerable.Range(1, 6).Select(index => (Image)Theme.Picture($"{pictures}{index}").Filling()).ToArray();
         var seal = new UnitElementIcon
         {
             _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
         };
-        return new UINode("Class").Add(seal).Sized(size, size).With(signs);
+        return new UINode("Class").Add(seal).Filling().With(signs);
     }
 
     /// <summary>The badge of an equipment part.</summary>

@@ -57,6 +57,7 @@ public sealed class PartyPageTests : IDisposable
         Page.OnButtonPartyArena();
         Assert.Equal([1, 2, 3, 4], Page._FormationUnit.Where(static card => card.Node.Active).Select(static card => card.PositionID));
         Assert.Equal([1L, 2, 3, 0, 0, 0], Shown.Slots.Select(static slot => slot!.unit_id));
+        Assert.False(Page._SupportCharaButton.Interactable);
 
         Page.OnParty2();
         Assert.Equal(4, At(6).NowUnit?.id);

@@ -2,45 +2,48 @@ namespace Tomoshibi;
 
 public sealed partial class UnitFactory
 {
-    PoseRequest? m_NextPose;
-    bool m_IsPoseLoading;
+    // The stages for which a single figure is being built, and which one each of them wants next.
+    readonly Dictionary<Component, PoseRequest?> m_NextPoses = [];
 
     /// <summary>Builds a figure for a menu.</summary>
     /// <param name="isOnlyModel">
-    /// One at a time: while such a figure is being built, only the newest other request waits, and takes its place. Nobody
-    /// hears of those in between.
+    /// One at a time: while such a figure is being built, only the stage's newest other request waits, and takes its place.
+    /// Nobody hears of those in between.
     /// </param>
     /// <param name="reverse">The figure stands on the enemy's side.</param>
     /// <param name="onComplete">Gets the figure, and the place that was asked for; its scale is left to the caller.</param>
+    /// <param name="stage">Where the figure is to stand, if there are several stages.</param>
     public void CreateUnitPose(
-        bool isOnlyModel, EntryUnit eu, ModelTrans trans, bool reverse, bool useSubUnit, Action<UnitControllerPose, ModelTrans> onComplete)
+        bool isOnlyModel, EntryUnit eu, ModelTrans trans, bool reverse, bool useSubUnit, Action<UnitControllerPose, ModelTrans> onComplete,
+        Component? stage = null)
     {
+        stage ??= this;
         var request = new PoseRequest(eu, trans, reverse, useSubUnit, onComplete);
         if (!isOnlyModel) StartRoutine(_CreateUnitPose(request));
-        else if (m_IsPoseLoading) m_NextPose = request;
-        else StartRoutine(_CreateOnlyPose(request));
+        else if (m_NextPoses.ContainsKey(stage)) m_NextPoses[stage] = request;
+        else StartRoutine(_CreateOnlyPose(request, stage));
     }
 
     /// <summary>Loads all that a figure needs, and builds nothing. It is soon there then, if the scene keeps what it loads.</summary>
     public Routine PreloadUnitPose(EntryUnit eu, bool reverse, bool useSubUnit) =>
         StartRoutine(LoadPose(new(eu, new(), reverse, useSubUnit, null), new UnitParts()));
 
-    IEnumerator _CreateOnlyPose(PoseRequest request)
+    IEnumerator _CreateOnlyPose(PoseRequest request, Component stage)
     {
-        m_IsPoseLoading = true;
+        m_NextPoses[stage] = null;
         var parts = new UnitParts();
         try
         {
             yield return LoadPose(request, parts);
-            while (m_NextPose is { } next)
+            while (m_NextPoses[stage] is { } next)
             {
-                (request, m_NextPose, parts) = (next, null, new UnitParts());
+                (request, m_NextPoses[stage], parts) = (next, null, new UnitParts());
                 yield return LoadPose(request, parts);
             }
         }
         finally
         {
-            m_IsPoseLoading = false;
+            m_NextPoses.Remove(stage);
         }
 
         BuildPose(request, parts);

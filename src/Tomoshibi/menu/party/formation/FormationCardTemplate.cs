@@ -22,11 +22,13 @@ static class FormationCardTemplate
         swap.RaycastTarget = swap.Node.Active = false;
         var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
         (front.RaycastTarget, back.RaycastTarget) = (false, false);
-        var reserve = Theme.Tag("控え", s_reserve, 60).At(Point.TopLeft, 46, -8);
+        var reserve = Theme.Tag("控え", s_reserve, 48).At(Point.TopLeft, 46, -6);
         var empty = Empty();
-        (card._SwapLight, card._EmptyImage) = (swap.Node, empty.Node);
+        var shadow = Theme.Frame("PanelShadow").Filling(-26, -44, -26, -10);
+        shadow.RaycastTarget = shadow.Node.Active = false;
+        (card._SwapLight, card._EmptyImage, card._DragShadow) = (swap.Node, empty.Node, shadow.Node);
 
-        var look = Whole("Look").With(swap, front, back, empty, SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
+        var look = Whole("Look").With(shadow, swap, front, back, empty, SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
         (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.Node, look.UINode);
         var area = Theme.TapArea(card.OnTap, look.UINode).Sized(Width, Height).With(look);
         card._DragLongPress.onLongPress.Bind(card.OnHold);
@@ -58,11 +60,13 @@ static class FormationCardTemplate
     {
         card._Rarity = IconTemplate.Rarity().At(Point.Bottom, 0, 128);
         card._AwakeIcon = UnitAwakeIcon.Build().At(Point.TopRight, -6, -30);
+        card._SphereBoard = SphereCompIcon.Build().At(Point.TopLeft, 4, -38);
+        card._BattleTypeIcon = IconTemplate.Element(40).At(Point.TopLeft, 2, -2);
         card._Level = Theme.Caption("", Theme.ButtonText).Sized(170, 28).At(Point.Bottom, 0, 98);
         card._Level.Bold = true;
         var disable = Night("出撃できません", out card._Disable);
         var away = Night("遠征中", out card._Absent);
-        var data = Whole("Data").With(Person(out card._CharaImage), Seal(out card._BattleTypeIcon), card._AwakeIcon, card._Rarity, card._Level, Memorias(card), disable, away);
+        var data = Whole("Data").With(Person(out card._CharaImage, out card._Air), card._BattleTypeIcon, card._AwakeIcon, card._SphereBoard, card._Rarity, card._Level, Memorias(card), disable, away);
         card._Data = data.Node;
         return data;
     }
@@ -75,25 +79,16 @@ static class FormationCardTemplate
     }
 
     /// <summary>The picture that fills the card, darker where the memoria cards lie.</summary>
-    public static Component Person(out UnitUpperBodyIcon person)
+    /// <param name="air">What the person stands before, by their class.</param>
+    public static Component Person(out UnitUpperBodyIcon person, out UnitElementIcon air)
     {
+        Artwork.Open("Cards");
+        air = IconTemplate.ByClass("Card");
         var picture = IconTemplate.Picture(360, 480).At(Point.Top, 0, 8);
         person = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
-        return new UINode("Window").Add(new RectMask()).Filling(5, 5, 5, 5).With(
-            Theme.Picture("Glow", Theme.Moonlight.WithAlpha(0.35f)).Sized(360, 360).At(Point.Top, 0, 30),
-            picture,
-            Theme.Picture("Dusk").Sized(Width + 40, 260).At(Point.Bottom));
-    }
-
-    /// <summary>The sign of the person's class, at the upper left.</summary>
-    public static Component Seal(out UnitElementIcon element)
-    {
-        var signs = Enumerable.Range(1, 6).Select(static index => (Image)Theme.Picture($"Element{index}").At(Point.Center)).ToArray();
-        element = new UnitElementIcon
-        {
-            _Powerful = signs[0], _Tricky = signs[1], _Schemer = signs[2], _Negative = signs[3], _Positive = signs[4], _Ten = signs[5],
-        };
-        return new UINode("Class").Add(element).Sized(40, 40).At(Point.TopLeft, 2, -2).With(signs);
+        var dusk = Theme.Picture("Dusk").Filling(top: 126);
+        picture.Node.Add(new CropToParent());
+        return new UINode("Window").Add(new CanvasGroup()).Filling(5, 5, 5, 5).With(air, picture, dusk);
     }
 
     static Component Memorias(FormationUnit card) => Memorias(
@@ -126,7 +121,7 @@ static class FormationCardTemplate
     {
         card._SupportSkillName = Theme.Caption("", Theme.SmallText).Filling();
         var band = new UINode("Skill").Add(new Image { Color = s_friend.WithAlpha(0.85f), RaycastTarget = false }).Sized(Width - 8, 30).At(Point.Bottom, 0, 160);
-        var tag = Theme.Tag("フレンド", s_friend, 92).At(Point.TopRight, -6, -6);
+        var tag = Theme.Tag("フレンド", s_friend, 84).At(Point.TopRight, -6, -6);
         (card._SupportSkillParent, card._FriendIcon) = (band.Node, tag.Node);
         return Whole("Friend").With(tag, band.With(card._SupportSkillName));
     }

@@ -13,8 +13,9 @@ public sealed partial class FormationPartyView : PartyPage
     public Text _SupportCharLv = null!;
     public Button _SupportCharaButton = null!;
 
-    /// <summary>Lies over the companion where the stage admits none.</summary>
+    /// <summary>Lies over the companion where nobody goes along, and says so.</summary>
     public Node _DisableSupportChara = null!;
+    public Text _DisableReason = null!;
 
     // What the stage asks for.
     public Node _LimitRootObject = null!;
@@ -99,8 +100,10 @@ public sealed partial class FormationPartyView : PartyPage
         Cache.SupportcharSelectData.SelectedSupportchar = companion;
         _SupportCharIcon.LoadSupportCharIcon(companion);
         _SupportCharLv.Value = companion is null ? "いません" : $"Lv. {companion.level}/{SupportCharManager.GetMaxLevel(companion.mst_id)}";
-        var admitsCompanion = !IsForQuest || StageManager.GetIsEnabledSupportChara(Cache.SelectStage.mst_id);
+        var isArena = type == PartyType.Arena;
+        var admitsCompanion = !isArena && (!IsForQuest || StageManager.GetIsEnabledSupportChara(Cache.SelectStage.mst_id));
         (_SupportCharaButton.Interactable, _DisableSupportChara.Active) = (admitsCompanion, !admitsCompanion);
+        _DisableReason.Value = isArena ? "闘技場には同行しません" : "ここには同行できません";
         UpdateALL();
     }
 

@@ -20,8 +20,10 @@ public sealed class FormationUnit : Component
     public Node? _EmptyImage;
     public Node? _Data;
     public UnitUpperBodyIcon _CharaImage = null!;
+    public UnitElementIcon _Air = null!;
     public UnitElementIcon _BattleTypeIcon = null!;
     public RarityIcon _Rarity = null!;
+    public SphereCompIcon _SphereBoard = null!;
     public UnitAwakeIcon _AwakeIcon = null!;
     public Text _Level = null!;
     public MemoriaSelectIcon _MemoriaIcon1 = null!;
@@ -38,6 +40,9 @@ public sealed class FormationUnit : Component
 
     /// <summary>Light round the card that would change places with the dragged one.</summary>
     public Node? _SwapLight;
+
+    /// <summary>Falls on the others from a card in the player's hand.</summary>
+    public Node? _DragShadow;
 
     /// <summary>What tilts while the card is in the player's hand.</summary>
     public UINode _Look = null!;
@@ -107,11 +112,16 @@ public sealed class FormationUnit : Component
     public void OnStartDrag()
     {
         IsMove = false;
+        Show(_DragShadow, true);
         Node.SiblingIndex = Node.Parent!.Children.Count - 1;
         (_Look.LocalScale, _Look.LocalEulerAngles) = (new(1.06f), new(0, 0, -3.5f));
     }
 
-    public void OnEndDrag() => (_Look.LocalScale, _Look.LocalEulerAngles) = (Vector3.One, Vector3.Zero);
+    public void OnEndDrag()
+    {
+        Show(_DragShadow, false);
+        (_Look.LocalScale, _Look.LocalEulerAngles) = (Vector3.One, Vector3.Zero);
+    }
 
     public void OnTap() => Page?.OnButton_FormationUnitElement(this);
 
@@ -190,8 +200,10 @@ public sealed class FormationUnit : Component
     void ShowUnit(Unit unit, MstUnit.Param row)
     {
         _CharaImage.LoadIcon(row.id);
+        _Air.SetIcon(row.battleType);
         _BattleTypeIcon.SetIcon(row.battleType);
         _Rarity.SetIcon(row.rarity, row.grade);
+        _SphereBoard.SetIcon(UnitManager.GetBoardCompletionRank(unit));
         _AwakeIcon.SetIcon(unit.awake_level);
         _Level.Value = $"Lv. {unit.level}/{row.levelCap}";
     }

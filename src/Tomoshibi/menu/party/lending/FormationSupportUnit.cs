@@ -9,6 +9,7 @@ public sealed class FormationSupportUnit : Component
     public Node _UnitEmpty = null!;
     public Node _Data = null!;
     public UnitUpperBodyIcon _CharaImage = null!;
+    public UnitElementIcon _Air = null!;
     public RarityIcon _Rarity = null!;
     public Text _UnitLevel = null!;
     public MemoriaSelectIcon _MemoriaIcon1 = null!;
@@ -37,6 +38,7 @@ public sealed class FormationSupportUnit : Component
         if (unit is null || MstUnit.instance.Search(unit.mst_id) is not { } row) return;
 
         _CharaImage.LoadIcon(row.id);
+        _Air.SetIcon(row.battleType);
         _Rarity.SetIcon(row.rarity, row.grade);
         _UnitLevel.Value = $"Lv. {unit.level}";
         var hasSecond = UnitManager.GetBoardAddAccessorySlot(unit) > 0;
@@ -56,7 +58,7 @@ public sealed class FormationSupportUnit : Component
         card._UnitLevel.Bold = true;
         var element = (int)MenuFormationSupportData.ElementOf(position);
         var data = FormationCardTemplate.Whole("Data").With(
-            FormationCardTemplate.Person(out card._CharaImage), card._Rarity, card._UnitLevel,
+            FormationCardTemplate.Person(out card._CharaImage, out card._Air), card._Rarity, card._UnitLevel,
             FormationCardTemplate.Memorias(
                 FormationCardTemplate.Memoria(card.OnMemoria1, out card._MemoriaIcon1, out card._MemoriaEmpty1),
                 FormationCardTemplate.Memoria(card.OnMemoria2, out card._MemoriaIcon2, out card._MemoriaEmpty2), out card._MemoriaSlotLock));

@@ -13,8 +13,8 @@ static class UnitListTemplate
     const float ButtonWidth = (Column - 3 * 8) / 4;
     const float ButtonHeight = 72;
 
-    // Beside the list's glass, part of which lies over the stage.
-    const float StageWidth = 0.46f;
+    // The list's glass lies over part of the stage, so that the figure stands midway between the glass and the names.
+    const float StageWidth = 0.515f;
 
     [Template(MenuPage.Folder + nameof(MenuPage.UnitList))]
     static Node Build()
@@ -23,24 +23,31 @@ static class UnitListTemplate
         var page = new UnitListMenuView { _Voice = new SimpleSoundPlayer() };
         var around = new UINode("Around").Add(new CanvasGroup()).Filling().With(People(page), Growth(page));
         var below = new UINode("Below").Add(new CanvasGroup()).Filling().With(Level(page));
+        var beside = Beside(page);
         page._Windows = around.Node.Add(new TweenGroup
         {
             Tweens =
             [
                 around.Node.Add(new TweenPosition { To = new(Column + 2 * Edge, 0, 0), Duration = 0.2f }),
                 below.Node.Add(new TweenPosition { To = new(0, -140, 0), Duration = 0.2f }),
+                beside.Node.Add(new TweenPosition { To = new(Column + Edge, 0, 0), Duration = 0.2f }),
             ],
         });
         page._ModelZoomSlider = ModelZoomSlider.Build(420);
-        page._FavoriteSwitch = FavoriteSwitch.Build(56).At(Point.TopLeft, 464, -150);
-        page._FavoriteSwitch.Changed.Bind(page.OnFavoriteChanged);
         var root = PageTemplate.Page(page, "PlaceCamp",
-            Stage(page), Name(page), Ranks(page._UnitViewDetailParam),
-            page._FavoriteSwitch,
-            Theme.RoundButton("Unit", page.OnButton_ViewMode).Sized(56, 56).At(Point.TopLeft, 464, -218),
-            below, page._ModelZoomSlider, around);
+            Stage(page), Name(page), Ranks(page._UnitViewDetailParam), below, page._ModelZoomSlider, around, beside);
         root.Add(page._Voice);
         return root;
+    }
+
+    /// <summary>What stays with the figure: next to the list, and at the screen's edge when the list has gone.</summary>
+    static Component Beside(UnitListMenuView page)
+    {
+        const float ToEdge = Column + 2 * Edge;
+        page._FavoriteSwitch = FavoriteSwitch.Build(56).At(Point.TopRight, -ToEdge, -150);
+        page._FavoriteSwitch.Changed.Bind(page.OnFavoriteChanged);
+        return new UINode("Beside").Add(new CanvasGroup()).Filling().With(
+            page._FavoriteSwitch, Theme.RoundButton("Unit", page.OnButton_ViewMode).Sized(56, 56).At(Point.TopRight, -ToEdge, -218));
     }
 
     static Component Stage(UnitListMenuView page)
@@ -68,6 +75,8 @@ static class UnitListTemplate
         };
         page._UnitView._UnitName.Bold = true;
         return new UINode("Name").Add(page._UnitView).Sized(400, 64).At(Point.TopLeft, Edge, -138).With(
+            // Hair and weapons reach behind long names.
+            Theme.Picture("Glow", Theme.Night.WithAlpha(0.8f)).Sized(420, 130).At(Point.Left, -60),
             page._UnitView._ElementIcon, page._UnitView._UnitStatus, page._UnitView._UnitName);
     }
 

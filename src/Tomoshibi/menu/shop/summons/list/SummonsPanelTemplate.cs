@@ -60,10 +60,11 @@ static class SummonsPanelTemplate
         });
 
         var row = new SummonsPickupListItem { _Item = panel, _PickupImage = IconTemplate.Picture(Side, 104) };
+        row._ElementIcon = IconTemplate.Element(40).At(Point.TopLeft, 10, -24);
         row._JobName = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(220, 26).At(Point.TopLeft, 60, -14);
         row._Name = Theme.Caption("", Theme.TitleText, alignment: Alignment.Left).Sized(228, 48).At(Point.TopLeft, 60, -40);
         row._Name.Bold = row._Name.BestFit = true;
-        var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, FormationCardTemplate.Seal(out row._ElementIcon).At(Point.TopLeft, 10, -24), row._JobName, row._Name);
+        var person = new UINode("Person").Add(row).Sized(Side, 104).With(row._PickupImage, row._ElementIcon, row._JobName, row._Name);
         var pages = Pages(panel, person.UINode, Side, 104).At(Point.TopRight, -Edge, -238);
         return Panel(panel, stand, light, picture, pages,
             Banner(panel),
