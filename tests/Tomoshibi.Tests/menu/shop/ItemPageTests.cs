@@ -36,7 +36,7 @@ public sealed class ItemPageTests : IDisposable
         server.Answer = request => server.Session(request.Path switch
         {
             "/index.php/exchangeshop/sell_item" => """{"res":0,"playercommon":{"update_data":{"items":[{"id":2,"mst_item_id":20,"amount":0}]}}}""",
-            "/index.php/user/recovery" => """{"res":0,"recovery":20}""",
+            "/index.php/user/recovery" => """{"res":0,"recovery":20,"user":{"id":7}}""",
             _ => """{"res":0}""",
         });
         Scenes.Load(MainMenuController.SceneName);
@@ -104,6 +104,8 @@ public sealed class ItemPageTests : IDisposable
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
         Frames.Until(() => server.Requests.Exists(static request => request.Path.EndsWith("recovery")));
+        // What it brought is told, and read.
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
     }
 
     string Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method))!.Body;
