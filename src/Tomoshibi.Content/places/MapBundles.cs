@@ -10,7 +10,7 @@ static class MapBundles
         select (ResourceNames.MapScene(model), (Func<byte[]>)(() => Make(model)));
 
     /// <summary>Everything that stands in a map's scene, with a field for each wave.</summary>
-    public static IEnumerable<Node> Build(int model) => [BattleMarks.Build(), .. PlaceOf(model).Build(BattleMarks.Middles)];
+    public static IEnumerable<Node> Build(int model) => [BattleMarks.Build(), Finish(), .. PlaceOf(model).Build(BattleMarks.Middles)];
 
     static Place PlaceOf(int model) => model switch
     {
@@ -25,6 +25,15 @@ static class MapBundles
         9 => new FrogPond(),
         _ => throw new ContentException($"No place has been made for the map model {model}."),
     };
+
+    /// <summary>Lanterns shine over their edges, and the corners lie in the dark, as far as the player's choice of quality allows.</summary>
+    static Node Finish()
+    {
+        var (middle, high) = (Look(glow: 0.3f, shade: 0.15f), Look(glow: 0.5f, shade: 0.3f));
+        return new("Look") { Components = { new PostProcessVolumeSwitch { m_HighQuality = middle, m_VeryHighQuality = high } }, Children = { middle, high } };
+
+        static Node Look(float glow, float shade) => new("Volume") { Active = false, Components = { new PostProcessVolume { Glow = glow, Shade = shade } } };
+    }
 
     static byte[] Make(int model)
     {

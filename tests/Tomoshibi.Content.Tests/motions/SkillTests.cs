@@ -83,6 +83,24 @@ public sealed class SkillTests
         }
     }
 
+    /// <summary>The battle leaves one take away; a melody without a second one would sometimes be missing.</summary>
+    [Fact]
+    public void A_melody_has_two_takes_that_begin_together()
+    {
+        var melodies = 0;
+        foreach (var (series, number) in SkillScores.All)
+        {
+            var takes = from clip in Write(series, number).Tracks.OfType<SkillEffectTrack>().Single().Clips
+                let sound = ((SkillEffectAsset)clip.Asset!).effect!.Get<EventSEAudio>()
+                where sound is { playCH: > 0 }
+                group sound.playCH by clip.Start;
+            Assert.All(takes, take => Assert.Equal([1, 2], take.Order()));
+            melodies += takes.Count();
+        }
+
+        Assert.True(melodies > 10);
+    }
+
     /// <summary>Else the skill would strike with nobody to be seen.</summary>
     [Fact]
     public void Whose_shadow_acts_has_one_that_moves()

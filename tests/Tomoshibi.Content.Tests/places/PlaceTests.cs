@@ -88,6 +88,24 @@ public sealed class PlaceTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Lights_shine_the_more_the_better_the_picture_may_be()
+    {
+        var glows = new List<float>();
+        foreach (var quality in new[] { 0, 1, 2 })
+        {
+            GameOptionManager.GameQuality = quality;
+            var scene = MapBundles.Build(1).ToArray();
+            Runtime.Step(0.1);
+            glows.Add(PostProcessVolume.Current?.Glow ?? 0);
+            foreach (var node in scene) node.Destroy();
+            Runtime.Step(0.1);
+        }
+
+        Assert.Equal(0, glows[0]);
+        Assert.True(glows[1] > 0 && glows[2] > glows[1]);
+    }
+
     /// <summary>From below one would see the sky through it: what looks away is not drawn.</summary>
     [Fact]
     public void Who_stands_below_an_open_roof_sees_boards()

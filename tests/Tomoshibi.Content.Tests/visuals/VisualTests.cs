@@ -118,8 +118,8 @@ public sealed class VisualTests : IDisposable
                 blow.AddTo(attack, [3, 24]);
                 BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
                 var shot = Assert.IsType<BlowShot>(attack.cameraFunction);
-                Assert.Equal((!isCritical && !isCounter, true), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
-                Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, (24 + 30) / 30f);
+                Assert.Equal((!isCritical && !isCounter, blow.Bullet is null), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
+                Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, 2);
             }
         }
     }

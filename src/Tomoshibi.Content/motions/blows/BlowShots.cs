@@ -9,8 +9,11 @@ namespace Tomoshibi.Content.Motions;
 /// </summary>
 static class BlowShots
 {
-    // Frames for which one looks at whoever was struck, and until what flies is on its way and there.
-    const int Aftermath = 13, Departure = 3, Flight = 12;
+    // Frames for which one looks at whoever was struck, and until what flies is on its way.
+    const int Aftermath = 13, Departure = 3;
+
+    // At the target the camera waits for what flies, as long as that takes.
+    const float Closing = 0.8f;
 
     // For the attacker on the left; the enemy's are mirrored.
     static readonly (Vector3 Eye, Vector3 Aim, float View)
@@ -25,14 +28,14 @@ static class BlowShots
         var isThrown = attack.attackFrame.Any(frame => frame.bullet is not null);
         var departure = isThrown ? (blows[^1] + Departure) / FramesPerSecond : 0;
         var views = isThrown
-            ? new[] { View(departure, s_archer, height), View((Flight + Aftermath) / FramesPerSecond, s_target, 1) }
+            ? new[] { View(departure, s_archer, height), View(Closing, s_target, 1) }
             : [View(MathF.Min((blows[^1] + Aftermath) / FramesPerSecond, attack.skill!.Length), isCounter ? s_answer : s_both, height)];
         attack.cameraFunction = Templates.Build(() =>
         {
             var node = Shots.Path("Blow", views);
             node.Components.Add(new BlowShot
             {
-                m_CameraPath = node.Get<PathCamera>()!, m_OnlyFinishing = !isCritical && !isCounter, m_SecondsAtAttacker = departure, m_DestroyAtLast = true,
+                m_CameraPath = node.Get<PathCamera>()!, m_OnlyFinishing = !isCritical && !isCounter, m_SecondsAtAttacker = departure, m_DestroyAtLast = !isThrown,
                 m_PositionReset = true, m_KillPositionReset = true, m_PositionSmoothTime = 0, m_RotateSmoothTime = 0,
             });
             return node;

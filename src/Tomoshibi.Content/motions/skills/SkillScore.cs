@@ -11,7 +11,7 @@ namespace Tomoshibi.Content.Motions;
 /// 33 hit 5                         a blow, and the frames for which the world stands still
 /// 24 cry                           the person's shout; without it they shout at the start
 /// 12-37 time 2                     how fast the battle goes
-/// 13 sound box D5 F5 A5            see SkillSound; of those with a "take" one stays away, each time another
+/// 13 sound box D5 F5 A5            see SkillSound
 /// 9-34 shadow 6 6                  gets up, and goes to the target and back; a line that begins with "&" is its motion
 /// 33 arc gold                      anything else is a part of the kit
 /// </code>
@@ -38,8 +38,12 @@ sealed class SkillScore
     /// <summary>The blows, and for how many frames the world stands still after each.</summary>
     public (int Frame, int Stop)[] Hits => [.. All("hit").Select(cue => (cue.From, (int)cue.Number(0)))];
 
-    public IEnumerable<(int Frame, int Take, SkillSound Sound)> Sounds =>
-        All("sound").Select(cue => (cue.From, (int)cue.Number("take", 0), new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4))));
+    /// <summary>Melodies are there in two takes. The battle leaves one of them away, each time another; what has no number is always heard.</summary>
+    public IEnumerable<(int Frame, int Take, SkillSound Sound)> Sounds => All("sound").SelectMany(cue =>
+    {
+        var sound = new SkillSound(cue.TakeWords(), (int)cue.Number("every", 4));
+        return sound.Variation is { } other ? new[] { (cue.From, 1, sound), (cue.From, 2, other) } : [(cue.From, 0, sound)];
+    });
 
     public IEnumerable<Cue> Camera => Cues.Where(cue => Shots.Knows(cue.Part));
 

@@ -89,6 +89,19 @@ sealed record SkillSound(string[] Words, int Every)
     /// <summary>As the game asks for it.</summary>
     public string Name => FormattableString.Invariant($"SE_SKILL_{string.Join('_', Words)}_{Every}");
 
+    /// <summary>The same melody, told in another way: it ends on the same note. Null for what has none.</summary>
+    public SkillSound? Variation
+    {
+        get
+        {
+            // The instrument comes first.
+            if (Words.Length < 4 || !s_instruments.ContainsKey(Words[0])) return null;
+
+            string[] words = [Words[0], .. Words[1..^1].Reverse(), Words[^1]];
+            return words.SequenceEqual(Words) ? null : this with { Words = words };
+        }
+    }
+
     public Sound Make()
     {
         if (Words.Length == 0 || !s_instruments.ContainsKey(Words[0]) && Words.Except(s_things.Keys).Any())

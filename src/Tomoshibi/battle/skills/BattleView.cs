@@ -5,7 +5,8 @@ namespace Tomoshibi;
 /// </summary>
 public static class BattleView
 {
-    public static Node Build()
+    /// <param name="isPreview">There is no battle, only somebody who shows a skill.</param>
+    public static Node Build(bool isPreview = false)
     {
         var camera = new Camera { LayerMask = ~LayerSettings.UI_Mask, Clear = ClearMode.Sky };
         var (follow, look) = (new FollowCamera(), new GamePostProcessing { Enabled = false });
@@ -26,7 +27,7 @@ public static class BattleView
                 director,
                 new TimelineBridge { mainPlayableDirector = director },
                 new PreloadShaderVariants(),
-                new EffectController { m_ShakeTarget = shaken, m_GamePostProcessing = look, m_GrabCamera = grab.Node },
+                new EffectController { Preview = isPreview, m_ShakeTarget = shaken, m_GamePostProcessing = look, m_GrabCamera = grab.Node },
             },
         };
     }

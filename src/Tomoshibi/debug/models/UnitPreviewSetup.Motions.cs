@@ -25,14 +25,26 @@ public sealed partial class UnitPreviewSetup
 
     IEnumerator ShowSkill(UnitControllerPose model, int index)
     {
-        m_CharTest.m_Camera.Node.Active = false;
+        SetChoosing(false);
+        if (model.motionSet?.skills.ElementAtOrDefault(index)?.timeline is { } timeline) yield return m_SkillPreview.Play(model, timeline);
+        else yield return ShowBlow(model, index);
+        SetChoosing(true);
+    }
+
+    void SetChoosing(bool isChoosing)
+    {
+        m_CharTest.m_Camera.Node.Active = isChoosing;
+        foreach (var panel in m_Panels) panel.Active = isChoosing;
+    }
+
+    IEnumerator ShowBlow(UnitControllerPose model, int index)
+    {
         CameraController.instance?.SetResetFlag();
         CameraController.instance?.ResetCameraPos(new(m_CharTest.m_Camera.Node.Position, Vector3.UnitY, Vector3.UnitY, 60));
         ShowFollowCamera(true);
         yield return model.Attack(index);
         ShowFollowCamera(false);
         CameraController.instance?.ShowMapField();
-        m_CharTest.m_Camera.Node.Active = true;
     }
 
     static void ShowFollowCamera(bool isShown)

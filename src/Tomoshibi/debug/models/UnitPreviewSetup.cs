@@ -37,6 +37,12 @@ public sealed partial class UnitPreviewSetup : Component
     /// <summary>Circles the model, except while a skill has its own camera.</summary>
     public CharTest m_CharTest = null!;
 
+    /// <summary>Where skills are played that have a timeline.</summary>
+    public SkillPreview m_SkillPreview = null!;
+
+    /// <summary>All choices. A skill has the whole picture.</summary>
+    public Node[] m_Panels = [];
+
     UnitDBT.Unit[] _units = [];
     UnitControllerPose? m_Mode;
     Routine? _skill;
@@ -146,6 +152,7 @@ public sealed partial class UnitPreviewSetup : Component
 
         m_Mode?.Node.Destroy();
         m_Mode = model;
+        EffectController.instance?.PreviewModel = model;
         ApplyLook();
         model.PlayRelax(0.2f);
         m_MotionDropdown.Options = [.. Motions().Select(static motion => new DropdownOption { Text = motion.Name })];

@@ -17,6 +17,7 @@ static class UnitPreviewTemplate
             m_ReverseToggle = Theme.CheckBox("敵の側に立つ", 250),
             m_MotionDropdown = DropdownTemplate.Build(250),
             m_SkillDropdown = DropdownTemplate.Build(250),
+            m_SkillPreview = SkillPreview.Build(),
         };
         tool.m_SkillDropdown.Caption!.BestFit = true;
         tool.m_ReverseToggle.Changed.Bind(tool.OnChangeReverseToggle);
@@ -38,11 +39,13 @@ static class UnitPreviewTemplate
             Look("表情", 5, tool.OnFaceChange, -320), Look("透け", 1, tool.OnSheerChange, -390), Look("切り口", 2, tool.OnClipChange, -460),
             Theme.Button("技を見る", tool.PlaySkill, ButtonLook.Paper).Sized(250, 56).At(Point.Top, 0, -230), tool.m_SkillDropdown.At(Point.Top, 0, -170),
             Theme.Button("動きを見る", tool.PlayMotion, ButtonLook.Paper).Sized(250, 56).At(Point.Top, 0, -90), tool.m_MotionDropdown.At(Point.Top, 0, -30));
+        tool.m_Panels = [choices.Node, motions.Node];
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
-            BattleView.Build(),
+            BattleView.Build(isPreview: true),
+            tool.m_SkillPreview.Node,
             new Node("Camera") { Components = { tool.m_CharTest.m_Camera } },
             .. SceneFrame.Around(tool, CharTest.Pad(tool.m_CharTest), ToolTemplate.WayBack(), choices, motions),
         ];

@@ -33,6 +33,9 @@ public sealed class CameraController : Component
     public Camera? m_OuterTopCamera;
     public Camera? m_OuterBottomCamera;
 
+    /// <summary>The camera stands where it films this frame from. Whoever goes by its place does so now.</summary>
+    public event Action? Moved;
+
     public static CameraController? instance => s_instance.OrNull();
 
     /// <summary>The camera that films the battle.</summary>
@@ -122,6 +125,7 @@ public sealed class CameraController : Component
 
         AskShots();
         MoveCamera();
+        Moved?.Invoke();
     }
 
     protected override void OnDestroyed()

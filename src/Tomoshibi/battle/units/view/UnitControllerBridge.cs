@@ -12,6 +12,8 @@ public partial class UnitControllerBridge : UnitControllerBase
     private protected Node? m_CurrentSkillDome;
     bool m_CurrentBuffEffectForceOff;
     bool m_CurrentBuffEffectInvisible;
+    CameraController? _rig;
+    float _clearOfLens = 1;
 
     /// <summary>The effects of the unit's death, while they run.</summary>
     public Routine? DeadEffectCoroutine { get; set; }
@@ -37,9 +39,17 @@ public partial class UnitControllerBridge : UnitControllerBase
 
     float Opacity => m_VisibleOverride * m_SheerOverride * m_AlphaOverride;
 
+    protected override void OnShown()
+    {
+        _rig = CameraController.instance;
+        _rig?.Moved += StepOutOfLens;
+    }
+
+    protected override void OnHidden() => _rig?.Moved -= StepOutOfLens;
+
     protected override void OnFrame()
     {
-        var isSeen = UpdateLook(Math.Min(Opacity, 1));
+        var isSeen = UpdateLook(Math.Min(Opacity, 1) * _clearOfLens);
         if (isSeen) UpdateAura();
 
         // What lasts would cover the faces that a skill's camera looks at.
@@ -52,6 +62,20 @@ public partial class UnitControllerBridge : UnitControllerBase
         FollowFlatBase();
         BlendRelaxedIdle();
         TurnHeadToCamera();
+    }
+
+    /// <summary>Whoever stands right before a shot's lens would be all that is seen.</summary>
+    void StepOutOfLens()
+    {
+        // Metres.
+        const float Gone = 1.2f, Whole = 1.8f;
+
+        var way = _rig!.CurrentCamera()!.Node.Position - Node.Position;
+        var clear = Math.Clamp((new Vector2(way.X, way.Z).Length() - Gone) / (Whole - Gone), 0, 1);
+        if (clear == _clearOfLens) return;
+
+        _clearOfLens = clear;
+        UpdateLook(Math.Min(Opacity, 1) * clear);
     }
 
     /// <summary>For an effect that has just come: it is hidden when the others are, but a skill shows what it brings.</summary>
