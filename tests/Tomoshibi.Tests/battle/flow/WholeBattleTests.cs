@@ -227,6 +227,85 @@ public sealed class WholeBattleTests : IDisposable
         }
     }
 
+    /// <summary>Also when everybody is struck at one spot that lies behind the controls.</summary>
+    [Fact]
+    public void NumbersCanBeReadWhereverTheyFall()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var (overlay, friends) = (StageInterfaceController.instance!, Battlefield.instance!.GetPlayers());
+        foreach (var friend in friends)
+        {
+            friend.Node.Position = CameraController.instance!.CurrentCamera()!.Node.Position + new Vector3(0, -2, 3);
+            overlay.ShowCriticalPopup(friend, 1234);
+            overlay.ShowTagAttackPopup(friend, 1234);
+        }
+
+        Runtime.Step(1 / 30.0);
+
+        var rooms = Node.FindComponents<DamagePopup>().ConvertAll(static popup => new Rect(new Vector2(popup.Node.LocalPosition.X, popup.Node.LocalPosition.Y) - popup.Room / 2, popup.Room));
+        Assert.True(rooms.Count >= 2 * friends.Count);
+        var screen = overlay.m_DamagePopupRoot.Rect;
+        Assert.All(rooms, room => Assert.True(room.Y > screen.Y + 150 && room.Max.Y < screen.Max.Y && room.X > screen.X && room.Max.X < screen.Max.X, $"{room}"));
+        Assert.All(rooms.Index(), one => Assert.DoesNotContain(rooms.Take(one.Index), one.Item.Overlaps));
+    }
+
+    [Fact]
+    public void PlatesAndNumbersFollowACutAtOnce()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        var (overlay, camera) = (StageInterfaceController.instance!, CameraController.instance!);
+        var friend = Battlefield.instance!.GetPlayers()[0];
+        var plate = Node.FindComponents<UnitHUD>()[0];
+        var eye = friend.Node.Position + new Vector3(0.5f, 1, 6);
+        overlay.ShowDamagePopup(friend, 12);
+
+        camera.ResetCameraPos(camera.GetCameraPos() with { Anchor = eye, Focus = friend.Node.Position });
+        Runtime.Step(1 / 30.0);
+
+        var place = OverlayPlace.Find(overlay.m_DamagePopupRoot, Flat(camera.CurrentCamera()!.WorldToScreen(friend.Node.Position + new Vector3(0, friend.HeadHeight, 0))));
+        Assert.Equal(place.X, plate.Node.LocalPosition.X, 1f);
+        Assert.Equal(place.X, Node.FindComponents<DamagePopup>().Single().Node.LocalPosition.X, 100f);
+
+        static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
+    }
+
+    /// <summary>Nothing is called out that doesn't follow: neither by who can't act, nor against who has fallen by its own poison.</summary>
+    [Theory]
+    [InlineData(BuffFuntion.AddParalysis, true)]
+    [InlineData(BuffFuntion.AddPoison, false)]
+    public void OnlyBlowsThatFollowAreCalledOut(BuffFuntion ailment, bool hitsParty)
+    {
+        Start(seed: 1);
+        Open(10100);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var field = Battlefield.instance!;
+        var (party, enemies) = (field.GetPlayers(), field.GetEnemies(0));
+        foreach (var enemy in enemies) (enemy.doubleAttack, enemy.counterAttack) = (null, null);
+        foreach (var friend in party)
+        {
+            (friend.baseCounterRate, friend.entryUnit.add_doubleattack_chance) = (1000, hitsParty ? 1000 : -1000);
+            (friend.baseAttackPhysical, friend.baseAttackMagic) = (0, 0);
+        }
+
+        var illness = new MstBuff.Param { buffFuntion = ailment, param1Lv1 = 100, param1Lv10 = 100, param2Lv1 = 100, param2Lv10 = 100, cycleType = CycleType.Turn, cycleLv1 = 99, cycleLv10 = 99 };
+        foreach (var unit in hitsParty ? party : enemies) unit.FireBuff(unit, 1, illness, null);
+
+        var attackers = new HashSet<UnitController>();
+        for (var i = 0; i < 1500 && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE; i++)
+        {
+            Runtime.Step(1 / 30.0);
+            if (field.GetInAttackUnit() is { } attacker) attackers.Add(attacker);
+            var words = StageInterfaceController.instance!.m_DamagePopupRoot.GetAllInChildren<Text>().Select(static text => text.Value);
+            Assert.DoesNotContain(words, static word => word is "連撃" or "反撃");
+        }
+
+        Assert.Contains(attackers, enemies.Contains);
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()

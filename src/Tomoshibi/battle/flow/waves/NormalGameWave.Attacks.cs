@@ -3,7 +3,7 @@ namespace Tomoshibi;
 // One attack, with the counter that it may draw, and the removal of those who fell.
 public sealed partial class NormalGameWave
 {
-    /// <summary>Lets a unit attack. At most one of those hit strikes back, though never after a first skill.</summary>
+    /// <summary>Lets a unit attack. At most one of those hit strikes back, though never after a first skill, and not at who has fallen.</summary>
     IEnumerator DoAttack(UnitController.AttackMode amode, UnitController atkUnit)
     {
         TellTutorial(amode, atkUnit);
@@ -28,7 +28,7 @@ public sealed partial class NormalGameWave
 
         yield return AttackEnd(atkUnit);
         StartTeamCooldown(amode, atkUnit);
-        if (amode != UnitController.AttackMode.Skill1 && NextToCounter() is { } counterer) yield return Counter(counterer);
+        if (amode != UnitController.AttackMode.Skill1 && !atkUnit.isDead && NextToCounter() is { } counterer) yield return Counter(counterer);
     }
 
     /// <summary>The support character comes, strikes and goes.</summary>
@@ -90,7 +90,7 @@ public sealed partial class NormalGameWave
     }
 
     UnitController? NextToCounter() => Fighters
-        .Where(static unit => unit is { isDead: false, isCounterAttack: true })
+        .Where(static unit => unit is { _IsFreeze: false, isCounterAttack: true })
         .Order(Comparer<UnitController>.Create(static (one, other) =>
             one._CounterRate != other._CounterRate ? other._CounterRate.CompareTo(one._CounterRate) : CompareChance(one, other)))
         .FirstOrDefault();

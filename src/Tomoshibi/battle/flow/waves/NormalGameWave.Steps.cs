@@ -126,7 +126,7 @@ public sealed partial class NormalGameWave
         yield return DoAttack(UnitController.AttackMode.Normal, actor);
         if (actor.isDead) yield break;
 
-        if (actor.isDoubleAttack && !FinishCheck()) yield return DoAttack(UnitController.AttackMode.Double, actor);
+        if (actor is { isDoubleAttack: true, _IsFreeze: false } && !FinishCheck()) yield return DoAttack(UnitController.AttackMode.Double, actor);
         actor.TurnEnd();
         SendTriggerPassiveSkill(actor, PassiveSkillTrigger.TurnEnd);
         actor.AttackQing();

@@ -44,16 +44,22 @@ static class BattleOverlayTemplate
 
         var commands = Layer("Commands");
         overlay.m_SkillRoot = commands;
-        commands.Children.Add(Fade());
+        var fade = Fade();
+        commands.Children.Add(fade);
         AddUnits(overlay, commands);
         overlay.m_SubCharacterButtonFrame = Companion();
         overlay.m_SupportButtonFrame = Substitute();
         commands.Children.Add(overlay.m_SubCharacterButtonFrame);
         commands.Children.Add(overlay.m_SupportButtonFrame);
 
-        return new UINode("Overlay") { Components = { overlay._Sound } }.Add(overlay).Filling().With(
+        var (waves, arena, switches) = (Waves(overlay), Arena(overlay), Switches(overlay, battle));
+        var overheads = new Overheads
+        {
+            Plates = battle.m_UnitHUDRoot, Popups = overlay.m_DamagePopupRoot, Controls = [fade.UINode, waves.UINode, arena.UINode, switches.UINode],
+        };
+        return new UINode("Overlay") { Components = { overlay._Sound, overheads } }.Add(overlay).Filling().With(
             battle.m_UnitHUDRoot.Add(new CanvasGroup { BlocksRaycasts = false }), overlay.m_DamagePopupRoot.Add(new CanvasGroup { BlocksRaycasts = false }),
-            commands.Add(new CanvasGroup()), Waves(overlay), Arena(overlay), Switches(overlay, battle),
+            commands.Add(new CanvasGroup()), waves, arena, switches,
             Still(overlay.m_SkillReport), Still(overlay.m_BattleChatPrefabRoot), Still(overlay.m_SkillCaptionRoot), Still(overlay.m_CutinRoot),
             overlay._ContinueDlg!, overlay._LoadingBG!, overlay.m_Title);
     }

@@ -5,6 +5,5 @@ static class OverlayPlace
 {
     /// <param name="root">The rectangle in whose space the answer is.</param>
     /// <param name="screen">Pixels from the bottom left.</param>
-    public static Vector3 Find(UINode root, Vector2 screen) =>
-        new(root.GetInParents<Canvas>()?.ScreenToLocal(root, screen) ?? Vector2.Zero, 0);
+    public static Vector2 Find(UINode root, Vector2 screen) => root.GetInParents<Canvas>()?.ScreenToLocal(root, screen) ?? Vector2.Zero;
 }

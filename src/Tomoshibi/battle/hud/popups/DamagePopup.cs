@@ -5,32 +5,92 @@ namespace Tomoshibi;
 /// <summary>A number or a word that hangs on a unit for a moment. Its template says how it moves and when it goes.</summary>
 public sealed class DamagePopup : Component
 {
-    // From the feet to where it hangs: 1.75 m for people, and near the body of whoever is smaller or larger.
-    const float Height = 0.9f, ShareOfUnit = 0.6f;
+    /// <summary>From the feet to where it hangs, in heights of the unit: below the face, and in a close-up below the picture's middle.</summary>
+    const float Waist = 0.4f;
+
+    /// <summary>A place that leaps so far in a frame is seen by another camera.</summary>
+    const float Cut = 80;
+
+    /// <summary>So far it may hang from its unit in another view than that of the blow.</summary>
+    const float Reach = 120;
+
+    /// <summary>How quickly it gives way to another one that comes nearer.</summary>
+    const float Pace = 10;
+
+    static readonly Vector2[] s_waysAside = WaysAside();
 
     public Text? m_Text;
 
     /// <summary>Pixels above that point; moved by the template.</summary>
     public float m_YPos;
 
+    /// <summary>What it needs on the overlay while it lives; a number that is wider gets more.</summary>
+    public Vector2 Room;
+
     Camera? m_LookupCamera;
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
+    Vector2? _waist;
+    Vector2 _aside;
+    Vector2 _shownAside;
 
     public void Init(Camera? lookupCamera, UINode rootTransform, UnitController unit, int value)
     {
         (m_LookupCamera, m_RootTransform, m_Unit) = (lookupCamera, rootTransform, unit);
-        if (m_Text.Alive()) m_Text.Value = value.ToString(CultureInfo.InvariantCulture);
-        Place();
+        if (!m_Text.Alive()) return;
+
+        m_Text.Value = value.ToString(CultureInfo.InvariantCulture);
+        Room.X = Math.Max(Room.X, m_Text.NaturalSize.X);
     }
 
-    protected override void OnFrame() => Place();
-
-    void Place()
+    /// <summary>Hangs it on its unit as the camera sees it now.</summary>
+    /// <param name="taken">Where others hang; gets its own place.</param>
+    /// <returns>False when another camera than that of the blow sees somebody else: then it is over.</returns>
+    internal bool Place(FreePicture free, List<Rect> taken)
     {
-        if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
+        if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return true;
 
-        var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Height + ShareOfUnit * m_Unit.HeadHeight, 0));
-        Node.LocalPosition = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + m_YPos));
+        var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Waist * m_Unit.HeadHeight, 0));
+        var waist = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + m_YPos));
+        var place = free.Hold(waist, Room);
+        var isNewView = _waist is not { } last || Vector2.Distance(waist, last) > Cut;
+        if (isNewView && _waist is not null && (point.Z < 0 || Vector2.Distance(place, waist) > Reach)) return false;
+
+        _waist = waist;
+        if (isNewView || !IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken);
+        _shownAside = isNewView ? _aside : Vector2.Lerp(_shownAside, _aside, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime));
+        var room = RoomAt(place + _shownAside, free);
+        taken.Add(room);
+        Node.LocalPosition = new(room.Center, 0);
+        return true;
+    }
+
+    Vector2 FindWayAside(Vector2 place, FreePicture free, List<Rect> taken)
+    {
+        foreach (var way in s_waysAside)
+            if (IsFree(RoomAt(place + way, free), taken)) return way;
+        return Vector2.Zero;
+    }
+
+    Rect RoomAt(Vector2 middle, FreePicture free) => new(free.Hold(middle, Room) - Room / 2, Room);
+
+    static bool IsFree(Rect room, List<Rect> taken)
+    {
+        foreach (var other in taken)
+            if (other.Overlaps(room)) return false;
+        return true;
+    }
+
+    /// <summary>The nearest first; rather beside the unit than above it.</summary>
+    static Vector2[] WaysAside()
+    {
+        const int Steps = 13;
+        const float Width = 30, Height = 24;
+
+        return [.. from x in Enumerable.Range(-Steps, 2 * Steps + 1)
+                   from y in Enumerable.Range(-Steps, 2 * Steps + 1)
+                   let way = new Vector2(x * Width, y * Height)
+                   orderby way.X * way.X + 2 * way.Y * way.Y
+                   select way];
     }
 }

@@ -1,15 +1,12 @@
 namespace Tomoshibi;
 
-/// <summary>Lets a popup strike, rise a little, fade and go. Popups in a row keep out of each other's way.</summary>
+/// <summary>Lets a popup strike, rise a little, fade and go.</summary>
 public sealed class PopupMotion : Component
 {
+    public const float Rise = 22;
+
     const float StrikeTime = 0.1f;
     const float FadeTime = 0.2f;
-    const float Rise = 22;
-
-    // They hang on the chest, to the left and right in turn, so that the plate over the head stays free.
-    static readonly Vector2[] s_places = [new(40, -70), new(-40, -84), new(36, -124), new(-42, -138)];
-    static int s_next;
 
     /// <summary>Seconds.</summary>
     public float Life = 0.75f;
@@ -17,21 +14,14 @@ public sealed class PopupMotion : Component
     /// <summary>How much larger it is when it strikes.</summary>
     public float Strike = 1.35f;
 
-    public DamagePopup Popup = null!;
-
     /// <summary>All that is seen of it.</summary>
     public UINode Content = null!;
 
     public CanvasGroup Group = null!;
 
-    Vector2 _place;
     float _age;
 
-    protected override void OnCreated()
-    {
-        _place = s_places[s_next++ % s_places.Length];
-        Move();
-    }
+    protected override void OnCreated() => Move();
 
     protected override void OnFrame()
     {
@@ -44,7 +34,7 @@ public sealed class PopupMotion : Component
     {
         var strike = Math.Min(1, _age / StrikeTime);
         Content.LocalScale = new(Maths.Lerp(Strike, 1, strike));
-        Content.AnchoredPosition = _place + new Vector2(0, Rise * _age / Life);
+        Content.AnchoredPosition = new(0, Rise * (_age / Life - 0.5f));
         Group.Alpha = Math.Clamp((Life - _age) / FadeTime, 0, 1);
     }
 }

@@ -12,9 +12,10 @@ static class PopupTemplates
         overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "会心");
         overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
-        overlay.m_GuardPopupPrefab = Number(new(30, "#e8f8ff", "#4c90d0", "#14305c"), "防御");
-        overlay.m_TagAttackPopupPrefab = Number(s_normal, "連携");
-        overlay.m_ReflectionPopupPrefab = Number(s_normal, "反射");
+        // The number comes with the blow's own popup.
+        overlay.m_GuardPopupPrefab = Word("防御", new(30, "#e8f8ff", "#4c90d0", "#14305c"));
+        overlay.m_TagAttackPopupPrefab = Word("連携", s_normal with { Size = 30 });
+        overlay.m_ReflectionPopupPrefab = Word("反射", s_normal with { Size = 30 });
         overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));
         overlay.m_TotalDamagePopupPrefab = Number(new(64, "#ffffff", "#f0a030", "#6a2c10") { IsLoud = true }, "合計");
         overlay.m_DoubleAttackPopupPrefab = Word("連撃", s_critical with { Size = 34 });
@@ -31,24 +32,26 @@ static class PopupTemplates
         if (StateSign.Of(function) is not { } sign) return null;
 
         var look = new Look(24, "#ffffff", sign.IsGood ? "#ffd890" : "#b8c0f0", "#20183c");
-        return Build(look, null, Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -sign.Word.Length * 12 - 6));
+        var width = sign.Word.Length * look.Size;
+        return Build(look, null, new(width + 36, 30), Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -width / 2 - 6));
     }
 
     static Node Number(Look look, string word = "")
     {
-        var number = Letters("", look).At(Point.Center);
-        if (word.Length == 0) return Build(look, number, number);
-
-        return Build(look, number, [.. Behind(look), number, Letters(word, look with { Size = Math.Max(18, look.Size * 0.4f) }).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f)]);
+        var small = look with { Size = Math.Max(18, look.Size * 0.4f) };
+        // The word stands above the number's left end.
+        var over = word.Length == 0 ? 0 : small.Size;
+        var number = Letters("", look).At(Point.Center, 0, -over / 2);
+        Component[] parts = word.Length == 0 ? [number] : [.. Behind(look), number, Letters(word, small).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f - over / 2)];
+        return Build(look, number, new(2 * look.Size, look.Size + over), parts);
     }
 
-    static Component[] Behind(Look look) => look.HasBurst ? [Theme.Picture("HitBurst").Sized(220, 124).At(Point.Center, 0, 4)] : [];
+    static Component[] Behind(Look look) => look.HasBurst ? [Theme.Picture("HitBurst").Sized(220, 124).At(Point.Center)] : [];
 
-    static Node Word(string word, Look look) => Build(look, null, Letters(word, look).At(Point.Center));
+    static Node Word(string word, Look look) => Build(look, null, new(word.Length * look.Size, look.Size), Letters(word, look).At(Point.Center));
 
-    static Node Build(Look look, Text? number, params ReadOnlySpan<Component> parts)
+    static Node Build(Look look, Text? number, Vector2 size, params ReadOnlySpan<Component> parts)
     {
-        var popup = new DamagePopup { m_Text = number };
         var content = new UINode("Content");
         foreach (var part in parts) content.Children.Add(part);
         var group = new CanvasGroup { BlocksRaycasts = false };
@@ -57,8 +60,9 @@ static class PopupTemplates
             Active = false,
             Components =
             {
-                group, popup,
-                new PopupMotion { Popup = popup, Content = content, Group = group, Life = look.IsLoud ? 0.95f : 0.75f, Strike = look.IsLoud ? 1.7f : 1.35f },
+                group,
+                new DamagePopup { m_Text = number, Room = size + new Vector2(0, PopupMotion.Rise) },
+                new PopupMotion { Content = content, Group = group, Life = look.IsLoud ? 0.95f : 0.75f, Strike = look.IsLoud ? 1.7f : 1.35f },
             },
             Children = { content },
         };

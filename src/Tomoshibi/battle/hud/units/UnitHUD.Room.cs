@@ -1,56 +1,72 @@
 namespace Tomoshibi;
 
-/// <summary>Plates that would cover each other hang one above the other: the lower one stays, the upper one gives way.</summary>
+// Where the plate hangs. Those that would cover each other hang one above the other: the lower one stays, the upper one gives way.
 public sealed partial class UnitHUD
 {
-    /// <summary>From the foot of a plate to that of the next one above it.</summary>
-    const float Storey = 34;
+    /// <summary>Pixels from the head to the plate.</summary>
+    const float Gap = 20;
 
-    /// <summary>Between a plate's middle and its ends.</summary>
-    const float HalfWidth = 57;
+    /// <summary>So far a plate follows a head that has left the free part of the picture; a boss's always does.</summary>
+    const float Reach = 40;
 
-    const float SignPitch = 22;
+    /// <summary>A head that leaps so far in a frame is seen by another camera.</summary>
+    const float Cut = 80;
+
+    /// <summary>So much lower a head must be for its plate to go below another one: else they would change places all the time.</summary>
+    const float Clearly = 8;
 
     /// <summary>How quickly a plate gives way; at once before it is seen.</summary>
     const float Pace = 10;
 
+    const float SignPitch = 22;
+
+    static readonly Vector2 s_size = new(114, 34);
+
+    Vector2 _place;
     float _lift;
+    bool _isOutOfPicture;
+    bool _isNewView;
 
-    /// <summary>With the signs, which can reach beyond the bar.</summary>
-    float RightEnd => Node.LocalPosition.X + Math.Max(HalfWidth, m_StateIcons.Count * SignPitch);
-
-    void Hang(Vector3 place)
+    /// <summary>Finds the unit's head as the camera sees it now.</summary>
+    internal void Follow(FreePicture free)
     {
-        var lift = FreeHeight(place) - place.Y;
-        _lift = m_Root.Active ? float.Lerp(_lift, lift, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime)) : lift;
-        Node.LocalPosition = place with { Y = place.Y + _lift };
+        if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
+
+        var head = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + m_Unit.Node.Up * m_Unit.HeadHeight);
+        var wanted = OverlayPlace.Find(m_RootTransform, new(head.X, head.Y + Gap));
+        var place = free.Hold(wanted, s_size);
+        _isOutOfPicture = head.Z < 0 || !m_Unit.entryUnit.boss && Vector2.Distance(place, wanted) > Reach;
+        _isNewView = Vector2.Distance(place, _place) > Cut;
+        _place = place;
     }
 
-    float FreeHeight(Vector3 place)
-    {
-        var (height, top) = (place.Y, Math.Max(place.Y, m_RootTransform.Rect.Max.Y - BossGap));
-        var plates = m_RootTransform.Children;
-        for (var i = 0; i < plates.Count && height < top; i++)
-        {
-            if (plates[i].Get<UnitHUD>() is not { visibleDelay: > 0 } other || !other.HangsBelow(this) || !IsBeside(other)) continue;
+    internal bool IsBelow(UnitHUD other) => _place.Y < other._place.Y - (_isNewView ? 0 : Clearly);
 
-            var foot = other.Node.LocalPosition.Y;
-            if (!(Math.Abs(height - foot) < Storey - 1)) continue;
+    /// <summary>Hangs it over the head, or above what hangs there already.</summary>
+    /// <param name="taken">Gets the plate's own room.</param>
+    internal void Hang(FreePicture free, List<Rect> taken)
+    {
+        if (IsHidden()) return;
+
+        // The signs can reach beyond the bar.
+        var room = new Rect(_place - s_size / 2, s_size with { X = Math.Max(s_size.X, s_size.X / 2 + m_StateIcons.Count * SignPitch) });
+        var lift = FreeHeight(room, taken) - room.Y;
+        lift = free.Hold(_place + new Vector2(0, lift), s_size).Y - _place.Y;
+        taken.Add(room with { Y = room.Y + lift });
+        _lift = m_Root.Active && !_isNewView ? float.Lerp(_lift, lift, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime)) : lift;
+        Node.LocalPosition = new(_place.X, _place.Y + _lift, 0);
+    }
+
+    static float FreeHeight(Rect room, List<Rect> taken)
+    {
+        for (var i = 0; i < taken.Count; i++)
+        {
+            if (!taken[i].Overlaps(room)) continue;
 
             // Higher up there may be others, which were free before.
-            (height, i) = (foot + Storey, -1);
+            (room, i) = (room with { Y = taken[i].Max.Y }, -1);
         }
 
-        return Math.Min(height, top);
+        return room.Y;
     }
-
-    // As they hang now, not as their heads stand: so two heads of one height don't make them change places all the time.
-    bool HangsBelow(UnitHUD other)
-    {
-        var (own, others) = (Node.LocalPosition.Y, other.Node.LocalPosition.Y);
-        return own < others || own == others && Node.SiblingIndex < other.Node.SiblingIndex;
-    }
-
-    bool IsBeside(UnitHUD other) =>
-        Node.LocalPosition.X - HalfWidth < other.RightEnd && other.Node.LocalPosition.X - HalfWidth < RightEnd;
 }

@@ -5,12 +5,6 @@ namespace Tomoshibi;
 /// <summary>The plate over a unit's head: its level, its class, its hit points and its conditions.</summary>
 public sealed partial class UnitHUD : Component
 {
-    /// <summary>Pixels from the head to the plate.</summary>
-    const float Gap = 20;
-
-    /// <summary>From the upper edge to the plate of a boss who is taller than the picture: below the clock and the switches.</summary>
-    const float BossGap = 96;
-
     /// <summary>Frames until a new plate has come to its place.</summary>
     const int Delay = 2;
 
@@ -36,7 +30,6 @@ public sealed partial class UnitHUD : Component
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
     int visibleDelay;
-    bool _isBehindCamera;
 
     /// <param name="lookupCamera">Sees the unit.</param>
     /// <param name="rootTransform">Where the plates are.</param>
@@ -79,35 +72,26 @@ public sealed partial class UnitHUD : Component
     {
         if (m_LookupCamera.Alive() && m_Unit.Alive())
         {
-            Place(m_LookupCamera, m_Unit);
             m_HPBar.FillAmount = Gloss.FillAmount = (float)m_Unit.hp / Math.Max(1, m_Unit.maxHP);
             UpdateStateIcon(m_Unit);
         }
 
-        if (!CanBeSeen())
-        {
-            m_Root.Active = false;
-            visibleDelay = 0;
-            return;
-        }
-
-        if (visibleDelay++ >= Delay) m_Root.Active = true;
+        if (!IsHidden() && visibleDelay++ >= Delay) m_Root.Active = true;
     }
 
-    void Place(Camera camera, UnitController unit)
+    /// <summary>Takes the plate away while there is nothing for it to hang on.</summary>
+    bool IsHidden()
     {
-        var head = unit.Node.Position + unit.Node.Up * unit.HeadHeight;
-        var point = camera.WorldToScreen(head);
-        _isBehindCamera = point.Z < 0;
-        var place = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + Gap));
-        if (unit.entryUnit.boss) place.Y = Math.Min(place.Y, m_RootTransform.Rect.Max.Y - BossGap);
-        Hang(place);
+        if (CanBeSeen()) return false;
+
+        (m_Root.Active, visibleDelay) = (false, 0);
+        return true;
     }
 
     bool CanBeSeen() =>
         m_Unit is { IsDestroyed: false, Node.ActiveInHierarchy: true } unit
         && unit.waveState != UnitController.WaveState.Idle
-        && !_isBehindCamera
+        && !_isOutOfPicture
         && StageInterfaceController.instance is not { HUDDisable: true }
         && unit.UnitVisible();
 

@@ -74,10 +74,12 @@ public abstract partial class UnitController
     public int _Agility => baseAgility + Math.Max(0, turnAgility + Net(BuffKind.BuffAddAgility) - ValueOf(BuffKind.DebuffCapture));
     public int _CounterRate => baseCounterRate + Net(BuffKind.BuffAddCounterRate);
 
+    /// <inheritdoc cref="isFreeze"/>
+    public bool _IsFreeze => isDead || Has(BuffKind.DebuffFreeze) || Has(BuffKind.DebuffElectric) || Has(BuffKind.DebuffSleep)
+        || Has(BuffKind.DebuffPetrifaction) || Has(BuffKind.DebuffStun) || Has(BuffKind.DebuffParalysis) || Has(BuffKind.DebuffCharm);
+
     /// <summary>The unit can't use skills.</summary>
-    public bool _IsSilence => isDead || Has(BuffKind.DebuffSilence) || Has(BuffKind.DebuffFreeze) || Has(BuffKind.DebuffElectric)
-        || Has(BuffKind.DebuffSleep) || Has(BuffKind.DebuffPetrifaction) || Has(BuffKind.DebuffStun) || Has(BuffKind.DebuffParalysis)
-        || Has(BuffKind.DebuffCharm);
+    public bool _IsSilence => _IsFreeze || Has(BuffKind.DebuffSilence);
 
     /// <summary>The sum of the unit's buffs of a kind, without counting a use.</summary>
     public int ValueOf(BuffKind kind) => m_BuffValues[(int)kind];
