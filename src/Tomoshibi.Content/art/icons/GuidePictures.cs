@@ -75,47 +75,12 @@ static class GuidePictures
         ("Fight", Person(101000)),
         ("Skill", Person(100700)),
         ("Classes", Classes),
-        ("Weakness", Person(100500)),
+        ("Weakness", Weakness),
         ("Reserve", Person(100300)),
-    ];
-
-    // What the menus' question marks tell.
-    static readonly (TipsType Topic, int Page, Action<SKCanvas> Scene, string Text)[] s_helps =
-    [
-        (TipsType.Arena, 1, Person(100500), "闘気をひとつ使って、よその旅団と勝負します。\n勝つと50pt、負けても5pt。"),
-        (TipsType.Arena, 2, MemoriaPictures.BrokenBell, "季の終わりは、月曜の朝4時。\n順位と段位に応じて、報酬が届きます。"),
-        (TipsType.Expedition, 1, MemoriaPictures.StoneLanterns, "行き先と仲間をえらんで送りだします。\nゲームを閉じているあいだも、旅は続きます。"),
-        (TipsType.Expedition, 2, Person(100300), "帰ってきたら「出迎える」。\n遠征中の仲間も、戦いには加われます。"),
-        (TipsType.UnitEnhance, 1, MemoriaPictures.FallenStar, "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
-        (TipsType.UnitEnhance, 2, Person(100100), "ひと押しで、水晶がひとつ飛びます。\nまちがえたら「すべて戻す」で元どおり。"),
-        (TipsType.UnitEvolution, 1, MemoriaPictures.StoneLanterns, "灯珠と灯籠をそろえると、\n仲間は次の姿へ進みます。"),
-        (TipsType.UnitEvolution, 2, Person(101000), "★がひとつ増え、\n育てられるレベルも上がります。"),
-        (TipsType.UnitAwake, 1, MemoriaPictures.WaterMoon, "魂魄の欠片で、\n仲間の奥にある力を一段ずつ起こします。"),
-        (TipsType.UnitBoard, 1, Person(100800), "種を使って、つながった灯をともします。\nともした数だけ、仲間は強くなります。"),
-        (TipsType.UnitBoard, 2, MemoriaPictures.FallenStar, "大きな灯には、技のレベルや\n翠環録の枠が眠っています。"),
-        (TipsType.MemoriaEnhance, 1, MemoriaPictures.FirstMorning, "別の札を重ねて、札を育てます。\n重ねた札は戻りません。大事な札はロックを。"),
-        (TipsType.MemoriaEvolution, 1, MemoriaPictures.PalaceWindow, "同じ札か、進化の札を重ねると、\n絵の中の時が先へ進みます。"),
-        (TipsType.Formation, 1, MemoriaPictures.Campfire, "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
-        (TipsType.SupportSetting, 1, Places.Rooftops, "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
-        (TipsType.Support, 1, Person(100200), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
-        (TipsType.Exercise, 1, Person(101000), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),
-        (TipsType.MainStory, 1, Places.SwallowedTown, "章をえらんで、灯りの道を進みます。\n進むほど、できることも増えていきます。"),
-        (TipsType.SubStory, 1, Person(100900), "旅の合間の、仲間たちの話。\n急ぎません。お茶でもどうぞ。"),
-        (TipsType.Arena_Formation, 1, Person(100700), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
-        (TipsType.UnitList, 1, Person(100400), "仲間をえらんで、強化や進化へ。\n長く押すと、くわしい姿が見られます。"),
-        (TipsType.MemoriaList, 1, MemoriaPictures.WaterMoon, "集めた翠環録が並んでいます。\n長く押すと、札の物語が読めます。"),
-        (TipsType.SupportChar, 1, Beast(3010100), "部隊には、ひとりだけ連れが付きます。\n戦いのとき、横から手を貸してくれるッス。"),
-        (TipsType.Shop, 1, Places.Rooftops, "集めた素材やポイントを、\n品物と取り替えられます。"),
-        (TipsType.Mission, 1, Places.Library, "毎日の任務は朝4時、毎週の任務は\n月曜の朝4時に新しくなります。"),
-        (TipsType.Summons, 1, MemoriaPictures.FallenStar, "灯札に火をともして、仲間を呼びます。\n出会いの割合は「提供割合」で見られます。"),
-        (TipsType.ItemList, 1, Beast(3010100), "旅の荷物です。長く押すと、使いみちが\n書いてあるッス。"),
-        (TipsType.PlayerInfo, 1, Person(101100), "名前とひとことは、ここで変えられます。\n名前は、はじめの1回だけ無料です。"),
-        (TipsType.GameSetting, 1, MemoriaPictures.Campfire, "音の大きさや画質を変えられます。\n動きが重いときは、画質を下げてみてください。"),
     ];
 
     public static IEnumerable<IconPicture> All =>
     [
-        .. s_helps.Select(static help => new IconPicture(Tip($"Tips{(int)help.Topic:00}_{help.Page:00}", help.Scene, help.Text), UIIconData.TYPE.RAWIMAGE)),
         .. s_tips.Select((tip, index) => new IconPicture(Tip($"LoadingTips_{index + 1:00}", tip.Scene, tip.Text), UIIconData.TYPE.RAWIMAGE)),
         .. s_pages.Select(page => new IconPicture(
             new(ResourceNames.DLImage("Guide_" + page.Name), 392, 292, 0, (canvas, _) => Paint(canvas, new(0, 0, 392, 292), page.Scene)), UIIconData.TYPE.RAWIMAGE)),
@@ -137,8 +102,14 @@ static class GuidePictures
         canvas.Restore();
         canvas.BrassEdge(frame, 6);
 
+        WriteLines(canvas, text, 372);
+    }
+
+    /// <summary>In the middle of a picture of 800 by 450.</summary>
+    public static void WriteLines(SKCanvas canvas, string text, float top)
+    {
         var lines = text.Split('\n');
-        for (var i = 0; i < lines.Length; i++) Writing.Write(canvas, lines[i], 400, 372 + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
+        for (var i = 0; i < lines.Length; i++) Writing.Write(canvas, lines[i], 400, top + i * 38, TextSize, new(0xfb, 0xf0, 0xd8), Palette.Night);
     }
 
     /// <summary>Who is strong against whom.</summary>
@@ -154,6 +125,14 @@ static class GuidePictures
             canvas.Glow(place.X, place.Y, 66, Palette.Classes[index], 0.7f);
             IconFrames.DrawSeal(canvas, sign, place.X, place.Y, 100, Palette.Classes[index]);
         }
+    }
+
+    /// <summary>How a fight shows that a blow has met a weak point.</summary>
+    static void Weakness(SKCanvas canvas)
+    {
+        Beast(3000100)(canvas);
+        Writing.Write(canvas, "弱点", 96, -92, 54, new(0xff, 0x8a, 0x54), Palette.NightTop);
+        Writing.Write(canvas, "248", 96, -30, 84, Palette.FlameHeart, new(0x8c, 0x34, 0x10));
     }
 
     static void Arrow(SKCanvas canvas, SKPoint from, SKPoint to)

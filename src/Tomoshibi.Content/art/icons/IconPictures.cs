@@ -11,6 +11,7 @@ static class IconPictures
         .. SkillPictures.All,
         .. EquipmentPictures.All,
         .. GuidePictures.All,
+        .. HelpPictures.All,
         .. MissionPictures.All,
         .. LoginPictures.All,
         .. QuestBanners.All,
