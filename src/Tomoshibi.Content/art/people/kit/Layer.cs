@@ -33,11 +33,11 @@ sealed class Layer : IDisposable
     }
 
     /// <summary>The shadow falls only on what is there already.</summary>
-    public void Lay(SKCanvas canvas, float shadow)
+    public void Lay(SKCanvas canvas, float shadow, SKSamplingOptions sampling)
     {
         using var dark = new SKPaint { Color = _dark.WithAlpha((byte)(_dark.Alpha * shadow)), BlendMode = SKBlendMode.SrcATop };
-        if (shadow > 0) canvas.DrawBitmap(_shadow.Mask, _shadow.Place, SKSamplingOptions.Default, dark);
-        canvas.DrawBitmap(_picture, _place, SKSamplingOptions.Default);
+        if (shadow > 0) canvas.DrawBitmap(_shadow.Mask, _shadow.Place, sampling, dark);
+        canvas.DrawBitmap(_picture, _place, sampling);
     }
 
     public void Dispose()
@@ -68,8 +68,10 @@ sealed class Layer : IDisposable
             (top, bottom) = (Math.Min(top, y), y + 1);
         }
 
+        // Not everybody carries something on their back.
+        if (bottom == 0) (left, top, right, bottom) = (0, 0, 1, 1);
         using var part = new SKBitmap();
-        if (!field.ExtractSubset(part, new(left, top, right, bottom))) throw new InvalidOperationException("A layer must have something on it.");
+        field.ExtractSubset(part, new(left, top, right, bottom));
         picture = part.Copy();
         return new(left, top);
     }

@@ -54,11 +54,13 @@ sealed class LayeredPicture : IDisposable
         }
     }
 
-    public void Lay(Layer layer, float shadow = 1)
+    /// <param name="moved">Where the layer lies now, seen from where it was painted.</param>
+    public void Lay(Layer layer, float shadow = 1, SKMatrix? moved = null)
     {
         Canvas.Save();
-        Canvas.ResetMatrix();
-        layer.Lay(Canvas, shadow);
+        if (moved is { } way) Canvas.SetMatrix(_view.PreConcat(way).PreConcat(_view.Invert()));
+        else Canvas.ResetMatrix();
+        layer.Lay(Canvas, shadow, moved is null ? SKSamplingOptions.Default : new(SKFilterMode.Linear));
         Canvas.Restore();
     }
 

@@ -40,13 +40,22 @@ abstract class AtRest(SKColor light, Place head)
     {
         using var picture = Empty();
         Paint(picture, face);
-        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xb4, 0xa8, 0xd0)], SKShaderTileMode.Clamp));
         return picture.Finish();
     }
 
     protected abstract void Paint(LayeredPicture picture, Face face);
 
-    protected LayeredPicture Empty() => new(Width, Height, Scale, Art.Light.Calm(light));
+    /// <summary>What stays the same with every face, as one layer.</summary>
+    protected Layer Still(Action<LayeredPicture> paint)
+    {
+        using var picture = Empty();
+        paint(picture);
+        // Evening.
+        picture.Tint(SKShader.CreateLinearGradient(new(540, 560), new(380, 1130), [SKColors.White, new(0xb4, 0xa8, 0xd0)], SKShaderTileMode.Clamp));
+        return picture.Flatten();
+    }
+
+    LayeredPicture Empty() => new(Width, Height, Scale, Art.Light.Calm(light));
 
     /// <summary>Something with units of its own, such as a weapon that stands upright in them.</summary>
     protected static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)
@@ -57,14 +66,19 @@ abstract class AtRest(SKColor light, Place head)
         canvas.Restore();
     }
 
-    // It sits on the neck, so it turns about its lower end.
-    protected void InHead(SKCanvas canvas, Face face, Action paint)
+    protected void InHead(SKCanvas canvas, Action paint, Face? face = null)
     {
         canvas.Save();
-        canvas.Translate(head.X, head.Y);
-        canvas.Scale(head.Size * (1.6f - 0.6f * head.Long), head.Size * head.Long);
-        canvas.RotateDegrees(head.Turn + face.Tilt, 20, 140);
+        canvas.Concat(HeadFor(face));
         paint();
         canvas.Restore();
     }
+
+    /// <summary>The way of a layer that was painted for no face in particular and now follows one.</summary>
+    protected SKMatrix? Following(Face face) => face.Tilt == 0 ? null : HeadFor(face).PreConcat(HeadFor(null).Invert());
+
+    // It sits on the neck, so it turns about its lower end.
+    SKMatrix HeadFor(Face? face) => SKMatrix.CreateTranslation(head.X, head.Y)
+        .PreConcat(SKMatrix.CreateScale(head.Size * (1.6f - 0.6f * head.Long), head.Size * head.Long))
+        .PreConcat(SKMatrix.CreateRotationDegrees(head.Turn + (face?.Tilt ?? 0), 20, 140));
 }

@@ -5,8 +5,8 @@ namespace Tomoshibi.Content.Art;
 /// <summary>One of the people. Everybody has a pose of their own; all share the order of the layers.</summary>
 abstract class PersonAtRest(int series, SKColor light, Place head, Place body, Joints left, Joints right) : AtRest(light, head)
 {
-    // Faces change, and the head with them; the body is the same each time.
-    Layer? _body;
+    readonly System.Threading.Lock _painting = new();
+    Parts? _parts;
 
     public override float Tall => Looks.Wears switch
     {
@@ -30,26 +30,32 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected sealed override void Paint(LayeredPicture picture, Face face)
     {
+        lock (_painting) _parts ??= PaintParts();
         var painter = new Head(Looks, Light);
-        Behind(picture);
-        picture.Add(canvas => InHead(canvas, face, () => painter.PaintBehind(canvas, isBlown: false)), 0.8f);
-        picture.Lay(LazyInitializer.EnsureInitialized(ref _body, PaintBody));
-        picture.Add(canvas => InHead(canvas, face, () => painter.PaintFace(canvas, face)), 0.35f);
-        picture.Add(canvas => InHead(canvas, face, () => painter.PaintHair(canvas)), 0.8f, 0.5f,
-            seam: canvas => InHead(canvas, face, () => painter.PaintSeam(canvas)));
-        InHead(picture.Canvas, face, () => painter.PaintBrows(picture.Canvas, face));
+        picture.Lay(_parts.Behind);
+        picture.Lay(_parts.HairBehind, 1, Following(face));
+        picture.Lay(_parts.Body);
+        picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, face), face), 0.35f);
+        picture.Lay(_parts.Hair, 0.5f, Following(face));
+        InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, face), face);
     }
 
-    Layer PaintBody()
+    Parts PaintParts()
     {
-        using var picture = Empty();
-        picture.Add(canvas => InBody(canvas, () =>
-        {
-            Body.Neck(canvas, Skin);
-            Costume.PaintTrunk(canvas);
-        }), 0.9f);
-        Before(picture);
-        return picture.Flatten();
+        var painter = new Head(Looks, Light);
+        return new(
+            Still(Behind),
+            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, isBlown: false)), 0.8f)),
+            Still(picture =>
+            {
+                picture.Add(canvas => InBody(canvas, () =>
+                {
+                    Body.Neck(canvas, Skin);
+                    Costume.PaintTrunk(canvas);
+                }), 0.9f);
+                Before(picture);
+            }),
+            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintHair(canvas)), 0.8f, seam: canvas => InHead(canvas, () => painter.PaintSeam(canvas)))));
     }
 
     /// <summary>What hangs on the back, behind the hair.</summary>
@@ -94,7 +100,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     }
 
     /// <summary>Hair that falls over the shoulders, from under the locks at the cheek.</summary>
-    protected void Strands(LayeredPicture picture, string locks) => picture.Add(canvas => InHead(canvas, Face, () =>
+    protected void Strands(LayeredPicture picture, string locks) => picture.Add(canvas => InHead(canvas, () =>
     {
         foreach (var one in Lock.Parse(locks)) Hair.Paint(canvas, one, Looks.Hair);
     }), 0.8f);
@@ -106,4 +112,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         paint();
         canvas.Restore();
     }
+
+    /// <summary>All that no face changes, from the back to the front. Hair follows the head.</summary>
+    sealed record Parts(Layer Behind, Layer HairBehind, Layer Body, Layer Hair);
 }

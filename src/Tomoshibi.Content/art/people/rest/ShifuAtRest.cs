@@ -18,6 +18,9 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
     // Mouths take the colour of their line from the skin.
     static readonly Looks s_looks = new(s_coat.Color, s_tuft.Color, s_eyes, s_poncho.Color, s_brass, Hairstyle.Tousled);
 
+    readonly System.Threading.Lock _painting = new();
+    Layer? _body;
+
     public override Face Face { get; } = new(Mouth.Laughing) { Blush = 1 };
 
     public override float Tall => 60;
@@ -28,14 +31,20 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     protected override void Paint(LayeredPicture picture, Face face)
     {
+        lock (_painting) _body ??= PaintBody();
+        picture.Lay(_body);
+        picture.Add(canvas => InHead(canvas, () => Antlers(canvas), face), 0.8f);
+        picture.Add(canvas => InHead(canvas, () => HeadOf(canvas, face), face), 0.6f);
+        picture.Add(canvas => InHead(canvas, () => Tuft(canvas), face), 0.8f, 0.5f);
+    }
+
+    Layer PaintBody() => Still(picture =>
+    {
         picture.Add(Pack);
         picture.Add(Body);
-        picture.Add(canvas => InHead(canvas, face, () => Antlers(canvas)), 0.8f);
         picture.Add(Poncho, 0.9f);
         picture.Add(canvas => Lean(canvas, 452, 768, 0, 1.3f, Props.Lantern));
-        picture.Add(canvas => InHead(canvas, face, () => HeadOf(canvas, face)), 0.6f);
-        picture.Add(canvas => InHead(canvas, face, () => Tuft(canvas)), 0.8f, 0.5f);
-    }
+    });
 
     static void Pack(SKCanvas canvas)
     {
