@@ -58,7 +58,7 @@ static class UnitPictures
         var series = MstUnit.instance.Search(character.charUnitId)!.unitSeriesId;
         return
         [
-            new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128, Crop.Icon), UIIconData.TYPE.SUPPORTCHAR),
+            new(Companion(ResourceNames.SupportCharIcon(character.charImageId), series, 128, 128, Crop.Face), UIIconData.TYPE.SUPPORTCHAR),
             new(Companion(ResourceNames.SupportCharFull(character.charImageId), series, 360, 480, Crop.Card), UIIconData.TYPE.SUPPORTCHAR),
         ];
     }
@@ -127,7 +127,7 @@ static class UnitPictures
         using var disc = Brush.Circle(area.MidX, area.MidY, 51);
         canvas.Save();
         canvas.ClipPath(disc, antialias: true);
-        Lit(canvas, area, series, Crop.Icon);
+        Lit(canvas, area, series, Crop.Face);
         canvas.Restore();
         canvas.BrassEdge(disc, 6);
     });

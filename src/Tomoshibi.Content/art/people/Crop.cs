@@ -16,7 +16,11 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
 
     public static Crop Card { get; } = new(480, 190, 12);
 
-    public static Crop Icon { get; } = new(396, 196, 12, 1.2f);
+    /// <summary>Stars and level lie over its foot, so the chin stays above them.</summary>
+    public static Crop Icon { get; } = new(456, 170, 14, 1.5f);
+
+    /// <summary>In a ring.</summary>
+    public static Crop Face { get; } = new(396, 192, 12, 1.2f);
 
     /// <summary>A face at the right, with room for words beside it.</summary>
     public static Crop Banner { get; } = new(640, 192, -60, 1.4f);

@@ -10,10 +10,12 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     public override float Tall => Looks.Wears switch
     {
-        Headgear.Ears => 56,
-        Headgear.Horns or Headgear.Crown => 44,
-        Headgear.Hairpin => 40,
-        _ => Looks.Style.Standing.Length switch { 0 => 0, 1 => 36, _ => 30 },
+        Headgear.Ears => 74,
+        Headgear.Horns => 67,
+        Headgear.Crown => 62,
+        Headgear.Hairpin => 56,
+        Headgear.Hood => 13,
+        _ => Looks.Style.Standing.Length > 0 ? 54 : 0,
     };
 
     public override Face Showing(Expression expression) => Face.Showing(expression, Looks);

@@ -23,7 +23,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     public override Face Face { get; } = new(Mouth.Laughing) { Blush = 1 };
 
-    public override float Tall => 60;
+    public override float Tall => 74;
 
     public override float Room => 1.2f;
 
