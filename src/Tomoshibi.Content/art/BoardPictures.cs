@@ -62,10 +62,11 @@ static class BoardPictures
         canvas.Stroke(ring, 2.2f, Palette.BrassLight);
     }
 
+    /// <summary>Open below, where the cell's label stands.</summary>
     static void Cursor(SKCanvas canvas, SKRect area)
     {
         using var arcs = new SKPathBuilder();
-        for (var i = 0; i < 4; i++) arcs.AddArc(SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100), i * 90 + 18, 54);
+        for (var i = 0; i < 3; i++) arcs.AddArc(SKRect.Create(area.MidX - 50, area.MidY - 50, 100, 100), i * 84 + 150, 72);
         using var path = arcs.Detach();
         canvas.Stroke(path, 9, SKColors.White.WithAlpha(90), 4);
         canvas.Stroke(path, 4.4f, SKColors.White);

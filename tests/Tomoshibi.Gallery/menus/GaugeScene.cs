@@ -15,7 +15,7 @@ static class GaugeScene
             show,
             Card("戦いのゲージ", -310, 150, 300, Battle(show)),
             Card("育成のゲージ", -310, -170, 290, Growth(show)),
-            Card("ひみつの力", 310, 30, 540, show.Chart = GaugeTemplate.Radar(300, "器用", "潜在", "反射", "魅力", "正気", "幸運")),
+            Card("ひみつの力", 310, 30, 540, show.Chart = GaugeTemplate.Radar(300, Theme.Cream, "器用", "潜在", "反射", "魅力", "正気", "幸運")),
             Theme.Button("もう一度", show.Play).At(Point.BottomRight, -200, 20));
     }
 

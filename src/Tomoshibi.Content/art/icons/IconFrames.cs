@@ -153,15 +153,17 @@ static class IconFrames
     {
         var (count, grade) = StarsOf(index);
         var size = icon.Width / 10.5f;
-        var area = new SKRect(icon.Left + 8, icon.Bottom - size * 2.1f - 5, icon.Right - 8, icon.Bottom - 7);
+        // They lie on the frame's lower edge, so that the face above them stays free.
+        var area = new SKRect(icon.Left + 8, icon.Bottom - size * 2.1f - 5, icon.Right - 8, icon.Bottom);
         return Part(icon, area, (canvas, _) =>
         {
-            using var shade = new SKPaint { Shader = Brush.Down(area, new(0x08, 0x0a, 0x20, 0), new(0x08, 0x0a, 0x20, 0xc8)) };
-            canvas.DrawRect(area, shade);
+            var inner = area with { Bottom = icon.Bottom - 7 };
+            using var shade = new SKPaint { Shader = Brush.Down(inner, new(0x08, 0x0a, 0x20, 0), new(0x08, 0x0a, 0x20, 0xc8)) };
+            canvas.DrawRect(inner, shade);
             SKColor[] colors = [Palette.Flame, new(0x7c, 0xc8, 0xff), new(0xff, 0x80, 0xb4), new(0xa0, 0xf0, 0xb0), SKColors.White];
             for (var i = 0; i < count; i++)
             {
-                using var star = Brush.Star(area.MidX + (i - (count - 1) / 2f) * size * 1.55f, area.Bottom - size * 0.95f, size * 0.95f, size * 0.46f);
+                using var star = Brush.Star(area.MidX + (i - (count - 1) / 2f) * size * 1.55f, area.Bottom - size * 0.95f - 1, size * 0.95f, size * 0.46f);
                 canvas.Stroke(star, 2.4f, new(0x1c, 0x14, 0x28));
                 canvas.Fill(star, Brush.Down(star.Bounds, colors[grade - 1].Lighter(0.6f), colors[grade - 1]));
             }

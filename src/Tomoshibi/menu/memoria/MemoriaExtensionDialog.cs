@@ -70,7 +70,7 @@ public sealed class MemoriaExtensionDialog : DialogBase
         var dialog = new MemoriaExtensionDialog
         {
             _Title = DialogTemplate.Title(out var plate),
-            _Message = Theme.Label("仙桃石を使って、翠環録と装備の枠を拡張しますか？").Sized(600, 40).At(Point.Top, 0, -56),
+            _Message = Theme.Label("仙桃石を使って、翠環録の枠を拡張しますか？").Sized(600, 40).At(Point.Top, 0, -56),
             _MemoriaSpaceBefore = Number().At(Point.Center, -90, 40),
             _MemoriaSpaceAfter = Number().At(Point.Center, 90, 40),
             _Vel = Theme.Label("", alignment: Alignment.Right).Filling(),

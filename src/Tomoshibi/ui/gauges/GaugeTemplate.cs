@@ -72,7 +72,7 @@ public static class GaugeTemplate
     }
 
     /// <summary>A chart of six values with their names around it, the first on top.</summary>
-    public static RadarChartPolygon Radar(float size, params ReadOnlySpan<string> names)
+    public static RadarChartPolygon Radar(float size, Color ink, params ReadOnlySpan<string> names)
     {
         var web = Theme.Picture("Radar").Sized(size, size);
         var chart = new RadarChartPolygon
@@ -86,7 +86,7 @@ public static class GaugeTemplate
         for (var i = 0; i < names.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / names.Length);
-            var label = Theme.Caption(names[i], Theme.SmallText).Sized(80, 26).At(Point.Center);
+            var label = Theme.Label(names[i], Theme.ButtonText, ink).Sized(80, 26).At(Point.Center);
             label.UINode.AnchoredPosition = new(sin * (size / 2 + 34), cos * (size / 2 + 16));
             web.With(label);
         }

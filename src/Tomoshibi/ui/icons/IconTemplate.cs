@@ -20,7 +20,7 @@ public static class IconTemplate
     /// <summary>What a list says about an icon: right above the stars of its rarity.</summary>
     public static Text Line(float iconSize)
     {
-        var line = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -6, iconSize * 0.19f);
+        var line = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(iconSize + 14, 24).At(Point.BottomRight, -6, iconSize * 0.15f);
         line.Bold = true;
         return line;
     }

@@ -102,6 +102,13 @@ public sealed class MainMenuTests : IDisposable
         Frames.Run(0.5);
         Assert.Equal((false, false), (IsRaised(), shelf._BackScreen.Node.Active));
 
+        // Home has hardly begun to come.
+        shelf.OnButton_MenuHome();
+        Frames.Run(0.1);
+        shelf.OnButton_MenuQuest();
+        Frames.Run(1.5);
+        Assert.Equal((false, true), (IsRaised(), shelf._MenuButton.Active));
+
         bool IsRaised() => shelf.UINode.AnchoredPosition.Y == 0;
     }
 

@@ -39,6 +39,14 @@ public sealed class GrowthPageTests : IDisposable
         folders.Dispose();
     }
 
+    [Theory]
+    [InlineData("ATK +12", "ATK +12")]
+    [InlineData("与ダメージ量 +2", "与ダメージ量|+2")]
+    [InlineData("クリティカル発生率 +2", "クリティカル|発生率 +2")]
+    [InlineData("「緋灯一閃」Lv +1", "「緋灯一閃」|Lv +1")]
+    public void LabelsOfTheBoardBreakBetweenWords(string bonus, string lines) =>
+        Assert.Equal(lines.Replace('|', '\n'), SphereBoardCell.InLines(bonus));
+
     [Fact]
     public void QuartzIsChosenUpToTenPiecesAndSentBySize()
     {

@@ -60,6 +60,9 @@ public sealed partial class HomeMenuView : SubPageContent
 
     public override void EndPageIn(WinMoniker thisMoniker) => StartRoutine(OnLoadEndPageIn());
 
+    // The shelf may have been used to leave while this page was still to come and raised it.
+    public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => MainMenuButton.Instance?.Play_CloseMainMenuTween();
+
     public override void EndPageOut(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
 
     public override void OnRefresh() => UpdateView();

@@ -7,6 +7,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
 {
     const string PrefabName = "PrefabMemoriaFusionResultDialog";
     const string ExpSound = "SE_SYS_GetExp01";
+    const float FromMiddle = 292;
     const string EvolutionSound = "SE_SYS_Evolution_End01";
 
     static readonly string[] s_successes = ["強化しました", "強化成功！", "大成功！"];
@@ -16,6 +17,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
     /// <summary>How well it went.</summary>
     public Text _Success = null!;
 
+    public MemoriaViewEasy MemoriaBefore = null!;
     public MemoriaViewEasy MemoriaAfter = null!;
     public TweenMemoriaExpGauge _ExpGauge = null!;
     public SimpleSoundPlayer _SE_Exp = null!;
@@ -30,6 +32,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         dialog.SetCallBack(owner, "", methodCloseCB);
         dialog._Title.Value = isEvolution ? "進化完了" : "強化完了";
         dialog._Success.Value = isEvolution ? "進化しました！" : s_successes.ElementAtOrDefault(success) ?? s_successes[0];
+        dialog.MemoriaBefore.SetMemoriaData(before);
         dialog.MemoriaAfter.SetMemoriaData(after, before);
         dialog._SE_Exp.Play(isEvolution ? EvolutionSound : ExpSound, SimpleSoundPlayer.SoundType.SE, null);
         if (!isEvolution) dialog._ExpGauge.BeginGaugeAnimation(before, after);
@@ -42,7 +45,8 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         {
             _Title = DialogTemplate.Title(out var plate),
             _Success = Theme.Burning("", Theme.HeroText).Sized(500, 60).At(Point.Top, 0, -44),
-            MemoriaAfter = MemoriaViewTemplate.OnPaper().At(Point.Top, 0, -104),
+            MemoriaBefore = MemoriaViewTemplate.OnPaper().At(Point.Top, -FromMiddle, -104),
+            MemoriaAfter = MemoriaViewTemplate.OnPaper().At(Point.Top, FromMiddle, -104),
             _SE_Exp = new SimpleSoundPlayer(),
         };
         Pop(dialog._Success, 0.4f, 0.25f);
@@ -57,7 +61,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         run._FillEvent.Bind(gauge.OnFillGauge);
         run._EndEvent.Bind(gauge.OnEnd);
         var built = DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            600, 620, plate, dialog._Success, dialog.MemoriaAfter, Theme.Button("OK", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey()));
+            1160, 620, plate, dialog._Success, dialog.MemoriaBefore, dialog.MemoriaAfter, Theme.Picture("IconNext", Theme.Brass).Sized(44, 44).At(Point.Top, 0, -224), Theme.Button("OK", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey()));
         built.Children.Add(new Node("Sounds") { Components = { dialog._SE_Exp, gauge._SE_LvUp } });
         return built;
     }

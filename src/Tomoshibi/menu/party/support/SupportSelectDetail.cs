@@ -12,6 +12,12 @@ public sealed class SupportSelectDetail : Component
     /// <summary>What the player gains by choosing it.</summary>
     public Text _FriendPoint = null!;
 
+    /// <summary>What the unit fights with.</summary>
+    public Text _Skills = null!;
+
+    /// <summary>What it does for the whole party, if a friend lends it.</summary>
+    public Text _SupportSkill = null!;
+
     public Node _FriendIcon = null!;
     public Node _NpcIcon = null!;
     public MemoriaSelectIcon _Memoria1 = null!;
@@ -36,6 +42,7 @@ public sealed class SupportSelectDetail : Component
         _FriendPoint.Node.Parent!.Active = user is { friend_point: > 0 };
         _FriendIcon.Active = user is { is_friend: 1 };
         _NpcIcon.Active = user is { is_npc: 1 };
+        ShowSkills(slot?.unit, user);
         Show(_Memoria1, slot?.memoria1);
         Show(_Memoria2, slot?.memoria2);
         var isBlocked = slot?.unit is { } unit && IsBlocked(unit);
@@ -57,6 +64,19 @@ public sealed class SupportSelectDetail : Component
         && (limit.unitConditionsType, limit.limitType)
             is not ((UnitConditionsType.AnyUnit, LimitType.Passing) or (UnitConditionsType.Allunit, LimitType.Failing))
         && !StageManager.GetIsUnitAbleToEntry(limit, row);
+
+    void ShowSkills(Unit? unit, SupportUser? user)
+    {
+        var texts = unit is null ? null : MstUnitText.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
+        (_Skills.Value, _SupportSkill.Value) = ("", "");
+        if (texts is null) return;
+
+        _Skills.Value = $"{texts.weapon1SkillNameA} Lv. {UnitManager.GetBoardSkillLevelA(unit) + 1}　　{texts.weapon1SkillNameB} Lv. {UnitManager.GetBoardSkillLevelB(unit) + 1}";
+        var isFriend = user is { is_friend: 1 };
+        if (isFriend) _SupportSkill.Value = texts.supportSkillText ?? "";
+        else if (user is { is_npc: 0 }) _SupportSkill.Value = $"フレンドになると「{texts.supportSkill}」が使えます。";
+        _SupportSkill.Color = isFriend ? Theme.Cream : Theme.Moonlight;
+    }
 
     static void Show(MemoriaSelectIcon icon, Memorial? memoria)
     {

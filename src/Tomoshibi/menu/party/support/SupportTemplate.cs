@@ -6,7 +6,7 @@ namespace Tomoshibi;
 static class SupportTemplate
 {
     const float CardWidth = 600;
-    const float CardHeight = 128;
+    const float CardHeight = 186;
     const float IconSize = 96;
     const float MemoriaSize = 64;
 
@@ -50,8 +50,10 @@ static class SupportTemplate
         {
             _UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(250, 36).At(Point.TopLeft, 130, -12),
             _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(190, 28).At(Point.TopLeft, 130, -52),
-            _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.BottomLeft, 130, 16),
-            _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.BottomLeft, 210, 16),
+            _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.TopLeft, 130, -82),
+            _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.TopLeft, 210, -82),
+            _Skills = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 38),
+            _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 11),
             _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(28),
         };
         card._UnitName.Bold = true;
@@ -63,8 +65,8 @@ static class SupportTemplate
         (card._FriendIcon, card._NpcIcon, card._NotActiveMask) = (friend.Node, npc.Node, night.Node);
 
         var glass = Theme.Frame("Glass").Filling().With(
-            UnitPicture(card).At(Point.Left, 18), card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
-            Memoria(out card._Memoria1).At(Point.BottomRight, -84, 14), Memoria(out card._Memoria2).At(Point.BottomRight, -14, 14), night);
+            UnitPicture(card).At(Point.TopLeft, 18, -14), card._Skills, card._SupportSkill, card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
+            Memoria(out card._Memoria1).At(Point.TopRight, -84, -46), Memoria(out card._Memoria2).At(Point.TopRight, -14, -46), night);
         var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);
         card._Button = button;
         button.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(card.OnHold);
@@ -74,7 +76,7 @@ static class SupportTemplate
     static Component UnitPicture(SupportSelectDetail card)
     {
         var icon = IconTemplate.Icon(IconSize);
-        var label = Theme.Caption("", Theme.SmallText).Sized(IconSize, 24).At(Point.Bottom, 0, 14);
+        var label = IconTemplate.Line(IconSize);
         card._UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon, _Label = label, _Info = label.Node });
         return icon.With(label);
     }

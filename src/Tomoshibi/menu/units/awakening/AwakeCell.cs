@@ -9,6 +9,10 @@ public sealed class AwakeCell : SphereBoardBase
     public CommonIcon _IconAwakeLockClosed = null!;
 
     public Text _TextParamUp = null!;
+
+    /// <summary>All that the step gives, where the text above only says that it is several things.</summary>
+    public Text _TextBonuses = null!;
+
     public Text _TextNeedAmount = null!;
     public Node _OpenableEffect = null!;
     public Node _OpenedEffect = null!;
@@ -36,7 +40,9 @@ public sealed class AwakeCell : SphereBoardBase
         _IconAwakeLockClosed.Node.Active = _TextNeedAmount.Node.Active = !IsOpened;
         _OpenableEffect.Active = IsOpenable;
         _OpenEffectRoot.Active = false;
-        _TextParamUp.Value = SphereBoardCell.GetShortText(UnitBoardManager.GetParamUpTexts(Board!, UnitManager.GetSeriesID(unit.mst_id)));
+        var bonuses = UnitBoardManager.GetParamUpTexts(Board!, UnitManager.GetSeriesID(unit.mst_id));
+        _TextParamUp.Value = SphereBoardCell.GetShortText(bonuses);
+        _TextBonuses.Value = bonuses.Count > 1 ? string.Join("　", bonuses) : "";
         _TextNeedAmount.Value = $"×{Board!.requireSoulpiece}";
         _TextNeedAmount.Color = held < Board.requireSoulpiece ? Theme.Missing : Color.White;
     }

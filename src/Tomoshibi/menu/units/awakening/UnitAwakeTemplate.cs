@@ -1,14 +1,18 @@
+using Tomoshibi.UISA;
+
 namespace Tomoshibi;
 
 /// <summary>The layout of the awakening page: the unit stands in the middle, and its steps rise beside it.</summary>
 static class UnitAwakeTemplate
 {
     const int Steps = UnitManager.UnitMaxLvAwake;
-    const float CellSize = 84;
+    const float IconSize = 72;
+    const float StepWidth = 368;
+    const float StepHeight = 84;
     static readonly Color s_light = Color.FromHex("#ffb0dc");
 
     // From the lowest to the highest, round the unit.
-    static readonly Vector2[] s_places = [new(174, -150), new(262, -62), new(290, 34), new(262, 130), new(174, 216)];
+    static readonly Vector2[] s_places = [new(382, -178), new(414, -84), new(426, 10), new(414, 104), new(382, 198)];
 
     [Template(MenuPage.Folder + nameof(MenuPage.UnitAwake))]
     static Node Build()
@@ -46,28 +50,31 @@ static class UnitAwakeTemplate
     static AwakeCell Cell(UnitAwakeView page)
     {
         Artwork.Open("Board");
-        var piece = IconTemplate.Common(CellSize - 12).At(Point.Center);
+        var piece = IconTemplate.Common(IconSize).At(Point.Center);
         piece._Icon.RaycastTarget = piece._Amount!.Node.Active = false;
-        var glow = Theme.Picture("Glow", s_light.WithAlpha(0.6f)).Sized(160, 160);
-        var ring = Theme.Picture("BoardRing").Sized(124, 124);
+        var glow = Theme.Picture("Glow", s_light.WithAlpha(0.6f)).Sized(140, 140);
+        var ring = Theme.Picture("BoardRing").Sized(108, 108);
         ring.Node.Add(new TweenScale { From = Vector3.One, To = new(1.06f), Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
-        var lit = Theme.Picture("BoardAwakeLock");
+        var lit = Theme.Picture("BoardAwakeLock").Sized(80, 80);
         var burst = GrowthLights.Flash(300, Color.White);
         burst.Node.Active = false;
         var cell = new AwakeCell
         {
             _IconAwakeLock = lit.Node,
             _IconAwakeLockClosed = piece,
-            _TextParamUp = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(220, 28).At(Point.Left, CellSize + 22, 16),
-            _TextNeedAmount = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(220, 34).At(Point.Left, CellSize + 22, -14),
+            _TextParamUp = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(180, 30).At(Point.TopLeft, 106, -12),
+            _TextBonuses = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(StepWidth - 114, 26).At(Point.BottomLeft, 106, 12),
+            _TextNeedAmount = Theme.Caption("", Theme.NormalText, alignment: Alignment.Right).Sized(80, 30).At(Point.TopRight, -18, -12),
             _OpenedEffect = glow.Node,
             _OpenableEffect = ring.Node,
             _OpenEffectRoot = burst.Node,
         };
-        cell._TextNeedAmount.Bold = true;
+        cell._TextNeedAmount.Bold = cell._TextParamUp.Bold = true;
         cell._Tapped.Bind(page.OnClickCell);
-        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(glow, ring, piece, lit, cell._TextParamUp, cell._TextNeedAmount, burst);
-        return Theme.TapArea(cell.OnTap, look.UINode).Sized(CellSize, CellSize).With(look).Node.Add(cell);
+        var sign = new UINode("Sign").Add(new CanvasGroup()).Sized(IconSize, IconSize).At(Point.Left, 14).With(glow, ring, piece, lit, burst);
+        var step = Theme.Pressable<ButtonSA>("ButtonNight").Sized(StepWidth, StepHeight).With(cell._TextParamUp, cell._TextBonuses, cell._TextNeedAmount, sign);
+        step.Clicked.Bind(cell.OnTap);
+        return step.Node.Add(cell);
     }
 
     static Component Side(UnitAwakeView page)

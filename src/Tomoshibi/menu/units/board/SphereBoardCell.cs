@@ -3,6 +3,10 @@ namespace Tomoshibi;
 /// <summary>A cell to tap, lit once it is open.</summary>
 public sealed class SphereBoardCell : SphereBoardBase
 {
+    // A line has room for no more, and words are not torn.
+    const int LongestLine = 7;
+    static readonly string[] s_wordsInLongNames = ["クリティカル", "翠環録スロット"];
+
     /// <summary>The looks of an open cell and of a closed one, by their colours; the first is for all others.</summary>
     public Node[] _Icons = [];
 
@@ -38,7 +42,7 @@ public sealed class SphereBoardCell : SphereBoardBase
 
         _OpenActiveObject.Active = IsOpened;
         _OpenableEffect.Active = IsOpenable;
-        _TextParamUp.Value = GetShortText(UnitBoardManager.GetParamUpTexts(Board, UnitManager.GetSeriesID(unit.mst_id)));
+        _TextParamUp.Value = InLines(GetShortText(UnitBoardManager.GetParamUpTexts(Board, UnitManager.GetSeriesID(unit.mst_id))));
         _TextParamUp.Color = IsOpened ? Theme.Cream : Theme.Moonlight;
     }
 
@@ -49,4 +53,14 @@ public sealed class SphereBoardCell : SphereBoardBase
         [var bonus] => bonus,
         _ => "複数能力解放",
     };
+
+    /// <summary>Breaks a long text after its first word, or else before its number.</summary>
+    public static string InLines(string bonus)
+    {
+        if (bonus.Length <= LongestLine) return bonus;
+
+        var end = bonus.IndexOf('」') + 1;
+        if (end == 0) end = Array.Find(s_wordsInLongNames, bonus.StartsWith)?.Length ?? bonus.IndexOf(' ');
+        return end > 0 ? $"{bonus[..end]}\n{bonus[end..].TrimStart()}" : bonus;
+    }
 }

@@ -52,14 +52,15 @@ static class UnitBoardTemplate
 
     static SphereBoardCell Cell(Action<SphereBoardCell> tapped)
     {
-        var cell = new SphereBoardCell { _TextParamUp = Theme.Caption("", Theme.SmallText).Sized(128, 44).At(Point.Bottom, 0, -45) };
+        var cell = new SphereBoardCell { _TextParamUp = Theme.Caption("", Theme.SmallText).Sized(156, 44).At(Point.Bottom, 0, -45) };
         cell._TextParamUp.LineSpacing = 0.9f;
         cell._TextParamUp.Alignment = Alignment.Top;
         cell._Tapped.Bind(tapped);
         var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.5f)).Sized(140, 140);
         var ring = Theme.Picture("BoardRing").Sized(96, 96);
         ring.Node.Add(new TweenScale { From = Vector3.One, To = new(1.06f), Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
-        var cursor = Theme.Picture("BoardCursor").Turning(12);
+        var cursor = Theme.Picture("BoardCursor");
+        cursor.Node.Add(new TweenScale { From = Vector3.One, To = new(1.07f), Duration = 0.7f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         var burst = new UINode("Opening").Add(new CanvasGroup { BlocksRaycasts = false }).Sized(0, 0).With(
             GrowthLights.Flash(260, Color.White), GrowthLights.Sparks(8, 90, 90, Theme.Gold));
         burst.Node.Add(new SEAudioClip { m_ClipName = "SE_SYS_GetExp01" });
@@ -187,18 +188,18 @@ static class UnitBoardTemplate
     {
         var view = page._SphereBoardOpenView = new SphereBoardOpenView
         {
-            _ParamUpText = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(304, 44).At(Point.TopLeft, 24, -18),
-            _Message = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(304, 48).At(Point.TopLeft, 24, -64),
+            _ParamUpText = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(276, 44).At(Point.TopLeft, 24, -18),
+            _Message = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(276, 48).At(Point.TopLeft, 24, -64),
             _ItemIcons = [.. Enumerable.Range(0, 3).Select(static _ => GrowthMaterial.Build(74))],
-            _NeedElec = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(90, 30).At(Point.TopRight, 0, -20),
-            _NowElec = Theme.Caption("", Theme.SmallText, Theme.Moonlight).Sized(140, 26).At(Point.TopRight, 10, -60),
+            _NeedElec = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(90, 30).At(Point.TopLeft, 284, -20),
+            _NowElec = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(136, 26).At(Point.TopLeft, 246, -60),
         };
         view._ParamUpText.Bold = view._ParamUpText.BestFit = view._NeedElec.Bold = true;
         var go = Theme.GoButton("解放", page.OpenSphereBoardAPICall).Sized(200, 88).At(Point.Right, -20);
         view._ButtonOpen = go;
         var items = new UINode("Items").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(238, 104).At(Point.Left).With(view._ItemIcons);
-        var need = new UINode("Need").Add(new CanvasGroup()).Sized(366, 104).At(Point.Left, 328).With(
-            items, Theme.Picture("CurrencyGold").Sized(32, 32).At(Point.TopRight, -94, -18), view._NeedElec, view._NowElec);
+        var need = new UINode("Need").Add(new CanvasGroup()).Sized(382, 104).At(Point.Left, 306).With(
+            items, Theme.Picture("CurrencyGold").Sized(32, 32).At(Point.TopLeft, 246, -18), view._NeedElec, view._NowElec);
         view._NeedItemRoot = need.Node;
         var chosen = new UINode("Chosen").Add(new CanvasGroup()).Filling().With(view._ParamUpText, view._Message, need, go);
         var empty = Theme.Caption("解放したい力をえらんでください", color: Theme.Moonlight).Filling();

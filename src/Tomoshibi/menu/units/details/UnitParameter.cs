@@ -9,6 +9,8 @@ public sealed class UnitParameter : Component
         (UnitParameterType.Charisma, "魅力"), (UnitParameterType.Sanity, "正気"), (UnitParameterType.Luck, "幸運"),
     ];
 
+    static readonly Color s_rank = Color.FromHex("#a8481c");
+
     public RadarChartPolygon _RaderChart = null!;
     public TweenValue _Tween = null!;
     public Text[] _Ranks = [];
@@ -34,7 +36,7 @@ public sealed class UnitParameter : Component
 
     public static UnitParameter Build(float size)
     {
-        var chart = GaugeTemplate.Radar(size, [.. s_axes.Select(static axis => axis.Name)]);
+        var chart = GaugeTemplate.Radar(size, Theme.Ink, [.. s_axes.Select(static axis => axis.Name)]);
         var parameter = new UnitParameter
         {
             _RaderChart = chart,
@@ -50,9 +52,11 @@ public sealed class UnitParameter : Component
     static Text Rank(float size, int axis)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * axis / s_axes.Length);
-        var rank = Theme.Caption("", Theme.NormalText, Theme.Gold).Sized(50, 30).At(Point.Center);
+        var rank = Theme.Label("", Theme.LargeText, s_rank).Sized(50, 34).At(Point.Center);
         rank.Bold = true;
-        rank.UINode.AnchoredPosition = new(sin * (size / 2 + 34), cos * (size / 2 + 16) - 24);
+        // Below its name, or beside it where the web begins.
+        var fromName = MathF.Abs(sin) < 0.1f ? new Vector2(38, 0) : new Vector2(0, -26);
+        rank.UINode.AnchoredPosition = new Vector2(sin * (size / 2 + 34), cos * (size / 2 + 16)) + fromName;
         return rank;
     }
 }
