@@ -5,7 +5,7 @@ static class ConsoleCommands
 {
     const string Help = "maintenance on|off, notice on|off, versions MIN..MAX, files on|off, goods on|off, drop, expire, quit";
 
-    /// <summary>Reads commands until the input ends, and with it the program that started the server.</summary>
+    /// <summary>Reads commands until the input ends, which it does with the program that started the server.</summary>
     public static void Run(GameServer server)
     {
         while (Console.ReadLine() is { } line)
@@ -24,6 +24,6 @@ static class ConsoleCommands
             }
             Console.WriteLine("ok");
         }
-        server.Stop();
+        server.LeaveConsole();
     }
 }

@@ -14,6 +14,9 @@ public sealed class GameServer : IAsyncDisposable
 {
     readonly WebApplication _web;
 
+    /// <summary>The games that play here, and whoever holds the console. The server ends when the last one has left.</summary>
+    int _company = 1;
+
     GameServer(ServerOptions options)
     {
         Options = options;
@@ -51,6 +54,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Where content lies, and the game's own pages in a folder beside it.</summary>
     public string ContentAddress => FileAddress + "files/";
 
+    /// <summary>Cancelled when the server begins to end.</summary>
+    public CancellationToken Stopping => _web.Lifetime.ApplicationStopping;
+
     /// <summary>SHA-256 of the certificate, for the client to trust.</summary>
     public string Fingerprint { get; }
 
@@ -72,6 +78,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public void Stop() => _web.Lifetime.StopApplication();
 
+    /// <summary>The console has ended.</summary>
+    public void LeaveConsole() => Leave();
+
     /// <summary>All sessions run out at once.</summary>
     public void ExpireSessions()
     {
@@ -84,17 +93,42 @@ public sealed class GameServer : IAsyncDisposable
         Store.Dispose();
     }
 
-    // The players' keys are nobody else's business on this machine.
-    static void MakePrivateFolder(string path)
+    /// <summary>The players' keys are nobody else's business on this machine.</summary>
+    internal static void MakePrivateFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
         else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    void Leave()
+    {
+        if (Interlocked.Decrement(ref _company) == 0) Stop();
+    }
+
+    // An answer without an end: however a game ends, the system ends the connection.
+    async Task Accompany(HttpContext context)
+    {
+        Interlocked.Increment(ref _company);
+        try
+        {
+            using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, Stopping);
+            await context.Response.Body.FlushAsync(end.Token);
+            await Task.Delay(Timeout.Infinite, end.Token);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        finally
+        {
+            Leave();
+        }
     }
 
     void AddRoutes()
     {
         var gate = new Gate(this, _web.Logger);
         _web.MapPost("/index.php/{**method}", (HttpContext context, string method) => gate.Answer(context, method));
+        _web.MapGet("/company", Accompany);
         _web.MapGet("/master", (string d) => MasterData.AnswersTo(d) ? Results.Bytes(MasterData.Archive) : Results.NotFound());
 
         _web.MapGet("/files/pages/summons/{group:int}", Summons.ShowChances);

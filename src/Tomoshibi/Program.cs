@@ -6,6 +6,8 @@ if (args.Contains("--help"))
     Console.WriteLine(
         $"""
         --data FOLDER                         keeps account, settings and cache there: for a second client on this machine
+        --players FOLDER                      plays with the players who are kept there: games on the same folder share a server.
+                                              Without it, all games of a user do
         --hidden                              plays out of sight
         --log-calls                           writes every call to the server, and its answer, to the log
         {WindowScript.Help}
@@ -13,8 +15,8 @@ if (args.Contains("--help"))
     return;
 }
 
-if (Array.IndexOf(args, "--data") is >= 0 and var place && place + 1 < args.Length)
-    (Files.Persistent, Files.Cache) = (Path.Combine(args[place + 1], "data"), Path.Combine(args[place + 1], "cache"));
+if (FolderAfter("--data") is { } data) (Files.Persistent, Files.Cache) = (Path.Combine(data, "data"), Path.Combine(data, "cache"));
+if (FolderAfter("--players") is { } players) LocalServer.Players = players;
 
 JsonRpc.LogsCalls = args.Contains("--log-calls");
 var script = WindowScript.FromArguments(args);
@@ -27,3 +29,5 @@ Scenes.Load(WarmupController.SceneName);
 window.Run(script);
 Runtime.Stop();
 LocalServer.End();
+
+string? FolderAfter(string flag) => Array.IndexOf(args, flag) is >= 0 and var place ? args.ElementAtOrDefault(place + 1) : null;

@@ -28,7 +28,7 @@ sealed class BuiltGame : IDisposable
         var program = Path.Combine(s_project, "bin", s_configuration, "net10.0", "Tomoshibi.dll");
         // A small picture, since a machine that only runs tests may have to draw it without a graphics card.
         var way = string.Join(';', ["size 640 360", "patience 180", .. steps]);
-        var (code, log) = Run(s_longestPlay, program, "--hidden", "--data", _folder, "--do", way);
+        var (code, log) = Run(s_longestPlay, program, "--hidden", "--data", _folder, "--players", Path.Combine(_folder, "players"), "--do", way);
         var faults = log.Split('\n').Where(IsFault).ToArray();
         Assert.True(code == 0 && faults.Length == 0, $"The game ended with {code}.\n{string.Join('\n', faults)}\n\nThe end of its log:\n{Tail(log)}");
     }

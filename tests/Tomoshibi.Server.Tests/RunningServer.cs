@@ -6,7 +6,6 @@ namespace Tomoshibi.Server.Tests;
 public sealed class RunningServer : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
-    readonly int port = LocalServer.FindPorts();
 
     public RunningServer()
     {
@@ -18,10 +17,14 @@ public sealed class RunningServer : IDisposable
 
     public LocalServer Process { get; private set; }
 
-    /// <summary>Where the server keeps its players.</summary>
-    public string Database => Path.Combine(folder, "server", "players.db");
+    public static string Program => Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll");
 
-    public string Certificate => Path.Combine(folder, "server", "server.pfx");
+    /// <summary>Where the server keeps its players.</summary>
+    public string Players => Path.Combine(folder, "server");
+
+    public string Database => Path.Combine(Players, "players.db");
+
+    public string Certificate => Path.Combine(Players, "server.pfx");
 
     public string ContentFolder => Path.Combine(folder, "content");
 
@@ -58,6 +61,5 @@ public sealed class RunningServer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    LocalServer Start() => LocalServer.Start(
-        Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll"), Path.Combine(folder, "server"), ContentFolder, port).Result;
+    LocalServer Start() => LocalServer.Start(Program, Players, ContentFolder).Result!;
 }

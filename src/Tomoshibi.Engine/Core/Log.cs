@@ -16,6 +16,9 @@ public static class Log
 
     public static Action<LogLevel, string> Write { get; set; } = WriteToConsole;
 
+    /// <summary>What somebody has asked for, by a switch or a step of a script: written whatever the minimum is.</summary>
+    public static void Asked(string text) => Write(LogLevel.Info, text);
+
     public static void Info(string text) => Add(LogLevel.Info, text);
 
     public static void Warning(string text) => Add(LogLevel.Warning, text);

@@ -13,7 +13,7 @@ public static class Files
     /// <summary>What must last: accounts, settings, unfinished battles.</summary>
     public static string Persistent
     {
-        get => s_persistent ??= Made(Path.Combine(HomeOf(Environment.SpecialFolder.LocalApplicationData), AppName));
+        get => s_persistent ??= Made(PersistentOf(AppName));
         set => s_persistent = Made(value);
     }
 
@@ -30,6 +30,10 @@ public static class Files
         get => s_shipped ??= Path.Combine(AppContext.BaseDirectory, "content");
         set => s_shipped = Path.GetFullPath(value);
     }
+
+    /// <summary>Where that program of this user keeps what must last, unless it was told otherwise.</summary>
+    public static string PersistentOf(string program) =>
+        Path.Combine(HomeOf(Environment.SpecialFolder.LocalApplicationData), program);
 
     static string AppName => AppDomain.CurrentDomain.FriendlyName;
 

@@ -128,7 +128,7 @@ public sealed class WindowScript
                 var size = Place(1);
                 return () => Do(() => _window!.Resize((int)size.X, (int)size.Y));
             case "read" when words.Length == 1:
-                return () => Do(() => Log.Info(ReadScreen()));
+                return () => Do(() => Log.Asked(ReadScreen()));
             case "key":
                 throw new FormatException($"There is no key \"{rest}\". Keys: {string.Join(", ", Enum.GetNames<Key>().Skip(1))}.");
             default:

@@ -11,9 +11,11 @@ static class PlayersFile
 {
     const string Name = "players.db";
 
+    public static string PathIn(string folder) => Path.Combine(folder, Name);
+
     public static Store Open(string folder)
     {
-        var (path, copy) = (Path.Combine(folder, Name), Path.Combine(folder, "copy-" + Name));
+        var (path, copy) = (PathIn(folder), Path.Combine(folder, "copy-" + Name));
         var players = CountPlayers(path);
         var takesCopy = players is null or 0 && CountPlayers(copy) > 0;
         if (players is null || takesCopy) PutAside(folder);
@@ -59,6 +61,18 @@ static class PlayersFile
             var path = Path.Combine(folder, Name + ending);
             if (File.Exists(path)) File.Move(path, Path.Combine(folder, "broken-" + Name + ending), overwrite: true);
         }
+    }
+
+    /// <summary>Each game used to keep its players beside its own files. They move in with everybody else, accounts and all.</summary>
+    public static void MoveIn(string folder, string otherFolder)
+    {
+        if (!File.Exists(PathIn(otherFolder))) return;
+
+        Open(otherFolder).Dispose(); // mends it
+        using (var store = new Store(PathIn(folder))) store.TakeIn(PathIn(otherFolder));
+
+        // Kept for the day that somebody is missed.
+        File.Move(PathIn(otherFolder), PathIn(otherFolder) + ".moved", overwrite: true);
     }
 
     static void KeepCopy(Store store, string copy)

@@ -87,6 +87,23 @@ sealed class Store : IDisposable
     public void MarkRestored(DateTime time) =>
         Execute("UPDATE accounts SET player = json_set(player, '$.restored_from', $time)", ("$time", time.ToStamp()));
 
+    /// <summary>Takes in everybody from another file, under numbers that are free here. Whoever is here already stays as they are.</summary>
+    public void TakeIn(string path)
+    {
+        Execute("ATTACH $path AS other", ("$path", path));
+        Execute("""
+            BEGIN IMMEDIATE;
+            CREATE TEMP TABLE taken AS SELECT coalesce(max(id), 0) AS numbers FROM accounts;
+            INSERT OR IGNORE INTO accounts
+                SELECT id + numbers, aid, skey, uid, transfer_code, transfer_hash, json_set(player, '$.user.id', id + numbers)
+                FROM other.accounts, taken;
+            INSERT OR IGNORE INTO purchases SELECT signature, product, data, account + numbers FROM other.purchases, taken;
+            DROP TABLE taken;
+            COMMIT;
+            """);
+        Execute("DETACH other");
+    }
+
     /// <summary>Keeps all changes made inside, or none when it throws.</summary>
     public T Together<T>(Func<T> changes)
     {

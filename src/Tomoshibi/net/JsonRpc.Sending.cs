@@ -156,7 +156,7 @@ public partial class JsonRpc
 
     void Report(JsonRpcPacket packet, WebRequest www, string errorNumber)
     {
-        if (outputJson) Log.Info($"NetError: STATUS{www.Status};{errorNumber};{www.Address};{www.Error}");
+        if (outputJson) Log.Asked($"NetError: STATUS{www.Status};{errorNumber};{www.Address};{www.Error}");
 
         Tell(packet, errorNumber != "" ? $"CODE:{errorNumber}" : $"STATUS:{www.Status}");
         packet.isDone = true;

@@ -1,40 +1,52 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
+using System.Security.Cryptography;
 
 namespace Tomoshibi;
 
-/// <summary>The stand-in server that the game brings along. It is a program of its own and ends with the game.</summary>
+/// <summary>
+/// The stand-in server that the game brings along: a program of its own. All games on the same players share one server,
+/// which the first of them starts; it ends when the last of them has left.
+/// </summary>
 public sealed class LocalServer : IDisposable
 {
     static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan LongestGreeting = TimeSpan.FromSeconds(15);
 
     static bool s_isWanted;
 
     readonly Process _process;
+    readonly HttpClient _client;
 
-    LocalServer(Process process, string apiAddress, string certificate)
+    /// <summary>Open as long as both sides run: the server counts its games by it, the game sees it end with the server.</summary>
+    readonly Stream _connection;
+
+    LocalServer(Process process, HttpClient client, Stream connection, string apiAddress, string certificate)
     {
-        _process = process;
-        ApiAddress = apiAddress;
-        Certificate = certificate;
+        (_process, _client, _connection) = (process, client, connection);
+        (ApiAddress, Certificate) = (apiAddress, certificate);
     }
 
     /// <summary>The server that plays with this game; null until it is up.</summary>
     public static LocalServer? Current { get; private set; }
 
-    /// <summary>Ends when the server that was shipped with the game is up, or when it did not start.</summary>
+    /// <summary>Ends when the game has its server, or when there was none to be had.</summary>
     public static Task Starting { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Where the server keeps its players.</summary>
+    public static string Players { get; set; } = Files.PersistentOf("Tomoshibi.Server");
+
+    /// <summary>Another version of the game is open on the same players: this one has to wait for its end.</summary>
+    public static bool IsTaken { get; private set; }
 
     public string ApiAddress { get; }
 
     /// <summary>The address without the path of the game's calls.</summary>
-    public string Root => ApiAddress[..(ApiAddress.IndexOf('/', "https://".Length) + 1)];
+    public string Root => RootOf(ApiAddress);
 
     /// <summary>The fingerprint of the server's certificate, for <see cref="Web.TrustedCertificate"/>.</summary>
     public string Certificate { get; }
 
-    /// <summary>Starts the shipped server, which keeps its players beside the game's own files, and starts it again if it falls.</summary>
+    /// <summary>Joins the server, or starts the one that was shipped with the game, and does so again whenever it falls.</summary>
     public static void Begin()
     {
         var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
@@ -46,37 +58,30 @@ public sealed class LocalServer : IDisposable
         _ = KeepRunning(program, hasAnswered);
     }
 
-    /// <summary>Ends the server with the game.</summary>
+    /// <summary>The server goes on if others play there.</summary>
     public static void End()
     {
         s_isWanted = false;
-        Current?.Dispose();
+        Current?.Leave();
         Current = null;
     }
 
-    /// <summary>The first of two free ports in a row. They lie below those that the system hands out, so they stay free between two starts.</summary>
-    public static int FindPorts()
-    {
-        while (true)
-        {
-            var port = Random.Shared.Next(20_000, 32_000);
-            if (IsFree(port) && IsFree(port + 1)) return port;
-        }
-    }
-
-    /// <param name="program">The server's dll.</param>
-    /// <param name="port">0 takes any free one.</param>
+    /// <param name="program">The server's dll. It finds out by itself whether there is a server to join.</param>
+    /// <param name="otherPlayers">A folder whose players move in.</param>
+    /// <returns>Null when another version of the server has the players.</returns>
     /// <exception cref="InvalidOperationException">The server ended before it was up.</exception>
-    public static async Task<LocalServer> Start(string program, string dataFolder, string contentFolder, int port = 0)
+    public static async Task<LocalServer?> Start(string program, string players, string content, string? otherPlayers = null)
     {
-        var start = new ProcessStartInfo("dotnet", [program, dataFolder, contentFolder, $"{port}"])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        };
-        var process = Process.Start(start)!;
+        string[] arguments = [program, players, content, .. otherPlayers is null ? [] : new[] { otherPlayers }];
+        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
         var line = await process.StandardOutput.ReadLineAsync().ConfigureAwait(false);
-        if (line?.Split(' ') is [var address, var certificate]) return new LocalServer(process, address, certificate);
+        if (line == "taken") return null;
+        if (line?.Split(' ') is [var address, var certificate])
+        {
+            var client = ClientFor(certificate);
+            var connection = await client.GetStreamAsync(RootOf(address) + "company").ConfigureAwait(false);
+            return new LocalServer(process, client, connection, address, certificate);
+        }
 
         // It may still run, but not as it should.
         process.Kill();
@@ -84,7 +89,7 @@ public sealed class LocalServer : IDisposable
         throw new InvalidOperationException("The local server does not start.");
     }
 
-    /// <summary>Types a line into the server's console; answers what the server says to it.</summary>
+    /// <summary>Types a line into the console of a server that this game started; answers what the server says to it.</summary>
     public string? Command(string line)
     {
         _process.StandardInput.WriteLine(line);
@@ -98,48 +103,70 @@ public sealed class LocalServer : IDisposable
         _process.WaitForExit();
     }
 
-    /// <summary>The server ends by itself when its input does.</summary>
+    /// <summary>Leaves, and waits for the end of a server that nobody else plays on.</summary>
     public void Dispose()
     {
-        if (!_process.HasExited) _process.StandardInput.Close();
+        Leave();
         if (!_process.WaitForExit(5000)) _process.Kill();
         _process.Dispose();
+    }
+
+    public void Leave()
+    {
+        _connection.Dispose();
+        _client.Dispose();
+        _process.StandardInput.Dispose();
+    }
+
+    /// <summary>Until the server ends, or this game leaves.</summary>
+    public async Task WaitForEnd()
+    {
+        try
+        {
+            await _connection.CopyToAsync(Stream.Null).ConfigureAwait(false);
+        }
+        catch (Exception exception) when (exception is IOException or HttpRequestException or ObjectDisposedException)
+        {
+        }
     }
 
     static async Task KeepRunning(string program, TaskCompletionSource hasAnswered)
     {
         while (s_isWanted)
         {
-            try
-            {
-                // The game knows the server by the address of its first start.
-                var port = Current is null ? FindPorts() : new Uri(Current.ApiAddress).Port;
-                Current = await Start(program, Path.Combine(Files.Persistent, "server"), Path.Combine(Files.Shipped, "server"), port).ConfigureAwait(false);
-                // Testers may ask it for goods.
-                if (BuildConfig.ServerSelectable) Current.Command("goods on");
-                hasAnswered.TrySetResult();
-                await Current._process.WaitForExitAsync().ConfigureAwait(false);
-            }
-            catch (Exception exception) when (exception is InvalidOperationException or System.ComponentModel.Win32Exception or IOException)
-            {
-                Log.Exception(exception);
-                hasAnswered.TrySetResult();
-                await Task.Delay(PauseAfterFailure).ConfigureAwait(false);
-            }
+            var server = await TryStart(program).ConfigureAwait(false);
+            Current = server ?? Current;
+            hasAnswered.TrySetResult();
+            await (server?.WaitForEnd() ?? Task.Delay(PauseAfterFailure)).ConfigureAwait(false);
         }
     }
 
-    static bool IsFree(int port)
+    static async Task<LocalServer?> TryStart(string program)
     {
         try
         {
-            using var listener = new TcpListener(IPAddress.Loopback, port);
-            listener.Start();
-            return true;
+            // Each game used to keep players of its own, beside its other files.
+            var server = await Start(program, Players, Path.Combine(Files.Shipped, "server"), Path.Combine(Files.Persistent, "server")).ConfigureAwait(false);
+            if (server is null && !IsTaken)
+                Log.Error($"Another version of the game is open on the players in {Players}. To play beside it, give this one its own: --players FOLDER");
+            IsTaken = server is null;
+            return server;
         }
-        catch (SocketException)
+        catch (Exception exception) when (exception
+            is InvalidOperationException or System.ComponentModel.Win32Exception or IOException or HttpRequestException or TaskCanceledException)
         {
-            return false;
+            Log.Exception(exception);
+            return null;
         }
     }
+
+    static HttpClient ClientFor(string certificate) => new(new SocketsHttpHandler
+    {
+        SslOptions = { RemoteCertificateValidationCallback = (_, own, _, _) => own?.GetCertHashString(HashAlgorithmName.SHA256) == certificate },
+    })
+    {
+        Timeout = LongestGreeting,
+    };
+
+    static string RootOf(string apiAddress) => apiAddress[..(apiAddress.IndexOf('/', "https://".Length) + 1)];
 }

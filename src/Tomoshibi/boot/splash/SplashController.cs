@@ -127,7 +127,8 @@ public sealed class SplashController : Component
         if (BuildConfig.ServerSelectable) yield break;
 
         SetServer(BuildConfig.ServerIndex);
-        if (ServerAddress.AssetServerAddress.Length == 0) Retry("サーバーを起動できません。");
+        if (ServerAddress.AssetServerAddress.Length == 0)
+            Retry(LocalServer.IsTaken ? "別のバージョンのゲームが開いています。閉じてください。" : "サーバーを起動できません。");
     }
 
     void ChooseServer(int index)

@@ -24,7 +24,7 @@ public partial class JsonRpc
             LogHeaders(www);
             if (IsSuccess(www))
             {
-                if (outputJson) Log.Info($"Recv({Time.RealNow - start:F3}): {www.Data.Length} bytes");
+                if (outputJson) Log.Asked($"Recv({Time.RealNow - start:F3}): {www.Data.Length} bytes");
                 onSuccess?.Invoke(www);
                 yield break;
             }

@@ -25,23 +25,23 @@ public partial class JsonRpc
     {
         if (!outputJson) return;
 
-        Log.Info($"{packet.url} {(IsSecret(packet) ? "" : packet.json)} {DumpHeaders(packet.headers)}");
+        Log.Asked($"{packet.url} {(IsSecret(packet) ? "" : packet.json)} {DumpHeaders(packet.headers)}");
     }
 
     void LogHeaders(WebRequest www)
     {
-        if (outputJson) Log.Info($"responseHeaders:{DumpHeaders(www.AnswerHeaders)}");
+        if (outputJson) Log.Asked($"responseHeaders:{DumpHeaders(www.AnswerHeaders)}");
     }
 
     void LogAnswer(JsonRpcPacket packet, object body, double seconds)
     {
         if (!outputJson) return;
 
-        if (body is not string json) Log.Info($"Recv({seconds:F3}): MessagePack");
-        else if (IsSecret(packet)) Log.Info($"Recv({seconds:F3})");
+        if (body is not string json) Log.Asked($"Recv({seconds:F3}): MessagePack");
+        else if (IsSecret(packet)) Log.Asked($"Recv({seconds:F3})");
         else
         {
-            Log.Info($"Recv({seconds:F3}): {json[..Math.Min(json.Length, LoggedCharacters)]}");
+            Log.Asked($"Recv({seconds:F3}): {json[..Math.Min(json.Length, LoggedCharacters)]}");
             KeepAnswer(packet.url, json);
         }
     }

@@ -1,0 +1,89 @@
+using System.Security.Cryptography;
+
+namespace Tomoshibi.Server;
+
+/// <summary>
+/// A server's claim on a folder of players: there is only one for each, and whoever comes later finds out here where it
+/// is. The lock is the system's, which takes it back however the server ends.
+/// </summary>
+sealed class FolderClaim : IDisposable
+{
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan WaitStep = TimeSpan.FromSeconds(0.1);
+
+    readonly FileStream _lock;
+    readonly string _note;
+
+    FolderClaim(FileStream fileLock, string note) => (_lock, _note) = (fileLock, note);
+
+    /// <summary>
+    /// What must be the same for a game to play on a server that another game started: the code of both, and the rules.
+    /// </summary>
+    public static string BuildOf(string contentFolder)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var type in new[] { typeof(GameServer), typeof(JsonRpc) }) hash.AppendData(type.Module.ModuleVersionId.ToByteArray());
+        hash.AppendData(File.ReadAllBytes(Path.Combine(contentFolder, "master.zip")));
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    /// <summary>Null when another server has the folder: then <see cref="ReadNote"/> tells where it is.</summary>
+    public static async Task<FolderClaim?> Take(string folder)
+    {
+        for (var tries = 0; tries < LongestWait / WaitStep; tries++)
+        {
+            if (TryTake(folder) is { } claim) return claim;
+            if (ReadNote(folder) is not null) return null;
+            // The other one is about to start, or to end.
+            await Task.Delay(WaitStep);
+        }
+        return null;
+    }
+
+    /// <summary>What the folder's server announced; null while there is none that takes games in.</summary>
+    public static string[]? ReadNote(string folder)
+    {
+        try
+        {
+            return File.ReadAllText(NoteIn(folder)).Split(' ');
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Tells whoever comes later where this server is.</summary>
+    public void Announce(params string[] words)
+    {
+        // Nobody may read half a note.
+        File.WriteAllText(_note + ".tmp", string.Join(' ', words));
+        File.Move(_note + ".tmp", _note, overwrite: true);
+    }
+
+    /// <summary>This server takes no more games in.</summary>
+    public void Withdraw() => File.Delete(_note);
+
+    public void Dispose()
+    {
+        Withdraw();
+        _lock.Dispose();
+    }
+
+    static FolderClaim? TryTake(string folder)
+    {
+        try
+        {
+            var fileLock = new FileStream(Path.Combine(folder, "server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var claim = new FolderClaim(fileLock, NoteIn(folder));
+            claim.Withdraw(); // a server that was killed leaves its note behind
+            return claim;
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    static string NoteIn(string folder) => Path.Combine(folder, "server.txt");
+}

@@ -1,0 +1,76 @@
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>Several games of one machine on the same players.</summary>
+public sealed class SharedServerTests : IDisposable
+{
+    readonly RunningServer first = new();
+
+    public void Dispose() => first.Dispose();
+
+    [Fact(Timeout = 120_000)]
+    public async Task TheServerLivesUntilTheLastGameHasLeft()
+    {
+        using var second = await Join();
+        Assert.Equal(first.Process.ApiAddress, second.ApiAddress);
+        var account = await RawSession.SignUp(second);
+
+        first.Process.Leave();
+        Assert.Equal(0, await LogIn(second, account));
+
+        second.Leave();
+        while (FolderClaim.ReadNote(first.Players) is not null) await Task.Delay(50);
+        using var claim = await FolderClaim.Take(first.Players);
+        Assert.NotNull(claim);
+    }
+
+    [Fact]
+    public async Task GamesThatStartAtOnceMeetOnOneServerAlsoAfterOneDied()
+    {
+        first.Process.Kill(); // leaves its note behind
+        var games = await Task.WhenAll(Join(), Join(), Join());
+
+        Assert.All(games, game => Assert.Equal(first.Process.ApiAddress, game.ApiAddress));
+        var account = await RawSession.SignUp(games[0]);
+        Assert.Equal(0, await LogIn(games[2], account));
+        foreach (var game in games) game.Leave();
+    }
+
+    [Fact]
+    public async Task AnotherVersionOfTheGameIsKeptOut()
+    {
+        var content = Directory.CreateDirectory(Path.Combine(first.ClientFolder(), "content")).FullName;
+        foreach (var file in Directory.GetFiles(first.ContentFolder)) File.Copy(file, Path.Combine(content, Path.GetFileName(file)));
+        File.AppendAllText(Path.Combine(content, "master.zip"), "newer");
+
+        Assert.Null(await LocalServer.Start(RunningServer.Program, first.Players, content));
+    }
+
+    [Fact]
+    public async Task PlayersOfAnotherFolderMoveInUnderFreeNumbersWhileOthersPlay()
+    {
+        using var elsewhere = new RunningServer();
+        var local = await RawSession.SignUp(first.Process);
+        var moved = await RawSession.SignUp(elsewhere.Process);
+        elsewhere.Change(moved.Aid, static player => player.user.name = "ヒッコシ");
+        elsewhere.Process.Kill();
+
+        // A second time there is nobody left to move.
+        for (var i = 0; i < 2; i++)
+        {
+            using var game = await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder, elsewhere.Players);
+            using var session = await RawSession.Open(game!, moved);
+            Assert.Equal(0, await session.Call("unlock/info", """{"_":0}"""));
+        }
+
+        Assert.Equal((1, 2, "ヒッコシ"), (first.Read(local.Aid).user.id, first.Read(moved.Aid).user.id, first.Read(moved.Aid).user.name));
+    }
+
+    async Task<LocalServer> Join() => (await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder))!;
+
+    static async Task<int> LogIn(LocalServer server, (string Aid, string) account)
+    {
+        using var client = new RawClient(server);
+        var answer = await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":null}"""));
+        return answer.GetProperty("res").GetInt32();
+    }
+}
