@@ -53,7 +53,7 @@ public static class Runtime
         Graphics.EndFrame();
     }
 
-    /// <summary>The window was minimised or came back.</summary>
+    /// <summary>The window was minimised, came back or closes.</summary>
     public static void SetPaused(bool paused)
     {
         if (s_isPaused == paused) return;

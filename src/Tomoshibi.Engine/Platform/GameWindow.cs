@@ -69,6 +69,9 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_GL_SwapWindow(_window);
             WaitForNextFrame();
         }
+
+        // Whoever keeps something when the game goes to the background does so now.
+        Runtime.SetPaused(true);
     }
 
     public void Resize(int width, int height)

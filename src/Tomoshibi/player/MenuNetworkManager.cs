@@ -365,7 +365,8 @@ public static class MenuNetworkManager
             message += "\nタイトルへ戻ります。";
             isReturnToTitle = true;
         }
-        ErrorDialog.Open(title, message, isReturnToTitle ? ErrorBackToTitleManager.Instance.ErrorBackToTitle : null);
+        ErrorDialog.Open(title, message, null);
+        if (isReturnToTitle) ErrorBackToTitleManager.Instance.LeaveOnceRead();
     }
 
     static (string Title, string Message) Explain(int errorCode)

@@ -13,7 +13,7 @@ public sealed class WindowScriptTests : EngineTest
 
         window.Run(new WindowScript($"tap 100 20; type 灯火 の旅; size 800 600; wait 0.1; screenshot {file}"));
 
-        Assert.Equal(["tap 100, 700", "typed 灯火 の旅"], witness.Seen);
+        Assert.Equal(["tap 100, 700", "typed 灯火 の旅", "paused"], witness.Seen);
         using var picture = SkiaSharp.SKBitmap.Decode(file);
         File.Delete(file);
         Assert.Equal((800, 600), (picture.Width, picture.Height));
@@ -84,6 +84,8 @@ public sealed class WindowScriptTests : EngineTest
     sealed class Witness : Component
     {
         public List<string> Seen { get; } = [];
+
+        protected override void OnAppPaused(bool paused) => Seen.Add("paused");
 
         protected override void OnFrame()
         {

@@ -19,6 +19,16 @@ public class ErrorBackToTitleManager : Component
         StartRoutine(GoToSplash());
     }
 
+    /// <summary>The same, when the player has closed the error dialog: another error may have taken it over since.</summary>
+    public void LeaveOnceRead() => StartRoutine(LeaveAfterDialog());
+
+    IEnumerator LeaveAfterDialog()
+    {
+        var scene = Scenes.Active;
+        yield return Wait.Until(() => ErrorDialog.Registered is null || Scenes.Active != scene);
+        if (Scenes.Active == scene) ErrorBackToTitle();
+    }
+
     // A fade under way would swallow the change of scenes.
     IEnumerator GoToSplash()
     {

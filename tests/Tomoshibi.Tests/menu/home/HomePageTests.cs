@@ -69,11 +69,19 @@ public sealed class HomePageTests : IDisposable
         Assert.DoesNotContain("login_bonus", Calls);
     }
 
-    [Fact]
-    public void AServerThatRefusesLeadsBackToTheStart()
+    [Theory]
+    [InlineData("unlock/info")]
+    [InlineData("team/info")]
+    public void AServerThatRefusesLeadsBackToTheStartWhenThePlayerHasReadWhy(string refused)
     {
-        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? """{"res":0}""" : """{"res":101}""");
+        server.Answer = request => server.Session(request.Path.EndsWith(refused) ? """{"res":101}""" : """{"res":0}""");
         Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Open("", "もう一つの失敗", null);
+        Frames.Run(3);
+        Assert.Equal(MainMenuController.SceneName, Scenes.Active.Name);
+
+        ErrorDialog.Registered!.OnButtonClose();
         Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
         Assert.False(Player.initialized);
     }

@@ -71,7 +71,7 @@ public sealed partial class HomeMenuView : SubPageContent
 
     protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);
 
-    static void BackToStart(int errorCode) => ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+    static void BackToStart(int errorCode) => ErrorBackToTitleManager.Instance.LeaveOnceRead();
 
     IEnumerator OnLoadEndPageIn()
     {

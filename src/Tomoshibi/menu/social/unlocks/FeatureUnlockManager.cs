@@ -43,7 +43,7 @@ public sealed class FeatureUnlockManager : Component
             if (response.mst_unlock_ids is { Length: > 0 } ids) _UnlockIds = ids;
             waitSyncFinish = false;
         },
-        static _ => ErrorBackToTitleManager.Instance.ErrorBackToTitle());
+        static _ => ErrorBackToTitleManager.Instance.LeaveOnceRead());
 
     protected override void OnCreated() => s_instance = this;
 
