@@ -48,13 +48,13 @@ public sealed class TitleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2020-01-01 00:00:00", "プレイ期限が過ぎている")]
-    [InlineData("", "再開を試みますか？")]
-    public void AnUnfinishedBattleIsOfferedUntilItsTimeIsOver(string end, string text)
+    [InlineData("2020-01-01 00:00:00", true, "プレイ期限が過ぎている")]
+    [InlineData("", true, "戦闘の中断が見つかりました。")]
+    [InlineData("", false, "クエストの途中で中断しています。")]
+    public void AnUnfinishedQuestIsOfferedUntilItsTimeIsOver(string end, bool hasFought, string text)
     {
         SignUp();
-        var continueId = $"{ServerAddress.ContinueID}";
-        GameStateSave.SaveState("account", "", continueId, "", new GameInfo { stageEndAt = end }, out _);
+        Interrupt(new GameInfo { stageEndAt = end }, hasFought);
 
         server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
         Title!.OnButton_GameStart();
@@ -65,7 +65,21 @@ public sealed class TitleTests : IDisposable
         else dialog.OnButton_No();
 
         Frames.Until(() => server.Requests[^1].Path == "/index.php/auth/login");
-        Assert.Null(GameStateSave.LoadState("account", "", continueId));
+        Assert.False(IsInterrupted);
+    }
+
+    [Fact]
+    public void ABattleWhoseResultTheServerHasIsNotOfferedAgain()
+    {
+        SignUp();
+        Interrupt(new GameInfo(), hasFought: true);
+        server.Answer = request => request.Path.EndsWith("auth/login") ? GameServerDouble.Plain("""{"res":0}""") : server.Session("""{"res":0}""");
+        Title!.OnButton_GameStart();
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
+        ConfirmDialog.Registered!.OnButton_Yes();
+
+        Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == "この戦いの結果は、もう届いています。");
+        Assert.False(IsInterrupted);
     }
 
     [Fact]
@@ -125,6 +139,14 @@ public sealed class TitleTests : IDisposable
         File.WriteAllText(Path.Combine(texts, "SupportMail.txt"), "support@game.test\n");
         Title!.OnButton_Contact();
         Assert.StartsWith("mailto:support@game.test?subject=", mailer.Opened);
+    }
+
+    static bool IsInterrupted => GameStateSave.LoadState("account", "", $"{ServerAddress.ContinueID}") is not null;
+
+    static void Interrupt(GameInfo battle, bool hasFought)
+    {
+        GameStateSave.SaveState("account", "", $"{ServerAddress.ContinueID}", "", battle, out _);
+        if (hasFought) GameUnitStateSave.SaveState(battle, new GameUnitInfo());
     }
 
     void SignUp()

@@ -133,6 +133,7 @@ public sealed class TitleMain : Component
         Player.Debug_OnlineSetup();
         if (continueGameInfo is null) Login();
         else if (IsOver(continueGameInfo)) ConfirmDialog.Open("確認", "保存されているバトルの中断データは\nプレイ期限が過ぎているため復帰できません。\nホームに遷移します。", ForgetBattle);
+        else if (continueGameUnitInfo is null) ConfirmDialog.OpenReply("確認", "クエストの途中で中断しています。\n\n続きからはじめますか？", ResumeBattle);
         else ConfirmDialog.OpenReply("確認", "戦闘の中断が見つかりました。\n\n再開を試みますか？", ResumeBattle);
     }
 
@@ -143,15 +144,27 @@ public sealed class TitleMain : Component
 
     void ResumeBattle(bool yes)
     {
-        if (yes) LoginController.Continue(continueSaveHash, ToContinue, ToMenu, OnError);
+        if (yes) LoginController.Continue(continueSaveHash, ToContinue, EndResume, OnError);
         else ForgetBattle();
+    }
+
+    /// <summary>The server has ended the quest already: only its answer was lost, and the files stayed.</summary>
+    void EndResume()
+    {
+        DeleteBattle();
+        ConfirmDialog.Open("確認", continueGameUnitInfo is null ? "このクエストは、もう続けられません。" : "この戦いの結果は、もう届いています。", ToMenu);
     }
 
     void ForgetBattle()
     {
+        DeleteBattle();
+        Login();
+    }
+
+    static void DeleteBattle()
+    {
         GameStateSave.DeleteState();
         GameUnitStateSave.DeleteState();
-        Login();
     }
 
     void Login()
