@@ -52,6 +52,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.All(answer.support_candidate_list!, helper => Assert.Equal(element, MstUnit.instance.Search(helper.support_unit!.unit!.mst_id)!.battleType));
 
         Assert.All(answer.support_candidate_list!, helper => Assert.Null(Player.SearchUnit(helper.support_unit!.unit!.id)));
+        Assert.All(answer.support_candidate_list!, helper => Assert.InRange(helper.support_unit!.unit!.level, 2, 15)); // no match for a whole stage
 
         var company = Assert.Single(answer.support_candidate_list!, helper => helper.support_user!.is_npc == 1);
         SupportCandidates.OpenBoard(company);

@@ -165,7 +165,7 @@ static class QuestMethods
         if (call.Record<QuestFriendData>("support_data") is not { id: > 0 } chosen) return null;
 
         Call.Require(chosen.seq is >= 1 and <= Neighbours.FavoritePlace, "この助っ人は連れて行けません。");
-        if (chosen.npc_id == CompanyHelper.NpcId) return CompanyHelper.Candidate(chosen.seq, call.Now);
+        if (chosen.npc_id == CompanyHelper.NpcId) return CompanyHelper.Candidate(call.Player, chosen.seq, call.Now);
 
         var person = Neighbours.Find(chosen.id, call.Now);
         return Neighbours.Candidate(call.Player, person, chosen.seq);

@@ -124,7 +124,7 @@ static class UnitMethods
         {
             support_candidate_list =
             [
-                CompanyHelper.Candidate(place, call.Now),
+                CompanyHelper.Candidate(call.Player, place, call.Now),
                 .. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(call.Player, person, place)),
             ],
         };

@@ -5,14 +5,16 @@ static class CompanyHelper
 {
     public const int NpcId = 1;
 
-    const int Level = 30;
+    const int HighestLevel = 30;
+    const int Lead = 8;
     const long Id = Neighbours.FirstId - 1; // nobody's: it can't be visited or befriended
 
     /// <param name="place">An element, or the last place for whoever the company is proudest of.</param>
-    public static SupportCandidate Candidate(int place, DateTime now)
+    public static SupportCandidate Candidate(PlayerState player, int place, DateTime now)
     {
-        var row = Neighbours.FormOf(SeriesOf(place), Level);
-        var unit = Neighbours.MakeUnit(Id, place, row, Level);
+        var level = Neighbours.LevelFor(player, HighestLevel, Lead);
+        var row = Neighbours.FormOf(SeriesOf(place), level);
+        var unit = Neighbours.MakeUnit(Id, place, row, level);
         // The client opens as many cells on these panels as the skills' levels ask for.
         unit.sphere_panels =
         [
@@ -27,7 +29,7 @@ static class CompanyHelper
                 id = Id,
                 name = "灯火の旅団",
                 comment = "困ったときは、お互いさま。",
-                level = Level,
+                level = level,
                 logged_in_at = now.ToStamp(),
                 friend_point = MstConstant.Int(MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
                 icon_id = 1,

@@ -46,6 +46,8 @@ static class Neighbours
     public static SupportCandidate Candidate(PlayerState player, Friend person, int place)
     {
         var isFriend = FriendMethods.IsFriend(player, person.user!.id);
+        var lent = person.support_slots![place - 1].unit!;
+        var level = LevelFor(player, lent.level, lead: 3 + (int)(person.user.id - FirstId));
         return new()
         {
             support_user = new SupportUser
@@ -61,9 +63,16 @@ static class Neighbours
                     isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
                 icon_id = person.mst_icon_id,
             },
-            support_unit = person.support_slots![place - 1],
+            support_unit = new()
+            {
+                seq = place,
+                unit = MakeUnit(person.user.id, place, FormOf(UnitManager.GetSeriesID(lent.mst_id), level), level),
+            },
         };
     }
+
+    /// <summary>Nobody lends somebody who would win alone: only so many levels above the player's own people.</summary>
+    public static int LevelFor(PlayerState player, int level, int lead) => Math.Min(level, player.units.Max(unit => unit.level) + lead);
 
     static Friend Make(int index, DateTime now)
     {
