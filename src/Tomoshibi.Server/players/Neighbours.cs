@@ -92,7 +92,7 @@ static class Neighbours
                 name = s_people[index].Name,
                 comment = s_people[index].Comment,
                 level = level,
-                exp = UserManager.GetTargetLevelExp(level) + UserManager.GetNextTableExp(level) * (index * 7 % 10) / 10,
+                exp = UserManager.GetTargetLevelExp(level) + UserManager.GetNextTableExp(level) * (1 + index * 5 % 11) / 12,
                 logged_in_at = now.AddHours(-1 - index * 5).ToStamp(),
                 selected_usericon = index % 9 + 1,
                 leader_unit_id = slots[^1].unit!.id,

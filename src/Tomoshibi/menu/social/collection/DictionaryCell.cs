@@ -27,7 +27,8 @@ public abstract class DictionaryCell : Component
         var isKnown = entry.State != DictionaryState.Undiscovered;
         (_Picture.Active, _Undiscovered.Active) = (isKnown, !isKnown);
         _NotPossession.Active = entry.State == DictionaryState.Seen;
-        _New.Active = isKnown && IsNew(entry);
+        // Only what can be opened can stop being new.
+        _New.Active = entry.State == DictionaryState.Possessed && IsNew(entry);
         _Completed.Active = isKnown && IsCompleted(entry);
         _Label.Value = sortType switch
         {
