@@ -180,7 +180,8 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         WeaponType.Club or WeaponType.Wand => 610,
         WeaponType.Spear => 890,
         WeaponType.Knife => 260,
-        WeaponType.Gun or WeaponType.Crossbow or WeaponType.Monster => 380,
+        WeaponType.Gun or WeaponType.Crossbow => 380,
+        WeaponType.Monster => 560,
         _ => 0,
     };
 

@@ -55,7 +55,7 @@ static class Marks
         (0.2f, Drawn(Shape.Smoke, 7, (0.45f * size, 0.75f * size), (0.3f, 0.5f), Hues.Dust, look =>
         {
             (look.FanAxis, look.Direction, look.Fan, look.Speed) = (Vector3.UnitY, Vector3.UnitX, 360, (1.5f, 2.6f));
-            (look.Drag, look.Paint, look.Heat, look.FadesFrom) = (5, (0.6f, 0.4f), 0.3f, 0.2f);
+            (look.Drag, look.Paint, look.Heat, look.FadesFrom) = (5, (1, 0.7f), 0.4f, 0.2f);
         })),
     ];
 

@@ -248,11 +248,11 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
     /// <summary>Of a hearth: two long rods on one ring, and their tips have just been in the embers.</summary>
     void Tongs()
     {
-        var iron = Of(new(0x4c, 0x50, 0x68), Sphere.Metal);
+        var iron = Of(new(0x8c, 0x94, 0xb4), Sphere.Metal);
         sculpture.OnBothSides(() =>
         {
-            sculpture.Tube(6, 4, iron, [new(7, -70, 0), new(9, 60, 0), new(24, 250, 0), new(12, 400, 0)], [9, 9, 8, 7]);
-            sculpture.Ball(6, 4, Of(Palette.Flame, Sphere.Light), new(12, 404, 0), new(10, 26, 10));
+            sculpture.Tube(6, 4, iron, [new(9, -70, 0), new(11, 60, 0), new(38, 330, 0), new(16, 540, 0)], [12, 12, 11, 9]);
+            sculpture.Ball(6, 4, Of(Palette.Flame, Sphere.Light), new(16, 550, 0), new(15, 46, 15));
         });
         sculpture.Within(Matrix4x4.CreateTranslation(0, -88, 0), () => Ring(20, 5));
         sculpture.Wrap(6, 2, Brass, [new(52, 20), new(40, 22), new(28, 20)]);

@@ -37,9 +37,9 @@ static class CompanySkills
         // 厳・岩砕き. He gives the enemy time to step aside. Nobody sees him walk: he is there, like a door that is shut.
         [(100200, 11)] = """
             ready / 8 R .5 .05 .6 L .5 .05 .6 grip 0 blade -1 0 .1 turn 0 twist 0 lean 0 FR .3 0 FL .3 0 / 14_ nod -4 / 7 R .2 .95 .1 L .2 .95 .1 hip 0 .03 -.1 lean -12 / 5_ lean -16 / 3! hit / 16_ hip 0 -.5 .4 / 12 ready mouth 0
-            0 face / 9 pair / 54 wide
+            0 face / 9 above / 54 wide
             9-54 goes 0 0 / 37 hit 5
-            37-54 card flat 3 bolt silver / 37 puff shard 6 steel
+            37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2
             8-54 fade others targets / 38 shake 3
             37 sound taiko / 37 sound horn D3 / 52 sound iron
             """,
@@ -87,10 +87,10 @@ static class CompanySkills
         // 澪・祓いの雫. She doesn't fight the dirt. She collects it in a basin and covers it with a cloth.
         [(100400, 12)] = """
             ready / 10 hip 0 -.62 -.05 lean 22 nod 16 R .35 -.3 .4 blade .1 1 0 L 0 -.72 .6 FR .16 -.55 0 45 FL .16 .2 / 6_ / 5 L .05 .05 .85 lean 14 nod 0 / 18_ L -.05 -.2 .8 / 6 L -.05 -.75 .6 lean 26 nod 18 eyes 0 / 13_ / 10 ready eyes 1
-            0 face / 20 ours / 60 wide
+            0 face / 14 side / 38 ours / 60 wide
             45 hit
-            10-60 card flat .5 ring silver at self ahead .5 / 14-20 fall .1 drop water at self ahead .5 aside -.3 high 1.2
-            21-43 drift drop 12 black in reach 3 lift .3 ahead .5 / 45-62 card flat .6 page paper at self ahead .5 lift .05
+            10-60 card flat 1 hole ink blue at self ahead .7 / 10-60 card flat 1.05 ring silver at self ahead .7 lift .05 / 14-20 fall .14 drop water at self ahead .7 high 1.2
+            18-43 drift drop 18 violet black in reach 2.6 lift .4 ahead .7 size .2 / 44-62 card flat 1.3 page paper at self ahead .7 lift .08
             10-45 tint night .3
             14 sound drop / 45 sound harp G4
             """,
@@ -108,7 +108,7 @@ static class CompanySkills
         // 拳・気合の呼吸. He breathes in, and the whole field leans towards him. He breathes out, and blows out his own lantern.
         [(100500, 12)] = """
             ready / 14 hip 0 .04 -.05 turn 0 twist 0 lean -18 nod -14 R .8 .15 -.25 L .8 .15 -.25 mouth 1.5 FR .3 0 FL .3 0 / 5_ / 3! hip 0 -.36 0 lean 14 nod -4 R .14 -.55 .1 75 L .14 -.55 .1 75 mouth 1.5 FR .42 0 FL .42 0 / 12_ / 5 nod 22 look -40 mouth .3 R .3 -.5 .4 0 L .3 -.5 .4 0 / 5_ / 8 ready mouth 0
-            0 face / 15 ours / 36 face / 45 wide
+            0 face / 14 side / 45 wide
             22 hit
             0-19 drift leaf 14 green in reach 2.5 / 0-19 drift wisp 10 amber in reach 2.5 / 22 ring 3 gold at self / 22 puff leaf 20 green at self / 22-45 aura gold at self / 41-52 flare
             0-20 tint night 0 .5 / 22-40 tint amber .3 0
@@ -130,9 +130,9 @@ static class CompanySkills
         // ももか・忍び足. Her footprints walk off without her.
         [(100600, 12)] = """
             ready / 6 hip 0 -.2 0 lean 12 L -.14 .34 .42 R .4 -.5 .2 tilt 12 eyes -1 / 9_ tilt 14 / 6 hip .12 -.35 0 turn -60 look 20 lean 30 tilt 0 R .6 .1 .3 L .6 .1 .3 FR .3 .2 .35 30 FL .1 -.1 0 35 eyes 1 / 6 hip -.12 -.35 .3 FR .1 .5 0 35 FL .3 .3 .35 30 / 6 hip 0 -.5 .4 FL .2 .7 0 30 / 5_ / 8 ready
-            0 face / 16 ours / 38 wide
+            0 face / 14 after / 40 wide
             24 hit
-            15-46 fade .35 / 18-44 lane paw 7 flat gold size .55 every 3 gap .8 / 6-20 tint night .3
+            15-46 fade .35 / 18-44 lane paw 7 flat gold size .5 every 3 gap .6 / 6-20 tint night .3
             18 sound fiddle G5 D5 G5 G6 every 6
             """,
 
@@ -141,7 +141,7 @@ static class CompanySkills
             ready / 7 R .1 -.5 .75 L .4 -.65 .1 60 blade 0 -.75 .65 turn 50 twist 15 hip 0 -.16 -.06 nod 16 / 4_ / 1! R .1 -.15 .65 blade 0 -.1 1 lean -10 / 3~ R .15 .1 .5 blade 0 .5 .8 / 8 turn 110 twist 30 look 90 hip 0 -.2 -.1 lean 10 nod 14 R .2 .35 .1 70 blade 0 .9 -.4 L .22 .35 .1 70 eyes 0 FR .2 .25 FL .16 -.1 / 14_ / 8 look 10 eyes 1 R .25 -.15 .42 30 L .12 -.62 .1 75 / 8_ / 10 ready
             0 face / 14 sky / 47 face / 55 wide
             33 hit 3
-            12-33 fly spark gold high 3.5 size .6 / 33-56 puff spark 44 red gold lift 2.6 size .9 reach 2 / 33-60 puff glint 20 gold red lift 2.6 size .45 reach 1.5 / 33 puff glint 8 red at neighbours
+            12-33 fly spark gold high 3.5 size .6 / 33-50 card 3.4 burst red gold at targets lift 2.5 / 33-56 puff spark 40 red gold lift 2.5 size .9 reach 2.2 / 33-60 puff glint 16 gold red lift 2.5 size .5 reach 1.7 / 33 puff glint 8 red at neighbours
             33-48 tint red .4 0
             12 sound shot / 17 sound wood / 22 sound wood / 27 sound wood / 36 sound boom / 36 sound shamisen D4
             """,
@@ -182,7 +182,7 @@ static class CompanySkills
             0 face / 20 mark / 50 face / 61 wide
             34 hit
             12-34 drift drop 30 violet up at targets reach 1.4 size .12 / 24-34 fall .4 drop violet high 1.8 / 34 ring 1.5 violet / 34 puff wisp 6 violet
-            12-48 tint violet .25 / 8-60 fog violet .05
+            12-48 tint violet .1 / 8-60 fog ink .035
             6 sound ocarina D5 G5 D5 every 7
             """,
 
@@ -221,8 +221,8 @@ static class CompanySkills
             ready / 7 hip 0 -.25 0 lean 20 R .2 -.6 .4 L .1 -.6 .45 grip -1 blade .2 -.3 .9 / 8 hip 0 .02 -.2 lean -22 R .15 .95 -.1 L -.1 .95 -.1 blade 0 .35 -.95 mouth 1 / 6~ hip .12 0 -.4 lean -28 bend 10 FR .3 -.55 / 6~ hip -.12 0 -.3 bend -10 FL .25 -.1 / 5 hip 0 .03 -.2 bend 0 lean -20 FR .26 -.24 / 3! hip 0 -.36 .3 lean 40 R 0 -.75 .65 L .1 -.7 .65 blade 0 -.75 .66 FL .22 .6 / 13_ / 7 hip 0 -.05 .1 lean -8 R .2 -.5 .45 grip 0 L .4 .35 .1 blade .1 -1 .2 nod -10 eyes -1 mouth 0 FL .2 .2 / 7_ / 10 ready eyes 1
             0 face / 10 past / 29 theirs / 52 face / 64 wide
             35 hit 4
-            35-54 card flat 8 beam gold wide 3 at field / 36-56 drift glint 24 gold up at field reach 5
-            36 shake 3 / 35-56 tint morning .5 0
+            35-56 card flat 8 beam gold wide 3.4 at field / 34-58 card flat 2.4 door brown amber wide 6 at field ahead 2.7 slide -1.6 lift .06 / 34-58 card flat 2.4 door brown amber wide 6 at field ahead -2.7 slide 1.6 lift .06 / 36-56 drift glint 24 gold up at field reach 5
+            36 shake 3 / 35-56 tint morning .32 0
             15 sound koto G4 D4 G3 every 5 / 35 sound bolt / 38 sound birds
             """,
 

@@ -13,7 +13,7 @@ static class Paints
         ["ember"] = Color.FromHex("#ff8a3c"), ["orange"] = Color.FromHex("#ff7a20"), ["red"] = Color.FromHex("#e03a28"),
         ["pink"] = Color.FromHex("#ff9ab0"), ["gold"] = Color.FromHex("#ffd070"), ["morning"] = Color.FromHex("#ffe2a0"),
         ["brass"] = Color.FromHex("#d8a850"), ["rust"] = Color.FromHex("#a85a38"), ["brown"] = Color.FromHex("#8a5c38"),
-        ["green"] = Color.FromHex("#70e8a0"), ["grey"] = Color.FromHex("#5c5878"), ["paper"] = Color.FromHex("#f0e4c8"),
+        ["green"] = Color.FromHex("#70e8a0"), ["grey"] = Color.FromHex("#5c5878"), ["soot"] = Color.FromHex("#443e54"), ["paper"] = Color.FromHex("#f0e4c8"),
     };
 
     public static bool Knows(string name) => s_colors.ContainsKey(name);

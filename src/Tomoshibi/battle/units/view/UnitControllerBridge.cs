@@ -68,7 +68,7 @@ public partial class UnitControllerBridge : UnitControllerBase
     void StepOutOfLens()
     {
         // Metres.
-        const float Gone = 1.2f, Whole = 1.8f;
+        const float Gone = 1.5f, Whole = 2;
 
         var way = _rig!.CurrentCamera()!.Node.Position - Node.Position;
         var clear = Math.Clamp((new Vector2(way.X, way.Z).Length() - Gone) / (Whole - Gone), 0, 1);
