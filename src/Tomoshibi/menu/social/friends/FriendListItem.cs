@@ -141,7 +141,12 @@ public sealed class FriendListItem : ScrollItem
         foreach (var button in new[] { item._Yes, item._No }) button.Label!.FontSize = Theme.ButtonText;
         var glass = Theme.Frame("Glass").Filling().With(icon.At(Point.Left, 16), item._FriendName, item._FriendLevel, item._LastLoginTime);
         for (var i = 0; i < MostUnits; i++)
-            glass.With(new UINode("Lent").Add(new CanvasGroup()).Sized(UnitSize, UnitSize).At(Point.Left, 372 + i * (UnitSize + 7)).With(item._SupportUnits[i]));
+        {
+            var unit = item._SupportUnits[i];
+            glass.With(new UINode("Lent").Add(new CanvasGroup()).Sized(UnitSize, UnitSize).At(Point.Left, 372 + i * (UnitSize + 7), 9).With(unit));
+            // On icons this small, a line would lie across the face.
+            unit._Label!.At(Point.Bottom, 0, -23).Alignment = Alignment.Center;
+        }
         var area = Theme.TapArea(item.OnButtonVisit, glass.UINode).Sized(Width, Height).At(Point.Center).With(glass);
         return new UINode("Player").Add(item).Sized(Width, Height + 10).With(area, item._Yes, item._No).UINode;
     }
