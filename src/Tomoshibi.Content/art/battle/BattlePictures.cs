@@ -30,8 +30,14 @@ static class BattlePictures
         new("WaveMark", 24, 24, 0, (canvas, area) => WaveMark(canvas, area, lit: false)),
         new("WaveMarkLit", 24, 24, 0, (canvas, area) => WaveMark(canvas, area, lit: true)),
         new("BossBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x12, 0x08, 0x1c), new(0x4a, 0x12, 0x28), new(0x7c, 0x1c, 0x2c))) { Scale = 1 },
-        new("CutInBand", 256, 16, 0, (canvas, area) => Band(canvas, area, new(0x50, 0x48, 0x54), new(0xc8, 0xc8, 0xc8), SKColors.White)) { Scale = 1 },
-        new("Streak", 256, 8, 0, Streak) { Scale = 1 },
+        Drift("Flame", "M26 2 C26 16 42 22 42 34 C42 42 34 46 25 46 C14 46 7 40 7 31 C7 20 22 16 26 2 Z"),
+        Drift("Chip", "M4 22 L22 6 L44 16 L36 40 L14 42 Z"),
+        Drift("Leaf", "M3 42 C4 18 20 4 45 4 C46 26 32 42 10 38 Z"),
+        Drift("Drop", "M6 6 C26 8 44 18 43 33 C42 42 33 46 25 43 C12 38 8 22 6 6 Z"),
+        Drift("Glint", "M24 1 C26 18 30 22 47 24 C30 26 26 30 24 47 C22 30 18 26 1 24 C18 22 22 18 24 1 Z"),
+        Drift("Heart", "M24 44 C6 30 2 22 4 14 C7 5 19 5 24 14 C29 5 41 5 44 14 C46 22 42 30 24 44 Z"),
+        Drift("Page", "M6 10 L34 3 L43 37 L15 45 Z"),
+        new("BandTag", 48, 34, 14, BandTag),
         new("Ribbon", 96, 40, 32, Ribbon) { VerticalBorder = 0 },
         new("HitBurst", 220, 124, 0, HitBurst),
         new("IconPause", 48, 48, 0, (canvas, _) => Sign(canvas, "M5 4 H10 V20 H5 Z M14 4 H19 V20 H14 Z")),
@@ -79,6 +85,14 @@ static class BattlePictures
         using var paper = SKPath.ParseSvgPathData("M14 18 C18 12 30 12 34 18 L31 46 H17 Z");
         canvas.Fill(paper, Brush.Down(paper.Bounds, new(0xff, 0xb8, 0x5c), new(0xff, 0xf0, 0xc0)));
     }
+
+    /// <summary>Drifts by somebody who fires a skill, in the colour of their light.</summary>
+    static Picture Drift(string name, string outline) => new("Drift" + name, 48, 48, 0, (canvas, area) =>
+    {
+        using var shape = SKPath.ParseSvgPathData(outline);
+        canvas.Fill(shape, Brush.Down(area, SKColors.White, new(0xd8, 0xd8, 0xd8)));
+        canvas.Stroke(shape, 3, new(0x60, 0x58, 0x60));
+    });
 
     static void NightBehind(SKCanvas canvas, SKRect area)
     {
@@ -178,10 +192,12 @@ static class BattlePictures
         }
     }
 
-    static void Streak(SKCanvas canvas, SKRect area)
+    /// <summary>Carries the name of somebody who fires a skill, in the colour of their light.</summary>
+    static void BandTag(SKCanvas canvas, SKRect area)
     {
-        using var line = SKPath.ParseSvgPathData("M4 4 L200 2.4 L252 4 L200 5.6 Z");
-        canvas.Fill(line, SKShader.CreateLinearGradient(new(0, 0), new(256, 0), [SKColors.White.WithAlpha(0), SKColors.White], SKShaderTileMode.Clamp));
+        using var plate = Brush.Polygon(new(11, 2), new(46, 2), new(37, 32), new(2, 32));
+        canvas.Fill(plate, Brush.Down(area, SKColors.White, new(0xe4, 0xe4, 0xe4)));
+        canvas.Stroke(plate, 2.4f, new(0x38, 0x30, 0x3c));
     }
 
     /// <summary>Carries the name of a skill; white, as each side has its colour.</summary>

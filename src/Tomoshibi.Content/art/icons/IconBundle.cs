@@ -11,18 +11,23 @@ static class IconBundle
         var picture = icon.Picture;
         using var image = picture.Render();
         var (colors, alpha) = SplitPicture.Split(image);
-        return Bundles.Of(picture.Name, Templates.Build(() => new UINode(picture.Name)
+        return Bundles.Of(picture.Name, Templates.Build(() =>
         {
-            Components =
+            var node = new UINode(picture.Name)
             {
-                new UIIconData
+                Components =
                 {
-                    TextureRGB = colors,
-                    TextureAAA = alpha.Pixels.ContainsAnyExcept((byte)255) ? alpha : null,
-                    SrcSize = new(picture.Width, picture.Height),
-                    IconType = icon.Type,
+                    new UIIconData
+                    {
+                        TextureRGB = colors,
+                        TextureAAA = alpha.Pixels.ContainsAnyExcept((byte)255) ? alpha : null,
+                        SrcSize = new(picture.Width, picture.Height),
+                        IconType = icon.Type,
+                    },
                 },
-            },
+            };
+            if (icon.Extra is { } make) node.Components.Add(make());
+            return node;
         }));
     }
 }

@@ -50,7 +50,7 @@ static class UnitPictures
         new(Near(ResourceNames.SoulPieceIcon(series), series), UIIconData.TYPE.SOULPIECE),
         new(Round(ResourceNames.TalkUnitIcon(number), series), UIIconData.TYPE.TALK_ICON),
         new(Picture(ResourceNames.UnitFull(series), 540, 720, 1.5f, (canvas, area) => AtHome(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
-        new(BattlePortraits.Draw(series), UIIconData.TYPE.SKILL),
+        new(BattlePortraits.Draw(series), UIIconData.TYPE.SKILL) { Extra = () => SkillBands.Of(series) },
     ];
 
     static IEnumerable<IconPicture> Companion(MstSupportchar.Param character)

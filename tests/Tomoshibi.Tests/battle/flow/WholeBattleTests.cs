@@ -273,6 +273,38 @@ public sealed class WholeBattleTests : IDisposable
         static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }
 
+    /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
+    [Fact]
+    public void ASkillsBandGoesByTheBattlesTime()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var friend = Battlefield.instance!.GetPlayers()[0];
+        Battlefield.instance.BeginAttackTransaction(friend);
+        friend.state = UnitControllerBase.State.Skill1;
+        StageInterfaceController.instance!.ShowCutin(0);
+        var band = Node.FindComponent<SkillBand>()!;
+        Assert.Equal(friend.UsedSkillName, band.Skill.Text.Value);
+
+        int[] letters = [.. new[] { 3, 5, 9 }.Select(frame => Letters(frame))];
+        Assert.Equal((0, true, true), (letters[0], letters[1] > 0, letters[2] > letters[1]));
+        GameController.instance!.OnPauseWithoutMenu();
+        Runtime.Step(1 / 30.0);
+        Assert.Equal(letters[2], band.Skill.Text.CanvasRenderer.Vertices.Length);
+
+        GameController.instance.OnResumeWithoutMenu();
+        GameController.instance.DoubleSpeed();
+        Assert.Equal(letters[2], Letters(0));
+
+        int Letters(int frame)
+        {
+            band.MoveTo(frame / 30f);
+            Runtime.Step(1 / 30.0);
+            return band.Skill.Text.CanvasRenderer.Vertices.Length;
+        }
+    }
+
     /// <summary>Nothing is called out that doesn't follow: neither by who can't act, nor against who has fallen by its own poison.</summary>
     [Theory]
     [InlineData(BuffFuntion.AddParalysis, true)]

@@ -29,7 +29,9 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
-    protected SKColor Light => light;
+    public SKColor Light => light;
+
+    public SKColor Band => band;
 
     /// <summary>How broad the chest is.</summary>
     protected virtual float Breadth => 1;

@@ -9,7 +9,7 @@ static class BattleCuts
         overlay._GameWinDlg = LanternSign.Victory();
         overlay._GameOverDlg = LanternSign.Defeat();
         foreach (var cut in new[] { overlay._GameStartDlg, overlay._GameWinDlg, overlay._GameOverDlg }) overlay.m_CutinRoot!.Children.Add(cut);
-        overlay.m_CutinList = overlay.m_CutinRoot!.Add(new CutinList { m_CutinPrefabs = [Templates.Build(BandSigns.CutIn)] });
+        overlay.m_CutinList = overlay.m_CutinRoot!.Add(new CutinList { m_CutinPrefabs = [Templates.Build(SkillBandTemplate.Build)] });
         overlay.m_SkillCaptionPrefabs = [Templates.Build(BandSigns.Caption)];
         overlay._ContinueDlg = Continue(overlay);
         overlay.m_SkillPopupPlayer = Ribbon(Point.TopLeft, "#1c2a68");

@@ -60,6 +60,12 @@ public sealed partial class StageInterfaceController
         popup.Get<SkillPopup>()!.m_Text.Value = text;
     }
 
+    /// <summary>Takes the ribbons away.</summary>
+    public void HideSkillNames()
+    {
+        for (var i = (m_SkillReport?.Children.Count ?? 0) - 1; i >= 0; i--) m_SkillReport!.Children[i].Destroy();
+    }
+
     public void ShowCutin(int id) => ShowNearest(m_CutinList?.m_CutinPrefabs ?? [], id, m_CutinRoot);
 
     public void ShowSkillCaption(int id) => ShowNearest(m_SkillCaptionPrefabs, id, m_SkillCaptionRoot);

@@ -1,12 +1,10 @@
 namespace Tomoshibi;
 
-/// <summary>Bands across the screen with somebody who breaks out of them: the boss of a wave, and who uses a great skill.</summary>
+/// <summary>The band across the screen that a boss breaks out of, and the words below the fight.</summary>
 static class BandSigns
 {
     /// <summary>Above the battle's overlay, below the dialogs.</summary>
     public const int SortingOrder = 10;
-
-    const float CutInTilt = 5;
 
     static readonly Color s_orange = Color.FromHex("#ff9a3c");
 
@@ -34,44 +32,6 @@ static class BandSigns
         sign.Children.Add(tag);
         sign.Children.Add(name);
         sign.Add(new WritesItself { _Text = name, _Delay = 0.3f, _Interval = 0.07f });
-        return sign;
-    }
-
-    /// <summary>Cuts into the fight when a great skill begins: the attacker in the colour of its class, and the skill's name.</summary>
-    public static Node CutIn()
-    {
-        const float Height = 284;
-
-        var band = Band("CutInBand", Height, CutInTilt, Theme.Cream);
-        band.Node.Add(new SetUnitMasterColor());
-        for (var i = 0; i < 14; i++) band.With(Streak(i, Height));
-        var person = Picture(out var picture, 480, 640).At(Point.Bottom, 0, -40);
-        person.Node.Add(new TweenPosition { From = new(420, -40, 0), To = new(0, -40, 0), Duration = 0.2f, PlaysWhenShown = true });
-        // Only the band's lower edge cuts the person off: the strip along it hides where the window ends.
-        var window = new UINode("Window") { Components = { new RectMask() }, Children = { person } }.Add(new CanvasGroup()).Sized(720, 560).At(Point.Center, 250, 172);
-        var strip = Band("CutInBand", 32, CutInTilt, Theme.Cream);
-        strip.Node.Add(new SetUnitMasterColor());
-        strip.At(Point.Center, 10, 16 - Height / 2);
-        var skill = Struck(116, "#ffffff", "#ffd890", "#5c1c10", Alignment.Left).Sized(760, 160).At(Point.Center, -230, -10);
-        var words = Theme.Caption("", 26, Theme.Cream, Alignment.Left).Sized(560, 80).At(Point.Center, -276, 200);
-        var caption = new SkillCaptionType0 { m_BaseText = words, m_EffText = words };
-        var sign = new UINode("Cut-in")
-        {
-            Components =
-            {
-                new CanvasGroup { BlocksRaycasts = false }, new LeavesBySelf { Seconds = 4 },
-                caption, new AttackerPicture { _Picture = picture, _SkillName = skill },
-            },
-            Active = false,
-        };
-        sign.Stretch();
-        sign.Children.Add(new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.5f), RaycastTarget = false }).Filling());
-        sign.Children.Add(band);
-        sign.Children.Add(window);
-        sign.Children.Add(strip);
-        sign.Children.Add(words);
-        sign.Children.Add(skill);
-        sign.Add(new WritesItself { _Text = skill });
         return sign;
     }
 
@@ -111,17 +71,6 @@ static class BandSigns
             From = new(-Way / 2 * direction, y, 0), To = new(Way / 2 * direction, y, 0), Duration = 1.8f, Ease = Ease.Linear, PlaysWhenShown = true,
         });
         return words;
-    }
-
-    static Image Streak(int index, float height)
-    {
-        var y = (index * 0.618f % 1 - 0.5f) * (height - 30);
-        var streak = Theme.Picture("Streak", Color.White.WithAlpha(0.3f + index * 0.382f % 0.4f)).At(Point.Center, 0, y);
-        streak.Node.Add(new TweenPosition
-        {
-            From = new(1100, y, 0), To = new(-1100, y, 0), Duration = 0.32f + index * 0.755f % 0.3f, Ease = Ease.Linear, Repeat = TweenRepeat.Loop, PlaysWhenShown = true,
-        });
-        return streak;
     }
 
     static Component Picture(out UnitUpperBodyIcon loader, float width, float height)

@@ -8,16 +8,10 @@ public sealed class SkillCaptionType0 : Component
 
     protected override void OnCreated() => m_BaseText.Value = m_EffText.Value = Caption(Battlefield.instance?.GetInAttackUnit());
 
-    static string Caption(UnitController? attacker)
+    static string Caption(UnitController? attacker) => attacker switch
     {
-        if (attacker is null) return "";
-
-        var attack = attacker.state switch
-        {
-            UnitControllerBase.State.Skill1 => attacker.mstUnitAttackSkill1,
-            UnitControllerBase.State.Skill2 => attacker.mstUnitAttackSkill2,
-            _ => attacker.mstUnitAttackNormalAttack,
-        };
-        return attack is { description.Length: > 0 } ? attacker.mstUnit.name + "\n" + attack.description : attacker.mstUnit.name;
-    }
+        null => "",
+        { UsedAttack: { description.Length: > 0 } attack } => attacker.mstUnit.name + "\n" + attack.description,
+        _ => attacker.mstUnit.name,
+    };
 }

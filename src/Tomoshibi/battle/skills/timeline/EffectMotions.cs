@@ -9,6 +9,7 @@ public sealed class EffectMotions
     readonly List<ParticleSystem> _particles = [];
     readonly List<Animator> _animators = [];
     readonly List<ClipPlayer> _players = [];
+    readonly List<IMovesByClip> _others = [];
     float _time;
 
     public void Add(Node copy)
@@ -37,6 +38,8 @@ public sealed class EffectMotions
             player.PlaysByItself = false;
             _players.Add(player);
         }
+
+        _others.AddRange(copy.GetAllInChildren<IMovesByClip>());
     }
 
     /// <summary>Shows everything as it is at a time.</summary>
@@ -67,6 +70,8 @@ public sealed class EffectMotions
             (state.Enabled, state.Weight, state.Speed, state.Time) = (true, 1, 0, t);
             player.Sample();
         }
+
+        foreach (var other in _others) other.MoveTo(t);
     }
 
     public void Clear()
@@ -75,5 +80,6 @@ public sealed class EffectMotions
         _particles.Clear();
         _animators.Clear();
         _players.Clear();
+        _others.Clear();
     }
 }

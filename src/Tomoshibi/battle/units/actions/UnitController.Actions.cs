@@ -97,6 +97,14 @@ public abstract partial class UnitController
         _ => "",
     };
 
+    /// <summary>Its row in the tables.</summary>
+    public MstUnitAttack.Param? UsedAttack => state switch
+    {
+        State.Skill1 => mstUnitAttackSkill1,
+        State.Skill2 => mstUnitAttackSkill2,
+        _ => mstUnitAttackNormalAttack,
+    };
+
     string SkillName(AttackMode attackMode) => attackMode switch
     {
         AttackMode.Skill1 => mstUnitText?.weapon1SkillNameA ?? "",
