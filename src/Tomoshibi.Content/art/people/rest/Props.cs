@@ -56,6 +56,14 @@ static class Props
         canvas.Ball(6, 91, 14, s_brass);
     }
 
+    /// <summary>On a bow at the neck, in body units.</summary>
+    public static void Bell(SKCanvas canvas)
+    {
+        canvas.Ball(-14, 58, 17, s_brass, 5);
+        canvas.Stroke("M-30 56 C-22 61 -6 61 2 56 M-14 62 V72", 3, s_brass.Line);
+        canvas.Ball(-14, 64, 3.4f, s_brass.Line, 0);
+    }
+
     public static void Sparkler(SKCanvas canvas)
     {
         var heart = new SKPoint(30, -140);

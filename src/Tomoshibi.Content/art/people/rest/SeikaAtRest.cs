@@ -13,8 +13,8 @@ sealed class SeikaAtRest() : PersonAtRest(101200, new(0xd8, 0xe4, 0xff),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Rest(canvas, Left, -40, 0.1f));
-        Add(picture, Right, canvas => Rest(canvas, Right, 40, 0.1f));
+        Add(picture, Left, canvas => Rest(canvas, Left, -54, 0.16f, 0.92f));
+        Add(picture, Right, canvas => Rest(canvas, Right, 54, 0.16f, 0.92f));
         Shoulders(picture);
         picture.Add(Props.Star);
     }
