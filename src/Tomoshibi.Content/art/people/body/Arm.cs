@@ -32,15 +32,12 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     /// <summary>Over a bare arm, down to the middle of its upper part.</summary>
     public void ShortSleeve(SKCanvas canvas, Tone cloth, Tone hem)
     {
-        var (end, inner) = (Along(0.62f), Along(0.54f));
-        using var tube = Ribbon.Along(_shoulder, Along(0.2f), Along(0.4f), end, t => (88 + 16 * t) * size);
+        using var tube = Ribbon.Along(_shoulder, OnUpper(0.2f), OnUpper(0.4f), OnUpper(0.62f), t => (88 + 16 * t) * size);
         using var round = Brush.Circle(_shoulder.X, _shoulder.Y, 44 * size);
         using var whole = tube.Op(round, SKPathOp.Union);
         canvas.Form(whole, cloth, 13);
-        using var band = Ribbon.Along(inner, Along(0.57f), Along(0.6f), end, _ => 107 * size);
+        using var band = Ribbon.Along(OnUpper(0.54f), OnUpper(0.57f), OnUpper(0.6f), OnUpper(0.62f), _ => 107 * size);
         canvas.Form(band, hem, 7, 5);
-
-        SKPoint Along(float t) => new(_shoulder.X + (_elbow.X - _shoulder.X) * t, _shoulder.Y + (_elbow.Y - _shoulder.Y) * t);
     }
 
     /// <summary>Steel over the forearm, in two plates.</summary>
@@ -48,22 +45,22 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     {
         foreach (var (from, to, wider) in ((float, float, float)[])[(0.62f, 1, 3), (0.2f, 0.68f, 6)])
         {
-            using var plate = Ribbon.Along(On(from), On(from + (to - from) / 3), On(to - (to - from) / 3), On(to), t =>
-                2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * (from + (to - from) * t) + wider) * (1 + 0.06f * MathF.Sin(MathF.PI * t)));
+            var length = to - from;
+            using var plate = Ribbon.Along(OnFore(from), OnFore(from + length / 3), OnFore(to - length / 3), OnFore(to), t =>
+                2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * (from + length * t) + wider) * (1 + 0.06f * MathF.Sin(MathF.PI * t)));
             canvas.Form(plate, steel, 12 * size);
         }
-
-        SKPoint On(float t) => new(_elbow.X + (_wrist.X - _elbow.X) * t, _elbow.Y + (_wrist.Y - _elbow.Y) * t);
     }
 
     /// <summary>Round the wrist, where the sleeve ends.</summary>
     /// <param name="at">1 is the wrist, 0 the elbow.</param>
     public void Cuff(SKCanvas canvas, Tone tone, float length = 38, float at = 1)
     {
-        var half = (sleeve.Wrist + (sleeve.Elbow - sleeve.Wrist) * (1 - at) + 5) * size;
+        var (middle, half) = (OnFore(at), (sleeve.Wrist + (sleeve.Elbow - sleeve.Wrist) * (1 - at) + 5) * size);
+        using var cuff = Ink.Outline($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z");
         canvas.Save();
-        canvas.Place(_elbow.X + (_wrist.X - _elbow.X) * at, _elbow.Y + (_wrist.Y - _elbow.Y) * at, Direction);
-        canvas.Form(Ink.Outline($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z"), tone, 8);
+        canvas.Place(middle.X, middle.Y, Direction);
+        canvas.Form(cuff, tone, 8);
         canvas.Restore();
     }
 
@@ -101,13 +98,12 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     SKPath Joint() => Brush.Circle(_elbow.X, _elbow.Y, sleeve.Elbow * size);
 
     // A little fuller in its first half.
-    SKPath Fore()
-    {
-        return Ribbon.Along(_elbow, Between(0.33f), Between(0.66f), _wrist, t =>
-            2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * t) * (1 + 0.1f * MathF.Sin(MathF.PI * Math.Min(t * 1.4f, 1))));
+    SKPath Fore() => Ribbon.Along(_elbow, OnFore(0.33f), OnFore(0.66f), _wrist, t =>
+        2 * size * (sleeve.Elbow + (sleeve.Wrist - sleeve.Elbow) * t) * (1 + 0.1f * MathF.Sin(MathF.PI * Math.Min(t * 1.4f, 1))));
 
-        SKPoint Between(float t) => new(_elbow.X + (_wrist.X - _elbow.X) * t, _elbow.Y + (_wrist.Y - _elbow.Y) * t);
-    }
+    SKPoint OnUpper(float t) => Between(_shoulder, _elbow, t);
+
+    SKPoint OnFore(float t) => Between(_elbow, _wrist, t);
 
     /// <summary>In a sharp bend the forearm lies before the upper arm: its edge has a line, and a shadow beyond it.</summary>
     void PartLimbs(SKCanvas canvas, Tone tone)
@@ -139,7 +135,8 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     void Mouth(SKCanvas canvas, Tone lining)
     {
         var (top, foot) = (_wrist.Y - (sleeve.Wrist + 2) * size, Low + 1);
-        canvas.Form(Ink.Outline($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z"), lining, 6, 5);
+        using var mouth = Ink.Outline($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z");
+        canvas.Form(mouth, lining, 6, 5);
     }
 
     // Cloth is pressed together in the bend and opens towards the elbow. Bare arms have one line there, or elbows look like scars.
@@ -171,6 +168,8 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     }
 
     SKPoint Scaled(SKPoint way, float length) => new(way.X * length * size, way.Y * length * size);
+
+    static SKPoint Between(SKPoint from, SKPoint to, float t) => new(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
 
     static SKPoint Unit(SKPoint way) => new(way.X / way.Length, way.Y / way.Length);
 }

@@ -52,7 +52,8 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     protected void Band(SKCanvas canvas, Tone tone, float top, float foot, float wider = 4)
     {
         var (left, right) = (-100 * waist - wider, 124 * waist + wider);
-        canvas.Form(Ink.Outline($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z"), tone, 9);
+        using var band = Ink.Outline($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
+        canvas.Form(band, tone, 9);
     }
 
     protected void Belt(SKCanvas canvas)

@@ -90,14 +90,19 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         canvas.Restore();
     }
 
-    /// <summary>A fist round something upright.</summary>
+    /// <summary>A fist round something that stands upright in units of its own.</summary>
     /// <param name="isLeft">The forearm comes from the left.</param>
-    protected void Hold(SKCanvas canvas, float x, float y, float turn, float size, bool isLeft, Action<SKCanvas>? held = null)
+    protected void Hold(SKCanvas canvas, float x, float y, float turn, float size, bool isLeft, Action<SKCanvas>? held = null, float heldSize = 1)
     {
+        var side = isLeft ? -1 : 1;
         canvas.Save();
         canvas.Place(x, y, turn);
-        if (isLeft) canvas.Scale(-1, 1);
-        Hands.Fist(canvas, Skin, size, held);
+        canvas.Scale(side, 1);
+        Hands.Fist(canvas, Skin, size, fist =>
+        {
+            fist.Scale(side * heldSize, heldSize);
+            held?.Invoke(fist);
+        });
         canvas.Restore();
     }
 

@@ -26,7 +26,7 @@ static class Props
 
     public static void Letter(SKCanvas canvas)
     {
-        canvas.Place(4, -82, 8);
+        canvas.Place(-4, -82, -8);
         canvas.Form("M-76 -56 H76 V56 H-76 Z", s_paper, 9, 5);
         canvas.Stroke("M-74 -54 L0 8 L74 -54 M-74 54 L-20 -6 M74 54 L20 -6", 2.6f, s_paper.Line.WithAlpha(170));
         canvas.Ball(0, 8, 13, new SKColor(0xe0, 0x9c, 0x34));
@@ -66,9 +66,9 @@ static class Props
 
     public static void Sparkler(SKCanvas canvas)
     {
-        var heart = new SKPoint(30, -140);
-        canvas.Stroke("M0 40 L28 -132", 7, s_brass.Line);
-        canvas.Stroke("M0 40 L28 -132", 3, s_brass.Color);
+        var heart = new SKPoint(-30, -140);
+        canvas.Stroke("M0 40 L-28 -132", 7, s_brass.Line);
+        canvas.Stroke("M0 40 L-28 -132", 3, s_brass.Color);
         canvas.Glow(heart.X, heart.Y, 120, Palette.Flame, 0.8f);
         var random = new Random(7);
         for (var i = 0; i < 26; i++)
@@ -104,7 +104,6 @@ static class Props
         const int Blades = 9;
         const float From = 178, Span = 128, Reach = 172, Inner = 62;
         Tone red = new SKColor(0xe8, 0x5c, 0x44), gold = new SKColor(0xf4, 0xd0, 0x84);
-        canvas.Scale(-1, 1);
         for (var i = 0; i < Blades; i++)
         {
             var (a, b) = (From + Span * i / Blades, From + Span * (i + 1) / Blades + 1);

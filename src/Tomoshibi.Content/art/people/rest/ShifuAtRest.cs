@@ -141,7 +141,8 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Save();
         canvas.Translate(x, -2);
         var side = x < 0 ? -1 : 1;
-        if (face.Anger != 0 || face.Up != 0) canvas.Stroke(FormattableString.Invariant($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}"), 7, s_tuft.Shade);
+        if (face.Anger != 0 || face.Up != 0)
+            canvas.Stroke(FormattableString.Invariant($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}"), 7, s_tuft.Shade);
         if (lid != Lid.Open)
         {
             canvas.Scale(half / 27, 1);
@@ -164,8 +165,10 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
             canvas.Translate(-face.Gaze.Left, face.Gaze.Down);
             using var pupil = Ink.Outline($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
             canvas.Fill(pupil, s_eyes.Darker(0.88f));
-            canvas.Fill(Brush.Circle(-6, -15, 8.5f), SKColors.White);
-            canvas.Fill(Brush.Circle(7, 13, 4.4f), SKColors.White);
+            using var light = Brush.Circle(-6, -15, 8.5f);
+            canvas.Fill(light, SKColors.White);
+            using var spark = Brush.Circle(7, 13, 4.4f);
+            canvas.Fill(spark, SKColors.White);
         });
         canvas.Restore();
     }

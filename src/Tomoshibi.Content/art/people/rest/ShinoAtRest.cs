@@ -11,24 +11,16 @@ sealed class ShinoAtRest() : PersonAtRest(100900, new(0xf0, 0xc8, 0xe8),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, Staff));
-        Add(picture, Right, canvas => Hold(canvas, 358, 842, -11.4f, 78, isLeft: false, Lower));
+        Add(picture, Left, canvas => Hold(canvas, 334, 722, -11.4f, 78, isLeft: true, staff => Weapons.MoonStaff(staff, Looks.Trim), 0.87f));
+        Add(picture, Right, canvas => Hold(canvas, 358, 842, -11.4f, 78, isLeft: false, Lower, 0.87f));
         Shoulders(picture);
     }
 
-    // Upright in her left hand, which mirrors it.
-    void Staff(SKCanvas canvas)
-    {
-        canvas.Scale(-0.87f, 0.87f);
-        Weapons.MoonStaff(canvas, Looks.Trim);
-    }
-
-    // Only what runs through the other hand.
+    // Only what runs through the lower hand.
     void Lower(SKCanvas canvas)
     {
-        canvas.ClipRect(new(-30, -44, 30, 44));
-        canvas.Translate(0, -122);
-        canvas.Scale(0.87f);
+        canvas.ClipRect(new(-34, -50, 34, 50));
+        canvas.Translate(0, -140);
         Weapons.MoonStaff(canvas, Looks.Trim);
     }
 }
