@@ -7,6 +7,9 @@ static class DoorTemplate
 {
     const float Gap = 8;
 
+    // They stay together in the middle of wide and of tall windows. Their upper left corner, from there:
+    static readonly Vector2 s_corner = new(-616, 218);
+
     /// <summary>Over the pictures of closed doors: by night one sees no more than what kind of place it is.</summary>
     public static readonly Color Night = Color.FromHex("#545c88");
 
@@ -20,7 +23,7 @@ static class DoorTemplate
         look.Node.Add(new TweenScale { From = new(0.94f), To = Vector3.One, Delay = 0.2f, Duration = 0.15f, Ease = Ease.OutBack, PlaysWhenShown = true });
         var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.28f)).Sized(900, 800);
         glow.Node.Add(new TweenAlpha { From = 0.28f, To = 0.42f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
-        return Theme.TapArea(pressed, look.UINode).Sized(608, 552).At(Point.BottomRight, -24, 24).With(glow, look);
+        return Theme.TapArea(pressed, look.UINode).Sized(608, 552).At(Point.Center, 312, -60).With(glow, look);
     }
 
     /// <summary>A window in the left half of the page, as wide as that.</summary>
@@ -50,7 +53,8 @@ static class DoorTemplate
         var look = Theme.Picture(picture).With(
             Theme.Caption(name, Theme.LargeText, alignment: Alignment.Left).Sized(240, 40).At(Point.BottomLeft, 20, 12));
         look.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
-        var door = Theme.TapArea(pressed, look.UINode).Sized(width, height).At(Point.TopLeft, 24 + column * (width + 16), -142 - row * (height + Gap)).With(look);
+        var door = Theme.TapArea(pressed, look.UINode).Sized(width, height)
+            .At(Point.Center, s_corner.X + column * (width + 16) + width / 2, s_corner.Y - row * (height + Gap) - height / 2).With(look);
         door.Node.Name = name;
         return door;
     }

@@ -18,11 +18,11 @@ public sealed class OptionMenuView : SubPageContent
 
     [Template(MenuPage.Folder + nameof(MenuPage.Option))]
     static Node Build() => PageTemplate.Page(new OptionMenuView(), "PlaceTent",
-        OptionPanel.Sounds().At(Point.TopLeft, 24, -138),
+        OptionPanel.Sounds().At(Point.Top, -312, -138),
         OptionPanel.Build("画面",
             OptionPanel.FrameRate(isInBattle: false),
             OptionPanel.Row("画質", OptionLevels.Build(() => Quality, level => Quality = level)))
-            .At(Point.TopLeft, 24, -418),
+            .At(Point.Top, -312, -418),
         OptionPanel.Build("お知らせ",
             Notice("霊気（AP）が満ちたとき",
                 () => GameOptionManager.PushNotificationAPRecovery, isOn => GameOptionManager.PushNotificationAPRecovery = isOn),
@@ -33,7 +33,7 @@ public sealed class OptionMenuView : SubPageContent
             Notice("イベントが始まるとき",
                 () => GameOptionManager.PushNotificationEventQuestRelease, isOn => GameOptionManager.PushNotificationEventQuestRelease = isOn),
             OptionPanel.Vibration())
-            .At(Point.TopRight, -24, -138));
+            .At(Point.Top, 312, -138));
 
     // What is switched off is taken off the system's list at once.
     static Component Notice(string name, Func<bool> get, Action<bool> set) => OptionPanel.Row(name, OptionSwitch.Build(get, isOn =>

@@ -18,7 +18,7 @@ static class UnitPickerTemplate
             _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2),
             _UnitCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Sized(120, 40).At(Point.BottomLeft, 128, 40),
         };
-        var list = PageTemplate.LongList(Row(), toEdge: 116);
+        var list = PageTemplate.LongList(Row(), toEdge: 98);
         page._ScrollLimited = list._LimitedController;
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);
         return PageTemplate.Page(page, "PlaceTent", Classes(page), PageTemplate.Sorting(page._SortTypeText, page.OnButtonSortType, page._OrderSwitch), list, page._UnitCountNumber,
@@ -50,7 +50,7 @@ static class UnitPickerTemplate
     static UnitSelectCell Cell()
     {
         var unit = UnitIcon.Build(IconSize);
-        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 64).At(Point.Top, 0, 12);
+        var member = Theme.Tag("編成中", Color.FromHex("#2f62b0"), 64).At(Point.Top, 0, 8);
         var cell = new UnitSelectCell { _UnitIcon = unit, _OrganizationSymbol = member.Node };
         var area = Theme.TapArea(cell.OnTap, unit.UINode).Sized(IconSize, IconSize).With(unit.With(member));
         area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(cell.OnHold);
