@@ -1,6 +1,8 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Tomoshibi.Server;
 
@@ -50,7 +52,7 @@ sealed class Gate(GameServer server, ILogger log)
         {
             CheckMaintenance(path);
             var call = new Call(server, Parse(body), null);
-            answer = server.Store.Together(() => ServerJson.Write(Run(method, call)));
+            answer = Keep(() => ServerJson.Write(Run(method, call)));
             if (call.OpenedSession is { Token: var token })
                 context.Response.Headers.SetCookie = $"{Cookie}={token}; Path=/; Secure; HttpOnly";
         }
@@ -92,12 +94,32 @@ sealed class Gate(GameServer server, ILogger log)
         if (number != session.Counter + 1)
             throw new ProtocolException(ProtocolNumber.LastActivity, $"Call {number} after {session.Counter}");
 
-        return server.Store.Together(() =>
+        return Keep(() =>
         {
             var answer = ServerJson.Write(RunForPlayer(session, method, values, number));
             server.Store.SaveSession(session with { Counter = number, LastCall = fingerprint, LastAnswer = answer });
             return answer;
-        });
+        }, session.Counter);
+    }
+
+    /// <summary>Keeps what a call changes, together with its answer. On a full disk nothing has happened.</summary>
+    /// <param name="counter">Of the session's calls before this one.</param>
+    string Keep(Func<string> call, int counter = 0)
+    {
+        try
+        {
+            return server.Store.Together(call);
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == SQLITE_FULL)
+        {
+            log.LogWarning("{Reason}", exception.Message);
+            return ServerJson.Write(new RefusedResponse
+            {
+                res = (int)RefusalCode.DiskFull,
+                errmsg = "端末の空き容量が足りないため、記録できません。",
+                last_activity = counter,
+            });
+        }
     }
 
     Response RunForPlayer(Session session, Func<Call, Response> method, JsonElement values, int number)

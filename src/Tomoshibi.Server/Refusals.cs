@@ -35,4 +35,5 @@ enum RefusalCode
     NotPossible = 20005,
     BadName = 20006,
     NoRoom = 20007,
+    DiskFull = 20008,
 }
