@@ -67,6 +67,8 @@ sealed class ShippedContent
         content.ShipBundles();
         TableArchive.Save(Path.Combine(content._server, "master.zip"), tables);
         content.WriteText("ClientVersion", "1.0.0");
+        // For the title, which has no tables yet.
+        content.WriteText("SupportMail", MstUrl.instance.list.Find(static row => row.urlType == UrlType.MailTo)!.url);
     }
 
     void MakeProducts(JsonRpc.MasterDownloadRes tables)

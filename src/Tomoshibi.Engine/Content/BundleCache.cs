@@ -13,6 +13,8 @@ public static class BundleCache
     // Icons are read within the frame that asks for them; waiting for the next one would take longer.
     const int SmallFile = 256 * 1024;
 
+    static readonly TimeSpan LongestWriting = TimeSpan.FromMinutes(10);
+
     static string Folder => Path.Combine(Files.Cache, "bundles");
 
     /// <summary>Names come from servers and lists, and become names of folders: nothing may lead out of the cache.</summary>
@@ -46,18 +48,22 @@ public static class BundleCache
         }
     }
 
-    /// <summary>Deletes what nobody has used for so long, and then the longest unused until the rest fits.</summary>
+    /// <summary>
+    /// Deletes what nobody has used for so long, and then the longest unused until the rest fits. What a killed program left
+    /// half-written goes as well.
+    /// </summary>
     public static void Trim(TimeSpan age, long size)
     {
         if (!Directory.Exists(Folder)) return;
 
         var left = size;
         var oldest = DateTime.UtcNow - age;
+        var oldestPart = DateTime.UtcNow - LongestWriting;
         foreach (var file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories)
             .OrderByDescending(file => file.LastWriteTimeUtc))
         {
             left -= file.Length;
-            if (left < 0 || file.LastWriteTimeUtc < oldest) Delete(file.FullName);
+            if (left < 0 || file.LastWriteTimeUtc < (file.Extension == PartSuffix ? oldestPart : oldest)) Delete(file.FullName);
         }
     }
 

@@ -276,8 +276,11 @@ public sealed class AssetBundleTests : IDisposable
         Read("Map");
         var letter = Directory.GetFiles(Path.Combine(Files.Cache, "bundles", "letter")).Single();
         File.SetLastWriteTimeUtc(letter, DateTime.UtcNow.AddDays(-31));
+        var halfWritten = letter + ".part";
+        File.WriteAllText(halfWritten, "");
+        File.SetLastWriteTimeUtc(halfWritten, DateTime.UtcNow.AddHours(-1));
         BundleCache.Trim(TimeSpan.FromDays(30), 1 << 30);
-        Assert.False(File.Exists(letter));
+        Assert.False(File.Exists(letter) || File.Exists(halfWritten));
 
         BundleCache.Trim(TimeSpan.FromDays(30), 10);
         server.Requests.Clear();

@@ -139,6 +139,7 @@ public sealed class TitleTests : IDisposable
         File.WriteAllText(Path.Combine(texts, "SupportMail.txt"), "support@game.test\n");
         Title!.OnButton_Contact();
         Assert.StartsWith("mailto:support@game.test?subject=", mailer.Opened);
+        Assert.EndsWith("support@game.test", ConfirmDialog.Registered!._DialogText!.Value);
     }
 
     static bool IsInterrupted => GameStateSave.LoadState("account", "", $"{ServerAddress.ContinueID}") is not null;

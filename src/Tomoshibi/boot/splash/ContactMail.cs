@@ -1,6 +1,8 @@
 namespace Tomoshibi;
 
-/// <summary>Opens the player's mailer with a letter to the support that already says what machine they play on.</summary>
+/// <summary>
+/// Opens the player's mailer with a letter to the support that already says what machine they play on, and shows the address.
+/// </summary>
 public static class ContactMail
 {
     /// <summary>The support's address is a setting: the text resource of that name.</summary>
@@ -14,6 +16,8 @@ public static class ContactMail
         Log.Info("OpenMailer");
         address ??= TextResources.Load(AddressResource)?.Trim() ?? "";
         Device.OpenAddress($"mailto:{address}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
+        // No system says whether it has a mailer that opened.
+        ConfirmDialog.Open(Subject, $"メールソフトが開かないときは、\nこちらの宛先へお送りください。\n\n{address}", null);
     }
 
     static string Body =>
