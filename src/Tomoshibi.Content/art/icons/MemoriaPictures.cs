@@ -260,6 +260,14 @@ static class MemoriaPictures
 
     public static void FirstMorning(SKCanvas canvas)
     {
+        Daybreak(canvas);
+        foreach (var (x, size, lantern) in new[] { (-118f, 0.95f, false), (-58, 0.74f, true), (0, 1, true), (60, 0.8f, false), (116, 1.05f, false) })
+            TitleScenery.Walker(canvas, x, 166, size, lantern, staff: !lantern && size > 1);
+    }
+
+    /// <summary>The first morning's land, with nobody in it.</summary>
+    public static void Daybreak(SKCanvas canvas)
+    {
         Sky(canvas, new(0x3c, 0x5c, 0xac), new(0x8c, 0x98, 0xcc), new(0xff, 0xc4, 0x94), new(0xff, 0xe8, 0xb0));
         canvas.Glow(0, 44, 420, new(0xff, 0xd8, 0x80), 0.9f);
         for (var i = 0; i < 18; i++)
@@ -274,8 +282,6 @@ static class MemoriaPictures
         Ground(canvas, 50, 14, 6, new(0x9c, 0x84, 0xac), new(0x5c, 0x54, 0x8c));
         Ground(canvas, 98, 10, 9, new(0x60, 0x8c, 0x74), new(0x2c, 0x4c, 0x50));
         Ground(canvas, 158, 7, 2, new(0x3c, 0x60, 0x54), new(0x14, 0x28, 0x30));
-        foreach (var (x, size, lantern) in new[] { (-118f, 0.95f, false), (-58, 0.74f, true), (0, 1, true), (60, 0.8f, false), (116, 1.05f, false) })
-            TitleScenery.Walker(canvas, x, 166, size, lantern, staff: !lantern && size > 1);
         foreach (var (x, y) in new[] { (-150f, -120f), (-120, -134), (96, -150), (130, -138), (160, -150) }) Line(canvas, $"M{x - 12} {y - 6} Q{x - 4} {y - 9} {x} {y} Q{x + 4} {y - 9} {x + 12} {y - 6}", 2.4f, new(0x40, 0x48, 0x80));
     }
 
