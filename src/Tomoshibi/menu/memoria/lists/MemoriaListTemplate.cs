@@ -78,7 +78,8 @@ static class MemoriaListTemplate
         var worn = Theme.Tag("装備中", Color.FromHex("#2f62b0"), 64).At(Point.TopRight, 6, 8);
         var locked = Dark().Sized(30, 30).At(Point.Right, 4, 4).With(Theme.Picture("IconLock", Theme.Gold).Sized(20, 20));
         var mask = Dark().Filling(3, 3, 3, 3);
-        var note = Theme.Caption("", Theme.SmallText).Filling(top: -2);
+        var note = Theme.Caption("", Theme.SmallText).Filling(3, 0, 3, -2);
+        note.BestFit = true;
         var band = Dark().Sized(IconSize, 30).At(Point.Center).With(note);
         var number = Theme.Caption("", Theme.LargeText).Filling(top: -2);
         number.Bold = true;
