@@ -71,8 +71,9 @@ static class BattleMarks
             m_WaveCamera = Shot(node, "Wide", seconds: 1.8f, middle, (new(-3.5f, 2.7f, -15), new(0.5f, 1.7f, 2)), s_wide),
             m_PlayerMeleeCamera = Standing(node, "Company's blows", middle),
             m_EnemyMeleeCamera = Standing(node, "Enemies' blows", middle),
-            m_WinnersStage = Line(node, "Winners", middle + new Vector3(-3, 0, 0), -Vector3.UnitZ, Vector3.UnitX * 1.25f),
-            m_WinnersCamera = Shot(node, "Winners' view", seconds: 4, middle, (new(1.4f, 1.3f, -6.6f), new(0, 0.95f, 0)), (new(-0.6f, 1.1f, -5.4f), new(0, 0.9f, 0))),
+            m_WinnersStage = Winners(node, middle),
+            // In the end all of them are in the picture.
+            m_WinnersCamera = Shot(node, "Winners' view", seconds: 4, middle, (new(1.6f, 1.4f, -8.4f), new(0, 0.95f, 0)), (new(-0.5f, 1.1f, -7), new(0, 0.9f, 0))),
         });
     }
 
@@ -91,12 +92,22 @@ static class BattleMarks
         return near.Add(new FrontLine { m_Pos1 = near, m_Pos2 = far });
     }
 
-    static StageLine Line(Node parent, string name, Vector3 start, Vector3 forward, Vector3? step = null)
+    static StageLine Line(Node parent, string name, Vector3 start, Vector3 forward) =>
+        Line(parent, name, 8, i => start + new Vector3(0, 0, 0.8f * i - 2.2f), forward);
+
+    /// <summary>Side by side around the field's middle, which the camera looks at.</summary>
+    static StageLine Winners(Node parent, Vector3 middle)
+    {
+        const int Count = 5;
+
+        return Line(parent, "Winners", Count, i => middle + new Vector3(1.05f * (i - Count / 2), 0, 0), -Vector3.UnitZ);
+    }
+
+    static StageLine Line(Node parent, string name, int count, Func<int, Vector3> placeOf, Vector3 forward)
     {
         var node = new Node(name);
         parent.Children.Add(node);
-        var places = Enumerable.Range(0, 8).Select(i => Mark(node, "Place", start + (step ?? Vector3.UnitZ * 0.8f) * i + new Vector3(0, 0, step is null ? -2.2f : 0), forward));
-        return node.Add(new StageLine { m_Line = [.. places] });
+        return node.Add(new StageLine { m_Line = [.. Enumerable.Range(0, count).Select(i => Mark(node, "Place", placeOf(i), forward))] });
     }
 
     /// <summary>A flight from one view to another; eyes and aims are given from the field's middle.</summary>

@@ -99,5 +99,20 @@ public sealed class WaveTests : IDisposable
         Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, battle.Status);
     }
 
+    /// <summary>Else the next wave would be set up behind the defeat, and saved for a resumption.</summary>
+    [Fact]
+    public void WhoRetiresBetweenTwoWavesMeetsNoOther()
+    {
+        using var battle = new TrialBattle(SetUp(level: 50), seed: 1);
+        var field = Battlefield.instance!;
+        while (field.GetGameWave()!.WaveStatus() != GameWaveBase.WAVESTATUS.VICTORY) Assert.True(battle.Advance());
+        Assert.Equal((Battlefield.GAMESTATUS.INWAVE, 0), (battle.Status, field.waveIndex));
+
+        field.Retire();
+        for (var i = 0; i < 300; i++) Runtime.Step(1 / 30.0);
+
+        Assert.Equal((Battlefield.GAMESTATUS.DEFEAT, 0), (battle.Status, field.waveIndex));
+    }
+
     static GameInfo SetUp(int level) => TrialCompany.SetUp(MstStage.instance.Search(10110)!, level);
 }

@@ -273,6 +273,41 @@ public sealed class WholeBattleTests : IDisposable
         static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }
 
+    [Fact]
+    public void AllWinnersAreInThePicture()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        GameController.instance!.StopAllRoutines();
+        var winners = Battlefield.instance!.GetPlayers();
+        winners.Add(Battlefield.instance.GetEnemies(0)[0]);
+
+        Battlefield.instance.GameClear();
+        for (var i = 0; i < 150; i++) Runtime.Step(1 / 30.0);
+
+        Assert.Equal(5, winners.Count);
+        var camera = CameraController.instance!.CurrentCamera()!;
+        Assert.All(winners.SelectMany(static winner => new[] { -0.4f, 0.4f }.Select(side => winner.Node.Position + new Vector3(side, 0.6f, 0))),
+            point => Assert.InRange(camera.WorldToScreen(point).X, 0, Screen.Width));
+    }
+
+    /// <summary>In the arena nobody stands at the fifth place, and other parties have gaps.</summary>
+    [Fact]
+    public void CommandsStandAroundTheMiddle()
+    {
+        Start(seed: 1);
+        OpenArena();
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+
+        var overlay = StageInterfaceController.instance!;
+        var places = overlay.m_SkillButtonFrames.Index().Where(static frame => frame.Item.GetUnit() is not null)
+            .Select(frame => overlay.UnitCommands[frame.Index].AnchoredPosition.X).ToArray();
+        Assert.Equal(Battlefield.instance!.GetPlayers().Count, places.Length);
+        Assert.Equal(0, places.Average(), 0.01f);
+        Assert.Equal(places.Distinct().Order(), places);
+    }
+
     /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
     [Fact]
     public void ASkillsBandGoesByTheBattlesTime()

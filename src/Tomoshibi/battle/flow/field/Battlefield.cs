@@ -90,7 +90,15 @@ public sealed partial class Battlefield : Component
     }
 
     /// <summary>The player gives the battle up.</summary>
-    public void Retire() => m_AtRetire = true;
+    public void Retire()
+    {
+        m_AtRetire = true;
+        if (IsOver || m_GameWave?.WaveStatus() == GameWaveBase.WAVESTATUS.INCOMBAT) return;
+
+        // Between two waves there is no fight that would see it: the next one must not be set up behind the defeat.
+        _flow?.Stop();
+        End(GAMESTATUS.DEFEAT);
+    }
 
     protected override void OnCreated() => s_instance = this;
 

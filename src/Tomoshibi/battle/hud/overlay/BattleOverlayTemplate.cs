@@ -8,8 +8,11 @@ namespace Tomoshibi;
 /// </summary>
 static class BattleOverlayTemplate
 {
-    const float FirstFrame = 308;
-    const float FramePitch = 134;
+    /// <summary>From one unit's frame and skills to the next one's.</summary>
+    public const float FramePitch = 134;
+
+    /// <summary>The left end of a frame that stands in the middle.</summary>
+    const float Frame = 576;
 
     /// <summary>So far the frame's round corners reach into the picture.</summary>
     const float FaceInset = 3;
@@ -83,18 +86,28 @@ static class BattleOverlayTemplate
     static void AddUnits(StageInterfaceController overlay, UINode commands)
     {
         overlay.m_SkillButtonFrames = [.. s_places.Select(Unit)];
-        overlay.m_XSkill1Buttons = [.. s_places.Select((_, index) => Skill("Skill 1", FirstFrame + index * FramePitch + 1))];
-        overlay.m_XSkill2Buttons = [.. s_places.Select((_, index) => Skill("Skill 2", FirstFrame + index * FramePitch + 66))];
-        for (var i = 0; i < s_places.Length; i++) overlay.m_XSkill1Buttons[i].m_Button.Node.Add(new BattleTutorialTag { TagId = i + 1 });
-        foreach (var part in overlay.m_SkillButtonFrames.Cast<Component>().Concat(overlay.m_XSkill1Buttons).Concat(overlay.m_XSkill2Buttons))
-            commands.Children.Add(part);
+        overlay.m_XSkill1Buttons = [.. s_places.Select(static _ => Skill("Skill 1", Frame + 1))];
+        overlay.m_XSkill2Buttons = [.. s_places.Select(static _ => Skill("Skill 2", Frame + 66))];
+        overlay.UnitCommands = [.. s_places.Select((_, index) => Commands(overlay, index))];
+        foreach (var unit in overlay.UnitCommands) commands.Children.Add(unit);
+    }
+
+    /// <summary>One unit's frame and skills. Where they stand in the row depends on how many there are.</summary>
+    static UINode Commands(StageInterfaceController overlay, int index)
+    {
+        var (frame, skill1, skill2) = (overlay.m_SkillButtonFrames[index], overlay.m_XSkill1Buttons[index], overlay.m_XSkill2Buttons[index]);
+        skill1.m_Button.Node.Add(new BattleTutorialTag { TagId = index + 1 });
+        return new UINode("Unit's commands")
+        {
+            AnchorMin = Point.Bottom, AnchorMax = Point.Bottom, Pivot = Point.Bottom, Size = Vector2.Zero, Children = { frame, skill1, skill2 },
+        };
     }
 
     /// <summary>Ties a piece to the middle of the lower edge, given its place on a screen of 1280 by 720.</summary>
     static T Low<T>(this T part, float x, float y, float width, float height) where T : Component =>
         part.Sized(width, height).At(Point.Bottom, x + width / 2 - Canvas.DesignWidth / 2, Canvas.DesignHeight - y - height);
 
-    static SkillButtonFrame Unit(int place, int index)
+    static SkillButtonFrame Unit(int place)
     {
         var frame = new SkillButtonFrame
         {
@@ -119,7 +132,7 @@ static class BattleOverlayTemplate
         body.Children.Add(FaceFrame());
         body.Children.Add(frame._SupportIcon);
         body.Children.Add(change);
-        return new UINode("Unit") { Children = { body } }.Add(frame).Low(FirstFrame + index * FramePitch + 2, 562, 124, 66);
+        return new UINode("Unit") { Children = { body } }.Add(frame).Low(Frame + 2, 562, 124, 66);
     }
 
     static Image FaceFrame()

@@ -26,6 +26,9 @@ public sealed partial class StageInterfaceController : Component
     public SkillButton[] m_XSkill2Buttons = [];
     public SkillButtonFrame[] m_SkillButtonFrames = [];
 
+    /// <summary>What holds them.</summary>
+    public UINode[] UnitCommands = [];
+
     public SupportButtonFrame m_SupportButtonFrame = null!;
     public SubCharacterButtonFrame m_SubCharacterButtonFrame = null!;
     public ButtonSA[] m_PauseButtons = [];
@@ -73,6 +76,16 @@ public sealed partial class StageInterfaceController : Component
         for (var i = 0; i < m_XSkill2Buttons.Length; i++) m_XSkill2Buttons[i].Reflesh(m_SkillButtonFrames[i].PlaceId, 1);
         foreach (var frame in m_SkillButtonFrames) frame.Reflesh(frame.PlaceId);
         m_SupportButtonFrame.Init();
+        LineUpCommands();
+    }
+
+    /// <summary>Puts them side by side around the middle. A place without a unit takes no room.</summary>
+    void LineUpCommands()
+    {
+        var taken = m_SkillButtonFrames.Count(static frame => frame.GetUnit() is not null);
+        var next = (1 - taken) / 2f;
+        for (var i = 0; i < UnitCommands.Length; i++)
+            if (m_SkillButtonFrames[i].GetUnit() is not null) UnitCommands[i].AnchoredPosition = new(next++ * BattleOverlayTemplate.FramePitch, 0);
     }
 
     /// <summary>Whether skills may fire by themselves.</summary>
