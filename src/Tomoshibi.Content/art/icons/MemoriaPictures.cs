@@ -7,7 +7,6 @@ namespace Tomoshibi.Content.Art;
 static class MemoriaPictures
 {
     static readonly SKColor s_night = new(0x0a, 0x10, 0x2e);
-    static readonly SKColor s_dark = new(0x0a, 0x0b, 0x1e);
     static readonly SKColor s_jade = new(0x4c, 0xc0, 0x94);
 
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
@@ -45,28 +44,34 @@ static class MemoriaPictures
         Stars(canvas, 3, 40);
         Pines(canvas, 5, 70, 1, new(0x14, 0x1a, 0x40));
         Ground(canvas, 84, 6, 2, new(0x4a, 0x34, 0x40), new(0x16, 0x10, 0x24));
-        foreach (var (series, x, y, size) in new[] { (100400, -66f, 122f, 84f), (100500, 72, 122, 84), (100200, -138, 134, 108), (100300, 142, 134, 104) }) ByTheFire(canvas, series, x, y, size);
+        foreach (var (series, x, y, size) in new[] { (100400, -66f, 122f, 84f), (100500, 72, 122, 84), (100200, -138, 134, 108), (100300, 142, 134, 104) }) LitAside(canvas, series, x, y, size, new(0xff, 0xc4, 0x98));
         Log(canvas, -1);
         Log(canvas, 1);
         CampScenery.Fire(canvas, 0, 132);
     }
 
-    /// <summary>One of the company, lit from the side where the fire is.</summary>
-    static void ByTheFire(SKCanvas canvas, int series, float x, float y, float size)
+    /// <summary>One of the company, who looks at what lights them from the middle of the scene.</summary>
+    /// <param name="foot">The part of them that is lost in the grass.</param>
+    static void LitAside(SKCanvas canvas, int series, float x, float y, float size, SKColor light, float foot = 0)
     {
         SKRect area = new(-size / 2, -size, size / 2, 0);
         canvas.Save();
         canvas.Translate(x, y);
-        // Everybody looks at the fire.
         if (x < 0) canvas.Scale(-1, 1);
         canvas.SaveLayer(area, null);
         Portraits.Draw(canvas, area, series, new(640, 215, 0));
-        using var fire = new SKPaint
+        using var tint = new SKPaint
         {
             BlendMode = SKBlendMode.Modulate,
-            Shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [new(0xff, 0xc4, 0x98), new(0x74, 0x60, 0x84), new(0x34, 0x34, 0x5c)], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [light, new(0x74, 0x60, 0x84), new(0x34, 0x34, 0x5c)], SKShaderTileMode.Clamp),
         };
-        canvas.DrawRect(area, fire);
+        canvas.DrawRect(area, tint);
+        if (foot > 0)
+        {
+            using var grass = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, -size * foot, 0, 0), SKColors.White, SKColors.Transparent) };
+            canvas.DrawRect(area, grass);
+        }
+
         canvas.Restore();
         canvas.Restore();
     }
@@ -177,6 +182,14 @@ static class MemoriaPictures
 
     public static void Firework(SKCanvas canvas)
     {
+        FireworkSky(canvas);
+        TitleScenery.Walker(canvas, -60, 158, 0.9f, lantern: false, staff: false);
+        TitleScenery.Walker(canvas, 74, 160, 0.66f, lantern: true, staff: false);
+    }
+
+    /// <summary>Nobody watches it yet.</summary>
+    public static void FireworkSky(SKCanvas canvas)
+    {
         Sky(canvas, new(0x06, 0x0a, 0x22), new(0x16, 0x1c, 0x48), new(0x34, 0x30, 0x60));
         Stars(canvas, 12, 80);
         canvas.Glow(0, -70, 250, new(0xff, 0x9c, 0x5c), 0.5f);
@@ -197,8 +210,6 @@ static class MemoriaPictures
 
         Line(canvas, "M0 -70 C6 0 -8 60 2 150", 2, Palette.Flame.WithAlpha(120), 1);
         Ground(canvas, 150, 10, 5, new(0x18, 0x1a, 0x3c), new(0x06, 0x08, 0x1a));
-        TitleScenery.Walker(canvas, -60, 158, 0.9f, lantern: false, staff: false);
-        TitleScenery.Walker(canvas, 74, 160, 0.66f, lantern: true, staff: false);
     }
 
     public static void StoneLanterns(SKCanvas canvas)
@@ -246,6 +257,14 @@ static class MemoriaPictures
 
     public static void FallenStar(SKCanvas canvas)
     {
+        StarHill(canvas);
+        // She sits beside it in the grass, in what is left of the sky.
+        LitAside(canvas, 101200, -52, 134, 96, new(0xd8, 0xf0, 0xff), foot: 0.3f);
+    }
+
+    /// <summary>Where the star lies.</summary>
+    public static void StarHill(SKCanvas canvas)
+    {
         Sky(canvas, new(0x08, 0x0e, 0x30), new(0x20, 0x34, 0x74), new(0x5c, 0x70, 0xb0));
         Stars(canvas, 33, 90);
         for (var i = 0; i < 5; i++)
@@ -253,8 +272,6 @@ static class MemoriaPictures
         Ground(canvas, 108, 18, 3, new(0x34, 0x50, 0x80), new(0x10, 0x18, 0x38));
         canvas.Glow(20, 104, 170, new(0xa8, 0xe0, 0xff), 0.9f);
         using (var star = Brush.Star(20, 100, 36, 15, 5)) canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, new(0x9c, 0xd8, 0xff)));
-        // She sleeps beside it, wrapped in what is left of the sky.
-        Sitting(canvas, -46, 126, 1.15f);
         for (var i = 0; i < 40; i++) Line(canvas, FormattableString.Invariant($"M{-240 + i * 12} {150 + i % 5 * 12} q2 -10 {i % 3 * 4 - 4} -20"), 2, new(0x68, 0x98, 0xb8, 0xa0));
     }
 
@@ -321,17 +338,6 @@ static class MemoriaPictures
                 new(foot - 8 * size, ground - height * 0.5f), new(foot - 15 * size, ground - height * 0.5f));
             canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.1f), color));
         }
-    }
-
-    static void Sitting(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(x < 0 ? size : -size, size);
-        using var cloak = SKPath.ParseSvgPathData("M-8 -56 C4 -58 12 -50 10 -40 C20 -32 24 -16 34 4 C24 12 -22 12 -30 6 C-28 -18 -22 -34 -14 -42 C-16 -48 -14 -55 -8 -56 Z");
-        canvas.Fill(cloak, Brush.Across(cloak.Bounds, s_dark, s_dark.Lighter(0.04f), new(0x8a, 0x4c, 0x34)));
-        canvas.Stroke(cloak, 1.4f, new(0xff, 0xb0, 0x60, 0xb0));
-        canvas.Restore();
     }
 
     static void StoneLantern(SKCanvas canvas, float x, float y, float size)

@@ -20,12 +20,12 @@ static class UnitPictures
         [100400] = MemoriaPictures.WaterMoon,
         [100500] = MemoriaPictures.BrokenBell,
         [100600] = Places.Rooftops,
-        [100700] = MemoriaPictures.Firework,
+        [100700] = MemoriaPictures.FireworkSky,
         [100800] = Places.Library,
         [100900] = Places.Rooftops,
         [101000] = MemoriaPictures.StoneLanterns,
         [101100] = MemoriaPictures.PalaceWindow,
-        [101200] = MemoriaPictures.FallenStar,
+        [101200] = MemoriaPictures.StarHill,
     };
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
