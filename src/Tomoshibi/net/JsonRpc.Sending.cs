@@ -66,63 +66,63 @@ public partial class JsonRpc
     IEnumerator SendMessage(JsonRpcPacket packet)
     {
         error_interval = 1;
-        var retries = AUTO_RETRY;
-        while (true)
+        packet.retriesLeft = AUTO_RETRY;
+        var isToRepeat = new Value<bool>(true);
+        while (isToRepeat.val && !packet.isDone)
         {
-            SetDefaultHeader(packet);
-            using var www = packet.CreateWWW(AuthID, SaltKey, LoggedInAt, LastActivity + 1);
-            LogRequest(packet);
-            var start = Time.RealNow;
-            var answer = www.Send();
-            // Never call back before the caller has its packet in hand, however fast the server is.
-            yield return null;
-            yield return answer;
-
-            LogHeaders(www);
-            if (IsSuccess(www))
-            {
-                yield return Receive(packet, www, Time.RealNow - start);
-                yield break;
-            }
-
-            var errorNumber = ErrorNumberOf(www);
-            if (HandlerOf(errorNumber) is { } handler)
-            {
-                // Asked beforehand: the splash screen may reset the handler while it is at work.
-                var goesOn = handler.errorFallThrough;
-                yield return Handle(packet, handler, int.Parse(errorNumber));
-                if (!goesOn) yield break;
-            }
-
-            // Maintenance takes hours: trying again is no use, whatever the status.
-            if (www.Failed || errorNumber != "7" && IsOverloaded(www))
-            {
-                yield return WaitForRetry(www);
-                if (packet.retryType != JsonRpcPacket.RetryType.Through)
-                {
-                    if (--retries >= 0) continue;
-
-                    var again = false;
-                    yield return AskToRetry(packet, yes => again = yes);
-                    if (packet.isDone) yield break;
-                    if (again)
-                    {
-                        retries = AUTO_RETRY;
-                        continue;
-                    }
-
-                    if (packet.retryType == JsonRpcPacket.RetryType.TitleBack)
-                    {
-                        m_Taken.Add(packet);
-                        BackToTitle();
-                        yield break;
-                    }
-                }
-            }
-
-            Report(packet, www, errorNumber);
-            yield break;
+            isToRepeat.val = false;
+            yield return Attempt(packet, isToRepeat);
         }
+    }
+
+    IEnumerator Attempt(JsonRpcPacket packet, Value<bool> isToRepeat)
+    {
+        SetDefaultHeader(packet);
+        using var www = packet.CreateWWW(AuthID, SaltKey, LoggedInAt, LastActivity + 1);
+        LogRequest(packet);
+        var start = Time.RealNow;
+        var answer = www.Send();
+        // Never call back before the caller has its packet in hand, however fast the server is.
+        yield return null;
+        yield return answer;
+
+        LogHeaders(www);
+        yield return IsSuccess(www) ? Receive(packet, www, Time.RealNow - start) : Fail(packet, www, isToRepeat);
+    }
+
+    IEnumerator Fail(JsonRpcPacket packet, WebRequest www, Value<bool> isToRepeat)
+    {
+        var errorNumber = ErrorNumberOf(www);
+        if (HandlerOf(errorNumber) is { } handler)
+        {
+            // Asked beforehand: the splash screen may reset the handler while it is at work.
+            var goesOn = handler.errorFallThrough;
+            yield return Handle(packet, handler, int.Parse(errorNumber));
+            if (!goesOn) yield break;
+        }
+
+        // Maintenance takes hours: trying again is no use, whatever the status.
+        if (www.Failed || errorNumber != "7" && IsOverloaded(www))
+        {
+            yield return WaitForRetry(www);
+            if (packet.retryType != JsonRpcPacket.RetryType.Through) yield return DecideToRepeat(packet, isToRepeat);
+            if (isToRepeat.val || packet.isDone) yield break;
+        }
+
+        Report(packet, www, errorNumber);
+    }
+
+    IEnumerator DecideToRepeat(JsonRpcPacket packet, Value<bool> isToRepeat)
+    {
+        isToRepeat.val = --packet.retriesLeft >= 0;
+        if (isToRepeat.val) yield break;
+
+        packet.retriesLeft = AUTO_RETRY;
+        yield return AskToRetry(packet, yes => isToRepeat.val = yes);
+        if (isToRepeat.val || packet.isDone || packet.retryType != JsonRpcPacket.RetryType.TitleBack) yield break;
+
+        m_Taken.Add(packet);
+        BackToTitle();
     }
 
     IEnumerator Receive(JsonRpcPacket packet, WebRequest www, double seconds)

@@ -34,6 +34,9 @@ public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallba
     public readonly JsonRpc.OnErrorCallback? onError = onError;
     public RetryType retryType;
 
+    /// <summary>How often it is sent again before the player is asked.</summary>
+    public int retriesLeft;
+
     /// <summary>The callbacks have run, or never will. The input lock waits for this.</summary>
     public bool isDone;
 
