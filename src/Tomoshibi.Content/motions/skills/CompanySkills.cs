@@ -49,8 +49,8 @@ static class CompanySkills
             ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 3_ lean -9 / 1! spin 180 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 23_ lean -5 nod -6 / 1! spin 0 / 8 ready
             0 face / 13 gate / 46 wide
             13-46 goes 0 0 front / 30 hit
-            14-46 card upright 2.5 door brown amber wide 2.9 at self ahead 1 aside -1.4 shut -4 / 14-46 card upright 2.5 door brown amber wide 2.9 at self ahead 1 aside 1.4 shut 4
-            28-46 card upright .2 stroke gold wide 2.4 at self ahead .9 lift 1.4
+            14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside -1.34 shut -4 / 14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside 1.34 shut 4
+            28-46 card upright .2 stroke gold wide 2.4 at self ahead .4 lift 1.4
             14-46 tint night .25
             30 sound horn G3
             """,
@@ -110,7 +110,7 @@ static class CompanySkills
             ready / 14 hip 0 .04 -.05 turn 0 twist 0 lean -18 nod -14 R .8 .15 -.25 L .8 .15 -.25 mouth 1.5 FR .3 0 FL .3 0 / 5_ / 3! hip 0 -.36 0 lean 14 nod -4 R .14 -.55 .1 75 L .14 -.55 .1 75 mouth 1.5 FR .42 0 FL .42 0 / 12_ / 5 nod 22 look -40 mouth .3 R .3 -.5 .4 0 L .3 -.5 .4 0 / 5_ / 8 ready mouth 0
             0 face / 14 side / 45 wide
             22 hit
-            0-19 drift leaf 14 green in reach 2.5 / 0-19 drift wisp 10 amber in reach 2.5 / 22 ring 3 gold at self / 22 puff leaf 20 green at self / 22-45 aura gold at self / 41-52 flare
+            0-19 drift leaf 14 green in reach 2.5 / 0-19 drift wisp 10 amber in reach 2.5 / 22 ring 3 gold at self / 22 puff leaf 16 green at self size .13 reach .9 / 22-45 aura gold at self / 41-52 flare
             0-20 tint night 0 .5 / 22-40 tint amber .3 0
             0 sound breath / 22 sound wind
             """,
@@ -163,7 +163,7 @@ static class CompanySkills
             29 hit 3
             5-30 drift page 24 paper up at self ahead .2 aside -.7 lift .7 reach .4 / 15-34 orbit page 20 2.4 paper at field lift 1.7 / 29-37 card upright 4 bolt ink
             36-59 drift page 12 paper in reach 2
-            17-29 tint ink .5 .5 / 29-40 tint silver .4 0
+            17-29 tint ink .5 .5 / 29-40 tint silver .25 0
             5 sound piano D4 G4 D5 every 7 / 29 sound shelf / 61 sound book
             """,
 
@@ -219,7 +219,7 @@ static class CompanySkills
         // ひなた・曙光の鎚. The hammer is heavier than she is. Where it comes down, a shutter opens in the floor.
         [(101100, 11)] = """
             ready / 7 hip 0 -.25 0 lean 20 R .2 -.6 .4 L .1 -.6 .45 grip -1 blade .2 -.3 .9 / 8 hip 0 .02 -.2 lean -22 R .15 .95 -.1 L -.1 .95 -.1 blade 0 .35 -.95 mouth 1 / 6~ hip .12 0 -.4 lean -28 bend 10 FR .3 -.55 / 6~ hip -.12 0 -.3 bend -10 FL .25 -.1 / 5 hip 0 .03 -.2 bend 0 lean -20 FR .26 -.24 / 3! hip 0 -.36 .3 lean 40 R 0 -.75 .65 L .1 -.7 .65 blade 0 -.75 .66 FL .22 .6 / 13_ / 7 hip 0 -.05 .1 lean -8 R .2 -.5 .45 grip 0 L .4 .35 .1 blade .1 -1 .2 nod -10 eyes -1 mouth 0 FL .2 .2 / 7_ / 10 ready eyes 1
-            0 face / 10 past / 29 theirs / 52 face / 64 wide
+            0 face / 10 side / 29 theirs / 52 face / 64 wide
             35 hit 4
             35-56 card flat 8 beam gold wide 3.4 at field / 34-58 card flat 2.4 door brown amber wide 6 at field ahead 2.7 slide -1.6 lift .06 / 34-58 card flat 2.4 door brown amber wide 6 at field ahead -2.7 slide 1.6 lift .06 / 36-56 drift glint 24 gold up at field reach 5
             36 shake 3 / 35-56 tint morning .32 0

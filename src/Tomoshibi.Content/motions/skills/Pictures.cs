@@ -115,8 +115,8 @@ static class Pictures
         return Look(shape, (int)cue.Number(12), (size * 0.7f, size * 1.3f), (frames * 0.6f / FramesPerSecond, frames / FramesPerSecond), cue.Colors("orange"), look =>
         {
             (look.Speed, look.Drag, look.Fan, look.FanAxis) = ((reach * 0.6f * Drag, reach * Drag), Drag, 360, new(1, 0, 1));
-            (look.Growth, look.Area, look.Mirrors) = (shape == Shape.Smoke ? new(0.7f, 1.5f) : new(1, 0.3f), new(0.3f, 0.3f, 0.3f), true);
-            if (shape == Shape.Smoke) look.FadesFrom = 0.35f;
+            (look.Growth, look.FadesFrom) = shape == Shape.Smoke ? ((0.7f, 1.5f), 0.35f) : ((1, 0.3f), look.FadesFrom);
+            (look.Area, look.Mirrors) = (new(0.3f, 0.3f, 0.3f), true);
             if (s_heavy.Contains(shape)) (look.Weight, look.Spin) = (5, (-300, 300));
             look.PointsAhead = shape is Shape.Spark or Shape.Wisp;
         });
