@@ -7,7 +7,7 @@ using Microsoft.Extensions.FileProviders;
 namespace Tomoshibi.Server;
 
 /// <summary>
-/// Stands in for the game's online service, for one player on one machine: the game's calls over HTTPS, the content
+/// Stands in for the game's online service, for the players of one machine: the game's calls over HTTPS, the content
 /// files and a few pages over plain HTTP, both on the loopback address only.
 /// </summary>
 public sealed class GameServer : IAsyncDisposable

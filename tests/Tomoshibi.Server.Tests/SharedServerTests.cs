@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Tomoshibi.Server.Tests;
 
 /// <summary>Several games of one machine on the same players.</summary>
@@ -33,6 +36,21 @@ public sealed class SharedServerTests : IDisposable
         var account = await RawSession.SignUp(games[0]);
         Assert.Equal(0, await LogIn(games[2], account));
         foreach (var game in games) game.Leave();
+    }
+
+    [Fact(Timeout = 120_000)]
+    public async Task WhoJoinsAServerThatIsJustEndingStartsTheNext()
+    {
+        var players = first.ClientFolder();
+        using var ending = new TcpListener(IPAddress.Loopback, 0);
+        ending.Start();
+        var claim = (await FolderClaim.Take(players))!;
+        claim.Announce($"https://{ending.LocalEndpoint}/index.php/", "certificate", FolderClaim.BuildOf(first.ContentFolder));
+        var joining = LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+        using (await ending.AcceptTcpClientAsync()) claim.Dispose();
+
+        using var next = await joining;
+        Assert.NotEqual($"https://{ending.LocalEndpoint}/", next!.Root);
     }
 
     [Fact]

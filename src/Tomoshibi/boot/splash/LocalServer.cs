@@ -73,20 +73,15 @@ public sealed class LocalServer : IDisposable
     public static async Task<LocalServer?> Start(string program, string players, string content, string? otherPlayers = null)
     {
         string[] arguments = [program, players, content, .. otherPlayers is null ? [] : new[] { otherPlayers }];
-        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
-        var line = await process.StandardOutput.ReadLineAsync().ConfigureAwait(false);
-        if (line == "taken") return null;
-        if (line?.Split(' ') is [var address, var certificate])
+        try
         {
-            var client = ClientFor(certificate);
-            var connection = await client.GetStreamAsync(RootOf(address) + "company").ConfigureAwait(false);
-            return new LocalServer(process, client, connection, address, certificate);
+            return await Run(arguments).ConfigureAwait(false);
         }
-
-        // It may still run, but not as it should.
-        process.Kill();
-        process.Dispose();
-        throw new InvalidOperationException("The local server does not start.");
+        catch (HttpRequestException)
+        {
+            // The server that was there has ended meanwhile, with its last game.
+            return await Run(arguments).ConfigureAwait(false);
+        }
     }
 
     /// <summary>Types a line into the console of a server that this game started; answers what the server says to it.</summary>
@@ -158,6 +153,24 @@ public sealed class LocalServer : IDisposable
             Log.Exception(exception);
             return null;
         }
+    }
+
+    static async Task<LocalServer?> Run(string[] arguments)
+    {
+        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+        var line = await process.StandardOutput.ReadLineAsync().ConfigureAwait(false);
+        if (line == "taken") return null;
+        if (line?.Split(' ') is [var address, var certificate])
+        {
+            var client = ClientFor(certificate);
+            var connection = await client.GetStreamAsync(RootOf(address) + "company").ConfigureAwait(false);
+            return new LocalServer(process, client, connection, address, certificate);
+        }
+
+        // It may still run, but not as it should.
+        process.Kill();
+        process.Dispose();
+        throw new InvalidOperationException("The local server does not start.");
     }
 
     static HttpClient ClientFor(string certificate) => new(new SocketsHttpHandler
