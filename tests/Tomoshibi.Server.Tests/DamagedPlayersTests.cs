@@ -23,6 +23,7 @@ public sealed class DamagedPlayersTests : IDisposable
 
         server.Restart(() => Damage(damage));
 
+        await LogIn(account, renewed: "session"); // by itself, within a game that went on
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
         Assert.Equal((int)RefusalCode.UnknownAccount, (await LogIn(latecomer)).GetProperty("res").GetInt32());
@@ -63,9 +64,9 @@ public sealed class DamagedPlayersTests : IDisposable
         File.WriteAllBytes(server.Database, bytes);
     }
 
-    async Task<JsonElement> LogIn((string Aid, string) account)
+    async Task<JsonElement> LogIn((string Aid, string) account, string renewed = "")
     {
         using var client = new RawClient(server.Process);
-        return await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":null}"""));
+        return await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":"{{renewed}}"}"""));
     }
 }

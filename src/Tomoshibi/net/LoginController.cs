@@ -27,7 +27,7 @@ public static class LoginController
     public static bool isAccountUnknown { get; private set; }
 
     /// <summary>What the server had to tell the player at the last login; mostly nothing.</summary>
-    public static string? notice { get; private set; }
+    public static string notice { get; private set; } = "";
 
     /// <summary>The name chosen for a new account, until it is signed up.</summary>
     public static string startName { get; set; } = "";
@@ -54,7 +54,7 @@ public static class LoginController
     public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
-        (isAccountUnknown, notice) = (false, null);
+        (isAccountUnknown, notice) = (false, "");
         login = Client.AuthLogin(authid, null, response =>
         {
             TallyCall.LogLogin("normal", response.res == Response.SUCCESS);
@@ -65,7 +65,7 @@ public static class LoginController
                 return;
             }
 
-            notice = response.errmsg;
+            notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
             SPlayerPrefs.Save();
             InitLoginErrorHandler(login!, authid, saltkey, response.session_token);

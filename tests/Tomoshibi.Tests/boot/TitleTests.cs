@@ -68,17 +68,19 @@ public sealed class TitleTests : IDisposable
         Assert.False(IsInterrupted);
     }
 
-    [Fact]
-    public void ABattleWhoseResultTheServerHasIsNotOfferedAgain()
+    [Theory]
+    [InlineData("", "この戦いの結果は、もう届いています。")]
+    [InlineData("控えに戻しました。", "控えに戻しました。")]
+    public void ABattleThatTheServerDoesNotKnowIsNotOfferedAgain(string notice, string text)
     {
         SignUp();
         Interrupt(new GameInfo(), hasFought: true);
-        server.Answer = request => request.Path.EndsWith("auth/login") ? GameServerDouble.Plain("""{"res":0}""") : server.Session("""{"res":0}""");
+        server.Answer = request => request.Path.EndsWith("auth/login") ? GameServerDouble.Plain($$"""{"res":0,"errmsg":"{{notice}}"}""") : server.Session("""{"res":0}""");
         Title!.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
 
-        Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == "この戦いの結果は、もう届いています。");
+        Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == text);
         Assert.False(IsInterrupted);
     }
 

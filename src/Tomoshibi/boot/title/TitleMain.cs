@@ -148,11 +148,13 @@ public sealed class TitleMain : Component
         else ForgetBattle();
     }
 
-    /// <summary>The server has ended the quest already: only its answer was lost, and the files stayed.</summary>
+    /// <summary>The server waits for no such quest. Mostly it has ended it already: only its answer was lost, and the files stayed.</summary>
     void EndResume()
     {
         DeleteBattle();
-        ConfirmDialog.Open("確認", continueGameUnitInfo is null ? "このクエストは、もう続けられません。" : "この戦いの結果は、もう届いています。", ToMenu);
+        // The server has lost the quest, and says so: nothing has arrived.
+        if (LoginController.notice != "") ToMenu();
+        else ConfirmDialog.Open("確認", continueGameUnitInfo is null ? "このクエストは、もう続けられません。" : "この戦いの結果は、もう届いています。", ToMenu);
     }
 
     void ForgetBattle()
@@ -227,7 +229,7 @@ public sealed class TitleMain : Component
 
     static IEnumerator TellNotice()
     {
-        if (string.IsNullOrEmpty(LoginController.notice)) yield break;
+        if (LoginController.notice == "") yield break;
 
         var isRead = false;
         ConfirmDialog.Open("確認", LoginController.notice, () => isRead = true);
