@@ -83,6 +83,15 @@ public sealed class SharedServerTests : IDisposable
         Assert.Equal((1, 2, "ヒッコシ"), (first.Read(local.Aid).user.id, first.Read(moved.Aid).user.id, first.Read(moved.Aid).user.name));
     }
 
+    [Fact]
+    public async Task PlayersWhoAreThereAlreadyStay()
+    {
+        var account = await RawSession.SignUp(first.Process);
+        using var game = await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder, first.Players + "/");
+        Assert.True(File.Exists(first.Database));
+        Assert.Equal(0, await LogIn(game!, account));
+    }
+
     async Task<LocalServer> Join() => (await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder))!;
 
     static async Task<int> LogIn(LocalServer server, (string Aid, string) account)

@@ -66,7 +66,7 @@ static class PlayersFile
     /// <summary>Each game used to keep its players beside its own files. They move in with everybody else, accounts and all.</summary>
     public static void MoveIn(string folder, string otherFolder)
     {
-        if (!File.Exists(PathIn(otherFolder))) return;
+        if (!File.Exists(PathIn(otherFolder)) || IsSame(folder, otherFolder)) return;
 
         Open(otherFolder).Dispose(); // mends it
         using (var store = new Store(PathIn(folder))) store.TakeIn(PathIn(otherFolder));
@@ -74,6 +74,9 @@ static class PlayersFile
         // Kept for the day that somebody is missed.
         File.Move(PathIn(otherFolder), PathIn(otherFolder) + ".moved", overwrite: true);
     }
+
+    static bool IsSame(string folder, string other) =>
+        Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) == Path.TrimEndingDirectorySeparator(Path.GetFullPath(other));
 
     static void KeepCopy(Store store, string copy)
     {
