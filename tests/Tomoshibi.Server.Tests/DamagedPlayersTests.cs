@@ -23,7 +23,8 @@ public sealed class DamagedPlayersTests : IDisposable
 
         server.Restart(() => Damage(damage));
 
-        await LogIn(account, renewed: "session"); // by itself, within a game that went on
+        // A game that went on logs in by itself, and would show what is gone.
+        Assert.NotEqual(0, (await LogIn(account, renewed: "session")).GetProperty("res").GetInt32());
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
         Assert.Equal((int)RefusalCode.UnknownAccount, (await LogIn(latecomer)).GetProperty("res").GetInt32());
