@@ -452,6 +452,24 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Null(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
+    /// <summary>Nobody waits for a start that doesn't come: the player gets out, whether the party has come up yet or not.</summary>
+    [Theory]
+    [InlineData(Battlefield.GAMESTATUS.IDLE)]
+    [InlineData(Battlefield.GAMESTATUS.WAVESETUP)]
+    public void WhoRetiresBeforeTheFirstBlowGetsOut(Battlefield.GAMESTATUS moment)
+    {
+        using var server = new GameServerDouble();
+        server.Answer = _ => server.Session("""{"res":0}""");
+        OpenOnline(10100, level: 50);
+        FightUntil(() => Battlefield.instance is { gameInfo: not null, nowRoundSign: false } field && field.GetGameStatus() == moment);
+
+        GameController.instance!.GameRetire();
+        FightUntil(() => server.Requests is [.., var last] && last.Path.EndsWith("quest/finish", StringComparison.Ordinal));
+
+        Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, Battlefield.instance!.GetGameStatus());
+        Assert.Contains("\"cleared\":0", server.Requests[^1].Body);
+    }
+
     void OpenOnline(int stage, int level)
     {
         Prepare();

@@ -67,6 +67,8 @@ public sealed partial class GameController
         var shot = map.m_OpeningCamera is { } opening ? CameraController.instance?.SetLayer(OpeningCameraLayer, opening, playerSide: true) : null;
         foreach (var unit in Field!.GetPlayers()) unit.ToIdle();
         while (shot.Alive() && !shot.TimeEnd()) yield return null;
+        // The player may have given up already.
+        if (Field.IsOver) yield break;
 
         Field.waveStartInterrupt = true;
         Overlay?.SetBackMaskAlpha(0);
@@ -74,8 +76,8 @@ public sealed partial class GameController
         Field.GameStart();
         if (!IsArena)
         {
-            yield return Wait.Until(static () => Field!.waveStartWaitingInterrupt || Field.HasFailed);
-            if (Overlay is { } overlay) yield return overlay.GameStartCut();
+            yield return Wait.Until(static () => Field!.waveStartWaitingInterrupt || Field.HasFailed || Field.IsOver);
+            if (!Field.IsOver && Overlay is { } overlay) yield return overlay.GameStartCut();
         }
 
         Field.waveStartInterrupt = false;
