@@ -88,8 +88,8 @@ public sealed class PartyPageTests : IDisposable
     {
         var (menu, shelf) = (MainMenuController.Instance!, MainMenuButton.Instance!);
         Action[] ways = [menu.OnBackMenu, shelf.OnButton_MenuHome, shelf.OnButton_MenuQuest, shelf.OnButton_Shop, new MyProfileDialog().OnButtonChangeSupport];
-        // Pickers lead back to where the changes still are.
-        foreach (var leave in page.EndsWith("picker") ? ways[1..] : ways)
+        // Pickers lead back to where the changes still are, and the profile to the lent units.
+        foreach (var leave in page.EndsWith("picker") ? ways[1..] : page == "lent" ? ways[..^1] : ways)
         {
             Edit(page);
             var here = menu.m_MainHost.CurrentMoniker();
@@ -103,6 +103,15 @@ public sealed class PartyPageTests : IDisposable
             Assert.Null(ConfirmDialog.Registered);
             Assert.False(IsEdited(page));
         }
+    }
+
+    [Fact]
+    public void TheProfileLeavesLentUnitsAsTheyAreBeingChanged()
+    {
+        Edit("lent");
+        Go(new MyProfileDialog().OnButtonChangeSupport);
+        Assert.Null(ConfirmDialog.Registered);
+        Assert.True(IsEdited("lent"));
     }
 
     static bool IsEdited(string page) =>

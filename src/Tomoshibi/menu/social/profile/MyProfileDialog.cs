@@ -44,7 +44,9 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     public void OnButtonChangeSupport()
     {
         CloseDialog();
-        if (MainMenuController.Instance is { } menu) menu.Leave(menu.ChangeMenu_FormationSupport);
+        // Who is there already goes on with what they have changed.
+        if (MainMenuController.Instance is { } menu && !menu.IsMenuMonikerMatchAddress(MenuPage.FormationSupport.Main.Address))
+            menu.Leave(menu.ChangeMenu_FormationSupport);
     }
 
     public void Button_Close() => CloseDialog();
