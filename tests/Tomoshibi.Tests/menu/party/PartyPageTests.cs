@@ -106,6 +106,15 @@ public sealed class PartyPageTests : IDisposable
     }
 
     [Fact]
+    public void TheShelfGoesDownWhenTheProfileLeadsToLentUnits()
+    {
+        MainMenuButton.Instance!.Play_OpenMainMenuTween();
+        Go(new MyProfileDialog().OnButtonChangeSupport);
+        Assert.True(Node.FindComponent<FormationSupportView>().Alive());
+        Assert.False(MainMenuButton.Instance.IsOpen);
+    }
+
+    [Fact]
     public void TheProfileLeavesLentUnitsAsTheyAreBeingChanged()
     {
         Edit("lent");

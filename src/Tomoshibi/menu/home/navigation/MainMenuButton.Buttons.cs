@@ -25,6 +25,7 @@ public sealed partial class MainMenuButton
     public void OnButton_MenuEventShop() => Go(Menu.ChangeMenu_EventShop);
     public void OnButton_EventPanel() => Go(Menu.ChangeMenu_EventPanel);
     public void OnButton_Shop() => Go(Menu.ChangeMenu_ShopMain);
+    public void OnButton_FormationSupport() => Go(Menu.ChangeMenu_FormationSupport);
     public void OnButton_Arena() => Go(Menu.ChangeMenu_ArenaMain);
     public void OnButton_QuestMain() => Go(Menu.ChangeMenu_QuestMain);
     public void OnButton_QuestStoryMain() => Go(Menu.ChangeMenu_QuestStoryMain);

@@ -45,8 +45,8 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     {
         CloseDialog();
         // Who is there already goes on with what they have changed.
-        if (MainMenuController.Instance is { } menu && !menu.IsMenuMonikerMatchAddress(MenuPage.FormationSupport.Main.Address))
-            menu.Leave(menu.ChangeMenu_FormationSupport);
+        if (MainMenuController.Instance?.IsMenuMonikerMatchAddress(MenuPage.FormationSupport.Main.Address) == false)
+            MainMenuButton.Instance?.OnButton_FormationSupport();
     }
 
     public void Button_Close() => CloseDialog();
