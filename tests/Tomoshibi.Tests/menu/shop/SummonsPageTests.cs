@@ -117,6 +117,27 @@ public sealed class SummonsPageTests : IDisposable
         Assert.Equal("", ConfirmDialog.Registered._DialogText.Value);
     }
 
+    [Fact]
+    public void WhoHasLeftIsNotSentHomeWhenTheDrawsFailToCome()
+    {
+        Open(stones: 0);
+        var menu = MainMenuController.Instance!;
+        menu.ChangeMenu_OtherMain();
+        Frames.Run(1);
+
+        var silence = new TaskCompletionSource();
+        server.Delay = silence.Task;
+        menu.ChangeMenu_SummonsMain();
+        Frames.Run(1);
+        menu.ChangeMenu_OptionMain();
+        Frames.Run(1);
+        server.Answer = _ => server.Session("""{"res":5}""");
+        silence.SetResult();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        Frames.Run(1);
+        Assert.True(menu.IsMenuMonikerMatchAddress(MenuPage.Option.Main.Address));
+    }
+
     JsonNode[] Asked(string method) =>
         [.. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
 

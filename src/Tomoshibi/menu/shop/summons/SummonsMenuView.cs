@@ -73,8 +73,11 @@ public sealed partial class SummonsMenuView : SubPageContent
                 _SummonsListItems = MakeSummonsListItemData(answer.gacha_list);
                 StartRoutine(CreateScrollObject());
             },
-            static _ =>
+            _ =>
             {
+                // Whoever has left since stays where they are, with all that they are doing there.
+                if (!this.Alive()) return;
+
                 Log.Info("通信エラー：メイン画面に戻す");
                 MainMenuController.Instance?.ChangeMenu_HomeMain();
             });
