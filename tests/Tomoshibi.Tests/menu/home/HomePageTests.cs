@@ -87,6 +87,28 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasLeftHomeIsNotTakenToTheStartByItsErrors()
+    {
+        Open();
+        var menu = MainMenuController.Instance!;
+        menu.ChangeMenu_OtherMain();
+        Frames.Run(1);
+
+        var silence = new TaskCompletionSource();
+        server.Delay = silence.Task;
+        menu.ChangeMenu_HomeMain();
+        Frames.Run(1);
+        menu.ChangeMenu_FormationMain();
+        Frames.Run(1);
+        server.Answer = _ => server.Session("""{"res":101}""");
+        silence.SetResult();
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Registered!.OnButtonClose();
+        Frames.Run(3);
+        Assert.True(MainMenuController.Instance?.IsMenuMonikerMatchAddress(MenuPage.FormationMain.Main.Address));
+    }
+
+    [Fact]
     public void TheLockOfAnOpenedFeatureFallsOffOnce()
     {
         Scenes.Load(MainMenuController.SceneName);

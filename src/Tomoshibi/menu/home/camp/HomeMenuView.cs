@@ -71,7 +71,11 @@ public sealed partial class HomeMenuView : SubPageContent
 
     protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);
 
-    static void BackToStart(int errorCode) => ErrorBackToTitleManager.Instance.LeaveOnceRead();
+    // Whoever has left since goes on with what they are doing; home asks again when they come back.
+    void BackToStart(int errorCode)
+    {
+        if (this.Alive()) ErrorBackToTitleManager.Instance.LeaveOnceRead();
+    }
 
     IEnumerator OnLoadEndPageIn()
     {
@@ -103,7 +107,7 @@ public sealed partial class HomeMenuView : SubPageContent
     }
 
     /// <summary>Whoever comes home first hears which features are open, then about friends and parties.</summary>
-    static IEnumerator CallServer()
+    IEnumerator CallServer()
     {
         while (FeatureUnlockManager.Instance is not { waitSyncFinish: false }) yield return null;
 
