@@ -14,6 +14,13 @@ static class BattleScene
         // The company; without a set-up of its own the battle knows only who waits in the store.
         Player.Debug_OfflineSetupForBattleTest();
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);
+        // Each needs a place of the formation: the overlay has commands for those alone.
+        var formation = MstFormation.instance.list[0];
+        int[] places = [0, 1, 2, 3];
+        StageLoader.DebugUnitIds = Array.ConvertAll(places, static place => Player.units![place].id);
+        StageLoader.DebugUnitPosIdx = Array.ConvertAll(places, static place => place + 1);
+        StageLoader.DebugUnitPosXs = Array.ConvertAll(places, place => BattleStartManager.GetFormationX(formation, place));
+        StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
         return
         [
             .. Page.Of(new(290, 64),

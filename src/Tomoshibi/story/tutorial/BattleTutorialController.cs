@@ -32,7 +32,7 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
     static bool IsSkillDue(Battlefield field) =>
         field.GetInAttackUnit() is { state: UnitControllerBase.State.Skill1 or UnitControllerBase.State.Skill2 }
-        || field.GetGameWave() is NormalGameWave wave && field.GetPlayers().Exists(unit => wave.SkillRsvrIndex(unit, 0) >= 0);
+        || field.GetPlayers().Exists(static unit => Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
 
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);
