@@ -35,7 +35,10 @@ sealed class ShippedContent
 
     /// <summary>The tables whose rows get pictures. Changes of all others leave the pictures as they are.</summary>
     static readonly string[] s_drawnTables =
-        [.. Tables("MstUnit", "MstWeapon", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld", "MstSection")];
+    [
+        .. Tables("MstUnit", "MstWeapon", "MstAvatar", "MstSupportchar", "MstItem", "MstUserIcon", "MstProduct", "MstWorld", "MstSection"),
+        .. Tables("MstMission", "MstEvent", "MstExpedition"),
+    ];
 
     /// <summary>The tables whose rows get models.</summary>
     static readonly string[] s_modelTables = [.. Tables("MstUnit", "MstWeapon", "MstAvatar")];
@@ -103,16 +106,15 @@ sealed class ShippedContent
     IEnumerable<Product> ModelFiles() => Downloads(new("models",
     [
         .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models",
-        "Tomoshibi.Content/art/people/Portrait.cs", "Tomoshibi.Content/art/icons/People.cs",
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
     [
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "skills"),
-        .. In("Tomoshibi.Content", "motions", "visuals", "art/icons/People.cs"),
+        .. In("Tomoshibi.Content", "motions", "visuals"),
         .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting/Skeleton.cs"),
-        .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Cast.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
+        .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
@@ -136,6 +138,7 @@ sealed class ShippedContent
         [
             .. s_format, .. s_drawnTables, "Tomoshibi.Content/art",
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
+            .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
         return
         [
@@ -168,7 +171,8 @@ sealed class ShippedContent
 
     IEnumerable<Product> StoryFiles()
     {
-        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", "Tomoshibi.Content/story"]);
+        // Scenes name the pictures and sounds that go with them.
+        var desk = new Workshop("story", [.. s_format, "Tomoshibi/story/scenario", .. In("Tomoshibi.Content", "story", "sound", "art/story", "art/people")]);
         return StoryBundles.Chapters.Select(chapter => new Product(desk, Path.Combine(_scenes, chapter.File), chapter.Make));
     }
 

@@ -17,7 +17,7 @@ static class LoginPictures
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Scenery.Paint(canvas, area, sheet.Scene))),
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusTitle(sheet.Kind, sheet.Id), 640, 84, (canvas, area) =>
             Writing.Write(canvas, sheet.Title, area.MidX, area.MidY, 54, Palette.FlameHeart, new(0x5c, 0x24, 0x10)))),
-        .. People.Units.Keys.Select((series, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody))),
+        .. Portraits.Company.Select((series, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody))),
     ];
 
     static IconPicture Raw(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>

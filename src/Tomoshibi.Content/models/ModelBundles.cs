@@ -95,8 +95,8 @@ static class ModelBundles
 
     static Node Costume(string name, MstAvatar.Param avatar)
     {
-        var (portrait, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
-        var covered = Wardrobe.Covers(portrait);
+        var (person, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
+        var covered = Wardrobe.Covers(person);
         var (mesh, hidden) = avatar.avatarType switch
         {
             AvatarType.Upper => (figure.Costume.Where(point => !IsBelowWaist(point)), covered.Intersect(["arms"])),
@@ -118,9 +118,9 @@ static class ModelBundles
 
     static Node OnHead(string name, MstAvatar.Param avatar)
     {
-        var (portrait, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
+        var (person, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
-        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(portrait.Extra),
+        return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Extra),
             new() { m_CameraDepth = 1, m_TargetRotate = new(0, 200, 0) });
     }
 

@@ -9,7 +9,7 @@ public sealed class PaintedPeopleTests
     [Fact]
     public void Whoever_opens_a_skill_stands_on_the_lower_edge_of_the_band()
     {
-        Assert.Equal(People.Units.Keys, BattlePortraits.All.Keys);
+        Assert.Equal(Models.People.Units.Keys, BattlePortraits.All.Keys);
         Assert.All(BattlePortraits.All.Values.AsParallel().Select(person =>
         {
             using var image = person.Paint(0.5f);
@@ -21,9 +21,9 @@ public sealed class PaintedPeopleTests
                 Assert.All(Enumerable.Range(0, 19), step =>
                 {
                     var x = 470 + step * 50;
-                    Assert.Equal(0, At(picture, x, 454 + 0.045f * x + 3).Alpha);
+                    Assert.Equal(0, At(picture, x, BandShape.Lower.At(x) + 3).Alpha);
                 });
-                Assert.Equal(255, At(picture, 930, 454 + 0.045f * 930 - 4).Alpha);
+                Assert.Equal(255, At(picture, 930, BandShape.Lower.At(930) - 4).Alpha);
             }
         });
 

@@ -10,7 +10,7 @@ static class HelpPictures
     const float PictureEnd = 340;
     const float ActionBand = 566;
 
-    static readonly string[] s_people = [.. People.Units.Keys.Take(6).Select(ResourceNames.UnitIcon)];
+    static readonly string[] s_people = [.. Portraits.Company.Take(6).Select(ResourceNames.UnitIcon)];
     static readonly string[] s_cards = [.. new[] { 100100, 100400, 100700, 100900, 100200, 101000 }.Select(ResourceNames.MemoriaIcon)];
     static readonly string[] s_crystals = [.. Enumerable.Range(1001, 3).Select(ResourceNames.ItemIcon)];
 

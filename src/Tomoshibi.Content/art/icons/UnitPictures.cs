@@ -35,14 +35,14 @@ static class UnitPictures
         .. Portraits.All.Select(series => new IconPicture(Near(ResourceNames.EnemyIcon(series), series), UIIconData.TYPE.UNIT)),
         .. Portraits.All.Select(series => new IconPicture(Tall(series), UIIconData.TYPE.UNIT_LARGE)),
         .. Portraits.All.Select(series => new IconPicture(Picture(ResourceNames.UnitUpperBody(series), 480, 640, 1.5f, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody)), UIIconData.TYPE.RAWIMAGE)),
-        .. People.Units.Keys.SelectMany((series, index) => Comrade(series, index + 1)),
+        .. Portraits.Company.SelectMany((series, index) => Comrade(series, index + 1)),
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
         .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
         .. MstSupportchar.instance.list.SelectMany(Companion),
         .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(
             // The first is the companion that everybody starts with.
-            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? 3010100 : People.Units.Keys.ElementAt(index - 1)), UIIconData.TYPE.PLAYER)),
+            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? 3010100 : Portraits.Company.ElementAt(index - 1)), UIIconData.TYPE.PLAYER)),
     ];
 
     static IEnumerable<IconPicture> Comrade(int series, int number) =>

@@ -3,7 +3,7 @@ using Tomoshibi.Content.Art;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>How the people of the portraits stand in the world. Who joins them needs one line here.</summary>
+/// <summary>How everybody is dressed and built. Who joins them needs one line here.</summary>
 static class Cast
 {
     public static IReadOnlyDictionary<int, Attire> Attires { get; } = new Dictionary<int, Attire>
@@ -34,6 +34,6 @@ static class Cast
 
     public static Skeleton SkeletonOf(int series) => SkeletonOf(People.Find(series)!, Attires[series]);
 
-    public static Skeleton SkeletonOf(Portrait portrait, Attire attire) =>
-        Anatomy.Skeleton.With([.. Hair.Strands(portrait.Back), .. attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], attire.Wide);
+    public static Skeleton SkeletonOf(Person person, Attire attire) =>
+        Anatomy.Skeleton.With([.. Hair.Strands(person.Back), .. attire.Prop == Prop.Tail ? new[] { CatTail.Strand } : []], attire.Wide);
 }

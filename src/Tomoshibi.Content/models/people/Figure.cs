@@ -4,7 +4,7 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Models;
 
-/// <summary>A whole person from a portrait and an attire: body, clothes and head piece, each a model of its own.</summary>
+/// <summary>A whole person in their attire: body, clothes and head piece, each a model of its own.</summary>
 sealed class Figure
 {
     const int PictureSize = 512;
@@ -13,22 +13,22 @@ sealed class Figure
     readonly Atlas _clothPicture = new(PictureSize);
     readonly Atlas _headPicture = new(32);
 
-    public static Figure Make(Portrait portrait, Attire attire) => new(portrait, attire);
+    public static Figure Make(Person person, Attire attire) => new(person, attire);
 
-    Figure(Portrait portrait, Attire attire)
+    Figure(Person person, Attire attire)
     {
-        Skeleton = Cast.SkeletonOf(portrait, attire);
-        var body = SculptBody(portrait, attire);
+        Skeleton = Cast.SkeletonOf(person, attire);
+        var body = SculptBody(person, attire);
         var costume = new Sculpture();
-        var tailor = new Tailor(costume, _clothPicture, portrait, attire);
+        var tailor = new Tailor(costume, _clothPicture, person, attire);
         Wardrobe.Sew(tailor);
         var headPiece = new Sculpture();
-        new HeadPiece(headPiece, _headPicture).Build(portrait);
+        new HeadPiece(headPiece, _headPicture).Build(person);
 
         // Each is worn with others as well: only the body is always there.
         Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
-        var covered = Wardrobe.Covers(portrait);
+        var covered = Wardrobe.Covers(person);
         body.KeepTriangles(triangle => !covered.Contains(triangle.Look.Surface));
         Finish(costume, body);
         // Others wear it too, whose hair has other bones.
@@ -41,7 +41,7 @@ sealed class Figure
 
         Skin = _skinPicture.Paint();
         using var shadow = FringeShadow.Of(body);
-        Faces = new FacePainter(portrait, attire.IsMale, shadow).Paint(PictureSize);
+        Faces = new FacePainter(person, attire.IsMale, shadow).Paint(PictureSize);
         (Cloth, HeadPicture) = (_clothPicture.Paint(), _headPicture.Paint());
 
         void Finish(Sculpture sculpture, params Sculpture[] around)
@@ -69,22 +69,22 @@ sealed class Figure
 
     public Texture HeadPicture { get; }
 
-    Sculpture SculptBody(Portrait portrait, Attire attire)
+    Sculpture SculptBody(Person person, Attire attire)
     {
         var sculpture = new Sculpture();
         var plain = _skinPicture.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
         var hair = new Look(Sphere.Hair, Vector3.One, Follows.Bone("head"))
         {
-            Cell = _skinPicture.Add(220, 480, HairPainter.Paint(portrait.Hair)),
+            Cell = _skinPicture.Add(220, 480, HairPainter.Paint(person.Hair)),
             Surface = "hair",
             Soften = HairShape.Soften,
         };
         HeadShape.Build(sculpture);
-        new Hair(sculpture, portrait, hair, plain).Build();
+        new Hair(sculpture, person, hair, plain).Build();
         if (attire.Prop == Prop.Tail) CatTail.Build(sculpture, hair);
 
         var shape = new BodyShape(sculpture, attire.IsMale);
-        var skin = new Look(Sphere.Skin, Tailor.Rgb(portrait.Skin), Anatomy.Limb) { Cell = plain };
+        var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Anatomy.Limb) { Cell = plain };
         sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(790, 700));
         sculpture.OnBothSides(() =>
         {

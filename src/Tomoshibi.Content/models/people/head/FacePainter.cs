@@ -8,11 +8,11 @@ namespace Tomoshibi.Content.Models;
 enum Expression { Open, Shut, Laughing, Angry, Hurt, Astonished }
 
 /// <summary>
-/// Paints the six faces of a person, with the eyes of their portrait. Lengths are millimetres from the middle of the head, as it
+/// Paints the six faces of a person, in the colours of their looks. Lengths are millimetres from the middle of the head, as it
 /// is seen from the front.
 /// </summary>
 /// <param name="fringe">The shadow of the hair.</param>
-sealed class FacePainter(Portrait person, bool isMale, SKPath fringe)
+sealed class FacePainter(Person person, bool isMale, SKPath fringe)
 {
     public const int Columns = 2, Rows = 3;
 

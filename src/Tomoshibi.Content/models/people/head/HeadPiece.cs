@@ -10,7 +10,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
 {
     readonly Cell _plain = atlas.Add(16, 16, (canvas, _) => canvas.Clear(SKColors.White));
 
-    public void Build(Portrait person)
+    public void Build(Person person)
     {
         switch (person.Extra)
         {

@@ -15,7 +15,7 @@ sealed class Tailor
     readonly Atlas _atlas;
     readonly Cell _plain, _leather;
 
-    public Tailor(Sculpture sculpture, Atlas atlas, Portrait person, Attire attire)
+    public Tailor(Sculpture sculpture, Atlas atlas, Person person, Attire attire)
     {
         (Sculpture, _atlas, Person, Attire) = (sculpture, atlas, person, attire);
         Shape = new(sculpture, attire.IsMale);
@@ -31,7 +31,7 @@ sealed class Tailor
 
     public BodyShape Shape { get; }
 
-    public Portrait Person { get; }
+    public Person Person { get; }
 
     public Attire Attire { get; }
 

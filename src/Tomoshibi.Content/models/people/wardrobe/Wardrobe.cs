@@ -20,7 +20,7 @@ static class Wardrobe
     }
 
     /// <summary>The surfaces of the body that the outfit lies over.</summary>
-    public static string[] Covers(Portrait person) => person.Outfit switch
+    public static string[] Covers(Person person) => person.Outfit switch
     {
         Outfit.Dress => ["trunk", "legs"],
         Outfit.Robe => ["trunk", "legs"],

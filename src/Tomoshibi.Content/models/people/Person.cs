@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Tomoshibi.Content.Art;
+namespace Tomoshibi.Content.Models;
 
 enum HairFront { Parted, Straight, Spiky, Swept, Wavy, Open }
 
@@ -12,7 +12,7 @@ enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Cr
 
 enum Mood { Calm, Smile, Grin, Stern, Shy }
 
-/// <summary>How one person of the company looks in 3D. For pictures there are <see cref="Looks"/>.</summary>
-sealed record Portrait(
+/// <summary>How somebody looks in 3D. Pictures have looks of their own, as no light of a place falls on them.</summary>
+sealed record Person(
     SKColor Hair, SKColor Eyes, SKColor Skin, HairFront Front, HairBack Back,
     Outfit Outfit, SKColor Cloth, SKColor Trim, Extra Extra = Extra.None, Mood Mood = Mood.Calm);

@@ -1,6 +1,7 @@
 using SkiaSharp;
+using Tomoshibi.Content.Art;
 
-namespace Tomoshibi.Content.Art;
+namespace Tomoshibi.Content.Models;
 
 /// <summary>What the people of the company look like in 3D.</summary>
 static class People
@@ -11,7 +12,7 @@ static class People
     static readonly SKColor s_weathered = new(0xe2, 0xb0, 0x8c);
 
     /// <summary>The units, by series.</summary>
-    public static IReadOnlyDictionary<int, Portrait> Units { get; } = new Dictionary<int, Portrait>
+    public static IReadOnlyDictionary<int, Person> Units { get; } = new Dictionary<int, Person>
     {
         // 灯, the lamp keeper's girl with the last ember
         [100100] = new(
@@ -64,7 +65,7 @@ static class People
     };
 
     /// <summary>Those who travel along without fighting, by the series that they have in battle.</summary>
-    public static IReadOnlyDictionary<int, Portrait> Companions { get; } = new Dictionary<int, Portrait>
+    public static IReadOnlyDictionary<int, Person> Companions { get; } = new Dictionary<int, Person>
     {
         // お壱, sixty years beside the fire
         [3010200] = new(
@@ -76,5 +77,5 @@ static class People
             Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses, Mood.Shy),
     };
 
-    public static Portrait? Find(int series) => Units.GetValueOrDefault(series) ?? Companions.GetValueOrDefault(series);
+    public static Person? Find(int series) => Units.GetValueOrDefault(series) ?? Companions.GetValueOrDefault(series);
 }
