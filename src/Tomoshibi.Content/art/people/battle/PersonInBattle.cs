@@ -147,7 +147,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     static void Cut(SKCanvas canvas, float scale)
     {
         canvas.SetMatrix(SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(-Left, -Top)));
-        using var below = Brush.Polygon(new(0, 454), new(1500, 454 + 0.045f * 1500), new(1500, 720), new(0, 720));
+        using var below = Brush.Polygon(new(0, BandShape.Lower.At(0)), new(1500, BandShape.Lower.At(1500)), new(1500, 720), new(0, 720));
         canvas.Fill(below, SKColors.Black, SKBlendMode.DstOut);
     }
 }

@@ -8,8 +8,6 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class Body
 {
-    public const float Waist = 324;
-
     /// <summary>The middle line of a body that is turned away.</summary>
     public const float Middle = -14;
 
@@ -17,7 +15,7 @@ static class Body
     {
         canvas.Form("M-34 -130 C-30 -40 -34 0 -58 14 C-20 40 30 40 64 14 C44 0 40 -30 48 -130 Z", skin, 0, 5);
         // Under the chin.
-        canvas.Form("M-35 -130 L-33 -36 C-16 -8 24 -6 43 -40 L48 -130 Z", new Tone(skin.Shade, skin.Shade), 0, 0);
+        canvas.Form("M-35 -130 L-33 -36 C-16 -8 24 -6 43 -40 L48 -130 Z", Tone.Flat(skin.Shade), 0, 0);
         canvas.Stroke("M-34 22 C-20 28 -8 32 -2 42 M40 20 C26 28 14 32 6 42", 2.4f, skin.Line.WithAlpha(110));
     }
 

@@ -39,7 +39,7 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
     public override void PaintShoulders(SKCanvas canvas)
     {
         canvas.Form("M-62 -24 C-74 10 -56 48 -10 56 C44 56 76 30 74 -22 C50 0 -36 4 -62 -24 Z", Trim, 12);
-        canvas.Ball(-8, 56, 14, s_brass);
+        canvas.Ball(-8, 56, 14, Tone.Brass);
         Shoulder(canvas, 150, 70, 1);
         Shoulder(canvas, -126, 76, -0.94f);
     }
@@ -60,7 +60,7 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
     static void Edge(SKCanvas canvas, FormattableString curve)
     {
         var line = FormattableString.Invariant(curve);
-        canvas.Stroke(line, 9, s_brass.Line);
-        canvas.Stroke(line, 5, s_brass.Color);
+        canvas.Stroke(line, 9, Tone.Brass.Line);
+        canvas.Stroke(line, 5, Tone.Brass.Color);
     }
 }

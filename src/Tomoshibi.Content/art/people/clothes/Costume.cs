@@ -8,8 +8,6 @@ namespace Tomoshibi.Content.Art;
 /// <param name="waist">How wide the wearer's waist is: under 1 for girls.</param>
 abstract class Costume(Tone cloth, Tone trim, float waist)
 {
-    protected static readonly Tone s_brass = new SKColor(0xe8, 0xb6, 0x5a);
-    protected static readonly Tone s_leather = new SKColor(0x8a, 0x52, 0x36);
     protected static readonly Tone s_linen = Tone.Warm(new(0xfa, 0xf4, 0xec));
 
     public Tone Cloth => cloth;
@@ -45,7 +43,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     protected static void Buttons(SKCanvas canvas, params ReadOnlySpan<float> heights)
     {
-        foreach (var y in heights) canvas.Ball(Body.Middle, y, 6.6f, s_brass, 3.4f);
+        foreach (var y in heights) canvas.Ball(Body.Middle, y, 6.6f, Tone.Brass, 3.4f);
     }
 
     /// <summary>A band round the body between two heights, as one sees it from a little above.</summary>
@@ -58,8 +56,8 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
 
     protected void Belt(SKCanvas canvas)
     {
-        Band(canvas, s_leather, 307, 341);
-        canvas.Form("M-46 314 L2 315 L2 359 L-46 357 Z", s_brass, 6, 5);
-        canvas.Form("M-34 326 L-10 326 L-10 347 L-34 346 Z", s_leather, 4, 3.4f);
+        Band(canvas, Tone.Leather, 307, 341);
+        canvas.Form("M-46 314 L2 315 L2 359 L-46 357 Z", Tone.Brass, 6, 5);
+        canvas.Form("M-34 326 L-10 326 L-10 347 L-34 346 Z", Tone.Leather, 4, 3.4f);
     }
 }

@@ -36,7 +36,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist, bool hasDiamonds) : Costu
         canvas.Stroke(Seam, 4.4f, Trim.Color);
         if (hasDiamonds) Diamonds(canvas);
         canvas.Form("M-60 -30 C-70 -6 -60 22 -20 36 C24 40 66 24 72 -26 C58 -22 46 -18 40 -8 C16 10 -18 10 -36 -8 C-40 -18 -48 -26 -60 -30 Z", Trim, 10);
-        canvas.Ball(-10, 38, 12.5f, s_brass);
+        canvas.Ball(-10, 38, 12.5f, Tone.Brass);
     }
 
     void Diamonds(SKCanvas canvas)

@@ -36,7 +36,7 @@ static class RestingHand
         using var back = SKPath.ParseSvgPathData("M-8 -15 C8 -20 26 -27 42 -25 C56 -22 56 18 44 25 C30 29 8 18 -8 15 Z");
         canvas.Stroke("M-8 -15 C8 -20 20 -24 30 -26 M-8 15 C8 18 24 26 36 27", Line, skin.Line);
         canvas.Form(back, skin, 0, 0);
-        canvas.Within(back, _ => canvas.Form("M-10 8 C10 10 30 20 50 14 L50 40 L-10 40 Z", new Tone(skin.Shade, skin.Shade), 0, 0));
+        canvas.Within(back, _ => canvas.Form("M-10 8 C10 10 30 20 50 14 L50 40 L-10 40 Z", Tone.Flat(skin.Shade), 0, 0));
         // Knuckles.
         canvas.Stroke("M45 -12 C49 -10 49 -7 46 -5 M48 0 C52 2 52 5 49 7 M45 11 C48 13 48 16 45 18", 1.8f, skin.Line.WithAlpha(80));
     }

@@ -27,8 +27,8 @@ sealed class Head(Looks looks, SKColor light)
         canvas.Form(skull, skin, 0, 5);
         canvas.Within(skull, _ =>
         {
-            canvas.Form("M110 -30 L60 -30 C66 30 58 70 30 104 C10 128 -14 146 -30 164 L110 164 Z", Flat(skin.Shade), 0, 0);
-            canvas.Form("M-130 -130 H120 V0 C84 6 70 -8 50 8 C30 -14 6 6 -14 -6 C-30 12 -52 -4 -70 10 C-86 -2 -104 12 -130 4 Z", Flat(skin.Shade), 0, 0);
+            canvas.Form("M110 -30 L60 -30 C66 30 58 70 30 104 C10 128 -14 146 -30 164 L110 164 Z", Tone.Flat(skin.Shade), 0, 0);
+            canvas.Form("M-130 -130 H120 V0 C84 6 70 -8 50 8 C30 -14 6 6 -14 -6 C-30 12 -52 -4 -70 10 C-86 -2 -104 12 -130 4 Z", Tone.Flat(skin.Shade), 0, 0);
             Blush(canvas, -88, 82, 22, face.Blush);
             Blush(canvas, 18, 84, 32, face.Blush);
         });
@@ -81,6 +81,4 @@ sealed class Head(Looks looks, SKColor light)
         };
         canvas.DrawCircle(x, y, radius, paint);
     }
-
-    static Tone Flat(SKColor color) => new(color, color);
 }

@@ -5,7 +5,6 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people wear on their heads, in the head's units: each piece in the layer that it belongs to.</summary>
 static class HeadgearPainter
 {
-    static readonly SKColor s_brass = new(0xe8, 0xb6, 0x5a);
     static readonly SKColor s_cream = new(0xff, 0xf4, 0xe2);
 
     static readonly string[] s_ears =
@@ -55,8 +54,8 @@ static class HeadgearPainter
         {
             canvas.Ball(84, -176, 46, looks.Hair, Ink.Line);
             canvas.Stroke("M70 -206 C96 -190 112 -168 112 -146 M54 -196 C78 -180 92 -160 92 -138", 2.4f, ((Tone)looks.Hair).Line.WithAlpha(120));
-            canvas.Stroke("M10 -214 L150 -150", 11, ((Tone)s_brass).Line);
-            canvas.Stroke("M10 -214 L150 -150", 6, s_brass);
+            canvas.Stroke("M10 -214 L150 -150", 11, Tone.Brass.Line);
+            canvas.Stroke("M10 -214 L150 -150", 6, Tone.Brass.Color);
             canvas.Ball(8, -215, 11, new SKColor(0xe0, 0x62, 0x4c));
         }
     }
@@ -71,8 +70,8 @@ static class HeadgearPainter
     static void Glasses(SKCanvas canvas)
     {
         const string Frame = "M-28 22 C-20 12 38 8 46 18 C52 40 44 70 14 72 C-14 72 -30 50 -28 22 Z M-62 24 C-70 14 -104 14 -108 24 C-112 46 -102 66 -84 68 C-66 68 -60 46 -62 24 Z M-62 28 C-52 20 -40 20 -28 27 M46 24 L92 12";
-        canvas.Stroke(Frame, 7, ((Tone)s_brass).Line);
-        canvas.Stroke(Frame, 3.6f, s_brass);
+        canvas.Stroke(Frame, 7, Tone.Brass.Line);
+        canvas.Stroke(Frame, 3.6f, Tone.Brass.Color);
     }
 
     public static void PaintOnHair(SKCanvas canvas, Looks looks)
@@ -92,7 +91,7 @@ static class HeadgearPainter
 
         if (Has(looks, Headgear.Crown))
         {
-            canvas.Form("M-62 -132 L-82 -206 L-40 -178 L-12 -226 L22 -184 L66 -214 L58 -136 C20 -152 -24 -152 -62 -132 Z", s_brass, 10);
+            canvas.Form("M-62 -132 L-82 -206 L-40 -178 L-12 -226 L22 -184 L66 -214 L58 -136 C20 -152 -24 -152 -62 -132 Z", Tone.Brass, 10);
             canvas.Ball(-4, -166, 10, new SKColor(0xe0, 0x4c, 0x3c));
         }
 

@@ -2,10 +2,6 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Where a part with units of its own lies on the picture.</summary>
-/// <param name="Long">Over 1 for grown-ups, whose heads are longer than wide, and under 1 for children.</param>
-readonly record struct Place(float X, float Y, float Turn, float Size, float Long = 1);
-
 /// <summary>
 /// Somebody at rest, down to the thighs, on a field of 900 by 1250, in the warm light of a lantern at the upper right. Evening
 /// rises from the lower left.

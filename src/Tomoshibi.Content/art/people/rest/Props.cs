@@ -5,23 +5,21 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people have in their hands when nobody fights. Things for a fist lie round the fist's middle, all others round their own.</summary>
 static class Props
 {
-    static readonly Tone s_brass = new SKColor(0xe8, 0xb6, 0x5a);
     static readonly Tone s_paper = Tone.Warm(new(0xfa, 0xf2, 0xe2));
-    static readonly Tone s_leather = new SKColor(0x8a, 0x52, 0x36);
 
     /// <summary>Burning, 70 high, hanging from (0, −52).</summary>
     public static void Lantern(SKCanvas canvas)
     {
         canvas.Glow(0, 4, 96, Palette.Flame, 0.5f);
-        canvas.Stroke("M0 -52 V-26", 6, s_brass.Line);
-        canvas.Stroke("M0 -52 V-26", 2.6f, s_brass.Color);
+        canvas.Stroke("M0 -52 V-26", 6, Tone.Brass.Line);
+        canvas.Stroke("M0 -52 V-26", 2.6f, Tone.Brass.Color);
         using var glass = SKPath.ParseSvgPathData("M-19 -14 H19 L23 26 H-23 Z");
         canvas.Form(glass, new(Palette.FlameHeart, Palette.Flame), 6, 5);
-        canvas.Form("M0 -8 C-3 2 -12 6 -10 16 C-8 25 8 25 10 15 C11 6 3 2 0 -8 Z", new(Palette.FlameEdge, Palette.FlameEdge), 0, 0);
-        canvas.Form("M0 6 C-2 12 -5 13 -4 18 C-3 22 4 22 4 17 C5 12 2 10 0 6 Z", new(Palette.FlameHeart, Palette.FlameHeart), 0, 0);
-        canvas.Stroke("M-18 -14 L-22 26 M18 -14 L22 26", 5, s_brass.Color);
-        canvas.Form("M-24 -12 C-22 -26 -10 -30 0 -30 C10 -30 22 -26 24 -12 Z", s_brass, 6, 5);
-        canvas.Form("M-27 25 H27 V36 H-27 Z", s_brass, 4, 5);
+        canvas.Form("M0 -8 C-3 2 -12 6 -10 16 C-8 25 8 25 10 15 C11 6 3 2 0 -8 Z", Tone.Flat(Palette.FlameEdge), 0, 0);
+        canvas.Form("M0 6 C-2 12 -5 13 -4 18 C-3 22 4 22 4 17 C5 12 2 10 0 6 Z", Tone.Flat(Palette.FlameHeart), 0, 0);
+        canvas.Stroke("M-18 -14 L-22 26 M18 -14 L22 26", 5, Tone.Brass.Color);
+        canvas.Form("M-24 -12 C-22 -26 -10 -30 0 -30 C10 -30 22 -26 24 -12 Z", Tone.Brass, 6, 5);
+        canvas.Form("M-27 25 H27 V36 H-27 Z", Tone.Brass, 4, 5);
     }
 
     public static void Letter(SKCanvas canvas)
@@ -36,11 +34,11 @@ static class Props
     public static void Satchel(SKCanvas canvas)
     {
         using var strap = Ribbon.Along("M592 536 C540 640 440 780 318 890", _ => 34);
-        canvas.Form(strap, s_leather, 9);
-        canvas.Stroke("M580 536 C530 636 432 770 308 880 M602 544 C552 648 450 788 330 898", 2, s_leather.Color.Lighter(0.3f).WithAlpha(150));
-        canvas.Form("M232 884 C236 872 246 866 258 866 L356 872 C370 874 378 882 378 896 L380 1018 C378 1032 366 1040 352 1038 L240 1026 C226 1024 218 1014 220 1000 Z", s_leather, 14);
-        canvas.Form("M230 880 C236 870 246 866 258 866 L356 872 C370 874 378 882 378 896 L378 930 C350 962 250 962 226 922 Z", s_leather.Color.Lighter(0.08f), 10);
-        canvas.Ball(302, 950, 10, s_brass);
+        canvas.Form(strap, Tone.Leather, 9);
+        canvas.Stroke("M580 536 C530 636 432 770 308 880 M602 544 C552 648 450 788 330 898", 2, Tone.Leather.Color.Lighter(0.3f).WithAlpha(150));
+        canvas.Form("M232 884 C236 872 246 866 258 866 L356 872 C370 874 378 882 378 896 L380 1018 C378 1032 366 1040 352 1038 L240 1026 C226 1024 218 1014 220 1000 Z", Tone.Leather, 14);
+        canvas.Form("M230 880 C236 870 246 866 258 866 L356 872 C370 874 378 882 378 896 L378 930 C350 962 250 962 226 922 Z", Tone.Leather.Color.Lighter(0.08f), 10);
+        canvas.Ball(302, 950, 10, Tone.Brass);
     }
 
     /// <summary>Round the neck, in body units.</summary>
@@ -53,22 +51,22 @@ static class Props
             if (i != 8) canvas.Ball(6 + cos * 70, 18 + sin * 72, 11.5f, wood);
         }
 
-        canvas.Ball(6, 91, 14, s_brass);
+        canvas.Ball(6, 91, 14, Tone.Brass);
     }
 
     /// <summary>On a bow at the neck, in body units.</summary>
     public static void Bell(SKCanvas canvas)
     {
-        canvas.Ball(-14, 58, 17, s_brass, 5);
-        canvas.Stroke("M-30 56 C-22 61 -6 61 2 56 M-14 62 V72", 3, s_brass.Line);
-        canvas.Ball(-14, 64, 3.4f, s_brass.Line, 0);
+        canvas.Ball(-14, 58, 17, Tone.Brass, 5);
+        canvas.Stroke("M-30 56 C-22 61 -6 61 2 56 M-14 62 V72", 3, Tone.Brass.Line);
+        canvas.Ball(-14, 64, 3.4f, Tone.Brass.Line, 0);
     }
 
     public static void Sparkler(SKCanvas canvas)
     {
         var heart = new SKPoint(-30, -140);
-        canvas.Stroke("M0 40 L-28 -132", 7, s_brass.Line);
-        canvas.Stroke("M0 40 L-28 -132", 3, s_brass.Color);
+        canvas.Stroke("M0 40 L-28 -132", 7, Tone.Brass.Line);
+        canvas.Stroke("M0 40 L-28 -132", 3, Tone.Brass.Color);
         canvas.Glow(heart.X, heart.Y, 120, Palette.Flame, 0.8f);
         var random = new Random(7);
         for (var i = 0; i < 26; i++)
@@ -93,10 +91,10 @@ static class Props
         canvas.Form("M-96 -124 H112 V138 H-96 Z", s_paper, 6);
         canvas.Stroke("M106 -118 V132 M100 -118 V132", 1.8f, s_paper.Line.WithAlpha(110));
         canvas.Form("M-104 -132 H98 V128 H-104 Z", cover, 14);
-        canvas.Stroke("M-86 -114 H80 V110 H-86 Z", 3.4f, s_brass.Color);
+        canvas.Stroke("M-86 -114 H80 V110 H-86 Z", 3.4f, Tone.Brass.Color);
         canvas.Stroke("M-98 -130 V126", 4, cover.Line.WithAlpha(120));
         using var star = Brush.Star(-2, -2, 42, 17, 8);
-        canvas.Form(star, s_brass, 5, 4);
+        canvas.Form(star, Tone.Brass, 5, 4);
     }
 
     public static void Fan(SKCanvas canvas)

@@ -9,19 +9,19 @@ static partial class Weapons
     {
         Shaft(canvas, -240, 800, 19, s_wood);
         Streamers(canvas, light.Lighter(0.6f), 16, "M6 -232 C60 -250 70 -180 150 -170", "M4 -226 C50 -230 60 -150 128 -110");
-        canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 9, s_brass.Line);
-        canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 5, s_brass.Color);
+        canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 9, Tone.Brass.Line);
+        canvas.Stroke("M0 -398 L0 -262 M-68 -330 L68 -330", 5, Tone.Brass.Color);
         using (var ring = Brush.Circle(0, -330, 66))
         {
-            canvas.Stroke(ring, 20, s_brass.Line);
-            canvas.Stroke(ring, 14, s_brass.Color);
-            canvas.Stroke(ring, 4, s_brass.Color.Lighter(0.55f));
+            canvas.Stroke(ring, 20, Tone.Brass.Line);
+            canvas.Stroke(ring, 14, Tone.Brass.Color);
+            canvas.Stroke(ring, 4, Tone.Brass.Color.Lighter(0.55f));
         }
 
         canvas.Ball(0, -330, 32, Palette.Mix(light, new(0x1c, 0x84, 0xe0), 0.35f), 5);
-        canvas.Ball(-68, -330, 10, s_brass);
-        canvas.Ball(68, -330, 10, s_brass);
-        canvas.Form("M-22 -270 H22 L16 -226 H-16 Z", s_brass, 7, 5);
+        canvas.Ball(-68, -330, 10, Tone.Brass);
+        canvas.Ball(68, -330, 10, Tone.Brass);
+        canvas.Form("M-22 -270 H22 L16 -226 H-16 Z", Tone.Brass, 7, 5);
     }
 
     /// <summary>A moon that holds a small evening in its arm.</summary>
@@ -29,9 +29,9 @@ static partial class Weapons
     {
         Shaft(canvas, -240, 800, 18, new SKColor(0x74, 0x5c, 0x98));
         Streamers(canvas, light.Lighter(0.45f), 14, "M6 -226 C34 -244 50 -196 92 -206", "M4 -220 C34 -222 40 -160 78 -138");
-        canvas.Form("M40 -410 C-50 -420 -96 -330 -50 -262 C-20 -220 40 -222 66 -258 C20 -250 -20 -276 -20 -324 C-20 -366 6 -396 40 -410 Z", s_brass, 12, 5);
+        canvas.Form("M40 -410 C-50 -420 -96 -330 -50 -262 C-20 -220 40 -222 66 -258 C20 -250 -20 -276 -20 -324 C-20 -366 6 -396 40 -410 Z", Tone.Brass, 12, 5);
         canvas.Ball(27, -328, 27, light.Darker(0.06f), 5);
-        canvas.Form("M-22 -262 H18 L14 -222 H-14 Z", s_brass, 7, 5);
+        canvas.Form("M-22 -262 H18 L14 -222 H-14 Z", Tone.Brass, 7, 5);
     }
 
     public static void Hammer(SKCanvas canvas, SKColor light)
@@ -39,7 +39,7 @@ static partial class Weapons
         Shaft(canvas, -210, 130, 25, s_wood);
         Grip(canvas, -50, 130, 27, new SKColor(0xa8, 0x48, 0x40), s_paper.Color);
         using var head = SKPath.ParseSvgPathData("M-118 -352 H118 C130 -316 130 -236 118 -196 H-118 C-130 -236 -130 -316 -118 -352 Z");
-        canvas.Form(head, s_brass, 16);
+        canvas.Form(head, Tone.Brass, 16);
         canvas.Within(head, _ => canvas.Stroke("M-118 -330 H118 M-118 -218 H118", 5, light.Lighter(0.6f)));
         var cap = (Tone)new SKColor(0xd4, 0x50, 0x44);
         canvas.Form("M-124 -362 H-100 C-112 -320 -112 -230 -100 -186 H-124 C-140 -230 -140 -320 -124 -362 Z", cap, 8, 5);
@@ -58,8 +58,8 @@ static partial class Weapons
     /// <summary>A barrel for fireworks.</summary>
     public static void Gun(SKCanvas canvas, SKColor light)
     {
-        canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 12, s_brass.Line);
-        canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 7, s_brass.Color);
+        canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 12, Tone.Brass.Line);
+        canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 7, Tone.Brass.Color);
         canvas.Form("M-22 -70 H24 C24 10 40 70 76 150 L22 158 C-10 90 -24 10 -22 -70 Z", s_wood, 12);
         using (var barrel = SKPath.ParseSvgPathData("M-32 -64 L-42 -390 H42 L32 -64 Z"))
         {
@@ -68,12 +68,12 @@ static partial class Weapons
         }
 
         foreach (var (y, width) in ((float, float)[])[(-90, 40), (-200, 42), (-306, 46)])
-            canvas.Form(FormattableString.Invariant($"M{-width} {y - 13} C{-width / 2} {y - 7} {width / 2} {y - 7} {width} {y - 13} L{width} {y + 13} C{width / 2} {y + 19} {-width / 2} {y + 19} {-width} {y + 13} Z"), s_brass, 9, 5);
-        canvas.Form("M-50 -396 L-44 -346 C-22 -338 22 -338 44 -346 L50 -396 Z", s_brass, 10, 5);
-        canvas.Form("M-50 -396 C-50 -416 50 -416 50 -396 C50 -376 -50 -376 -50 -396 Z", s_brass, 0, 5);
+            canvas.Form(FormattableString.Invariant($"M{-width} {y - 13} C{-width / 2} {y - 7} {width / 2} {y - 7} {width} {y - 13} L{width} {y + 13} C{width / 2} {y + 19} {-width / 2} {y + 19} {-width} {y + 13} Z"), Tone.Brass, 9, 5);
+        canvas.Form("M-50 -396 L-44 -346 C-22 -338 22 -338 44 -346 L50 -396 Z", Tone.Brass, 10, 5);
+        canvas.Form("M-50 -396 C-50 -416 50 -416 50 -396 C50 -376 -50 -376 -50 -396 Z", Tone.Brass, 0, 5);
         canvas.Form("M-40 -396 C-40 -408 40 -408 40 -396 C40 -384 -40 -384 -40 -396 Z", new SKColor(0x28, 0x1c, 0x38), 0, 0);
         canvas.Ball(0, -146, 15, Palette.Mix(light, new(0xff, 0xa0, 0x30), 0.6f));
-        canvas.Form("M26 -74 C52 -90 62 -70 52 -56 L28 -46 Z", s_brass, 5, 4);
+        canvas.Form("M26 -74 C52 -90 62 -70 52 -56 L28 -46 Z", Tone.Brass, 5, 4);
     }
 
     /// <summary>A crossbow that shoots stars.</summary>
@@ -90,7 +90,7 @@ static partial class Weapons
         canvas.Stroke("M0 -104 L0 -330", 12, ((Tone)light).Line);
         canvas.Stroke("M0 -104 L0 -330", 7, light.Lighter(0.75f));
         using (var star = Brush.Star(0, -344, 58, 26)) canvas.Form(star, Tone.Warm(light.Lighter(0.6f)) with { Shade = light }, 9, 5);
-        canvas.Form("M-28 -276 H28 L22 -234 H-22 Z", s_brass, 8, 5);
+        canvas.Form("M-28 -276 H28 L22 -234 H-22 Z", Tone.Brass, 8, 5);
         canvas.Ball(0, -206, 12, light);
     }
 
@@ -103,13 +103,13 @@ static partial class Weapons
             canvas.Form(wood, new SKColor(0xa4, 0x68, 0x38), 8);
         }
 
-        canvas.Ball(53, -284, 9, s_brass);
-        canvas.Ball(53, 284, 9, s_brass);
+        canvas.Ball(53, -284, 9, Tone.Brass);
+        canvas.Ball(53, 284, 9, Tone.Brass);
         foreach (var (x, y, turn) in ((float, float, float)[])[(-18, -58, -10), (-18, 58, 10)])
         {
             canvas.Save();
             canvas.Place(x, y, turn);
-            canvas.Form("M-20 -14 H20 V14 H-20 Z", s_brass, 7, 5);
+            canvas.Form("M-20 -14 H20 V14 H-20 Z", Tone.Brass, 7, 5);
             canvas.Restore();
         }
 

@@ -8,7 +8,6 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static partial class Weapons
 {
-    static readonly Tone s_brass = new SKColor(0xe8, 0xb6, 0x5a);
     static readonly Tone s_wood = new SKColor(0x8c, 0x58, 0x38);
     static readonly Tone s_paper = Tone.Warm(new(0xff, 0xf8, 0xe8));
     static readonly SKColor s_steel = new(0xdf, 0xe8, 0xf8);
