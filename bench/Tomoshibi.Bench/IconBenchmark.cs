@@ -20,7 +20,7 @@ public class IconBenchmark
         var bundles = Directory.CreateDirectory(Path.Combine(_folder, "assetbundles", "android")).FullName;
         Parallel.For(0, Count, i =>
         {
-            var person = People.Units.Keys.ElementAt(i % People.Units.Count);
+            var person = Portraits.Company[i % Portraits.Company.Count];
             var picture = new Picture($"Icon{i}", 128, 128, 0, (canvas, area) => Portraits.Draw(canvas, area, person, Crop.Icon));
             File.WriteAllBytes(Path.Combine(bundles, $"icon{i}"), IconBundle.Make(new(picture, UIIconData.TYPE.UNIT)));
         });

@@ -42,7 +42,7 @@ static class UnitPictures
         .. MstSupportchar.instance.list.SelectMany(Companion),
         .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(
             // The first is the companion that everybody starts with.
-            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? 3010100 : Portraits.Company.ElementAt(index - 1)), UIIconData.TYPE.PLAYER)),
+            Round(ResourceNames.PlayerIcon(icon.id), index == 0 ? 3010100 : Portraits.Company[index - 1]), UIIconData.TYPE.PLAYER)),
     ];
 
     static IEnumerable<IconPicture> Comrade(int series, int number) =>

@@ -39,7 +39,7 @@ static class Portraits
     public static IEnumerable<int> All => s_sitters.Keys.Concat(Creatures.All.Keys);
 
     /// <summary>Those who fight together: neither companions nor the things of the night.</summary>
-    public static IEnumerable<int> Company => BattlePortraits.All.Keys;
+    public static IReadOnlyList<int> Company { get; } = [.. BattlePortraits.All.Keys];
 
     /// <summary>Those who show what they feel.</summary>
     public static bool HasFaces(int series) => s_sitters.ContainsKey(series);
