@@ -132,7 +132,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     void InHead(SKCanvas canvas, Action paint)
     {
         canvas.Save();
-        canvas.Place(head.X, head.Y, head.Turn, head.Size);
+        canvas.Place(head);
         paint();
         canvas.Restore();
     }

@@ -36,7 +36,7 @@ sealed class TsuzuriInBattle() : PersonInBattle(100800, new(0x9c, 0xc4, 0xff), n
     static void Page(SKCanvas canvas, Place place)
     {
         canvas.Save();
-        canvas.Place(place.X, place.Y, place.Turn, place.Size);
+        canvas.Place(place);
         canvas.Form("M-28 -34 C-10 -44 10 -26 30 -36 L28 34 C8 44 -10 26 -30 36 Z", Tone.Warm(new(0xff, 0xf8, 0xe8)), 6, 5);
         canvas.Stroke("M-18 -18 C-6 -24 8 -12 20 -18 M-18 -2 C-6 -8 8 4 20 -2 M-18 14 C-6 8 8 20 18 14", 3.4f, new(0x70, 0x80, 0xc0));
         canvas.Restore();

@@ -90,6 +90,8 @@ static class Ink
         canvas.Scale(size);
     }
 
+    public static void Place(this SKCanvas canvas, Place place) => canvas.Place(place.X, place.Y, place.Turn, place.Size);
+
     static SKShader Fall(SKRect area, Tone tone) => SKShader.CreateLinearGradient(
         new(area.Left, area.Top), new(area.MidX, area.Bottom),
         [tone.Color.Lighter(0.16f), tone.Color, Palette.Mix(tone.Color, tone.Shade, 0.33f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);

@@ -13,7 +13,7 @@ sealed class AkariAtRest() : PersonAtRest(100100, new(0xff, 0xc2, 0x7a),
     {
         Add(picture, Left, canvas => Rest(canvas, Left, 6, 0.3f, hasThumb: false));
         picture.Add(canvas => Lean(canvas, 592, 936, 4, 1, Props.Lantern));
-        Add(picture, Right, canvas => Hold(canvas, 578, 724, 27, 90, isLeft: false, held => Weapons.Sword(held, new(0xff, 0xa2, 0x3c))));
+        Add(picture, Right, canvas => Hold(canvas, 578, 724, 27, 90, isLeft: false, held => Weapons.Sword(held, BattleLight)));
         Shoulders(picture);
     }
 }

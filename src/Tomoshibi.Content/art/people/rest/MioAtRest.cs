@@ -11,7 +11,7 @@ sealed class MioAtRest() : PersonAtRest(100400, new(0xff, 0xe0, 0xc0),
 
     protected override void Before(LayeredPicture picture)
     {
-        Add(picture, Right, canvas => Hold(canvas, 698, 684, 5, 84, isLeft: false, staff => Weapons.Staff(staff, new(0x6c, 0xd8, 0xff)), 0.87f));
+        Add(picture, Right, canvas => Hold(canvas, 698, 684, 5, 84, isLeft: false, staff => Weapons.Staff(staff, BattleLight), 0.87f));
         Add(picture, Left, canvas => Rest(canvas, Left, -6));
         Strands(picture, "112 60 176 392 -26 52 -30 / 100 70 136 330 -18 44 -20 / -96 60 -124 300 20 38 22");
     }

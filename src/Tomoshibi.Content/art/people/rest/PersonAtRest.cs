@@ -30,6 +30,9 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
+    /// <summary>Their own, in which they stand when they fight; some weapons always glow in it.</summary>
+    protected SKColor BattleLight => BattlePortraits.All[series].Light;
+
     protected sealed override void Paint(LayeredPicture picture, Face face)
     {
         lock (_painting) _parts ??= PaintParts();
@@ -115,7 +118,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
     protected void InBody(SKCanvas canvas, Action paint)
     {
         canvas.Save();
-        canvas.Place(body.X, body.Y, body.Turn, body.Size);
+        canvas.Place(body);
         paint();
         canvas.Restore();
     }
