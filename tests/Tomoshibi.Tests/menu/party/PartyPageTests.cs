@@ -106,6 +106,20 @@ public sealed class PartyPageTests : IDisposable
     }
 
     [Fact]
+    public void UnsavedChangesAreAskedAboutWhilePagesChangeToo()
+    {
+        for (var pause = 1; pause < 40; pause += 3)
+        {
+            Edit("party");
+            Page.OnButton_FormationUnitElement(At(1));
+            Frames.Run(pause * Frames.Length);
+            Go(MainMenuButton.Instance!.OnButton_Shop);
+            Assert.NotNull(ConfirmDialog.Registered);
+            Answer(saves: false);
+        }
+    }
+
+    [Fact]
     public void TheShelfGoesDownWhenTheProfileLeadsToLentUnits()
     {
         MainMenuButton.Instance!.Play_OpenMainMenuTween();

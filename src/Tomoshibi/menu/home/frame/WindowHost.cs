@@ -42,10 +42,11 @@ public sealed class WindowHost : Component
 
     public void OnBackMenu() => m_Current?.Control().OnBackMenu();
 
+    /// <summary>While pages change, the one that is seen answers.</summary>
     public void OnLeave(Action leave)
     {
-        if (m_Current is null) leave();
-        else m_Current.Control().OnLeave(leave);
+        if ((m_PageOut ?? m_PageIn ?? m_Current) is { } shown) shown.Control().OnLeave(leave);
+        else leave();
     }
 
     public void OnRefresh() => m_Current?.Control().OnRefresh();
