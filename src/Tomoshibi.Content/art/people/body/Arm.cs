@@ -14,7 +14,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     public SKPoint Wrist => _wrist;
 
     /// <summary>Where the forearm points, in degrees.</summary>
-    public float Direction { get; } = MathF.Atan2(joints.Wrist.Y - joints.Elbow.Y, joints.Wrist.X - joints.Elbow.X) * 180 / MathF.PI;
+    public float Direction { get; } = (joints.Wrist - joints.Elbow).Direction();
 
     // A sleeve that hangs covers the elbow, however high the hand is.
     float Low => Math.Max(_wrist.Y + sleeve.Hang * size, _elbow.Y + 72 * size);

@@ -33,7 +33,7 @@ static class Braid
         {
             var (at, next) = (Ribbon.At(points[0], points[1], points[2], points[3], t), Ribbon.At(points[0], points[1], points[2], points[3], t + 0.02f));
             canvas.Save();
-            canvas.Place(at.X, at.Y, MathF.Atan2(next.Y - at.Y, next.X - at.X) * 180 / MathF.PI - 90, size);
+            canvas.Place(at.X, at.Y, (next - at).Direction() - 90, size);
             paint();
             canvas.Restore();
         }

@@ -51,6 +51,9 @@ static class Ink
         return new(way.X * length, way.Y * length);
     }
 
+    /// <summary>Where it points, in degrees: 0 is right, 90 down.</summary>
+    public static float Direction(this SKPoint way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+
     /// <summary>What lies on a form and ends where it ends: seams, plates, patterns.</summary>
     public static void Within(this SKCanvas canvas, SKPath form, Action<SKCanvas> paint)
     {

@@ -67,7 +67,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         using var arm = Ribbon.Limb(from, thick, to, thick * 0.84f);
         canvas.Form(arm, s_coat, 12);
         canvas.Save();
-        canvas.Place(to.X, to.Y, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
+        canvas.Place(to.X, to.Y, (to - from).Direction());
         canvas.Form("M-12 -42 C14 -44 40 -38 50 -26 C56 -10 56 10 50 26 C40 38 14 44 -12 42 C-4 20 -4 -20 -12 -42 Z", s_hoof, 10);
         canvas.Stroke("M22 0 L52 0", 4.4f, s_hoof.Line);
         canvas.Restore();
