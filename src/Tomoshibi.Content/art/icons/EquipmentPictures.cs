@@ -36,7 +36,7 @@ static class EquipmentPictures
     }
 
     /// <summary>Upright, on a field of 400 by 400 round its middle.</summary>
-    public static void Draw(SKCanvas canvas, WeaponType type, SKColor light)
+    static void Draw(SKCanvas canvas, WeaponType type, SKColor light)
     {
         switch (type)
         {
