@@ -74,40 +74,30 @@ public sealed class SkillPreview : Component
     static void Stand(UnitControllerPose figure, (Vector3 Place, Vector3 Facing) mark) =>
         (figure.Node.Position, figure.Node.Rotation) = (mark.Place, Maths.LookRotation(mark.Facing, Vector3.UnitY, Quaternion.Identity));
 
-    TimelineBaseUnitLineUp LineUp(UnitControllerPose model, UnitControllerPose target)
+    TimelineBaseUnitLineUp LineUp(UnitControllerPose model, UnitControllerPose target) => new()
     {
-        var fog = Surroundings.Fog;
-        return new()
+        playerSide = true,
+        ownerUnit = model,
+        unit = model,
+        playerUnits = [model],
+        enemyUnits = [target],
+        targetUnits = [target],
+        involvedTargetUnits = [false],
+        mapClosestPoint = m_Stage.MapClosestPoint,
+        mapVisible = m_Stage.MapVisible,
+        attackPosture = new()
         {
-            fog = fog.Enabled,
-            fogColor = fog.Color,
-            fogDensity = fog.Density,
-            fogEndDistance = fog.End,
-            fogMode = fog.Mode,
-            fogStartDistance = fog.Start,
-            playerSide = true,
-            ownerUnit = model,
-            unit = model,
-            playerUnits = [model],
-            enemyUnits = [target],
-            targetUnits = [target],
-            involvedTargetUnits = [false],
-            mapClosestPoint = m_Stage.MapClosestPoint,
-            mapVisible = m_Stage.MapVisible,
-            attackPosture = new()
-            {
-                targetCenter = s_target.Place,
-                mainTargetPosition = s_target.Place,
-                mainTargetForward = s_target.Facing,
-                mainTargetRotation = target.Node.Rotation,
-                mainTargetModelSize = target.modelSize,
-                playerCenterStagePosition = s_companyStage,
-                enemyCenterStagePosition = s_enemyStage,
-                basePosition = s_attacker.Place,
-                baseForward = s_attacker.Facing,
-                baseRotation = model.Node.Rotation,
-                baseModelSize = model.modelSize,
-            },
-        };
-    }
+            targetCenter = s_target.Place,
+            mainTargetPosition = s_target.Place,
+            mainTargetForward = s_target.Facing,
+            mainTargetRotation = target.Node.Rotation,
+            mainTargetModelSize = target.modelSize,
+            playerCenterStagePosition = s_companyStage,
+            enemyCenterStagePosition = s_enemyStage,
+            basePosition = s_attacker.Place,
+            baseForward = s_attacker.Facing,
+            baseRotation = model.Node.Rotation,
+            baseModelSize = model.modelSize,
+        },
+    };
 }

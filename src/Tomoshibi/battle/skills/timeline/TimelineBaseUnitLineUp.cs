@@ -10,12 +10,12 @@ public sealed class TimelineBaseUnitLineUp
     public int nest; // how many timelines this one runs in
 
     // The scene's fog before the timeline, which may change it.
-    public bool fog;
-    public Color fogColor;
-    public float fogDensity;
-    public float fogEndDistance;
-    public FogMode fogMode;
-    public float fogStartDistance;
+    public bool fog = Surroundings.Fog.Enabled;
+    public Color fogColor = Surroundings.Fog.Color;
+    public float fogDensity = Surroundings.Fog.Density;
+    public float fogEndDistance = Surroundings.Fog.End;
+    public FogMode fogMode = Surroundings.Fog.Mode;
+    public float fogStartDistance = Surroundings.Fog.Start;
 
     public Director? rootPlayableDirector;
     public string skillName = "";

@@ -18,15 +18,8 @@ public abstract partial class UnitController
         var battlefield = Battlefield.instance;
         var targets = m_CurrentAttack?.targets ?? [];
         var subTargets = m_CurrentAttack?.subTargets ?? [];
-        var fog = Surroundings.Fog;
         return new()
         {
-            fog = fog.Enabled,
-            fogColor = fog.Color,
-            fogDensity = fog.Density,
-            fogEndDistance = fog.End,
-            fogMode = fog.Mode,
-            fogStartDistance = fog.Start,
             playerSide = entryUnit.isPlayerSide,
             ownerUnit = this,
             unit = this,
