@@ -69,6 +69,21 @@ public sealed class TitleTests : IDisposable
         Assert.False(IsInterrupted);
     }
 
+    [Fact]
+    public void TheBackKeyLeavesAnUnfinishedBattleForLater()
+    {
+        SignUp();
+        Interrupt(new GameInfo(), hasFought: true);
+        Title!.OnButton_GameStart();
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
+        Keys.PressBack();
+        Assert.Null(ConfirmDialog.Registered);
+        Assert.True(IsInterrupted);
+
+        Title.OnButton_GameStart();
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
+    }
+
     [Theory]
     [InlineData("", "この戦いの結果は、もう届いています。")]
     [InlineData("控えに戻しました。", "控えに戻しました。")]
@@ -174,38 +189,28 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void TheBackKeyClosesWhatLiesOnTopAndAsksBeforeItEndsTheGame()
     {
-        new Node("BackKey").Add<BackkeyManager>();
-        Frames.Run(1);
         Title!.OnButton_Transfer();
         Frames.Run(1);
         TransferExeDialog.Registered!.Button_Submit();
-        PressBack();
+        Keys.PressBack();
         Assert.Null(ConfirmDialog.Registered);
         Assert.NotNull(TransferExeDialog.Registered);
 
         // Two of one kind: the one that came later is seen.
         AttributeDialog.Open();
-        PressBack();
+        Keys.PressBack();
         Assert.Null(Node.FindComponent<AttributeDialog>());
         Assert.NotNull(TransferExeDialog.Registered);
 
-        PressBack();
+        Keys.PressBack();
         Assert.Null(TransferExeDialog.Registered);
-        PressBack();
+        Keys.PressBack();
         Assert.Equal("アプリを終了しますか？", ConfirmDialog.Registered!._DialogText!.Value);
 
         // Errors come at any time, and lie on top.
         ErrorDialog.Open("エラー", "", null);
-        PressBack();
+        Keys.PressBack();
         Assert.Null(ErrorDialog.Registered);
         Assert.NotNull(ConfirmDialog.Registered);
-
-        void PressBack()
-        {
-            Frames.Run(0.1);
-            Input.KeyDown(Key.Escape);
-            Frames.Run(1);
-            Input.KeyUp(Key.Escape);
-        }
     }
 }

@@ -133,8 +133,8 @@ public sealed class TitleMain : Component
         Player.Debug_OnlineSetup();
         if (continueGameInfo is null) Login();
         else if (IsOver(continueGameInfo)) ConfirmDialog.Open("確認", "保存されているバトルの中断データは\nプレイ期限が過ぎているため復帰できません。\nホームに遷移します。", ForgetBattle);
-        else if (continueGameUnitInfo is null) ConfirmDialog.OpenReply("確認", "クエストの途中で中断しています。\n\n続きからはじめますか？", ResumeBattle);
-        else ConfirmDialog.OpenReply("確認", "戦闘の中断が見つかりました。\n\n再開を試みますか？", ResumeBattle);
+        else if (continueGameUnitInfo is null) ConfirmDialog.OpenReply("確認", "クエストの途中で中断しています。\n\n続きからはじめますか？", ResumeBattle, onPutOff: BecomeIdle);
+        else ConfirmDialog.OpenReply("確認", "戦闘の中断が見つかりました。\n\n再開を試みますか？", ResumeBattle, onPutOff: BecomeIdle);
     }
 
     static bool IsOver(GameInfo battle) =>

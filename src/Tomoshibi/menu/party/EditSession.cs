@@ -28,7 +28,7 @@ public abstract class EditSession
             Drop();
             IsEdited = false;
             leave();
-        });
+        }, onPutOff: static () => { });
     }
 
     /// <summary>Takes the copies anew from what is stored.</summary>

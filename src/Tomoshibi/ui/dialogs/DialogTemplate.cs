@@ -79,11 +79,13 @@ public static class DialogTemplate
     {
         dialog._DialogTitle = Title(out var plate);
         dialog._DialogText = Message("");
-        var buttons = Switch(
-            One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(order)),
-            One(
-                Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130).OnBackKey(order),
-                Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130)));
+        var no = Theme.Button("いいえ", dialog.OnButton_No, ButtonLook.Night).At(Point.Center, -130);
+        InterfaceSound.LeadBack(no.Node);
+        dialog._ButtonNo = no;
+        var question = One(no, Theme.Button("はい", dialog.OnButton_Yes).At(Point.Center, 130));
+        var back = question.Add(new BackKeyButton { _Priority = order });
+        back._Event.Bind(dialog.OnBackKey);
+        var buttons = Switch(One(Theme.Button("閉じる", close).At(Point.Center).OnBackKey(order)), question);
         dialog._SwitchUI = buttons;
         dialog.tweenScale = Note(
             order == ErrorOrder ? InterfaceSound.Error : InterfaceSound.Open, plate, dialog._DialogText, buttons.Sized(600, 70).At(Point.Bottom, 0, 34));

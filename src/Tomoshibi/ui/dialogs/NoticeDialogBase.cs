@@ -8,8 +8,10 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
     public Text? _DialogTitle;
     public Text? _DialogText;
     public SwitchUI? _SwitchUI;
+    public Button _ButtonNo = null!;
 
     bool isView;
+    bool mayBePutOff;
 
     public void SetDialogData(string title, string message)
     {
@@ -32,6 +34,13 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
 
     public void OnButton_No() => CloseDialog(false);
 
+    /// <summary>On a question.</summary>
+    public void OnBackKey()
+    {
+        if (mayBePutOff) CloseDialog();
+        else _ButtonNo.Clicked.Invoke();
+    }
+
     protected override void Initialize() => isView = false;
 
     protected override void OnStart() => isView = true;
@@ -43,6 +52,7 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
         SetCallBack(onAnswer);
         SetDialogData(title, message);
         SetSwitchUI(onAnswer is null);
+        mayBePutOff = onClosed is not null;
         ReOpenDialog();
     }
 }

@@ -120,6 +120,16 @@ public sealed class PartyPageTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyPutsTheQuestionOffAndLosesNothing()
+    {
+        Edit("party");
+        Go(MainMenuController.Instance!.OnBackMenu);
+        Go(ConfirmDialog.Registered!.OnBackKey);
+        Assert.Null(ConfirmDialog.Registered);
+        Assert.True(Page.IsEdited);
+    }
+
+    [Fact]
     public void TheShelfGoesDownWhenTheProfileLeadsToLentUnits()
     {
         MainMenuButton.Instance!.Play_OpenMainMenuTween();
