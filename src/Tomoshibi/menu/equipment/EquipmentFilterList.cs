@@ -43,4 +43,14 @@ public sealed class EquipmentFilterList() : SortedFilterList<EquipmentCommon, Eq
 public static class EquipmentSort
 {
     public enum Type { New, Rarity, Type, Level, Attack, Def, MDef, Max }
+
+    /// <summary>What the sort types are called.</summary>
+    public static readonly string[] TypeTexts = ["入手順", "レアリティ順", "装備種別順", "レベル順", "攻撃力順", "物理防御力順", "魔法防御力順"];
+
+    public static string ToTypeText(Type sort_id) => TypeTexts.ElementAtOrDefault((int)sort_id) ?? "";
+
+    /// <summary>Has the player choose.</summary>
+    /// <param name="methodEnterCB">The owner's handler that gets the new type.</param>
+    public static void OpenSetting(Type type, Node owner, string methodEnterCB) =>
+        GeneralPurposeList.Open("並べ替え", TypeTexts, (int)type, owner, methodEnterCB);
 }
