@@ -12,7 +12,11 @@ namespace Tomoshibi.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>So that a damaged file doesn't cost a long evening.</summary>
+    static readonly TimeSpan s_timeBetweenCopies = TimeSpan.FromMinutes(5);
+
     readonly WebApplication _web;
+    readonly ITimer _copying;
 
     /// <summary>The games that play here, and whoever holds the console. The server ends when the last one has left.</summary>
     int _company = 1;
@@ -22,6 +26,8 @@ public sealed class GameServer : IAsyncDisposable
         Options = options;
         MakePrivateFolder(options.DataFolder);
         Store = PlayersFile.Open(options.DataFolder);
+        _copying = options.Clock.CreateTimer(
+            _ => PlayersFile.RefreshCopy(Store, options.DataFolder), null, s_timeBetweenCopies, s_timeBetweenCopies);
         MasterData = new MasterData(options.ContentFolder);
 
         var certificate = ServerCertificate.LoadOrMake(options.DataFolder);
@@ -90,6 +96,7 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await _web.DisposeAsync();
+        await _copying.DisposeAsync();
         Store.Dispose();
     }
 

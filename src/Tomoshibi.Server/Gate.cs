@@ -141,6 +141,7 @@ sealed class Gate(GameServer server, ILogger log)
         call.Player.is_moving = false;
         call.Player.Settle();
         Missions.Update(call.Player, call.Now);
+        Presents.Update(call.Player, call.Now);
         response.playercommon = ChangesBy(call, ServerJson.Read<PlayerState>(stored));
         server.Store.SavePlayer(session.Account!.Value, call.Player);
         return response;

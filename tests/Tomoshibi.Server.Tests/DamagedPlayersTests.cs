@@ -44,6 +44,34 @@ public sealed class DamagedPlayersTests : IDisposable
         Assert.Equal(0, (await LogIn(await RawSession.SignUp(server.Process))).GetProperty("res").GetInt32());
     }
 
+    [Fact]
+    public async Task WhilePlayingTheCopyIsBroughtUpToDateButNeverFromADamagedFile()
+    {
+        var clock = new HandTurnedTimer();
+        var options = new ServerOptions { DataFolder = server.ClientFolder(), ContentFolder = server.ContentFolder, Clock = clock };
+        await using var playing = await GameServer.Start(options);
+        var copy = Path.Combine(options.DataFolder, "copy-players.db");
+        playing.Store.AddAccount("first", "", "1", static id => NewPlayer.Make(id, "トモ", DateTime.Now));
+        clock.Ring();
+        Assert.True(KnowsFirst());
+
+        using (var vandal = Store.Connect(PlayersFile.PathIn(options.DataFolder)))
+        {
+            vandal.Open();
+            using var command = vandal.CreateCommand();
+            command.CommandText = "UPDATE accounts SET aid = 'nobody', player = 'torn'";
+            command.ExecuteNonQuery();
+        }
+        clock.Ring();
+        Assert.True(KnowsFirst());
+
+        bool KnowsFirst()
+        {
+            using var store = new Store(copy);
+            return store.FindAccount("first") is not null;
+        }
+    }
+
     void Damage(string how)
     {
         if (how == "deleted") File.Delete(server.Database);
@@ -69,5 +97,17 @@ public sealed class DamagedPlayersTests : IDisposable
     {
         using var client = new RawClient(server.Process);
         return await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":"{{renewed}}"}"""));
+    }
+
+    /// <summary>A clock whose timers ring when the test says so.</summary>
+    sealed class HandTurnedTimer : TimeProvider
+    {
+        public Action Ring { get; private set; } = static () => { };
+
+        public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+        {
+            Ring += () => callback(state);
+            return base.CreateTimer(callback, state, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        }
     }
 }

@@ -55,6 +55,22 @@ public sealed class TurnedClockTests
         Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(1));
     }
 
+    [Fact]
+    public void GiftsThatAClockAheadTookAwayAreBackWithTheRightTime()
+    {
+        var (held, later) = (player.present_list.Count, s_today.AddDays(4000));
+        Presents.Update(player, later);
+        Assert.Equal((0, 0), (Presents.Waiting(player, later).Count, Badge()));
+        Presents.Update(player, s_today);
+        Assert.Equal((held, held), (Presents.Waiting(player, s_today).Count, Badge()));
+
+        for (var i = 0; i < 2 * Presents.MostExpired; i++) Presents.Add(player, RewardType.Gold, Goods.GoldItem, i, "", s_today);
+        Presents.Update(player, later);
+        Assert.Equal((Presents.MostExpired, 2 * Presents.MostExpired - 1), (player.present_list.Count, player.present_list[^1].amount));
+
+        int Badge() => player.user_notices.Find(notice => notice.type == NoticeType.Present)!.amount;
+    }
+
     void Come(int day)
     {
         GameDay.Turn(player, s_today.AddDays(day));

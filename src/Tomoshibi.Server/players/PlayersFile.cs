@@ -15,7 +15,7 @@ static class PlayersFile
 
     public static Store Open(string folder)
     {
-        var (path, copy) = (PathIn(folder), Path.Combine(folder, "copy-" + Name));
+        var (path, copy) = (PathIn(folder), CopyIn(folder));
         var players = CountPlayers(path);
         var takesCopy = players is null or 0 && CountPlayers(copy) > 0;
         if (players is null || takesCopy) PutAside(folder);
@@ -23,9 +23,30 @@ static class PlayersFile
 
         var store = new Store(path);
         if (takesCopy) store.MarkRestored(File.GetLastWriteTime(copy));
-        KeepCopy(store, copy);
+        RefreshCopy(store, folder);
         return store;
     }
+
+    /// <summary>Copies the players as they are now, unless that copy can't be read.</summary>
+    public static void RefreshCopy(Store store, string folder)
+    {
+        var copy = CopyIn(folder);
+        var draft = copy + ".tmp";
+        try
+        {
+            File.Delete(draft);
+            lock (store.Turn) store.CopyTo(draft);
+            if (CountPlayers(draft) > 0) File.Move(draft, copy, overwrite: true);
+            else File.Delete(draft);
+        }
+        catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // The disk may be full. The previous copy is still there, and one can play.
+            Engine.Log.Error($"The players can't be copied: {exception.Message}");
+        }
+    }
+
+    static string CopyIn(string folder) => Path.Combine(folder, "copy-" + Name);
 
     /// <summary>Null when the file is damaged.</summary>
     static int? CountPlayers(string path)
@@ -77,20 +98,4 @@ static class PlayersFile
 
     static bool IsSame(string folder, string other) =>
         Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) == Path.TrimEndingDirectorySeparator(Path.GetFullPath(other));
-
-    static void KeepCopy(Store store, string copy)
-    {
-        var draft = copy + ".tmp";
-        try
-        {
-            File.Delete(draft);
-            store.CopyTo(draft);
-            File.Move(draft, copy, overwrite: true);
-        }
-        catch (Exception exception) when (exception is SqliteException or IOException)
-        {
-            // The disk may be full. The previous copy is still there, and one can play.
-            Engine.Log.Error($"The players can't be copied: {exception.Message}");
-        }
-    }
 }

@@ -5,6 +5,9 @@ static class Presents
 {
     const int DaysKept = 30;
 
+    /// <summary>How many of those that waited too long stay, unseen: the clock may only run ahead, and be right again tomorrow.</summary>
+    public const int MostExpired = 200;
+
     // The tabs of the box.
     const int Items = 1;
     const int Cards = 2;
@@ -26,15 +29,19 @@ static class Presents
             received_at = now.ToStamp(),
             end_at = now.AddDays(DaysKept).ToStamp(),
         });
-        Notices.Set(player, NoticeType.Present, player.present_list.Count);
     }
 
-    /// <summary>Throws away what waited too long.</summary>
-    public static void Clear(PlayerState player, DateTime now)
+    /// <summary>What the player can take now.</summary>
+    public static List<UserPresentDefaultData> Waiting(PlayerState player, DateTime now) =>
+        player.present_list.FindAll(present => !IsExpired(present, now));
+
+    /// <summary>Brings the badge up to date, and throws away the oldest of too many that expired.</summary>
+    public static void Update(PlayerState player, DateTime now)
     {
-        player.present_list.RemoveAll(present => IsExpired(present, now));
-        Notices.Set(player, NoticeType.Present, player.present_list.Count);
+        var expired = player.present_list.FindAll(present => IsExpired(present, now));
+        foreach (var present in expired.SkipLast(MostExpired)) player.present_list.Remove(present);
+        Notices.Set(player, NoticeType.Present, Waiting(player, now).Count);
     }
 
-    public static bool IsExpired(UserPresentDefaultData present, DateTime now) => Stamps.Parse(present.end_at!) < now;
+    static bool IsExpired(UserPresentDefaultData present, DateTime now) => Stamps.Parse(present.end_at!) < now;
 }
