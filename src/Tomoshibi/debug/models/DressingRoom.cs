@@ -1,28 +1,68 @@
 namespace Tomoshibi;
 
-/// <summary>The page on which units change their clothes, with a wardrobe that holds everything.</summary>
+/// <summary>The pages about weapons and clothes, with a bag that holds everything. Players have neither.</summary>
 public sealed class DressingRoom : Component
 {
     public const string SceneName = "test_equipment";
 
-    public AvatarChangeMenuView _Page = null!;
+    static readonly (WinMoniker Moniker, string Template)[] s_pages =
+    [
+        (new("Equipment/Change", MonikerIndex.Unit, "着せ替え"), AvatarChangeMenuView.Template),
+    ];
+
+    /// <summary>Holds the page that is shown.</summary>
+    public Node _Place = null!;
+
+    public SwitchUI[] _Tabs = [];
+
+    /// <summary>Whom the pages are about.</summary>
+    public UISA.DropdownSA _Units = null!;
+
+    TestersBag _bag = null!;
+    int _shown;
+
+    /// <summary>Each visit begins anew, as in the game's menu.</summary>
+    public void Show(int index)
+    {
+        foreach (var old in _Place.Children.ToArray()) old.Destroy();
+        for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == index);
+        var page = Templates.Instantiate(s_pages[index].Template, _Place)!.Get<SubPageContent>()!;
+        page.BeginPageIn(s_pages[index].Moniker, s_pages[_shown].Moniker);
+        _shown = index;
+    }
+
+    public void ShowChange() => Show(0);
+
+    public void OnUnitChosen(int index)
+    {
+        MenuGameData.Instance!.SelectedUnit.Set(index, Player.units![index]);
+        Show(_shown);
+    }
 
     protected override void OnStarted()
     {
         ScreenFade.Instance?.FadeIn();
         Player.Debug_OfflineSetup();
-        if (Player.equipments is null) Player.Debug_OwnAllEquipment();
-        _Page.SetUnit(Player.units![0]);
+        _bag = new();
+        _Units.Options = [.. Player.units!.Select(static unit => new DropdownOption { Text = MstUnit.instance.Search(unit.mst_id)?.name ?? "" })];
+        OnUnitChosen(0);
     }
+
+    protected override void OnDestroyed() => _bag?.Close();
 
     [Scene(SceneName)]
     static IEnumerable<Node> Build()
     {
-        var page = Templates.Instantiate(AvatarChangeMenuView.Template)!.Get<AvatarChangeMenuView>()!;
+        var room = new DressingRoom { _Units = DropdownTemplate.Build(280).At(Point.TopRight, -24, -12) };
+        room._Units.Changed.Bind(room.OnUnitChosen);
+        room._Tabs = [.. s_pages.Zip([room.ShowChange], static (page, show) => TabTemplate.OnPlace(page.Moniker.Caption, 120, show))];
+        var place = new UINode("Place").Add(new CanvasGroup()).Filling();
+        room._Place = place.Node;
         return
         [
+            new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
-            .. ToolTemplate.Around(new DressingRoom { _Page = page }, page),
+            .. ToolTemplate.Around(room, place, TabTemplate.Row(room._Tabs, 128).At(Point.TopLeft, 232, -20), room._Units),
         ];
     }
 }

@@ -38,6 +38,15 @@ public static partial class Player
                 (row, i) => new Cloth { id = FirstPrimedId + i, mst_id = row.id, level = 1, created_at = PrimedAt }),
         };
 
+    /// <summary>Lends the player equipment that the server doesn't know of: until it is given back, no call is sent.</summary>
+    /// <returns>Gives it back.</returns>
+    public static Action Debug_Lend(Equipment bag)
+    {
+        var (own, wasOffline) = (equipments, offline);
+        (equipments, offline) = (bag, true);
+        return () => (equipments, offline) = (own, wasOffline);
+    }
+
     static void Debug_Setup(bool offline, Func<IEnumerable<int>> unitRows)
     {
         Player.offline = offline;

@@ -36,12 +36,13 @@ public sealed partial class AvatarChangeMenuView : SubPageContent
     /// <summary>The pieces for that place. The first entry of the list takes off what is worn.</summary>
     public EquipmentCommon[] Candidates { get; private set; } = [];
 
-    /// <summary>Begins with what the unit wears.</summary>
-    public void SetUnit(Unit unit)
+    /// <summary>Begins with what the chosen unit wears.</summary>
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        (_unit, _row) = (unit, MstUnit.instance.Search(unit.mst_id)!);
+        _unit = MenuGameData.Instance!.GetSelectedUnit();
+        _row = MstUnit.instance.Search(_unit.mst_id)!;
         _UnitName.Value = _row.name ?? "";
-        _decided = TriedOutfit.Of(unit);
+        _decided = TriedOutfit.Of(_unit);
         OnButtonCancel();
         Open(SelectEquipmentType);
     }
