@@ -13,8 +13,8 @@ static class ModelTable
     static UnitDBT.Unit Entry(MstUnit.Param unit) => new()
     {
         modelId = unit.modelId,
-        model = Cast.Attires.ContainsKey(unit.unitSeriesId) || Menagerie.All.ContainsKey(unit.unitSeriesId)
-            ? ModelBundles.BodyName(unit.unitSeriesId)
+        model = Cast.Attires.ContainsKey(unit.modelId) || Menagerie.All.ContainsKey(unit.modelId)
+            ? ModelBundles.BodyName(unit.modelId)
             : ModelBundles.MannequinName,
         motionSet = MotionBundles.SetsOf(unit.unitSeriesId),
         subUnits = Menagerie.Shadows.TryGetValue(unit.unitSeriesId, out var shadow) ? [new() { modelId = shadow }] : [],

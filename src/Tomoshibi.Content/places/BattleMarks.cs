@@ -23,6 +23,9 @@ static class BattleMarks
     static readonly float[] s_rows = [2, 4.1f, 5.6f, 6.8f, 8];
     static readonly (float Back, float Z)[] s_columns = [(0.5f, -1.6f), (0, 1), (0.8f, 3.8f)];
 
+    // Films let people pass behind those who speak, from left to right.
+    static readonly (float X, float Z)[] s_passage = [(-10.4f, 5.9f), (-4.6f, 5.2f), (0.4f, 6.3f), (4.8f, 5.4f), (10.4f, 6.1f)];
+
     // Everybody's feet are above the overlay's controls.
     static readonly (Vector3 Eye, Vector3 Aim) s_wide = (new(0, 3.4f, -17.2f), new(0, 1.45f, 2));
 
@@ -55,6 +58,7 @@ static class BattleMarks
     {
         var node = new Node("Wave");
         root.Children.Add(node);
+        foreach (var (x, z) in s_passage) Mark(node, "Passage", middle + new Vector3(x, 0, z), Vector3.UnitX).Add(new StageMoviePos());
         return node.Add(new WaveSetup
         {
             m_PlayerPosition = Grid(node, "Company", middle, -1),

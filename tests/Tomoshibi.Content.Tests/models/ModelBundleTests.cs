@@ -65,11 +65,11 @@ public sealed class ModelBundleTests
     [Fact]
     public void A_dressed_and_armed_figure_keeps_to_its_budget()
     {
-        foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Attires.ContainsKey(unit.unitSeriesId)).DistinctBy(unit => unit.unitSeriesId))
+        foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Attires.ContainsKey(unit.modelId)).DistinctBy(unit => unit.modelId))
         {
             var worn = MstDefaultAvatar.instance.Search(unit.id)!;
             var weapon = MstWeapon.instance.Search(unit.weaponId1)!;
-            var body = Load<Node>(ModelBundles.BodyName(unit.unitSeriesId)).Get<MeshLink>()!.m_CharMesh!;
+            var body = Load<Node>(ModelBundles.BodyName(unit.modelId)).Get<MeshLink>()!.m_CharMesh!;
             EquipMeshRoot[] pieces = [.. new[] { worn.head, worn.upper }.Where(id => id > 0).Select(id => MstAvatar.instance.Search(id)!)
                 .Select(avatar => Load<Node>(ModelBundles.NameOf(avatar)).Get<EquipMeshRoot>()!)];
             Renderer[] things =

@@ -78,6 +78,7 @@ public sealed class PlaceTests : IDisposable
                     .SelectMany(grid => new[] { grid.m_Line1, grid.m_Line2, grid.m_Line3, grid.m_Line4, grid.m_Line5 }).SelectMany(row => row),
                 .. wave.m_EnemyStartLine.m_Line, .. wave.m_WinnersStage!.m_Line,
                 wave.m_PlayerCenterStage.Node, wave.m_PlayerEscapePoint.Node, wave.m_EnemyCenterStage.Node, wave.m_EnemyEscapePoint.Node,
+                .. wave.Node.GetAllInChildren<StageMoviePos>().Select(mark => mark.Node),
             ];
             Assert.All(marks, mark => Assert.True(Vector3.Distance(mark.Position, ground.Nearest(mark.Position)!.Value) < 0.01f, mark.Name));
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tomoshibi.Content.MasterData;
 using Tomoshibi.Content.Places;
 using Tomoshibi.Content.Stories;
@@ -62,6 +63,47 @@ public sealed class FilmTests : IDisposable
         Assert.InRange(seconds, 5, 14);
     }
 
+    [Fact]
+    public void PassersByKeepBehindTheSpeakers()
+    {
+        const int First = 3, Count = 3;
+
+        Open(Harbour);
+        var places = Enumerable.Range(First, Count).Select(_ => new List<Vector3>()).ToArray();
+        PlayUntilItEnds(() =>
+        {
+            if (MovieController.instance is not { m_UITalkPlace.Value.Length: > 0 } film) return;
+
+            for (var i = 0; i < Count; i++)
+                if (film.Find(MovieEvent.VisibleTarget.Enemy, First + i) is { } walker) places[i].Add(walker.Node.Position);
+        });
+
+        Assert.All(places, way =>
+        {
+            var steps = way.Zip(way.Skip(1), Vector3.Distance).Skip(1).ToList();
+            Assert.InRange(steps.Sum(), 4, 60);
+            Assert.True(steps.Max() < 0.1f, "Somebody jumps.");
+            Assert.All(way.Skip(1), place => Assert.True(place is { Y: 0, Z: > 4 }, $"{place}"));
+        });
+    }
+
+    [Fact]
+    public void WhoWalksTakesANewGoalOnTheWay()
+    {
+        Vector3 first = new(-6, 0, 5), second = new(3, 0, 5);
+
+        Open(Harbour);
+        PlayUntil(static () => MovieController.instance is { m_UITalkPlace.Value.Length: > 0 });
+        var walker = MovieController.instance!.Find(MovieEvent.VisibleTarget.Enemy, 3)!;
+        walker.SetPosition(new(9, 0, 5), Quaternion.Identity);
+        var walk = walker.SetDestination(first, Quaternion.Identity);
+        Runtime.Step(0.1);
+        Assert.Same(walk, walker.SetDestination(second, Quaternion.Identity));
+
+        PlayUntil(() => walk.IsDone);
+        Assert.Equal(second, walker.Node.Position);
+    }
+
     /// <summary>Nobody is locked in.</summary>
     [Theory]
     [InlineData("StageMovie000001")]
@@ -88,13 +130,21 @@ public sealed class FilmTests : IDisposable
     }
 
     /// <returns>The film's length.</returns>
-    static double PlayUntilItEnds(Action play)
+    static double PlayUntilItEnds(Action play) => PlayUntil(() =>
+    {
+        if (Scenes.Active.Name == QuestSequenceController.SceneName) return true;
+
+        play();
+        return false;
+    });
+
+    /// <returns>How long the film ran until then.</returns>
+    static double PlayUntil(Func<bool> hasCome)
     {
         var frames = 0;
-        for (var i = 0; Scenes.Active.Name != QuestSequenceController.SceneName; i++)
+        for (var i = 0; !hasCome(); i++)
         {
-            Assert.True(i < 20000, "The film never ends.");
-            play();
+            Assert.True(i < 20000, "It never comes.");
             Runtime.Step(1 / 30.0);
             if (MovieController.instance is { m_UITalkPlace.Value.Length: > 0 }) frames++;
             // Loading goes on in real time.

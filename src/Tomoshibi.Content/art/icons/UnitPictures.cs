@@ -37,6 +37,7 @@ static class UnitPictures
         .. Portraits.All.Select(series => new IconPicture(Picture(ResourceNames.UnitUpperBody(series), 480, 640, 1.5f, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody)), UIIconData.TYPE.RAWIMAGE)),
         .. Portraits.Company.SelectMany((series, index) => Comrade(series, index + 1)),
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
+        new(Unknown(ResourceNames.EnemyIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
         .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
         .. MstSupportchar.instance.list.SelectMany(Companion),

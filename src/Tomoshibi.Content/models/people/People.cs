@@ -77,5 +77,24 @@ static class People
             Outfit.Coat, new(0x30, 0x3c, 0x74), new(0xe8, 0xc0, 0x5c), Extra.Glasses, Mood.Shy),
     };
 
-    public static Person? Find(int series) => Units.GetValueOrDefault(series) ?? Companions.GetValueOrDefault(series);
+    /// <summary>Who passes by in films, by model.</summary>
+    public static IReadOnlyDictionary<int, Person> Townsfolk { get; } = new Dictionary<int, Person>
+    {
+        // Sells oil, and has kept enough for herself
+        [3020100] = new(
+            new(0x54, 0x3c, 0x34), new(0x6a, 0x50, 0x3c), s_fair, HairFront.Parted, HairBack.Braid,
+            Outfit.Robe, new(0x4c, 0x70, 0x74), new(0xe4, 0xd0, 0xa4), Extra.None, Mood.Smile),
+        // Unloads the boats that still come
+        [3020200] = new(
+            new(0x3c, 0x34, 0x38), new(0x54, 0x44, 0x38), s_tan, HairFront.Spiky, HairBack.Short,
+            Outfit.Coat, new(0x40, 0x4c, 0x78), new(0xe0, 0xdc, 0xd0), Extra.Headband, Mood.Calm),
+        // Has never seen a morning
+        [3020300] = new(
+            new(0x7c, 0x50, 0x38), new(0x5c, 0x74, 0x54), s_fair, HairFront.Straight, HairBack.Twintails,
+            Outfit.Dress, new(0xb8, 0x54, 0x4c), new(0xf4, 0xe0, 0xb4), Extra.None, Mood.Grin),
+    };
+
+    /// <param name="model">That of a unit is the number of its series.</param>
+    public static Person? Find(int model) =>
+        Units.GetValueOrDefault(model) ?? Companions.GetValueOrDefault(model) ?? Townsfolk.GetValueOrDefault(model);
 }

@@ -14,7 +14,9 @@ sealed class Film(string name)
 
     readonly Node _film = new(name);
     readonly List<MovieEvent> _cues = [];
-    Vector3 _field;
+    int _wave;
+
+    Vector3 Field => BattleMarks.Middles[_wave];
 
     public Node End()
     {
@@ -25,7 +27,7 @@ sealed class Film(string name)
     /// <summary>What follows happens on another field, further into the place.</summary>
     public Film On(int field)
     {
-        _field = BattleMarks.Middles[field];
+        _wave = field;
         return this;
     }
 
@@ -43,7 +45,7 @@ sealed class Film(string name)
     /// <summary>A flight of the camera, from one eye and aim to another.</summary>
     public Film Shot(float seconds, (Vector3 Eye, Vector3 Aim) from, (Vector3 Eye, Vector3 Aim) to)
     {
-        var flight = BattleMarks.Flight(_film, "Flight", seconds, _field, from, to, HeightOfView);
+        var flight = BattleMarks.Flight(_film, "Flight", seconds, Field, from, to, HeightOfView);
         return Cue(new() { function = Function.CameraPath, duration = seconds, motionPath = flight.Node });
     }
 
@@ -60,6 +62,15 @@ sealed class Film(string name)
         return this;
     }
 
+    /// <summary>Somebody passes behind all others, to and fro between the field's marks, from the film's beginning to its end.</summary>
+    /// <param name="speed">Metres a second.</param>
+    /// <param name="stay">Seconds at each mark.</param>
+    public Film Pass(int actor, float speed, float stay, params int[] marks)
+    {
+        _film.Add(new PasserBy { actor = actor, wave = _wave, speed = speed, stay = stay, way = marks });
+        return this;
+    }
+
     public Film Play(int actor, StockMotion motion) =>
         Cue(new() { function = Function.CharStockMotion, unitTarget = UnitTarget.Enemy, id = actor, stockMotion = motion, duration = 0.25f });
 
@@ -70,7 +81,7 @@ sealed class Film(string name)
 
     Film Move(int actor, float seconds, Vector3 place, Vector3 facing)
     {
-        var goal = BattleMarks.Mark(_film, "Goal", _field + place, Vector3.Normalize(facing));
+        var goal = BattleMarks.Mark(_film, "Goal", Field + place, Vector3.Normalize(facing));
         return Cue(new() { function = Function.CharMove, visibleTarget = VisibleTarget.Enemy, id = actor, duration = seconds, motionPath = goal });
     }
 

@@ -15,9 +15,12 @@ static class Films
         return (name, (Func<byte[]>)(() => Bundles.Of(name, film.Write(new Film(name)).End())));
     });
 
-    // 灯, 厳, 颯太. The scene that follows begins in the dark.
+    // 灯, 厳, 颯太; two of the town and a child. The scene that follows begins in the dark.
     static Film Harbour(Film film) => film
         .On(0)
+        .Pass(3, speed: 0.6f, stay: 2.5f, 3, 1, 4)
+        .Pass(4, speed: 0.7f, stay: 1, 0, 4)
+        .Pass(5, speed: 1.6f, stay: 0.3f, 2, 0, 1, 4)
         .Shot(6.5f, (new(-7, 1.2f, -7.5f), new(2, 2.2f, 18)), (new(-3.5f, 1.3f, -8.5f), new(0.5f, 2, 18)))
         .Brighten(1.5f)
         .Walk(6, (0, new(-7.4f, 0, 1.2f), new(-0.6f, 0, 1.6f)), (1, new(-9, 0, 0.2f), new(-2, 0, 0.8f)), (2, new(-6.2f, 0, 2.6f), new(0.8f, 0, 2.8f)))
@@ -28,9 +31,11 @@ static class Films
         .Rest(4.4f)
         .Darken(0.15f);
 
-    // 灯, 颯太
+    // 灯, 颯太; and two who are after their oil
     static Film Forest(Film film) => film
         .On(0)
+        .Pass(2, speed: 1.5f, stay: 0.8f, 4, 1)
+        .Pass(3, speed: 1.8f, stay: 1.2f, 4, 2, 0)
         .Shot(6, (new(-2, 0.7f, -9), new(0, 3.5f, 14)), (new(1.5f, 1, -9), new(0, 2.4f, 14)))
         .Brighten(2)
         .Walk(5.5f, (0, new(-5.6f, 0, 1.2f), new(-0.4f, 0, 1.8f)), (1, new(-4, 0, 2.4f), new(1.2f, 0, 2.8f)))

@@ -6,11 +6,13 @@ sealed class PathWalk
     const float DegreesPerSecond = 180;
     const float SlowestSpeed = 0.5f;
 
-    float _speed;
     int _next;
 
     /// <summary>Fill in the corners, then call <see cref="Begin"/>.</summary>
     public List<Vector3> Path { get; } = [];
+
+    /// <summary>Metres a second at present.</summary>
+    public float Speed { get; private set; }
 
     public float MaxSpeed { get; set; } = 5;
 
@@ -26,23 +28,23 @@ sealed class PathWalk
     /// <returns>Whether the end is reached. Without a path it is where the walker stands.</returns>
     public bool Step(ref Vector3 position, ref Quaternion rotation, Quaternion goalRotation, float seconds)
     {
-        var faster = Math.Min(MaxSpeed, _speed + Acceleration * seconds);
+        var faster = Math.Min(MaxSpeed, Speed + Acceleration * seconds);
         while (_next < Path.Count - 1 && Vector3.Distance(Path[_next], position) < faster * seconds) _next++;
         var (corner, end) = Path.Count > 0 ? (Path[_next], Path[^1]) : (position, position);
         var rest = Vector3.Distance(end, position);
 
         var isFar = rest > NearLength;
-        _speed = isFar ? faster : Math.Max(_speed - Acceleration * seconds, SlowestSpeed);
+        Speed = isFar ? faster : Math.Max(Speed - Acceleration * seconds, SlowestSpeed);
         var aim = isFar ? Along(corner - position, rotation) : goalRotation;
         rotation = Maths.RotateTowards(rotation, aim, DegreesPerSecond * seconds);
 
-        var hasArrived = rest < _speed * seconds;
-        position = hasArrived ? end : Maths.MoveTowards(position, corner, _speed * seconds);
+        var hasArrived = rest < Speed * seconds;
+        position = hasArrived ? end : Maths.MoveTowards(position, corner, Speed * seconds);
         if (hasArrived) rotation = goalRotation;
         return hasArrived;
     }
 
-    public void Stop() => _speed = 0;
+    public void Stop() => Speed = 0;
 
     // Feet stay flat on steep ways, and keep their direction on upright ones.
     static Quaternion Along(Vector3 way, Quaternion old)

@@ -3,7 +3,7 @@ using static Tomoshibi.MovieEvent;
 namespace Tomoshibi;
 
 /// <summary>An actor in a film of the story. It fades away when the camera comes too close.</summary>
-public sealed class UnitControllerMovie : UnitControllerBase
+public sealed partial class UnitControllerMovie : UnitControllerBase
 {
     Routine? m_MotionCoroutine;
 

@@ -10,7 +10,7 @@ public sealed partial class MovieController
 
     UnitControllerMovie? Find(UnitTarget target, int id) => Find((VisibleTarget)target, id);
 
-    UnitControllerMovie? Find(VisibleTarget target, int id) => (target switch
+    internal UnitControllerMovie? Find(VisibleTarget target, int id) => (target switch
     {
         VisibleTarget.Player => m_PlayerUnits,
         VisibleTarget.NPC => m_NPCUnits,

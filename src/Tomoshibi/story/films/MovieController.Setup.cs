@@ -12,6 +12,9 @@ public sealed partial class MovieController
 
     public Vector3 GetMapClosestPoint(Vector3 pos) => m_Map.StandAt(pos);
 
+    /// <summary>Fills in the corners of the way from one point to another.</summary>
+    public void GetMapPath(Vector3 startpos, Vector3 endpos, List<Vector3> result) => m_Map.FindWay(startpos, endpos, result);
+
     IEnumerator Open(GameInfo info)
     {
         m_Loading.SetBackMaskAlpha(1);

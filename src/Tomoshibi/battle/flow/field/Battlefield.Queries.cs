@@ -87,10 +87,7 @@ public sealed partial class Battlefield
     public void GetMapPath(Vector3 startpos, Vector3 endpos, List<Vector3> result)
     {
         result.Clear();
-        if (m_Map is null) return;
-
-        m_Map.m_NavQuery.GetPath(startpos, endpos, result);
-        for (var i = 0; i < result.Count; i++) result[i] += new Vector3(0, m_Map.m_OffsetY, 0);
+        m_Map?.FindWay(startpos, endpos, result);
     }
 
     static int Sum(List<UnitController> units, Func<UnitController, int> value)

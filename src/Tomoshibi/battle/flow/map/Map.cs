@@ -32,4 +32,11 @@ public sealed class Map : Component
 
     /// <summary>Where feet stand nearest to a point.</summary>
     public Vector3 StandAt(Vector3 point) => m_NavQuery.GetClosestPoint(point) + new Vector3(0, m_OffsetY, 0);
+
+    /// <summary>Fills in the corners of the way from one point to another.</summary>
+    public void FindWay(Vector3 start, Vector3 end, List<Vector3> way)
+    {
+        m_NavQuery.GetPath(start, end, way);
+        for (var i = 0; i < way.Count; i++) way[i] += new Vector3(0, m_OffsetY, 0);
+    }
 }
