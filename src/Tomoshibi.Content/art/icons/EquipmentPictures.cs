@@ -20,7 +20,23 @@ static class EquipmentPictures
             new(ResourceNames.AvatarIcon(series), 128, 128, 0, (canvas, _) => Costume(canvas, series)), UIIconData.TYPE.AVATAR)),
         .. MstAvatar.instance.list.Where(avatar => !Costumes.All.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
             new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
+        Nothing(ResourceNames.WeaponIconEmpty, UIIconData.TYPE.WEAPON, "M-96 -70 V-30 C-96 10 -36 10 -36 -30 M36 -70 V-30 C36 10 96 10 96 -30 M-130 -76 H130"),
+        Nothing(ResourceNames.AvatarIconEmpty, UIIconData.TYPE.AVATAR, "M0 -40 V-64 C34 -72 30 -122 0 -122 C-18 -122 -28 -110 -28 -96 M0 -40 L-134 54 C-146 66 -138 80 -122 80 H122 C138 80 146 66 134 54 Z"),
     ];
+
+    /// <summary>Hooks or a hanger on which nothing hangs.</summary>
+    static IconPicture Nothing(string name, UIIconData.TYPE type, string outline) => new(new(name, 128, 128, 0, (canvas, _) =>
+    {
+        SKRect area = new(0, 0, 128, 128);
+        using var field = Brush.Box(SKRect.Inflate(area, -7, -7), 12);
+        canvas.Fill(field, Palette.Night.WithAlpha(0x90));
+        using var dashes = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2, Color = Palette.Brass.WithAlpha(0xb0), PathEffect = SKPathEffect.CreateDash([10, 8], 0),
+        };
+        canvas.DrawPath(field, dashes);
+        Paint(canvas, area, sign => Line(sign, outline, 13, Palette.Brass.WithAlpha(0xb0)));
+    }), type);
 
     static void Weapon(SKCanvas canvas, MstWeapon.Param weapon)
     {

@@ -42,6 +42,10 @@ public static class ResourceNames
     public static string TalkUnitIcon(int seriesId) => $"TalkUnitIcon{seriesId:000000}";
     public static string EnemyIcon(int seriesId) => $"EnemyIcon{seriesId:000000}";
 
+    // Where no piece of equipment is worn
+    public const string WeaponIconEmpty = "WeaponIconEmpty";
+    public const string AvatarIconEmpty = "AvatarIconEmpty";
+
     // What the player collects
     public static string ItemIcon(int id) => $"ItemIcon{id:000000}";
     public static string PriceIcon(int itemId) => $"PriceIcon{itemId:000000}";

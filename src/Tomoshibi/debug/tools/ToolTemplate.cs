@@ -6,14 +6,14 @@ static class ToolTemplate
     public static IEnumerable<Node> Around(Component tool, params Component[] parts)
     {
         Artwork.Open("Interface");
-        Component[] all = [new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(), .. parts, WayBack()];
+        Component[] all = [new UINode("Night").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling(), .. parts, WayBack()];
         return [JsonRpcErrorPolicy.CreateNode(), SoundManager.Build(), .. SceneFrame.Around(tool, all)];
     }
 
     public static Component WayBack()
     {
         var way = new WayToTestMenu();
-        var button = Theme.Button("テストメニュー", way.Go, ButtonLook.Night).Sized(190, 52).At(Point.TopLeft, 16, -16).OnBackKey();
+        var button = Theme.Button("テストメニュー", way.Go, ButtonLook.Night).Sized(190, 52).At(Point.TopLeft, 16, -16).OnBackKey(priority: 0);
         button.Node.Add(way);
         return button;
     }

@@ -1,5 +1,3 @@
-using Tomoshibi.UISA;
-
 namespace Tomoshibi;
 
 /// <summary>
@@ -8,118 +6,110 @@ namespace Tomoshibi;
 /// </summary>
 public sealed partial class AvatarChangeMenuView : SubPageContent
 {
+    public enum Page
+    {
+        /// <summary>What the unit wears, and what that is worth.</summary>
+        Default,
+
+        /// <summary>The pieces for one place.</summary>
+        EquipSelect,
+
+        /// <summary>The figure alone.</summary>
+        UnitOnlyView,
+    }
+
     public const string Template = MenuPage.Folder + nameof(AvatarChangeMenuView);
 
-    static readonly (EquipmentPosition Position, string Name)[] s_places =
-    [
-        (EquipmentPosition.Weapon, "武器"), (EquipmentPosition.Head, "頭"), (EquipmentPosition.Whole, "体"),
-        (EquipmentPosition.AccessoryLeft, "アクセ1"), (EquipmentPosition.AccessoryRight, "アクセ2"),
-        (EquipmentPosition.SubWeapon1, "サブ武器1"), (EquipmentPosition.SubWeapon2, "サブ武器2"),
-        (EquipmentPosition.SubCloth1, "サブ装備1"), (EquipmentPosition.SubCloth2, "サブ装備2"),
-    ];
+    /// <summary>How near the camera comes when nothing lies beside the figure.</summary>
+    const float NearDistance = 3.4f;
 
-    public FigurePicture _Figure = null!;
-    public Text _UnitName = null!;
-    public Text _Stats = null!;
-    public EquipmentPlace[] _Places = [];
-    public ItemScrollLimited _ItemScrollLimited = null!;
-    public Text _Comparison = null!;
+    public StagePicture _Stage = null!;
+
+    /// <summary>Slides away what lies around the figure.</summary>
+    public TweenGroup _Windows = null!;
+
+    public Node[] _UI_Default = [];
+    public Node[] _UI_EquipSelect = [];
+    public Node _ButtonUnitOnlyViewOff = null!;
+    public OutfitStatus _Status = null!;
+    public OutfitPlaces _Places = null!;
 
     Unit _unit = null!;
     MstUnit.Param _row = null!;
     TriedOutfit _decided = null!;
     TriedOutfit _tried = null!;
+    Page _OldPage;
 
-    /// <summary>The place whose pieces are listed.</summary>
-    public EquipmentPosition SelectEquipmentType { get; private set; } = EquipmentPosition.Weapon;
+    public Page NowPage { get; private set; }
 
-    /// <summary>The pieces for that place. The first entry of the list takes off what is worn.</summary>
-    public EquipmentCommon[] Candidates { get; private set; } = [];
-
-    /// <summary>Begins with what the chosen unit wears.</summary>
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _unit = MenuGameData.Instance!.GetSelectedUnit();
         _row = MstUnit.instance.Search(_unit.mst_id)!;
-        _UnitName.Value = _row.name ?? "";
         _decided = TriedOutfit.Of(_unit);
-        OnButtonCancel();
-        Open(SelectEquipmentType);
+        _Stage.Stand.SetRarity(_row.rarity);
+        _Places.UpdateMask(_row);
+        ShowDecided();
     }
 
-    /// <summary>Lists what can be worn at a place.</summary>
-    public void Open(EquipmentPosition position)
+    public override void OnBackMenu()
     {
-        SelectEquipmentType = position;
-        Candidates = TriedOutfit.CandidatesFor(position, _row);
-        foreach (var place in _Places) place._Selected.Active = place._Position == position;
-        _ItemScrollLimited.RefreshAll((Candidates.Length + EquipmentRow.ItemOneLineMax) / EquipmentRow.ItemOneLineMax);
-        _ItemScrollLimited.ScrollReset();
-        Compare();
-    }
-
-    /// <param name="id">0 takes off what is worn there.</param>
-    public void TryOn(long id)
-    {
-        _tried.Put(SelectEquipmentType, id);
-        ShowTried();
+        if (NowPage == Page.EquipSelect) OnButtonCancel();
+        else base.OnBackMenu();
     }
 
     public void OnButtonDecide()
     {
-        _decided = _tried.Copy();
-        Compare();
+        _decided = _tried;
+        ShowDecided();
     }
 
-    public void OnButtonCancel()
-    {
-        _tried = _decided.Copy();
-        ShowTried();
-    }
+    public void OnButtonCancel() => ShowDecided();
 
     public void OnButtonAutoEquip()
     {
-        _tried.PutBest(_row);
-        OnButtonDecide();
-        ShowTried();
+        _decided.PutBest(_row);
+        ShowDecided();
         NotificationMessage.Open("最強装備を設定しました。");
     }
 
-    void ShowTried()
+    public void OnButtonUnitOnlyView()
     {
-        var unit = _tried.Dress(_unit);
-        _Figure.Show(unit);
-        var (attack, defence) = _tried.GetBonus();
-        _Stats.Value = $"ATK {UnitManager.GetTotalAttack(unit, 0)} (+{attack})\nDEF {UnitManager.GetTotalDefence(unit, 0)} (+{defence})";
-        foreach (var place in _Places) place.Show(_tried[place._Position]);
-        Compare();
+        UpdateUIView(Page.UnitOnlyView);
+        _Windows.PlayForward();
+        _Stage.Viewport.SwitchMove();
+        _Stage.Orbit.IdealDistance = NearDistance;
     }
 
-    void Compare()
+    /// <summary>Back to the screen from before.</summary>
+    public void OnButtonUnitOnlyViewOff()
     {
-        var (before, after) = (TriedOutfit.ValueOf(SelectEquipmentType, _decided[SelectEquipmentType]), TriedOutfit.ValueOf(SelectEquipmentType, _tried[SelectEquipmentType]));
-        var difference = after == before ? "" : $"（{after - before:+0;-0}）";
-        _Comparison.Value = $"{(TriedOutfit.IsForWeapons(SelectEquipmentType) ? "攻撃" : "防御")} {before} → {after}{difference}";
+        UpdateUIView(_OldPage);
+        _Windows.PlayBackward();
+        _Stage.Viewport.SwitchMove();
+        _Stage.Orbit.Initialize();
     }
 
-    [Template(Template)]
-    static Node Build()
+    void ShowDecided()
     {
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(340, 440).At(Point.Left, 24, -20);
-        var page = new AvatarChangeMenuView
-        {
-            _Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true }),
-            _UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(340, 40).At(Point.TopLeft, 24, -84),
-            _Stats = Theme.Caption("", alignment: Alignment.Left).Sized(340, 70).At(Point.BottomLeft, 112, 24),
-            _Comparison = Theme.Caption("", Theme.NormalText, Theme.Gold, Alignment.Left).Sized(460, 40).At(Point.BottomLeft, 400, 40),
-        };
-        page._Places = [.. s_places.Select((place, index) => EquipmentPlace.Build(place.Position, place.Name).At(Point.TopLeft, 400 + index % 4 * 124, -138 - index / 4 * 134))];
-        var list = PageTemplate.LongList(EquipmentRow.Build(), toEdge: 116);
-        page._ItemScrollLimited = list._LimitedController;
-        list.UINode.AnchoredPosition = list.UINode.AnchoredPosition with { X = 440 };
-        return PageTemplate.Page(page, "PlaceTent", [picture, page._UnitName, page._Stats, page._Comparison, .. page._Places, list,
-            Theme.GoButton("おまかせ", page.OnButtonAutoEquip, look: ButtonLook.Night).Sized(176, 72).At(Point.BottomRight, -440, 24),
-            Theme.GoButton("戻す", page.OnButtonCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
-            Theme.GoButton("決定", page.OnButtonDecide).Sized(232, 72).At(Point.BottomRight, -24, 24)]);
+        var unit = _decided.Dress(_unit);
+        ModelCreate(unit);
+        _Status.Show(unit, _decided);
+        _Places.Show(_decided);
+        UpdateUIView(Page.Default);
+    }
+
+    void ModelCreate(Unit unit) => _Stage.Manager.CreateOnlyUnit(GetUnitModelData(unit), UnitMotionType.IdleRelax, autoIdle: false);
+
+    void UpdateUIView(Page page)
+    {
+        (_OldPage, NowPage) = (NowPage, page);
+        _ButtonUnitOnlyViewOff.Active = page == Page.UnitOnlyView;
+        // What slides away goes as it is.
+        if (page == Page.UnitOnlyView) return;
+
+        foreach (var part in _UI_Default) part.Active = page == Page.Default;
+        foreach (var part in _UI_EquipSelect) part.Active = page == Page.EquipSelect;
+        if (page == Page.Default) _Status.Spread();
     }
 }

@@ -37,6 +37,11 @@ public sealed class TriedOutfit
 
     public TriedOutfit Copy() => new(_pieces);
 
+    /// <summary>Marks pieces among those that are offered for a place: what is worn there, and the main weapon's also in the unit's other hand.</summary>
+    public bool Wears(EquipmentPosition position, long id) => position == EquipmentPosition.Weapon
+        ? _pieces.Any(piece => IsForWeapons(piece.Key) && piece.Value == id)
+        : this[position] == id;
+
     /// <param name="id">0 leaves the place empty. A piece that was worn elsewhere leaves its old place.</param>
     public void Put(EquipmentPosition position, long id)
     {
@@ -64,18 +69,19 @@ public sealed class TriedOutfit
         return dressed;
     }
 
-    /// <summary>What the whole outfit adds to attack and defence. A main piece adds its value to both, another only to its own.</summary>
-    public (int Attack, int Defence) GetBonus()
+    /// <summary>What the whole outfit adds to the unit's values. A main piece adds its own to all of them, another only to one.</summary>
+    public (int HP, int Attack, int Defence, int MagicDefence, int Speed) GetBonus()
     {
-        var (attack, defence) = (0, 0);
+        var (main, attack, defence) = (0, 0, 0);
         foreach (var (position, id) in _pieces)
         {
             var value = ValueOf(position, id);
-            if (!IsSub(position) || IsForWeapons(position)) attack += value;
-            if (!IsSub(position) || !IsForWeapons(position)) defence += value;
+            if (!IsSub(position)) main += value;
+            else if (IsForWeapons(position)) attack += value;
+            else defence += value;
         }
 
-        return (attack, defence);
+        return (main, main + attack, main + defence, main, main);
     }
 
     static bool Suits(GenderType gender, MstUnit.Param unit) => gender == GenderType.None || gender == unit.genderType;

@@ -34,14 +34,15 @@ public sealed class UnitParameter : Component
         for (var i = 0; i < _values.Length; i++) _RaderChart.SetVolume(i, _values[i] * share, UnitManager.UnitSubParamMax);
     }
 
-    public static UnitParameter Build(float size)
+    /// <param name="isOnNight">On glass, not on paper.</param>
+    public static UnitParameter Build(float size, bool isOnNight = false)
     {
-        var chart = GaugeTemplate.Radar(size, Theme.Ink, [.. s_axes.Select(static axis => axis.Name)]);
+        var chart = GaugeTemplate.Radar(size, isOnNight ? Theme.Moonlight : Theme.Ink, [.. s_axes.Select(static axis => axis.Name)]);
         var parameter = new UnitParameter
         {
             _RaderChart = chart,
             _Tween = new TweenValue { Duration = 2, Ease = Ease.InOutQuad },
-            _Ranks = [.. s_axes.Select((_, i) => Rank(size, i))],
+            _Ranks = [.. s_axes.Select((_, i) => Rank(size, i, isOnNight ? Theme.Flame : s_rank))],
         };
         parameter._Tween.Changed.Bind(parameter.Spread);
         var web = chart.With(parameter._Ranks).Node;
@@ -49,10 +50,10 @@ public sealed class UnitParameter : Component
         return web.Add(parameter);
     }
 
-    static Text Rank(float size, int axis)
+    static Text Rank(float size, int axis, Color color)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * axis / s_axes.Length);
-        var rank = Theme.Label("", Theme.LargeText, s_rank).Sized(50, 34).At(Point.Center);
+        var rank = Theme.Label("", Theme.LargeText, color).Sized(50, 34).At(Point.Center);
         rank.Bold = true;
         // Below its name, or beside it where the web begins.
         var fromName = MathF.Abs(sin) < 0.1f ? new Vector2(38, 0) : new Vector2(0, -26);
