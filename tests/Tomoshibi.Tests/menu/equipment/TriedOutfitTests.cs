@@ -35,7 +35,7 @@ public sealed class TriedOutfitTests
     public void APieceIsWornAtOnePlaceOnly()
     {
         var outfit = TriedOutfit.Of(s_unit);
-        Assert.Equal((30 + 90 / 5, 30), outfit.GetBonus());
+        Assert.Equal((30, 30 + 90 / 5, 30, 30, 30), outfit.GetBonus());
         outfit.Put(EquipmentPosition.Weapon, 13);
         var dressed = outfit.Dress(s_unit);
         Assert.Equal((13, 0, 21), (dressed.weapon, dressed.sub_weapons!.Length, dressed.cloths!.Single()));

@@ -96,6 +96,7 @@ public sealed partial class AvatarChangeMenuView : SubPageContent
         ModelCreate(unit);
         _Status.Show(unit, _decided);
         _Places.Show(_decided);
+        MenuGameData.Instance!.SelectedEquipment = new();
         UpdateUIView(Page.Default);
     }
 

@@ -57,8 +57,9 @@ static class AvatarChangeTemplate
         unit._UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(330, 38).At(Point.TopLeft, Edge + 54, -Top - 22);
         unit._UnitName.Bold = true;
         unit._UnitRarityIcon = IconTemplate.Rarity().At(Point.TopLeft, Edge, -Top - 68);
-        unit._JobWeapon = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(160, 26).At(Point.TopLeft, Edge, -Top - 98);
-        return Screen("Person").With(unit._ElementIcon, unit._JobName, unit._UnitName, unit._UnitRarityIcon, unit._JobWeapon);
+        unit._JobWeapon = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(160, 26).At(Point.TopLeft, Edge + 46, -Top - 98);
+        return Screen("Person").With(
+            Theme.Caption("武器", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 26).At(Point.TopLeft, Edge, -Top - 98), unit._ElementIcon, unit._JobName, unit._UnitName, unit._UnitRarityIcon, unit._JobWeapon);
     }
 
     static Component Status(AvatarChangeMenuView page)
@@ -89,11 +90,11 @@ static class AvatarChangeTemplate
 
     static Component Selection(AvatarChangeMenuView page)
     {
-        const float Height = 176;
+        const float Height = 148;
 
-        page._Before = AvatarDetailView.Build("前", Half, Height).At(Point.TopRight, -Edge - Half - 8, -Top);
-        page._After = AvatarDetailView.Build("後", Half, Height).At(Point.TopRight, -Edge, -Top);
-        page._EquipmentDifference = Theme.Label("", Theme.NormalText, Color.White, Alignment.Right).Sized(80, 36).At(Point.TopRight, -14, -76);
+        page._Before = AvatarDetailView.Build("変更前", Half, Height).At(Point.TopRight, -Edge - Half - 8, -Top);
+        page._After = AvatarDetailView.Build("変更後", Half, Height).At(Point.TopRight, -Edge, -Top);
+        page._EquipmentDifference = Theme.Label("", Theme.NormalText, Color.White, Alignment.Right).Sized(80, 36).At(Point.TopRight, -14, -70);
         page._EquipmentDifference.Bold = true;
         page._EquipmentDifference.Node.Add(new Outline { Distance = new(2, 2) });
         page._After.With(page._EquipmentDifference);

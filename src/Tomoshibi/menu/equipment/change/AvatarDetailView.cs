@@ -3,6 +3,8 @@ namespace Tomoshibi;
 /// <summary>A piece at its place: what it is, and what it is worth there.</summary>
 public sealed class AvatarDetailView : Component
 {
+    const float ToText = 114;
+
     public WornIcon _ItemIcon = null!;
     public Text _ItemLevel = null!;
     public Text _ItemName = null!;
@@ -24,19 +26,19 @@ public sealed class AvatarDetailView : Component
 
     public static AvatarDetailView Build(string title, float width, float height)
     {
-        var icon = IconTemplate.Icon(96).At(Point.TopLeft, 14, -42);
+        var icon = IconTemplate.Icon(88).At(Point.TopLeft, 14, -16);
         var view = new AvatarDetailView
         {
             _ItemIcon = icon.Node.Add(new WornIcon { _Icon = icon }),
-            _ItemName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(width - 28, 28).At(Point.TopLeft, 14, -10),
-            _ItemLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(90, 26).At(Point.TopLeft, 122, -46),
-            _TopicName = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.TopLeft, 122, -80),
-            _TopicNumber = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(90, 36).At(Point.TopLeft, 166, -76),
-            _Comment = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(width - 28, 26).At(Point.BottomLeft, 14, 8),
+            _ItemName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(width - ToText, 28).At(Point.TopLeft, ToText, -16),
+            _ItemLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(90, 24).At(Point.TopLeft, ToText, -44),
+            _TopicName = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 30).At(Point.TopLeft, ToText, -74),
+            _TopicNumber = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, ToText + 46, -70),
+            _Comment = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(width - 28, 26).At(Point.BottomLeft, 14, 10),
         };
         (view._ItemName.Bold, view._TopicNumber.Bold) = (true, true);
         return Theme.Frame("Glass").Sized(width, height).With(
             icon, view._ItemName, view._ItemLevel, view._TopicName, view._TopicNumber, view._Comment,
-            Theme.Tag(title, Theme.Brass, 70).At(Point.TopRight, -10, 10)).Node.Add(view);
+            Theme.Tag(title, Theme.Brass, 80).At(Point.TopRight, -10, 14)).Node.Add(view);
     }
 }

@@ -44,7 +44,7 @@ public sealed class OutfitPlaces : Component
         (places._MainEquipments, places._SubEquipments) = (main.Node, sub.Node);
         places._MainButton = TabTemplate.OnPlace("メイン", 120, places.OnButton_Main);
         places._SubButton = TabTemplate.OnPlace("サブ", 120, places.OnButton_Sub);
-        places.ChangeMainSub(true);
+        (places._MainButton._OnStart, places._SubEquipments.Active) = (true, false);
         return new UINode("Places").Add(places).Sized(width, 212).With(
             TabTemplate.Row([places._MainButton, places._SubButton], 128).At(Point.TopLeft), main, sub);
     }
