@@ -27,6 +27,8 @@ static partial class TableRules
 
             .. Each(MstAvatar.instance.list, "the next model number is free: it is for the piece as enemies wear it",
                 piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId + 1)),
+            .. Each(MstAvatar.instance.list, "pieces of different kinds have different numbers: their icons are named by them",
+                piece => !MstAvatar.instance.list.Exists(other => other.avatarId == piece.avatarId && other.avatarType != piece.avatarType)),
 
             .. Each(PlayerUnits, "menus and battle use the same attacks: the job's set is the series' own",
                 unit => MstJob.instance.Search(unit.jobId1)?.unitAttackId1 == unit.unitSeriesId),

@@ -16,9 +16,9 @@ static class EquipmentPictures
     [
         .. MstWeapon.instance.list.DistinctBy(weapon => weapon.modelId).Select(weapon => new IconPicture(
             new(ResourceNames.WeaponIcon(weapon.modelId), 128, 128, 0, (canvas, _) => Weapon(canvas, weapon)), UIIconData.TYPE.WEAPON)),
-        .. Costumes.All.Keys.Select(series => new IconPicture(
-            new(ResourceNames.AvatarIcon(series), 128, 128, 0, (canvas, _) => Costume(canvas, series)), UIIconData.TYPE.AVATAR)),
-        .. MstAvatar.instance.list.Where(avatar => !Costumes.All.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
+        .. Costumes.All.Concat(Costumes.Townwear).Select(costume => new IconPicture(
+            new(ResourceNames.AvatarIcon(costume.Key), 128, 128, 0, (canvas, _) => OnStand(canvas, costume.Value)), UIIconData.TYPE.AVATAR)),
+        .. MstAvatar.instance.list.Where(avatar => !Costumes.All.ContainsKey(avatar.avatarId) && !Costumes.Townwear.ContainsKey(avatar.avatarId)).Select(avatar => new IconPicture(
             new(ResourceNames.AvatarIcon(avatar.avatarId), 128, 128, 0, (canvas, _) => Piece(canvas, avatar)), UIIconData.TYPE.AVATAR)),
         Nothing(ResourceNames.WeaponIconEmpty, UIIconData.TYPE.WEAPON, "M-96 -70 V-30 C-96 10 -36 10 -36 -30 M36 -70 V-30 C36 10 96 10 96 -30 M-130 -76 H130"),
         Nothing(ResourceNames.AvatarIconEmpty, UIIconData.TYPE.AVATAR, "M0 -40 V-64 C34 -72 30 -122 0 -122 C-18 -122 -28 -110 -28 -96 M0 -40 L-134 54 C-146 66 -138 80 -122 80 H122 C138 80 146 66 134 54 Z"),
@@ -235,7 +235,7 @@ static class EquipmentPictures
         var wearer = avatar.avatarId / 100 * 100;
         if (avatar.avatarType == AvatarType.Upper)
         {
-            Costume(canvas, wearer);
+            OnStand(canvas, Costumes.All[wearer]);
             return;
         }
 
@@ -254,13 +254,7 @@ static class EquipmentPictures
                     Costumes.All[wearer].PaintTrunk(field);
                     break;
 
-                case AvatarType.Accessory:
-                    var looks = PaintedPeople.All[wearer];
-                    field.Scale(looks.Wears == Headgear.Flower ? 2.8f : 2);
-                    field.Translate(looks.Wears == Headgear.Flower ? -110 : 0, looks.Wears == Headgear.Flower ? 60 : 176);
-                    HeadgearPainter.PaintOnHair(field, looks);
-                    break;
-
+                case AvatarType.Head or AvatarType.Accessory: HeadgearPainter.PaintAlone(field, PaintedPeople.All[wearer]); break;
                 case AvatarType.Buckler: RoundShield(field, light); break;
                 case AvatarType.StrengthAvatar or AvatarType.StrengthAccessory: Cloth(field, light); break;
                 case AvatarType.EvolveAvatar: Thread(field, light); break;
@@ -304,11 +298,9 @@ static class EquipmentPictures
         Gem(canvas, 0, 0, 22, light);
     }
 
-    /// <summary>What somebody wears, on a stand.</summary>
-    static void Costume(SKCanvas canvas, int series)
+    static void OnStand(SKCanvas canvas, Costume costume)
     {
         SKRect area = new(0, 0, 128, 128);
-        var costume = Costumes.All[series];
         Backdrop.Night(canvas, area, Palette.Mix(Palette.Night, costume.Trim.Color, 0.4f));
         canvas.Translate(62, 34);
         canvas.Scale(0.29f);

@@ -7,6 +7,14 @@ static class Costumes
 {
     public static IReadOnlyDictionary<int, Costume> All { get; } = PaintedPeople.All.ToDictionary(person => person.Key, person => Sew(person.Key, person.Value));
 
+    /// <summary>What those wear who only pass by: it is seen in no picture of people.</summary>
+    public static IReadOnlyDictionary<int, Costume> Townwear { get; } = new Dictionary<int, Costume>
+    {
+        [3020100] = new Robe(new SKColor(0x4c, 0x70, 0x74), new SKColor(0xe4, 0xd0, 0xa4), new SKColor(0x3c, 0x5a, 0x60), 0.94f),
+        [3020200] = new LongCoat(new SKColor(0x40, 0x4c, 0x78), new SKColor(0xe0, 0xdc, 0xd0), new SKColor(0x6c, 0x74, 0x94), 1),
+        [3020300] = new LacedDress(new SKColor(0xb8, 0x54, 0x4c), new SKColor(0xf4, 0xe0, 0xb4), 0.9f),
+    };
+
     static Costume Sew(int series, Looks looks)
     {
         var (cloth, trim) = ((Tone)looks.Cloth, (Tone)looks.Trim);
