@@ -81,9 +81,16 @@ sealed class ShippedContent
         [
             .. SoundFiles(tables), .. ModelFiles(), .. MotionFiles(), .. PlaceFiles(), .. FilmFiles(), .. EffectFiles(), .. PictureFiles(), .. StoryFiles(),
         ];
-        Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering),
-            new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
-            product => product.Workshop.Deliver(product.Path, product.Make));
+        using (var progress = new Progress(products.Sum(product => product.Effort)))
+        {
+            Parallel.ForEach(Partitioner.Create(products.AsEnumerable(), EnumerablePartitionerOptions.NoBuffering),
+                new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
+                product =>
+                {
+                    product.Workshop.Deliver(product.Path, product.Make);
+                    progress.Add(product.Effort, product.Workshop.Name);
+                });
+        }
 
         var paths = products.Select(product => product.Path).ToArray();
         foreach (var old in Directory.GetFiles(_bundles).Concat(Directory.GetFiles(_scenes)).Except(paths)) File.Delete(old);
@@ -98,9 +105,11 @@ sealed class ShippedContent
 
     IEnumerable<Product> SoundFiles(JsonRpc.MasterDownloadRes tables)
     {
-        var sounds = SoundBundles.Music.Concat(SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds));
-        return Downloads(new("sounds", [.. s_format, "Tomoshibi.Content/sound"]),
-            sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))));
+        var studio = new Workshop("sounds", [.. s_format, "Tomoshibi.Content/sound"]);
+        return [.. Recordings(SoundBundles.Music, effort: 50), .. Recordings(SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
+
+        IEnumerable<Product> Recordings(IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
+            Downloads(studio, sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))), effort);
     }
 
     IEnumerable<Product> ModelFiles() => Downloads(new("models",
@@ -122,7 +131,7 @@ sealed class ShippedContent
         .. s_format, .. s_paint, .. Tables("MstExpedition"), "Tomoshibi.Engine/Graphics/Models",
         .. In("Tomoshibi", "battle/flow/map", "render/cameras", "render/MapShaders.cs", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
-    ]), [.. MapBundles.All, .. ExpeditionMaps.All]);
+    ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",
         [.. s_format, "Tomoshibi/story/films", "Tomoshibi/render/cameras/paths", "Tomoshibi.Content/story/films", "Tomoshibi.Content/places/BattleMarks.cs"]),
@@ -177,8 +186,8 @@ sealed class ShippedContent
     }
 
     /// <summary>Bundles that the game loads from the server.</summary>
-    IEnumerable<Product> Downloads(Workshop workshop, IEnumerable<(string Name, Func<byte[]> Make)> bundles) =>
-        bundles.Select(bundle => new Product(workshop, Path.Combine(_bundles, bundle.Name.ToLowerInvariant()), bundle.Make));
+    IEnumerable<Product> Downloads(Workshop workshop, IEnumerable<(string Name, Func<byte[]> Make)> bundles, int effort = 1) =>
+        bundles.Select(bundle => new Product(workshop, Path.Combine(_bundles, bundle.Name.ToLowerInvariant()), bundle.Make, effort));
 
     void ShipBundles()
     {
@@ -198,5 +207,6 @@ sealed class ShippedContent
 
     static IEnumerable<string> Tables(params string[] names) => names.Select(name => $"Tomoshibi.Content/tables/{name}.yaml");
 
-    sealed record Product(Workshop Workshop, string Path, Func<byte[]> Make);
+    /// <param name="Effort">How much longer it takes than a small picture.</param>
+    sealed record Product(Workshop Workshop, string Path, Func<byte[]> Make, int Effort = 1);
 }

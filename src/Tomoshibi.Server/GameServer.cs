@@ -70,10 +70,20 @@ public sealed class GameServer : IAsyncDisposable
 
     internal MasterData MasterData { get; }
 
+    /// <summary>Starts on the port that was asked for, or on any free one if another program was quicker to take it.</summary>
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var server = new GameServer(options);
-        await server._web.StartAsync();
+        try
+        {
+            await server._web.StartAsync();
+        }
+        catch (IOException) when (options.Port != 0)
+        {
+            await server.DisposeAsync();
+            return await Start(options with { Port = 0 });
+        }
+
         var addresses = server._web.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses;
         server.ApiAddress = addresses.Single(address => address.StartsWith("https:")) + "/index.php/";
         server.FileAddress = addresses.Single(address => address.StartsWith("http:")) + "/";

@@ -54,6 +54,19 @@ public sealed class SharedServerTests : IDisposable
     }
 
     [Fact]
+    public async Task AServerWhosePortAnotherProgramWasQuickerToTakeListensElsewhere()
+    {
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        var taken = ((IPEndPoint)other.LocalEndpoint).Port;
+        await using var server = await GameServer.Start(new ServerOptions { DataFolder = first.ClientFolder(), ContentFolder = first.ContentFolder, Port = taken });
+
+        Assert.NotEqual(taken, new Uri(server.ApiAddress).Port);
+        using var client = new HttpClient();
+        Assert.True((await client.GetAsync(server.FileAddress + "master?d=none")).StatusCode == HttpStatusCode.NotFound);
+    }
+
+    [Fact]
     public async Task AnotherVersionOfTheGameIsKeptOut()
     {
         var content = Directory.CreateDirectory(Path.Combine(first.ClientFolder(), "content")).FullName;

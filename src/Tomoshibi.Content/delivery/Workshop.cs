@@ -16,6 +16,7 @@ sealed class Workshop
     /// <param name="sources">Files and folders below src that the results depend on.</param>
     public Workshop(string name, params IReadOnlyList<string> sources)
     {
+        Name = name;
         var project = ProjectFolder();
         var room = Path.Combine(project, "obj", "made", name);
         _shelf = Path.Combine(room, HashOf(sources.Select(source => Path.Combine(project, "..", source))));
@@ -25,6 +26,9 @@ sealed class Workshop
         foreach (var old in Directory.GetDirectories(room))
             if (DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Directory.Delete(old, recursive: true);
     }
+
+    /// <summary>What it makes.</summary>
+    public string Name { get; }
 
     /// <summary>Puts a thing in its place, and makes it only if the shelf has none.</summary>
     public void Deliver(string path, Func<byte[]> make)

@@ -17,21 +17,12 @@ sealed class Channel(Sound straight, Sound hall, double volume, double hallShare
 
             var count = Math.Min(samples.Length, straight.Length - frame);
             var part = samples[..count];
-            Mix(straight.Left.AsSpan(frame, count), part, left * volume);
-            Mix(straight.Right.AsSpan(frame, count), part, right * volume);
-            Mix(hall.Left.AsSpan(frame, count), part, left * volume * hallShare);
-            Mix(hall.Right.AsSpan(frame, count), part, right * volume * hallShare);
+            Sound.Blend(straight.Left.AsSpan(frame, count), part, left * volume);
+            Sound.Blend(straight.Right.AsSpan(frame, count), part, right * volume);
+            Sound.Blend(hall.Left.AsSpan(frame, count), part, left * volume * hallShare);
+            Sound.Blend(hall.Right.AsSpan(frame, count), part, right * volume * hallShare);
             samples = samples[count..];
             frame += count;
         }
-    }
-
-    static void Mix(Span<float> target, ReadOnlySpan<float> samples, double gain)
-    {
-        var factor = (float)gain;
-        var i = 0;
-        for (; i <= samples.Length - Vector<float>.Count; i += Vector<float>.Count)
-            (new Vector<float>(target[i..]) + new Vector<float>(samples[i..]) * factor).CopyTo(target[i..]);
-        for (; i < samples.Length; i++) target[i] += samples[i] * factor;
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>Brings a sound to its place among the others: how loud it seems, and never over the top.</summary>
@@ -48,10 +50,7 @@ static class Mastering
     public static double Loudness(Sound sound)
     {
         const int Hop = Sound.Rate / 10;
-        var (left, right) = (new Ear(), new Ear());
-        var hops = new double[sound.Length / Hop];
-        for (var hop = 0; hop < hops.Length; hop++)
-            for (var i = hop * Hop; i < (hop + 1) * Hop; i++) hops[hop] += left.Hear(sound.Left[i]) + right.Hear(sound.Right[i]);
+        var hops = Powers(sound, Hop)[..(sound.Length / Hop)];
 
         // Stretches of 0.4 seconds that overlap.
         var stretches = Enumerable.Range(0, Math.Max(hops.Length - 3, 0)).Select(hop => hops[hop..(hop + 4)].Sum() / (4 * Hop)).ToList();
@@ -66,9 +65,7 @@ static class Mastering
     public static double LoudestMoment(Sound sound)
     {
         const int Step = Sound.Rate / 100;
-        var (left, right) = (new Ear(), new Ear());
-        var steps = new double[sound.Length / Step + 10];
-        for (var i = 0; i < sound.Length; i++) steps[i / Step] += left.Hear(sound.Left[i]) + right.Hear(sound.Right[i]);
+        double[] steps = [.. Powers(sound, Step), .. new double[9]];
         return ToUnits(Enumerable.Range(0, steps.Length - 9).Max(step => steps[step..(step + 10)].Sum()) / (10 * Step));
     }
 
@@ -97,6 +94,33 @@ static class Mastering
         return sound;
 
         static double Share(double pitch) => 1 - Math.Exp(-Math.Tau * pitch / Sound.Rate);
+    }
+
+    /// <summary>The power of each step of so many frames as the ear weighs it: treble lifted by the head, the deepest bass left out.</summary>
+    static double[] Powers(Sound sound, int step)
+    {
+        var powers = new double[sound.Length / step + 1];
+        // Two filters, one after the other, each for both sides at once.
+        var (head1, head2, bass1, bass2) = (Vector128<double>.Zero, Vector128<double>.Zero, Vector128<double>.Zero, Vector128<double>.Zero);
+        for (var (i, n) = (0, 0); i < sound.Length; n++)
+        {
+            var power = Vector128<double>.Zero;
+            for (var end = Math.Min(i + step, sound.Length); i < end; i++)
+            {
+                var sample = Vector128.Create(sound.Left[i], sound.Right[i]);
+                var lifted = 1.53512485958697 * sample + head1;
+                head1 = head2 - 2.69169618940638 * sample + 1.69065929318241 * lifted;
+                head2 = 1.19839281085285 * sample - 0.73248077421585 * lifted;
+                var heard = lifted + bass1;
+                bass1 = bass2 - 2 * lifted + 1.99004745483398 * heard;
+                bass2 = lifted - 0.99007225036621 * heard;
+                power += heard * heard;
+            }
+
+            powers[n] = Vector128.Sum(power);
+        }
+
+        return powers;
     }
 
     static double ToUnits(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
@@ -131,33 +155,6 @@ static class Mastering
             var gain = (float)(corners[corner] + (corners[corner + 1] - corners[corner]) * part);
             sound.Left[i] *= gain;
             sound.Right[i] *= gain;
-        }
-    }
-}
-
-/// <summary>The power of a sound as the ear weighs it: treble lifted by the head, the deepest bass left out.</summary>
-sealed class Ear
-{
-    readonly Filter _head = new(1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585);
-    readonly Filter _bass = new(1, -2, 1, -1.99004745483398, 0.99007225036621);
-
-    public double Hear(double sample)
-    {
-        var heard = _bass.Next(_head.Next(sample));
-        return heard * heard;
-    }
-
-    sealed class Filter(double a0, double a1, double a2, double b1, double b2)
-    {
-        double _first;
-        double _second;
-
-        public double Next(double sample)
-        {
-            var result = a0 * sample + _first;
-            _first = a1 * sample - b1 * result + _second;
-            _second = a2 * sample - b2 * result;
-            return result;
         }
     }
 }

@@ -10,20 +10,17 @@ sealed class Reverb(double seconds = 2.4, double damping = 0.35)
     readonly float[] _dull = new float[s_lengths.Length];
     readonly int[] _at = new int[s_lengths.Length];
 
-    /// <summary>The hall's answer to a sound, of the same length.</summary>
-    public Sound Answer(Sound dry)
+    /// <summary>Adds the hall's answer to a sound to another of the same length.</summary>
+    public void Answer(Sound dry, Sound output)
     {
-        var wet = new Sound(dry.Seconds, dry.IsLoop);
         // A loop is heard in a hall that still rings from its last time round.
         var before = dry.IsLoop ? Math.Min(dry.Length, (int)(seconds * 1.5 * Sound.Rate)) : 0;
         for (var i = -before; i < dry.Length; i++)
         {
             var from = i < 0 ? i + dry.Length : i;
             var (left, right) = Step(dry.Left[from], dry.Right[from]);
-            if (i >= 0) wet.Add(i, left, right);
+            if (i >= 0) output.Add(i, left, right);
         }
-
-        return wet;
     }
 
     (float Left, float Right) Step(float left, float right)

@@ -127,17 +127,18 @@ sealed class Song(double tempo, int beatsPerBar, int bars)
     /// <summary>The whole, as it is heard.</summary>
     public Sound Perform()
     {
-        var (whole, hall) = (NewSound(), NewSound());
+        var (whole, hall, straight, answered) = (NewSound(), NewSound(), NewSound(), NewSound());
         foreach (var group in _notes.GroupBy(note => note.Role))
         {
-            var (straight, answered) = (NewSound(), NewSound());
+            straight.Clear();
+            answered.Clear();
             Play(group, straight, answered);
             var gain = (float)Math.Pow(10, (Mix.Of(group.Key) - Mastering.Loudness(straight)) / 20);
             whole.Add(straight, gain);
             hall.Add(answered, gain);
         }
 
-        whole.Add(new Reverb(Hall).Answer(hall));
+        new Reverb(Hall).Answer(hall, whole);
         return whole.Polish().ToLoudness(Mix.Loudness);
 
         Sound NewSound() => new(Seconds, isLoop: true);

@@ -1,3 +1,5 @@
+using System.Numerics.Tensors;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>
@@ -32,17 +34,27 @@ sealed class Sound(double seconds, bool isLoop = false)
         Right[frame] += right;
     }
 
+    /// <summary>Adds a sound that is as long.</summary>
     public void Add(Sound other, float gain = 1)
     {
-        for (var i = 0; i < other.Length; i++) Add(i, other.Left[i] * gain, other.Right[i] * gain);
+        Blend(Left, other.Left, gain);
+        Blend(Right, other.Right, gain);
     }
 
     public void Scale(float gain)
     {
-        for (var i = 0; i < Length; i++)
-        {
-            Left[i] *= gain;
-            Right[i] *= gain;
-        }
+        TensorPrimitives.Multiply(Left, gain, Left);
+        TensorPrimitives.Multiply(Right, gain, Right);
+    }
+
+    public void Clear()
+    {
+        Left.AsSpan().Clear();
+        Right.AsSpan().Clear();
+    }
+
+    public static void Blend(Span<float> target, ReadOnlySpan<float> samples, double gain)
+    {
+        if (gain != 0) TensorPrimitives.MultiplyAdd(samples, (float)gain, target, target);
     }
 }

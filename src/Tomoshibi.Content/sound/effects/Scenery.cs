@@ -16,7 +16,7 @@ sealed class Scenery(double seconds)
     /// <summary>The whole with its room, faded out before it ends. Its loudest moment is as loud as told (LUFS).</summary>
     public Sound Finish(double hallSeconds, double loudness)
     {
-        _straight.Add(new Reverb(hallSeconds).Answer(_hall));
+        new Reverb(hallSeconds).Answer(_hall, _straight);
         var fade = Math.Min(_straight.Length / 3, Sound.Rate / 2);
         for (var i = 0; i < fade; i++)
         {

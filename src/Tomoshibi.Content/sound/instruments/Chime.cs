@@ -1,3 +1,5 @@
+using System.Numerics.Tensors;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>One tone of a chime: its pitch over the note's, how loud it starts, seconds until it is a thousandth.</summary>
@@ -67,21 +69,34 @@ sealed class Chime(params Partial[] partials) : Instrument
         var attack = Math.Max(Frames(Attack), 1);
         var release = Damping is null ? int.MaxValue : Frames(note.Seconds);
         var releaseFade = Damping is { } damping ? Math.Pow(0.001, 1 / (damping * Sound.Rate)) : 1;
-        var samples = Paper(Frames(decay * 2));
+        var samples = Paper(WholeSteps(Frames(decay * 2)));
+        // How the tone turns within a slow step, which is the same for all until it is released.
+        Span<float> cosines = stackalloc float[Slow], sines = stackalloc float[Slow];
+        var (isHeld, turn) = (true, Turn(cosines, sines, cos * fade, sin * fade));
         var (x, y, i) = (level, 0.0, 0);
-        while (i < samples.Length && x * x + y * y > 1e-8)
+        for (; i < samples.Length && x * x + y * y > 1e-8; i += Slow)
         {
-            var scale = i < release ? fade : fade * releaseFade;
-            var (nextCos, nextSin) = (cos * scale, sin * scale);
-            for (var end = Math.Min(i + Slow, samples.Length); i < end; i++)
-            {
-                samples[i] = (float)y;
-                (x, y) = (x * nextCos - y * nextSin, x * nextSin + y * nextCos);
-            }
+            if (isHeld && i >= release) (isHeld, turn) = (false, Turn(cosines, sines, cos * fade * releaseFade, sin * fade * releaseFade));
+            var step = samples.Slice(i, Slow);
+            TensorPrimitives.Multiply(cosines, (float)y, step);
+            TensorPrimitives.MultiplyAdd(sines, (float)x, step, step);
+            (x, y) = (x * turn.Cos - y * turn.Sin, x * turn.Sin + y * turn.Cos);
         }
 
         for (var n = 0; n < Math.Min(attack, i); n++) samples[n] *= (float)n / attack;
         output.Add(frame, samples[..i], left, right);
+    }
+
+    static (double Cos, double Sin) Turn(Span<float> cosines, Span<float> sines, double nextCos, double nextSin)
+    {
+        var (cos, sin) = (1.0, 0.0);
+        for (var i = 0; i < Slow; i++)
+        {
+            (cosines[i], sines[i]) = ((float)cos, (float)sin);
+            (cos, sin) = (cos * nextCos - sin * nextSin, cos * nextSin + sin * nextCos);
+        }
+
+        return (cos, sin);
     }
 
     static Partial[] Piano()

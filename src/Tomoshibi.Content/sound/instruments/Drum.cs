@@ -1,3 +1,5 @@
+using System.Numerics.Tensors;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>Struck skins and shaken things: a tone that drops, and noise through a filter. The note's pitch is not used.</summary>
@@ -65,25 +67,37 @@ sealed class Drum : Instrument
 
     Span<float> Tone(double strength)
     {
-        var samples = Paper(Frames(ToneDecay * 1.1));
+        var samples = Paper(WholeSteps(Frames(ToneDecay * 1.1)));
         var fade = Math.Pow(0.001, 1 / (ToneDecay * Sound.Rate));
         var (phase, volume) = (0.0, strength);
-        for (var i = 0; i < samples.Length;)
+        Span<double> phases = stackalloc double[Slow], tones = stackalloc double[Slow], others = stackalloc double[Slow];
+        for (var i = 0; i < samples.Length; i += Slow)
         {
             var turn = Math.Tau * (ToneEnd + (ToneStart - ToneEnd) * Math.Exp(-i / (0.035 * Sound.Rate))) / Sound.Rate;
-            for (var end = Math.Min(i + Slow, samples.Length); i < end; i++)
+            foreach (ref var next in phases) next = phase += turn;
+            TensorPrimitives.Sin(phases, tones);
+            if (IsSkin) Others(phases, others);
+            for (var n = 0; n < Slow; n++)
             {
-                phase += turn;
                 volume *= fade;
-                var tone = Math.Sin(phase);
-                // They fade twice as fast.
-                if (IsSkin) tone += (0.4 * Math.Sin(1.59 * phase) + 0.28 * Math.Sin(2.14 * phase)) * volume / strength;
-                samples[i] = (float)(tone * volume);
+                // The other tones fade twice as fast.
+                samples[i + n] = (float)((tones[n] + others[n] * volume / strength) * volume);
             }
         }
 
         for (var i = 0; i < Slow; i++) samples[i] *= (float)i / Slow;
         return samples;
+    }
+
+    // A skin's other tones.
+    static void Others(Span<double> phases, Span<double> tones)
+    {
+        Span<double> second = stackalloc double[Slow];
+        TensorPrimitives.Multiply(phases, 2.14, second);
+        TensorPrimitives.Sin(second, second);
+        TensorPrimitives.Multiply(phases, 1.59, tones);
+        TensorPrimitives.Sin(tones, tones);
+        for (var i = 0; i < Slow; i++) tones[i] = 0.4 * tones[i] + 0.28 * second[i];
     }
 
     Span<float> Rustle(double strength, Random random)

@@ -24,6 +24,9 @@ abstract class Instrument
 
     protected static int Frames(double seconds) => (int)(seconds * Sound.Rate);
 
+    /// <summary>As many frames as that, up to a whole number of slow steps.</summary>
+    protected static int WholeSteps(int frames) => (frames + Slow - 1) / Slow * Slow;
+
     /// <summary>Room to write a note on, used again by the next one. It still holds the last.</summary>
     protected static Span<float> Paper(int length)
     {

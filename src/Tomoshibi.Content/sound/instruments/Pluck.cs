@@ -1,3 +1,5 @@
+using System.Numerics.Tensors;
+
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>
@@ -38,18 +40,24 @@ sealed class Pluck : Instrument
     public override void Play(Channel output, int frame, Note note, double pan, Random random)
     {
         var period = Sound.Rate / note.Frequency;
-        var line = Excite((int)Math.Ceiling(period) + 4, period, note, random);
+        var pluck = Excite((int)Math.Ceiling(period) + 4, period, note, random);
         var seconds = Decay * Math.Pow(0.62, (note.Pitch - 60) / 12);
         // What one trip round the loop costs, and how much of it in the treble.
         var loss = Math.Pow(0.001, period / (seconds * Sound.Rate));
         var releaseLoss = loss * Math.Pow(0.001, period / (Damping * Sound.Rate));
-        var dullness = Math.Max(0.5 - 0.42 * Brightness, 0.04);
+        var dullness = (float)Math.Max(0.5 - 0.42 * Brightness, 0.04);
         // High strings ring shorter and would be lost.
         var level = Math.Pow(2, (note.Pitch - 60) / 26);
         var release = Frames(note.Seconds);
-        var samples = Paper(Frames(Math.Min(seconds * 1.1, note.Seconds + Damping)));
-        var (last, body, at, delay) = (0.0, 0.0, 0, 0.0);
-        for (var i = 0; i < samples.Length; i++)
+        var length = Frames(Math.Min(seconds * 1.1, note.Seconds + Damping));
+        // The string's rounds lie one after the other, the pluck first; and what the bridge hears of them, from the frame before the first on.
+        var paper = Paper(pluck.Length + length + 1 + length);
+        var line = paper[..(pluck.Length + length)];
+        var heard = paper[line.Length..];
+        pluck.CopyTo(line);
+        heard[0] = 0;
+        var delay = 0.0;
+        for (int i = 0, count; i < length; i += count)
         {
             if (i % Slow == 0)
             {
@@ -58,14 +66,24 @@ sealed class Pluck : Instrument
                 delay = period * Math.Pow(2, -bend) - dullness;
             }
 
-            var value = Read(line, at - delay);
-            line[at] = (value + (last - value) * dullness) * (i < release ? loss : releaseLoss);
-            last = value;
-            if (++at == line.Length) at = 0;
+            var place = pluck.Length + i - delay;
+            var from = (int)place;
+            // As many frames at once as don't need one another.
+            count = Math.Min(Math.Min(Slow - i % Slow, pluck.Length + i - from - 1), length - i);
+            var now = heard.Slice(i + 1, count);
+            TensorPrimitives.Lerp(line.Slice(from, count), line.Slice(from + 1, count), (float)(place - from), now);
+            var next = line.Slice(pluck.Length + i, count);
+            TensorPrimitives.Lerp(now, heard.Slice(i, count), dullness, next);
+            TensorPrimitives.Multiply(next, (float)(i < release ? loss : releaseLoss), next);
+        }
 
+        var samples = heard[1..];
+        var body = 0.0;
+        foreach (ref var sample in samples)
+        {
             // The wood answers below the string.
-            body += (value - body) * 0.06;
-            samples[i] = (float)(level * (value * 0.8 + body * 0.6));
+            body = body * 0.94 + sample * 0.06;
+            sample = (float)(level * (sample * 0.8 + body * 0.6));
         }
 
         var attack = Math.Min(Frames(Attack), samples.Length);
@@ -74,16 +92,7 @@ sealed class Pluck : Instrument
         output.Add(frame, samples, left, right);
     }
 
-    // Between two samples of the line, which is read less than one round back.
-    static double Read(double[] line, double place)
-    {
-        if (place < 0) place += line.Length;
-        var first = (int)place;
-        var second = first + 1 == line.Length ? 0 : first + 1;
-        return line[first] + (line[second] - line[first]) * (place - first);
-    }
-
-    double[] Excite(int length, double period, Note note, Random random)
+    float[] Excite(int length, double period, Note note, Random random)
     {
         var line = new double[length];
         // A soft finger wakes only the first overtones.
@@ -103,7 +112,6 @@ sealed class Pluck : Instrument
 
         var mean = plucked.Average();
         var power = Math.Sqrt(plucked.Sum(value => (value - mean) * (value - mean)) / length) + 1e-9;
-        for (var i = 0; i < length; i++) plucked[i] = (plucked[i] - mean) / power * 0.35 * note.Strength;
-        return plucked;
+        return Array.ConvertAll(plucked, value => (float)((value - mean) / power * 0.35 * note.Strength));
     }
 }
