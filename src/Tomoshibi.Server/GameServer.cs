@@ -36,7 +36,9 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder();
         // The standard output belongs to the answers on the console.
         builder.Logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace)
-            .SetMinimumLevel(LogLevel.Warning).AddFilter("Tomoshibi", LogLevel.Information);
+            .SetMinimumLevel(LogLevel.Warning).AddFilter("Tomoshibi", LogLevel.Information)
+            // Whoever starts the server hears why it didn't start, and may know another way.
+            .AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = 1 << 20;
