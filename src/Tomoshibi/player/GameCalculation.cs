@@ -84,9 +84,15 @@ public static class GameCalculation
             return 0;
         }
 
+        return GetStrengthenCost(user, MemoriaManager.GetGrade(memoria), memoria.level, materials.Length);
+    }
+
+    /// <summary>What it costs to feed so many things to one of that grade and level.</summary>
+    public static int GetStrengthenCost(User? user, int grade, int level, int materials)
+    {
         // The taxes are in the order of the grades.
-        var tax = user?.fusion_equipment_taxs?.ElementAtOrDefault(MemoriaManager.GetGrade(memoria) - 1)?.tax ?? 0;
-        return (int)(materials.Length * (((memoria.level - 1) * 0.1 + 1.0) * tax));
+        var tax = user?.fusion_equipment_taxs?.ElementAtOrDefault(grade - 1)?.tax ?? 0;
+        return (int)(materials * (((level - 1) * 0.1 + 1.0) * tax));
     }
 
     /// <summary>The experience that the cards give to the one they are fed to.</summary>
@@ -112,13 +118,17 @@ public static class GameCalculation
         return 0;
     }
 
+    /// <summary>What a thing of that rarity is worth as material, together with the experience that it has.</summary>
+    public static float GetMaterialExp(int rarity, int exp) =>
+        MstEquipmentLevel.instance.Search(rarity) is { } yield ? yield.baseExp + MathF.Ceiling((float)exp * yield.coefficient / 100) : 0;
+
     // Every step is rounded up, in single precision.
     static int GetStrengthenExp(Memorial memoria, Memorial material)
     {
         if (MstEquipment.instance.Search(material.mst_id) is not { } row) return 0;
-        if (MstEquipmentLevel.instance.Search(row.rarity) is not { } yield) return 0;
+        if (MstEquipmentLevel.instance.Search(row.rarity) is null) return 0;
 
-        var exp = yield.baseExp + MathF.Ceiling((float)material.exp * yield.coefficient / 100);
+        var exp = GetMaterialExp(row.rarity, material.exp);
         if (MemoriaManager.IsStrengthOnly(material)) exp += MstEquipmentSpecialExp.instance.Search(material.mst_id)?.exp ?? 0;
         if (MemoriaManager.IsMatchElement(memoria, material))
             exp = MathF.Ceiling(exp * MstConstant.Float(MstConstantType.FUSION_EQUIPMENT_SAME_EXP));

@@ -1,22 +1,9 @@
-using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Tests;
 
-public sealed class DressingRoomTests : IDisposable
+public sealed class DressingRoomTests : OpenDressingRoom
 {
-    public DressingRoomTests()
-    {
-        Runtime.Start();
-        GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
-        Player.Debug_OfflineSetupForBattleTest();
-        Scenes.Load(DressingRoom.SceneName);
-        Frames.Run(3);
-    }
-
-    public void Dispose() => Runtime.Stop();
-
     [Fact]
     public void TheTestersBagIsThereForAsLongAsTheRoomIsOpen()
     {

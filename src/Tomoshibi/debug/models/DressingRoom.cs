@@ -7,7 +7,9 @@ public sealed class DressingRoom : Component
 
     static readonly (WinMoniker Moniker, string Template)[] s_pages =
     [
+        (new("Equipment/List", MonikerIndex.Unit, "装備一覧"), EquipmentListView.Template),
         (new("Equipment/Change", MonikerIndex.Unit, "着せ替え"), AvatarChangeMenuView.Template),
+        (new("Equipment/Enhance", MonikerIndex.Unit, "強化"), EquipmentEnhanceView.Template),
     ];
 
     /// <summary>Holds the page that is shown.</summary>
@@ -31,7 +33,11 @@ public sealed class DressingRoom : Component
         _shown = index;
     }
 
-    public void ShowChange() => Show(0);
+    public void ShowList() => Show(0);
+
+    public void ShowChange() => Show(1);
+
+    public void ShowEnhancement() => Show(2);
 
     public void OnUnitChosen(int index)
     {
@@ -55,7 +61,7 @@ public sealed class DressingRoom : Component
     {
         var room = new DressingRoom { _Units = DropdownTemplate.Build(280).At(Point.TopRight, -24, -12) };
         room._Units.Changed.Bind(room.OnUnitChosen);
-        room._Tabs = [.. s_pages.Zip([room.ShowChange], static (page, show) => TabTemplate.OnPlace(page.Moniker.Caption, 120, show))];
+        room._Tabs = [.. s_pages.Zip([room.ShowList, room.ShowChange, room.ShowEnhancement], static (page, show) => TabTemplate.OnPlace(page.Moniker.Caption, 120, show))];
         var place = new UINode("Place").Add(new CanvasGroup()).Filling();
         room._Place = place.Node;
         return

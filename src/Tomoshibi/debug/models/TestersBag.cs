@@ -20,8 +20,8 @@ public sealed class TestersBag
         Cloth[] cloths = [.. MstAvatar.instance.list.Select((row, index) => Make<Cloth>(weapons.Length + index, row.id, row.levelCap))];
         _giveBack = Player.Debug_Lend(new Equipment { weapons = weapons, cloths = cloths });
 
-        if (weapons is [_, var locked, ..]) locked.protect = 1;
-        if (cloths is [_, var lockedToo, ..]) lockedToo.protect = 1;
+        if (weapons is [_, _, var locked, ..]) locked.protect = 1;
+        if (cloths is [_, _, var lockedToo, ..]) lockedToo.protect = 1;
         if (Player.units is [_, var second, ..]) Wear(second, EquipmentPosition.Weapon);
         if (Player.units is [_, _, var third, ..]) Wear(third, EquipmentPosition.Whole);
     }
@@ -35,6 +35,7 @@ public sealed class TestersBag
 
     static T Make<T>(int index, int mstId, int cap) where T : EquipmentRecord<T>, new()
     {
+        var curve = MstEquipmentLevelExp.instance.list;
         int[] levels = [1, Math.Max(cap / 2, 1), cap];
         var level = levels[index % levels.Length];
         return new()
@@ -42,7 +43,7 @@ public sealed class TestersBag
             id = index + 1,
             mst_id = mstId,
             level = level,
-            exp = MstEquipmentLevelExp.instance.list.AtLevel(level)?.exp ?? 0,
+            exp = (curve.AtLevel(level)?.exp ?? 0) + (level < cap ? curve.SpanOf(level) / 3 : 0),
             created_at = s_firstDay.AddDays(index * 7 % 100).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
         };
     }

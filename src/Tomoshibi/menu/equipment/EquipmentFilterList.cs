@@ -8,6 +8,13 @@ public sealed class EquipmentFilterList() : SortedFilterList<EquipmentCommon, Eq
 
     public List<EquipmentCommon> Sorting(IEnumerable<Weapon>? weapons, IEnumerable<Cloth>? cloths) => Sorting(ToCommon(weapons, cloths));
 
+    /// <summary>Shows other kinds from now on, also the next time that the page is opened.</summary>
+    public void SetFilter(EquipmentFilterType filter, string pageName)
+    {
+        Filter = filter;
+        SaveUserSetting(pageName);
+    }
+
     protected override long IdOf(EquipmentCommon equipment) => equipment.id;
 
     protected override bool Passes(EquipmentCommon equipment) => (Filter & equipment.filterType) != 0;

@@ -51,6 +51,10 @@ public static class EquipmentManager
     public static string GetDisp(EquipmentCommon equipment) =>
         equipment.IsWeapon ? WeaponManager.GetDisp(equipment.mst_id) : ClothManager.GetDisp(equipment.mst_id);
 
+    public static string GetTypeText(EquipmentCommon equipment) => equipment.IsWeapon
+        ? WeaponManager.GetTypeText((WeaponType)equipment.commonType)
+        : ClothManager.GetTypeText((AvatarType)(equipment.commonType - EquipmentCommonType.Head));
+
     public static string GetEnchantAbilityName(EquipmentCommon equipment) =>
         GetEnchantAbilityName(AbilityOf(equipment).Ability);
 

@@ -9,6 +9,9 @@ public sealed class EquipmentModelLoader : Component
     /// <summary>Holds the piece; hidden until there is one.</summary>
     public Node _Pivot = null!;
 
+    /// <summary>Comes as near as the piece asks for. Without one it is seen as it stands.</summary>
+    public Node? _Camera;
+
     // Grows with each request: only the newest one's piece is shown.
     int _request;
 
@@ -59,6 +62,7 @@ public sealed class EquipmentModelLoader : Component
         var framing = piece.Get<ModelImageSetup>();
         _Rotate.LocalEulerAngles = framing?.m_TargetRotate ?? Vector3.Zero;
         _Pivot.LocalPosition = framing?.m_TargetCenter ?? Vector3.Zero;
+        if (_Camera.Alive() && framing is { m_CameraDepth: > 0 }) _Camera.LocalPosition = new(0, 0, -framing.m_CameraDepth);
         return true;
     }
 

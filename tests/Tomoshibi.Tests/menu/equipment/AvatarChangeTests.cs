@@ -1,30 +1,18 @@
-using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 using Page = Tomoshibi.AvatarChangeMenuView.Page;
 
 namespace Tomoshibi.Tests;
 
 /// <summary>The page on which units change their clothes, with the testers' bag.</summary>
-public sealed class AvatarChangeTests : IDisposable
+public sealed class AvatarChangeTests : OpenDressingRoom
 {
-    readonly TestFolders folders = new();
     readonly AvatarChangeMenuView page;
 
     public AvatarChangeTests()
     {
-        Runtime.Start();
-        GameParts.Register();
-        MasterDecoder.SetupMaster(SampleTables.Read());
-        Player.Debug_OfflineSetupForBattleTest();
-        Scenes.Load(DressingRoom.SceneName);
-        Frames.Run(3);
+        Node.FindComponent<DressingRoom>()!.ShowChange();
+        Frames.Run(1);
         page = Node.FindComponent<AvatarChangeMenuView>()!;
-    }
-
-    public void Dispose()
-    {
-        Runtime.Stop();
-        folders.Dispose();
     }
 
     static List<EquipmentCommon> Offered => AvatarChangeMenuView.Candidates.Items;

@@ -1,5 +1,3 @@
-using Tomoshibi.UISA;
-
 namespace Tomoshibi;
 
 /// <summary>Shows one memoria card in full, and lets the player lock it if it is theirs. There is only one at a time.</summary>
@@ -80,17 +78,11 @@ public sealed class MemoriaDetailDialog : DialogBase
     {
         var dialog = new MemoriaDetailDialog { _MemoriaDataView = MemoriaViewTemplate.OnPaper().At(Point.Top, 0, -44) };
         var story = dialog._MemoriaDataView._Description = Theme.Label("", Theme.ButtonText, Theme.FaintInk, Alignment.TopLeft).Sized(484, 62).At(Point.Top, 0, -456);
-        dialog._LockIcon = new UINode("Lock").Add(new SwitchUI()).Filling();
-        var (on, off) = (Look("Signboard", Theme.Gold, Theme.Caption("ロック中", Theme.ButtonText)), Look("PanelInset", Theme.FaintInk, Theme.Label("ロックする", Theme.ButtonText, Theme.FaintInk)));
-        (dialog._LockIcon._OnTarget, dialog._LockIcon._OffTarget) = (on.Node, off.Node);
-        var button = Theme.TapArea(dialog.OnLockChange, dialog._LockIcon.UINode).Sized(170, 56).At(Point.BottomLeft, 42, 34).With(dialog._LockIcon.With(on, off));
+        var button = LockTemplate.Build(dialog.OnLockChange, out dialog._LockIcon).At(Point.BottomLeft, 42, 34);
         dialog._LockButton = button.Node;
         DialogTemplate.Title(out var plate).Value = "翠環録";
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             600, 630, plate, dialog._MemoriaDataView, story, button,
             Theme.Button("閉じる", dialog.OnButton_Close).At(Point.BottomRight, -42, 30).OnBackKey()));
     }
-
-    static ImageSA Look(string frame, Color sign, Text word) =>
-        Theme.Frame(frame).Filling().With(Theme.Picture("IconLock", sign).Sized(24, 24).At(Point.Left, 18), word.Filling(left: 40, top: -2));
 }

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Tomoshibi;
+
+/// <summary>A piece that can be chosen with others, with its place among them.</summary>
+public sealed class EquipmentEnhanceItemIcon : EquipmentIcon
+{
+    public Text _MaskSelectNum = null!;
+
+    /// <param name="number">-1 for a piece that isn't chosen.</param>
+    public void SetMaskSelectNum(int number) => SetMaskSelectString(number == -1 ? "" : number.ToString(CultureInfo.InvariantCulture));
+
+    public void SetMaskSelectString(string text)
+    {
+        _MaskSelectNum.Value = text;
+        // The number stands on a plate of its own.
+        _MaskSelectNum.Node.Parent!.Active = text.Length > 0;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tomoshibi;
+
+/// <summary>What the two dialogs round an enhancement share.</summary>
+public abstract class EquipmentEnhancePanel : DialogBase
+{
+    public Text _DialogTitle = null!;
+    public Text _DialogText = null!;
+
+    /// <summary>Says that there is no such thing yet.</summary>
+    public void SetUnimplementedMessage(string extra) => (_DialogTitle.Value, _DialogText.Value) = ("確認", "未実装" + extra);
+}
