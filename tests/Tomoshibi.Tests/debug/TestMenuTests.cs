@@ -72,6 +72,7 @@ public sealed class TestMenuTests : IDisposable
     [InlineData(TestUnitViewer.SceneName)]
     [InlineData(SummonsUnitTestController.SceneName)]
     [InlineData(DressingRoom.SceneName)]
+    [InlineData(MemoriaRoom.SceneName)]
     [InlineData(PanelTest.SceneName)]
     public void EveryToolLeadsBack(string scene)
     {

@@ -25,7 +25,9 @@ static class MemoriaPictures
         [109100] = canvas => Ring(canvas, thread: true),
     };
 
-    public static IEnumerable<IconPicture> All =>
+    public static IEnumerable<IconPicture> All => Cards.Append(new(Backdrop.StarPlate(ResourceNames.MemoriaIcon(0)), UIIconData.TYPE.MEMORIA));
+
+    static IEnumerable<IconPicture> Cards =>
         from scene in s_scenes
         from icon in new IconPicture[]
         {

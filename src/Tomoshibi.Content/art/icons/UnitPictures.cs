@@ -39,6 +39,7 @@ static class UnitPictures
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.EnemyIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
+        new(Backdrop.StarPlate(ResourceNames.UnitIcon(0)), UIIconData.TYPE.UNIT),
         .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
         .. MstSupportchar.instance.list.SelectMany(Companion),
         .. MstUserIcon.instance.list.Select((icon, index) => new IconPicture(

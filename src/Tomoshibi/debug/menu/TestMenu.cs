@@ -38,6 +38,8 @@ public sealed partial class TestMenu : Component
 
     public void ButtonDressingRoom() => Go(DressingRoom.SceneName);
 
+    public void ButtonMemoriaRoom() => Go(MemoriaRoom.SceneName);
+
     public void ButtonPanelTest() => Go(PanelTest.SceneName);
 
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);

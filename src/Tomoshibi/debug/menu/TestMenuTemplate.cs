@@ -92,7 +92,7 @@ static class TestMenuTemplate
             ("戦闘テスト", menu.ButtonBattleTest), ("人物と技", menu.Button4), ("人物を並べる", menu.Button10), ("人物を回す", menu.Button1),
             ("召喚の演出", menu.ButtonSummonsTest), ("一覧", menu.Button9), ("ウェブ", menu.Button8), ("端末情報", menu.Button3),
             ("品物をもらう", menu.Button5), ("通貨をもらう", menu.Button6), ("手引き終了", menu.ButtonTutorialSkip), ("野営地へ", menu.Button7),
-            ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest),
+            ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)

@@ -18,8 +18,10 @@ static class ToolTemplate
         return button;
     }
 
+    public static void GoBack() => ScreenFade.Instance!.SwitchScene(TestMenu.SceneName, userBar: false, useFadeMark: true);
+
     sealed class WayToTestMenu : Component
     {
-        public void Go() => ScreenFade.Instance!.SwitchScene(TestMenu.SceneName, userBar: false, useFadeMark: true);
+        public void Go() => GoBack();
     }
 }

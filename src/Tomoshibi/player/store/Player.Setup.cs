@@ -47,6 +47,15 @@ public static partial class Player
         return () => (equipments, offline) = (own, wasOffline);
     }
 
+    /// <summary>The same with memoria cards, and the only party that wears some of them.</summary>
+    /// <returns>Gives them back.</returns>
+    public static Action Debug_Lend(Memorial[] cards, UserParty party)
+    {
+        var (own, parties, wasOffline) = (memorias, TeamData, offline);
+        (memorias, TeamData, offline) = (cards, [party], true);
+        return () => (memorias, TeamData, offline) = (own, parties, wasOffline);
+    }
+
     static void Debug_Setup(bool offline, Func<IEnumerable<int>> unitRows)
     {
         Player.offline = offline;

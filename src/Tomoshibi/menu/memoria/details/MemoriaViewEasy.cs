@@ -1,85 +1,39 @@
-using Tomoshibi.UISA;
-
 namespace Tomoshibi;
 
-/// <summary>All about a memoria card at a glance. Compared with an earlier state it marks what has risen.</summary>
-public sealed class MemoriaViewEasy : Component
+/// <summary>A memoria card with its large picture: all that one wants to know of it.</summary>
+public sealed class MemoriaViewEasy : MemoriaCardView
 {
     public MemoriaLargeIcon _MemoriaIcon = null!;
-    public Text _Name = null!;
+    public MemoriaRarityIcon _Rality = null!;
     public Text _Ruby = null!;
-    public Text _Level = null!;
-    public Text _MaxLevel = null!;
-    public Text _NextExp = null!;
-    public ImageSA _ExpGauge = null!;
-    public Node _Completed = null!;
-    public Text _HP = null!;
-    public Text _ATK = null!;
-    public Text _DEF = null!;
 
     /// <summary>What the card does, and for whom.</summary>
     public Text _Action = null!;
 
     public Text _Target = null!;
 
-    /// <summary>What the card tells; only where there is room for it.</summary>
-    public Text? _Description;
-
     /// <summary>Somebody wears the card.</summary>
     public Node _Organization = null!;
 
-    public Node _UpLv = null!;
-    public Node _UpHP = null!;
-    public Node _UpATK = null!;
-    public Node _UpDEF = null!;
-
-    /// <summary>Shows that there is no card.</summary>
-    public void Init()
+    public override void Init()
     {
+        base.Init();
         _MemoriaIcon.LoadMemoriaIcon(null);
-        foreach (var text in new[] { _Level, _MaxLevel, _HP, _ATK, _DEF, _Action }) text.Value = "-";
-        (_Name.Value, _Ruby.Value, _Target.Value, _NextExp.Value) = ("", "", "", "あと -");
-        _ExpGauge.FillAmount = 0;
-        _Completed.Active = _Organization.Active = false;
-        ShowRises(false, false, false, false);
+        _Rality.Release();
+        (_Ruby.Value, _Target.Value, _Action.Value) = ("", "", "-");
+        _Organization.Active = false;
     }
 
-    /// <param name="bMemoria">The card as it was before.</param>
-    public void SetMemoriaData(Memorial? nMemoria, Memorial? bMemoria = null)
+    protected override void ShowCard(Memorial memoria, MstEquipment.Param row)
     {
-        Init();
-        if (nMemoria is null || MstEquipment.instance.Search(nMemoria.mst_id) is not { } row) return;
-
-        _MemoriaIcon.LoadMemoriaIcon(nMemoria);
-        (_Name.Value, _Ruby.Value) = (row.name ?? "", row.ruby ?? "");
-        (_Level.Value, _MaxLevel.Value) = ($"{nMemoria.level}", $"{row.levelCap}");
-        _NextExp.Value = $"あと  {Math.Max(0, MemoriaManager.GetRemainNextLvExp(nMemoria))}";
-        _ExpGauge.FillAmount = ShareOfLevel(nMemoria);
-        _Completed.Active = MemoriaManager.GetCompleted(nMemoria);
-        _HP.Value = $"{MemoriaManager.GetTotalHP(nMemoria)}";
-        _ATK.Value = $"{MemoriaManager.GetTotalAttack(nMemoria)}";
-        _DEF.Value = $"{MemoriaManager.GetTotalDefense(nMemoria)}";
-        (_Action.Value, _Target.Value) = (row.disp2 ?? "", row.limitText ?? "");
+        _MemoriaIcon.LoadMemoriaIcon(memoria);
+        _Rality.SetItemData(row.id);
+        (_Ruby.Value, _Target.Value, _Action.Value) = (row.ruby ?? "", row.limitText ?? "", row.disp2 ?? "");
         if (_Description.Alive()) _Description.Value = row.disp1 ?? "";
-        _Organization.Active = MemoriaManager.IsEquippedMemoria(nMemoria);
-        if (bMemoria is not null) SetUpperIcon(nMemoria, bMemoria);
+        _Organization.Active = MemoriaManager.IsEquippedMemoria(memoria);
     }
 
-    /// <summary>Marks what has risen. A higher cap counts as much as a higher level.</summary>
-    public void SetUpperIcon(Memorial nMemoria, Memorial bMemoria) => ShowRises(
-        nMemoria.level > bMemoria.level || MemoriaManager.GetLevelCap(nMemoria) > MemoriaManager.GetLevelCap(bMemoria),
-        MemoriaManager.GetTotalHP(nMemoria) > MemoriaManager.GetTotalHP(bMemoria),
-        MemoriaManager.GetTotalAttack(nMemoria) > MemoriaManager.GetTotalAttack(bMemoria),
-        MemoriaManager.GetTotalDefense(nMemoria) > MemoriaManager.GetTotalDefense(bMemoria));
-
-    static float ShareOfLevel(Memorial memoria)
-    {
-        if (MemoriaManager.GetNext_EquipLevelExpParam(memoria) is not { } next) return 1;
-
-        var start = MemoriaManager.Get_EquipLevelExpParam(memoria, memoria.level)?.exp ?? 0;
-        return next.exp > start ? (float)(memoria.exp - start) / (next.exp - start) : 0;
-    }
-
-    void ShowRises(bool level, bool hp, bool attack, bool defense) =>
-        (_UpLv.Active, _UpHP.Active, _UpATK.Active, _UpDEF.Active) = (level, hp, attack, defense);
+    // A higher cap counts as much as a higher level.
+    protected override bool IsHigher(Memorial after, Memorial before) =>
+        base.IsHigher(after, before) || MemoriaManager.GetLevelCap(after) > MemoriaManager.GetLevelCap(before);
 }

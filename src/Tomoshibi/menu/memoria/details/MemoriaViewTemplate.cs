@@ -2,7 +2,7 @@ using Tomoshibi.UISA;
 
 namespace Tomoshibi;
 
-/// <summary>The layout of a card at a glance: its picture at the left, its values at the right, what it does below.</summary>
+/// <summary>The layouts of a card at a glance: its picture at the left, its values at the right, what it does below.</summary>
 static class MemoriaViewTemplate
 {
     public const float Width = 520;
@@ -11,6 +11,9 @@ static class MemoriaViewTemplate
     const float PictureWidth = 204;
     const float Column = PictureWidth + 32;
     const float ColumnWidth = Width - Column - 20;
+    const float SmallWidth = 400;
+    const float SmallColumn = 144;
+    const float SmallColumnWidth = SmallWidth - SmallColumn - 16;
     static readonly Color s_risen = Color.FromHex("#ff9a3c");
 
     /// <summary>On a page, in glass.</summary>
@@ -19,6 +22,43 @@ static class MemoriaViewTemplate
     /// <summary>In a dialog, on its paper.</summary>
     public static MemoriaViewEasy OnPaper() =>
         Build(new UINode("Card").Add(new CanvasGroup()), new(Theme.Ink, Theme.FaintInk, Theme.Brass));
+
+    /// <summary>In small, on a page.</summary>
+    public static MemoriaInfoView Small(float height)
+    {
+        var inks = new Inks(Theme.Cream, Theme.Moonlight, Theme.Gold);
+        var picture = IconTemplate.Icon(112).At(Point.TopLeft, 16, -16);
+        var complete = Theme.Tag("MAX", Theme.Closing, 60).At(Point.Right);
+        var gauge = Theme.Gauge(GaugeLook.Experience, SmallColumnWidth, 12, out var bar).At(Point.TopLeft, SmallColumn, -80);
+        var (levelRise, hpRise, attackRise, defenseRise) = (Rise().At(Point.Left, 108), Rise(), Rise(), Rise());
+        var view = new MemoriaInfoView
+        {
+            _MemoriaIcon = picture.Node.Add(new MemoriaSelectIcon { _Icon = picture }),
+            _Rality = IconTemplate.Rarity().At(Point.Top, 72 - SmallWidth / 2, -134),
+            _DictionaryID = inks.Label("", Theme.SmallText, Alignment.Center).Sized(112, 24).At(Point.TopLeft, 16, -162),
+            _Name = inks.Word(Theme.NormalText).Sized(SmallColumnWidth, 32).At(Point.TopLeft, SmallColumn, -12),
+            _Level = inks.Word(Theme.NormalText, Alignment.Right).Sized(36, 30).At(Point.Left, 28, 1),
+            _MaxLevel = inks.Word(Theme.SmallText).Sized(30, 28).At(Point.Left, 78),
+            _NextExp = inks.Label("", Theme.SmallText, Alignment.Right).Sized(110, 28).At(Point.Right),
+            _ExpGauge = bar,
+            _Completed = complete.Node,
+            _HP = Value(inks),
+            _ATK = Value(inks),
+            _DEF = Value(inks),
+            _Description = inks.Word(Theme.SmallText, Alignment.TopLeft).Sized(SmallWidth - 32, height - 204).At(Point.TopLeft, 16, -192),
+            _UpLv = levelRise.Node,
+            _UpHP = hpRise.Node,
+            _UpATK = attackRise.Node,
+            _UpDEF = defenseRise.Node,
+        };
+        (view._Name.Bold, view._Level.Bold) = (true, true);
+        return Theme.Frame("Glass").Sized(SmallWidth, height).With(
+            picture, view._Rality, view._DictionaryID, view._Name, gauge, view._Description,
+            SmallLine(-44, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.SmallText).Filling(68), view._MaxLevel, levelRise, view._NextExp, complete),
+            SmallLine(-96, inks.Label("HP", Theme.SmallText).Filling(), view._HP, hpRise),
+            SmallLine(-126, inks.Label("ATK", Theme.SmallText).Filling(), view._ATK, attackRise),
+            SmallLine(-156, inks.Label("DEF", Theme.SmallText).Filling(), view._DEF, defenseRise)).Node.Add(view);
+    }
 
     static MemoriaViewEasy Build(Component ground, Inks inks)
     {
@@ -30,6 +70,7 @@ static class MemoriaViewTemplate
         var view = new MemoriaViewEasy
         {
             _MemoriaIcon = picture.Node.Add(new MemoriaLargeIcon { _Icon = picture }),
+            _Rality = RarityBadge.Build<MemoriaRarityIcon>(96, Point.TopRight, -16, -24),
             _Ruby = inks.Label("", Theme.SmallText).Sized(ColumnWidth, 24).At(Point.TopLeft, Column, -12),
             _Name = inks.Word(Theme.LargeText).Sized(ColumnWidth, 40).At(Point.TopLeft, Column, -36),
             _Level = inks.Word(Theme.LargeText, Alignment.Right).Sized(44, 36).At(Point.Left, 26, 2),
@@ -50,7 +91,7 @@ static class MemoriaViewTemplate
         };
         (view._Name.Bold, view._Level.Bold) = (true, true);
         return ground.Sized(Width, Height).With(
-            picture.With(worn), view._Ruby, view._Name, gauge,
+            picture.With(worn), view._Ruby, view._Rality, view._Name, gauge,
             Line(-80, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.ButtonText).Filling(74), view._MaxLevel, levelRise, view._NextExp, complete),
             Line(-152, inks.Label("HP", Theme.ButtonText).Filling(), view._HP, hpRise),
             Line(-192, inks.Label("ATK", Theme.ButtonText).Filling(), view._ATK, attackRise),
@@ -60,6 +101,9 @@ static class MemoriaViewTemplate
 
     static Component Line(float y, params ReadOnlySpan<Component> parts) =>
         new UINode("Line").Add(new CanvasGroup()).Sized(ColumnWidth, 36).At(Point.TopLeft, Column, y).With(parts);
+
+    static Component SmallLine(float y, params ReadOnlySpan<Component> parts) =>
+        new UINode("Line").Add(new CanvasGroup()).Sized(SmallColumnWidth, 30).At(Point.TopLeft, SmallColumn, y).With(parts);
 
     static Text Value(Inks inks) => inks.Word(Theme.NormalText, Alignment.Right).Filling(right: 34);
 

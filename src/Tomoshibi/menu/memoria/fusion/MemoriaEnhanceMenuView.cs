@@ -7,7 +7,7 @@ public sealed class MemoriaEnhanceMenuView : MemoriaFusionMenuView
 
     public Text GainExp = null!;
 
-    protected override MemoriaFusionMode Mode => MemoriaFusionMode.Enhancement;
+    public override MemoriaFusionMode Mode => MemoriaFusionMode.Enhancement;
 
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_MemoriaEnhancement();
 
@@ -47,9 +47,9 @@ public sealed class MemoriaEnhanceMenuView : MemoriaFusionMenuView
         return isReachedLvMax ? $"獲得上限(EXP:{cap})" : $"{gain}";
     }
 
-    protected override int CostOf(Memorial memoria) => GameCalculation.GetStrengthenCost(memoria, [.. Materials]);
+    public override int CostOf(Memorial memoria) => GameCalculation.GetStrengthenCost(memoria, [.. Materials]);
 
-    protected override Memorial MakePreview(Memorial memoria) => MakeEnhancedMemoria(GameCalculation.GetStrengthenExp(memoria, [.. Materials]), memoria);
+    public override Memorial MakePreview(Memorial memoria) => MakeEnhancedMemoria(GameCalculation.GetStrengthenExp(memoria, [.. Materials]), memoria);
 
     protected override bool CanGoOn(Memorial memoria) => !MemoriaManager.GetLevelCompleted(memoria);
 

@@ -3,76 +3,19 @@ using Tomoshibi.UISA;
 namespace Tomoshibi;
 
 /// <summary>What is to be fused into a card: up to ten others, with what they cost and give.</summary>
-public sealed class MemoriaEnhanceSelectMaterialView : MemoriaListPage
+public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialListView
 {
     public Text _RequiredElec = null!;
     public Text _PossesionElec = null!;
     public Text _GainExp = null!;
     public Text _NextExp = null!;
 
-    /// <summary>Chosen on this visit; only the decision makes them the materials.</summary>
-    List<Memorial> _NowSelectMemoriaList = [];
-
     /// <summary>Further cards would be wasted.</summary>
     bool _IsReachedLvMax;
 
-    public override MemoriaFilterList List => Cache.MemoriaList;
-
     protected override string UserSettingKey => "MemoriaEnhanceMaterialList";
 
-    static MenuGameData Cache => MenuGameData.Instance!;
-
-    static Memorial? Base => Cache.SelectedMemoria;
-
-    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
-    {
-        _NowSelectMemoriaList = [.. Cache.SelectedMaterialMemoriaList];
-        UpdateInfo();
-        base.BeginPageIn(thisMoniker, prevMoniker);
-    }
-
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_MemoriaEnhanceMain();
-
-    public override void OnButtonSelect(Memorial memoria)
-    {
-        if (_NowSelectMemoriaList.RemoveAll(card => card.id == memoria.id) == 0)
-        {
-            if (!CanPick(memoria)) return;
-
-            _NowSelectMemoriaList.Add(memoria);
-        }
-
-        UpdateInfo();
-        UpdateMarks();
-    }
-
-    public override MemoriaMark MarkOf(Memorial memoria)
-    {
-        var number = _NowSelectMemoriaList.FindIndex(card => card.id == memoria.id) + 1;
-        return new(IsChosen: number > 0, IsMasked: number == 0 && !CanPick(memoria), Number: number,
-            Note: memoria.id == Base?.id ? "ベース選択中" : memoria.protect > 0 ? "ロック中" : null);
-    }
-
-    /// <summary>A card that was locked meanwhile is put back.</summary>
-    public override void Callback_UpdateMemoriaLock()
-    {
-        _NowSelectMemoriaList = [.. _NowSelectMemoriaList.Select(static card => MemoriaManager.GetMemoria(card.id)).OfType<Memorial>().Where(static card => card.protect < 1)];
-        UpdateInfo();
-        base.Callback_UpdateMemoriaLock();
-    }
-
-    public void OnButton_Decision()
-    {
-        Cache.SelectedMaterialMemoriaList = [.. _NowSelectMemoriaList];
-        OnBackMenu();
-    }
-
-    public void OnButton_SelectCancel()
-    {
-        _NowSelectMemoriaList.Clear();
-        UpdateInfo();
-        UpdateMarks();
-    }
 
     /// <summary>The card itself and what is chosen for it, whatever the filter hides; then what is made for this.</summary>
     protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted)
@@ -81,10 +24,9 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaListPage
         return [.. first, .. sorted.Where(card => !MemoriaManager.IsEvolveOnly(card) && !first.Exists(other => other.id == card.id)).OrderByDescending(MemoriaManager.IsStrengthOnly)];
     }
 
-    bool CanPick(Memorial memoria) =>
-        memoria.protect < 1 && !_IsReachedLvMax && memoria.id != Base?.id && _NowSelectMemoriaList.Count < MemoriaEnhanceMenuView.MaxMaterials;
+    protected override bool CanPick(Memorial memoria) => !_IsReachedLvMax && base.CanPick(memoria);
 
-    void UpdateInfo()
+    protected override void UpdateInfo()
     {
         _IsReachedLvMax = false;
         (_RequiredElec.Value, _GainExp.Value) = ("-", "-");

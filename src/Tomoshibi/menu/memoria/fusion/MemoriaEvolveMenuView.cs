@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>A card is fused with another of its kind, or with a material, and becomes the next of its series.</summary>
 public sealed class MemoriaEvolveMenuView : MemoriaFusionMenuView
 {
-    protected override MemoriaFusionMode Mode => MemoriaFusionMode.Evolution;
+    public override MemoriaFusionMode Mode => MemoriaFusionMode.Evolution;
 
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_MemoriaEvolution();
 
@@ -28,9 +28,9 @@ public sealed class MemoriaEvolveMenuView : MemoriaFusionMenuView
     public static bool CanEvolve(Memorial memoria) =>
         !MemoriaManager.GetRarityCompleted(memoria) && !MemoriaManager.IsMaterial(memoria) && !MemoriaManager.IsNotExistEvolveMaterial(memoria);
 
-    protected override int CostOf(Memorial memoria) => GameCalculation.GetEvolutionCost(Materials[0]);
+    public override int CostOf(Memorial memoria) => GameCalculation.GetEvolutionCost(Materials[0]);
 
-    protected override Memorial? MakePreview(Memorial memoria) => Materials.Count > 0 ? MemoriaManager.GetEvolvedMemoriaDummy(memoria) : null;
+    public override Memorial? MakePreview(Memorial memoria) => Materials.Count > 0 ? MemoriaManager.GetEvolvedMemoriaDummy(memoria) : null;
 
     protected override bool CanGoOn(Memorial memoria) => CanEvolve(memoria);
 

@@ -25,7 +25,7 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
             : ("強化の確認", "これらの素材を使って強化します。よろしいですか？");
         dialog._MaterialView.SetMemorialData(materials);
         (dialog._Elec.Value, dialog._PossessionElec.Value) = ($"{cost:N0}", $"{UserManager.Format_Zec:N0}");
-        dialog._AttentionMessage.Value = warning;
+        dialog._AttentionMessage.Value = warning.TrimStart();
         if (warning.Length > 0) dialog._OkButton.Node.Add<ReadingPause>();
     }
 

@@ -12,8 +12,8 @@ public abstract class MemoriaFusionMenuView : SubPageContent
     const int RareRarity = 3;
     const int RareGrade = 3;
 
-    public MemoriaViewEasy MemoriaBefore = null!;
-    public MemoriaViewEasy MemoriaAfter = null!;
+    public MemoriaCardView MemoriaBefore = null!;
+    public MemoriaCardView MemoriaAfter = null!;
     public MemoriaMaterialFrameView MaterialView = null!;
     public Text NecessaryElec = null!;
     public ButtonSA _FusionButton = null!;
@@ -25,7 +25,7 @@ public abstract class MemoriaFusionMenuView : SubPageContent
 
     protected static List<Memorial> Materials => Cache.SelectedMaterialMemoriaList;
 
-    protected abstract MemoriaFusionMode Mode { get; }
+    public abstract MemoriaFusionMode Mode { get; }
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
@@ -35,6 +35,11 @@ public abstract class MemoriaFusionMenuView : SubPageContent
     }
 
     public abstract FusionAvailableType CheckFusionAvailable();
+
+    public abstract int CostOf(Memorial memoria);
+
+    /// <summary>The card as it will be; null when there is nothing to show yet.</summary>
+    public abstract Memorial? MakePreview(Memorial memoria);
 
     public abstract void OnButton_BaseSelect();
 
@@ -96,10 +101,6 @@ public abstract class MemoriaFusionMenuView : SubPageContent
         return warning;
     }
 
-    protected abstract int CostOf(Memorial memoria);
-
-    /// <summary>The card as it will be; null when there is nothing to show yet.</summary>
-    protected abstract Memorial? MakePreview(Memorial memoria);
 
     protected abstract bool CanGoOn(Memorial memoria);
 

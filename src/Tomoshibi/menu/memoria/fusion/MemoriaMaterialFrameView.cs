@@ -26,14 +26,15 @@ public sealed class MemoriaMaterialFrameView : Component
     }
 
     /// <summary>Places side by side.</summary>
-    public static MemoriaMaterialFrameView Build(int places, float size, float gap = 8)
+    public static MemoriaMaterialFrameView Build(int places, float size, float gap = 8, int rows = 1)
     {
-        var row = new UINode("Materials").Add(new MemoriaMaterialFrameView { _Pitch = size + gap }).Sized(places * (size + gap) - gap, size);
+        var (columns, pitch) = (places / rows, size + gap);
+        var row = new UINode("Materials").Add(new MemoriaMaterialFrameView { _Pitch = pitch }).Sized(columns * pitch - gap, rows * pitch - gap);
         row.memoriaIcons = [.. Enumerable.Range(0, places).Select(place =>
         {
             var (icon, label) = (IconTemplate.Icon(size), IconTemplate.Line(size));
             icon.RaycastTarget = false;
-            var ground = Theme.Frame("Glass").Sized(size, size).At(Point.Left, place * (size + gap)).With(
+            var ground = Theme.Frame("Glass").Sized(size, size).At(Point.TopLeft, place % columns * pitch, -(place / columns) * pitch).With(
                 Theme.Picture("IconPlus", Theme.Moonlight.WithAlpha(0.5f)).Sized(20, 20), icon.With(label));
             ground.RaycastTarget = false;
             row.With(ground);

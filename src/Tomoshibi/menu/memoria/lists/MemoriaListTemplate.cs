@@ -15,10 +15,20 @@ static class MemoriaListTemplate
     const float IconSize = 108;
     const float HoldSeconds = 0.45f;
 
+    // Beside the sign with the page's name.
+    const float ClassesOfPage = 420;
+
     /// <summary>A page with its cards at the left. The right side is for what it does with them.</summary>
     /// <param name="columns">Six leave 400 at the right, seven 296.</param>
     /// <param name="empty">What is said where there are no cards.</param>
-    public static Node Page(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side)
+    public static Node Page(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side) =>
+        PageTemplate.Page(page, "PlaceLibrary", Parts(page, columns, empty, hasMaterials, ClassesOfPage, side));
+
+    /// <summary>The same as a part of a page that shows other things too.</summary>
+    public static Component Panel(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side) =>
+        new UINode(page.GetType().Name).Add(page).Filling().With(Parts(page, columns, empty, hasMaterials, 24, side));
+
+    static Component[] Parts(MemoriaListPage page, int columns, string empty, bool hasMaterials, float classesAt, ReadOnlySpan<Component> side)
     {
         Artwork.Open("Stage");
         page._MaxLineMemoria = columns;
@@ -29,14 +39,14 @@ static class MemoriaListTemplate
         page._ScrollLimited = list._LimitedController;
         var note = Theme.Caption(empty, color: Theme.Moonlight).Sized(columns * Pitch, 80).At(Point.Left, 24, 20);
         page._EmptyView = note.Node;
-        return PageTemplate.Page(page, "PlaceLibrary",
+        return
         [
-            Classes(page, hasMaterials),
+            Classes(page, hasMaterials).At(Point.TopLeft, classesAt, -78),
             PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
             PageTemplate.GlassBehind(list), list, note, page._MemoriaCountNumber,
             Theme.Caption(page.Hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49),
             .. side,
-        ]);
+        ];
     }
 
     /// <summary>The glass at the right, as high as the list.</summary>
@@ -58,7 +68,7 @@ static class MemoriaListTemplate
             TabTemplate.OnPlace("素材", 80, page.OnMaterial),
         ];
         page._Switchs = hasMaterials ? classes : classes[..3];
-        return TabTemplate.Row(page._Switchs, 88).At(Point.TopLeft, 420, -78);
+        return TabTemplate.Row(page._Switchs, 88);
     }
 
     static UINode Row(int columns)

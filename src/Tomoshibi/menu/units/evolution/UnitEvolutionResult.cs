@@ -11,6 +11,7 @@ public sealed class UnitEvolutionResult : Component
     public UnitIcon _BeforeUnitIcon = null!;
     public UnitIcon _AfterUnitIcon = null!;
     public Text _UnitName = null!;
+    public UnitRarityIcon _Rarity = null!;
     public EvolutionValues _Values = null!;
     public UnitUpperBodyIcon _UpperBodyIcon = null!;
     public SimpleSoundPlayer _Voice = null!;
@@ -46,6 +47,7 @@ public sealed class UnitEvolutionResult : Component
         _BeforeUnitIcon.LoadUnitIcon(_Unit.mst_id);
         _AfterUnitIcon.LoadUnitIcon(NewUnitId);
         _UnitName.Value = $"{MstUnit.instance.Search(NewUnitId)?.title}\n{UnitManager.GetFullName(NewUnitId)}";
+        _Rarity.SetItemData(NewUnitId);
         _Values.Show(_Unit, NewUnitId);
         _UpperBodyIcon.LoadIcon(_Unit.mst_id);
         var kind = UnitManager.IsEvolutionMax(NewUnitId) ? UnitVoiceCategoryType.EvolutionMax : UnitVoiceCategoryType.Evolution;
@@ -92,13 +94,14 @@ public sealed class UnitEvolutionResult : Component
             _SE = new(),
             _Values = EvolutionValues.Build(430).At(Point.Bottom, 0, 28),
             _UnitName = Theme.Caption("", Theme.LargeText, Theme.Gold).Sized(480, 84).At(Point.Top, 0, -24),
+            _Rarity = RarityBadge.Build<UnitRarityIcon>(190, Point.Top, 0, 0),
         };
         result._UnitName.Bold = true;
         (result._BeforeUnitIcon, result._AfterUnitIcon) = (Icon(104), Icon(128));
         var person = IconTemplate.Picture(540, 720).At(Point.Bottom, -300, 0).FadingIn(0.1f, 0.4f);
         result._UpperBodyIcon = person.Node.Add(new UnitUpperBodyIcon { _Icon = person });
         var panel = Theme.Frame("Glass").Sized(520, 480).At(Point.Right, -60, 30).With(
-            result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -132), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -22, -166),
+            result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -132), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -22, -166),
             result._AfterUnitIcon.At(Point.Top, 110, -120), result._Values).Growing(0.9f, 0, 0.3f);
         var back = Theme.GoButton("もどる", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
