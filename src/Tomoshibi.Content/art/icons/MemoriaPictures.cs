@@ -25,7 +25,8 @@ static class MemoriaPictures
         [109100] = canvas => Ring(canvas, thread: true),
     };
 
-    public static IEnumerable<IconPicture> All => Cards.Append(new(Backdrop.StarPlate(ResourceNames.MemoriaIcon(0)), UIIconData.TYPE.MEMORIA));
+    // The plate lies under stars that cards and units have alike; cards' own pictures end above them.
+    public static IEnumerable<IconPicture> All => Cards.Append(new(Backdrop.StarPlate(ResourceNames.MemoriaIcon(0)), UIIconData.TYPE.UNIT));
 
     static IEnumerable<IconPicture> Cards =>
         from scene in s_scenes

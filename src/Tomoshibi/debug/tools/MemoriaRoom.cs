@@ -7,15 +7,17 @@ public sealed class MemoriaRoom : PagesTool
 {
     public const string SceneName = "test_memoria";
 
-    static readonly DateTime s_firstDay = new(2018, 3, 1, 12, 0, 0);
-
-    Action? _giveBack;
-
-    protected override (WinMoniker Moniker, string Template)[] Pages { get; } =
+    static readonly (WinMoniker Moniker, string Template)[] s_pages =
     [
         (new("Memoria/Enhance", MonikerIndex.Memoria, "強化"), MemoriaEnhanceView.Template),
         (new("Memoria/Evolve", MonikerIndex.Memoria, "進化"), MemoriaEvolveView.Template),
     ];
+
+    static readonly DateTime s_firstDay = new(2018, 3, 1, 12, 0, 0);
+
+    Action? _giveBack;
+
+    protected override (WinMoniker Moniker, string Template)[] Pages => s_pages;
 
     public void ShowEnhance() => Show(0);
 

@@ -8,9 +8,10 @@ public abstract class PagesTool : Component
 
     public SwitchUI[] _Tabs = [];
 
-    int _shown;
-
     protected abstract (WinMoniker Moniker, string Template)[] Pages { get; }
+
+    /// <summary>Index of the page that is shown.</summary>
+    protected int Shown { get; private set; }
 
     /// <summary>Each visit begins anew, as in the game's menu.</summary>
     public void Show(int index)
@@ -19,8 +20,8 @@ public abstract class PagesTool : Component
         for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(i == index);
         var page = Templates.Instantiate(Pages[index].Template, _Place)!.Get<SubPageContent>()!;
         Prepare(page);
-        page.BeginPageIn(Pages[index].Moniker, Pages[_shown].Moniker);
-        _shown = index;
+        page.BeginPageIn(Pages[index].Moniker, Pages[Shown].Moniker);
+        Shown = index;
     }
 
     /// <summary>A page is there, and about to begin.</summary>

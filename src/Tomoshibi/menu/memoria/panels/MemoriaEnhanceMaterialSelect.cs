@@ -14,6 +14,10 @@ public sealed class MemoriaEnhanceMaterialSelect : MemoriaSelectMaterialListView
 
     public override void OnBackMenu() => Node.GetInParents<MemoriaFusionView>()!.Callback_SelectMaterial();
 
+    /// <summary>Few cards serve for an evolution: they come first.</summary>
+    protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted) =>
+        _Mode == MemoriaFusionMode.Evolution ? base.Arrange(sorted).OrderByDescending(CanPick) : base.Arrange(sorted);
+
     protected override bool CanPick(Memorial memoria) =>
         base.CanPick(memoria) && (_Mode != MemoriaFusionMode.Evolution || Base is null || MemoriaManager.IsEvolveMaterial(Base, memoria));
 }
