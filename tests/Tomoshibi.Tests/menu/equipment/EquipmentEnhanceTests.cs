@@ -64,9 +64,13 @@ public sealed class EquipmentEnhanceTests : OpenDressingRoom
     }
 
     [Fact]
-    public void NothingIsMissingAtTheHighestLevel()
+    public void AtTheHighestLevelTheBarIsFull()
     {
         var result = EquipmentEnhancement.Of(Weapon.Item!, 1_000_000);
         Assert.Equal((30, 0), (result.Piece.level, result.MissingExp));
+        EquipmentEnhanceResult.Open(Weapon.Item!, result.Piece, result.MissingExp, page.Node, "");
+        Frames.Run(200);
+        var bar = Node.FindComponent<EquipmentEnhanceResult>()!._ExpBar;
+        Assert.Equal(bar._BaseGauge!.Size.X, bar._ActiveGauge!.Size.X, 1f);
     }
 }

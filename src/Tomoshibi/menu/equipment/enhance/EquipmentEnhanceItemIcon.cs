@@ -16,4 +16,13 @@ public sealed class EquipmentEnhanceItemIcon : EquipmentIcon
         // The number stands on a plate of its own.
         _MaskSelectNum.Node.Parent!.Active = text.Length > 0;
     }
+
+    /// <summary>Fills its parent.</summary>
+    public static EquipmentIcon Build(float size)
+    {
+        var number = Theme.Caption("", Theme.LargeText).Filling(top: -2);
+        number.Bold = true;
+        return EquipmentIconTemplate.Build(size, new EquipmentEnhanceItemIcon { _MaskSelectNum = number })
+            .With(Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center).With(number));
+    }
 }

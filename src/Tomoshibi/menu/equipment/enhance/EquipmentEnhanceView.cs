@@ -9,6 +9,7 @@ public sealed class EquipmentEnhanceView : EquipmentListPage
 
     const float SideWidth = 320;
     const float Inner = SideWidth - 40;
+    const float PieceSize = 112;
     const float MaterialSize = 88;
 
     public EquipmentSelector _Selector = null!;
@@ -100,6 +101,7 @@ public sealed class EquipmentEnhanceView : EquipmentListPage
         _NextExp.Value = isChosen ? $"{EquipmentEnhancement.Of(Piece, 0).MissingExp}" : "-";
         var isReady = isChosen && Materials.Count > 0;
         (_GainExp.Value, _RequiredElec.Value) = isReady ? ($"{EquipmentEnhancement.GetExp(Materials)}", $"{Cost:N0}") : ("-", "-");
+        _RequiredElec.Color = isReady && Cost > UserManager.Format_Zec ? Theme.Missing : Theme.Cream;
         _EnhanceButton.Interactable = isReady;
     }
 
@@ -107,20 +109,21 @@ public sealed class EquipmentEnhanceView : EquipmentListPage
     static Node Build()
     {
         var page = new EquipmentEnhanceView { _Columns = 5, _Selector = EquipmentSelector.Build(Inner).At(Point.Top, 0, -16) };
-        var piece = Place(112).At(Point.Top, 0, -72);
-        page._Piece = EquipmentIconTemplate.Build(112);
+        page._Piece = EquipmentIconTemplate.Build(PieceSize);
+        var piece = Place(page._Piece, PieceSize, page._Selector.OnPieceTab).At(Point.Top, 0, -72);
         page._Piece._Name = Theme.Caption("", Theme.ButtonText).Sized(Inner, 30).At(Point.Top, 0, -188);
         page._Materials = [.. Enumerable.Range(0, EquipmentEnhancement.MaxMaterials).Select(static _ => EquipmentIconTemplate.Build(MaterialSize))];
-        var materials = page._Materials.Select(static (icon, place) => Place(MaterialSize).At(Point.Top, (place - 1) * 96, -226).With(icon));
+        var materials = page._Materials.Select((icon, place) => Place(icon, MaterialSize, page._Selector.OnMaterialTab).At(Point.Top, (place - 1) * 96, -226));
         var enhance = Theme.GoButton("強化", page.OnButton_Enhance).Sized(232, 72).At(Point.BottomRight, -24, 24);
         page._EnhanceButton = enhance;
-        return EquipmentListTemplate.Page(page, EquipmentListTemplate.List<EquipmentEnhanceListItem, EquipmentEnhanceItemIcon>(page),
-            MemoriaListTemplate.Side(SideWidth, [page._Selector, piece.With(page._Piece), page._Piece._Name, .. materials,
+        return EquipmentListTemplate.Page(page, EquipmentListTemplate.List<EquipmentEnhanceListItem>(page, EquipmentEnhanceItemIcon.Build),
+            MemoriaListTemplate.Side(SideWidth, [page._Selector, piece, page._Piece._Name, .. materials,
                 Line("次のLvまで", 0, out page._NextExp), Line("獲得経験値", 1, out page._GainExp), Line("必要な雲嶺ポイント", 2, out page._RequiredElec)]),
             Theme.GoButton("全て戻す", page.OnButton_SelectClear, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24), enhance);
     }
 
-    static ImageSA Place(float size) => Theme.Frame("PanelInset").Sized(size, size);
+    static Component Place(EquipmentIcon icon, float size, Action tapped) =>
+        Theme.Frame("PanelInset").Sized(size, size).With(EquipmentIconTemplate.TapArea(icon, size, tapped));
 
     static Component Line(string name, int line, out Text value)
     {

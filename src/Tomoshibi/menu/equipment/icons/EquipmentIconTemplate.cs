@@ -27,9 +27,7 @@ static class EquipmentIconTemplate
         (equipment._EquipUnitRoot, equipment._EquipUnitIcon) = (face.Node, face);
         (equipment._MaskFillter, equipment._MaskLabel, equipment._CheckMask) = (mask, note, check);
         (mask.Node.Active, check.Node.Active) = (false, false);
-        var look = new UINode("Equipment").Add(new CanvasGroup()).Filling().With(icon.With(label), mask, face, locked, check);
-        if (equipment is EquipmentEnhanceItemIcon numbered) look.With(Number(out numbered._MaskSelectNum));
-        return look.Node.Add(equipment);
+        return new UINode("Equipment").Add(new CanvasGroup()).Filling().With(icon.With(label), mask, face, locked, check).Node.Add(equipment);
     }
 
     /// <summary>A square to tap; to hold it opens the details of the piece on it.</summary>
@@ -38,13 +36,6 @@ static class EquipmentIconTemplate
         var area = Theme.TapArea(tapped, equipment.UINode).Sized(size, size).With(equipment);
         area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(equipment.OnLongPressIcon);
         return area;
-    }
-
-    static ImageSA Number(out Text number)
-    {
-        number = Theme.Caption("", Theme.LargeText).Filling(top: -2);
-        number.Bold = true;
-        return Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center).With(number);
     }
 
     static ImageSA Dark()

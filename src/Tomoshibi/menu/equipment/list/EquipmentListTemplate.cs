@@ -26,9 +26,10 @@ static class EquipmentListTemplate
     }
 
     /// <summary>Rows of icons with their names.</summary>
-    public static ScrollListManager List<TRow, TIcon>(EquipmentListPage page) where TRow : EquipmentListItem, new() where TIcon : EquipmentIcon, new()
+    /// <param name="icon">Builds one of the given size.</param>
+    public static ScrollListManager List<TRow>(EquipmentListPage page, Func<float, EquipmentIcon> icon) where TRow : EquipmentListItem, new()
     {
-        var cells = Enumerable.Range(0, page._Columns).Select(static column => Cell<TIcon>().At(Point.Left, column * Pitch)).ToArray();
+        var cells = Enumerable.Range(0, page._Columns).Select(column => Cell(icon(IconSize)).At(Point.Left, column * Pitch)).ToArray();
         var row = new UINode("Row").Add(new TRow { _IconList = [.. cells.Select(static cell => cell._Icon)] });
         return PageTemplate.LongList(row.Sized(Pitch * page._Columns, RowHeight).With(cells).UINode, ToEdge, isLeft: true);
     }
@@ -47,9 +48,8 @@ static class EquipmentListTemplate
         return row.With(page._Filters);
     }
 
-    static EquipmentListCell Cell<TIcon>() where TIcon : EquipmentIcon, new()
+    static EquipmentListCell Cell(EquipmentIcon icon)
     {
-        var icon = EquipmentIconTemplate.Build(IconSize, new TIcon());
         icon._Name = Theme.Caption("", Theme.SmallText).Sized(Pitch - 4, 28).At(Point.Bottom, 0, 6);
         var cell = new EquipmentListCell { _Icon = icon };
         return new UINode("Cell").Add(cell).Sized(Pitch, RowHeight).With(

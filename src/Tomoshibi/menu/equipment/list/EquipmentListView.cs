@@ -55,8 +55,8 @@ public sealed class EquipmentListView : EquipmentListPage
     static Node Build()
     {
         var page = new EquipmentListView { _Columns = 7 };
-        page._List = EquipmentListTemplate.List<EquipmentListItem, EquipmentIcon>(page);
-        page._SaleList = EquipmentListTemplate.List<ShopSaleListItem, EquipmentIcon>(page);
+        page._List = EquipmentListTemplate.List<EquipmentListItem>(page, EquipmentIconTemplate.Build);
+        page._SaleList = EquipmentListTemplate.List<ShopSaleListItem>(page, EquipmentIconTemplate.Build);
         var (list, sale) = (Buttons(), Buttons());
         (page._ListButtons, page._SaleButtons) = (list.Node, sale.Node);
         var sell = Theme.GoButton("売却", page.OnButton_Sale).Sized(232, 72).At(Point.BottomRight);
