@@ -18,10 +18,12 @@ if (args.Contains("--help"))
 if (FolderAfter("--data") is { } data) (Files.Persistent, Files.Cache) = (Path.Combine(data, "data"), Path.Combine(data, "cache"));
 if (FolderAfter("--players") is { } players) LocalServer.Players = players;
 
+NativeHeap.ReturnFreedMemory();
 JsonRpc.LogsCalls = args.Contains("--log-calls");
 var script = WindowScript.FromArguments(args);
 using var window = new GameWindow("灯火の旅団", isHidden: args.Contains("--hidden"));
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
+PictureQuality.Reset();
 GameParts.Register();
 LocalNotificationBanner.Start();
 LocalServer.Begin();

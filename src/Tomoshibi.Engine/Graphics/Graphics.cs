@@ -12,8 +12,11 @@ public static class Graphics
     public static bool IsSoftware => Array.Exists(s_softwareNames,
         static name => Device?.Name.Contains(name, StringComparison.OrdinalIgnoreCase) == true);
 
-    /// <summary>How often cameras look at each pixel: 4 for smooth edges, 1 for speed. It may change at any time.</summary>
+    /// <summary>How often cameras that draw into pictures look at each pixel: 4 for smooth edges, 1 for speed. It may change at any time.</summary>
     public static int Samples { get; set; } = 4;
+
+    /// <summary>The same for cameras that draw on the screen.</summary>
+    public static int ScreenSamples { get; set; } = 4;
 
     /// <summary>Draws a dark line round whatever has a shader with <c>#pragma outline</c>.</summary>
     public static bool HasOutlines { get; set; } = true;
@@ -43,7 +46,7 @@ public static class Graphics
         RenderTexture.GiveBack(target);
     }
 
-    internal static void Reset() => (Samples, HasOutlines, HasShadows) = (4, true, true);
+    internal static void Reset() => (Samples, ScreenSamples, HasOutlines, HasShadows) = (4, 4, true, true);
 
     internal static void EndFrame()
     {

@@ -25,7 +25,8 @@ public enum TextureFormat
 
 /// <summary>
 /// A picture to draw with. Its pixels live here, bottom row first; the graphics device copies them when it first
-/// needs them and after each change, so textures work without a device too.
+/// needs them and after each change, so textures work without a device too. Those of a decoded file leave the memory then, as
+/// nobody writes to them.
 /// </summary>
 public class Texture : EngineObject
 {
@@ -35,6 +36,8 @@ public class Texture : EngineObject
     static Texture? s_white;
 
     byte[]? _pixels;
+    bool _isDecoded;
+    bool _isOnDeviceOnly;
 
     /// <summary>A transparent picture.</summary>
     public Texture(int width, int height, TextureFormat format = TextureFormat.Color)
@@ -65,6 +68,7 @@ public class Texture : EngineObject
     public int BytesPerPixel => Format == TextureFormat.Color ? 4 : 1;
 
     /// <summary>All pixels, bottom row first.</summary>
+    /// <exception cref="InvalidOperationException">Only the device has them.</exception>
     public ReadOnlySpan<byte> Pixels => Storage;
 
     /// <summary>The device's copy. It frees itself when the texture is collected.</summary>
@@ -73,7 +77,9 @@ public class Texture : EngineObject
     /// <summary>The rows that the device's copy lacks.</summary>
     internal (int From, int To) ChangedRows { get; private set; }
 
-    byte[] Storage => _pixels ??= new byte[Width * Height * BytesPerPixel];
+    byte[] Storage => _isOnDeviceOnly
+        ? throw new InvalidOperationException($"The pixels of {Name} have left the memory.")
+        : _pixels ??= new byte[Width * Height * BytesPerPixel];
 
     /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
@@ -86,7 +92,9 @@ public class Texture : EngineObject
         var colorType = format == TextureFormat.Color ? SKColorType.Rgba8888 : SKColorType.Gray8;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, colorType, SKAlphaType.Premul);
         using var bitmap = SKBitmap.Decode(codec, info) ?? throw new InvalidDataException("The picture is damaged.");
-        return FromBitmap(bitmap, format);
+        var texture = FromBitmap(bitmap, format);
+        texture._isDecoded = true;
+        return texture;
     }
 
     /// <summary>A copy of what was drawn with Skia.</summary>
@@ -118,7 +126,14 @@ public class Texture : EngineObject
     /// <summary>All rows are missing on the device.</summary>
     internal void MarkChanged() => MarkChanged(0, Height);
 
-    internal void MarkUploaded() => ChangedRows = default;
+    internal void MarkUploaded()
+    {
+        ChangedRows = default;
+        if (!_isDecoded) return;
+
+        _isOnDeviceOnly = true;
+        _pixels = null;
+    }
 
     protected internal override void Free()
     {

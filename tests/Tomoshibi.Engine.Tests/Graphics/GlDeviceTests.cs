@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Tomoshibi.Engine.Tests;
 
 /// <summary>Draws real pictures, out of sight, and looks at their pixels.</summary>
@@ -52,6 +54,22 @@ public sealed class GlDeviceTests : IDisposable
         AssertPixel(10, 5, 0, 200, 0);
         AssertPixel(50, 5, 0, 0, 200);
         AssertPixel(10, 25, 0, 0, 0);
+    }
+
+    [Fact]
+    public void DecodedPicturesAreDrawnAlsoWhenTheirPixelsHaveLeftTheMemory()
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888));
+        bitmap.SetPixel(0, 0, new SKColor(0, 200, 0));
+        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var texture = Texture.Decode(file.AsSpan());
+        Show(batch => AddQuad(batch, new("UI/Default"), new Rect(0, 0, 64, 32), Color.White, texture));
+
+        Step();
+        Step();
+
+        AssertPixel(10, 5, 0, 200, 0);
+        Assert.Throws<InvalidOperationException>(() => texture.Pixels.Length);
     }
 
     [Fact]

@@ -164,10 +164,10 @@ public sealed class GlDevice : IGraphicsDevice
     // gets its picture at the end of the frame.
     uint ScreenFramebuffer()
     {
-        if ((_screen?.Width, _screen?.Height, _screen?.Samples) != (Screen.Width, Screen.Height, Graphics.Samples))
+        if ((_screen?.Width, _screen?.Height, _screen?.Samples) != (Screen.Width, Screen.Height, Graphics.ScreenSamples))
         {
             _screen?.Dispose();
-            _screen = Graphics.Samples == 1 ? null : new GlTarget(this, Screen.Width, Screen.Height, Graphics.Samples, null);
+            _screen = Graphics.ScreenSamples == 1 ? null : new GlTarget(this, Screen.Width, Screen.Height, Graphics.ScreenSamples, null);
         }
 
         return _screen is null ? 0 : _screen;

@@ -1,16 +1,18 @@
 namespace Tomoshibi;
 
-/// <summary>What a battle's picture may cost. Menus show one figure at most, and always look their best.</summary>
+/// <summary>What a battle's picture may cost. Menus show one figure at most, which always looks its best.</summary>
 public static class PictureQuality
 {
     /// <param name="gameQuality">The player's choice, 0 to 2.</param>
     public static void Choose(int gameQuality)
     {
         // A graphics card has smooth edges and outlines for nothing.
-        Graphics.Samples = Graphics.IsSoftware && gameQuality < 2 ? 1 : 4;
+        Graphics.Samples = Graphics.ScreenSamples = Graphics.IsSoftware && gameQuality < 2 ? 1 : 4;
         Graphics.HasOutlines = !Graphics.IsSoftware || gameQuality > 0;
         Graphics.HasShadows = gameQuality > 0;
     }
 
-    public static void Reset() => (Graphics.Samples, Graphics.HasOutlines, Graphics.HasShadows) = (4, true, true);
+    /// <summary>For menus. The edges of their pictures are soft already, and without a graphics card more looks cost more than a battle.</summary>
+    public static void Reset() =>
+        (Graphics.Samples, Graphics.ScreenSamples, Graphics.HasOutlines, Graphics.HasShadows) = (4, Graphics.IsSoftware ? 1 : 4, true, true);
 }
