@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>A weapon or a costume piece. Of the marks each place has those that it needs.</summary>
@@ -18,7 +16,7 @@ public class EquipmentIcon : IconBase
     public UISA.Icon? _EquipUnitIcon;
     public Node? _Lock;
 
-    /// <summary>Lies over pieces that can't be chosen, with a word or a number.</summary>
+    /// <summary>Lies over pieces that can't be chosen, with the reason.</summary>
     public Image? _MaskFillter;
 
     public Text? _MaskLabel;
@@ -53,9 +51,6 @@ public class EquipmentIcon : IconBase
     public void SetFilter(bool isOn) => Show(_MaskFillter?.Node, isOn);
 
     public void SetCheckMark(bool isOn) => Show(_CheckMask?.Node, isOn);
-
-    /// <param name="number">-1 for none.</param>
-    public void SetMaskLabel(int number) => SetMaskLabel(number == -1 ? "" : number.ToString(CultureInfo.InvariantCulture));
 
     public void SetMaskLabel(string text)
     {
