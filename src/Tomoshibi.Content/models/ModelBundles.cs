@@ -47,13 +47,7 @@ static class ModelBundles
 
     static (string, Func<byte[]>) Model(string name, Func<string, object> make) => (name, () => Bundles.Of(name, make(name), s_common.Value));
 
-    public static string NameOf(MstAvatar.Param avatar) => avatar.avatarType switch
-    {
-        AvatarType.Head => ResourceNames.HeadModel(avatar.avatarId),
-        AvatarType.Accessory => ResourceNames.AccessoryModel(avatar.avatarId),
-        AvatarType.Buckler => ResourceNames.ShieldModel(avatar.avatarId),
-        _ => ResourceNames.AvatarModel(avatar.avatarId),
-    };
+    public static string NameOf(MstAvatar.Param avatar) => ResourceNames.PieceModel(avatar.avatarType, avatar.avatarId);
 
     /// <summary>Whose clothes the piece is taken from.</summary>
     static int WearerOf(MstAvatar.Param avatar) => avatar.avatarId / 100 * 100;

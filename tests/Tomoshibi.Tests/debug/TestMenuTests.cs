@@ -74,6 +74,7 @@ public sealed class TestMenuTests : IDisposable
     [InlineData(DressingRoom.SceneName)]
     [InlineData(MemoriaRoom.SceneName)]
     [InlineData(PanelTest.SceneName)]
+    [InlineData(EquipmentPhoto.SceneName)]
     public void EveryToolLeadsBack(string scene)
     {
         Scenes.Load(scene);

@@ -20,6 +20,15 @@ public static class ResourceNames
     public static string HeadModel(int id) => $"Head{id:000000}";
     public static string AccessoryModel(int id) => $"Accessory{id:000000}";
     public static string ShieldModel(int id) => $"Buckler{id:000000}";
+
+    public static string PieceModel(AvatarType kind, int id) => kind switch
+    {
+        AvatarType.Head => HeadModel(id),
+        AvatarType.Accessory => AccessoryModel(id),
+        AvatarType.Buckler => ShieldModel(id),
+        _ => AvatarModel(id),
+    };
+
     public static string WeaponModel(int modelId) => $"Weapon{modelId:000000}";
     public static string AnimationClip(int id) => $"AnimClip{id:000000}";
     public static string Movie(int id) => $"Movie{id:000000}";

@@ -96,7 +96,7 @@ public sealed class SplashController : Component
         m_SplashFinishTime = Time.RealNow + SplashSeconds;
         m_VerText.Value = "ver " + Device.AppVersion;
         ServerAddress.noDebug = !BuildConfig.ServerSelectable;
-        m_DebugButton.Active = m_TouchScreenArea.Active = BuildConfig.ServerSelectable;
+        m_DebugButton.Active = m_TouchScreenArea.Active = false;
         StartRoutine(WaitForLocalServer());
     }
 
@@ -124,7 +124,12 @@ public sealed class SplashController : Component
     IEnumerator WaitForLocalServer()
     {
         yield return LocalServer.Starting;
-        if (BuildConfig.ServerSelectable) yield break;
+        if (BuildConfig.ServerSelectable)
+        {
+            // A choice before now would lead nowhere.
+            m_DebugButton.Active = m_TouchScreenArea.Active = true;
+            yield break;
+        }
 
         SetServer(BuildConfig.ServerIndex);
         if (ServerAddress.AssetServerAddress.Length == 0)

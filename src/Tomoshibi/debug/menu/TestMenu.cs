@@ -40,6 +40,8 @@ public sealed partial class TestMenu : Component
 
     public void ButtonMemoriaRoom() => Go(MemoriaRoom.SceneName);
 
+    public void ButtonEquipmentPhoto() => Go(EquipmentPhoto.SceneName);
+
     public void ButtonPanelTest() => Go(PanelTest.SceneName);
 
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);

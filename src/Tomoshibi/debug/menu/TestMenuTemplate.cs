@@ -93,10 +93,11 @@ static class TestMenuTemplate
             ("召喚の演出", menu.ButtonSummonsTest), ("一覧", menu.Button9), ("ウェブ", menu.Button8), ("端末情報", menu.Button3),
             ("品物をもらう", menu.Button5), ("通貨をもらう", menu.Button6), ("手引き終了", menu.ButtonTutorialSkip), ("野営地へ", menu.Button7),
             ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
+            ("装備の写真", menu.ButtonEquipmentPhoto),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)
-            paper.With(Theme.Button(tools[i].Name, tools[i].Press, ButtonLook.Paper).Sized(172, 52).At(Point.TopLeft, 26 + i % 3 * 184, -24 - i / 3 * 60));
+            paper.With(Theme.Button(tools[i].Name, tools[i].Press, ButtonLook.Paper).Sized(172, 42).At(Point.TopLeft, 26 + i % 3 * 184, -24 - i / 3 * 44));
         menu.m_ScenarioName = Theme.Field("シナリオ名", 40).Sized(356, 56).At(Point.BottomLeft, 26, 46);
         return paper.With(menu.m_ScenarioName, Theme.Button("読む", menu.ButtonScenarioTest).Sized(172, 60).At(Point.BottomLeft, 394, 44));
     }

@@ -17,7 +17,10 @@ public sealed class CharTest : Component
     public Node? m_Upper;
     public Node? m_Lower;
 
-    public Camera m_Camera = null!;
+    /// <summary>Lies under the body.</summary>
+    public Node? m_Shadow;
+
+    public MainScreenCamera m_Camera = null!;
 
     /// <summary>The point that the camera circles.</summary>
     public Vector3 cameraAt = new(0, 0.7f, 0);
@@ -67,11 +70,12 @@ public sealed class CharTest : Component
         m_Go = m_Mode?.Copy();
         if (m_Go is null) return;
 
+        if (m_Shadow is not null) Util.Instantiate(m_Shadow, m_Go, reverse: false);
         m_Go.LocalEulerAngles = new(0, 180, 0);
         if (m_Go.GetInChildren<MeshLink>() is not { } body) return;
 
         body.m_EquipMeshes = [.. new[] { bTops ? m_Upper : null, bBottoms ? m_Lower : null }.OfType<Node>()];
-        body.BuildMesh(reverse: false);
+        body.Node.Add(new MeshLinkTest());
     }
 
     protected override void OnStarted()
@@ -104,14 +108,19 @@ public sealed class CharTest : Component
     [Scene(SceneName)]
     static IEnumerable<Node> Build()
     {
-        var test = new CharTest { HasBody = true, m_Camera = new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = Theme.Night, FieldOfView = 40 } };
+        var test = new CharTest { HasBody = true, m_Shadow = UnitTemplates.RoundShadow(), m_Camera = new() };
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
-            new Node("Camera") { Components = { test.m_Camera } },
+            MakeCamera(test),
             .. SceneFrame.Around(new CanvasGroup(), Pad(test), ToolTemplate.WayBack(), Wear("上着", test.OnTopsChange, -90), Wear("下衣", test.OnBottomsChange, -150)),
         ];
     }
+
+    public static Node MakeCamera(CharTest test) => new("Camera")
+    {
+        Components = { new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = Theme.Night, FieldOfView = 40 }, test.m_Camera },
+    };
 
     /// <summary>The whole screen, to turn the body by.</summary>
     public static Component Pad(CharTest test) =>

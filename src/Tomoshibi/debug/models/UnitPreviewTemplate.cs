@@ -13,7 +13,7 @@ static class UnitPreviewTemplate
         Artwork.Open("Interface");
         var tool = new UnitPreviewSetup
         {
-            m_CharTest = new CharTest { m_Camera = new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = Theme.Night, FieldOfView = 40 } },
+            m_CharTest = new CharTest { m_Camera = new() },
             m_ReverseToggle = Theme.CheckBox("敵の側に立つ", 250),
             m_MotionDropdown = DropdownTemplate.Build(250),
             m_SkillDropdown = DropdownTemplate.Build(250),
@@ -46,7 +46,7 @@ static class UnitPreviewTemplate
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             BattleView.Build(isPreview: true),
             tool.m_SkillPreview.Node,
-            new Node("Camera") { Components = { tool.m_CharTest.m_Camera } },
+            CharTest.MakeCamera(tool.m_CharTest),
             .. SceneFrame.Around(tool, CharTest.Pad(tool.m_CharTest), ToolTemplate.WayBack(), choices, motions),
         ];
     }

@@ -43,24 +43,17 @@ public sealed partial class UnitFactory
 
         var preview = mannequin?.Copy() ?? new Node("model");
         (preview.LocalPosition, preview.LocalRotation) = (position, rotation);
-        Dress(preview, pieces, row!.avatarType == AvatarType.Buckler ? "L_item" : HeadBone);
+        Dress(preview, pieces, _ => row!.avatarType == AvatarType.Buckler ? "L_item" : HeadBone);
         Frame(preview, framing);
         onComplete(preview);
     }
 
-    Routine LoadPreviewPiece(AvatarType avatarType, int id, Action<EquipMeshRoot?> onComplete)
-    {
-        var name = avatarType switch
-        {
-            AvatarType.Head => ResourceNames.HeadModel(id),
-            AvatarType.Accessory => ResourceNames.AccessoryModel(id),
-            AvatarType.Buckler => ResourceNames.ShieldModel(id),
-            _ => ResourceNames.AvatarModel(id),
-        };
-        return LoadAsset<Node>(name, piece => onComplete(piece?.Get<EquipMeshRoot>()));
-    }
+    Routine LoadPreviewPiece(AvatarType avatarType, int id, Action<EquipMeshRoot?> onComplete) =>
+        LoadAsset<Node>(ResourceNames.PieceModel(avatarType, id), piece => onComplete(piece?.Get<EquipMeshRoot>()));
 
-    static void Dress(Node preview, EquipMeshRoot?[] pieces, string bone)
+    /// <summary>Puts pieces on a mannequin. Without one they keep their shape.</summary>
+    /// <param name="boneOf">Where a stiff piece hangs; on the mannequin itself if it has no such bone.</param>
+    public static void Dress(Node preview, EquipMeshRoot?[] pieces, Func<EquipMeshRoot, string> boneOf)
     {
         var link = preview.GetInChildren<MeshLink>() ?? preview.Add<MeshLink>();
         link.m_EquipMeshes = [.. from piece in pieces where piece is { m_SingleMesh: null } select piece.Node];
@@ -69,7 +62,7 @@ public sealed partial class UnitFactory
         {
             if (piece?.m_SingleMesh is not { } rigid) continue;
 
-            var copy = Util.Instantiate(rigid, Util.FindInChildren(preview, bone) ?? preview, reverse: false);
+            var copy = Util.Instantiate(rigid, Util.FindInChildren(preview, boneOf(piece)) ?? preview, reverse: false);
             (copy.LocalPosition, copy.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         }
 

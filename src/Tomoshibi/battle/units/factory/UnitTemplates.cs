@@ -47,7 +47,8 @@ public static class UnitTemplates
         skillKnockdownPos = new Curve(new CurveKey(0, 0, 0, 4.5f), new CurveKey(0.5f, 1)),
     };
 
-    static Node RoundShadow()
+    /// <summary>The soft spot under a figure.</summary>
+    public static Node RoundShadow()
     {
         const float half = 0.5f;
         const float aboveGround = 0.004f;
