@@ -108,7 +108,7 @@ public sealed class CharTest : Component
     [Scene(SceneName)]
     static IEnumerable<Node> Build()
     {
-        var test = new CharTest { HasBody = true, m_Shadow = UnitTemplates.RoundShadow(), m_Camera = new() };
+        var test = new CharTest { HasBody = true, rotY = 180, m_Shadow = UnitTemplates.RoundShadow(), m_Camera = new() };
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
@@ -119,7 +119,7 @@ public sealed class CharTest : Component
 
     public static Node MakeCamera(CharTest test) => new("Camera")
     {
-        Components = { new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = Theme.Night, FieldOfView = 40 }, test.m_Camera },
+        Components = { new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = ToolTemplate.Backdrop, FieldOfView = 40 }, test.m_Camera },
     };
 
     /// <summary>The whole screen, to turn the body by.</summary>

@@ -83,7 +83,7 @@ public sealed class EquipmentPhoto : Component
         {
             m_First = DropdownTemplate.Build(250), m_Second = DropdownTemplate.Build(250), m_Bone = DropdownTemplate.Build(250),
             m_Rotate = new Node("Rotate"),
-            m_Camera = new Camera { LayerMask = LayerSettings.UnitTrigger_Mask, Background = Color.FromHex("#405098"), FieldOfView = 30 },
+            m_Camera = new Camera { LayerMask = LayerSettings.UnitTrigger_Mask, Background = ToolTemplate.Backdrop, FieldOfView = 30 },
         };
         tool.m_First.Changed.Bind(tool.OnFirstChanged);
         tool.m_Second.Changed.Bind(tool.Take);

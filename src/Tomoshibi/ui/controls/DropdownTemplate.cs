@@ -14,6 +14,7 @@ public static class DropdownTemplate
     public static DropdownSA Build(float width, params IEnumerable<string> options)
     {
         var caption = Theme.Label("", alignment: Alignment.Left).Filling(18, 0, 52, 0);
+        caption.BestFit = true;
         var list = List(width);
         var arrow = Theme.Picture("IconDown", Theme.FaintInk).Sized(22, 22).At(Point.Right, -16);
         var frame = Theme.Frame("Field").Sized(width, 52).With(caption, arrow, list);
@@ -41,6 +42,7 @@ public static class DropdownTemplate
     {
         var mark = Theme.Picture("CheckMark").Sized(24, 24).At(Point.Left, 8);
         var label = Theme.Label("", alignment: Alignment.Left).Filling(40, 0, 8, 0);
+        label.BestFit = true;
         var row = new UINode("Row")
         {
             Components = { new Image { Color = Color.White.WithAlpha(0.01f) }, new DropdownItem { Label = label } },

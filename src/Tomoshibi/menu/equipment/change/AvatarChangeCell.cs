@@ -13,9 +13,9 @@ public sealed class AvatarChangeCell : Component
 
     AvatarChangeMenuView Page => Node.GetInParents<AvatarChangeMenuView>()!;
 
-    public void Show(EquipmentCommon? piece)
+    public void Show(EquipmentCommon? piece, int place)
     {
-        _Icon.SetItemData(piece);
+        _Icon.SetItemData(piece, AvatarChangeMenuView.Candidates.Index, place);
         _IconObject.SetSwitchOn(piece is not null);
         ShowMark();
     }
@@ -26,8 +26,7 @@ public sealed class AvatarChangeCell : Component
 
     public static AvatarChangeCell Build(float size)
     {
-        var icon = IconTemplate.Icon(size).Filling();
-        icon.RaycastTarget = false;
+        var icon = EquipmentIconTemplate.Build(size);
         var selected = Theme.Frame("Selection").Filling(-8, -8, -8, -8);
         selected.RaycastTarget = false;
         var remove = Theme.Frame("PanelInset").Filling(4, 4, 4, 4).With(
@@ -35,7 +34,9 @@ public sealed class AvatarChangeCell : Component
             Theme.Caption("はずす", Theme.SmallText, Theme.Moonlight).Sized(size, 24).At(Point.Bottom, 0, 14));
         remove.RaycastTarget = false;
         var look = new UINode("Look").Add(new SwitchUI { _OnTarget = icon.Node, _OffTarget = remove.Node }).Filling().With(selected, icon, remove);
-        var cell = new AvatarChangeCell { _Icon = icon.Node.Add(new EquipmentIcon { _Icon = icon }), _IconObject = look, _SelectEffect = selected.Node };
-        return Theme.TapArea(cell.OnTap, look.UINode).Sized(size, size).With(look).Node.Add(cell);
+        var cell = new AvatarChangeCell { _Icon = icon, _IconObject = look, _SelectEffect = selected.Node };
+        var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(size, size).With(look);
+        area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(icon.OnLongPressIcon);
+        return area.Node.Add(cell);
     }
 }

@@ -17,7 +17,7 @@ public sealed class AvatarChangeListItem : ScrollItem
         {
             var place = index * _Cells.Length + i;
             _Cells[i].Node.Active = place >= 0 && place <= AvatarChangeMenuView.Candidates.Count;
-            if (_Cells[i].Node.Active) _Cells[i].Show(place == 0 ? null : AvatarChangeMenuView.Candidates.Items[place - 1]);
+            if (_Cells[i].Node.Active) _Cells[i].Show(place == 0 ? null : AvatarChangeMenuView.Candidates.Items[place - 1], place);
         }
     }
 
