@@ -12,23 +12,23 @@ public sealed class DressingRoom : PagesTool
         (new("Equipment/Enhance", MonikerIndex.Unit, "強化"), EquipmentEnhanceView.Template),
     ];
 
-    /// <summary>Whom the pages are about.</summary>
+    /// <summary>Whom the page of clothes is about; gone on the others.</summary>
     public UISA.DropdownSA _Units = null!;
 
     TestersBag _bag = null!;
 
     protected override (WinMoniker Moniker, string Template)[] Pages => s_pages;
 
-    public void ShowList() => Show(0);
+    public void ShowList() => Open(0);
 
-    public void ShowChange() => Show(1);
+    public void ShowChange() => Open(1);
 
-    public void ShowEnhancement() => Show(2);
+    public void ShowEnhancement() => Open(2);
 
     public void OnUnitChosen(int index)
     {
         MenuGameData.Instance!.SelectedUnit.Set(index, Player.units![index]);
-        Show(Shown);
+        Open(Shown);
     }
 
     protected override void OnStarted()
@@ -41,6 +41,12 @@ public sealed class DressingRoom : PagesTool
     }
 
     protected override void OnDestroyed() => _bag?.Close();
+
+    void Open(int page)
+    {
+        Show(page);
+        _Units.Node.Active = s_pages[page].Template == AvatarChangeMenuView.Template;
+    }
 
     [Scene(SceneName)]
     static IEnumerable<Node> Build()
