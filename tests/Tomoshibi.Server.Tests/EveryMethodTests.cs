@@ -67,6 +67,12 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<UserRecoveryRes>((ok, fail) => Rpc.UserRecovery(1, 2, 1, 50, ok.Invoke, fail, Retry));
         Ask<ChatWriteRes>((ok, fail) => Rpc.ChatWrite(0, 1, "はじめまして", "", ok.Invoke, fail, Retry));
         Assert.Contains(Ask<ChatGetRes>((ok, fail) => Rpc.ChatGet(0, "", ok.Invoke, fail, Retry)).chat_data!.logs!, post => post.my_flg);
+        Assert.Null(Ask<MessageListRes>((ok, fail) => Rpc.MessageList(ok.Invoke, fail, Retry)).message_list);
+        Ask<MessageWriteRes>((ok, fail) => Rpc.MessageWrite(1_000_001, 1, "夜道に気をつけて", "", ok.Invoke, fail, Retry));
+        Ask<MessageWriteRes>((ok, fail) => Rpc.MessageWrite(1_000_001, 1, "灯りも", "", ok.Invoke, fail, Retry));
+        Assert.Equal(["灯りも", "夜道に気をつけて"],
+            Ask<MessageGetRes>((ok, fail) => Rpc.MessageGet(1_000_001, "", ok.Invoke, fail, Retry)).message_data!.logs!.Select(letter => letter.text));
+        Assert.Equal("灯りも", Ask<MessageListRes>((ok, fail) => Rpc.MessageList(ok.Invoke, fail, Retry)).message_list!.text);
         Assert.Equal(2, Ask<CollectionUnitRes>((ok, fail) => Rpc.CollectionUnit(ok.Invoke, fail, Retry)).units![0].category);
         Ask<CollectionMemoriaRes>((ok, fail) => Rpc.CollectionMemoria(ok.Invoke, fail, Retry));
     }
@@ -123,6 +129,10 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         var goods = bought.playercommon!.results![0];
         Assert.False(
             Ask<ExchangeshopCheck_purchaseRes>((ok, fail) => Rpc.ExchangeshopCheck_purchase(gold.id, ok.Invoke, fail, Retry)).enable);
+        Assert.Empty(Ask<ExchangeshopUser_itemboxRes>((ok, fail) => Rpc.ExchangeshopUser_itembox(ok.Invoke, fail, Retry)).user_itembox_list!);
+        Ask<ExchangeshopPurchase_itemboxRes>((ok, fail) => Rpc.ExchangeshopPurchase_itembox(1, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
+        Ask<ExchangeshopOpen_itemboxRes>((ok, fail) => Rpc.ExchangeshopOpen_itembox(1, ok.Invoke, fail, Retry), RefusalCode.NotOwned);
+        Ask<ReceiptVerify_iphoneRes>((ok, fail) => Rpc.ReceiptVerify_iphone(1, "{}", "forged", ok.Invoke, fail, Retry), RefusalCode.NotPossible);
         Ask<ReceiptVerify_androidRes>((ok, fail) => Rpc.ReceiptVerify_android(1, "{}", "forged", ok.Invoke, fail, Retry),
             RefusalCode.NotPossible);
 
@@ -142,6 +152,8 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<UnitFusionRes>((ok, fail) => Rpc.UnitFusion(unit, [quartz, quartz], ok.Invoke, fail, Retry));
         Assert.True(Player.SearchUnit(unit)!.exp > 0);
 
+        Assert.Empty(Ask<Fusion_unitEvolutionRes>((ok, fail) => Rpc.Fusion_unitEvolution(ok.Invoke, fail, Retry)).unit_ids!);
+        Assert.NotEmpty(Ask<Fusion_unitCheckRes>((ok, fail) => Rpc.Fusion_unitCheck(3, unit, ok.Invoke, fail, Retry)).item_list!);
         Ask<Fusion_unitStartRes>((ok, fail) => Rpc.Fusion_unitStart(3, 1_000_000, ok.Invoke, fail, Retry), RefusalCode.NotOwned);
         Ask<UnitOpen_sphereboardRes>((ok, fail) => Rpc.UnitOpen_sphereboard(unit, -1, 0, ok.Invoke, fail, Retry), RefusalCode.NotPossible);
         Ask<UnitSummon_soulpieceRes>((ok, fail) => Rpc.UnitSummon_soulpiece(-1, ok.Invoke, fail, Retry), RefusalCode.NotPossible);

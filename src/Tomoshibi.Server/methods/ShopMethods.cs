@@ -77,6 +77,14 @@ static class ShopMethods
         return new JsonRpc.ReceiptVerify_androidRes();
     }
 
+    /// <summary>Purchases of another store, with which this server has no dealings.</summary>
+    [Method("receipt/verify_iphone")]
+    static Response VerifyForeignReceipt(Call call)
+    {
+        call.Int("mst_product_id");
+        throw new RefusalException(RefusalCode.NotPossible, "購入を確認できませんでした。");
+    }
+
     static IEnumerable<MstItemshopList.Param> OffersAt(DateTime now) =>
         MstItemshopList.instance.list.Where(offer => offer.valid != 0 && now.IsWithin(offer.startAt, offer.endAt));
 

@@ -57,14 +57,30 @@ static class UnitMethods
         _ => 3,
     };
 
+    /// <summary>Whose evolution the player can pay for.</summary>
+    [Method("fusion_unit/evolution")]
+    static Response ListEvolvable(Call call) => new JsonRpc.Fusion_unitEvolutionRes
+    {
+        unit_ids = [.. call.Player.units.Where(unit => EvolutionOf(unit) is { } row && CanPay(call.Player, row)).Select(unit => unit.id)],
+    };
+
+    /// <summary>What an evolution takes.</summary>
+    [Method("fusion_unit/check")]
+    static Response CheckEvolution(Call call)
+    {
+        var (unit, row) = Evolving(call);
+        return new JsonRpc.Fusion_unitCheckRes
+        {
+            unit = unit,
+            use_zec = row.needZec,
+            item_list = [.. row.Materials.Select(material => new UserItem { mst_item_id = material.Item, amount = material.Amount })],
+        };
+    }
+
     [Method("fusion_unit/start")]
     static Response Evolve(Call call)
     {
-        if (call.Int("type") != Evolution) throw call.Malformed("type");
-        var unit = UnitOf(call.Player, call.Long("base_id"));
-        var row = MstUnitEvolution.instance.Search(unit.mst_id);
-        Call.Require(row is not null && MstUnit.instance.Search(row.newUnitId) is not null, "このユニットは進化できません。");
-
+        var (unit, row) = Evolving(call);
         foreach (var (item, amount) in row.Materials) Goods.TakeItem(call.Player, item, amount);
         Goods.TakeGold(call.Player, row.needZec);
         unit.mst_id = row.newUnitId;
@@ -136,4 +152,17 @@ static class UnitMethods
         Call.Require(unit is not null, "このユニットは持っていません。", RefusalCode.NotOwned);
         return unit;
     }
+
+    static (Unit Unit, MstUnitEvolution.Param Row) Evolving(Call call)
+    {
+        if (call.Int("type") != Evolution) throw call.Malformed("type");
+        var unit = UnitOf(call.Player, call.Long("base_id"));
+        return (unit, EvolutionOf(unit) ?? throw new RefusalException(RefusalCode.NotPossible, "このユニットは進化できません。"));
+    }
+
+    static MstUnitEvolution.Param? EvolutionOf(Unit unit) =>
+        MstUnitEvolution.instance.Search(unit.mst_id) is { } row && MstUnit.instance.Search(row.newUnitId) is not null ? row : null;
+
+    static bool CanPay(PlayerState player, MstUnitEvolution.Param row) => player.user.zec >= row.needZec
+        && row.Materials.All(material => player.items.Exists(item => item.mst_item_id == material.Item && item.amount >= material.Amount));
 }

@@ -33,6 +33,9 @@ sealed class PlayerState
     /// <summary>The player's own posts, by channel.</summary>
     public Dictionary<int, List<Chat>> chat_posts = [];
 
+    /// <summary>What the player wrote to single people, by their ids.</summary>
+    public Dictionary<long, List<Message>> letters = [];
+
     /// <summary>When the player first had each unit and card, by master id. The dictionary forgets none.</summary>
     public Dictionary<int, string> known_units = [];
     public Dictionary<int, string> known_cards = [];
