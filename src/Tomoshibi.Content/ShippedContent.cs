@@ -152,6 +152,9 @@ sealed class ShippedContent
         return
         [
             Shipped("Title", () => SheetMaker.Separate(TitleScenery.All)),
+            Shipped("TitleValley", () => SheetMaker.Separate(TitleScenery.Valley)),
+            Shipped("TitleHarbour", () => SheetMaker.Separate(TitleHarbour.All)),
+            Shipped("TitleFestival", () => SheetMaker.Separate(TitleFestival.All)),
             // Each place by itself, as only one is seen at a time.
             .. MenuPlaces.All.Select(place => Shipped(place.Name, () => SheetMaker.Separate([place]))),
             Shipped("Journey", () => SheetMaker.Separate(JourneyPages.All)),
@@ -162,6 +165,7 @@ sealed class ShippedContent
             Shipped("Cards", () => SheetMaker.Pack(CardPictures.All)),
             Shipped("Formation", () => SheetMaker.Pack(DoorPictures.Formation)),
             Shipped("Memoria", () => SheetMaker.Pack(DoorPictures.Memoria)),
+            Shipped("Dictionary", () => SheetMaker.Pack(DoorPictures.Dictionary)),
             Shipped("Board", () => SheetMaker.Pack(BoardPictures.All)),
             Shipped("Growth", () => SheetMaker.Separate(SummonsLights.OfGrowth)),
             Shipped("Interface", () => SheetMaker.Pack(InterfacePictures.All)),

@@ -4,21 +4,30 @@ namespace Tomoshibi;
 public static class Artwork
 {
     static readonly Dictionary<string, (Sprite Color, Sprite? Alpha)> s_sprites = [];
-    static readonly HashSet<string> s_open = [];
+    static readonly Dictionary<string, SpriteSheet> s_open = [];
 
     /// <summary>Begins to read a sheet that is opened soon.</summary>
     public static void Prepare(string sheet)
     {
-        if (!s_open.Contains(sheet)) ShippedAsset.Begin<SpriteSheet>(sheet);
+        if (!s_open.ContainsKey(sheet)) ShippedAsset.Begin<SpriteSheet>(sheet);
     }
 
     /// <summary>Reads a shipped sheet. Without it the interface is plain, but works.</summary>
     public static void Open(string sheet)
     {
-        if (s_open.Contains(sheet) || ShippedAsset.Read<SpriteSheet>(sheet) is not { } read) return;
+        if (s_open.ContainsKey(sheet) || ShippedAsset.Read<SpriteSheet>(sheet) is not { } read) return;
 
-        s_open.Add(sheet);
+        s_open.Add(sheet, read);
         Add(read);
+    }
+
+    /// <summary>Gives back a sheet of large pictures that nothing shows any more.</summary>
+    public static void Close(string sheet)
+    {
+        if (!s_open.Remove(sheet, out var closed)) return;
+
+        foreach (var name in closed.Names) s_sprites.Remove(name);
+        foreach (var sprite in closed.Sprites.Concat(closed.AlphaSprites)) sprite?.Texture.Destroy();
     }
 
     public static Sprite? Sprite(string name) => s_sprites.GetValueOrDefault(name).Color;

@@ -33,6 +33,46 @@ static class DoorPictures
         Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.6f, 70, Wide),
     ];
 
+    public static IEnumerable<Picture> Dictionary =>
+    [
+        Flame("WayPeople", canvas => Meet(canvas, Places.Library, 100300, 100900, 100400), 1.1f),
+        Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
+        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100700, 100100), 0.9f, 118, Wide, 232),
+    ];
+
+    static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)
+    {
+        place(canvas);
+        // Whoever stands in the middle stands before the others.
+        foreach (var i in new[] { 0, 2, 1 })
+        {
+            var x = (i - 1) * 150f;
+            canvas.Glow(x, -10, 150, Palette.Flame, 0.3f);
+            Portraits.Draw(canvas, new(x - 135, -150, x + 135, 210), people[i], Crop.UpperBody);
+        }
+    }
+
+    static void FoundCards(SKCanvas canvas)
+    {
+        Places.Library(canvas);
+        Action<SKCanvas>[] scenes = [MemoriaPictures.Letter, MemoriaPictures.PalaceWindow, MemoriaPictures.WaterMoon, MemoriaPictures.Daybreak, MemoriaPictures.FallenStar];
+        for (var i = 0; i < scenes.Length; i++)
+        {
+            canvas.Save();
+            canvas.Translate((i - 2) * 128, -6 + MathF.Abs(i - 2) * 10);
+            canvas.RotateDegrees((i - 2) * 5);
+            SKRect area = new(-72, -96, 72, 96);
+            using var card = Brush.Box(area, 8);
+            canvas.Shadow(card, 12, 8);
+            canvas.Save();
+            canvas.ClipPath(card, antialias: true);
+            Scenery.Paint(canvas, area, scenes[i]);
+            canvas.Restore();
+            canvas.BrassEdge(card, 4);
+            canvas.Restore();
+        }
+    }
+
     /// <summary>The place lies above, and what leads there burns below.</summary>
     static Picture Flame(string name, Action<SKCanvas> scene, float size) => new(name, Wide, 552, 0, (canvas, area) =>
     {

@@ -7,8 +7,9 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The night market at the foot of the cloud ridge, where everything has its price.</summary>
 static class Market
 {
+    public static readonly SKColor[] Cloths = [new(0xb4, 0x3c, 0x3c), new(0x34, 0x58, 0xa0), new(0xc4, 0x7c, 0x2c), new(0x3c, 0x7c, 0x64)];
+
     static readonly SKColor s_wood = new(0x8a, 0x54, 0x3a);
-    static readonly SKColor[] s_cloths = [new(0xb4, 0x3c, 0x3c), new(0x34, 0x58, 0xa0), new(0xc4, 0x7c, 0x2c), new(0x3c, 0x7c, 0x64)];
     static readonly SKColor[] s_goods = [new(0xe8, 0x8c, 0x9c), new(0x7c, 0xb8, 0xd8), new(0xe0, 0xb0, 0x58), new(0x8c, 0xc0, 0x7c), new(0xb0, 0x8c, 0xd0)];
 
     /// <summary>Around the middle of the stalls, 640 to each side.</summary>
@@ -20,7 +21,7 @@ static class Market
         for (var x = -640f; x < 640; x += 74) TitleScenery.House(canvas, random, x + random.Next(20), -36, 3.1f);
 
         Ground(canvas, 118, 1, 4, new(0x5c, 0x48, 0x5c), new(0x1c, 0x18, 0x30));
-        for (var stall = 0; stall < 4; stall++) Stall(canvas, random, -468 + stall * 312, s_cloths[stall]);
+        for (var stall = 0; stall < 4; stall++) Stall(canvas, random, -468 + stall * 312, Cloths[stall]);
         canvas.Glow(0, 150, 520, Palette.Flame, 0.16f);
         Line(canvas, "M-640 -178 C-400 -112 -240 -112 0 -160 C240 -112 400 -112 640 -178", 2, new(0x1c, 0x14, 0x2c));
         foreach (var (x, y) in new[] { (-520f, -150f), (-390, -128), (-260, -124), (-125, -136), (125, -136), (260, -124), (390, -128), (520, -150) })
@@ -28,7 +29,7 @@ static class Market
     }
 
     /// <summary>A counter under a striped roof of cloth, lit from within.</summary>
-    static void Stall(SKCanvas canvas, Random random, float x, SKColor cloth)
+    public static void Stall(SKCanvas canvas, Random random, float x, SKColor cloth)
     {
         const float half = 130;
         Shape(canvas, Invariant($"M{x - half} -40 H{x + half} V120 H{x - half} Z"), new(0x6c, 0x40, 0x34), new(0x30, 0x1c, 0x28), 0);

@@ -3,25 +3,24 @@ using SkiaSharp;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// The title's living picture, far to near: the night, the mountains, the valley with its town, the ridge on which the
-/// company walks. Each layer is wider than the screen, so that it can drift.
+/// What the title shows: its name, and the first of its living pictures, far to near: the night, the mountains, the valley
+/// with its town, the ridge on which the company walks.
 /// </summary>
 static class TitleScenery
 {
-    const float Width = 1400;
-    const float Height = 720;
+    /// <summary>Of each layer: wider than the screen, so that it can drift.</summary>
+    public const float Width = 1400;
+    public const float Height = 720;
 
     public static IEnumerable<Picture> All =>
-    [
-        new("TitleSky", Width, Height, 0, Sky) { Scale = 1.5f },
-        new("TitleMountains", Width, Height, 0, Mountains) { Scale = 1.5f },
-        new("TitleTown", Width, Height, 0, Town) { Scale = 1.5f },
-        new("TitleRidge", Width, Height, 0, Ridge) { Scale = 1.5f },
-        new("TitleLogo", 760, 220, 0, Logo),
-        new("SkyLantern", 64, 88, 0, SkyLantern),
-    ];
+        [new("TitleLogo", 760, 220, 0, Logo), new("SkyLantern", 64, 88, 0, SkyLantern), new("WaterLantern", 64, 112, 0, TitleHarbour.WaterLantern)];
 
-    static void Sky(SKCanvas canvas, SKRect area)
+    public static IEnumerable<Picture> Valley =>
+        [Layer("TitleSky", Sky), Layer("TitleMountains", Mountains), Layer("TitleTown", Town), Layer("TitleRidge", Ridge)];
+
+    public static Picture Layer(string name, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) => paint(canvas)) { Scale = 1.5f };
+
+    static void Sky(SKCanvas canvas)
     {
         using var all = Brush.Box(new(0, 0, Width, Height), 0);
         canvas.Fill(all, SKShader.CreateLinearGradient(
@@ -33,7 +32,8 @@ static class TitleScenery
         Moon(canvas, 1190, 150, 70);
     }
 
-    static void Veil(SKCanvas canvas, SKPoint size, float seed, SKColor color, float strength)
+    /// <summary>Thin clouds with light in them.</summary>
+    public static void Veil(SKCanvas canvas, SKPoint size, float seed, SKColor color, float strength)
     {
         using var noise = SKShader.CreatePerlinNoiseFractalNoise(size.X, size.Y, 5, seed);
         using var filter = SKColorFilter.CreateColorMatrix(
@@ -50,9 +50,9 @@ static class TitleScenery
         canvas.Restore();
     }
 
-    static void Stars(SKCanvas canvas)
+    public static void Stars(SKCanvas canvas, int seed = 11)
     {
-        var random = new Random(11);
+        var random = new Random(seed);
         for (var i = 0; i < 700; i++)
         {
             var (x, y) = (random.NextSingle() * Width, MathF.Pow(random.NextSingle(), 1.5f) * 480);
@@ -85,7 +85,7 @@ static class TitleScenery
         canvas.Restore();
     }
 
-    static void Mountains(SKCanvas canvas, SKRect area)
+    static void Mountains(SKCanvas canvas)
     {
         Range(canvas, 430, 120, 3, new(0x4c, 0x4e, 0x92), new(0x8a, 0x6f, 0xa0));
         Mist(canvas, 500, 90, new(0xc8, 0x9a, 0xb4), 0.5f);
@@ -93,21 +93,21 @@ static class TitleScenery
         Mist(canvas, 580, 80, new(0xb2, 0x86, 0xac), 0.45f);
     }
 
-    static void Range(SKCanvas canvas, float baseline, float height, int seed, SKColor top, SKColor low)
+    public static void Range(SKCanvas canvas, float baseline, float height, int seed, SKColor top, SKColor low)
     {
         using var shape = Hills(baseline, height, seed, roughness: 0.55f);
         canvas.Fill(shape, Brush.Down(new(0, baseline - height, Width, baseline + 120), top, low));
         canvas.Stroke(shape, 1.4f, new(0xb8, 0xc4, 0xff, 0x55));
     }
 
-    static void Mist(SKCanvas canvas, float y, float height, SKColor color, float strength)
+    public static void Mist(SKCanvas canvas, float y, float height, SKColor color, float strength)
     {
         using var band = Brush.Box(new(0, y - height, Width, y + height), 0);
         var full = color.WithAlpha((byte)(255 * strength));
         canvas.Fill(band, Brush.Down(band.Bounds, color.WithAlpha(0), full, color.WithAlpha(0)));
     }
 
-    static void Town(SKCanvas canvas, SKRect area)
+    static void Town(SKCanvas canvas)
     {
         using var hills = Hills(600, 46, 21, roughness: 0.4f);
         canvas.Fill(hills, Brush.Down(new(0, 540, Width, 720), new(0x1f, 0x26, 0x58), new(0x12, 0x17, 0x3c)));
@@ -160,7 +160,7 @@ static class TitleScenery
         canvas.Glow(x, y - 136, 90, Palette.FlameHeart, 0.9f);
     }
 
-    static void Ridge(SKCanvas canvas, SKRect area)
+    static void Ridge(SKCanvas canvas)
     {
         using var path = new SKPathBuilder();
         path.MoveTo(0, 640);

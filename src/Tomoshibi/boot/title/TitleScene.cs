@@ -46,7 +46,7 @@ static class TitleScene
             new Node("TitleCall") { Components = { title._Voice } },
             .. SceneFrame.Around(
                 title,
-                Background(),
+                TitlePictures.BuildPlayer(out _),
                 Theme.Picture("TitleLogo").At(Point.Top, 0, -60),
                 tapWait,
                 busy,
@@ -55,15 +55,6 @@ static class TitleScene
                 buttons,
                 title._TestMenuSkipToggle),
         ];
-    }
-
-    static Component Background()
-    {
-        var sky = new UINode("Lanterns");
-        var layers = Array.ConvertAll(new[] { "TitleSky", "TitleMountains", "TitleTown", "TitleRidge" }, name => Theme.Picture(name).UINode);
-        var root = new UINode("Background") { Children = { layers[0], layers[1], sky, layers[2], layers[3] } };
-        root.Add(new TitleBackground { Layers = layers, Sky = sky });
-        return root.Add(new CoverScreen()).Filling();
     }
 
     static Component Buttons(TitleMain title)

@@ -1,0 +1,236 @@
+using SkiaSharp;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The title's second living picture: the town of the lighthouse, a ship that comes home, the company on the pier.</summary>
+static class TitleHarbour
+{
+    const float Width = TitleScenery.Width;
+    const float Height = TitleScenery.Height;
+    const float Horizon = 428;
+
+    static readonly SKPoint s_lamp = new(1012, 268);
+
+    public static IEnumerable<Picture> All =>
+    [
+        TitleScenery.Layer("HarbourSky", Sky), TitleScenery.Layer("HarbourSea", Sea), TitleScenery.Layer("HarbourTown", Town), TitleScenery.Layer("HarbourPier", Pier),
+        new("LighthouseBeam", 700, 150, 0, Beam) { Scale = 1 },
+    ];
+
+    static void Sky(SKCanvas canvas)
+    {
+        using var all = Brush.Box(new(0, 0, Width, Height), 0);
+        canvas.Fill(all, SKShader.CreateLinearGradient(
+            default, new(0, Horizon + 30),
+            [new(0x05, 0x0c, 0x24), new(0x0c, 0x1e, 0x48), new(0x1c, 0x3c, 0x70), new(0x4c, 0x6c, 0x98), new(0xc8, 0xa4, 0x9c)],
+            [0, 0.32f, 0.6f, 0.84f, 1], SKShaderTileMode.Clamp));
+        TitleScenery.Veil(canvas, new(0.003f, 0.012f), 9, new(0x78, 0xc0, 0xe8), 0.42f);
+        TitleScenery.Stars(canvas, 23);
+        TitleScenery.Moon(canvas, 286, 236, 62);
+        // Clouds lie before the moon's light, bright along their upper edges.
+        var random = new Random(6);
+        for (var i = 0; i < 13; i++)
+        {
+            var (x, y, half) = (random.NextSingle() * Width, 330 + random.NextSingle() * 74, 70 + random.NextSingle() * 150);
+            using var cloud = Brush.Box(new(x - half, y - 5, x + half, y + 5), 5);
+            canvas.Stroke(cloud, 7, new(0x38, 0x50, 0x80, 0x90), 7);
+            Line(canvas, FormattableString.Invariant($"M{x - half * 0.8f} {y - 7} H{x + half * 0.8f}"), 1.6f, new(0xff, 0xd8, 0xb8, 0x70), 1.4f);
+        }
+    }
+
+    static void Sea(SKCanvas canvas)
+    {
+        Isle(canvas, 470, 190, 34, 3);
+        Isle(canvas, 640, 110, 20, 5);
+        using var sea = Brush.Box(new(0, Horizon, Width, Height), 0);
+        canvas.Fill(sea, Brush.Down(new(0, Horizon, 0, Height), new(0x9c, 0x98, 0xa8), new(0x38, 0x58, 0x88), new(0x14, 0x2c, 0x5c), new(0x08, 0x12, 0x30)));
+        canvas.Save();
+        canvas.ClipRect(new(0, Horizon, Width, Height));
+        canvas.Save();
+        canvas.Translate(286, Horizon);
+        canvas.Scale(0.42f, 1);
+        canvas.Glow(0, 0, 290, new(0xff, 0xe8, 0xc0), 0.75f);
+        canvas.Restore();
+        // Waves are longer and further apart the nearer they are; under the moon they glitter.
+        var random = new Random(12);
+        for (var i = 0; i < 1500; i++)
+        {
+            var near = MathF.Pow(random.NextSingle(), 1.7f);
+            var (x, y) = (random.NextSingle() * Width, Horizon + 2 + near * 286);
+            var half = 2 + near * 30 * (0.4f + random.NextSingle());
+            var moon = MathF.Max(0, 1 - MathF.Abs(x - 286) / (46 + near * 130));
+            var color = Palette.Mix(new(0x7c, 0xa4, 0xd8), new(0xff, 0xf0, 0xcc), moon);
+            Line(canvas, FormattableString.Invariant($"M{x - half} {y} Q{x} {y - 1 - near * 3} {x + half} {y}"), 0.7f + near * 1.5f, color.WithAlpha((byte)(random.Next(14, 60) + moon * 150)));
+        }
+
+        canvas.Restore();
+        TitleScenery.Mist(canvas, Horizon, 26, new(0xe0, 0xc4, 0xb8), 0.34f);
+    }
+
+    static void Isle(SKCanvas canvas, float x, float half, float height, int seed)
+    {
+        var random = new Random(seed);
+        Shape(canvas, FormattableString.Invariant($"M{x - half} {Horizon + 2} C{x - half * 0.6f} {Horizon - height * 0.4f} {x - half * 0.4f} {Horizon - height} {x} {Horizon - height * 0.9f} C{x + half * 0.3f} {Horizon - height * 1.1f} {x + half * 0.6f} {Horizon - height * 0.3f} {x + half} {Horizon + 2} Z"),
+            new(0x4c, 0x60, 0x90), new(0x64, 0x70, 0x98), 0);
+        for (var i = 0; i < 6; i++) canvas.Glow(x + (random.NextSingle() - 0.5f) * half, Horizon - 3 - random.NextSingle() * height * 0.3f, 5, Palette.FlameHeart, 0.9f);
+    }
+
+    static void Town(SKCanvas canvas)
+    {
+        Ship(canvas, 560, 520);
+
+        // The light of the windows lies on the water before the quay.
+        var random = new Random(33);
+        for (var i = 0; i < 150; i++)
+        {
+            var (x, y) = (880 + MathF.Sqrt(random.NextSingle()) * 520, 598 + random.NextSingle() * 90);
+            var half = 6 + random.NextSingle() * 26;
+            Line(canvas, FormattableString.Invariant($"M{x - half} {y} H{x + half}"), 1.8f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(30, 130)), 0.8f);
+        }
+
+        Shape(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396 V612 H800 Z", new(0x34, 0x48, 0x70), new(0x12, 0x1c, 0x3c), 0);
+        Line(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396", 1.6f, new(0xb4, 0xd0, 0xf0, 0x80));
+        canvas.Glow(1230, 540, 330, Palette.Flame, 0.4f);
+        for (var row = 0; row < 6; row++)
+            for (var x = 1052f - row * 26 + random.Next(12); x < 1400; x += 31 + row * 4 + random.Next(8))
+                TitleScenery.House(canvas, random, x, 486 + row * 21 - (x - 1052) * 0.05f * (5 - row) / 5, 0.78f + row * 0.13f);
+        Shape(canvas, "M880 598 H1400 V622 H872 Z", new(0x74, 0x68, 0x78), new(0x24, 0x20, 0x3c), 2);
+        for (var x = 900; x < 1400; x += 62) Lamp(canvas, x, 598);
+        Lighthouse(canvas);
+    }
+
+    static void Lamp(SKCanvas canvas, float x, float y)
+    {
+        Line(canvas, FormattableString.Invariant($"M{x} {y} V{y - 26}"), 2.4f, new(0x1a, 0x1a, 0x34));
+        canvas.Glow(x, y - 28, 26, Palette.Flame, 0.8f);
+        using var light = Brush.Circle(x, y - 28, 3.4f);
+        canvas.Fill(light, Palette.FlameHeart);
+    }
+
+    static void Lighthouse(SKCanvas canvas)
+    {
+        var (x, y) = (s_lamp.X, s_lamp.Y);
+        canvas.Glow(x, y, 260, Palette.Flame, 0.7f);
+        Shape(canvas, FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"), new(0xf4, 0xec, 0xe4), new(0x88, 0x84, 0xa8), 2);
+        using (var tower = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z")))
+        {
+            canvas.Save();
+            canvas.ClipPath(tower, antialias: true);
+            for (var band = 0; band < 3; band++)
+                Shape(canvas, FormattableString.Invariant($"M{x - 50} {y + 46 + band * 52} Q{x} {y + 56 + band * 52} {x + 50} {y + 46 + band * 52} V{y + 70 + band * 52} Q{x} {y + 80 + band * 52} {x - 50} {y + 70 + band * 52} Z"), new(0xc8, 0x50, 0x44), new(0x98, 0x38, 0x40), 0);
+            using var shade = new SKPaint { Shader = Brush.Across(new(x - 36, 0, x + 36, 1), new(0x10, 0x14, 0x38, 0x90), new(0x10, 0x14, 0x38, 0), new(0x10, 0x14, 0x38, 0x30)) };
+            canvas.DrawRect(x - 50, y, 100, 200, shade);
+            canvas.Restore();
+        }
+
+        Shape(canvas, FormattableString.Invariant($"M{x - 32} {y + 16} H{x + 32} L{x + 28} {y + 26} H{x - 28} Z"), new(0x54, 0x48, 0x64), new(0x24, 0x20, 0x3c), 1.4f);
+        Shape(canvas, FormattableString.Invariant($"M{x - 17} {y - 16} H{x + 17} V{y + 16} H{x - 17} Z"), SKColors.White, Palette.Flame, 1.4f);
+        Line(canvas, FormattableString.Invariant($"M{x - 6} {y - 16} V{y + 16} M{x + 6} {y - 16} V{y + 16} M{x - 31} {y + 16} V{y + 5} H{x + 31} V{y + 16}"), 1.6f, new(0x2c, 0x24, 0x40));
+        Shape(canvas, FormattableString.Invariant($"M{x - 24} {y - 14} Q{x} {y - 50} {x + 24} {y - 14} Z"), new(0xb8, 0x48, 0x44), new(0x64, 0x28, 0x3c), 1.6f);
+        Line(canvas, FormattableString.Invariant($"M{x} {y - 34} V{y - 48}"), 2, new(0x64, 0x28, 0x3c));
+        canvas.Glow(x, y, 66, Palette.FlameHeart, 1);
+    }
+
+    // It has lanterns in its rigging, and finds its way again.
+    static void Ship(SKCanvas canvas, float x, float y)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Save();
+        canvas.Translate(0, 10);
+        canvas.Scale(1, 0.2f);
+        canvas.Glow(0, 0, 150, Palette.Flame, 0.7f);
+        canvas.Restore();
+        Line(canvas, "M-34 -14 L-30 -132 M34 -12 L36 -112", 4, new(0x28, 0x1e, 0x34));
+        Shape(canvas, "M-28 -124 C2 -108 6 -66 -22 -34 L-62 -30 C-50 -64 -48 -98 -28 -124 Z", new(0xf0, 0xdc, 0xc4), new(0x88, 0x74, 0x8c), 1.6f);
+        Shape(canvas, "M38 -106 C62 -92 64 -58 42 -32 L10 -30 C20 -58 22 -84 38 -106 Z", new(0xe4, 0xcc, 0xb8), new(0x78, 0x68, 0x88), 1.6f);
+        Line(canvas, "M-45 -82 C-34 -76 -20 -74 -6 -78 M-54 -54 C-40 -50 -26 -50 -10 -56 M24 -72 C36 -66 46 -66 58 -70", 1, new(0x70, 0x60, 0x80, 0x90));
+        Shape(canvas, "M-84 -22 C-50 -14 40 -14 86 -28 C78 0 58 12 40 14 H-46 C-66 10 -78 -4 -84 -22 Z", new(0x7c, 0x50, 0x44), new(0x2c, 0x1c, 0x30), 2);
+        Line(canvas, "M-80 -14 C-50 -6 40 -6 82 -20", 2, new(0xe0, 0xa0, 0x60));
+        for (var i = 0; i < 5; i++)
+        {
+            using var port = Brush.Circle(-44 + i * 22, 1 - i % 2, 3);
+            canvas.Fill(port, Palette.FlameHeart);
+        }
+
+        foreach (var (lampX, lampY) in new[] { (-78f, -34f), (-31f, -136f), (36f, -116f), (84f, -40f), (2f, -34f) })
+        {
+            canvas.Glow(lampX, lampY, 28, Palette.Flame, 0.9f);
+            using var light = Brush.Circle(lampX, lampY, 3.6f);
+            canvas.Fill(light, Palette.FlameHeart);
+        }
+
+        canvas.Restore();
+    }
+
+    static void Pier(SKCanvas canvas)
+    {
+        var dark = new SKColor(0x0c, 0x10, 0x26);
+        Shape(canvas, "M0 640 L520 652 L560 664 L548 676 H0 Z", new(0x4c, 0x3c, 0x4c), new(0x16, 0x14, 0x2a), 0);
+        for (var x = 0; x < 540; x += 34) Line(canvas, FormattableString.Invariant($"M{x} {641 + x * 0.024f} L{x + 14} 676"), 1.4f, new(0x12, 0x10, 0x24, 0xb0));
+        Line(canvas, "M0 640 L520 652 L560 664", 1.8f, new(0xff, 0xb8, 0x70, 0xa0));
+        using (var shadow = Brush.Box(new(0, 676, 548, 684), 0)) canvas.Fill(shadow, new SKColor(0x07, 0x0a, 0x1c));
+        for (var x = 40; x < 560; x += 120) Shape(canvas, $"M{x - 9} 676 H{x + 9} V720 H{x - 9} Z", dark, new(0x05, 0x07, 0x16), 0);
+        foreach (var x in new[] { 470, 536 })
+        {
+            Shape(canvas, FormattableString.Invariant($"M{x - 8} 664 V630 H{x + 8} V664 Z M{x - 12} 634 V624 H{x + 12} V634 Z"), new(0x3c, 0x30, 0x44), dark, 1);
+            Line(canvas, FormattableString.Invariant($"M{x - 9} 646 C{x - 4} 650 {x + 4} 650 {x + 9} 646 M{x - 9} 651 C{x - 4} 655 {x + 4} 655 {x + 9} 651"), 2.4f, new(0xb8, 0x98, 0x78));
+        }
+
+        Line(canvas, "M470 648 C490 668 516 668 536 648", 3, new(0x8c, 0x70, 0x60));
+        Cat(canvas, 536, 624);
+
+        TitleScenery.Walker(canvas, 128, 632, 1.05f, lantern: true, staff: false);
+        TitleScenery.Walker(canvas, 204, 634, 0.82f, lantern: false, staff: false);
+        TitleScenery.Walker(canvas, 272, 636, 1.12f, lantern: true, staff: true);
+        TitleScenery.Walker(canvas, 352, 638, 0.94f, lantern: false, staff: true);
+        TitleScenery.Walker(canvas, 418, 639, 0.9f, lantern: true, staff: false);
+        Gull(canvas, 640, 330, 1);
+        Gull(canvas, 700, 352, 0.7f);
+        Gull(canvas, 468, 300, 0.6f);
+    }
+
+    // It waits for the fish.
+    static void Cat(SKCanvas canvas, float x, float y)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        Shape(canvas, "M-8 0 C-12 -12 -6 -20 -3 -22 L-5 -31 L0 -27 L5 -27 L9 -32 L9 -22 C10 -18 8 -15 6 -13 C11 -8 10 -2 8 0 Z", new(0x20, 0x1a, 0x34), new(0x0a, 0x0b, 0x1e), 0);
+        Line(canvas, "M-7 -2 C-20 0 -20 12 -14 17", 3, new(0x10, 0x0e, 0x24));
+        canvas.Restore();
+    }
+
+    static void Gull(SKCanvas canvas, float x, float y, float size) =>
+        Line(canvas, FormattableString.Invariant($"M{x - 18 * size} {y + 5 * size} Q{x - 9 * size} {y - 7 * size} {x} {y} Q{x + 9 * size} {y - 7 * size} {x + 18 * size} {y + 5 * size}"), 2.2f * size, new(0xe8, 0xe4, 0xf4, 0xb0));
+
+    /// <summary>A paper lantern on a little raft, and its light in the water.</summary>
+    public static void WaterLantern(SKCanvas canvas, SKRect area)
+    {
+        canvas.Glow(32, 38, 31, Palette.Flame, 0.8f);
+        for (var i = 0; i < 7; i++)
+        {
+            var half = 15 - i * 1.7f + i % 2 * 3;
+            Line(canvas, FormattableString.Invariant($"M{32 - half} {64 + i * 6} H{32 + half}"), 2.6f, Palette.Mix(Palette.FlameHeart, Palette.FlameEdge, i / 7f).WithAlpha((byte)(190 - i * 25)), 1);
+        }
+
+        Shape(canvas, "M12 54 H52 L47 61 H17 Z", new(0x8c, 0x58, 0x3c), new(0x3c, 0x24, 0x2c), 1);
+        using var paper = SKPath.ParseSvgPathData("M19 54 L17 22 L32 17 L47 22 L45 54 Z");
+        canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.Flame, Palette.FlameHeart, Palette.FlameHeart));
+        canvas.Stroke(paper, 1.2f, Palette.BrassDark.WithAlpha(170));
+        Line(canvas, "M32 17 V54", 1, Palette.FlameEdge.WithAlpha(110));
+    }
+
+    /// <summary>Points to the right; its lamp is in the middle of the left edge.</summary>
+    static void Beam(SKCanvas canvas, SKRect area)
+    {
+        using var cone = Brush.Polygon(new(0, 68), new(700, 6), new(700, 144), new(0, 82));
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = Brush.Across(new(0, 0, 690, 1), Palette.FlameHeart.WithAlpha(190), Palette.FlameHeart.WithAlpha(60), SKColors.Transparent),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7),
+        };
+        canvas.DrawPath(cone, paint);
+    }
+}
