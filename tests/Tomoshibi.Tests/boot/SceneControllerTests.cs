@@ -50,6 +50,29 @@ public sealed class SceneControllerTests : IDisposable
         Assert.NotNull(Node.Find("Tent"));
     }
 
+    [Fact]
+    public void WhatTheButtonsLoadWaitsToBeLetInAndComesOnlyOnce()
+    {
+        _controller.Button_AddScene();
+        Frames.Run(0.2);
+        Assert.Null(Node.Find("Tent"));
+        _controller.LetIn();
+        Frames.Run(0.2);
+        Assert.Equal((true, true), (Node.Find("Tent").Alive(), Node.Find("Milestone").Alive()));
+
+        _controller.Button_AddSceneSingle();
+        _controller.LetIn();
+        _controller.Button_AddSceneSingleOverlap();
+        _controller.LetIn();
+        Frames.Run(0.2);
+        Assert.Equal(2, Scenes.All.Count(static scene => scene.Name == "Camp"));
+
+        _controller.Button_NewScene(); // already there
+        _controller.Button_UnloadScene();
+        Frames.Run(0.2);
+        Assert.DoesNotContain("Road", Scenes.All.Select(static scene => scene.Name));
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(2)]

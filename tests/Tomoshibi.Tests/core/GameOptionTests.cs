@@ -29,6 +29,7 @@ public sealed class GameOptionTests : IDisposable
         GameOptionManager.MuteSE = true;
         GameOptionManager.GameFrameRate = 60;
         GameOptionManager.PushNotificationAPRecovery = false;
+        GameOptionManager.GetGameOption().SetTutorialFlag("camp", 2);
         GameOptionManager.instance.SaveData();
         Config.GAMEFRAMERATE = 30;
         Runtime.Start();
@@ -36,6 +37,11 @@ public sealed class GameOptionTests : IDisposable
         Assert.Equal((10, 0, false),
             (GameOptionManager.VolumeBGM, GameOptionManager.FloatVolumeSE, GameOptionManager.PushNotificationAPRecovery));
         Assert.Equal(60, Config.GAMEFRAMERATE);
+        Assert.Equal((2, 0), (GameOptionManager.GetGameOption().GetTutorialFlag("camp"), GameOptionManager.GetGameOption().GetTutorialFlag("road")));
+
+        GameOptionManager.DeleteSaveData();
+        Runtime.Start();
+        Assert.Equal((70, 0), (GameOptionManager.VolumeBGM, GameOptionManager.GetGameOption().GetTutorialFlag("camp")));
     }
 
     [Fact]

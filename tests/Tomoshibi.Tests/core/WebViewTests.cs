@@ -116,6 +116,11 @@ public sealed class WebViewTests : IDisposable
         Assert.Equal(new Vector2(640, 400), Node.FindComponent<WebPageView>()!.UINode.Size);
         Frames.Until(() => dialog.Finished == 1);
 
+        UrlManager.LoadWebView("https://game.test/guide", new WebViewScreenSize(640, 40, 20, 20), dialog.Node, "Callback_OnFinishLoadWebView");
+        Assert.Equal(new Vector2(600, 680), Node.FindComponent<WebPageView>()!.UINode.Size);
+        UrlManager.LoadWebViewFullScreen("https://game.test/guide", dialog.Node, "Callback_OnFinishLoadWebView");
+        Assert.Equal(new Vector2(1280, 720), Node.FindComponent<WebPageView>()!.UINode.Size);
+
         dialog.Node.Destroy();
         Runtime.Step(0.05);
         Runtime.Step(0.05);

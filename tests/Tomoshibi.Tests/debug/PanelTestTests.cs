@@ -27,6 +27,7 @@ public sealed class PanelTestTests : IDisposable
         [
             test.ShowStageInfo, test.ShowChapterInfo, test.ShowItemUse, test.ShowSoulPieceResult,
             test.ShowUnitParam, test.ShowUnitEasy, test.ShowUnitStatus, test.ShowUnitSelect, test.ShowSoulPieces,
+            test.ShowFriendSort, test.ShowEventPanel, test.ShowFeatureUnlock, test.ShowOptionFile,
         ];
         foreach (var show in panels)
         {
@@ -34,6 +35,17 @@ public sealed class PanelTestTests : IDisposable
             Frames.Run(1);
             Assert.Single(test._Place.Children);
         }
+    }
+
+    [Fact]
+    public void APieceOfTheMadeUpEventSheetTurnsWithoutAServer()
+    {
+        test.ShowEventPanel();
+        var page = test._Place.GetInChildren<EventPanelView>()!;
+        var cell = page._Cells.First(static cell => cell.IsAchieved);
+        cell.OnButton_Receive();
+        Frames.Until(() => !cell.IsAchieved && cell._Outside!.Node.Active);
+        Assert.Contains(page._Cells, static cell => cell.IsAchieved);
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public sealed class HomeTutorialTests : IDisposable
             (TutorialCommandType.WaitGachaResult, ""));
         Frames.Until(() => HomeTutorialController.Instance!.TutorialProgress == 30);
         Assert.True(EventSystemController.IsLocked());
+        Assert.False(HomeTutorialController.Instance!._DebugSprite.Active); // only testers see why nothing answers
         Assert.EndsWith("""{"tutorial":{"is_finish":0,"progress":30},"last_activity":1}""", server.Requests[^1].Body);
 
         HomeTutorialController.Instance!.PostFinished_GachaReDraw = true;

@@ -14,6 +14,7 @@ static class IconPictures
         .. HelpPictures.All,
         .. MissionPictures.All,
         .. LoginPictures.All,
+        .. JourneyPages.Common,
         .. QuestBanners.All,
         .. ExpeditionPictures.All,
         .. WorldPictures.All,

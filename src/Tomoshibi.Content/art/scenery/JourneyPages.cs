@@ -13,6 +13,10 @@ static class JourneyPages
         Page(4, MemoriaPictures.FirstMorning),
     ];
 
+    /// <summary>For screens that name a picture of their own.</summary>
+    public static IEnumerable<IconPicture> Common =>
+        [new(new(ResourceNames.CommonImage("Journey"), 800, 450, 0, static (canvas, _) => Scenery.Paint(canvas, new(0, 0, 800, 450), Places.Rooftops)) { Scale = 1 }, UIIconData.TYPE.RAWIMAGE)];
+
     static Picture Page(int number, Action<SKCanvas> scene) =>
         new($"Journey{number}", 880, 440, 0, (canvas, _) => PaintFramed(canvas, scene)) { Scale = 1.5f };
 

@@ -10,6 +10,8 @@ public sealed class SceneController : Component
 
     public List<SceneData> _SceneData = [];
 
+    readonly List<SceneLoading> _held = [];
+
     public static SceneController? GetInstance => _Instance.OrNull();
 
     /// <summary>From the start of a load until somebody has seen that it is ready.</summary>
@@ -50,6 +52,30 @@ public sealed class SceneController : Component
     public SceneLoading? SceneLoad(int index, bool isAddScene, bool isOverlapCheck) =>
         NameAt(index) is { } name ? SceneLoad(name, isAddScene, isOverlapCheck) : null;
 
+    // Bound to controls. What they load waits for LetIn.
+
+    public void Button_NewScene() => Hold(SceneLoad(0, isAddScene: false, isOverlapCheck: true));
+
+    public void Button_AddSceneSingle() => Hold(SceneLoad(0, isAddScene: true, isOverlapCheck: true));
+
+    public void Button_AddSceneSingleOverlap() => Hold(SceneLoad(0, isAddScene: true, isOverlapCheck: false));
+
+    public void Button_AddScene()
+    {
+        for (var i = 0; i < _SceneData.Count; i++) Hold(SceneLoad(i, isAddScene: true, isOverlapCheck: true));
+    }
+
+    public void Button_UnloadScene()
+    {
+        for (var i = 0; i < _SceneData.Count; i++) SceneUnLoad(i);
+    }
+
+    public void LetIn()
+    {
+        foreach (var scene in _held) scene.AllowActivation = true;
+        _held.Clear();
+    }
+
     public void SceneUnLoad(string sceneName)
     {
         if (Find(sceneName) is not { } scene) return;
@@ -69,6 +95,20 @@ public sealed class SceneController : Component
     protected override void OnDestroyed()
     {
         if (_Instance == this) _Instance = null;
+    }
+
+    void Hold(SceneLoading? scene)
+    {
+        if (scene is null) return;
+
+        _held.Add(scene);
+        StartRoutine(AsyncSceneLoadCheck(scene));
+    }
+
+    static IEnumerator AsyncSceneLoadCheck(SceneLoading scene)
+    {
+        while (!IsAsyncSceneLoadFinish(scene)) yield return null;
+        Log.Info($"AsyncSceneLoadCheck:Finish:{scene.AllowActivation}");
     }
 
     static Scene? Find(string name) => Scenes.All.FirstOrDefault(scene => scene.Name == name);

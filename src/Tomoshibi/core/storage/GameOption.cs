@@ -60,6 +60,13 @@ public sealed class GameOption
         Array.Resize(ref _SortType, SortCount);
     }
 
+    /// <summary>0 for a tutorial that nobody noted.</summary>
+    public int GetTutorialFlag(string id) => TutorialFlag!.GetValueOrDefault(id);
+
+    public void SetTutorialFlag(string id, int value) => TutorialFlag![id] = value;
+
+    public void ClearTutorialFlag() => TutorialFlag!.Clear();
+
     /// <summary>Vibrates once, on a device that can.</summary>
     public static void PlayVibration() => Device.Vibrate();
 

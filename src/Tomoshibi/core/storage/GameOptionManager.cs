@@ -156,6 +156,9 @@ public sealed class GameOptionManager : Component
 
     public static string GetOptionDataFilePath() => $"{SaveFileUtility.GetCachePath()}/{OptionDataFileName}";
 
+    /// <summary>The options stay as they are until the game ends; the next one begins with the default ones, unless a screen saves.</summary>
+    public static void DeleteSaveData() => File.Delete(GetOptionDataFilePath());
+
     /// <summary>A failed save leaves the file as it was.</summary>
     public void SaveData()
     {

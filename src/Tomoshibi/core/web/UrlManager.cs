@@ -18,23 +18,14 @@ public static class UrlManager
             ?.Get<WebViewController>()?.Open(Absolute(url), title);
     }
 
-    /// <summary>Shows a page over a rectangle of a dialog, or the whole screen, for as long as the dialog's object lives.</summary>
+    /// <summary>Shows a page over a rectangle of a dialog for as long as the dialog's object lives.</summary>
     /// <param name="finishCbMethod">Handler of <paramref name="go"/> that is called when the page has been loaded.</param>
-    public static void LoadWebView(string? url, UINode? rect, Node go, string finishCbMethod)
-    {
-        Log.Info($"LoadWebView: url:{url}");
-        (s_owner, s_finishMethod) = (go, finishCbMethod);
-        if (!_WebView.Alive())
-        {
-            _WebView = WebView.Create();
-            _WebView.Message += OnMessage;
-            _WebView.StartRoutine(CloseWithOwner());
-        }
+    public static void LoadWebView(string? url, UINode? rect, Node go, string finishCbMethod) => LoadWebView(url, default, rect, go, finishCbMethod);
 
-        _WebView.Cover(rect);
-        _WebView.SetVisibility(true);
-        _WebView.LoadURL(Absolute(url));
-    }
+    /// <summary>Leaves that much of the screen free.</summary>
+    public static void LoadWebView(string? url, WebViewScreenSize size, Node go, string finishCbMethod) => LoadWebView(url, size, null, go, finishCbMethod);
+
+    public static void LoadWebViewFullScreen(string? url, Node go, string finishCbMethod) => LoadWebView(url, default, null, go, finishCbMethod);
 
     /// <summary>Dialogs hide their page while another lies over it.</summary>
     public static void SetWebViewVisibility(bool isVisible)
@@ -70,6 +61,22 @@ public static class UrlManager
     /// <summary>The tables name the game's own pages without the server that they lie on.</summary>
     public static string? Absolute(string? url) =>
         url is null || url.Contains(':') ? url : ServerAddress.AssetServerAddress + url;
+
+    static void LoadWebView(string? url, WebViewScreenSize size, UINode? rect, Node go, string finishCbMethod)
+    {
+        Log.Info($"LoadWebView: url:{url}");
+        (s_owner, s_finishMethod) = (go, finishCbMethod);
+        if (!_WebView.Alive())
+        {
+            _WebView = WebView.Create();
+            _WebView.Message += OnMessage;
+            _WebView.StartRoutine(CloseWithOwner());
+        }
+
+        _WebView.Cover(rect, size);
+        _WebView.SetVisibility(true);
+        _WebView.LoadURL(Absolute(url));
+    }
 
     static IEnumerator CloseWithOwner()
     {

@@ -44,6 +44,8 @@ public sealed partial class TestMenu : Component
 
     public void ButtonPanelTest() => Go(PanelTest.SceneName);
 
+    public void ButtonSceneTest() => Go(SceneTest.SceneName);
+
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);
 
     /// <summary>Plays the scenario whose name was typed, and comes back.</summary>

@@ -93,7 +93,7 @@ static class TestMenuTemplate
             ("召喚の演出", menu.ButtonSummonsTest), ("一覧", menu.Button9), ("ウェブ", menu.Button8), ("端末情報", menu.Button3),
             ("品物をもらう", menu.Button5), ("通貨をもらう", menu.Button6), ("手引き終了", menu.ButtonTutorialSkip), ("野営地へ", menu.Button7),
             ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
-            ("装備の写真", menu.ButtonEquipmentPhoto),
+            ("装備の写真", menu.ButtonEquipmentPhoto), ("場面", menu.ButtonSceneTest),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)

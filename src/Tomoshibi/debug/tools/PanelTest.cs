@@ -60,6 +60,33 @@ public sealed class PanelTest : Component
         SoulPieceSort.OpenSetting(SoulPieces.Index, Node, nameof(OnSoulPieceSort));
     }
 
+    public void ShowFriendSort()
+    {
+        ListFriendUnits(FriendSort.Type.Login);
+        FriendSort.OpenSetting(FriendSort.Type.Login, Node, nameof(OnFriendSort));
+    }
+
+    [Handler]
+    public void OnFriendSort(int type) => ListFriendUnits((FriendSort.Type)type);
+
+    /// <summary>The sheet of an event with pieces in every state. No server is asked: a piece turns as soon as it is taken.</summary>
+    public void ShowEventPanel()
+    {
+        EventPanelView.IsDebug = true;
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
+        Show(page).BeginPageIn(MenuPage.EventPanel.Main, MenuPage.EventPanel.Main);
+        page.UINode.LocalScale = new(0.82f);
+    }
+
+    public void ShowFeatureUnlock()
+    {
+        var door = FeatureUnlockView.Cover(DoorTemplate.Small("WayArena", "闘技場", static () => { }, 1, 1), "闘技場", ViewType.ArenaMain);
+        var place = Show(new UINode("Feature").Add(new CanvasGroup()).Filling());
+        place.With(door, Theme.Button("開ける", door.Node.GetInChildren<FeatureUnlockView>()!.Debug_OnButton_Unlock).At(Point.Bottom, 0, 60));
+    }
+
+    public void ShowOptionFile() => Show(OptionFilePanel.Build());
+
     [Handler]
     public void OnSoulPieceSort(int type)
     {
@@ -71,6 +98,19 @@ public sealed class PanelTest : Component
     {
         ScreenFade.Instance?.FadeIn();
         Player.Debug_OfflineSetup();
+    }
+
+    protected override void OnDestroyed() => EventPanelView.IsDebug = false;
+
+    void ListFriendUnits(FriendSort.Type type)
+    {
+        var row = Show(new UINode("Friends").Add(new HorizontalLayout { Spacing = 12, ChildAlignment = Alignment.Center }).Sized(900, 110));
+        foreach (var unit in FriendSort.Sort(Player.units!, type, GameSort.OrderType.DESC).Take(8))
+        {
+            var icon = UnitIcon.Build(96);
+            row.With(icon);
+            icon.SetItemData(unit, UnitSort.Type.New, 0);
+        }
     }
 
     void ListSoulPieces()
@@ -103,13 +143,14 @@ public sealed class PanelTest : Component
         [
             ("ステージ", test.ShowStageInfo), ("章", test.ShowChapterInfo), ("使う数", test.ShowItemUse), ("種の数", test.OpenSeedCount),
             ("魂魄の欠片", test.ShowSoulPieces), ("欠片の召喚", test.ShowSoulPieceResult),
+            ("フレンドの並び", test.ShowFriendSort), ("絵札", test.ShowEventPanel), ("機能の解放", test.ShowFeatureUnlock), ("設定ファイル", test.ShowOptionFile),
             ("仲間の成長", test.ShowUnitParam), ("仲間の能力", test.ShowUnitEasy), ("仲間の仕事", test.ShowUnitStatus), ("仲間の技", test.ShowUnitSelect),
         ];
         return
         [
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             .. ToolTemplate.Around(test, [place, .. panels.Select(static (panel, row) =>
-                Theme.Button(panel.Name, panel.Show, ButtonLook.Paper).Sized(190, 52).At(Point.TopLeft, 16, -84 - row * 60))]),
+                Theme.Button(panel.Name, panel.Show, ButtonLook.Paper).Sized(190, 42).At(Point.TopLeft, 16, -76 - row * 45))]),
         ];
     }
 }

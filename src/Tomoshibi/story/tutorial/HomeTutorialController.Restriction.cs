@@ -33,5 +33,12 @@ public sealed partial class HomeTutorialController
     }
 
     [Template("Prefabs/Tutorial/" + PrefabName)]
-    static Node Build() => Build(PrefabName, new HomeTutorialController());
+    static Node Build()
+    {
+        var mark = Theme.Picture("IconLock", Theme.Gold).Sized(36, 36).At(Point.TopRight, -8, -8);
+        mark.RaycastTarget = false;
+        var root = Build(PrefabName, new HomeTutorialController { _DebugSprite = mark.Node });
+        root.Children.Add(mark.Node);
+        return root;
+    }
 }

@@ -13,6 +13,9 @@ public sealed partial class HomeTutorialController : TutorialScript
     /// <summary>Seconds of rest after each step.</summary>
     public float AutoWait = 0.5f;
 
+    /// <summary>Shows testers that the tutorial, or a request, keeps their hands off.</summary>
+    public Node _DebugSprite = null!;
+
     Routine? _script;
     bool _IsLock;
 
@@ -88,6 +91,7 @@ public sealed partial class HomeTutorialController : TutorialScript
     protected override void OnFrame()
     {
         if (_script is not null) ApplyLock();
+        _DebugSprite.Active = BuildConfig.ServerSelectable && EventSystemController.IsLocked();
     }
 
     protected override void OnDestroyed()

@@ -44,6 +44,35 @@ public sealed class EventPanelTests : IDisposable
         Assert.Equal(2, Asked().Count());
     }
 
+    [Fact]
+    public void AllFinishedPiecesAreTakenInOneCall()
+    {
+        EventSystemController.Init();
+        TestRules.Set(
+            new()
+            {
+                mst_events = [Event(1, "2099-01-01 00:00:00")],
+                mst_event_panels = [new() { id = 1, eventId = 1, step = 1, param1 = 9, startAt = "2019-01-01 00:00:00", endAt = "2099-01-01 00:00:00" }],
+                mst_missions = [Cell(5, 1), Cell(6, 2), Cell(7, 3)],
+            },
+            new() { users = new() { id = 7, is_tutorial_end = 1 } });
+        MissionManager.Forget();
+        server.Answer = request => server.Session("""{"res":0,"playercommon":{"update_data":{"mission_list":["""
+            + (request.Path.EndsWith("receive") ? """{"mst_mission_id":5,"status":2},{"mst_mission_id":7,"status":2}"""
+                : """{"mst_mission_id":5,"status":1},{"mst_mission_id":6},{"mst_mission_id":7,"status":1}""") + "]}}}");
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
+        page.BeginPageIn(null!, null!);
+        Frames.Until(() => page._ButtonAllReceive.Node.Active);
+
+        page.OnButton_ReceiveAll();
+        Frames.Until(() => !page._ButtonAllReceive.Node.Active);
+        Assert.Contains("[5,7]", Assert.Single(server.Requests, static request => request.Path.EndsWith("mission/receive")).Body);
+        Assert.Equal([true, false, true], page._Cells.Take(3).Select(static cell => cell._Outside!.Node.Active));
+    }
+
+    static MstMission.Param Cell(int id, int order) =>
+        new() { id = id, groupId = 9, eventId = 1, order = order, threshold = 1, missionCategory = MissionCategory.EventPanel };
+
     IEnumerable<GameServerDouble.Request> Asked() => server.Requests.Where(static request => request.Path.EndsWith("mission/eventpanel"));
 
     static MstEvent.Param Event(int id, string end) => new() { id = id, type = SPEventType.Panel, startAt = "2019-01-01 00:00:00", endAt = end };

@@ -40,6 +40,20 @@ public sealed class MissionTests : IDisposable
         int[] Shown() => [.. dialog.MissionList.Select(static mission => mission.mst_mission_id)];
     }
 
+    [Fact]
+    public void AfterAFailedReceiveTheOldListStaysUntilThereIsANewOne()
+    {
+        Open("""{"mst_mission_id":1,"status":1},{"mst_mission_id":2}""", Row(1), Row(2));
+        Assert.Equal((true, false), (MissionManager.IsClearedMission(MissionCategory.Day), MissionManager.IsClearedMission(MissionCategory.Week)));
+        var asked = Asked("mission").Count();
+        server.Answer = _ => server.Session("""{"res":2200}""");
+        MissionListDialog.Instance!.OnButton_ReceiveAll();
+        Frames.Until(() => Asked("mission").Count() > asked);
+        Frames.Run(1);
+        MissionListDialog.Instance!.TabPush_Daily();
+        Assert.Equal(2, MissionListDialog.Instance!.MissionList.Length);
+    }
+
     [Theory]
     [InlineData(MissionCategory.Day, MissionStatus.Achived, 0, "12/24 04:00 まで")]
     [InlineData(MissionCategory.Day, MissionStatus.Incompleted, 0, "")]

@@ -114,6 +114,7 @@ public sealed partial class MainMenuController
     public void ChangeMenu_OptionMain() => Change(MenuPage.Option);
     public void ChangeMenu_ItemListMain() => Change(MenuPage.ItemList);
     public void ChangeMenu_FriendMain() => Change(MenuPage.Friend);
+    public void ChangeMenu_Dictionary() => Change(MenuPage.Dictionary);
     public void ChangeMenu_DictionaryUnitMain() => Change(MenuPage.DictionaryUnit);
     public void ChangeMenu_DictionaryMemoriaMain() => Change(MenuPage.DictionaryMemoria);
     public void ChangeMenu_CharacterIntroduction() => Change(MenuPage.CharacterIntroduction);

@@ -68,9 +68,10 @@ public sealed class MenuPage
     public static readonly MenuPage Friend = new("フレンド", Other);
     public static readonly MenuPage History = new("物語の記録", Other);
     public static readonly MenuPage HistoryDetail = new("物語の記録", History) { HasAddress = false };
-    public static readonly MenuPage DictionaryUnit = new("仲間図鑑", Other) { HasHeader = false };
-    public static readonly MenuPage DictionaryMemoria = new("翠環録図鑑", Other) { HasHeader = false };
-    public static readonly MenuPage CharacterIntroduction = new("人物紹介", Other) { HasHeader = false };
+    public static readonly MenuPage Dictionary = new("図鑑", Other);
+    public static readonly MenuPage DictionaryUnit = new("仲間図鑑", Dictionary) { HasHeader = false };
+    public static readonly MenuPage DictionaryMemoria = new("翠環録図鑑", Dictionary) { HasHeader = false };
+    public static readonly MenuPage CharacterIntroduction = new("人物紹介", Dictionary) { HasHeader = false };
 
     MenuPage(string caption, MonikerIndex index, ContentType area, string? address = null, [CallerMemberName] string name = "")
     {

@@ -6,9 +6,11 @@ namespace Tomoshibi;
 public sealed class OtherMenuView : SubPageContent
 {
     const int Columns = 4;
+    const int Rows = 4;
     const float Width = 296;
     const float Height = 88;
     const float Gap = 16;
+    const float WideWidth = Width * 2 + Gap;
 
     /// <summary>Soul pieces can summon somebody.</summary>
     public Node NoticeSoulpieceIcon = null!;
@@ -20,9 +22,7 @@ public sealed class OtherMenuView : SubPageContent
     public void OnButton_Friend() => Menu.ChangeMenu_FriendMain();
     public void OnButton_ItemList() => Menu.ChangeMenu_ItemListMain();
     public void OnButton_EquipmentExtension() => Shelf.OnButtonSub_EquipmentExtension();
-    public void OnButton_UnitDictionary() => Menu.ChangeMenu_DictionaryUnitMain();
-    public void OnButton_MemoriaDictionary() => Menu.ChangeMenu_DictionaryMemoriaMain();
-    public void OnButton_CharacterIntroduction() => Menu.ChangeMenu_CharacterIntroduction();
+    public void OnButton_Dictionary() => Menu.ChangeMenu_Dictionary();
     public void OnButton_History() => Menu.ChangeMenu_History();
     public void OnButton_BeginnersGuide() => Shelf.OnButton_BeginersGuide();
     public void OnButton_BeginnersPanelMission() => Shelf.OnButton_PanelMission();
@@ -55,10 +55,8 @@ public sealed class OtherMenuView : SubPageContent
             items.With(mark),
             Tile("Plus", "所持枠を増やす", page.OnButton_EquipmentExtension),
 
-            Tile("Unit", "仲間図鑑", page.OnButton_UnitDictionary),
-            Tile("Accessory", "翠環録図鑑", page.OnButton_MemoriaDictionary),
-            Tile("Heart", "人物紹介", page.OnButton_CharacterIntroduction),
-            Tile("Story", "物語の記録", page.OnButton_History),
+            Tile("Accessory", "図鑑", page.OnButton_Dictionary).Sized(WideWidth, Height),
+            Tile("Story", "物語の記録", page.OnButton_History).Sized(WideWidth, Height),
 
             Tile("Guide", "旅のしおり", page.OnButton_BeginnersGuide),
             Tile("Mission", "パネルミッション", page.OnButton_BeginnersPanelMission),
@@ -70,10 +68,15 @@ public sealed class OtherMenuView : SubPageContent
             Tile("Summon", "公式サイト", page.OnButton_OfficialSite),
             Tile("Home", "タイトルに戻る", page.OnButton_ReturnToTitle),
         ];
-        var grid = new UINode("Tiles").Add(new CanvasGroup())
-            .Sized(Columns * (Width + Gap) - Gap, tiles.Length / Columns * (Height + Gap) - Gap).At(Point.Center, 0, -10);
-        for (var i = 0; i < tiles.Length; i++)
-            grid.With(tiles[i].At(Point.TopLeft, i % Columns * (Width + Gap), i / Columns * -(Height + Gap)));
+        var grid = new UINode("Tiles").Add(new CanvasGroup()).Sized(Columns * (Width + Gap) - Gap, Rows * (Height + Gap) - Gap).At(Point.Center, 0, -10);
+        var (x, y) = (0f, 0f);
+        foreach (var tile in tiles)
+        {
+            grid.With(tile.At(Point.TopLeft, x, -y));
+            x += tile.UINode.Size.X + Gap;
+            if (x > grid.UINode.Size.X) (x, y) = (0, y + Height + Gap);
+        }
+
         return PageTemplate.Page(page, "PlaceLibrary", grid);
     }
 

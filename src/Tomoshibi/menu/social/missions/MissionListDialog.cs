@@ -54,17 +54,17 @@ public sealed class MissionListDialog : DialogBase
         }, _ =>
         {
             MissionManager.IsExist = EventPanelManager.IsExist = false;
-            if (this.Alive()) Init();
+            if (this.Alive()) Init(MissionManager.InitEventPanel);
         }));
 
     protected override void OnCreated() => _Instance = this;
 
-    protected override void OnStarted() => Init();
+    protected override void OnStarted() => Init(MissionManager.InitMissionList);
 
-    void Init()
+    void Init(Action fetch)
     {
         _TabIndex = MissionTab.Day;
-        MissionManager.InitMissionList();
+        fetch();
         foreach (var attention in _Attentions) attention.Active = false;
         StopRoutine(_waiting);
         _waiting = StartRoutine(ShowWhenThere());

@@ -28,22 +28,10 @@ public static class MissionManager
     }
 
     /// <summary>Fetches the missions unless they are there. Every new login begins without them.</summary>
-    public static void InitMissionList()
-    {
-        if (IsExist)
-        {
-            Log.Info("任務データは既に所持しています");
-            if (Player.IsTutorial() && HomeTutorialController.Instance is { } tutorial) tutorial.PostFinished_MissionList = true;
-            return;
-        }
+    public static void InitMissionList() => Init(keepsList: false);
 
-        Player.ClearMissionList();
-        InputLock.Lock(MenuNetworkManager.Post_MissionList(static _ =>
-        {
-            Log.Info("任務情報を取得");
-            IsExist = true;
-        }));
-    }
+    /// <summary>The same while the player looks at them: the old list stays until the new one has come.</summary>
+    public static void InitEventPanel() => Init(keepsList: true);
 
     public static void Forget()
     {
@@ -59,6 +47,11 @@ public static class MissionManager
         hiddenFlag: < 1,
         missionCategory: MissionCategory.Normal or MissionCategory.Loop or MissionCategory.Day or MissionCategory.Week,
     });
+
+    /// <summary>A mission of the kind has a reward to take.</summary>
+    public static bool IsClearedMission(MissionCategory category) => GetAchivedMstMissionIds(category).Length > 0;
+
+    public static int[] GetAchivedMstMissionIds(MissionCategory category) => Achieved(row => row.missionCategory == category);
 
     /// <summary>The beginners' sheet that the player works on: the first whose reward isn't taken.</summary>
     public static int GetCurrentPanelGroupId() =>
@@ -106,6 +99,23 @@ public static class MissionManager
             var received = (response.playercommon?.update_data?.mission_list ?? []).Where(mission => ids.Contains(mission.mst_mission_id));
             HiddenMissionReceiveDialog.Instance?.SetItemData([.. received]);
         }, _ => s_underWay.ExceptWith(ids)));
+    }
+
+    static void Init(bool keepsList)
+    {
+        if (IsExist)
+        {
+            Log.Info("任務データは既に所持しています");
+            if (Player.IsTutorial() && HomeTutorialController.Instance is { } tutorial) tutorial.PostFinished_MissionList = true;
+            return;
+        }
+
+        if (!keepsList) Player.ClearMissionList();
+        InputLock.Lock(MenuNetworkManager.Post_MissionList(static _ =>
+        {
+            Log.Info("任務情報を取得");
+            IsExist = true;
+        }));
     }
 
     static bool IsNG_AchivedMessageOpen() =>

@@ -34,6 +34,12 @@ public sealed class FeatureUnlockView : Component
     /// <summary>Shows the lock opening, without remembering it.</summary>
     public void Unlock(Action? callback) => StartRoutine(PlayUnlock(isStatusSave: false, callback));
 
+    /// <summary>Lets testers see the lock open as often as they like.</summary>
+    public void Debug_OnButton_Unlock()
+    {
+        if (BuildConfig.ServerSelectable) Unlock(null);
+    }
+
     /// <summary>Bound to a tap on the lock.</summary>
     public void OnButton_Condition()
     {

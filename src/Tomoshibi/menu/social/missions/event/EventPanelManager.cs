@@ -36,6 +36,29 @@ public static class EventPanelManager
         else InputLock.Lock(request);
     }
 
+    /// <summary>Takes the rewards of several missions at once.</summary>
+    public static void ReceiveEventPanelRewards(int[] mstMissionIds, Action finishCB, Action errorCB) =>
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, _ =>
+        {
+            NotificationMessage.Open("パネルイベント報酬を取得");
+            finishCB();
+        }, _ => errorCB()));
+
+    /// <summary>Makes up how far the player is with the event: its missions are open, finished and taken in turn.</summary>
+    public static void Debug_InitEventPanelData()
+    {
+        var missions = MstMission.instance.list.Where(static row => row.missionCategory is MissionCategory.EventPanel or MissionCategory.EventPanelStep)
+            .Select(static row => new MissionList
+            {
+                mst_mission_id = row.id,
+                event_id = row.eventId,
+                status = (MissionStatus)(row.order % 3),
+                score = row.order % 3 == 0 ? row.threshold / 2 : row.threshold,
+                reward = new RewardData { reward_type = RewardType.Item, mst_id = row.mstRewardId, amount = row.param5 },
+            });
+        Player.ReceivePlayerCommon(new PlayerCommon { update_data = new() { mission_list = [.. missions] } });
+    }
+
     public static bool IsInTerm(MstEvent.Param held) => TimeUtil.IsInTerm(held.startAt, held.endAt);
 
     /// <summary>The groups of missions that a tab shows.</summary>

@@ -17,6 +17,8 @@ public sealed class EventPanelView : SubPageContent
     public SwitchUI[] _Tabs = [];
     public Node[] _Attentions = [];
 
+    public Button _ButtonAllReceive = null!;
+
     /// <summary>Lies over the page when the event is over.</summary>
     public Node _ExpiredMask = null!;
 
@@ -25,11 +27,15 @@ public sealed class EventPanelView : SubPageContent
 
     public static EventPanelView? Instance => s_instance.OrNull();
 
+    /// <summary>Testers see pieces in every state, and no server is asked.</summary>
+    public static bool IsDebug { get; set; }
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _ExpiredMask.Active = false;
+        if (IsDebug) EventPanelManager.Debug_InitEventPanelData();
         UpdateUI();
-        StartRoutine(Fetch());
+        if (!IsDebug) StartRoutine(Fetch());
     }
 
     public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_HomeMain();
@@ -39,6 +45,9 @@ public sealed class EventPanelView : SubPageContent
     public void OnTab_Second() => Show(2);
 
     public void OnTab_Third() => Show(3);
+
+    public void OnButton_ReceiveAll() => EventPanelManager.ReceiveEventPanelRewards(
+        MissionManager.GetAchivedMstMissionIds(MissionCategory.EventPanel), () => StartRoutine(TurnReceived()), UpdateUI);
 
     public void UpdateUI()
     {
@@ -57,6 +66,7 @@ public sealed class EventPanelView : SubPageContent
             _Attentions[tab].Active = isOpen && EventPanelManager.IsExistReceivableItem(panels[tab]);
         }
 
+        _ButtonAllReceive.Node.Active = !_ExpiredMask.Active && MissionManager.IsClearedMission(MissionCategory.EventPanel);
         foreach (var cell in _Cells) cell.Node.Active = false;
         _EventPanelProgressItem.Node.Active = false;
         foreach (var panel in panels)
@@ -100,6 +110,13 @@ public sealed class EventPanelView : SubPageContent
         }
     }
 
+    IEnumerator TurnReceived()
+    {
+        var turning = _Cells.Where(static cell => cell.Node.Active && cell.IsAchieved).Select(cell => StartRoutine(cell.PerformAnimation())).ToArray();
+        foreach (var cell in turning) yield return cell;
+        UpdateUI();
+    }
+
     void OnLoadBanner(IconDataRef? icon) => _EventIcon.IconDataRef = icon;
 
     [Template(MenuPage.Folder + nameof(MenuPage.EventPanel))]
@@ -116,13 +133,14 @@ public sealed class EventPanelView : SubPageContent
         [
             TabTemplate.OnPlace("一枚目", 120, page.OnTab_First), TabTemplate.OnPlace("二枚目", 120, page.OnTab_Second), TabTemplate.OnPlace("三枚目", 120, page.OnTab_Third),
         ];
+        page._ButtonAllReceive = Theme.Button("まとめて受け取る", page.OnButton_ReceiveAll).Sized(300, 62).At(Point.TopLeft, 104, -606);
         page._Attentions = [.. page._Tabs.Select(TabTemplate.Attention)];
         var over = Theme.Frame("PlatePlain").Filling().With(Theme.Caption("この催しは終わりました", Theme.TitleText));
         over.Color = Theme.Night.WithAlpha(0.8f);
         page._ExpiredMask = over.Node;
         var sheet = PanelMissionTemplate.Grid(page._Cells).At(Point.TopRight, -24, -136);
         return PageTemplate.Page(page, "PlaceRiver",
-            page._EventIcon, page._EventTermText, page._DetailText, TabTemplate.Row(page._Tabs, 128).At(Point.TopLeft, 24, -356), Whole(page), sheet.With(over));
+            page._EventIcon, page._EventTermText, page._DetailText, TabTemplate.Row(page._Tabs, 128).At(Point.TopLeft, 24, -356), Whole(page), page._ButtonAllReceive, sheet.With(over));
     }
 
     /// <summary>The sheet's own reward, to take when all its pieces are there.</summary>

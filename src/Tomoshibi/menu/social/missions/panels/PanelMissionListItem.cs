@@ -23,7 +23,10 @@ public class PanelMissionListItem : IconBase
     public Node? _AchivedEffect;
     public Node? _Effect;
 
-    MissionList? _Mission;
+    protected MissionList? _Mission { get; private set; }
+
+    /// <summary>Its reward can be taken.</summary>
+    public bool IsAchieved => _Mission is { status: MissionStatus.Achived };
 
     /// <param name="mission">None yet leaves an empty place.</param>
     public void SetItem(MstMission.Param row, MissionList? mission, bool isParent)
@@ -50,15 +53,15 @@ public class PanelMissionListItem : IconBase
 
     public void OnButton_Receive()
     {
-        if (_Mission is not { status: MissionStatus.Achived }) return;
-
-        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission.mst_mission_id], _ => OnReceived()));
+        if (IsAchieved) Receive();
     }
 
     public void OnButton_OpenDetail()
     {
         if (_Mission is not null) PanelMissionDetailDialog.Open(_Mission);
     }
+
+    protected virtual void Receive() => InputLock.Lock(MenuNetworkManager.Post_MissionReceive([_Mission!.mst_mission_id], _ => OnReceived()));
 
     /// <summary>The server has handed out the cell's reward. A full sheet brings its own right away.</summary>
     protected virtual void OnReceived()
@@ -69,7 +72,7 @@ public class PanelMissionListItem : IconBase
     }
 
     /// <summary>Turns the cell round and lets its picture shine.</summary>
-    protected IEnumerator PerformAnimation()
+    public IEnumerator PerformAnimation()
     {
         if (_Inside.Alive() && _Outside.Alive())
         {
