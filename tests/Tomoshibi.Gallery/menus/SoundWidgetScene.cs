@@ -13,12 +13,13 @@ static class SoundWidgetScene
         pad.Node.Add(new SimpleSwipe());
         pad.Node.Add(new Signpost { News = news });
 
-        var picture = IconTemplate.Picture(380, 214);
+        var listener = new Listener();
+        var picture = IconTemplate.Picture(336, 189);
         picture.Node.Add(new BgIcon { _Icon = picture, _ImageName = "Journey" });
         return
         [
-            .. Company.Camp(new Nobody(), Theme.Panel(1200, 580).At(Point.Center, 0, -10).With(
-                Cell(0, 0, "はらった向きがわかる", pad), Cell(1, 0, "名前で呼ばれた絵", picture.At(Point.Center, 0, 16)), Cell(2, 0, "押すと話す", Speaker()),
+            .. Company.Camp(listener, Theme.Panel(1200, 580).At(Point.Center, 0, -10).With(
+                Cell(0, 0, "はらった向きがわかる", pad), Cell(1, 0, "名前で呼ばれた絵", picture.At(Point.Top, 0, -18)), Cell(2, 0, "押すと話す", Speaker(listener)),
                 Cell(0, 1, "開くと、続けて鳴る", Chime()), Cell(1, 1, "二秒たつと、灯る", Late()), Cell(2, 1, "場面を重ねる", Door()))),
             new Node("Scenes") { Components = { new SceneController { _SceneData = [new SceneData { SceneName = "Gauges", IsUse = true }] } } },
         ];
@@ -27,9 +28,9 @@ static class SoundWidgetScene
     static Component Cell(int column, int row, string text, Component part) =>
         Theme.Frame("PanelRow").Sized(372, 250).At(Point.TopLeft, 30 + column * 384, -34 - row * 262).With(part, Theme.Label(text, Theme.SmallText).Sized(340, 30).At(Point.Bottom, 0, 14));
 
-    static Component Speaker()
+    static Component Speaker(Listener speaker)
     {
-        var button = Theme.Button("灯", static () => { }).At(Point.Center, 0, 16);
+        var button = Theme.Button("灯", speaker.Nod).At(Point.Center, 0, 16);
         button.Node.Add(new VoiceAudioClip { m_ClipName = "100100_01_01" });
         button.Node.Add(new UIButtonVoiceAudio());
         return button;
@@ -72,7 +73,10 @@ static class SoundWidgetScene
         return button;
     }
 
-    sealed class Nobody : Component;
+    sealed class Listener : Component
+    {
+        public void Nod() => NotificationMessage.Open("……うん。");
+    }
 
     sealed class Signpost : SwipeReciever
     {

@@ -30,12 +30,18 @@ static class TitleHarbour
         TitleScenery.Moon(canvas, 286, 236, 62);
         // Clouds lie before the moon's light, bright along their upper edges.
         var random = new Random(6);
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < 22; i++)
         {
-            var (x, y, half) = (random.NextSingle() * Width, 330 + random.NextSingle() * 74, 70 + random.NextSingle() * 150);
-            using var cloud = Brush.Box(new(x - half, y - 5, x + half, y + 5), 5);
-            canvas.Stroke(cloud, 7, new(0x38, 0x50, 0x80, 0x90), 7);
-            Line(canvas, FormattableString.Invariant($"M{x - half * 0.8f} {y - 7} H{x + half * 0.8f}"), 1.6f, new(0xff, 0xd8, 0xb8, 0x70), 1.4f);
+            var (x, y, half, high) = (random.NextSingle() * Width, 322 + random.NextSingle() * 84, 60 + random.NextSingle() * 130, 5 + random.NextSingle() * 9);
+            using var cloud = SKPath.ParseSvgPathData(FormattableString.Invariant(
+                $"M{x - half} {y} C{x - half * 0.5f} {y - high * 0.6f} {x - half * 0.3f} {y - high * 1.6f} {x} {y - high} C{x + half * 0.3f} {y - high * 1.8f} {x + half * 0.6f} {y - high * 0.4f} {x + half} {y} Q{x} {y + high * 0.8f} {x - half} {y} Z"));
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Shader = Brush.Down(cloud.Bounds, new(0xe8, 0xc8, 0xc0, 0x90), new(0x5c, 0x70, 0x9c, 0x50)),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.6f),
+            };
+            canvas.DrawPath(cloud, paint);
         }
     }
 
@@ -89,6 +95,7 @@ static class TitleHarbour
             Line(canvas, FormattableString.Invariant($"M{x - half} {y} H{x + half}"), 1.8f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(30, 130)), 0.8f);
         }
 
+        Line(canvas, "M806 612 H1400", 10, new(0x08, 0x10, 0x28, 0xa0), 5);
         Shape(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396 V612 H800 Z", new(0x34, 0x48, 0x70), new(0x12, 0x1c, 0x3c), 0);
         Line(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396", 1.6f, new(0xb4, 0xd0, 0xf0, 0x80));
         canvas.Glow(1230, 540, 330, Palette.Flame, 0.4f);

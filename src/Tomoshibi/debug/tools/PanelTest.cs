@@ -75,15 +75,19 @@ public sealed class PanelTest : Component
         EventPanelView.IsDebug = true;
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
         Show(page).BeginPageIn(MenuPage.EventPanel.Main, MenuPage.EventPanel.Main);
-        page.UINode.LocalScale = new(0.82f);
+        page.Sized(Canvas.DesignWidth, Canvas.DesignHeight).At(Point.Center).UINode.LocalScale = new(0.82f);
     }
 
     public void ShowFeatureUnlock()
     {
-        var door = FeatureUnlockView.Cover(DoorTemplate.Small("WayArena", "闘技場", static () => { }, 1, 1), "闘技場", ViewType.ArenaMain);
+        Artwork.Open("Quest");
+        var door = FeatureUnlockView.Cover(
+            DoorTemplate.Small("WayArena", "闘技場", OnFeature, 1, 1), "闘技場", ViewType.ArenaMain, Theme.Picture("WayArena", DoorTemplate.Night));
         var place = Show(new UINode("Feature").Add(new CanvasGroup()).Filling());
         place.With(door, Theme.Button("開ける", door.Node.GetInChildren<FeatureUnlockView>()!.Debug_OnButton_Unlock).At(Point.Bottom, 0, 60));
     }
+
+    public void OnFeature() => NotificationMessage.Open("開いています");
 
     public void ShowOptionFile() => Show(OptionFilePanel.Build());
 
@@ -108,7 +112,7 @@ public sealed class PanelTest : Component
         foreach (var unit in FriendSort.Sort(Player.units!, type, GameSort.OrderType.DESC).Take(8))
         {
             var icon = UnitIcon.Build(96);
-            row.With(icon);
+            row.With(new UINode("Friend").Add(new CanvasGroup()).Sized(96, 96).With(icon));
             icon.SetItemData(unit, UnitSort.Type.New, 0);
         }
     }
