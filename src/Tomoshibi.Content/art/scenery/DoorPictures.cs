@@ -37,7 +37,7 @@ static class DoorPictures
     [
         Flame("WayPeople", canvas => Meet(canvas, Places.Library, 100300, 100900, 100400), 1.1f),
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
-        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100700, 100100), 0.9f, 118, Wide, 232),
+        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100600, 100100), 0.9f, 118, Wide, 232),
     ];
 
     static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)

@@ -55,7 +55,7 @@ public sealed class OtherMenuView : SubPageContent
             items.With(mark),
             Tile("Plus", "所持枠を増やす", page.OnButton_EquipmentExtension),
 
-            Tile("Accessory", "図鑑", page.OnButton_Dictionary).Sized(WideWidth, Height),
+            Tile("News", "図鑑", page.OnButton_Dictionary).Sized(WideWidth, Height),
             Tile("Story", "物語の記録", page.OnButton_History).Sized(WideWidth, Height),
 
             Tile("Guide", "旅のしおり", page.OnButton_BeginnersGuide),
