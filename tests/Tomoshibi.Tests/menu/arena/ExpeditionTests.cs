@@ -29,6 +29,20 @@ public sealed class ExpeditionTests : IDisposable
     }
 
     [Theory]
+    [InlineData(null, null, "探索中のキャラはいません", "--:--:--")]
+    [InlineData(-60, 60, "里の道", "01:00:0")]
+    [InlineData(-120, -60, "里の道", "完了")]
+    public void AWindowOnThemSaysWhereTheyAreAndForHowLong(int? started, int? back, string place, string time)
+    {
+        Arrive(started, back, isReceived: false);
+        var window = ExpeditionWindow.Build();
+        new UINode("Canvas") { Components = { new Canvas() } }.Children.Add(window.Node);
+        Frames.Run(0.1);
+        Assert.Equal(place, window.PlaceLabel.Value);
+        Assert.StartsWith(time, window.TimeLabel.Value);
+    }
+
+    [Theory]
     [InlineData(1, 1, 1, "ExpeditionMap001")]
     [InlineData(8, 8, 7, "ExpeditionMap004")]
     [InlineData(5, 1, 1, "ExpeditionMap001_R")]
@@ -57,7 +71,7 @@ public sealed class ExpeditionTests : IDisposable
 
     static ExpeditionManager Arrive(int? started, int? back, bool isReceived)
     {
-        TestRules.Set(new(), new()
+        TestRules.Set(new() { mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }] }, new()
         {
             units = [new() { id = 10 }],
             team_data = [.. Enumerable.Range(1, 7).Select(static number => new UserParty { seq = number, slot1 = new() { unit_id = 10 } })],

@@ -79,7 +79,7 @@ public sealed class BannerTests : IDisposable
     }
 
     [Fact]
-    public void LeftAloneTheyTurnAndBeginAgain()
+    public void LeftAloneTheyTurnAndBeginAgainAndATouchedLightTurnsToItsPage()
     {
         Receive(Banner("a", sort: 2), Banner("b", sort: 1));
         Open();
@@ -90,6 +90,9 @@ public sealed class BannerTests : IDisposable
         Assert.Equal(1, Page());
         Frames.Run(5.5);
         Assert.Equal(0, Page());
+        BannerList.Instance!.PagePointers[1].Node.Get<Button>()!.Clicked.Invoke();
+        Frames.Run(4);
+        Assert.Equal(1, Page());
 
         static int Page() => Array.FindIndex(BannerList.Instance!.PagePointers, static light => light.IsON);
     }

@@ -153,6 +153,16 @@ public sealed class HomePageTests : IDisposable
         Frames.Until(() => Node.FindComponents<SubPageContent>().Exists(shown => shown.GetType() == page));
     }
 
+    [Theory]
+    [InlineData("2020-01-01 00:00:00", true)]
+    [InlineData("0000-00-00 00:00:00", false)]
+    public void HomeHasAWindowOnThoseWhoAreAway(string started, bool isShown)
+    {
+        Player.ReceivePlayerCommon(new() { update_data = new() { expedition_data = new() { started_at = started, limited_at = started, received_at = "0000-00-00 00:00:00" } } });
+        Open();
+        Assert.Equal(isShown, Node.FindComponent<HomeMenuView>()!._ExpeditionWindow.Active);
+    }
+
     [Fact]
     public void AStillPageAllocatesNothing()
     {

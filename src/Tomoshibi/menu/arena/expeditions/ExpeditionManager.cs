@@ -37,14 +37,7 @@ public sealed class ExpeditionManager : Component
         set => _selectedUnits = value;
     }
 
-    public int ElapsedSec
-    {
-        get
-        {
-            TimeUtil.UpdateElapsedTime(Player.ExpeditionData?.started_at, out var seconds, out _);
-            return seconds;
-        }
-    }
+    public int ElapsedSec => -TimeUtil.GetRemainingTimeTotalSeconds(Player.ExpeditionData?.started_at);
 
     public string ElapsedTime
     {

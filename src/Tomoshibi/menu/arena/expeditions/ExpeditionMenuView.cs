@@ -5,11 +5,7 @@ public sealed class ExpeditionMenuView : SubPageContent
 {
     public ExpeditionInfoView ExpeditionInfoView = null!;
     public UnitIcon[] UnitIcons = [];
-    public Text ElapsedTime = null!;
     public TweenGauge Gauge = null!;
-
-    /// <summary>Says that nobody is on the way.</summary>
-    public Node NobodyLabel = null!;
 
     /// <summary>Say what can be chosen while nobody is away.</summary>
     public Node[] Hints = [];
@@ -83,7 +79,6 @@ public sealed class ExpeditionMenuView : SubPageContent
         if (ExpeditionManager.Instance is not { } manager) return;
 
         if (_shown != manager.ExpdStatus) UpdateUI();
-        ElapsedTime.Value = manager.ElapsedTime;
         if (_shown == ExpeditionStatusType.Doing) Gauge.SetGauge(manager.ElapsedSec / (MstConstant.Int(MstConstantType.EXPEDITION_TIME_MAX) * 60f));
     }
 
@@ -117,8 +112,5 @@ public sealed class ExpeditionMenuView : SubPageContent
         DoingButton.Active = status == ExpeditionStatusType.Doing;
         DoneButton.Active = status == ExpeditionStatusType.Done;
         Gauge.Node.Active = status == ExpeditionStatusType.Doing;
-        NobodyLabel.Active = !Manager.IsInExpedition;
-        if (Manager.IsInExpedition) Window.Initialize(Manager.SelectExpeditionMstId, status == ExpeditionStatusType.Done);
-        else Window.Empty();
     }
 }

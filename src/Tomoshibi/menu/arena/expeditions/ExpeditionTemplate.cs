@@ -8,6 +8,7 @@ static class ExpeditionTemplate
     const float Edge = 24;
     const float ViewWidth = 816;
     const float ViewHeight = 414;
+    const float Rim = 6;
     const int Places = 5;
     const int Rewards = 4;
 
@@ -55,22 +56,11 @@ static class ExpeditionTemplate
     static Component View(ExpeditionMenuView page, out UISA.Icon landscape)
     {
         landscape = IconTemplate.Picture(ViewWidth, ViewHeight).At(Point.Center);
-        var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
-        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling().With(picture);
-        view.Node.Active = false;
-        page.Window = new ExpeditionWindow
-        {
-            Picture = picture, Fade = picture.Node.Add(new TweenAlpha { From = 0, Duration = 0.5f }), View = view.Node, Voice = page.Voice,
-        };
-        page.ElapsedTime = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(170, 40).At(Point.Left, 90);
-        page.ElapsedTime.Bold = true;
-        page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.Right, -20);
-        var nobody = Theme.Caption("探索中のキャラはいません", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(400, 30).At(Point.Right, -20);
-        page.NobodyLabel = nobody.Node;
-        var strip = Theme.Frame("Glass").Sized(ViewWidth - 24, 52).At(Point.Bottom, 0, 12).With(
-            Theme.Caption("経過", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(60, 30).At(Point.Left, 20), page.ElapsedTime, page.Gauge, nobody);
+        page.Window = ExpeditionWindow.Build().Filling(Rim, Rim, Rim, Rim);
+        page.Window.Voice = page.Voice;
+        page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.BottomRight, -24, 24);
         return Theme.Frame("Glass").Sized(ViewWidth, ViewHeight).At(Point.BottomRight, -Edge, 168).With(
-            new UINode("Window").Add(new RectMask()).Filling(3, 3, 3, 3).With(landscape, view).Node.Add(page.Window), strip);
+            new UINode("Landscape").Add(new RectMask()).Filling(Rim, Rim + ExpeditionWindow.FootHeight, Rim, Rim).With(landscape), page.Window, page.Gauge);
     }
 
     static Component Destination(ExpeditionMenuView page, UISA.Icon landscape)

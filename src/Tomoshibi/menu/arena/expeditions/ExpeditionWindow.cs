@@ -1,20 +1,31 @@
 namespace Tomoshibi;
 
-/// <summary>A window on those who are away: one after the other they pass through the landscape, or practise in it.</summary>
+/// <summary>
+/// A window on those who are away: one after the other they pass through the landscape, or practise in it. It follows the
+/// expedition by itself, wherever it stands.
+/// </summary>
 public sealed class ExpeditionWindow : Component
 {
+    /// <summary>Of the room for place and time, below the view.</summary>
+    public const float FootHeight = 56;
+
     const float PixelsPerUnit = 1.2f;
     const int LastMap = 4;
 
+    public Text PlaceLabel = null!;
+    public Text TimeLabel = null!;
     public RawImage Picture = null!;
     public TweenAlpha Fade = null!;
 
     /// <summary>Holds the picture, and the dark that it fades into.</summary>
     public Node View = null!;
 
-    public SimpleSoundPlayer Voice = null!;
+    /// <summary>Those who come into view say something, if there is one.</summary>
+    public SimpleSoundPlayer? Voice;
 
     ExpeditionUnitController? _stage;
+    ExpeditionStatusType? _shown;
+    int _shownSecond;
     MstExpedition.Param? _destination;
     Unit? _unit;
     bool _isDone;
@@ -39,31 +50,6 @@ public sealed class ExpeditionWindow : Component
         }
     }
 
-    /// <param name="done">They are back: the leader stands there and is glad.</param>
-    public void Initialize(int mstExpeditionId, bool done)
-    {
-        (_destination, _isDone, _unit) = (MstExpedition.instance.Search(mstExpeditionId), done, null);
-        if (_destination is not { } destination) return;
-
-        var map = NameOf(destination);
-        AssetBundleController.LoadAsset<Node>(map.ToLowerInvariant(), map, landscape =>
-        {
-            // Meanwhile the party may have come back, or the player may have left.
-            if (!this.Alive() || _destination != destination || landscape is null) return;
-
-            Stage.SetMap(landscape);
-            NextView();
-        });
-    }
-
-    public void Empty()
-    {
-        (_destination, _unit) = (null, null);
-        View.Active = false;
-        _stage?.Node.Destroy();
-        _stage = null;
-    }
-
     /// <summary>The rare sight of a destination has a map of its own.</summary>
     public static string NameOf(MstExpedition.Param row)
     {
@@ -76,12 +62,55 @@ public sealed class ExpeditionWindow : Component
         if (_stage.Alive()) _stage.Node.Active = true;
     }
 
+    protected override void OnFrame()
+    {
+        if (ExpeditionManager.Instance is not { } manager) return;
+
+        var hasChanged = _shown != manager.ExpdStatus;
+        if (hasChanged) Follow(manager);
+        if (hasChanged || _shownSecond != manager.ElapsedSec) (_shownSecond, TimeLabel.Value) = (manager.ElapsedSec, manager.ElapsedTime);
+    }
+
     protected override void OnHidden()
     {
         if (_stage.Alive()) _stage.Node.Active = false;
     }
 
     protected override void OnDestroyed() => _stage?.Node.Destroy();
+
+    void Follow(ExpeditionManager manager)
+    {
+        _shown = manager.ExpdStatus;
+        if (manager.IsInExpedition) Initialize(manager.SelectExpeditionMstId, _shown == ExpeditionStatusType.Done);
+        else Empty();
+    }
+
+    /// <param name="done">They are back: the leader stands there and is glad.</param>
+    void Initialize(int mstExpeditionId, bool done)
+    {
+        (_destination, _isDone, _unit) = (MstExpedition.instance.Search(mstExpeditionId), done, null);
+        if (_destination is not { } destination) return;
+
+        PlaceLabel.Value = destination.name;
+        var map = NameOf(destination);
+        AssetBundleController.LoadAsset<Node>(map.ToLowerInvariant(), map, landscape =>
+        {
+            // Meanwhile the party may have come back, or the player may have left.
+            if (!this.Alive() || _destination != destination || landscape is null) return;
+
+            Stage.SetMap(landscape);
+            NextView();
+        });
+    }
+
+    void Empty()
+    {
+        PlaceLabel.Value = "探索中のキャラはいません";
+        (_destination, _unit) = (null, null);
+        View.Active = false;
+        _stage?.Node.Destroy();
+        _stage = null;
+    }
 
     IEnumerator ShowNext()
     {
@@ -99,7 +128,7 @@ public sealed class ExpeditionWindow : Component
         if (others.Count == 0) others = party;
         _unit = _isDone ? party[0] : others[Random.Shared.Next(others.Count)];
         Stage.Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(_unit), UnitMotionType.Idle, autoIdle: false, onComplete: OnCompleteModelLoadCB);
-        if (!_isDone && !IsFirstVoice)
+        if (Voice.Alive() && !_isDone && !IsFirstVoice)
             UnitVoiceManager.PlayVoiceRandom(Voice, _unit.mst_id,
                 IsTraining ? UnitVoiceCategoryType.ExpeditionTraining : UnitVoiceCategoryType.ExpeditionSearch, null);
         IsFirstVoice = false;
@@ -115,5 +144,21 @@ public sealed class ExpeditionWindow : Component
         View.Active = true;
         Fade.JumpToStart();
         Fade.PlayForward();
+    }
+
+    /// <summary>It fills whatever frame it is put into.</summary>
+    public static ExpeditionWindow Build()
+    {
+        var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
+        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling(bottom: FootHeight).With(picture);
+        view.Node.Active = false;
+        var window = new ExpeditionWindow
+        {
+            Picture = picture, Fade = picture.Node.Add(new TweenAlpha { From = 0, Duration = 0.5f }), View = view.Node,
+            PlaceLabel = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 26),
+            TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 2),
+        };
+        window.TimeLabel.Bold = true;
+        return new UINode("ExpeditionWindow").Add(window).With(view, window.PlaceLabel, window.TimeLabel);
     }
 }

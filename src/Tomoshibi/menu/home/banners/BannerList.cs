@@ -4,7 +4,8 @@ namespace Tomoshibi;
 public sealed class BannerList : Component
 {
     const int MarkerCount = 8;
-    const float MarkerPitch = 20;
+    const float MarkerPitch = 28;
+    const float MarkerHeight = 36;
 
     public ScrollListManager _ScrollParent = null!;
     public SnapScroll _Snap = null!;
@@ -74,14 +75,26 @@ public sealed class BannerList : Component
     {
         var scroll = ListTemplate.Carousel(BannerListItem.Build(width, height), width, height).At(Point.Top);
         var list = new BannerList { _ScrollParent = scroll, _Snap = scroll._InfiniteScroll.Node.Get<SnapScroll>()! };
-        list.PagePointers = [.. Enumerable.Range(0, MarkerCount).Select(static _ => Marker())];
+        list.PagePointers = [.. Enumerable.Range(0, MarkerCount).Select(page => Marker(list, page))];
         var markers = new UINode("Markers").Add(new CanvasGroup()).Sized(width, 10).At(Point.Bottom).With(list.PagePointers);
         return new UINode("Banners").Add(list).Sized(width, height + 18).With(scroll, markers);
     }
 
-    static SwitchUI Marker()
+    // Fingers are larger than lights.
+    static SwitchUI Marker(BannerList list, int page)
     {
         var (on, off) = (Theme.Picture("PageDot", Theme.Cream), Theme.Picture("PageDot", Theme.Moonlight.WithAlpha(0.45f)));
-        return new UINode("Marker").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(10, 10).With(on, off);
+        var light = new UINode("Light").Add(new CanvasGroup()).Sized(10, 10).With(on, off);
+        var pointer = new PagePointer { _OnTarget = on.Node, _OffTarget = off.Node, _List = list, _Page = page };
+        return Theme.TapArea(pointer.OnButton_PagePointer, light.UINode).Sized(MarkerPitch, MarkerHeight).With(light).Node.Add(pointer);
+    }
+
+    /// <summary>The light of a page. A tap turns to it.</summary>
+    sealed class PagePointer : SwitchUI
+    {
+        public BannerList _List = null!;
+        public int _Page;
+
+        public void OnButton_PagePointer() => _List.TurnTo(_Page);
     }
 }

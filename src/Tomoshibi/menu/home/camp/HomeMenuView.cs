@@ -13,6 +13,10 @@ public sealed partial class HomeMenuView : SubPageContent
     public Node _ButtonBeginnersPanel = null!;
     public Node _ButtonEventPanel = null!;
     public CampaignIcon _CampaignIcon = null!;
+
+    /// <summary>Seen while somebody is away.</summary>
+    public Node _ExpeditionWindow = null!;
+
     public Text _VoiceUnitName = null!;
     public Text _VoiceText = null!;
     public SimpleSoundPlayer _VoicePlayer = null!;
@@ -139,6 +143,7 @@ public sealed partial class HomeMenuView : SubPageContent
     {
         _ButtonBeginnersPanel.Active = !MissionManager.IsBeginnersPanelAllCompleted;
         _ButtonEventPanel.Active = MstEvent.instance.list.Exists(static row => row.type == SPEventType.Panel && TimeUtil.IsInTerm(row.startAt, row.endAt));
+        _ExpeditionWindow.Active = ExpeditionManager.Instance is { IsInExpedition: true };
     }
 
     static MstUnitText.Param? TextOf(int unit) => MstUnitText.instance.Search(UnitManager.GetSeriesID(unit));

@@ -24,6 +24,7 @@ static class HomeTemplate
             Lamps(home),
             Chip("所持枠", home.OnButton_EquipmentExtensionView).At(Point.TopLeft, 128, -80),
             Chip("引き継ぎ", home.OnButton_TakeoverSetView).At(Point.TopLeft, 232, -80),
+            Away(home),
             Speech(home),
             Theme.RoundButton("Voice", home.OnButton_RundomPlayVoice).Sized(52, 52).At(Point.BottomLeft, 720, 178),
             Banners(),
@@ -80,6 +81,15 @@ static class HomeTemplate
     {
         var glass = Theme.Frame("Glass").Filling().With(Theme.Label(text, Theme.SmallText, Theme.Moonlight).Filling());
         return Theme.TapArea(pressed, glass.UINode).Sized(96, 32).With(glass);
+    }
+
+    /// <summary>A look at the party that is away.</summary>
+    static Component Away(HomeMenuView home)
+    {
+        var frame = Theme.Frame("Signboard").Filling().With(ExpeditionWindow.Build().Filling(6, 4, 6, 6), ExpeditionNoticeIcon.Badge());
+        var window = Theme.TapArea(home.OnButton_Expedition, frame.UINode).Sized(192, 174).At(Point.TopLeft, 128, -126).With(frame);
+        home._ExpeditionWindow = window.Node;
+        return window;
     }
 
     static Component Speech(HomeMenuView home)
