@@ -11,7 +11,7 @@ public sealed class MemoriaMenuView : SubPageContent
         SoundManager.PlayBGM((int)BGM.HOME);
     }
 
-    public void OnButton_MemoriaList() => Menu.ChangeMenu_MemoriaList();
+    public void OnButton_MemoriaList() => MainMenuButton.Instance!.OnButton_MemoriaList();
 
     public void OnButton_MemoriaEnhance() => Menu.ChangeMenu_MemoriaEnhanceBaseSelect();
 

@@ -8,7 +8,7 @@ public sealed class QuestMainView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => SoundManager.PlayBGM((int)BGM.HOME);
 
     public void OnButton_Story() => Go(QuestType.Story, Menu.ChangeMenu_QuestStoryMain);
-    public void OnButton_QuietTalk() => Go(QuestType.SubStory, Menu.ChangeMenu_QuestQuietTalkMain);
+    public void OnButton_QuietTalk() => Go(QuestType.SubStory, MainMenuButton.Instance!.OnButton_QuestQuietTalkMain);
     public void OnButton_EventQuest() => Go(QuestType.Event, Menu.ChangeMenu_QuestEvent);
     public void OnButton_Exercises() => Go(null, Menu.ChangeMenu_QuestExercisesMain);
     public void OnButton_Arena() => Go(null, Menu.ChangeMenu_ArenaMain);

@@ -1,30 +1,20 @@
 namespace Tomoshibi;
 
-/// <summary>The quests beside the story, and the way back to all of them. Only its address leads here.</summary>
-public sealed class QuestSideMenu : SubPageContent
+/// <summary>The quests beside the story, and the way back to all of them.</summary>
+public sealed class QuestSideMenu : SideMenu
 {
-    static MainMenuController Menu => MainMenuController.Instance!;
+    public void OnButton_QuestMain() => Go(MenuPage.Quest, Menu.ChangeMenu_QuestMain);
+    public void OnButton_Arena() => Go(MenuPage.Arena, Menu.ChangeMenu_ArenaMain);
+    public void OnButton_Exercises() => Go(MenuPage.QuestExercises, Menu.ChangeMenu_QuestExercisesMain);
+    public void OnButton_Expdition() => Go(MenuPage.Expedition, Menu.ChangeMenu_ExpeditionMain);
 
-    public void OnButton_QuestMain() => Go(Menu.ChangeMenu_QuestMain);
-    public void OnButton_Arena() => Go(Menu.ChangeMenu_ArenaMain);
-    public void OnButton_Exercises() => Go(Menu.ChangeMenu_QuestExercisesMain);
-    public void OnButton_Expdition() => Go(Menu.ChangeMenu_ExpeditionMain);
-
-    static void Go(Action changeMenu)
+    public static SideMenu Build()
     {
-        MainMenuButton.Instance?.Play_CloseMainMenuTween();
-        changeMenu();
-    }
-
-    [Template(MenuPage.Folder + nameof(MenuPage.QuestSideMenu))]
-    static Node Build()
-    {
-        Artwork.Open("Quest");
-        var page = new QuestSideMenu();
-        return PageTemplate.Page(page, "PlaceRoad",
-            DoorTemplate.Small("WayArena", "闘技場", page.OnButton_Arena, 1, 0),
-            DoorTemplate.Small("WayExercise", "鍛錬", page.OnButton_Exercises, 1, 1),
-            DoorTemplate.Small("WayExpedition", "遠征", page.OnButton_Expdition, 1, 2),
-            DoorTemplate.Flame("WayStory", "クエスト", "すべての行き先を見ます", page.OnButton_QuestMain));
+        var menu = new QuestSideMenu();
+        return WayTemplate.Row(menu,
+            WayTemplate.Way("Quest", "クエスト", menu.OnButton_QuestMain),
+            WayTemplate.Locked(WayTemplate.Way("Weapon", "鍛錬", menu.OnButton_Exercises), ViewType.QuestExercisesMain),
+            WayTemplate.Locked(WayTemplate.Way("Arena", "闘技場", menu.OnButton_Arena), ViewType.ArenaMain),
+            WayTemplate.Locked(WayTemplate.Way("Lantern", "遠征", menu.OnButton_Expdition), ViewType.ExpeditionMain));
     }
 }

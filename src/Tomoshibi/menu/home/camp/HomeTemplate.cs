@@ -10,7 +10,7 @@ static class HomeTemplate
 {
     const float Right = 24;
     const float Column = 400;
-    const float ShelfTop = 88;
+    const float ShelfTop = ShelfTemplate.Height;
     const float LampPitch = 84;
     const float CompanionX = 470;
 
@@ -155,23 +155,9 @@ static class HomeTemplate
         return Theme.TapArea(home.OnButton_Quest, card.UINode).Sized(Column, 156).At(Point.BottomRight, -Right, ShelfTop + 128).With(glow, card);
     }
 
-    static Component Ways(HomeMenuView home) =>
-        new UINode("Ways").Add(new CanvasGroup()).Sized(Column, 96).At(Point.BottomRight, -Right, ShelfTop + 16).With(
-            Way(0, "Story", "物語", home.OnButton_QuestStory),
-            Locked(Way(1, "Weapon", "鍛錬", home.OnButton_Exercises), ViewType.QuestExercisesMain),
-            Locked(Way(2, "Arena", "闘技場", home.OnButton_Arena, NoticeType.ArenaReward), ViewType.ArenaMain),
-            Locked(Way(3, "Lantern", "遠征", home.OnButton_Expedition).With(ExpeditionNoticeIcon.Badge()), ViewType.ExpeditionMain));
-
-    static ButtonSA Locked(ButtonSA way, ViewType feature) => FeatureUnlockView.Cover(way, way.Name, feature, Theme.Frame("Glass"));
-
-    static ButtonSA Way(int place, string sign, string name, Action pressed, NoticeType? notice = null)
-    {
-        var glass = Theme.Frame("Glass").Filling().With(
-            Theme.Picture("Icon" + sign, Theme.Gold).Sized(40, 40).At(Point.Top, 0, -16),
-            Theme.Caption(name, Theme.ButtonText).Sized(88, 28).At(Point.Bottom, 0, 6));
-        if (notice is { } type) glass.With(UserNoticeIcon.Badge(type));
-        var way = Theme.TapArea(pressed, glass.UINode).Sized(88, 96).At(Point.Left, place * 104).With(glass);
-        way.Node.Name = name;
-        return way;
-    }
+    static Component Ways(HomeMenuView home) => WayTemplate.Row(new CanvasGroup(),
+        WayTemplate.Way("Story", "物語", home.OnButton_QuestStory),
+        WayTemplate.Locked(WayTemplate.Way("Weapon", "鍛錬", home.OnButton_Exercises), ViewType.QuestExercisesMain),
+        WayTemplate.Locked(WayTemplate.Way("Arena", "闘技場", home.OnButton_Arena, NoticeType.ArenaReward), ViewType.ArenaMain),
+        WayTemplate.Locked(WayTemplate.Way("Lantern", "遠征", home.OnButton_Expedition).With(ExpeditionNoticeIcon.Badge()), ViewType.ExpeditionMain));
 }

@@ -1,3 +1,5 @@
+using static Tomoshibi.MainMenuButton;
+
 namespace Tomoshibi;
 
 /// <summary>The scene of the menu: a place for each of its pages, and the shelf that leads to them.</summary>
@@ -15,6 +17,11 @@ static class HomeMenuScene
         menu.m_TitleHost = Host("Signs", MenuPage.All.Select(page => Sign(page, menu)));
         menu.m_HeaderHost = Host("Headers", [Header(MainMenuController.HeaderEmpty), Header(MainMenuController.HeaderHome, HeaderTemplate.Build())]);
         var shelf = ShelfTemplate.Build(out var shade);
+        shelf._SideMenus = Host("SideMenus",
+        [
+            Side(null, null), Side(ContentType.Home, HomeSideMenu.Build()), Side(ContentType.Quest, QuestSideMenu.Build()),
+            Side(ContentType.Formation, FormationSideMenu.Build()), Side(ContentType.Memoria, MemoriaSideMenu.Build()),
+        ]);
         var back = new BackKeyButton();
         back._Event.Bind(menu.OnBackMenu);
         return
@@ -27,7 +34,7 @@ static class HomeMenuScene
             new Node(nameof(ExpeditionManager)) { Components = { new ExpeditionManager() } },
             new Node("BackKey") { Components = { back } },
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
-            .. SceneFrame.Around(menu, Mask(), menu.m_MainHost, menu.m_TitleHost, shade, menu.m_HeaderHost, shelf),
+            .. SceneFrame.Around(menu, Mask(), menu.m_MainHost, menu.m_TitleHost, shade, menu.m_HeaderHost, shelf._SideMenus, shelf),
         ];
     }
 
@@ -66,6 +73,18 @@ static class HomeMenuScene
         var node = Entry(key, control);
         control.m_Root = Rising(header);
         node.Children.Add(control.m_Root);
+        return node;
+    }
+
+    static UINode Side(ContentType? area, SideMenu? menu)
+    {
+        // Nothing takes no time to leave.
+        var control = new SideMenuControl { m_Content = menu, _TargetX = menu is null ? 0 : 640 };
+        var node = Entry(SideMenu.KeyOf(area), control);
+        var root = new UINode("Root").Add(new CanvasGroup()).Filling();
+        if (menu is not null) root.With(menu);
+        control.m_Root = control.m_Footer = root.Node;
+        node.Children.Add(root.Node);
         return node;
     }
 

@@ -31,8 +31,8 @@ public sealed partial class MainMenuButton
     public void OnButton_QuestStoryMain() => Go(Menu.ChangeMenu_QuestStoryMain);
     public void OnButton_QuestExerciseMain() => Go(Menu.ChangeMenu_QuestExercisesMain);
     public void OnButton_QuestQuietTalkMain() => Go(Menu.ChangeMenu_QuestQuietTalkMain);
-    public void OnButton_MemoriaList() => Menu.ChangeMenu_MemoriaList();
-    public void OnButtonSub_Option() => Menu.ChangeMenu_OptionMain();
+    public void OnButton_MemoriaList() => Go(Menu.ChangeMenu_MemoriaList);
+    public void OnButtonSub_Option() => Go(Menu.ChangeMenu_OptionMain);
     public void OnButtonSub_ItemList() => Go(Menu.ChangeMenu_ItemListMain);
 
     // Dialogs
@@ -59,11 +59,12 @@ public sealed partial class MainMenuButton
         if (yes) ErrorBackToTitleManager.Instance.ErrorBackToTitle();
     });
 
-    static MainMenuController Menu => MainMenuController.Instance!;
-
-    void Go(Action changeMenu) => Menu.Leave(() =>
+    /// <summary>Leads to a page, unless the player has to save something first, and lowers the shelf.</summary>
+    public void Go(Action changeMenu) => Menu.Leave(() =>
     {
         changeMenu();
         Play_CloseMainMenuTween();
     });
+
+    static MainMenuController Menu => MainMenuController.Instance!;
 }

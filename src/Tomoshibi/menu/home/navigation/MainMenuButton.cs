@@ -17,6 +17,9 @@ public sealed partial class MainMenuButton : Component
     /// <summary>The lights of the areas.</summary>
     public SwitchUI[] _BottomButtons = [];
 
+    /// <summary>The near places of each area.</summary>
+    public WindowHost _SideMenus = null!;
+
     /// <summary>Shows whether the menu button raises the shelf or lowers it.</summary>
     public SwitchUI _MenuSign = null!;
 
@@ -45,8 +48,15 @@ public sealed partial class MainMenuButton : Component
     {
         SetOpen(true);
         _MainMenuWindowTween.PlayForward();
-        if (MainMenuController.Instance is { } menu && menu.IsBackScreenOn()) BackScreenPlayForward();
-        else BackScreenPlayReverse();
+        if (MainMenuController.Instance is { } menu && menu.IsBackScreenOn())
+        {
+            BackScreenPlayForward();
+            ShowSideMenu((ContentType)Array.FindIndex(_BottomButtons, static button => button.IsON));
+        }
+        else
+        {
+            BackScreenPlayReverse();
+        }
     }
 
     public void Play_CloseMainMenuTween()
@@ -54,6 +64,7 @@ public sealed partial class MainMenuButton : Component
         SetOpen(false);
         _MainMenuWindowTween.PlayBackward();
         BackScreenPlayReverse();
+        ShowSideMenu(null);
     }
 
     public void ClearAllMenu() => Play_CloseMainMenuTween();
@@ -94,6 +105,12 @@ public sealed partial class MainMenuButton : Component
     protected override void OnDestroyed()
     {
         if (s_instance == this) s_instance = null;
+    }
+
+    void ShowSideMenu(ContentType? area)
+    {
+        var key = SideMenu.KeyOf(area);
+        _SideMenus.NextWindow(_SideMenus.SearchStaticWindow(key) is null ? SideMenu.KeyOf(null) : key);
     }
 
     void SetOpen(bool isOpen)

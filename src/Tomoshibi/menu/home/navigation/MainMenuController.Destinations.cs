@@ -32,11 +32,7 @@ public sealed partial class MainMenuController
             case ViewType.SummonsMain: ChangeMenu_SummonsMain(); break;
             case ViewType.UnitList: ChangeMenu_UnitList(); break;
             case ViewType.FormationMain: ChangeMenu_FormationMain(); break;
-            case ViewType.FormationParty:
-                // Whatever the parties were last opened for, here they are only edited.
-                MenuGameData.Instance!.FormationData.Init(PartyEditType.FormationEdit);
-                ChangeMenu_FormationParty();
-                break;
+            case ViewType.FormationParty: ChangeMenu_FormationEdit(); break;
             case ViewType.FormationSupport: ChangeMenu_FormationSupport(); break;
             case ViewType.MemoriaMain: ChangeMenu_MemoriaMain(); break;
             case ViewType.MemoriaList: ChangeMenu_MemoriaList(); break;

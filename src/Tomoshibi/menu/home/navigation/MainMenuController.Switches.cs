@@ -65,6 +65,13 @@ public sealed partial class MainMenuController
     public void ChangeMenu_FormationSupport() => Change(MenuPage.FormationSupport);
     public void ChangeMenu_FormationSupportCharacterSelect() => Change(MenuPage.FormationSupportCharacterSelect);
 
+    /// <summary>Whatever the parties were last opened for, now they are only edited.</summary>
+    public void ChangeMenu_FormationEdit()
+    {
+        MenuGameData.Instance!.FormationData.Init(PartyEditType.FormationEdit);
+        ChangeMenu_FormationParty();
+    }
+
     /// <summary>Parties are edited for themselves, or chosen for a quest. The arena has a page of its own.</summary>
     public void ChangeMenu_FormationParty()
     {

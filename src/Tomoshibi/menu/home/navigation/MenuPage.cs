@@ -17,7 +17,6 @@ public sealed class MenuPage
     public static readonly MenuPage Home = new("ホーム", MonikerIndex.Home, ContentType.Home);
 
     public static readonly MenuPage Quest = new("クエスト", MonikerIndex.Adventure, ContentType.Quest);
-    public static readonly MenuPage QuestSideMenu = new("ほかのクエスト", Quest);
     public static readonly MenuPage QuestStory = new("物語", Quest) { Tip = TipsType.MainStory };
     public static readonly MenuPage QuestQuietTalk = new("幕間", Quest) { Tip = TipsType.SubStory };
     public static readonly MenuPage QuestExercises = new("鍛錬", Quest) { Tip = TipsType.Exercise };

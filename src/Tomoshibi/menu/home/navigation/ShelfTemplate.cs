@@ -6,7 +6,7 @@ namespace Tomoshibi;
 /// <summary>The shelf at the bottom of the menu: eight areas of equal width, and the button that raises it.</summary>
 static class ShelfTemplate
 {
-    const float Height = 88;
+    public const float Height = 88;
 
     // With the glow of its edge.
     const float Hidden = Height + 8;

@@ -20,13 +20,13 @@ public sealed class OtherMenuView : SubPageContent
 
     public void OnButton_MyProfile() => Shelf.OnButtonSub_MyProfile();
     public void OnButton_Friend() => Menu.ChangeMenu_FriendMain();
-    public void OnButton_ItemList() => Menu.ChangeMenu_ItemListMain();
+    public void OnButton_ItemList() => Shelf.OnButtonSub_ItemList();
     public void OnButton_EquipmentExtension() => Shelf.OnButtonSub_EquipmentExtension();
     public void OnButton_Dictionary() => Menu.ChangeMenu_Dictionary();
     public void OnButton_History() => Menu.ChangeMenu_History();
     public void OnButton_BeginnersGuide() => Shelf.OnButton_BeginersGuide();
     public void OnButton_BeginnersPanelMission() => Shelf.OnButton_PanelMission();
-    public void OnButton_Option() => Menu.ChangeMenu_OptionMain();
+    public void OnButton_Option() => Shelf.OnButtonSub_Option();
     public void OnButton_TakeoverSettings() => Shelf.OnButtonSub_Inheritance();
     public void OnButton_OfficialSite() => Shelf.OnButtonSub_OfficialSite();
     public void OnButton_ReturnToTitle() => Shelf.OnButton_TitleBack();

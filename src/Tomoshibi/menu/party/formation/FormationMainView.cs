@@ -13,8 +13,7 @@ public sealed class FormationMainView : SubPageContent
     public void OnButton_FormationParty()
     {
         MainMenuButton.Instance?.Play_CloseMainMenuTween();
-        MenuGameData.Instance!.FormationData.Init(PartyEditType.FormationEdit);
-        Menu.ChangeMenu_FormationParty();
+        Menu.ChangeMenu_FormationEdit();
     }
 
     public void OnButton_FormationSupport()

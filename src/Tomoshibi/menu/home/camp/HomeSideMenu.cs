@@ -1,0 +1,18 @@
+namespace Tomoshibi;
+
+/// <summary>From the shops and sheets of the camp to the people.</summary>
+public sealed class HomeSideMenu : SideMenu
+{
+    public void OnButton_UnitList() => Go(MenuPage.UnitList, Menu.ChangeMenu_UnitList);
+    public void OnButton_FormationParty() => Go(MenuPage.FormationParty, Menu.ChangeMenu_FormationEdit);
+    public void OnButton_FormationSupport() => Go(MenuPage.FormationSupport, Menu.ChangeMenu_FormationSupport);
+
+    public static SideMenu Build()
+    {
+        var menu = new HomeSideMenu();
+        return WayTemplate.Row(menu,
+            WayTemplate.Way("Unit", "仲間", menu.OnButton_UnitList),
+            WayTemplate.Locked(WayTemplate.Way("Friend", "部隊編成", menu.OnButton_FormationParty), ViewType.FormationParty),
+            WayTemplate.Way("Heart", "助っ人", menu.OnButton_FormationSupport));
+    }
+}

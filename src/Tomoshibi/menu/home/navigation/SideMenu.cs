@@ -1,0 +1,21 @@
+using static Tomoshibi.MainMenuButton;
+
+namespace Tomoshibi;
+
+/// <summary>The nearest places of an area. They come beside the shelf when it is raised over one of the area's pages.</summary>
+public abstract class SideMenu : SubPageContent
+{
+    protected static MainMenuController Menu => MainMenuController.Instance!;
+
+    protected static MainMenuButton Shelf => MainMenuButton.Instance!;
+
+    /// <param name="area">Some areas have none, like the shelf that is down.</param>
+    public static WinMoniker KeyOf(ContentType? area) => new($"Side/{area}", MonikerIndex.Home);
+
+    /// <summary>Whoever is there already has nothing to leave.</summary>
+    protected static void Go(MenuPage page, Action changeMenu)
+    {
+        if (Menu.IsMenuMonikerMatchAddress(page.Main.Address)) Shelf.Play_CloseMainMenuTween();
+        else Shelf.Go(changeMenu);
+    }
+}
