@@ -113,6 +113,48 @@ public sealed class MainMenuTests : IDisposable
     }
 
     [Theory]
+    [InlineData(nameof(MenuPage.ShopList), typeof(HomeSideMenu))]
+    [InlineData(nameof(MenuPage.Arena), typeof(QuestSideMenu))]
+    [InlineData(nameof(MenuPage.FormationSupport), typeof(FormationSideMenu))]
+    [InlineData(nameof(MenuPage.MemoriaEnhanceMain), typeof(MemoriaSideMenu))]
+    [InlineData(nameof(MenuPage.UnitList), null)]
+    public void TheRaisedShelfBringsTheNearPlacesOfTheArea(string name, Type? menu)
+    {
+        Open();
+        Menu.ChangeMenu_FromAddress(MenuPage.All.First(page => page.Name == name).Main.Address);
+        Frames.Run(1);
+        MainMenuButton.Instance!.OnButton_MainMenu();
+        Frames.Run(1);
+        Assert.Equal(menu, Node.FindComponent<SideMenu>()?.GetType());
+        MainMenuButton.Instance.OnButton_MainMenu();
+        Frames.Run(1);
+        Assert.Null(Node.FindComponent<SideMenu>());
+    }
+
+    [Fact]
+    public void ANearPlaceCostsNoChangesUnasked()
+    {
+        Open();
+        Menu.ChangeMenu_FormationEdit();
+        Frames.Run(1);
+        MenuGameData.Instance!.FormationData.IsEdited = true;
+        MainMenuButton.Instance!.OnButton_MainMenu();
+        Frames.Run(1);
+        var places = Node.FindComponent<FormationSideMenu>()!;
+
+        // One is there already.
+        places.OnButton_FormationParty();
+        Frames.Run(0.5);
+        Assert.Null(Node.FindComponent<ConfirmDialog>());
+        Assert.True(MenuGameData.Instance.FormationData.IsEdited);
+
+        places.OnButton_UnitList();
+        Frames.Run(0.5);
+        Assert.NotNull(Node.FindComponent<ConfirmDialog>());
+        Assert.Equal(nameof(MenuPage.FormationParty), PageName);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhoeverGoesOnBeforeAPageHasArrivedNeverLooksIntoTheDark(bool isServerSilent)
