@@ -57,4 +57,21 @@ public sealed class PanelTestTests : IDisposable
         panel.SetUnitData(null);
         Assert.Equal(["Lv -", "-", "-"], [panel._Level.Value, panel._HP.Value, panel._SPD.Value]);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnEarlyReturnCostsTenItemsOnceThereAreAny(bool isThere)
+    {
+        if (isThere) MstItem.instance.list.Add(new() { id = 9999, subType = ItemSubType.Expedition });
+        test.AskForReturn();
+        Frames.Run(0.5);
+        var dialog = Node.FindComponent<ExpeditionForceReturnCheckDialog>()!;
+        Assert.Equal((isThere, isThere ? "×10" : ""), (dialog.CostIcon.Node.Active, dialog.CostAmount.Value));
+
+        dialog.OnButton_ExecForceReturn();
+        Frames.Run(1);
+        Assert.False(dialog.Alive());
+        Assert.NotNull(Node.FindComponent<ConfirmDialog>());
+    }
 }

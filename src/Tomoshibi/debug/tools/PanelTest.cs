@@ -6,6 +6,7 @@ public sealed class PanelTest : Component
     public const string SceneName = "test_panels";
 
     const int Stage = 10105;
+    const float Top = 76;
 
     /// <summary>Where the chosen panel stands.</summary>
     public Node _Place = null!;
@@ -53,6 +54,12 @@ public sealed class PanelTest : Component
         dialog.SetLifeSeedCount(1200, 35, 0);
         dialog.SetJewelCount(1235);
     }
+
+    public void AskForReturn() => ExpeditionForceReturnCheckDialog.Open(Node, nameof(OnForceReturn));
+
+    // No server knows of it.
+    [Handler]
+    public void OnForceReturn(int _) => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
 
     public void ShowSoulPieces()
     {
@@ -149,12 +156,14 @@ public sealed class PanelTest : Component
             ("魂魄の欠片", test.ShowSoulPieces), ("欠片の召喚", test.ShowSoulPieceResult),
             ("フレンドの並び", test.ShowFriendSort), ("絵札", test.ShowEventPanel), ("機能の解放", test.ShowFeatureUnlock), ("設定ファイル", test.ShowOptionFile),
             ("仲間の成長", test.ShowUnitParam), ("仲間の能力", test.ShowUnitEasy), ("仲間の仕事", test.ShowUnitStatus), ("仲間の技", test.ShowUnitSelect),
+            ("遠征の帰還", test.AskForReturn),
         ];
+        var pitch = (Canvas.DesignHeight - Top) / panels.Length;
         return
         [
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
-            .. ToolTemplate.Around(test, [place, .. panels.Select(static (panel, row) =>
-                Theme.Button(panel.Name, panel.Show, ButtonLook.Paper).Sized(190, 42).At(Point.TopLeft, 16, -76 - row * 45))]),
+            .. ToolTemplate.Around(test, [place, .. panels.Select((panel, row) =>
+                Theme.Button(panel.Name, panel.Show, ButtonLook.Paper).Sized(190, pitch - 4).At(Point.TopLeft, 16, -Top - row * pitch))]),
         ];
     }
 }

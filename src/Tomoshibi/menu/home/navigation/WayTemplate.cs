@@ -21,7 +21,7 @@ static class WayTemplate
     {
         var glass = Theme.Frame("Glass").Filling().With(
             Theme.Picture("Icon" + sign, Theme.Gold).Sized(40, 40).At(Point.Top, 0, -16),
-            Theme.Caption(name, Theme.ButtonText).Sized(Width, 28).At(Point.Bottom, 0, 6));
+            Theme.Caption(name, name.Length > 3 ? Theme.SmallText : Theme.ButtonText).Sized(Width, 28).At(Point.Bottom, 0, 6));
         if (notice is { } type) glass.With(UserNoticeIcon.Badge(type));
         var way = Theme.TapArea(pressed, glass.UINode).Sized(Width, Height).With(glass);
         way.Node.Name = name;
