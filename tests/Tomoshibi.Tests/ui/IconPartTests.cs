@@ -79,6 +79,19 @@ public sealed class IconPartTests : IDisposable
     }
 
     [Fact]
+    public void ABadgeWearsNothingButTheStars()
+    {
+        SetRules();
+        Publish("UnitIcon000000");
+        var badge = Show(RarityBadge.Build<UnitRarityIcon>(100, Point.Top, 0, 0));
+        badge.SetItemData(301);
+        Frames.Until(() => badge.Icon.IconDataRef is not null);
+        Assert.Equal((0, 0, 8), (MarkOf(badge.Icon, "_FrameTex"), MarkOf(badge.Icon, "_Layer3Tex"), MarkOf(badge.Icon, "_Layer4Tex")));
+        badge.SetItemData(999);
+        Assert.Null(badge.Icon.IconDataRef);
+    }
+
+    [Fact]
     public void RewardsWearTheMarksOfTheirKind()
     {
         SetRules();

@@ -30,9 +30,22 @@ static class QuestBanners
            select new IconPicture(
                new(ResourceNames.QuestBannerIcon(world.id, isOpen), Width, Height, 0, (canvas, area) => Draw(canvas, area, world, isOpen)) { Scale = 1.5f },
                UIIconData.TYPE.QUESTBANNER),
+        .. Enumerable.Range(1, QuestBeginnerBannerView.LastWorld).Select(Beginners),
         Event(ResourceNames.EventBannerImage, "開催中"),
         Event(ResourceNames.EventBannerImageFinished, "交換所だけ、まだ開いています"),
     ];
+
+    /// <summary>A ribbon over the edge of a chapter's card.</summary>
+    static IconPicture Beginners(int world) => new(new(ResourceNames.QuestBeginnerBannerIcon(world), 216, 40, 0, static (canvas, area) =>
+    {
+        using var ends = Brush.Polygon(new(2, 8), new(214, 8), new(204, 23), new(214, 38), new(2, 38), new(12, 23));
+        canvas.Fill(ends, Brush.Down(area, new(0x8c, 0x34, 0x10), new(0x5c, 0x20, 0x10)));
+        using var ribbon = Brush.Box(new(18, 3, 198, 34), 5);
+        canvas.Shadow(ribbon, 3, 2);
+        canvas.Fill(ribbon, Brush.Down(ribbon.Bounds, Palette.FlameHeart, Palette.Flame));
+        canvas.BrassEdge(ribbon, 1.6f);
+        Writing.Write(canvas, "旅のはじまり", area.MidX, 18, 20, new(0x5c, 0x24, 0x10), SKColors.Transparent);
+    }) { Scale = 2 }, UIIconData.TYPE.RAWIMAGE);
 
     /// <summary>The strip with which the home page tells of the event.</summary>
     static IconPicture Event(string name, string state) => new(new(ResourceNames.DLImage(name), 400, 44, 0, (canvas, area) =>

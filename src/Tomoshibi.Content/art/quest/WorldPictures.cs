@@ -23,11 +23,17 @@ static class WorldPictures
             new(ResourceNames.WorldImage($"World{land.World:0000}_bk"), 1600, 960, 0, (canvas, _) => Landscapes.Paint(canvas, land.Name, land.Paint)) { Scale = 0.75f },
             UIIconData.TYPE.RAWIMAGE)),
         .. MstSection.instance.list.Where(static section => s_places.ContainsKey(section.id)).Select(Strip),
+        .. MstSection.instance.list.Where(IsTrainingGround).Select(static section => new IconPicture(
+            MenuPlaces.Place(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 2.4f, 0.3f, canvas => MenuPlaces.At(canvas, 800, 620, 1.8f, StoryPlaces.All[s_places[section.id]].Paint)),
+            UIIconData.TYPE.RAWIMAGE)),
         .. Chapter(1, "第一章", "消えない種火", "里の門", 100100),
         .. Chapter(2, "第二章", "雲嶺の門", "石段", 100200),
         .. Chapter(21, "幕間", "灯守たちの休日", "野営地", 3010100),
         .. Chapter(999, "第三章", "近日開門", "大門", 0),
     ];
+
+    /// <summary>Whoever comes there is told no story.</summary>
+    static bool IsTrainingGround(MstSection.Param section) => SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
 
     /// <summary>A section's name is part of its picture; to the right of it the scene is free.</summary>
     static IconPicture Strip(MstSection.Param section)
@@ -47,8 +53,7 @@ static class WorldPictures
                 canvas.DrawRect(area, shade);
             canvas.Restore();
             canvas.Stroke(shape, 1.6f, new(0xb4, 0xbe, 0xe6, 0x70));
-            // Places of training tell no story.
-            var isEpisode = !SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
+            var isEpisode = !IsTrainingGround(section);
             if (isEpisode) Writing.Write(canvas, $"第{index}話", 20, 38, 18, new(0xff, 0xd9, 0x8a), Palette.NightTop, SKTextAlign.Left);
             Writing.Write(canvas, section.name, 20, isEpisode ? 72 : 58, 26, new(0xfb, 0xf0, 0xd8), Palette.NightTop, SKTextAlign.Left);
         }), UIIconData.TYPE.RAWIMAGE);

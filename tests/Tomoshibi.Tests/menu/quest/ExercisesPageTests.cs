@@ -37,4 +37,16 @@ public sealed class ExercisesPageTests : IDisposable
         Frames.Run(0.1);
         Assert.NotNull(Assert.Single(page.QuestList.GetCurrentList()).GetCurrentInterval(Time.LocalNow));
     }
+
+    [Theory]
+    [InlineData(3, 3, true, true)]
+    [InlineData(0, 3, true, false)]
+    [InlineData(0, 3, false, true)]
+    [InlineData(0, 0, false, false)]
+    public void OnlyBeforeAClosedPlaceIsItSaidThatNoRunIsLeft(int left, int max, bool isOpen, bool isShown)
+    {
+        var window = SPQuestDetailWindow.Build();
+        window.SetCountLimit(left, max, isOpen);
+        Assert.Equal(isShown, window.m_LimitFrame.Active);
+    }
 }

@@ -7,11 +7,19 @@ static class ExercisesTemplate
     static Node Build()
     {
         Artwork.Open("Stage");
-        var page = new QuestExercisesView { _PlaceName = PageTemplate.PlaceName() };
+        Artwork.Open("PlaceRoad");
+        var page = new QuestExercisesView
+        {
+            _PlaceName = PageTemplate.PlaceName(),
+            _QuestDetail = SPQuestDetailWindow.Build().At(Point.TopLeft, 24, -200),
+            _WorldBG = IconTemplate.Picture(1600, 960),
+        };
+        page._WorldBG.Color = Color.White.WithAlpha(0);
+        page._WorldBGFade = page._WorldBG.Node.Add(new TweenAlpha { From = 0, Duration = 0.4f });
         var (sections, stages) = (Rows(QuestExercisesSectionListItem.Build()), Rows(QuestExercisesStageListItem.Build()));
         (page._ScrollLimitedSection, page._ScrollPanelSection) = (sections._LimitedController, sections.Node);
         (page._ScrollLimitedStage, page._ScrollPanelStage) = (stages._LimitedController, stages.Node);
-        sections.Node.Active = stages.Node.Active = false;
+        sections.Node.Active = stages.Node.Active = page._QuestDetail.Node.Active = false;
         page._ActiveTabType =
         [
             TabTemplate.OnPlace("練気と銭", 192, page.OnTab_SpecialQuest),
@@ -28,7 +36,7 @@ static class ExercisesTemplate
         var empty = Theme.Caption("いま開いている場所はありません", Theme.LargeText, Theme.Moonlight).Sized(700, 60).At(Point.TopRight, -120, -320);
         page._Empty = empty.Node;
         empty.Node.Active = false;
-        return PageTemplate.Page(page, "PlaceRoad", tabs, page._PlaceName, sections, stages, empty);
+        return PageTemplate.Page(page, PageTemplate.Place(Theme.Picture("PlaceRoad").With(page._WorldBG)), tabs, page._PlaceName, page._QuestDetail, sections, stages, empty);
     }
 
     static ScrollListManager Rows(UINode row) => ListTemplate.Vertical(row, 930, 552).At(Point.TopRight, -24, -144);

@@ -18,6 +18,13 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     public Node _Empty = null!;
 
+    public SPQuestDetailWindow _QuestDetail = null!;
+
+    /// <summary>The chosen place itself, behind its stages.</summary>
+    public UISA.Icon _WorldBG = null!;
+
+    public TweenAlpha _WorldBGFade = null!;
+
     static QuestExercisesView? s_instance;
 
     WinMoniker? _PrevMoniker;
@@ -110,6 +117,7 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     protected override void OnDestroyed()
     {
+        IconManager.DelegateUnlink(OnLoadBackground);
         if (s_instance == this) s_instance = null;
     }
 
@@ -124,6 +132,8 @@ public sealed partial class QuestExercisesView : SubPageContent
     {
         _showsStages = false;
         (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _PlaceName.Value) = (true, false, "");
+        _QuestDetail.Node.Active = false;
+        UnloadIcon();
         if (_TabCanvas.Progress < 1) _TabCanvas.PlayForward();
         for (var i = 0; i < _ActiveTabType.Length; i++) _ActiveTabType[i].SetSwitchOn(i == (int)QuestList.Tab);
         for (var i = 0; i < _ActiveTabOpenClose.Length; i++) _ActiveTabOpenClose[i].SetSwitchOn(i == (int)QuestList.TabIndexOpenClose);
@@ -137,10 +147,30 @@ public sealed partial class QuestExercisesView : SubPageContent
         _showsStages = true;
         Cache.SelectedSPQuestSectionID = section.SectionID;
         Stages = SPQuestList.StagesOf(section);
-        _PlaceName.Value = StageManager.GetWorld(StageManager.GetMstSection(section.SectionID)?.worldId ?? 0)?.name ?? "";
+        var world = StageManager.GetWorld(StageManager.GetMstSection(section.SectionID)?.worldId ?? 0);
+        _PlaceName.Value = world?.name ?? "";
+        UnloadIcon();
+        if (world is not null) IconManager.LoadIcon(ResourceNames.WorldImage($"World{world.id:0000}_bk"), OnLoadBackground);
+        _QuestDetail.Node.Active = true;
+        _QuestDetail.Show(section, Stages.Find(static quest => quest.m_Index == Cache.SelectedSPQuestStageIndex) ?? section.QuestList[0], QuestList.NowTime);
         (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _Empty.Active) = (false, true, false);
         _TabCanvas.PlayBackward();
         _ScrollLimitedStage.RefreshAll(Stages.Count);
+    }
+
+    void UnloadIcon()
+    {
+        IconManager.DelegateUnlink(OnLoadBackground);
+        (_WorldBG.IconDataRef, _WorldBG.Color) = (null, Color.White.WithAlpha(0));
+    }
+
+    void OnLoadBackground(IconDataRef? icon)
+    {
+        if (icon is null) return;
+
+        _WorldBG.IconDataRef = icon;
+        _WorldBGFade.JumpToStart();
+        _WorldBGFade.PlayForward();
     }
 
     void ShowTab(SPQuestList.SPQuestListTab tab)

@@ -135,7 +135,8 @@ public sealed class StageDescriptionPanel : Component
         Fill(_DropIcons, _DropIconEmptys, selected.DropItemList, static (icon, item, index) => icon.SetItemData(item, index));
     }
 
-    static void Fill<TIcon, T>(TIcon[] icons, Node[] empty, List<T> items, Action<TIcon, T, int> set) where TIcon : IconBase
+    /// <summary>Shows as many things as there are places.</summary>
+    internal static void Fill<TIcon, T>(TIcon[] icons, Node[] empty, List<T> items, Action<TIcon, T, int> set) where TIcon : IconBase
     {
         for (var i = 0; i < icons.Length; i++)
         {

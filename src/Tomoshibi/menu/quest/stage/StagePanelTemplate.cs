@@ -7,8 +7,10 @@ static class StagePanelTemplate
 {
     const float Width = 920;
     const float Height = 128;
-    const float IconSize = 58;
-    const int Places = 4;
+
+    /// <summary>Of the enemies and things of a stage, and how many of them are shown.</summary>
+    public const float IconSize = 58;
+    public const int Places = 4;
 
     public static StageDescriptionPanel Build(StageSelectView page, StageMode road)
     {
@@ -85,7 +87,7 @@ static class StagePanelTemplate
     static Component Icons(string name) => new UINode(name).Add(new CanvasGroup()).Sized(250, IconSize).At(Point.BottomLeft, 428, 14);
 
     /// <summary>Puts icons in a row, each over the sign that its place is empty.</summary>
-    static Node[] Fill(Component row, IconBase[] icons)
+    public static Node[] Fill(Component row, IconBase[] icons)
     {
         var empty = new Node[icons.Length];
         for (var i = 0; i < icons.Length; i++)

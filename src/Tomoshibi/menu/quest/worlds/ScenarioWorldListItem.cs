@@ -25,6 +25,11 @@ public sealed class ScenarioWorldListItem : Component
     public RewardIcon _RewardIcon = null!;
     public Node _RewardIconRoot = null!;
 
+    /// <summary>Over the reward; opens what else can be won there.</summary>
+    public Node _RewardButton = null!;
+
+    public QuestBeginnerBannerView _BeginnerBanner = null!;
+
     MstWorldToDefaultData? _WorldData;
 
     public MstWorldToDefaultData? WorldData => _WorldData;
@@ -48,6 +53,7 @@ public sealed class ScenarioWorldListItem : Component
         var isReal = world.id != UserManager.GetDummyWorldID();
         _Button.Interactable = _AdvanceIconRoot.Active = _ChapterNumRoot.Active = isReal;
         _QuestBanner.LoadBannerIcon(world, isOpen);
+        _BeginnerBanner.LoadIcon(world.id <= QuestBeginnerBannerView.LastWorld && !StageManager.GetWorldClear(world) ? world.id : 0);
         ShowReward(world);
         _ChapterNum.Value = $"全{MstSection.instance.list.Count(section => section.worldId == world.id)}話";
         _New.Active = isOpen && world.advance == 0;
@@ -58,6 +64,13 @@ public sealed class ScenarioWorldListItem : Component
     /// <summary>Bound to the cell's tap.</summary>
     public void OnTap() => Node.GetInParents<IWorldChooser>()?.OnChoose(this);
 
+    /// <summary>Bound to the reward's tap: tells what it is, or what else is to be won on the way to it.</summary>
+    public void OnReward()
+    {
+        if (_WorldData is { } world && StageRewardDialog.EpisodesOf(world.id).Any()) StageRewardDialog.Open(world);
+        else _RewardIcon.OnClick_Icon();
+    }
+
     /// <summary>When the story is told, the free quests of the chapter have the next reward.</summary>
     void ShowReward(MstWorldToDefaultData world)
     {
@@ -66,6 +79,8 @@ public sealed class ScenarioWorldListItem : Component
         if (world.advance > 1 && row.worldType == WorldType.Normal)
             row = MstWorld.instance.list.Find(other => other.worldType == WorldType.FreeQuest && other.requireWorlds == world.id) ?? row;
         _RewardIconRoot.Active = row.chapterRewardId1 != 0;
+        // The guide waits for a tap on the card, wherever it is tapped.
+        _RewardButton.Active = !Player.IsTutorial();
         _RewardIcon.LoadRewardIcon(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1);
     }
 }

@@ -33,8 +33,12 @@ static class WorldListTemplate
         (cell._ChapterNumRoot, cell._AdvanceIconRoot, cell._New, cell._Clear, cell._Complete) =
             (number.Node, marks.Node, isNew.Node, cleared.Node, completed.Node);
 
-        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(banner.Filling(), number, reward, marks);
-        cell._Button = Theme.TapArea(cell.OnTap, look.UINode).Sized(CardWidth, CardHeight).With(look);
+        var ribbon = IconTemplate.Picture(216, 40).At(Point.Top, 0, 16);
+        cell._BeginnerBanner = ribbon.Node.Add(new QuestBeginnerBannerView { _Icon = ribbon });
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(banner.Filling(), number, reward, marks, ribbon);
+        var rewards = Theme.TapArea(cell.OnReward, reward.UINode).Sized(112, 108).At(Point.BottomRight, -8, 8);
+        cell._RewardButton = rewards.Node;
+        cell._Button = Theme.TapArea(cell.OnTap, look.UINode).Sized(CardWidth, CardHeight).With(look, rewards);
         cell._Button.Node.Add(new TutorialTag { TagId = FirstWorldTag });
         cell._Button.Node.Add(cell);
         return new UINode("World").Add(new QuestWorldSelectListItem { _ItemLeft = cell }).Sized(Pitch, 452)

@@ -1,0 +1,79 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ChapterCardTests : IDisposable
+{
+    readonly TestFolders folders = new();
+
+    public ChapterCardTests()
+    {
+        GameParts.Register();
+        TestRules.Set(new()
+        {
+            mst_worlds =
+            [
+                new() { id = 1, worldType = WorldType.Normal, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 100 },
+                new() { id = 21, worldType = WorldType.QuietTalk, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 30 },
+            ],
+            mst_sections =
+            [
+                new() { id = 100, worldId = 1, lapRewardType1 = RewardType.Item, lapRewardId1 = 1, lapRewardnum1 = 20 },
+                new() { id = 200, worldId = 1, lapRewardType1 = RewardType.Item, lapRewardId1 = 1, lapRewardnum1 = 20 },
+                new() { id = 2100, worldId = 21 },
+            ],
+            mst_stages = [new() { id = 101, mstSectionId = 100 }, new() { id = 201, mstSectionId = 200 }],
+            mst_items = [new() { id = 1, name = "仙桃石" }],
+        });
+        new Node("Cache").Add<MenuGameData>();
+        MenuGameData.Instance!.QuestMode = QuestType.Story;
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheRewardTellsWhichEpisodesAreStillToBeWon()
+    {
+        MenuGameData.Instance!.SectionListBackup[1] =
+            [new() { mst_section_id = 100, stages = [new() { mst_id = 101, cleared = true }] }, new() { mst_section_id = 200, stages = [new() { mst_id = 201 }] }];
+        Card(new() { id = 1, is_open = true }).OnReward();
+
+        var dialog = Node.FindComponent<StageRewardDialog>()!;
+        Assert.Equal((true, false, false), (dialog._Normal._Got.Active, dialog._Hard._Got.Active, dialog._GotChapterReward.Active));
+        Assert.Equal((true, false), (dialog._Hard.Node.Active, dialog._Expert.Node.Active));
+        Assert.EndsWith("仙桃石 ×100", dialog._ChapterReward.Value);
+    }
+
+    [Fact]
+    public void OneRewardAloneOnlySaysWhatItIs()
+    {
+        Card(new() { id = 21, is_open = true }).OnReward();
+        Assert.Null(Node.FindComponent<StageRewardDialog>());
+        Assert.Equal("仙桃石", SimpleGuideDialog.Instance!._TitleText.Value);
+    }
+
+    /// <summary>The ribbon comes with its picture, and goes with the card's next world.</summary>
+    [Fact]
+    public void BeginnersSeeWhereTheyBegin()
+    {
+        TestContent.AddIcon("QuestBeginnerBannerIcon000001");
+        TestContent.Publish();
+        var ribbon = Card(new() { id = 1, is_open = true })._BeginnerBanner;
+        Assert.False(ribbon.Node.Active);
+        Frames.Until(() => ribbon.Node.Active);
+        ribbon.LoadIcon(0);
+        Assert.False(ribbon.Node.Active);
+    }
+
+    static ScenarioWorldListItem Card(MstWorldToDefaultData world)
+    {
+        MenuGameData.Instance!.WorldList = [world];
+        var card = WorldListTemplate.Build()._InfiniteScroll.itemPrototype!.GetInChildren<ScenarioWorldListItem>(includeInactive: true)!;
+        card.SetItemData(0);
+        return card;
+    }
+}
