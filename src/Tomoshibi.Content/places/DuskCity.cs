@@ -40,8 +40,7 @@ sealed class DuskCity : Place
         else if (wave == 1) Bridge(city);
         else Tower(city);
 
-        var random = new Random(wave + 40);
-        for (var i = 0; i < 16; i++) city.FloatingLantern((random.NextSingle() * 2 - 1) * 11, 11 + i * 0.75f, Level);
+        city.LanternStream(12, 24, 2.1f, Level);
         foreach (var (x, z, turn) in new[] { (-13f, 32f, 6f), (5.5f, 34f, -6f), (13.4f, 31f, 0f) })
             city.At(new(x, Level + 0.4f, z), turn, () => city.TownHouse(default, 0, 6.2f), 0.8f + 0.035f * (z + x - 20) % 0.3f);
         city.Castle(new(-3.5f, Level, 48), 0.72f);

@@ -22,6 +22,7 @@ sealed class FrogPond : Place
         Water = Level,
         Near = -12,
         Far = 7.2f,
+        Pools = [new(-0.6f, 0.9f, 1.5f, 0.7f), new(4.2f, 0.8f, 1.3f, 0.62f), new(-3.2f, 4, 1.4f, 0.6f), new(-4.9f, -1.6f, 1.2f, 0.5f), new(8, 2.8f, 1.3f, 0.6f)],
     };
 
     protected override (Vector3 Place, float Size) Moon => (new(92, 33, 385), 12);
@@ -54,8 +55,10 @@ sealed class FrogPond : Place
         pond.Solids.Box(new(0, Level - 0.5f, 27), new(116, 1, 2), pond.Of(Mountain.Rock), 24);
         pond.Round(pond.OfCard(Woods.Treeline, 1.1f), 36, Level, 7.5f, 16);
         pond.Round(pond.OfCard(Distance.Hills), 60, Level, 10, 12);
-        pond.Mist(-9, 25, 10, 0.8f);
-        pond.Mist(8, 26, 10, 0.8f);
+        pond.Afloat(() =>
+        {
+            for (var i = 0; i < 4; i++) pond.Mist(9 - i * 16, 25 + i % 2, 10, 0.8f);
+        });
         pond.LightFighters(4);
     }
 }

@@ -30,9 +30,30 @@ static class MapBundles
     static Node Finish()
     {
         var (middle, high) = (Look(glow: 0.3f, shade: 0.15f), Look(glow: 0.5f, shade: 0.3f));
+        high.Children.Add(LanternLight());
         return new("Look") { Components = { new PostProcessVolumeSwitch { m_HighQuality = middle, m_VeryHighQuality = high } }, Children = { middle, high } };
 
         static Node Look(float glow, float shade) => new("Volume") { Active = false, Components = { new PostProcessVolume { Glow = glow, Shade = shade } } };
+    }
+
+    /// <summary>Lies over all fields, and swings as lanterns do.</summary>
+    static Node LanternLight()
+    {
+        const float HalfTile = 6, Seconds = 7, Reach = 0.22f;
+
+        var picture = LightPainting.LanternLight();
+        var swing = Enumerable.Range(0, (int)(Seconds * Clip.Rate) + 1).Select(frame => frame / (Seconds * Clip.Rate) * MathF.Tau)
+            .Select(phase => new Vector3(Reach * MathF.Sin(phase), 0, Reach / 2 * MathF.Sin(phase * 2)));
+        return new("Lantern light")
+        {
+            LocalEulerAngles = new(90, 0, 0),
+            LocalScale = new(HalfTile),
+            Components =
+            {
+                new ProjectionTexture { m_Texture = picture, m_TextureForMatCap = picture },
+                new ClipPlayer { Clip = new() { Name = "Swing", Length = Seconds, Wrap = ClipWrap.Loop, Tracks = [new() { Positions = [.. swing] }] } },
+            },
+        };
     }
 
     static byte[] Make(int model)

@@ -27,6 +27,7 @@ sealed class MirrorLake : Place
         Water = Level,
         Near = -10,
         Far = 6.4f,
+        Pools = [new(0.3f, 0.2f, 1.7f, 0.8f), new(-4.5f, 1.2f, 1.2f, 0.62f), new(4.6f, 3.9f, 1.5f, 0.6f), new(3.1f, -1.9f, 1.1f, 0.5f), new(-7.8f, -0.9f, 1.3f, 0.6f)],
     };
 
     protected override (Vector3 Place, float Size) Moon => (new(-58, 32, 385), 12);
@@ -51,8 +52,9 @@ sealed class MirrorLake : Place
             Islet(lake, 12, 7, 2.6f, 5, 0.2f);
         });
 
+        lake.LanternStream(9.2f, 10, 3.6f, Level);
         var random = new Random(wave + 4);
-        for (var i = 0; i < 14; i++) lake.FloatingLantern((i % 2 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
+        for (var i = 2; i < 14; i += 2) lake.FloatingLantern((i % 4 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
         lake.Round(lake.OfCard(Distance.Hills, 0.9f), 190, Level, 13, 14);
         for (var i = 0; i < 3; i++) lake.Mist((i - 1) * 55, 110, 42, 2.2f, 0.2f);
         lake.LightFighters(4.4f);

@@ -45,12 +45,16 @@ abstract class Place
         var moon = PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0);
         var drift = PlacePictures.Of(MapShaders.Drift, LightPainting.Glow());
         drift.SetVector("_Drift", new(Drift.Way, 0));
+        var ring = Pool.Ring();
         var (lights, surroundings) = (new Texture[fields.Length], new Node[fields.Length]);
         for (var wave = 0; wave < fields.Length; wave++)
         {
             var scenery = sceneries[wave];
-            surroundings[wave] = Surround(
-                fields[wave], [.. scenery.Finish(night, wave, out lights[wave]), ("Moon", MoonLook(moon, scenery.Land.Water)), ("Drift", DriftLook(drift))]);
+            var field = surroundings[wave] = scenery.Finish(night, wave, out lights[wave]);
+            field.LocalPosition = fields[wave];
+            Scenery.Show(field, "Moon", MoonMesh(scenery.Land.Water), moon);
+            Scenery.Show(field, "Drift", DriftMesh(), drift);
+            foreach (var pool in scenery.Land.Pools) field.Children.Add(pool.Shallows(ring));
         }
 
         var painted = new LightmapInitializer { lightmaps = Array.ConvertAll(lights, light => new LightmapDataData { lightmapFar = light }) };
@@ -60,34 +64,22 @@ abstract class Place
         yield return scene;
     }
 
-    static Node Surround(Vector3 field, IEnumerable<(string Name, MeshRenderer Look)> things)
-    {
-        var node = new Node("Surroundings") { LocalPosition = field };
-        foreach (var (name, look) in things)
-        {
-            look.CastsShadows = false;
-            node.Children.Add(new Node(name) { Layer = LayerSettings.MapField, Components = { look } });
-        }
-
-        return node;
-    }
-
     // Still water shows it a second time.
-    MeshRenderer MoonLook(Material moon, float? water)
+    Mesh MoonMesh(float? water)
     {
         var mirrored = Moon.Place with { Y = water.GetValueOrDefault() * 2 - Moon.Place.Y };
-        return new() { Mesh = MapShaders.Facing(water is null ? [MoonAt(Moon.Place)] : [MoonAt(Moon.Place), MoonAt(mirrored)]), Materials = [moon] };
+        return MapShaders.Facing(water is null ? [MoonAt(Moon.Place)] : [MoonAt(Moon.Place), MoonAt(mirrored)]);
     }
 
     (Vector3, Vector2, Color) MoonAt(Vector3 place) => (place, new(Moon.Size * 2.4f), Color.White);
 
-    MeshRenderer DriftLook(Material drift)
+    Mesh DriftMesh()
     {
         var random = new Random(3);
         var mesh = MapShaders.Facing(Enumerable.Range(0, Drift.Count).Select(_ =>
             (new Vector3(random.NextSingle() * 34, random.NextSingle() * 11, random.NextSingle() * 26),
                 new Vector2(Drift.Size * (0.7f + random.NextSingle())), Drift.Color)));
         mesh.Bounds = (new(-17, 0, -13), new(17, 11, 13));
-        return new() { Mesh = mesh, Materials = [drift] };
+        return mesh;
     }
 }

@@ -92,19 +92,45 @@ public sealed class PlaceTests : IDisposable
     [Fact]
     public void Lights_shine_the_more_the_better_the_picture_may_be()
     {
-        var glows = new List<float>();
+        var (glows, lanterns) = (new List<float>(), new List<bool>());
         foreach (var quality in new[] { 0, 1, 2 })
         {
             GameOptionManager.GameQuality = quality;
             var scene = MapBundles.Build(1).ToArray();
             Runtime.Step(0.1);
             glows.Add(PostProcessVolume.Current?.Glow ?? 0);
+            lanterns.Add(scene[1].GetInChildren<ProjectionTexture>() is not null);
             foreach (var node in scene) node.Destroy();
             Runtime.Step(0.1);
         }
 
         Assert.Equal(0, glows[0]);
         Assert.True(glows[1] > 0 && glows[2] > glows[1]);
+        // On the ground and on figures it costs time with each pixel.
+        Assert.Equal([false, false, true], lanterns);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(9)]
+    public void Who_stands_in_a_pool_draws_rings_and_lights_drift_by(int model)
+    {
+        var scene = MapBundles.Build(model).ToArray();
+        var (marks, field) = (scene[0].Get<Map>()!.m_WaveSetups[0], scene[^1].Get<SurroundingsInSight>()!.m_Fields[0]);
+        var stream = field.GetInChildren<GameObjectScroll>()!.Node;
+        foreach (var side in new[] { marks.m_PlayerPosition, marks.m_EnemyPosition })
+        {
+            Node[] guests = [.. side.m_Line1.Concat(side.m_Line2).Select(mark => new Node("Guest") { LocalPosition = mark.Position, Components = { new CapsuleCollider { Radius = 0.15f, Height = 0.4f } } })];
+            Runtime.Step(0.1);
+            Assert.NotEmpty(Rings());
+            foreach (var guest in guests) guest.Destroy();
+            for (var i = 0; i < 30; i++) Runtime.Step(0.1);
+            Assert.Empty(Rings());
+        }
+
+        Assert.InRange(stream.LocalPosition.X, 0.3f, 1);
+
+        static IEnumerable<Node> Rings() => Scenes.Active.Roots.Where(node => node.Name == "Ring");
     }
 
     /// <summary>From below one would see the sky through it: what looks away is not drawn.</summary>

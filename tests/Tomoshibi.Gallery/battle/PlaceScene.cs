@@ -17,13 +17,20 @@ static class PlaceScene
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
         var scene = MapBundles.Build(s_choice.Map).ToArray();
-        var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera { Clear = ClearMode.Sky } } };
+        var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera { Clear = ClearMode.Sky }, new ViewportHD() } };
+        Util.InitPostProcess(eye.Get<Camera>(), GameOptionManager.GameQuality);
         eye.Add(new PlaceVisit { Map = scene[0].Get<Map>()!, Wave = s_choice.Wave, View = s_choice.View });
         var canvas = new UINode("Canvas") { Components = { new Canvas() } };
         var maps = MstMap.instance.list.Select(static map => map.mapModel).Where(static model => model > 0).Distinct().Order().ToArray();
         for (var i = 0; i < maps.Length; i++) Add($"場所{maps[i]}", 20 + i * 72, s_choice with { Map = maps[i] });
         for (var i = 0; i < 3; i++) Add($"波{i + 1}", 700 + i * 66, s_choice with { Wave = i });
         for (var i = 0; i < s_views.Length; i++) Add(s_views[i], 890 + i * 66, s_choice with { View = i });
+        for (var i = 0; i < 3; i++)
+        {
+            var quality = i;
+            Add($"画質{"低中高"[i]}", 20 + i * 72, s_choice, () => GameOptionManager.GameQuality = quality, y: 636);
+        }
+
         return
         [
             .. scene,
@@ -34,12 +41,13 @@ static class PlaceScene
             canvas,
         ];
 
-        void Add(string label, float x, (int, int, int) choice)
+        void Add(string label, float x, (int, int, int) choice, Action? more = null, float y = 676)
         {
-            var button = Kit.Button(label, x, 676, label.Length * 18 + 12, 32);
+            var button = Kit.Button(label, x, y, label.Length * 18 + 12, 32);
             button.Get<Button>()!.Clicked.Add(() =>
             {
                 s_choice = choice;
+                more?.Invoke();
                 Scenes.Load(Name);
             });
             canvas.Children.Add(button);
@@ -71,6 +79,7 @@ sealed class PlaceVisit : Component
 
     protected override void OnStarted()
     {
+        PictureQuality.Choose(GameOptionManager.GameQuality);
         // Tests open the scene without any content: then nobody comes.
         if (!AssetBundleController.ExistAsset("unitdbt")) return;
 
@@ -83,6 +92,8 @@ sealed class PlaceVisit : Component
             if (View != 3) Place(foes[i + Wave * 3], false, Places.m_EnemyPosition.GetPos(x, z)!);
         }
     }
+
+    protected override void OnHidden() => PictureQuality.Reset();
 
     protected override void OnFrame()
     {

@@ -23,7 +23,7 @@ static class CameraScene
         }
 
         var cameras = new List<Node>();
-        var page = Page.Of(new(400, 330),
+        var page = Page.Of(new(300, 330),
         [
             Show("With perspective", Camera()),
             Show("Without perspective", Camera(new() { Orthographic = true, OrthographicSize = 4.4f, Background = s_sky })),
@@ -37,8 +37,36 @@ static class CameraScene
                 Background = Page.Dusk,
                 FieldOfView = 20,
             })),
+            Square(),
+            Show("In the middle of the three others", Middle()),
         ]);
         return [village, .. cameras, .. page];
+
+        // The target is twice as wide as its place on the page.
+        UINode Square()
+        {
+            var camera = Camera();
+            camera.Node.Add(new OverScreenCamera { m_DstCamera = camera });
+            var picture = Film(new(1104, 552), camera);
+            return Page.Cell("Square, whatever it draws into", new UINode("Square") { AnchoredPosition = new(0, 10), Size = new(276, 276), Components = { picture } });
+        }
+
+        // The others stand in its corner.
+        Camera[] Middle()
+        {
+            Vector3[] places = [new(-7, 3, -4), new(0, 9, -3), new(7, 3, -4)];
+            var others = places.Select((place, i) =>
+            {
+                var camera = Camera(new() { Depth = 1, Viewport = new(0.02f + i * 0.33f, 0.74f, 0.3f, 0.24f), Background = Page.Dusk });
+                camera.Node.Position = place;
+                camera.Node.LookAt(Vector3.Zero);
+                return camera;
+            }).ToArray();
+            var middle = Camera(new() { FieldOfView = 80, Background = s_sky });
+            middle.Node.Position = places.Aggregate(Vector3.Add) / places.Length;
+            middle.Node.Rotation = QuaternionUtil.ExpMap([.. others.Select(static other => other.Node.Rotation)], [1, 1, 1], useInverseCosTheta: true);
+            return [middle, .. others];
+        }
 
         Camera Camera(Camera? camera = null, ImagePass? pass = null)
         {
@@ -50,11 +78,12 @@ static class CameraScene
         }
     }
 
-    static UINode Show(string label, params Camera[] cameras)
+    static UINode Show(string label, params Camera[] cameras) => Page.Cell(label, Page.Inside(Film(new(552, 576), cameras)));
+
+    static RawImage Film(RenderTexture picture, params Camera[] cameras)
     {
-        var picture = new RenderTexture(752, 576);
         foreach (var camera in cameras) camera.Target = picture;
-        return Page.Cell(label, Page.Inside(new RawImage { Texture = picture }));
+        return new() { Texture = picture };
     }
 
     sealed class Turn : Component

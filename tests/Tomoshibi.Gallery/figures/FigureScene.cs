@@ -12,24 +12,25 @@ static class FigureScene
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
         var picture = new RenderTexture(1760, 1000);
-        var (portrait, name) = (new RawImage(), Kit.Label("", 48, 84, 300, 30));
+        var (portrait, name, draws) = (new RawImage(), Kit.Label("", 48, 84, 300, 30), Kit.Label("", 364, 582, 880, 26));
         var eyes = Enumerable.Range(0, Sides).Select(side => Eye(picture, side));
-        var stage = new FigureStage { Portrait = portrait, Caption = name.Get<Text>()!, Eyes = [.. eyes] };
+        var stage = new FigureStage { Portrait = portrait, Caption = name.Get<Text>()!, Draws = draws.Get<Text>()!, Eyes = [.. eyes] };
         return
         [
             new Node("Factory") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Stage") { Components = { stage } },
             .. stage.Eyes.Select(eye => eye.Node),
             .. Kit.Scene("人々の姿", name, Kit.Box("Portrait", 48, 124, 300, 400, portrait),
-                Kit.Box("Figure", 364, 84, 880, 500, new RawImage { Texture = picture }),
-                Choice("次の人", 48, stage.NextPerson), Choice("表情", 364, stage.NextFace), Choice("衣装", 584, stage.NextOutfit),
-                Choice("武器", 804, stage.NextWeapon), Choice("近く", 1024, stage.ComeCloser)),
+                Kit.Box("Figure", 364, 84, 880, 500, new RawImage { Texture = picture }), draws,
+                Choice("次の人", 48, stage.NextPerson), Choice("表情", 218, stage.NextFace), Choice("衣装", 388, stage.NextOutfit),
+                Choice("武器", 558, stage.NextWeapon), Choice("近く", 728, stage.ComeCloser), Choice("面の束ね方", 898, stage.NextSurfaces),
+                Choice("鏡", 1068, stage.Mirror)),
         ];
     }
 
     static UINode Choice(string text, float x, Action choose)
     {
-        var button = Kit.Button(text, x, 608, 200, 56);
+        var button = Kit.Button(text, x, 608, 160, 56);
         button.Get<Button>()!.Clicked.Add(choose);
         return button;
     }

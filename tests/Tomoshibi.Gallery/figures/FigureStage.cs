@@ -5,7 +5,7 @@ namespace Tomoshibi.Gallery;
 /// <summary>Shows one figure after the other, in the clothes and with the weapon of anybody.</summary>
 sealed class FigureStage : Component
 {
-    static readonly int[] s_everybody = [.. MstUnit.instance.list.Select(unit => unit.unitSeriesId).Distinct()];
+    static readonly int[] s_everybody = [.. MstUnit.instance.list.Select(unit => unit.modelId).Distinct()];
     static readonly int[] s_people = [.. Cast.Attires.Keys];
     static readonly MstWeapon.Param[] s_weapons = [.. MstWeapon.instance.list.Where(weapon => weapon.weaponType < WeaponType.Monster)];
 
@@ -13,16 +13,19 @@ sealed class FigureStage : Component
 
     public Text Caption = null!;
 
+    public Text Draws = null!;
+
     public Camera[] Eyes = [];
 
     int _person, _face, _outfit, _weapon;
-    bool _isNear;
+    Surfaces _surfaces;
+    bool _isNear, _isMirrored;
     float _size = 1;
     UnitControllerPose? _figure;
 
-    int Series => s_everybody[_person];
+    int Model => s_everybody[_person];
 
-    bool IsCreature => Menagerie.All.ContainsKey(Series);
+    bool IsCreature => Menagerie.All.ContainsKey(Model);
 
     public void NextPerson() => Meet(_person + 1);
 
@@ -37,6 +40,18 @@ sealed class FigureStage : Component
     public void NextWeapon()
     {
         _weapon = (_weapon + 1) % s_weapons.Length;
+        Show();
+    }
+
+    public void NextSurfaces()
+    {
+        _surfaces = (Surfaces)(((int)_surfaces + 1) % 4);
+        Show();
+    }
+
+    public void Mirror()
+    {
+        _isMirrored = !_isMirrored;
         Show();
     }
 
@@ -69,12 +84,14 @@ sealed class FigureStage : Component
     void Meet(int person)
     {
         _person = person % s_everybody.Length;
-        _outfit = Math.Max(0, Array.IndexOf(s_people, Series));
+        _outfit = Math.Max(0, Array.IndexOf(s_people, Model));
         _face = 0;
-        var unit = MstUnit.instance.list.Find(unit => unit.unitSeriesId == Series)!;
+        var unit = MstUnit.instance.list.Find(unit => unit.modelId == Model)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);
         Caption.Value = unit.name;
-        IconManager.LoadIcon(ResourceNames.UnitLargeIcon(Series), icon => Portrait.Texture = icon?.Data?.TextureRGB);
+        Portrait.Texture = null;
+        var portrait = ResourceNames.UnitLargeIcon(unit.unitSeriesId);
+        if (AssetBundleController.ExistAsset(portrait.ToLowerInvariant())) IconManager.LoadIcon(portrait, icon => Portrait.Texture = icon?.Data?.TextureRGB);
         Show();
     }
 
@@ -84,11 +101,11 @@ sealed class FigureStage : Component
         if (!AssetBundleController.ExistAsset("unitdbt")) return;
 
         var weapon = _weapon < 0 ? null : s_weapons[_weapon];
-        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(Series).ToLowerInvariant());
+        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(Model).ToLowerInvariant());
         var entry = new EntryUnit
         {
-            modelId = Series,
-            headIds = hasPiece ? [Series] : [],
+            modelId = Model,
+            headIds = hasPiece ? [Model] : [],
             clothIds = IsCreature ? [] : [s_people[_outfit]],
             weaponType = weapon?.weaponType ?? WeaponType.None,
             weaponId = weapon?.modelId ?? 0,
@@ -97,13 +114,17 @@ sealed class FigureStage : Component
         {
             _figure?.Node.Destroy();
             _figure = figure;
-            figure.Node.LocalScale = new(MstUnit.instance.list.Find(unit => unit.unitSeriesId == entry.modelId)!.size / 100f);
+            figure.Node.LocalScale = new(MstUnit.instance.list.Find(unit => unit.modelId == entry.modelId)!.size / 100f);
             if (IsCreature)
             {
                 _size = figure.modelSize * figure.Node.LocalScale.Y;
                 PlaceEyes();
             }
 
+            if (_isMirrored)
+                foreach (var mesh in figure.Node.GetAllInChildren<SkinnedMeshRenderer>()) mesh.Node.Add(new ReverseMesh { m_SkinnedMeshRenderer = mesh });
+            var way = new[] { "ゲームのまま", "面ごと", "ひとまとめ", "体と服" }[(int)_surfaces];
+            Draws.Value = $"{way}：描画{Packing.Apply(figure, _surfaces)}回";
             figure.PlayIdle(0);
             figure.FaceOverride(_face);
         });

@@ -19,6 +19,9 @@ sealed class BakedLight(Night night, IReadOnlyList<Lamp> lamps, IReadOnlyList<Sp
 
     static readonly Vector3[] s_ways = [.. Enumerable.Range(0, Rays * 2).Select(WayOf)];
 
+    /// <summary>What level water shows to those who look along it.</summary>
+    public Vector3 LowSky { get; } = night.LowSky;
+
     /// <summary>What a surface multiplies its paint with.</summary>
     /// <param name="wrap">How far light reaches round: 0 on hard edges, more on leaves.</param>
     public Vector3 At(Vector3 point, Vector3 normal, float wrap)

@@ -20,6 +20,9 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
     /// <summary>How high still water stands where the ground ends, if it ends there.</summary>
     public float? Water { get; init; }
 
+    /// <summary>What that water has left on the field.</summary>
+    public Pool[] Pools { get; init; } = [];
+
     /// <summary>Where the ground ends, towards who looks on and away from them.</summary>
     public float Near { get; init; } = -46;
 
@@ -60,16 +63,27 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
                 var (cold, open) = Between(sky, column, row);
                 var earth = Earth(place.X, place.Z);
                 var color = BakedLight.Mix(
-                    cold + light.MoonAt(place, Vector3.UnitY, 0.1f), light.Warmth(place, Vector3.UnitY, 0.1f), open) * earth.AsVector3() * 127.5f;
+                    cold + light.MoonAt(place, Vector3.UnitY, 0.1f), light.Warmth(place, Vector3.UnitY, 0.1f), open) * earth.AsVector3();
+                var (wet, water) = Wetness(place);
+                // One sees the sky in it, and a little of the ground.
+                color = Vector3.Lerp(color * (1 - 0.4f * wet), light.LowSky, 0.72f * water) * 127.5f;
                 var pixel = (row * Pixels + column) * 4;
                 for (var part = 0; part < 3; part++) pixels[pixel + part] = (byte)Math.Clamp(color[part], 0, 255);
                 // The upper quarter of alpha: less would darken the colours.
-                pixels[pixel + 3] = (byte)(191 + 64 * Math.Clamp(earth.W, 0, 1));
+                pixels[pixel + 3] = (byte)(191 + 64 * Math.Clamp(earth.W * (1 - 0.8f * water), 0, 1));
             }
         });
         var picture = new Texture(Pixels, Pixels) { HasMipmaps = true };
         picture.Write(0, 0, Pixels, Pixels, pixels);
         return picture;
+    }
+
+    /// <summary>Whether a place is wet, and whether water stands on it.</summary>
+    (float Wet, float Water) Wetness(Vector3 place)
+    {
+        var reach = float.PositiveInfinity;
+        foreach (var pool in Pools) reach = Math.Min(reach, pool.Reach(place.X, place.Z));
+        return (Spline.Smooth(1.6f, 1.05f, reach), Spline.Smooth(1.08f, 0.88f, reach));
     }
 
     Vector3 Place(int column, int row, int pixels) =>

@@ -32,6 +32,50 @@ static class LightPainting
         }
     });
 
+    /// <summary>What paper lanterns throw on the ground: warm spots, with the shade of their ribs. It repeats, and holds half of the light.</summary>
+    public static Texture LanternLight()
+    {
+        const int Size = 256;
+
+        var picture = Painting.Of(Size, Size, canvas =>
+        {
+            canvas.Clear(new(0x68, 0x6a, 0x78));
+            foreach (var (x, y, radius) in new[] { (60, 50, 64f), (190, 90, 52), (100, 170, 58), (224, 210, 48) })
+                foreach (var right in new[] { -Size, 0, Size })
+                    foreach (var down in new[] { -Size, 0, Size }) Spot(canvas, new(x + right, y + down), radius);
+        });
+        picture.Wrap = TextureWrap.Repeat;
+        return picture;
+
+        static void Spot(SKCanvas canvas, SKPoint middle, float radius)
+        {
+            using var light = new SKPaint
+            {
+                Shader = SKShader.CreateRadialGradient(middle, radius,
+                    [new(0xd0, 0xb4, 0x88, 0xff), new(0xc4, 0xa8, 0x82, 0xe0), new(0xb0, 0x98, 0x80, 0x90), new(0x98, 0x8a, 0x80, 0)], [0, 0.4f, 0.7f, 1], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawCircle(middle, radius, light);
+            using var rib = new SKPaint
+            {
+                Color = new(0x6c, 0x68, 0x70, 0x38), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f),
+            };
+            foreach (var part in new[] { 0.3f, 0.5f, 0.7f }) canvas.DrawCircle(middle, radius * part, rib);
+        }
+    }
+
+    /// <summary>A ring on water, with the next one inside it.</summary>
+    public static Texture Ring() => Painting.Of(128, 128, canvas =>
+    {
+        foreach (var (radius, width, alpha) in new[] { (56f, 3.5f, 1f), (40, 2.5f, 0.45f) })
+        {
+            using var paint = new SKPaint
+            {
+                Color = Alpha(alpha), IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f),
+            };
+            canvas.DrawCircle(64, 64, radius, paint);
+        }
+    });
+
     /// <summary>A disc with its seas, and the light round it.</summary>
     public static Texture Moon() => Painting.Of(256, 256, canvas =>
     {

@@ -26,6 +26,8 @@ sealed record Night(Vector3 Sky, Vector3 Ground, Vector3 Moon, Vector3 MoonFrom,
     /// <summary>What people take on of the light around them.</summary>
     public Vector3 OnPeople { get; init; } = new(0.56f, 0.50f, 0.54f);
 
+    public Vector3 LowSky => new Vector3(Heavens[^1] >> 16, Heavens[^1] >> 8 & 0xff, Heavens[^1] & 0xff) / 255;
+
     /// <summary>The same place when, for once, something of the morning reaches it.</summary>
     public Night ToDawn() => this with
     {

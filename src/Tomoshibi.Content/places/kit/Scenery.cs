@@ -9,15 +9,22 @@ namespace Tomoshibi.Content.Places;
 /// </summary>
 sealed class Scenery(PlacePictures pictures, Land land)
 {
+    // Metres a second.
+    static readonly Vector3 s_current = new(0.06f, 0, 0);
+
     // Light and glows lie in the same frame as the things that are built.
     Matrix4x4 _frame = Matrix4x4.Identity;
 
     readonly List<Lamp> _lamps = [];
     readonly List<Spill> _spills = [];
-    readonly List<(Vector3 Place, Vector2 Reach, Color Color)> _glows = [], _flames = [];
+    readonly List<(Vector3 Place, Vector2 Reach, Color Color)> _glows = [], _flames = [], _glowsAfloat = [];
+    readonly Sculpture _solids = new(), _solidsAfloat = new();
+    bool _isAfloat;
 
     /// <summary>Things with a thickness.</summary>
-    public Sculpture Solids { get; } = new();
+    public Sculpture Solids => _isAfloat ? _solidsAfloat : _solids;
+
+    List<(Vector3 Place, Vector2 Reach, Color Color)> Glows => _isAfloat ? _glowsAfloat : _glows;
 
     /// <summary>Painted sheets: leaves, cloth, what is far away.</summary>
     public Sculpture Cards { get; } = new();
@@ -28,7 +35,15 @@ sealed class Scenery(PlacePictures pictures, Land land)
     public void Build(Action<Scenery> build)
     {
         var metres = Matrix4x4.CreateScale(1000);
-        Solids.Within(metres, () => Cards.Within(metres, () => build(this)));
+        _solids.Within(metres, () => _solidsAfloat.Within(metres, () => Cards.Within(metres, () => build(this))));
+    }
+
+    /// <summary>Builds what water or air carries along.</summary>
+    public void Afloat(Action build)
+    {
+        _isAfloat = true;
+        build();
+        _isAfloat = false;
     }
 
     /// <summary>Builds something at another place, turned by degrees to the right.</summary>
@@ -61,7 +76,8 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <param name="glow">How far the glow reaches; 0 for light whose source nobody sees.</param>
     public void Shine(Vector3 place, float power, float glow = 0.55f, float size = 0.7f)
     {
-        _lamps.Add(new(World(place), power, size));
+        // What drifts away can't leave its light behind.
+        if (!_isAfloat) _lamps.Add(new(World(place), power, size));
         if (glow > 0) Glow(place, glow);
     }
 
@@ -72,11 +88,11 @@ sealed class Scenery(PlacePictures pictures, Land land)
     }
 
     public void Glow(Vector3 place, float reach, float strength = 0.55f) =>
-        _glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
+        Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
 
     /// <summary>Pale air over the ground, between what is near and what is far.</summary>
     public void Mist(float x, float z, float halfWidth, float halfHeight, float strength = 0.16f) =>
-        _glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight),
+        Glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight),
             new(0.42f * strength, 0.54f * strength, 0.86f * strength, 0.3f * strength)));
 
     public void Spill(Vector3 place, Vector3 way, float width, float power, float length, float opening = 0.06f) =>
@@ -89,24 +105,48 @@ sealed class Scenery(PlacePictures pictures, Land land)
 
     float Scale => Vector3.TransformNormal(Vector3.UnitY, _frame).Length();
 
-    /// <summary>The finished things, with the light in them.</summary>
+    /// <summary>All of it with the light in it.</summary>
     /// <param name="number">Of the lightmap that the ground uses.</param>
-    public IEnumerable<(string Name, MeshRenderer Look)> Finish(Night night, int number, out Texture groundLight)
+    public Node Finish(Night night, int number, out Texture groundLight)
     {
-        var light = new BakedLight(night, _lamps, _spills, new Obstacles(Solids));
+        var light = new BakedLight(night, _lamps, _spills, new Obstacles(_solids));
         groundLight = Land.Light(light);
-        var solids = PlaceMesh.Of(Solids, (vertex, place) => light.At(place, vertex.Normal, vertex.Look.Softness));
+        var field = new Node("Surroundings");
+        Show(field, "Ground", Land.ToMesh(), pictures.Ground).LightmapIndex = number;
+        var solids = PlaceMesh.Of(_solids, Lit);
+        Show(field, "Solids", solids, pictures.Solid);
         var cards = PlaceMesh.Of(Cards, (vertex, place) =>
             light.At(place, Vector3.Normalize(vertex.Normal * 0.4f + Vector3.UnitY * 0.6f), vertex.Look.Softness), new(0, 1, -4));
-        List<(string, MeshRenderer)> things =
-        [
-            ("Ground", new() { Mesh = Land.ToMesh(), Materials = [pictures.Ground], LightmapIndex = number }),
-            ("Solids", new() { Mesh = solids, Materials = [pictures.Solid] }),
-            ("Cards", new() { Mesh = cards, Materials = [pictures.Card] }),
-        ];
-        if (_glows.Count > 0) things.Add(("Glows", new() { Mesh = MapShaders.Facing(_glows), Materials = [pictures.Glow] }));
-        if (_flames.Count > 0) things.Add(("Flames", new() { Mesh = MapShaders.Facing(_flames), Materials = [pictures.Flame] }));
-        if (Land.Water is { } height) things.AddRange(new StillWater(height, pictures.Sky, Land.Far).Mirror(solids, pictures.Solid, cards, pictures.Card));
-        return things;
+        Show(field, "Cards", cards, pictures.Card);
+        if (_glows.Count > 0) Show(field, "Glows", MapShaders.Facing(_glows), pictures.Glow);
+        if (_flames.Count > 0) Show(field, "Flames", MapShaders.Facing(_flames), pictures.Flame);
+        if (Land.Water is not { } height) return field;
+
+        var water = new StillWater(height, Land.Far);
+        Show(field, "Water", water.Surface(), PlacePictures.Of(MapShaders.Water, pictures.Sky));
+        Show(field, "Mirrored solids", water.Beyond(solids), water.Mirrored(MapShaders.MirroredSolid, pictures.Solid));
+        Show(field, "Mirrored cards", water.Beyond(cards), water.Mirrored(MapShaders.MirroredCard, pictures.Card));
+        if (_glowsAfloat.Count == 0) return field;
+
+        var stream = new Node("Stream");
+        field.Children.Add(stream);
+        stream.Add(new GameObjectScroll { m_Target = stream, m_Speed = s_current });
+        Show(stream, "Glows", MapShaders.Facing(_glowsAfloat), pictures.Glow);
+        if (_solidsAfloat.Triangles.Count == 0) return field;
+
+        var afloat = PlaceMesh.Of(_solidsAfloat, Lit);
+        Show(stream, "Solids", afloat, pictures.Solid);
+        Show(stream, "Mirrored solids", water.Beyond(afloat), water.Mirrored(MapShaders.MirroredSolid, pictures.Solid));
+        return field;
+
+        Vector3 Lit(Sculpture.Vertex vertex, Vector3 place) => light.At(place, vertex.Normal, vertex.Look.Softness);
+    }
+
+    /// <summary>Adds something to look at.</summary>
+    public static MeshRenderer Show(Node field, string name, Mesh mesh, Material material)
+    {
+        var look = new MeshRenderer { Mesh = mesh, Materials = [material], CastsShadows = false };
+        field.Children.Add(new Node(name) { Layer = LayerSettings.MapField, Components = { look } });
+        return look;
     }
 }

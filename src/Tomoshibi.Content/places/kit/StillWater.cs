@@ -5,21 +5,14 @@ namespace Tomoshibi.Content.Places;
 
 /// <summary>Water without a wind: everything stands in it a second time.</summary>
 /// <param name="height">Where its surface lies.</param>
-/// <param name="sky">The sky's picture, which it shows.</param>
-/// <param name="shore">How far away it begins: what stands before that has its reflection below the ground.</param>
-sealed class StillWater(float height, Texture sky, float shore)
+/// <param name="shore">How far away it begins.</param>
+sealed class StillWater(float height, float shore)
 {
     const float Reach = 420;
     const int Squares = 16;
 
-    public IEnumerable<(string Name, MeshRenderer Look)> Mirror(Mesh solids, Material solid, Mesh cards, Material card)
-    {
-        yield return ("Water", new() { Mesh = Surface(), Materials = [PlacePictures.Of(MapShaders.Water, sky)] });
-        yield return ("Mirrored solids", new() { Mesh = Beyond(solids), Materials = [Mirrored(MapShaders.MirroredSolid, solid)] });
-        yield return ("Mirrored cards", new() { Mesh = Beyond(cards), Materials = [Mirrored(MapShaders.MirroredCard, card)] });
-    }
-
-    Mesh Beyond(Mesh all) => new()
+    /// <summary>What stands behind the shore: before it, reflections lie below the ground.</summary>
+    public Mesh Beyond(Mesh all) => new()
     {
         Positions = all.Positions,
         Uv0 = all.Uv0,
@@ -27,7 +20,7 @@ sealed class StillWater(float height, Texture sky, float shore)
         SubMeshes = { all.SubMeshes[0].Chunk(3).Where(corners => corners.Any(corner => all.Positions[corner].Z > shore)).SelectMany(corners => corners).ToArray() },
     };
 
-    Material Mirrored(string shader, Material own)
+    public Material Mirrored(string shader, Material own)
     {
         var material = PlacePictures.Of(shader, own.MainTexture!);
         material.SetFloat("_Water", height);
@@ -35,7 +28,7 @@ sealed class StillWater(float height, Texture sky, float shore)
     }
 
     // Narrow squares near the field, as the fog is worked out for their corners.
-    Mesh Surface()
+    public Mesh Surface()
     {
         var shape = new Sculpture();
         shape.Within(Matrix4x4.CreateScale(1000), () => shape.Patch(

@@ -43,6 +43,20 @@ static class Waterside
         scenery.Shine(foot + new Vector3(0, 0.34f, 0), 0.5f, 0.6f);
     }
 
+    /// <summary>Lanterns that the water carries along, to the right; more follow.</summary>
+    /// <param name="gap">From one to the next, across.</param>
+    public static void LanternStream(this Scenery scenery, float near, float far, float gap, float water)
+    {
+        const float Left = -24, Right = 13;
+
+        var random = new Random(5);
+        scenery.Afloat(() =>
+        {
+            for (var x = Left; x < Right; x += gap * (0.6f + 0.8f * random.NextSingle()))
+                scenery.FloatingLantern(x, near + (far - near) * random.NextSingle(), water);
+        });
+    }
+
     public static void LilyPad(this Scenery scenery, Vector3 middle, float radius, bool hasFlower)
     {
         scenery.Solids.Turned(8, middle, 0.02f, scenery.Of(Woods.Moss, new(0.8f, 1.05f, 0.85f)), (0, radius), (1, 0));

@@ -1,7 +1,7 @@
 namespace Tomoshibi;
 
 /// <summary>Joins, cuts and mirrors the meshes of figures. All operations give new meshes.</summary>
-public static class MeshTool
+public static partial class MeshTool
 {
     /// <summary>The bone on the other side: "L_Arm" for "R_Arm". Bones in the middle are their own.</summary>
     public static string ReverseBone(string name)

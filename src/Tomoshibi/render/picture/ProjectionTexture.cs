@@ -1,10 +1,14 @@
 namespace Tomoshibi;
 
-/// <summary>Throws a picture over the whole scene along its node's forward axis: the shade of leaves, light through a window.</summary>
+/// <summary>
+/// Throws a picture over the whole scene along its node's forward axis: the shade of leaves, light of lanterns. The picture holds half
+/// of the light.
+/// </summary>
 public sealed class ProjectionTexture : Component
 {
     const string Keyword = "GLOBALLIGHTCOOKIE_ON";
 
+    /// <summary>What falls on the ground.</summary>
     public Texture? m_Texture;
 
     /// <summary>What falls on figures.</summary>

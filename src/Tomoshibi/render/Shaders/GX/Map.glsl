@@ -86,10 +86,9 @@ uniform float _Air = 1.0;
 
 #ifdef FLOOR
 uniform sampler2D _Lightmap;
-#endif
-
 #ifdef GLOBALLIGHTCOOKIE_ON
 uniform sampler2D _GlobalCookieTex;
+#endif
 #endif
 
 #ifdef MIRRORED
@@ -116,9 +115,10 @@ void main()
     // The upper quarter of alpha says how much of the tile shows: no paving below snow.
     vec4 ground = texture(_Lightmap, lightUv);
     color = ground.rgb * 2.0 * mix(vec3(1.0), color, clamp(ground.a * 4.0 - 3.0, 0.0, 1.0));
-#endif
 #ifdef GLOBALLIGHTCOOKIE_ON
-    color *= texture(_GlobalCookieTex, cookieUv).rgb;
+    // Walls and lanterns would get stripes.
+    color *= texture(_GlobalCookieTex, cookieUv).rgb * 2.0;
+#endif
 #endif
     color *= shadow();
     color = mix(color, _GlobalColor.rgb * paint.a, _GlobalColor.a);

@@ -182,7 +182,7 @@ void main()
     vec3 light = base * ball.rgb * 2.0 + (base * 0.75 + vec3(0.45, 0.28, 0.14)) * (1.0 - ball.a) * 2.5;
 #endif
 #ifdef GLOBALLIGHTCOOKIE_ON
-    light *= texture(_GlobalCookieTexForMatCap, cookieUv).rgb;
+    light *= texture(_GlobalCookieTexForMatCap, cookieUv).rgb * 2.0;
 #endif
     // Skills tint the place; who stands in it keeps most of the light.
     light = throughAir(mix(light, _GlobalColor.rgb, _GlobalColor.a * 0.3));
