@@ -115,13 +115,14 @@ static class ModelBundles
         var (person, figure) = (People.Find(WearerOf(avatar))!, FigureOf(WearerOf(avatar)));
         var piece = figure.HeadPiece ?? throw new InvalidOperationException($"{name}: {avatar.name} has no shape.");
         return ModelTemplates.Piece(name, piece, Of(Surface, figure.HeadPicture), HeadPiece.Covers(person.Extra),
-            new() { m_CameraDepth = 1, m_TargetRotate = new(0, 200, 0) });
+            new() { m_MannequinName = MannequinName, m_CameraDepth = 1.3f, m_TargetCenter = new(0, -0.95f, 0), m_TargetRotate = new(0, 200, 0) });
     }
 
     static Node Shield(string name, MstAvatar.Param avatar)
     {
         var (mesh, material) = Forged(avatar.avatarId, smith => smith.Shield());
-        return ModelTemplates.Piece(name, mesh, material, [], new() { m_CameraDepth = 0.8f, m_TargetRotate = new(0, 150, 0) }, bone: "L_item");
+        return ModelTemplates.Piece(name, mesh, material, [],
+            new() { m_MannequinName = MannequinName, m_CameraDepth = 1.8f, m_TargetCenter = new(0, -0.5f, 0), m_TargetRotate = new(0, 150, 0) }, bone: "L_item");
     }
 
     static Node Weapon(string name, MstWeapon.Param weapon)

@@ -10,7 +10,7 @@ public sealed class EquipmentPicture : ModelPicture
 
     protected override Node BuildStage(Camera camera)
     {
-        (camera.Orthographic, camera.FieldOfView, camera.LayerMask) = (false, 30, ~LayerSettings.UI_Mask);
+        (camera.Orthographic, camera.FieldOfView, camera.LayerMask) = (false, 33, ~LayerSettings.UI_Mask);
         var pivot = new Node("Pivot");
         var rotate = new Node("Rotate") { Children = { pivot } };
         var turntable = new Node("Turntable") { Children = { rotate } };
