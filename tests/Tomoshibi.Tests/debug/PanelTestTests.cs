@@ -49,6 +49,15 @@ public sealed class PanelTestTests : IDisposable
     }
 
     [Fact]
+    public void TheMainPiecesOfAUnitComeFirst()
+    {
+        test.ShowUnitStatus();
+        Frames.Run(1);
+        var panel = test._Place.GetInChildren<UnitStatusView>()!;
+        Assert.Equal((true, true, false), (panel._MainButton.IsON, panel._MainEquipments.Active, panel._SubEquipments.Active));
+    }
+
+    [Fact]
     public void APanelWithoutAUnitShowsDashes()
     {
         test.ShowUnitEasy();

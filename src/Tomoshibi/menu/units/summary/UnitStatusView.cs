@@ -46,7 +46,7 @@ public sealed class UnitStatusView : Component
         (view._MainEquipments, view._SubEquipments) = (main.Node, sub.Node);
         view._MainButton = TabTemplate.OnPlace("メイン", 140, view.OnButton_Main);
         view._SubButton = TabTemplate.OnPlace("サブ", 140, view.OnButton_Sub);
-        (view._MainButton._OnStart, view._SubEquipments.Active) = (true, false);
+        view.ChangeMainSub(true);
         return new UINode("UnitStatusView").Add(view).Sized(570, 354).With(
             view._UnitStatus, main, sub, TabTemplate.Row([view._MainButton, view._SubButton], 150).At(Point.TopRight));
     }
