@@ -31,8 +31,8 @@ public sealed class SupportFilterList : SortedFilterList<SupportCandidate, Suppo
         if (Index != SupportSort.Type.Level) return sorted;
 
         return Order == GameSort.OrderType.ASC
-            ? sorted.ThenBy(candidate => UnitOf(candidate)?.mst_id)
-            : sorted.ThenByDescending(candidate => UnitOf(candidate)?.mst_id);
+            ? sorted.ThenBy(candidate => UnitOf(candidate)?.mst_id).ThenBy(candidate => TimeOf(UnitOf(candidate)?.created_at))
+            : sorted.ThenByDescending(candidate => UnitOf(candidate)?.mst_id).ThenByDescending(candidate => TimeOf(UnitOf(candidate)?.created_at));
     }
 
     static Unit? UnitOf(SupportCandidate candidate) => candidate.support_unit?.unit;
@@ -42,4 +42,13 @@ public sealed class SupportFilterList : SortedFilterList<SupportCandidate, Suppo
 public static class SupportSort
 {
     public enum Type { Login, Level, Max }
+
+    static readonly string[] s_typeTexts = ["ログイン順", "Lv順"];
+
+    public static string ToTypeText(Type sort_id) => s_typeTexts.ElementAtOrDefault((int)sort_id) ?? "";
+
+    /// <summary>Has the player choose.</summary>
+    /// <param name="methodEnterCB">The owner's handler that gets the new type.</param>
+    public static void OpenSetting(Type type, Node owner, string methodEnterCB) =>
+        GeneralPurposeList.Open("並べ替え", s_typeTexts, (int)type, owner, methodEnterCB);
 }

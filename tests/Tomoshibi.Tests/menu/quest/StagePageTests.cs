@@ -108,6 +108,21 @@ public sealed class StagePageTests : IDisposable
     }
 
     [Fact]
+    public void LendersAreSortedByWhatThePlayerPicks()
+    {
+        Open();
+        EnterFirstWorld();
+        StageSelectView.instance!.OnStageSelectNormal();
+        Frames.Until(static () => Cache.CommonSupportLists[5] is not null && !InputLock.IsLock);
+        var page = SupportSelectView.Instance!;
+        page.OnButton_SortChange();
+        Frames.Run(1);
+        Node.FindComponent<GeneralPurposeList>()!.Select(1);
+
+        Assert.Equal(("Lv順", SupportSort.Type.Level), (page._SortTypeText.Value, Cache.SupportList.Index));
+    }
+
+    [Fact]
     public void AQuestBeginsWithThePartyThatWasLastChosen()
     {
         Open();

@@ -13,7 +13,7 @@ public sealed class SupportSelectDetail : Component
     public Text _FriendPoint = null!;
 
     /// <summary>What the unit fights with.</summary>
-    public Text _Skills = null!;
+    public UnitSkillView _Skills = null!;
 
     /// <summary>What it does for the whole party, if a friend lends it.</summary>
     public Text _SupportSkill = null!;
@@ -67,14 +67,15 @@ public sealed class SupportSelectDetail : Component
 
     void ShowSkills(Unit? unit, SupportUser? user)
     {
-        var texts = unit is null ? null : MstUnitText.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
-        (_Skills.Value, _SupportSkill.Value) = ("", "");
-        if (texts is null) return;
+        _Skills.Node.Active = unit is not null;
+        _SupportSkill.Value = "";
+        if (unit is null) return;
 
-        _Skills.Value = $"{texts.weapon1SkillNameA} Lv. {UnitManager.GetBoardSkillLevelA(unit) + 1}　　{texts.weapon1SkillNameB} Lv. {UnitManager.GetBoardSkillLevelB(unit) + 1}";
+        _Skills.SetParams(unit);
+        var texts = MstUnitText.instance.Search(UnitManager.GetSeriesID(unit.mst_id));
         var isFriend = user is { is_friend: 1 };
-        if (isFriend) _SupportSkill.Value = texts.supportSkillText ?? "";
-        else if (user is { is_npc: 0 }) _SupportSkill.Value = $"フレンドになると「{texts.supportSkill}」が使えます。";
+        if (isFriend) _SupportSkill.Value = texts?.supportSkillText ?? "";
+        else if (user is { is_npc: 0 }) _SupportSkill.Value = $"フレンドになると「{texts?.supportSkill}」が使えます。";
         _SupportSkill.Color = isFriend ? Theme.Cream : Theme.Moonlight;
     }
 

@@ -40,10 +40,12 @@ public sealed class SupportSelectView : SubPageContent
     public void OnButton_ElementPositive() => ShowElement(UnitElementType.Positive);
     public void OnButton_ElementAll() => ShowElement(UnitElementType.Ten);
 
-    public void OnButton_SortChange()
+    public void OnButton_SortChange() => SupportSort.OpenSetting(Cache.SupportList.Index, Node, nameof(SortTypeCallBack));
+
+    [Handler]
+    public void SortTypeCallBack(int selectItemIndex)
     {
-        var next = Cache.SupportList.Index + 1;
-        Cache.SupportList.Index = next < SupportSort.Type.Max ? next : SupportSort.Type.Login;
+        Cache.SupportList.Index = (SupportSort.Type)selectItemIndex;
         Refresh();
     }
 
@@ -108,6 +110,6 @@ public sealed class SupportSelectView : SubPageContent
         Cache.SupportList.Filtering();
         Cache.SupportList.Sorting();
         _ScrollLimited.RefreshAll((Cache.SupportList.Items.Count + 1) / 2);
-        _SortTypeText.Value = Cache.SupportList.Index == SupportSort.Type.Level ? "レベル順" : "ログイン順";
+        _SortTypeText.Value = SupportSort.ToTypeText(Cache.SupportList.Index);
     }
 }

@@ -9,6 +9,7 @@ static class SupportTemplate
     const float CardHeight = 186;
     const float IconSize = 96;
     const float MemoriaSize = 64;
+    const float SkillSize = 36;
 
     [Template(MenuPage.Folder + nameof(MenuPage.SupportSelect))]
     static Node Build()
@@ -52,8 +53,8 @@ static class SupportTemplate
             _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(190, 28).At(Point.TopLeft, 130, -52),
             _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.TopLeft, 130, -82),
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.TopLeft, 210, -82),
-            _Skills = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 38),
-            _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 11),
+            _Skills = Skills().At(Point.BottomLeft, 18, 36),
+            _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 7),
             _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(28),
         };
         card._UnitName.Bold = true;
@@ -71,6 +72,26 @@ static class SupportTemplate
         card._Button = button;
         button.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(card.OnHold);
         return button.Node.Add(card);
+    }
+
+    static UnitSkillView Skills()
+    {
+        var (first, second) = (Skill().At(Point.Left), Skill().At(Point.Right));
+        return new UINode("Skills").Add(new UnitSkillView { _Skill_1 = first, _Skill_2 = second }).Sized(CardWidth - 36, SkillSize).With(first, second);
+    }
+
+    static UnitSkillView.UnitSkillDetail Skill()
+    {
+        const float Width = (CardWidth - 36) / 2;
+
+        var icon = IconTemplate.Icon(SkillSize).At(Point.Left);
+        var skill = new UnitSkillView.UnitSkillDetail
+        {
+            _Icon = icon,
+            _Name = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(Width - SkillSize - 84, 28).At(Point.Left, SkillSize + 8),
+            _Level = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(64, 28).At(Point.Right, -22),
+        };
+        return new UINode("Skill").Add(skill).Sized(Width, SkillSize).With(icon, skill._Name, skill._Level);
     }
 
     static Component UnitPicture(SupportSelectDetail card)

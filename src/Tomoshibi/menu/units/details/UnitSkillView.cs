@@ -9,11 +9,12 @@ public sealed class UnitSkillView : Component
     /// <summary>The skill that the unit uses by itself.</summary>
     public UnitSkillDetail _Skill_2 = null!;
 
-    public AbilityPanel _AbilityUnit = null!;
-    public AbilityPanel _AbilityJob = null!;
+    // Small layouts show the skills alone, without what they do.
+    public AbilityPanel? _AbilityUnit;
+    public AbilityPanel? _AbilityJob;
 
     /// <summary>For those to whom the unit is lent.</summary>
-    public AbilityPanel _AbilitySupport = null!;
+    public AbilityPanel? _AbilitySupport;
 
     public void SetParams(Unit unit)
     {
@@ -22,9 +23,9 @@ public sealed class UnitSkillView : Component
         var (first, second) = (UnitManager.GetBoardSkillLevelA(unit) + 1, UnitManager.GetBoardSkillLevelB(unit) + 1);
         _Skill_1.Show(texts?.weapon1SkillNameA, first, UnitTextManager.GetUnitActiveSkillText(series, first), UnitManager.GetSkillIconID1(unit.mst_id));
         _Skill_2.Show(texts?.weapon1SkillNameB, second, UnitTextManager.GetUnitAutoSkillText(series, second), UnitManager.GetSkillIconID2(unit.mst_id));
-        _AbilityUnit.Show(texts?.passive, texts?.passiveText);
-        _AbilityJob.Show(job?.abilityName, job?.abilityDisp);
-        _AbilitySupport.Show(texts?.supportSkill, texts?.supportSkillText);
+        _AbilityUnit?.Show(texts?.passive, texts?.passiveText);
+        _AbilityJob?.Show(job?.abilityName, job?.abilityDisp);
+        _AbilitySupport?.Show(texts?.supportSkill, texts?.supportSkillText);
     }
 
     /// <summary>An ability, with what it does.</summary>
@@ -41,11 +42,12 @@ public sealed class UnitSkillView : Component
     {
         public Text _Name = null!;
         public Text _Level = null!;
-        public Text _Infomation = null!;
+        public Text? _Infomation;
 
         public void Show(string? name, int level, string text, int iconId)
         {
-            (_Name.Value, _Level.Value, _Infomation.Value) = (name ?? "-", $"Lv {level}/5", text);
+            (_Name.Value, _Level.Value) = (name ?? "-", $"Lv {level}/5");
+            if (_Infomation is not null) _Infomation.Value = text;
             IconManager.LoadIcon(ResourceNames.SkillIcon(iconId), OnLoadIcon);
         }
 

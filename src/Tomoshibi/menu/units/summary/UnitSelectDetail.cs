@@ -32,7 +32,7 @@ public sealed class UnitSelectDetail : Component
 
     /// <summary>Those who are lent show what they bring to others, in the place of their own ability.</summary>
     public void SetIsSupport(bool isSupport) =>
-        (_UnitSkillView._AbilityUnit.Node.Active, _UnitSkillView._AbilitySupport.Node.Active) = (!isSupport, isSupport);
+        (_UnitSkillView._AbilityUnit!.Node.Active, _UnitSkillView._AbilitySupport!.Node.Active) = (!isSupport, isSupport);
 
     public static UnitSelectDetail Build()
     {
