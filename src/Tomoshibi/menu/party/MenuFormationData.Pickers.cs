@@ -70,7 +70,7 @@ public sealed partial class MenuFormationData
     {
         var request = MenuGameData.Instance!.SupportcharSelectData;
         request.SupportcharSelectRootType = MenuSupportcharSelectData.RootType.FormationParty;
-        request.SetListData(Player.SupportChars ?? []);
+        request.SetListData(SupportCharSort.Sort(Player.SupportChars ?? [], SupportCharSort.Type.ID, GameSort.OrderType.ASC));
         (request.SelectedSupportchar, request.OnDecideSupportchar) = (selectSupportchar, CallBackSupportcharSelect);
         MainMenuController.Instance?.ChangeMenu_FormationSupportCharacterSelect();
     }

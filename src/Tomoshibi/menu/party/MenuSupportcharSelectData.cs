@@ -17,7 +17,7 @@ public sealed class MenuSupportcharSelectData
 
     public SupportChar? SelectedSupportchar { get; set; }
 
-    public void SetListData(SupportChar[] supportchars)
+    public void SetListData(List<SupportChar> supportchars)
     {
         SupportcharList.Clear();
         SupportcharList.AddRange(supportchars);

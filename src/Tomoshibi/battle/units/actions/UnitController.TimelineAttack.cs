@@ -74,7 +74,11 @@ public abstract partial class UnitController
     {
         var tbulu = LineUp();
         tbulu.attackMode = attackMode;
-        if (entryUnit.isSupportUnit) tbulu.supportSkillName = SupportSkillName(attackMode);
+        if (entryUnit.isSupportUnit)
+        {
+            tbulu.supportSkillName = SupportSkillName(attackMode);
+            if (GameController.instance?._Voice is { } voice) SupportCharVoiceManager.PlayVoiceSkill(entryUnit.supportchar_mst_id, SupportSkill(attackMode), voice);
+        }
         else tbulu.skillName = SkillName(attackMode);
         foreach (var body in subUnits)
             if (body.Alive()) (body.Node.Position, body.Node.Rotation) = (Node.Position, Node.Rotation);
@@ -115,13 +119,21 @@ public abstract partial class UnitController
     /// <summary>A support character's skill, with its level as the caption shows it.</summary>
     string SupportSkillName(AttackMode attackMode)
     {
-        var id = attackMode switch
+        var id = SupportSkill(attackMode) switch
         {
-            AttackMode.Skill1 => mstSupportchar?.charSkillId2,
-            AttackMode.Skill2 => mstSupportchar?.charSkillId3,
+            2 => mstSupportchar?.charSkillId2,
+            3 => mstSupportchar?.charSkillId3,
             _ => mstSupportchar?.charSkillId1,
         };
         var name = MstSupportcharSkill.instance.Search(id ?? 0)?.skillName;
         return name is null ? "" : string.Create(CultureInfo.InvariantCulture, $"{name}　Lv{LevelOf(attackMode)}");
     }
+
+    /// <summary>Which of a support character's three skills it is, from 1.</summary>
+    static int SupportSkill(AttackMode attackMode) => attackMode switch
+    {
+        AttackMode.Skill1 => 2,
+        AttackMode.Skill2 => 3,
+        _ => 1,
+    };
 }

@@ -7,6 +7,9 @@ public sealed class SupportCharSelectListMenu : SubPageContent
 {
     const float SlideWay = 360;
 
+    // As wide as a finger needs.
+    const float DotPitch = 40;
+
     public SupportCharIcon m_SupportCharIcon = null!;
     public SupportCharEasyView m_SupportCharEasyView = null!;
 
@@ -17,6 +20,8 @@ public sealed class SupportCharSelectListMenu : SubPageContent
 
     /// <summary>Hidden; each companion gets a copy.</summary>
     public SwitchUI _ToggleOriginal = null!;
+
+    public SimpleSoundPlayer _Voice = null!;
 
     readonly List<SwitchUI> _PageToggles = [];
     int m_NowPage;
@@ -30,10 +35,11 @@ public sealed class SupportCharSelectListMenu : SubPageContent
         m_NowPage = Math.Max(0, Companions.FindIndex(static character => character.id == Request.SelectedSupportchar?.id));
         _Arrow.Active = Companions.Count > 1;
         _ToggleOriginal.Node.Active = false;
-        foreach (var _ in Companions)
+        for (var page = 0; page < Companions.Count; page++)
         {
-            var dot = _ToggleOriginal.Node.Copy(_ToggleOriginal.Node.Parent);
+            var (dot, shown) = (_ToggleOriginal.Node.Copy(_ToggleOriginal.Node.Parent), page);
             dot.Active = true;
+            dot.Get<Button>()!.Clicked.Add(() => OnButtonPageSelect(shown));
             _PageToggles.Add(dot.Get<SwitchUI>()!);
         }
 
@@ -48,9 +54,15 @@ public sealed class SupportCharSelectListMenu : SubPageContent
 
     public override void OnLeave(Action leave) => MenuGameData.Instance!.FormationData.Leave(leave);
 
-    public void OnButton_Left() => Turn(-1);
+    public void OnButton_Left() => Turn(-1, m_NowPage - 1);
 
-    public void OnButton_Right() => Turn(1);
+    public void OnButton_Right() => Turn(1, m_NowPage + 1);
+
+    /// <summary>A dot below the picture was pressed.</summary>
+    public void OnButtonPageSelect(int page)
+    {
+        if (page != m_NowPage) Turn(Math.Sign(page - m_NowPage), page);
+    }
 
     [Handler]
     public void OnSwipe(SwipeGesture swipe)
@@ -69,15 +81,16 @@ public sealed class SupportCharSelectListMenu : SubPageContent
         OnBackMenu();
     }
 
-    void Turn(int way)
+    void Turn(int way, int page)
     {
         if (Companions.Count == 0) return;
 
-        m_NowPage = (m_NowPage + way + Companions.Count) % Companions.Count;
+        m_NowPage = (page + Companions.Count) % Companions.Count;
         _Slide.From = _Slide.To with { X = _Slide.To.X - way * SlideWay };
         _Slide.JumpToStart();
         _Slide.PlayForward();
         RefreshData();
+        SupportCharVoiceManager.PlayVoiceRandom(_Voice, Companions[m_NowPage].mst_id);
     }
 
     void RefreshData()
@@ -99,6 +112,7 @@ public sealed class SupportCharSelectListMenu : SubPageContent
         {
             m_SupportCharIcon = picture.Node.Add(new SupportCharIcon { _Icon = picture, _IsFullSize = true }),
             m_SupportCharEasyView = SupportCharEasyView.Build().At(Point.TopRight, -24, -138),
+            _Voice = new() { _IsOnDisableStop = true },
             _Slide = picture.Node.Add(new TweenPosition { From = new(0, 6, 0), To = new(0, 6, 0), Duration = 0.25f, Ease = Ease.OutCubic }),
         };
         var stage = new UINode("Companion").Add(new ButtonInvisibleCollider()).Sized(640, 540).At(Point.Left, 24, -20).With(
@@ -108,12 +122,14 @@ public sealed class SupportCharSelectListMenu : SubPageContent
             Theme.RoundButton("Previous", page.OnButton_Left).At(Point.Left), Theme.RoundButton("Next", page.OnButton_Right).At(Point.Right));
         page._Arrow = arrows.Node;
         var (on, off) = (Theme.Picture("PageDot", Theme.Cream).Sized(14, 14), Theme.Picture("PageDot", Theme.Moonlight.WithAlpha(0.45f)));
-        page._ToggleOriginal = new UINode("Dot").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Sized(24, 24).With(on, off);
-        var dots = new UINode("Dots").Add(new HorizontalLayout { ChildAlignment = Alignment.Center }).Sized(600, 24).At(Point.Bottom, 0, 22).With(page._ToggleOriginal);
+        page._ToggleOriginal = new UINode("Dot").Add(new ButtonInvisibleCollider()).Sized(DotPitch, DotPitch).With(on, off).Node.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node });
+        page._ToggleOriginal.Node.Add(new Button { Transition = SelectableTransition.None });
+        var dots = new UINode("Dots").Add(new HorizontalLayout { ChildAlignment = Alignment.Center }).Sized(600, DotPitch).At(Point.Bottom, 0, 14).With(page._ToggleOriginal);
         var built = PageTemplate.Page(page, "PlaceCamp", stage.With(arrows, dots), page.m_SupportCharEasyView,
             Theme.GoButton("ボイス", page.OnButton_VoiceList, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
             Theme.GoButton("決定", page.OnButtonDecision).Sized(232, 72).At(Point.BottomRight, -24, 24));
         built.Components.Add(new SwipeGesture());
+        built.Components.Add(page._Voice);
         return built;
     }
 }

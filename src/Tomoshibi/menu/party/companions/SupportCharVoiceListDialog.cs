@@ -12,6 +12,7 @@ public sealed class SupportCharVoiceListDialog : DialogBase
     {
         if (character is null || Open<SupportCharVoiceListDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog) return;
 
+        SimpleSoundPlayer.GetAudioSource(SimpleSoundPlayer.SoundType.Voice)?.Stop();
         var lines = MenuGameData.Instance!.SupportCharVoiceList = SupportCharVoiceManager.GetSupportCharVoiceList(character);
         dialog._ScrollLimited.RefreshAll(lines.Count);
     }
