@@ -68,9 +68,10 @@ public sealed class GaugeTests : IDisposable
     public void AUnitsBarIsFilledOnceForEachLevel()
     {
         SetLevels();
-        var gauge = Show(GaugeTemplate.Experience<TweenUnitExpGauge>(300));
+        var gauge = Show(GaugeTemplate.UnitGain(300));
         gauge._IsViewLevelCap = true;
         gauge.BeginGaugeAnimation(UnitAt(530), UnitAt(740));
+        Assert.Equal("+210", gauge._AddExpTxt!.Value);
         var shown = new List<string>();
         while (gauge.IsActive)
         {

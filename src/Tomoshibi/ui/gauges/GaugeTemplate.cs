@@ -51,6 +51,17 @@ public static class GaugeTemplate
         return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(), gauge._LvText, gauge._NextExpText, bar);
     }
 
+    /// <summary>The same for a unit, with what it has gained beside the bar.</summary>
+    public static TweenUnitExpGauge UnitGain(float width)
+    {
+        const float Gain = 54;
+
+        var gauge = Experience<TweenUnitExpGauge>(width);
+        gauge._TweenGaugeLoop.Sized(width - Gain, Height).At(Point.BottomLeft);
+        gauge._AddExpTxt = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(Gain, Height).At(Point.BottomRight);
+        return gauge.With(gauge._AddExpTxt);
+    }
+
     /// <summary>The player's level, what was gained, the bar, and what is missing.</summary>
     public static PlayerExpGauge PlayerExp(float width)
     {

@@ -5,6 +5,9 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
 {
     const string LevelupSound = "SE_SYS_Levelup01";
 
+    /// <summary>What was gained, where the layout has room.</summary>
+    public Text? _AddExpTxt;
+
     SimpleSoundPlayer? m_LevelupSound;
     bool m_IsLevelUp;
 
@@ -14,6 +17,7 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
     public void Begin(Unit before, Unit after)
     {
         m_IsLevelUp = false;
+        if (_AddExpTxt is not null) _AddExpTxt.Value = $"+{after.exp - before.exp}";
         Prepare(GrowthOf(before), GrowthOf(after));
     }
 

@@ -85,7 +85,7 @@ static class StageResultTemplate
         var person = new StageResultUnitItem
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
-            _ExpGauge = GaugeTemplate.Experience<TweenUnitExpGauge>(164),
+            _ExpGauge = GaugeTemplate.UnitGain(164),
             _FriendshipGauge = Bond(164),
             _Voice = new(),
         };
