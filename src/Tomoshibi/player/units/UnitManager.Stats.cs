@@ -167,6 +167,24 @@ public static partial class UnitManager
 
     public static string GetJobName(int jobId) => MstJob.instance.Search(jobId)?.name ?? "";
 
+    /// <summary>The kind of a job, which several can share.</summary>
+    public static string GetJobType(int jobId) => MstJob.instance.Search(jobId)?.jobCategory switch
+    {
+        JobCategory.Swordsman => "けんし",
+        JobCategory.HeavyWarrior => "たてもち",
+        JobCategory.Hunter => "かりうど",
+        JobCategory.Archer => "ゆみや",
+        JobCategory.Miko => "みこ",
+        JobCategory.Priest => "いのりて",
+        JobCategory.StrikeFighter => "こぶし",
+        JobCategory.Thief => "しのび",
+        JobCategory.Gunner => "てっぽう",
+        JobCategory.Scholar => "がくし",
+        JobCategory.Witch => "まじない",
+        JobCategory.Lancer => "やりもち",
+        _ => "-",
+    };
+
     // Levels above the last one go on along the line.
     static int Grown(Unit unit, Func<MstUnit.Param, (int First, int Last)> stat)
     {

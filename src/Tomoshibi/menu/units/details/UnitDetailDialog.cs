@@ -19,6 +19,7 @@ public sealed class UnitDetailDialog : DialogBase
     public Node _PictureView = null!;
 
     public UnitFullIcon _FullPicture = null!;
+    public UnitProfileView _Profile = null!;
 
     // Values, skills, voices.
     public SwitchUI[] _Tabs = [];
@@ -53,6 +54,7 @@ public sealed class UnitDetailDialog : DialogBase
     public void OnButton_UnitPictureView()
     {
         _FullPicture.LoadIcon(_Unit!.mst_id);
+        _Profile.SetParams(_Unit);
         _PictureView.Active = true;
     }
 

@@ -16,9 +16,15 @@ public sealed class UnitViewDetailParam : Component
 
     public Text _UnitAwake = null!;
 
+    // Small layouts have only the numbers.
+    public SphereCompIcon? _UnitSphereCompIcon;
+    public UnitAwakeIcon? _AwakeIcon;
+
     public void SetUnitData(Unit? unit)
     {
         _UnitRarityIcon.Node.Active = unit is not null;
+        _UnitSphereCompIcon?.SetIcon(UnitManager.GetBoardCompletionRank(unit));
+        _AwakeIcon?.SetIcon(unit is null ? 0 : UnitManager.GetAwakeRank(unit));
         if (unit is null || MstUnit.instance.Search(unit.mst_id) is not { } row)
         {
             foreach (var text in new[] { _UnitLevel, _UnitExpToNextLevel, _UnitRarity, _UnitSphereComp, _UnitAwake }) text.Value = "-";

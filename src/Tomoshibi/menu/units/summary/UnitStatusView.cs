@@ -47,7 +47,7 @@ public sealed class UnitStatusView : Component
         view._MainButton = TabTemplate.OnPlace("メイン", 140, view.OnButton_Main);
         view._SubButton = TabTemplate.OnPlace("サブ", 140, view.OnButton_Sub);
         view.ChangeMainSub(true);
-        return new UINode("UnitStatusView").Add(view).Sized(570, 354).With(
+        return new UINode("UnitStatusView").Add(view).Sized(570, UnitStatus.Height).With(
             view._UnitStatus, main, sub, TabTemplate.Row([view._MainButton, view._SubButton], 150).At(Point.TopRight));
     }
 
