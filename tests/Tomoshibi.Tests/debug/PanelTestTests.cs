@@ -58,6 +58,62 @@ public sealed class PanelTestTests : IDisposable
     }
 
     [Fact]
+    public void ThePresentOneLeadsThoseWhoCanTakeTheirPlace()
+    {
+        var (first, second) = (Player.units![0], Player.units[1]);
+        test.OpenUnitPicker();
+        Frames.Run(1);
+        var menu = Node.FindComponent<SupportSelectListMenu>()!;
+        Assert.Equal([second, first], menu._Picker.Request.UnitList.Items.Take(2));
+
+        menu.OnButtonSelect(first);
+        menu.OnButtonSelect(second); // too late
+        Frames.Run(1);
+        test.OpenUnitPicker();
+        Assert.Equal(first, Node.FindComponent<SupportSelectListMenu>()!._Picker.Request.UnitList.Items[0]);
+    }
+
+    [Fact]
+    public void AnElementThatWasAskedForCannotBeSwitchedOff()
+    {
+        var request = new MenuUnitSelectData();
+        request.SetListData(Player.units!, UnitElementType.Tricky);
+        SupportSelectListMenu.Open(request, static _ => { });
+        Frames.Run(1);
+        var picker = Node.FindComponent<SupportSelectListMenu>()!._Picker;
+        picker.OnButtonElement_Tricky();
+        picker.OnButtonElement_Ten();
+        Assert.Equal([false, true, false, false, false, false], picker._Switchs.Select(static tab => tab.IsON));
+    }
+
+    [Fact]
+    public void FiguresTradePlacesAndLeaveAnEmptyOne()
+    {
+        var (left, right) = (new Node("Left").Add<ModelRoot>(), new Node("Right").Add<ModelRoot>());
+        var figure = new Node("Figure") { LocalScale = new(2) };
+        figure.SetParent(left.Node);
+        left.Swap(right);
+        Assert.Equal((null, figure, new(2)), (left.Model, right.Model, figure.LocalScale));
+    }
+
+    [Fact]
+    public void APlaceOfAPartyTellsWhoIsLentAndWhereNobodyIs()
+    {
+        var place = FormationUnitPosition.Build(5);
+        new Node("Canvas").Add<Canvas>().Node.Children.Add(place.Node);
+        place.SetPositionImage(isFront: false);
+        place.SetUnitData(Player.units![0], 4, isSupport: true);
+        Assert.Equal((false, true, Player.units[0]), (place.IsFront, place.IsSupport, place.UnitElement.Unit));
+
+        place.SetUnitData(null, 4, isSupport: false);
+        Assert.True(place.UnitElement._PlusLabel.Active && !place.UnitElement._UnitIcon.IsEnabledIcon);
+    }
+
+    [Fact]
+    public void EverybodyHasAKindOfJob() => Assert.All(
+        MstJob.instance.list.Where(static job => job.jobCategory != JobCategory.Monster), static job => Assert.NotEqual("-", UnitManager.GetJobType(job.id)));
+
+    [Fact]
     public void APanelWithoutAUnitShowsDashes()
     {
         test.ShowUnitEasy();

@@ -11,6 +11,8 @@ public sealed class PanelTest : Component
     /// <summary>Where the chosen panel stands.</summary>
     public Node _Place = null!;
 
+    readonly MenuUnitSelectData _request = new();
+
     static SoulPieceFilterList SoulPieces => MenuGameData.Instance!.SoulPieceList;
 
     static Unit Unit => Player.units![0];
@@ -46,6 +48,16 @@ public sealed class PanelTest : Component
         var panel = Show(UnitSelectDetail.Build());
         panel.SetUnitData(Unit);
         panel.SetIsSupport(false);
+    }
+
+    public void OpenVoices() => VoiceListDialog.Open(UnitVoiceList.Of(Unit.mst_id, Unit));
+
+    /// <summary>Two of the party, of whom the second is to be replaced.</summary>
+    public void OpenUnitPicker()
+    {
+        _request.SetSymbolData([.. Player.units!.Take(2)], MenuUnitSelectData.SymbolType.Organization);
+        _request.SelectedUnit ??= Player.units![1];
+        SupportSelectListMenu.Open(_request, unit => _request.SelectedUnit = unit);
     }
 
     public void OpenSeedCount()
@@ -156,7 +168,7 @@ public sealed class PanelTest : Component
             ("魂魄の欠片", test.ShowSoulPieces), ("欠片の召喚", test.ShowSoulPieceResult),
             ("フレンドの並び", test.ShowFriendSort), ("絵札", test.ShowEventPanel), ("機能の解放", test.ShowFeatureUnlock), ("設定ファイル", test.ShowOptionFile),
             ("仲間の成長", test.ShowUnitParam), ("仲間の能力", test.ShowUnitEasy), ("仲間の仕事", test.ShowUnitStatus), ("仲間の技", test.ShowUnitSelect),
-            ("遠征の帰還", test.AskForReturn),
+            ("仲間の声", test.OpenVoices), ("仲間をえらぶ", test.OpenUnitPicker), ("遠征の帰還", test.AskForReturn),
         ];
         var pitch = (Canvas.DesignHeight - Top) / panels.Length;
         return

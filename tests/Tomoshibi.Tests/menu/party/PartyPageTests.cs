@@ -12,7 +12,11 @@ public sealed class PartyPageTests : IDisposable
     {
         EventSystemController.Init();
         TestRules.Set(
-            new() { mst_units = [new() { id = 10, battleType = UnitElementType.Powerful }] },
+            new()
+            {
+                mst_units = [new() { id = 10, battleType = UnitElementType.Powerful }],
+                mst_supportchars = [.. Enumerable.Range(1, 3).Select(static id => new MstSupportchar.Param { id = id, levelCap = 10, voiceSkill2 = $"v_{id}" })],
+            },
             new()
             {
                 users = new() { id = 7, is_tutorial_end = 1 },
@@ -21,6 +25,7 @@ public sealed class PartyPageTests : IDisposable
                 {
                     seq = number, slot1 = new() { unit_id = 1 }, slot2 = new() { unit_id = 2 }, slot3 = new() { unit_id = 3 }, slot6 = new() { unit_id = 4 },
                 })],
+                support_chars = [new() { id = 21, mst_id = 3, level = 1 }, new() { id = 22, mst_id = 1, level = 1 }, new() { id = 23, mst_id = 2, level = 1 }],
                 support_unit = [new() { seq = 1, unit = new() { id = 1, mst_id = 10 } }],
             });
         server.Answer = request => server.Session("""{"res":0,"mst_unlock_ids":[]}""");
@@ -75,7 +80,7 @@ public sealed class PartyPageTests : IDisposable
 
         lent[5].OnButtonSupportUnitSelect();
         Frames.Run(1);
-        Node.FindComponent<UnitSelectListMenu>()!.OnButtonSelect(Player.SearchUnit(3));
+        Node.FindComponent<UnitSelectListMenu>()!.OnButtonSelect(Player.SearchUnit(3)!);
         Frames.Run(1);
         Assert.True(Node.FindComponent<FormationSupportView>()!._SupportUnits[5]._Data.Active);
     }
@@ -127,6 +132,24 @@ public sealed class PartyPageTests : IDisposable
         Go(ConfirmDialog.Registered!.OnBackKey);
         Assert.Null(ConfirmDialog.Registered);
         Assert.True(Page.IsEdited);
+    }
+
+    [Fact]
+    public void CompanionsStandInTheirOrderAndSpeakWhenOneTurnsToThem()
+    {
+        Go(Page.OnButtonChangeSupportChar);
+        var page = Node.FindComponent<SupportCharSelectListMenu>()!;
+        Assert.Equal(22, page.m_SupportCharIcon.SupportChar!.id);
+
+        var said = 0;
+        Log.Write = (_, text) => said += text.StartsWith("再生ファイル名") ? 1 : 0;
+        // The first dot is the hidden one that the others are made of.
+        var dots = page._ToggleOriginal.Node.Parent!.Children;
+        Go(dots[3].Get<Button>()!.Clicked.Invoke);
+        Assert.Equal((21, 1), (page.m_SupportCharIcon.SupportChar!.id, said));
+        Go(page.OnButton_Right);
+        Assert.Equal((22, 2), (page.m_SupportCharIcon.SupportChar!.id, said));
+        Assert.Equal([false, true, false, false], dots.Select(static dot => dot.Get<SwitchUI>()!.IsON));
     }
 
     [Fact]

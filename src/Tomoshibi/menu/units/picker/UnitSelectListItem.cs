@@ -8,7 +8,7 @@ public sealed class UnitSelectListItem : ScrollItem
     public override void CallUpdate(int index)
     {
         m_Index = index;
-        if (MenuGameData.Instance is not { UnitSelectData: var request }) return;
+        if (Node.GetInParents<UnitPicker>() is not { Request: var request }) return;
 
         for (var i = 0; i < _Cells.Length; i++)
         {
@@ -37,7 +37,7 @@ public sealed class UnitSelectCell : Component
         _OrganizationSymbol.Active = !isSelected && request.OrganizationUnit.Exists(member => member?.id == unit.id);
     }
 
-    public void OnTap() => Node.GetInParents<UnitSelectListMenu>()?.OnButtonSelect(_UnitIcon.Unit);
+    public void OnTap() => Node.GetInParents<UnitPicker>()?._Picked.Invoke(_UnitIcon.Unit!);
 
     public void OnHold() => UnitDetailDialog.Open(_UnitIcon.Unit, null, "");
 }
