@@ -42,6 +42,7 @@ public sealed class SceneControllerTests : IDisposable
     public void ASceneWaitsUntilItMayComeUp()
     {
         var loading = _controller.SceneLoad(0, isAddScene: true, isOverlapCheck: true)!;
+        Assert.Null(_controller.SceneLoad(0, isAddScene: true, isOverlapCheck: true));
         Frames.Run(0.2);
         Assert.Null(Node.Find("Tent"));
 

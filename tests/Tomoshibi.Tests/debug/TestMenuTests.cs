@@ -62,6 +62,35 @@ public sealed class TestMenuTests : IDisposable
         Assert.False(TestMenu.SameCharaBattleFlag);
     }
 
+    [Fact]
+    public void TheRecordOfTheStoryCanHoldAllOfIt()
+    {
+        Open().ButtonWholeHistory();
+        var stories = MstStage.instance.list.Count(static stage => stage.prologueScenario + stage.epilogueScenario > 0);
+        Assert.Equal(stories, MenuGameData.Instance!.QuestHistories.Sum(static world => world.count_stage));
+    }
+
+    [Fact]
+    public void ANoticeOnceTouchedKeepsItsMarkWhereverTheListGoes()
+    {
+        Scenes.Load(ScrollTest.SceneName);
+        Frames.Run(1);
+        InfomationList.Open();
+        Frames.Run(1);
+        var row = Node.FindComponents<InfomationItem>().Single(static row => row.m_Index == 3);
+        row.TapItem();
+        row.TapItem();
+        Assert.Equal([3], InfomationList.GetInstance!.GetSelectList());
+        row.CallUpdate(40);
+        Assert.False(row._Mark.Active);
+        row.CallUpdate(3);
+        Assert.True(row._Mark.Active);
+
+        InfomationList.GetInstance.Button_Close();
+        Frames.Run(1);
+        Assert.Null(InfomationList.GetInstance);
+    }
+
     /// <summary>Every tool comes up without any content, and leads back.</summary>
     [Theory]
     [InlineData(CharTest.SceneName)]
@@ -74,6 +103,7 @@ public sealed class TestMenuTests : IDisposable
     [InlineData(DressingRoom.SceneName)]
     [InlineData(MemoriaRoom.SceneName)]
     [InlineData(PanelTest.SceneName)]
+    [InlineData(CampTest.SceneName)]
     [InlineData(EquipmentPhoto.SceneName)]
     public void EveryToolLeadsBack(string scene)
     {

@@ -11,6 +11,7 @@ public sealed class SceneController : Component
     public List<SceneData> _SceneData = [];
 
     readonly List<SceneLoading> _held = [];
+    SceneLoading? _latest;
 
     public static SceneController? GetInstance => _Instance.OrNull();
 
@@ -34,7 +35,8 @@ public sealed class SceneController : Component
         Log.Info($"SceneLoad:Name:{sceneName}");
         if (sceneName.Length == 0) return null;
 
-        if (isOverlapCheck && Find(sceneName) is not null)
+        var isOnItsWay = _latest is { IsDone: false } && _latest.Name == sceneName;
+        if (isOverlapCheck && (isOnItsWay || Find(sceneName) is not null))
         {
             Log.Warning($"SceneLoad:重複:{sceneName}");
             return null;
@@ -43,6 +45,7 @@ public sealed class SceneController : Component
         var operation = Scenes.Load(sceneName, isAddScene);
         if (operation.IsDone) return null;
 
+        _latest = operation;
         operation.AllowActivation = false;
         IsLoading = true;
         return operation;

@@ -42,6 +42,15 @@ public sealed partial class TestMenu : Component
 
     public void ButtonEquipmentPhoto() => Go(EquipmentPhoto.SceneName);
 
+    /// <summary>On to the camp, where the record of the story then holds all of it.</summary>
+    public void ButtonWholeHistory()
+    {
+        HistoryMenuView.Debug_UpdateData();
+        Button7();
+    }
+
+    public void ButtonCampTest() => Go(CampTest.SceneName);
+
     public void ButtonPanelTest() => Go(PanelTest.SceneName);
 
     public void ButtonSceneTest() => Go(SceneTest.SceneName);

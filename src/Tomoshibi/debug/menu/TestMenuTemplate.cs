@@ -23,6 +23,7 @@ static class TestMenuTemplate
         [
             JsonRpcErrorPolicy.CreateNode(),
             SoundManager.Build(),
+            new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Background") { Components = { new Camera { LayerMask = 0, Background = Theme.Night, Depth = -1 } } },
             new Node("Models")
@@ -94,6 +95,7 @@ static class TestMenuTemplate
             ("品物をもらう", menu.Button5), ("通貨をもらう", menu.Button6), ("手引き終了", menu.ButtonTutorialSkip), ("野営地へ", menu.Button7),
             ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
             ("装備の写真", menu.ButtonEquipmentPhoto), ("場面", menu.ButtonSceneTest),
+            ("焚き火の輪", menu.ButtonCampTest), ("全部の物語", menu.ButtonWholeHistory),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)

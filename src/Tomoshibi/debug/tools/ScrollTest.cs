@@ -1,15 +1,17 @@
 namespace Tomoshibi;
 
-/// <summary>Two long lists of numbered cells to swipe through, one up and down, one from side to side.</summary>
+/// <summary>Long lists of numbered things to swipe through: cells up and down or from side to side, banners, and notices in a window.</summary>
 public sealed class ScrollTest : Component
 {
     public const string SceneName = "SwipeTest";
 
     const int Rows = 150;
     const int Columns = 5;
+    const int Banners = 8;
     const float CellSize = 110;
 
     public ItemScrollLimited _ScrollLimited = null!;
+    public ItemScrollLimited _Banners = null!;
     public Node? _HorizontalList;
     public Node? _VerticalList;
 
@@ -26,7 +28,13 @@ public sealed class ScrollTest : Component
         (_HorizontalList.Active, _VerticalList.Active) = (!_HorizontalList.Active, _HorizontalList.Active);
     }
 
-    protected override void OnStarted() => ScreenFade.Instance?.FadeIn();
+    public void OnButton_Infomation() => InfomationList.Open();
+
+    protected override void OnStarted()
+    {
+        ScreenFade.Instance?.FadeIn();
+        _Banners.RefreshAll(Banners);
+    }
 
     [Scene(SceneName)]
     static IEnumerable<Node> Build()
@@ -34,11 +42,13 @@ public sealed class ScrollTest : Component
         var vertical = ListTemplate.Vertical(Row(isUpright: false), CellSize * Columns + 40, 600).At(Point.Right, -80);
         var horizontal = ListTemplate.Horizontal(Row(isUpright: true), 900, CellSize * Columns).At(Point.Right, -40);
         horizontal.Node.Active = false;
-        var test = new ScrollTest { _ScrollLimited = vertical._LimitedController, _VerticalList = vertical.Node, _HorizontalList = horizontal.Node };
+        var banners = ListTemplate.Carousel(TapBannerAction.Build(190, 90), 190, 90).At(Point.TopLeft, 16, -310);
+        var test = new ScrollTest { _ScrollLimited = vertical._LimitedController, _Banners = banners._LimitedController, _VerticalList = vertical.Node, _HorizontalList = horizontal.Node };
         return ToolTemplate.Around(
-            test, vertical, horizontal,
+            test, vertical, horizontal, banners,
             Theme.Button("150行にする", test.OnButton_ScrollListUpdate, ButtonLook.Paper).Sized(190, 56).At(Point.TopLeft, 16, -90),
-            Theme.Button("向きを変える", test.OnButton_ListChange, ButtonLook.Paper).Sized(190, 56).At(Point.TopLeft, 16, -160));
+            Theme.Button("向きを変える", test.OnButton_ListChange, ButtonLook.Paper).Sized(190, 56).At(Point.TopLeft, 16, -160),
+            Theme.Button("お知らせ", test.OnButton_Infomation, ButtonLook.Paper).Sized(190, 56).At(Point.TopLeft, 16, -230));
     }
 
     static UINode Row(bool isUpright)

@@ -67,7 +67,7 @@ public static partial class Player
         s_user = new User { usericon_list = [1, 2, 3, 4, 5, 6, 7, 8, 9], selected_usericon = 2, battle_change_cool_time = 100 };
         FriendList = [];
         // What a login doesn't answer with would stay from the last player.
-        (MissionList, PresentList, SupportUnit) = (null, null, null);
+        (MissionList, PresentList, SupportUnit, ExpeditionData) = (null, null, null, null);
         MissionManager.Forget();
         Debug_OwnAllEquipment();
         Items = Prime(MstItem.instance?.list, row => row.id >= 0,

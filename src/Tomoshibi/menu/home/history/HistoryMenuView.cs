@@ -34,6 +34,10 @@ public sealed class HistoryMenuView : SubPageContent
         ];
     }
 
+    /// <summary>As if the player had cleared all stages.</summary>
+    public static void Debug_UpdateData() =>
+        (Cache.QuestHistories, Cache.IsQuestHistoryListDownloaded) = (GetQuestHistoryList([.. MstStage.instance.list.Select(static stage => stage.id)]), true);
+
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         SoundManager.PlayBGM((int)BGM.HOME);
