@@ -60,7 +60,7 @@ static class QuestBanners
         canvas.Fill(shape, Brush.Across(area, Night(0.9f), Night(0.7f), Night(0.1f)));
         canvas.BrassEdge(shape, 1.8f);
         Writing.Write(canvas, MstWorld.instance.list.Find(static world => world.worldType == WorldType.SPEvent)?.name ?? "", 16, 22, 20, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
-        Writing.Write(canvas, state, 92, 22, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, state, 92, 22, 18, SKColors.White, Palette.NightTop, SKTextAlign.Left);
     }), UIIconData.TYPE.RAWIMAGE);
 
     static void Draw(SKCanvas canvas, SKRect area, MstWorld.Param world, bool isOpen)

@@ -8,12 +8,12 @@ public sealed class CampTest : Component
     /// <summary>The forest where the company rests.</summary>
     const int Map = 1;
 
-    const float FromFire = 1.55f;
+    const float FromFire = 1.7f;
     static readonly Vector3 s_fire = new(-1.9f, 0, 7.4f);
     static readonly Vector3 s_eye = new(-1.9f, 2.1f, 1.2f);
 
-    // Degrees round the fire. The side to the camera stays free.
-    static readonly float[] s_places = [-100, -50, 0, 50, 100];
+    // Degrees round the fire. Nobody hides it, or stands behind its flames.
+    static readonly float[] s_places = [-100, -52, -27, 50, 100];
 
     public SceneController _Scenes = null!;
     public UnitModelManager _Units = null!;
