@@ -89,9 +89,7 @@ sealed class FigureStage : Component
         var unit = MstUnit.instance.list.Find(unit => unit.modelId == Model)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);
         Caption.Value = unit.name;
-        Portrait.Texture = null;
-        var portrait = ResourceNames.UnitLargeIcon(unit.unitSeriesId);
-        if (AssetBundleController.ExistAsset(portrait.ToLowerInvariant())) IconManager.LoadIcon(portrait, icon => Portrait.Texture = icon?.Data?.TextureRGB);
+        IconManager.LoadIcon(ResourceNames.UnitLargeIcon(unit.unitSeriesId), icon => Portrait.Texture = icon?.Data?.TextureRGB);
         Show();
     }
 

@@ -38,6 +38,7 @@ static class UnitPictures
         .. Portraits.Company.SelectMany((series, index) => Comrade(series, index + 1)),
         new(Unknown(ResourceNames.UnitIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
         new(Unknown(ResourceNames.EnemyIcon(UnknownIcon), hasRim: false), UIIconData.TYPE.UNIT),
+        new(Unknown(ResourceNames.UnitLargeIcon(UnknownIcon), hasRim: false, 300, 400), UIIconData.TYPE.UNIT_LARGE),
         new(Unknown(ResourceNames.SupportCharIcon(UnknownIcon), hasRim: true), UIIconData.TYPE.SUPPORTCHAR),
         new(Backdrop.StarPlate(ResourceNames.UnitIcon(0)), UIIconData.TYPE.UNIT),
         .. s_speakers.Select(speaker => new IconPicture(Round(ResourceNames.TalkUnitIcon(speaker.Icon), speaker.Series), UIIconData.TYPE.TALK_ICON)),
@@ -84,7 +85,7 @@ static class UnitPictures
         canvas.Restore();
     }
 
-    static Picture Unknown(string name, bool hasRim) => Picture(name, 128, 128, 2, (canvas, area) =>
+    static Picture Unknown(string name, bool hasRim, float width = 128, float height = 128) => Picture(name, width, height, width > 200 ? 1.5f : 2, (canvas, area) =>
     {
         Cut(canvas, area, () =>
         {
