@@ -152,6 +152,7 @@ sealed class ShippedContent
         return
         [
             Shipped("Title", () => SheetMaker.Separate(TitleScenery.All)),
+            Shipped("TitleStill", () => SheetMaker.Separate([TitleScenery.Still])),
             Shipped("TitleValley", () => SheetMaker.Separate(TitleScenery.Valley)),
             Shipped("TitleHarbour", () => SheetMaker.Separate(TitleHarbour.All)),
             Shipped("TitleFestival", () => SheetMaker.Separate(TitleFestival.All)),

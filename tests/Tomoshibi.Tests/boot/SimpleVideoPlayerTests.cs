@@ -41,12 +41,16 @@ public sealed class SimpleVideoPlayerTests : IDisposable
         _player.SetVideoClip(TitlePictures.Harbour);
         _player.PlayVideo();
         Frames.Run(LivingPicture.Length * 2);
-        Assert.Equal(("TitleHarbour", false), (Picture!.Sheet, _player.titleBaseSprite.Active));
+        Assert.Equal("TitleHarbour", Picture!.Sheet);
 
         _player.Node.Active = false;
         _player.Node.Active = true;
         _player.PlayVideo();
         Frames.Run(0.1);
-        Assert.Equal((null, true), (Picture, _player.titleBaseSprite.Active));
+        Assert.Equal("TitleStill", Assert.Single(_player.renderImage.Children).Name);
+        _player.SetVideoClip(TitlePictures.Valley);
+        _player.PlayVideo();
+        Frames.Run(0.1);
+        Assert.Single(_player.renderImage.Children);
     }
 }

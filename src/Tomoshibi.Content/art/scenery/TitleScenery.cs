@@ -18,6 +18,12 @@ static class TitleScenery
     public static IEnumerable<Picture> Valley =>
         [Layer("TitleSky", Sky), Layer("TitleMountains", Mountains), Layer("TitleTown", Town), Layer("TitleRidge", Ridge)];
 
+    /// <summary>The valley in one piece, for when nothing can move.</summary>
+    public static Picture Still => new("TitleStill", Width, Height, 0, static (canvas, _) =>
+    {
+        foreach (var paint in new[] { Sky, Mountains, Town, Ridge }) paint(canvas);
+    }) { Scale = 1 };
+
     public static Picture Layer(string name, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) => paint(canvas)) { Scale = 1.5f };
 
     static void Sky(SKCanvas canvas)

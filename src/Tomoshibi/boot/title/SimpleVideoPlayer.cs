@@ -11,8 +11,8 @@ public sealed class SimpleVideoPlayer : Component
     /// <summary>Templates of the pictures to choose from.</summary>
     public string[] videoList = [];
 
-    /// <summary>The still one.</summary>
-    public Node titleBaseSprite = null!;
+    /// <summary>The still one: a shipped picture in a sheet of its own.</summary>
+    public string titleBaseSprite = "";
 
     /// <summary>Holds the picture that plays.</summary>
     public UINode renderImage = null!;
@@ -24,7 +24,8 @@ public sealed class SimpleVideoPlayer : Component
     public bool _IsAutoPlay;
 
     Routine? _playing;
-    LivingPicture? _picture;
+    Node? _picture;
+    string _sheet = "";
 
     /// <summary>At the end of a picture comes the next.</summary>
     public bool IsSet { get; private set; }
@@ -46,7 +47,9 @@ public sealed class SimpleVideoPlayer : Component
     public void SetDefaultTitleBG()
     {
         StopVideo();
-        titleBaseSprite.Active = true;
+        Artwork.Open(titleBaseSprite);
+        Show(titleBaseSprite, Theme.Picture(titleBaseSprite).Node, titleBaseSprite);
+        _Dark.Color = Color.Clear;
     }
 
     /// <summary>Plays only this one from now on.</summary>
@@ -92,26 +95,24 @@ public sealed class SimpleVideoPlayer : Component
     {
         var end = Time.Now + LivingPicture.Length;
         // The first has nothing to take the place of.
-        if (_picture.Alive() && _picture.Node.Name != video) yield return Fade(0, 1);
-        if (_picture?.Node.Name != video) Show(video);
+        if (_picture.Alive() && _picture.Name != video) yield return Fade(0, 1);
+        if (_picture?.Name != video)
+        {
+            Clear();
+            var next = Templates.Instantiate(video)!;
+            Show(video, next, next.Get<LivingPicture>()!.Sheet);
+        }
+
         yield return Fade(_Dark.Color.A, 0);
         yield return Wait.Until(() => Time.Now >= end);
         if (IsSet) PlayRandomVideo();
     }
 
-    void Show(string video)
+    void Show(string name, Node picture, string sheet)
     {
-        Clear();
-        if (Templates.Instantiate(video) is not { } picture)
-        {
-            SetDefaultTitleBG();
-            return;
-        }
-
-        picture.Name = video;
+        picture.Name = name;
         renderImage.Children.Add(picture);
-        _picture = picture.Get<LivingPicture>();
-        titleBaseSprite.Active = false;
+        (_picture, _sheet) = (picture, sheet);
     }
 
     // Their layers are as large as the screen, so only what is seen is held.
@@ -119,8 +120,8 @@ public sealed class SimpleVideoPlayer : Component
     {
         if (!_picture.Alive()) return;
 
-        _picture.Node.Destroy();
-        Artwork.Close(_picture.Sheet);
+        _picture.Destroy();
+        Artwork.Close(_sheet);
         _picture = null;
     }
 

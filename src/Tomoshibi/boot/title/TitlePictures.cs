@@ -22,16 +22,16 @@ public static class TitlePictures
     /// <summary>What the title stands on: one of the pictures after another.</summary>
     public static Component BuildPlayer(out SimpleVideoPlayer player)
     {
-        var (still, picture) = (new UINode("Still").Add(new Image { Color = Theme.Night }).Filling(), new UINode("Picture").Add(new CanvasGroup()).Filling());
+        var picture = new UINode("Picture").Add(new CanvasGroup()).Filling();
         player = new SimpleVideoPlayer
         {
             _IsAutoPlay = true,
             videoList = [Valley, Harbour, Festival],
-            titleBaseSprite = still.Node,
+            titleBaseSprite = "TitleStill",
             renderImage = picture.UINode,
             _Dark = new UINode("Dark").Add(new Image { Color = Theme.Night }).Filling(),
         };
-        var background = new UINode("Background").Add(player).Filling().With(still, picture, player._Dark);
+        var background = new UINode("Background").Add(player).Filling().With(picture, player._Dark);
         background.Node.Add(new CoverScreen());
         return background;
     }
