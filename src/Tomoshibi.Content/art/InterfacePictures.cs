@@ -27,6 +27,7 @@ static class InterfacePictures
         new("PanelShadow", 96, 96, 40, (canvas, area) => canvas.Shadow(Brush.Box(Shrink(area, 18), 10), 9, 0, 200)),
         new("TitlePlate", 160, 48, 44, TitlePlate) { VerticalBorder = 0 },
         new("Caption", 96, 32, 30, Caption) { VerticalBorder = 0 },
+        new("PlatePlain", 40, 34, 15, (canvas, area) => canvas.Fill(Brush.Box(area, 13), SKColors.White)),
         new("Bar", 32, 64, 10, Bar),
         new("Shelf", 32, 88, 10, Shelf),
         new("PaperGrain", 128, 128, 0, PaperGrain),

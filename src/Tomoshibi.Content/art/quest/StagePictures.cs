@@ -12,7 +12,6 @@ static class StagePictures
         new("RoadPlateLit", 64, 24, 0, (canvas, area) => Plate(canvas, area, lit: true)),
         new("RoadLantern", 64, 96, 0, (canvas, _) => Lantern(canvas, lit: false)),
         new("RoadLanternLit", 64, 96, 0, (canvas, _) => Lantern(canvas, lit: true)),
-        new("PlatePlain", 40, 34, 15, (canvas, area) => canvas.Fill(Brush.Box(area, 13), SKColors.White)),
         new("Stamp", 132, 132, 0, (canvas, area) => Stamp(canvas, area, "踏破", new(0xff, 0x8a, 0x6a))),
         new("StampComplete", 132, 132, 0, (canvas, area) => Stamp(canvas, area, "完全", Palette.BrassLight)),
     ];
