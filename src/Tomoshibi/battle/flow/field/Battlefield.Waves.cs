@@ -63,7 +63,7 @@ public sealed partial class Battlefield
 
         if (gameInfo!.gameType == GameInfo.GAMETYPE.QUEST) yield return ShowSign(BossSign(enemies));
         overlay?.WaveInitEnd(waveIndex);
-        while (shot.Alive() && !shot.TimeEnd()) yield return null;
+        yield return Spectacle.Watch(shot);
 
         waveStartWaitingInterrupt = true;
         while (waveStartInterrupt) yield return null;

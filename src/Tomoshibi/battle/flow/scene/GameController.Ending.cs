@@ -66,7 +66,7 @@ public sealed partial class GameController
         CameraController.instance?.SetResetFlag();
         var shot = map.m_OpeningCamera is { } opening ? CameraController.instance?.SetLayer(OpeningCameraLayer, opening, playerSide: true) : null;
         foreach (var unit in Field!.GetPlayers()) unit.ToIdle();
-        while (shot.Alive() && !shot.TimeEnd()) yield return null;
+        yield return Spectacle.Watch(shot);
         // The player may have given up already.
         if (Field.IsOver) yield break;
 
@@ -151,7 +151,7 @@ public sealed partial class GameController
             Field!.GameClear();
         }
 
-        yield return Wait.Seconds(CelebrationTime);
+        yield return Spectacle.Watch(CelebrationTime);
     }
 
     void PlayWinnerVoice()

@@ -57,7 +57,7 @@ public sealed partial class StageInterfaceController
 
         _GameStartDlg.Active = true;
         Play("SE_SYS_BattleStart01");
-        while (_GameStartDlg.Alive()) yield return null;
+        yield return Spectacle.Watch(() => !_GameStartDlg.Alive());
     }
 
     IEnumerator PlayWin()
@@ -75,7 +75,7 @@ public sealed partial class StageInterfaceController
     static IEnumerator Show(Node? cut, float seconds)
     {
         if (cut.Alive()) cut.Active = true;
-        yield return Wait.Seconds(seconds);
+        yield return Spectacle.Watch(seconds);
         if (cut.Alive()) cut.Active = false;
     }
 
