@@ -41,7 +41,6 @@ static class MapBundles
     {
         const float HalfTile = 6, Seconds = 7, Reach = 0.22f;
 
-        var picture = LightPainting.LanternLight();
         var swing = Enumerable.Range(0, (int)(Seconds * Clip.Rate) + 1).Select(frame => frame / (Seconds * Clip.Rate) * MathF.Tau)
             .Select(phase => new Vector3(Reach * MathF.Sin(phase), 0, Reach / 2 * MathF.Sin(phase * 2)));
         return new("Lantern light")
@@ -50,7 +49,8 @@ static class MapBundles
             LocalScale = new(HalfTile),
             Components =
             {
-                new ProjectionTexture { m_Texture = picture, m_TextureForMatCap = picture },
+                // Faces keep their colours.
+                new ProjectionTexture { m_Texture = LightPainting.LanternLight(1), m_TextureForMatCap = LightPainting.LanternLight(0.4f) },
                 new ClipPlayer { Clip = new() { Name = "Swing", Length = Seconds, Wrap = ClipWrap.Loop, Tracks = [new() { Positions = [.. swing] }] } },
             },
         };

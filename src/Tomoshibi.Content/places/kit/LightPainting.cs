@@ -33,7 +33,8 @@ static class LightPainting
     });
 
     /// <summary>What paper lanterns throw on the ground: warm spots, with the shade of their ribs. It repeats, and holds half of the light.</summary>
-    public static Texture LanternLight()
+    /// <param name="strength">0 leaves everything as it is.</param>
+    public static Texture LanternLight(float strength)
     {
         const int Size = 256;
 
@@ -43,6 +44,7 @@ static class LightPainting
             foreach (var (x, y, radius) in new[] { (60, 50, 64f), (190, 90, 52), (100, 170, 58), (224, 210, 48) })
                 foreach (var right in new[] { -Size, 0, Size })
                     foreach (var down in new[] { -Size, 0, Size }) Spot(canvas, new(x + right, y + down), radius);
+            canvas.DrawColor(new(0x80, 0x80, 0x80, (byte)(255 * (1 - strength))), SKBlendMode.SrcOver);
         });
         picture.Wrap = TextureWrap.Repeat;
         return picture;
