@@ -102,7 +102,7 @@ public sealed class ParticleSystem : Renderer
 
     protected override void OnLateFrame()
     {
-        if (_runs) Time += UsesRealTime ? Engine.Time.UnscaledDelta : Engine.Time.Delta;
+        if (_runs) Time += UsesRealTime ? Math.Min(Engine.Time.UnscaledDelta, Tween.LongestStep) : Engine.Time.Delta;
     }
 
     void Begin()

@@ -16,7 +16,7 @@ public enum TweenRepeat
 public abstract class Tween : Component
 {
     // After a hitch (a page being built) the rest of the way is still seen.
-    const float LongestStep = 0.1f;
+    internal const float LongestStep = 0.1f;
 
     static readonly List<Tween> s_playing = [];
 

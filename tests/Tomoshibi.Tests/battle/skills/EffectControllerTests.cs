@@ -28,17 +28,18 @@ public sealed class EffectControllerTests : IDisposable
     [Fact]
     public void WhatIsAskedForHoldsForOneFrame()
     {
-        var quake = new Node("Quake") { Components = { new Asker(), new Asker(), new DistortionEffectEnabler() } };
+        var quake = new Node("Quake") { Components = { new Asker(), new Asker(), new DistortionEffectEnabler(), new StageUIEffectEnabler() } };
         Frames.Run(Frames.Length);
         var look = _effects.m_GamePostProcessing!;
         Assert.Equal(new Vector3(2, 4, 0), _effects.m_ShakeTarget!.LocalPosition);
         Assert.Equal((true, 0.5f), (look.m_RadialBlur, look.m_RadialBlurPower));
         Assert.Equal((true, true, false), (look.Enabled, look.m_DistortionEffect, look.m_OverScreen));
-        Assert.Equal((true, false), (_effects.m_GrabCamera!.Active, _effects.m_UIEffectCamera!.Active));
+        Assert.Equal((true, true), (_effects.m_GrabCamera!.Active, _effects.m_UIEffectCamera!.Active));
 
         quake.Destroy();
         Frames.Run(Frames.Length);
-        Assert.Equal((Vector3.Zero, false, false), (_effects.m_ShakeTarget.LocalPosition, look.Enabled, _effects.m_GrabCamera.Active));
+        Assert.Equal((Vector3.Zero, false), (_effects.m_ShakeTarget.LocalPosition, look.Enabled));
+        Assert.Equal((false, false), (_effects.m_GrabCamera.Active, _effects.m_UIEffectCamera.Active));
     }
 
     [Fact]

@@ -20,6 +20,9 @@ public sealed class SkillButton : Component
     /// <summary>Shines while the skill is ready.</summary>
     public Node? _ChageMax;
 
+    /// <summary>Flies off when the skill has become ready.</summary>
+    public StaticParticleController Sparks = null!;
+
     public ButtonSA m_Button = null!;
 
     FormationPlace _place = FormationPlace.None;
@@ -88,6 +91,7 @@ public sealed class SkillButton : Component
         var count = (int)MathF.Ceiling(left * GameController.InvBaseTime);
         if (count == m_CurrICooldown) return;
 
+        if (count == 0 && m_CurrICooldown > 0 && !m_Unit!.isDead) Sparks.Spawn(Vector3.Zero, callback: null);
         m_CurrICooldown = count;
         _WaitCount.Value = left > 0 ? count.ToString(CultureInfo.InvariantCulture) : "";
     }

@@ -7,6 +7,7 @@ static class BattleCuts
     {
         overlay._GameStartDlg = LanternSign.Beginning("戦闘開始");
         overlay._GameWinDlg = LanternSign.Victory();
+        overlay._GameWinDlg.Children.Add(OverlaySparks.Embers());
         overlay._GameOverDlg = LanternSign.Defeat();
         foreach (var cut in new[] { overlay._GameStartDlg, overlay._GameWinDlg, overlay._GameOverDlg }) overlay.m_CutinRoot!.Children.Add(cut);
         overlay.m_CutinList = overlay.m_CutinRoot!.Add(new CutinList { m_CutinPrefabs = [Templates.Build(SkillBandTemplate.Build)] });

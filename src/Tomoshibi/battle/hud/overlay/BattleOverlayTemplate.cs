@@ -151,15 +151,24 @@ static class BattleOverlayTemplate
             _WaitCount = Theme.Caption("", 28, Color.White).Filling(),
             _ReserveCount = Theme.Caption("", 18, Color.White).Filling(),
             _ChageMax = Theme.Picture("SkillReady").Sized(85, 85).At(Point.Center).Node,
+            Sparks = ReadySparks(),
         };
         skill.m_Button = Theme.Pressable<ButtonSA>("PanelInset").Sized(61, 61);
         skill.m_Button.Node.Name = name;
         skill.m_Button.Clicked.Bind(skill.RequestSkill);
+        skill.m_Button.Node.Children.Add(skill.Sparks.Node);
         var reserved = Theme.Picture("FlameDisc").Sized(28, 28).At(Point.TopLeft, -8, 8).With(skill._ReserveCount);
         reserved.Node.Active = false;
         var root = new UINode("Skill").Add(skill).Low(x, 633, 61, 61).With(skill.m_Button.At(Point.Center).With(skill.m_Icon, skill.m_Mask));
         root.Node.Children.Add(skill._ChageMax);
         return root.With(skill._WaitCount, reserved);
+    }
+
+    static StaticParticleController ReadySparks()
+    {
+        var sparks = OverlaySparks.Burst(size: 61, count: 16);
+        sparks.Active = false;
+        return sparks.Add(new StaticParticleController { _LifeTimeSec = 0.6f });
     }
 
     /// <summary>A shade that opens like a fan.</summary>
@@ -327,6 +336,7 @@ static class BattleOverlayTemplate
             Gloss = Theme.Picture("LifeGloss").Sized(80, 8).At(Point.Center),
             _ElementIcon = IconTemplate.Element(26).At(Point.Left, -2),
             m_StatePrefabs = PopupTemplates.StateIcons(),
+            m_DebugText = ServerAddress.noDebug ? null : Theme.Caption("", 14, Theme.Cream).Sized(200, 20).At(Point.Bottom, 0, -16),
         };
         foreach (var part in (ReadOnlySpan<Image>)[hud.m_HPBar, hud.Gloss]) (part.Kind, part.FillMethod) = (ImageKind.Filled, FillMethod.Horizontal);
         var groove = new UINode("Bar").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Sized(84, 12).At(Point.Center, 10);
@@ -343,6 +353,7 @@ static class BattleOverlayTemplate
         var states = new UINode("States").Add(new HorizontalLayout { Spacing = 2, ChildAlignment = Alignment.Left }).Sized(120, 22).At(Point.Left, 50, 17);
         hud.m_StateRoot = states.Node;
         var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, hud._ElementIcon, hud.m_Level, states);
+        if (hud.m_DebugText is { } gauge) root.With(gauge);
         hud.m_Root = root.Node;
         root.Node.Active = false;
         return new UINode("Plate").Add(hud).Sized(110, 24).With(root).UINode;

@@ -28,6 +28,7 @@ static class LanternSign
             var (lantern, light, _) = Lantern(word[i], s_letter);
             light.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.08f, Delay = 0.42f + i * 0.1f, PlaysWhenShown = true });
             lantern.Children.Add(Glint(0.42f + i * 0.1f));
+            lantern.Children.Add(OverlaySparks.Burst(size: 110, count: 12, delay: 0.42f + i * 0.1f));
             lantern.Add(new TweenPosition
             {
                 From = new(0, OutOfSight, 0), To = Vector3.Zero, Duration = 0.32f, Delay = i * 0.06f, Ease = Ease.OutBack, PlaysWhenShown = true,

@@ -9,6 +9,10 @@ public sealed partial class UnitHUD : Component
     const int Delay = 2;
 
     public Text m_Level = null!;
+
+    /// <summary>For developers: when the unit acts again. Players' builds don't have it.</summary>
+    public Text? m_DebugText;
+
     public Node m_HPBarRoot = null!;
     public Image m_HPBar = null!;
 
@@ -30,6 +34,7 @@ public sealed partial class UnitHUD : Component
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
     int visibleDelay;
+    (int, int, int, int) _gauge;
 
     /// <param name="lookupCamera">Sees the unit.</param>
     /// <param name="rootTransform">Where the plates are.</param>
@@ -68,15 +73,27 @@ public sealed partial class UnitHUD : Component
         }
     }
 
+    protected override void OnStarted() => m_DebugText?.Node.Active = !StageLoader.NoDebugBattleInfo;
+
     protected override void OnFrame()
     {
         if (m_LookupCamera.Alive() && m_Unit.Alive())
         {
             m_HPBar.FillAmount = Gloss.FillAmount = (float)m_Unit.hp / Math.Max(1, m_Unit.maxHP);
             UpdateStateIcon(m_Unit);
+            if (m_DebugText is { IsShown: true }) ShowGauge(m_DebugText, m_Unit);
         }
 
         if (!IsHidden() && visibleDelay++ >= Delay) m_Root.Active = true;
+    }
+
+    void ShowGauge(Text text, UnitController unit)
+    {
+        var gauge = (unit.baseAgility, unit.turnAgility, unit._Agility, unit.vitality);
+        if (gauge == _gauge) return;
+
+        _gauge = gauge;
+        text.Value = string.Create(CultureInfo.InvariantCulture, $"{unit.baseAgility} / {unit.turnAgility} / {unit._Agility} / {unit.vitality}");
     }
 
     /// <summary>Takes the plate away while there is nothing for it to hang on.</summary>

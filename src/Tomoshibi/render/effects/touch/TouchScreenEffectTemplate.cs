@@ -33,20 +33,11 @@ static class TouchScreenEffectTemplate
 
     static StaticParticleController Effect(ParticleLook look)
     {
-        (look.Colors, look.Paint) = ([Theme.Gold, Theme.Flame], 0);
-        var glow = Artwork.Alpha("Glow");
-        var material = new Material("Effects/Particles") { MainTexture = glow?.Texture };
-        if (glow is not null)
-        {
-            var size = new Vector2(glow.Texture.Width, glow.Texture.Height);
-            look.Cell = new(glow.Rect.Min / size, glow.Rect.Size / size);
-        }
-
         var effect = new StaticParticleController { _LifeTimeSec = 0.6f };
         _ = new Node("Effect")
         {
             Layer = Layer,
-            Components = { effect, new ParticleSystem { Look = look, UsesRealTime = true, Materials = [material] } },
+            Components = { effect, GlowParticles.Build(look) },
         };
         return effect;
     }
