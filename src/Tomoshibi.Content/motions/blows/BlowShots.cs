@@ -30,7 +30,10 @@ static class BlowShots
         var views = isThrown
             ? new[] { View(departure, s_archer, height), View(Closing, s_target, 1) }
             : [View(MathF.Min((blows[^1] + Aftermath) / FramesPerSecond, attack.skill!.Length), isCounter ? s_answer : s_both, height)];
-        attack.cameraFunction = Templates.Build(() =>
+        attack.cameraFunction = Templates.Build(Film).Get<BlowShot>();
+        if (isCritical) Frame(attack, isThrown);
+
+        Node Film()
         {
             var node = Shots.Path("Blow", views);
             node.Components.Add(new BlowShot
@@ -39,9 +42,41 @@ static class BlowShots
                 m_PositionReset = true, m_KillPositionReset = true, m_PositionSmoothTime = 0, m_RotateSmoothTime = 0,
             });
             return node;
-        }).Get<BlowShot>();
+        }
 
         static (float, Vector3, Vector3, float) View(float seconds, (Vector3 Eye, Vector3 Aim, float View) shot, float height) =>
             (seconds, shot.Eye * height, shot.Aim * height, shot.View);
     }
+
+    /// <summary>
+    /// What leads up to a critical blow, and away from it: one looks over the shoulder of whoever runs up, and again at what they have done.
+    /// Who aims is looked in the face.
+    /// </summary>
+    static void Frame(UnitSkillMotionTemplate attack, bool isThrown)
+    {
+        if (isThrown)
+        {
+            attack.poseCameraFunction = Cut(new CFFrontCamera { m_Scale = 0.21f });
+            return;
+        }
+
+        attack.dashCameraFunction = Cut(new CFBehindCamera { m_Scale = 0.62f });
+        var blow = attack.cameraFunction!;
+        attack.cameraFunction = Templates.Build(() =>
+        {
+            var (first, second) = (blow.Node.Copy(), Cut(new CFBehindCamera { m_Scale = 0.62f }).Node);
+            return new("Critical")
+            {
+                Components = { new CFPairCamera { m_Camera1 = first.Get<CameraFunction>(), m_Camera2 = second.Get<CameraFunction>() } },
+                Children = { first, second },
+            };
+        }).Get<CFPairCamera>();
+    }
+
+    /// <summary>The camera is there at once.</summary>
+    static CameraFunction Cut(CameraShot shot) => Templates.Build(() =>
+    {
+        (shot.m_PositionSmoothTime, shot.m_RotateSmoothTime) = (0, 0);
+        return new(shot.GetType().Name) { Components = { shot } };
+    }).Get<CameraFunction>()!;
 }

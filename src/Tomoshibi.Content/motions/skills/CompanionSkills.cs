@@ -99,7 +99,7 @@ static class CompanionSkills
         [(3010400, 12)] = """
             home / 14 squash .95 tip -3 / 16_ squash 1.06 tip -5 / 4~ roll 4 / 4~ roll -4 / 4~ roll 3 / 4! roll 0 tip 8 squash 1.04 / 24_ / 14 home
             0 lord / 30 theirs / 78 wide
-            20-46 drift spark 34 morning orange on at self reach .6 size .3 / 46 hit 4
+            20-46 drift spark 34 morning orange on at self reach .6 size .3 / 18-46 heat 14 / 46 hit 4
             46 beam 1 orange / 46 puff flame 12 orange size .5 / 46-80 card .5 glow ember lift .4 aside .6 / 47 shake 3
             20-46 tint orange .2 / 46-70 tint ember .5 0
             14 sound wind / 46 sound boom

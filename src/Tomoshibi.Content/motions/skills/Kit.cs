@@ -15,6 +15,8 @@ static class Kit
     // Frames.
     const int TintIn = 3, TintOut = 6, FadeTime = 3, ShakeTime = 10;
 
+    static readonly Material s_hotAir = MakeHotAir();
+
     public static IEnumerable<TimelineClip> Show(Cue cue, SkillTimeline timeline)
     {
         var place = cue.Place(PlaceOf(cue.Part));
@@ -49,6 +51,8 @@ static class Kit
                 return [Once(cue, 30, static (_, _) => new TLTargetsLookAtCamera { m_Power = Swell(0.2f, 1) })];
             case "fog":
                 return [Once(cue, 40, Fog)];
+            case "heat":
+                return [(cue.From, cue.FramesOr(20), HotAir(cue, cue.FramesOr(20)))];
             case "blur":
                 return [Once(cue, 6, static (cue, _) => new RadialBlur { m_Power = cue.Number(0.5f) })];
             case "aura":
@@ -57,6 +61,14 @@ static class Kit
                 var frames = cue.FramesOr(Pictures.FramesOf(cue.Part));
                 return [(cue.From, frames, Pictures.Show(cue, frames))];
         }
+    }
+
+    // The picture bends where its green changes.
+    static Material MakeHotAir()
+    {
+        var air = new Material("GX/HotAir") { MainTexture = Layers.Material.MainTexture };
+        air.SetColor("_OutlineColor", new(0, 1, 0));
+        return air;
     }
 
     static (int, int, Node) Once(Cue cue, int frames, Func<Cue, int, Component> make)
@@ -71,7 +83,8 @@ static class Kit
     static Node Caption() => Templates.Build(static () =>
     {
         var name = Theme.Label("", 24, Theme.Cream).Filling();
-        var ribbon = new UINode("Ribbon").Add(new Image { Color = Color.FromHex("#1c2a68").WithAlpha(0.85f), RaycastTarget = false }).Sized(320, 40).At(Point.TopLeft, 0, -84).With(name);
+        var edge = new UINode("Class") { Components = { new SetUnitMasterColor() } }.Add(new Image { Color = Theme.Gold, RaycastTarget = false }).Sized(8, 40).At(Point.Right);
+        var ribbon = new UINode("Ribbon").Add(new Image { Color = Color.FromHex("#1c2a68").WithAlpha(0.85f), RaycastTarget = false }).Sized(320, 40).At(Point.TopLeft, 0, -84).With(edge, name);
         var canvas = new UINode("Caption") { Components = { new Canvas(), new TLSetSupportSkillName { m_Text = name } }, Children = { ribbon } };
         return new("caption") { Children = { canvas } };
     });
@@ -143,6 +156,24 @@ static class Kit
         m_EffectId = cue.Has("stars") ? Domes.Stars : cue.Has("belly") ? Domes.Belly : cue.Has("curtain") ? Domes.Curtain : 0,
         m_flatBase = true,
     };
+
+    /// <summary>It rises before whoever is hot, and what is behind it shimmers.</summary>
+    static Node HotAir(Cue cue, int frames)
+    {
+        const float Life = 0.4f;
+
+        var (count, size, reach, ahead) = (cue.Number(10), cue.Number("size", 1), cue.Number("reach", 0.6f), cue.Number("ahead", 0.8f));
+        var look = Layers.Drawn(Shape.Haze, 0, (size * 0.6f, size), Life, [Color.White], look =>
+        {
+            (look.Duration, look.Rate) = (frames / FramesPerSecond - Life, count / (frames / FramesPerSecond - Life));
+            (look.Speed, look.Area, look.FadesIn) = ((1, 2), new(reach, reach, reach), 0.3f);
+        });
+        return Templates.Build(() => new("heat")
+        {
+            Components = { new DistortionEffectEnabler() },
+            Children = { new Node { LocalPosition = new(0, 0.5f, ahead), Components = { new ParticleSystem { Look = look, Materials = [s_hotAir] } } } },
+        });
+    }
 
     static Curve Swell(float until, float strength, float from = 0.85f) =>
         new(new CurveKey(0, 0, 0, 0), new CurveKey(until, strength, 0, 0), new CurveKey(Math.Max(from, until + 0.01f), strength, 0, 0), new CurveKey(1, 0, 0, 0));

@@ -11,7 +11,7 @@ static class NightSkills
         // 煤鼠. It bites a corner off the lantern's light and chews.
         [(3000100, 11)] = """
             home / 7 squash .7 tip 10 eyes 3 / 3_ / 6^ squash 1.2 tip 20 hip 0 0 .5 R 50 L 50 / 2! squash .8 tip 30 hip 0 0 .8 / 4~ squash 1.05 tip 12 / 4~ squash .78 / 4~ squash 1.05 / 5 squash .82 tip 0 R 0 L 0 / 6^ hip 0 0 0 squash 1 / 5 home
-            0 pair / 34 wide
+            0 follow / 34 wide
             4-42 goes 10 8 / 18 hit 2
             18 puff spark 8 amber / 20-40 drift glint 6 amber up at self reach .3 size .25
             18 sound wood wood wood every 4

@@ -12,6 +12,9 @@ static class Shots
     // "wide" is the battle's own view, and needs no shot.
     public const string Wide = "wide";
 
+    /// <summary>Goes on from the view before, and closes in on whoever acts.</summary>
+    public const string Follow = "follow";
+
     const float Closer = 0.96f;
 
     static readonly Dictionary<string, (PARENTTYPE Frame, Vector3 Eye, Vector3 Aim, float View)> s_shots = new()
@@ -35,7 +38,15 @@ static class Shots
         ["sky"] = (PARENTTYPE.FIELD, new(0.5f, 1.1f, -13), new(4, 1.4f, 0.5f), 26),
     };
 
-    public static bool Knows(string name) => name == Wide || s_shots.ContainsKey(name);
+    public static bool Knows(string name) => name is Wide or Follow || s_shots.ContainsKey(name);
+
+    public static SkillFocusCameraAsset Close() => new()
+    {
+        focusCamera = Templates.Build(static () => new(Follow)
+        {
+            Components = { new CFFocusCamera { m_Distance = 6, m_TargetFOV = 36, m_TargetOffset = new(0, 0.3f, 0.4f), m_SlideSmoothTime = 0.12f, m_ZoomSmoothTime = 0.18f } },
+        }).Get<CFFocusCamera>(),
+    };
 
     public static SkillPathCameraAsset Film(string name, double seconds)
     {

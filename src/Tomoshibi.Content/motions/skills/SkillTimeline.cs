@@ -48,7 +48,8 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
                         .. score.Sounds.Select(sound => Clip(sound.Frame, Math.Min(SoundLoads, length - sound.Frame), new SkillEffectAsset { effect = Hear(sound.Sound, sound.Take) })),
                     ],
                 },
-                new SkillPathCameraTrack { Clips = [.. Film(length)] },
+                new SkillFocusCameraTrack { Clips = [.. Film(length, follows: true)] },
+                new SkillPathCameraTrack { Clips = [.. Film(length, follows: false)] },
                 new SkillTimeDilationTrack { Clips = [.. Stops(), .. score.All("time").Select(Pace)] },
             ],
         };
@@ -132,15 +133,15 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
         return clip;
     }
 
-    IEnumerable<TimelineClip> Film(int length)
+    IEnumerable<TimelineClip> Film(int length, bool follows)
     {
         Cue[] shots = [.. score.Camera];
         for (var i = 0; i < shots.Length; i++)
         {
-            if (shots[i].Part == Shots.Wide) continue;
+            if (shots[i].Part == Shots.Wide || follows != (shots[i].Part == Shots.Follow)) continue;
 
             var frames = (i + 1 < shots.Length ? shots[i + 1].From : length) - shots[i].From;
-            yield return Clip(shots[i].From, frames, Shots.Film(shots[i].Part, Seconds(frames)));
+            yield return Clip(shots[i].From, frames, follows ? Shots.Close() : Shots.Film(shots[i].Part, Seconds(frames)));
         }
     }
 }

@@ -47,7 +47,8 @@ public sealed class GrabCamera : Component, ICameraDrawn
         Graphics.Copy(m_DstTexture2, m_DstTexture3, m_Blur2);
     }
 
-    protected override void OnStarted() => m_DstCamera.Replace(Shader.Find("GX/Outline"), "GxOutline");
+    // It films in the very frame in which it is switched on.
+    protected override void OnCreated() => m_DstCamera.Replace(Shader.Find("GX/Outline"), "GxOutline");
 
     protected override void OnLateFrame()
     {

@@ -22,8 +22,11 @@ public sealed class CFPairCamera : CameraFunction
 
     public override void LinkUpCamera()
     {
-        m_Camera1?.LinkUpCamera();
-        m_Camera2?.LinkUpCamera();
+        foreach (var shot in new[] { m_Camera1, m_Camera2 })
+        {
+            shot?.playerSide = playerSide;
+            shot?.LinkUpCamera();
+        }
     }
 
     public override bool CameraUpdate()

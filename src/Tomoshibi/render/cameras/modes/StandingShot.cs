@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>Films the place where a unit stood when the shot began.</summary>
 public abstract class StandingShot : UnitShot
 {
+    /// <summary>Of how far the camera is from the unit.</summary>
+    public float m_Scale = 1;
+
     Vector3 m_BasePos;
     Quaternion m_BaseRot;
 
@@ -21,7 +24,7 @@ public abstract class StandingShot : UnitShot
     {
         if (!m_Unit.Alive()) return false;
 
-        var anchor = m_BasePos + Vector3.Transform(Offset, m_BaseRot);
+        var anchor = m_BasePos + Vector3.Transform(Offset * m_Scale, m_BaseRot);
         CameraController.instance?.SetCameraPos(new(anchor, m_BasePos + Vector3.UnitY, Vector3.UnitY, 60));
         return GoesOn();
     }
