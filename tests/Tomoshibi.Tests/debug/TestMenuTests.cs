@@ -91,6 +91,25 @@ public sealed class TestMenuTests : IDisposable
         Assert.Null(InfomationList.GetInstance);
     }
 
+    [Fact]
+    public void ThePartyCanFightItself()
+    {
+        Open().ButtonSameParty();
+        long[] party = [Player.units![0].id, Player.units[1].id];
+        var battle = new GameInfo { stageId = 10203, mapId = 10203, units = party, memoria1s = [0, 0], memoria2s = [0, 0], posIdx = [1, 2], posXs = [1, 2], posZs = [1, 1] };
+        battle.BuildGameInfoDebugSameParty();
+
+        Assert.True(TestMenu.SamePartyFlag);
+        var waves = battle.map!.waves!;
+        // However many enemies the map has, nobody meets themselves twice.
+        Assert.Contains(MstMapEnemy.instance.list.Where(static row => row.mapId == 10203).GroupBy(static row => row.wave), static wave => wave.Count() > 2);
+        Assert.All(waves, wave => Assert.Equal(party.Take(wave!.enemyUnits!.Length), wave.enemyUnits.Select(static unit => unit!.id)));
+        Assert.Contains(waves, wave => wave!.enemyUnits!.Length == 2);
+
+        Open();
+        Assert.False(TestMenu.SamePartyFlag);
+    }
+
     /// <summary>Every tool comes up without any content, and leads back.</summary>
     [Theory]
     [InlineData(CharTest.SceneName)]
@@ -105,6 +124,7 @@ public sealed class TestMenuTests : IDisposable
     [InlineData(PanelTest.SceneName)]
     [InlineData(CampTest.SceneName)]
     [InlineData(EquipmentPhoto.SceneName)]
+    [InlineData(CameraPaths.SceneName)]
     public void EveryToolLeadsBack(string scene)
     {
         Scenes.Load(scene);

@@ -7,16 +7,26 @@ public sealed class BattleDebugPanel : Component
 {
     const int Members = 5;
 
-    public Node _Body = null!;
+    // All of it, and what can be folded away.
+    public Node m_TestArea = null!;
+    public Node m_TestAreaPlate = null!;
+
+    /// <summary>Looked at anew with every press.</summary>
+    public Node _Picture = null!;
+
     public SkillButtonTest[] _SkillButtons = [];
 
     int _wave = -1;
 
     public static IEnumerable<Component> BuildFor(GameController battle) => ServerAddress.noDebug ? [] : [Build(battle)];
 
+    public void OnSwitchDebugPlate() => m_TestAreaPlate.Active = !m_TestAreaPlate.Active;
+
+    public void ShowPicture() => _Picture.Copy(m_TestArea).Active = true;
+
     protected override void OnStarted()
     {
-        _Body.Active = !StageLoader.NoDebugBattleInfo;
+        m_TestArea.Active = !StageLoader.NoDebugBattleInfo;
         FPSViewGUI.Create();
     }
 
@@ -36,15 +46,32 @@ public sealed class BattleDebugPanel : Component
         battle.m_DebugText = Line(420).Sized(420, 190);
         var enemies = new DebugSkillInfo { m_Text = Line(150).Sized(150, 120) };
         enemies.m_Text.Node.Add(enemies);
-        var body = new UINode("Developers").Add(new CanvasGroup()).Sized(460, 470).At(Point.TopLeft, 8, -60).With(
+        var plate = new UINode("Plate").Add(new CanvasGroup()).Sized(460, 470).At(Point.TopLeft, 0, -34).With(
             battle.m_DebugSpeed.At(Point.TopLeft, 4), battle.m_StepText.At(Point.TopLeft, 170), battle.m_TurnText.At(Point.TopLeft, 210), battle.m_SideText.At(Point.TopLeft, 250),
             Press("速さ", battle.DebugSpeed, 0), Press("復活", battle.DebugResurrection, 1), Press("追撃", battle.DebugAddAttack, 2),
-            Press("ログ", battle.DebugLogDisable, 3), Press("出る", battle.DebugExit, 4),
+            Press("ログ", battle.DebugLogDisable, 3), Press("絵", panel.ShowPicture, 4), Press("出る", battle.DebugExit, 5),
+            CoolTime(isPlayerSide: true).At(Point.TopLeft, 290), CoolTime(isPlayerSide: false).At(Point.TopLeft, 330),
             enemies.m_Text.At(Point.TopLeft, 310, -76), battle.m_DebugText.At(Point.TopLeft, 4, -200));
         battle.m_DebugText.Node.Active = false;
-        for (var i = 0; i < panel._SkillButtons.Length; i++) body.With(panel._SkillButtons[i].At(Point.TopLeft, 4 + i / 2 * 60, -76 - i % 2 * 56));
-        panel._Body = body.Node;
-        return new UINode("Debug").Add(panel).Filling().With(body);
+        for (var i = 0; i < panel._SkillButtons.Length; i++) plate.With(panel._SkillButtons[i].At(Point.TopLeft, 4 + i / 2 * 60, -76 - i % 2 * 56));
+        panel._Picture = Templates.Build(Picture);
+        var fold = Theme.Button("開発", panel.OnSwitchDebugPlate, ButtonLook.Night).Sized(64, 30).At(Point.TopLeft);
+        var area = new UINode("Developers").Add(new CanvasGroup()).Sized(460, 504).At(Point.TopLeft, 8, -60).With(fold, plate);
+        (panel.m_TestArea, panel.m_TestAreaPlate) = (area.Node, plate.Node);
+        return new UINode("Debug").Add(panel).Filling().With(area);
+    }
+
+    static TeamCoolTimeText CoolTime(bool isPlayerSide)
+    {
+        var text = Line(30).Sized(30, 44);
+        return text.Node.Add(new TeamCoolTimeText { m_Text = text, m_PlayerSide = isPlayerSide });
+    }
+
+    static Node Picture()
+    {
+        var icon = IconTemplate.Picture(490, 290).At(Point.TopLeft, 470);
+        icon.Node.Add(new LeavesBySelf { Seconds = 2 });
+        return icon.Node.Add(new CutInTestType0 { m_Icon = icon }).Node;
     }
 
     static Text Line(float width) => Theme.Caption("", 15, Theme.Cream, Alignment.TopLeft).Sized(width, 24);

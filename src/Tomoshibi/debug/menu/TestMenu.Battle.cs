@@ -65,6 +65,18 @@ public sealed partial class TestMenu
         Button2();
     }
 
+    public void ButtonSameParty()
+    {
+        SamePartyFlag = true;
+        Button2();
+    }
+
+    public void ButtonQuickWin()
+    {
+        StageLoader.DebugTestWave = true;
+        Button2();
+    }
+
     static void SetAll(IEnumerable<DropdownSA> lists, int choice)
     {
         foreach (var list in lists) list.Value = choice;

@@ -11,6 +11,9 @@ public sealed partial class TestMenu : Component
     /// <summary>The enemies of the next test battle are units that the player owns.</summary>
     public static bool SameCharaBattleFlag { get; private set; }
 
+    /// <summary>They are the party itself.</summary>
+    public static bool SamePartyFlag { get; private set; }
+
     /// <summary>Shows what developers see of a battle.</summary>
     public ToggleSA m_BattleTestInfoToggle = null!;
 
@@ -55,6 +58,8 @@ public sealed partial class TestMenu : Component
 
     public void ButtonSceneTest() => Go(SceneTest.SceneName);
 
+    public void ButtonCameraPaths() => Go(CameraPaths.SceneName);
+
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);
 
     /// <summary>Plays the scenario whose name was typed, and comes back.</summary>
@@ -74,7 +79,7 @@ public sealed partial class TestMenu : Component
     {
         GameOptionManager.GetGameOption();
         (Time.VerticalSync, Time.TargetFrameRate, Time.Scale) = (false, Config.DEFAULTFRAMERATE, 1);
-        SameCharaBattleFlag = false;
+        SameCharaBattleFlag = SamePartyFlag = StageLoader.DebugTestWave = false;
         EventSystemController.Init();
     }
 

@@ -63,8 +63,10 @@ static class TestMenuTemplate
         return paper.With(
             menu.m_MapDropdown.At(Point.TopLeft, 30, -424), menu.m_FormationDropdown.At(Point.TopLeft, 330, -424),
             menu.m_BattleTestInfoToggle.At(Point.TopLeft, 330, -486), menu.m_ButtonStageText.Sized(270, 52).At(Point.TopLeft, 36, -486),
-            Theme.Button("この敵と戦う", menu.Button2_SameParty, ButtonLook.Paper).Sized(270, 64).At(Point.BottomLeft, 30, 46),
-            Theme.Button("開始", menu.Button2).Sized(270, 64).At(Point.BottomLeft, 330, 46));
+            Theme.Button("この敵と戦う", menu.Button2_SameParty, ButtonLook.Paper).Sized(186, 52).At(Point.BottomLeft, 30, 104),
+            Theme.Button("自分たちと戦う", menu.ButtonSameParty, ButtonLook.Paper).Sized(186, 52).At(Point.BottomLeft, 226, 104),
+            Theme.Button("すぐに勝つ", menu.ButtonQuickWin, ButtonLook.Paper).Sized(186, 52).At(Point.BottomLeft, 422, 104),
+            Theme.Button("開始", menu.Button2).Sized(270, 56).At(Point.Bottom, 0, 38));
     }
 
     static DropdownSA List(Action<int>? changed = null, float width = ListWidth)
@@ -96,6 +98,7 @@ static class TestMenuTemplate
             ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
             ("装備の写真", menu.ButtonEquipmentPhoto), ("場面", menu.ButtonSceneTest),
             ("焚き火の輪", menu.ButtonCampTest), ("全部の物語", menu.ButtonWholeHistory),
+            ("カメラの道", menu.ButtonCameraPaths),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)

@@ -13,45 +13,6 @@ public sealed partial class UnitPreviewSetup
         model.CrossFadeAnew(clip, 0.2f);
     }
 
-    /// <summary>Shows the chosen skill as its camera sees it.</summary>
-    public void PlaySkill()
-    {
-        // Another one in the middle of a skill would take the model's place for its home.
-        if (GetModel() is not { } model || m_SkillDropdown.Options.Count == 0 || _skill is { IsDone: false }) return;
-
-        model.FaceFromAnim(true);
-        _skill = StartRoutine(ShowSkill(model, m_SkillDropdown.Value));
-    }
-
-    IEnumerator ShowSkill(UnitControllerPose model, int index)
-    {
-        SetChoosing(false);
-        if (model.motionSet?.skills.ElementAtOrDefault(index)?.timeline is { } timeline) yield return m_SkillPreview.Play(model, timeline);
-        else yield return ShowBlow(model, index);
-        SetChoosing(true);
-    }
-
-    void SetChoosing(bool isChoosing)
-    {
-        m_CharTest.m_Camera.Node.Active = isChoosing;
-        foreach (var panel in m_Panels) panel.Active = isChoosing;
-    }
-
-    IEnumerator ShowBlow(UnitControllerPose model, int index)
-    {
-        CameraController.instance?.SetResetFlag();
-        CameraController.instance?.ResetCameraPos(new(m_CharTest.m_Camera.Node.Position, Vector3.UnitY, Vector3.UnitY, 60));
-        ShowFollowCamera(true);
-        yield return model.Attack(index);
-        ShowFollowCamera(false);
-        CameraController.instance?.ShowMapField();
-    }
-
-    static void ShowFollowCamera(bool isShown)
-    {
-        if (CameraController.instance is { } view) view.m_FollowCamera.Node.Active = isShown;
-    }
-
     /// <summary>Every motion that the model has.</summary>
     IEnumerable<(string Name, Clip? Clip)> Motions()
     {

@@ -37,15 +37,11 @@ public sealed partial class UnitPreviewSetup : Component
     /// <summary>Circles the model, except while a skill has its own camera.</summary>
     public CharTest m_CharTest = null!;
 
-    /// <summary>Where skills are played that have a timeline.</summary>
-    public SkillPreview m_SkillPreview = null!;
-
     /// <summary>All choices. A skill has the whole picture.</summary>
     public Node[] m_Panels = [];
 
     UnitDBT.Unit[] _units = [];
     UnitControllerPose? m_Mode;
-    Routine? _skill;
     bool _isReady;
     float fIdx;
     float fSheer = 1;
@@ -54,6 +50,22 @@ public sealed partial class UnitPreviewSetup : Component
     public static UnitPreviewSetup? instance => s_instance.OrNull();
 
     public UnitControllerPose? GetModel() => m_Mode.OrNull();
+
+    /// <summary>Another body comes in the clothes that are its own.</summary>
+    public void ChangeBody(int _)
+    {
+        if (!_isReady || _units.ElementAtOrDefault(m_UnitDropdown.Value) is not { } unit) return;
+
+        _isReady = false;
+        var usual = SkillTimelineSetter.AsUsual(unit.modelId);
+        Choose(usual.clothIds, m_Avatar1Dropdown, m_Avatar2Dropdown);
+        Choose(usual.headIds, m_HeadDropdown);
+        Choose(usual.accessoryIds, m_Acc1Dropdown, m_Acc2Dropdown);
+        Choose([usual.shieldId], m_ShieldDropdown);
+        Choose([usual.weaponId], m_WeaponDropdown);
+        _isReady = true;
+        ChangeUnit();
+    }
 
     /// <summary>Builds the model that is chosen now. The last one stays until it is there.</summary>
     public void ChangeUnit(int _ = 0)
@@ -71,7 +83,8 @@ public sealed partial class UnitPreviewSetup : Component
             shieldId = IdOf(m_ShieldDropdown),
             weaponId = weapon,
             weaponType = m_WeaponDropdown.Value > 0 ? WeaponTypeOf(weapon) : WeaponType.None,
-        }, new(), m_ReverseToggle.IsOn, useSubUnit: false, Show);
+            jobMotionType = SkillTimelineSetter.AsUsual(unit.modelId).jobMotionType,
+        }, new(), m_ReverseToggle.IsOn, useSubUnit: true, Show);
     }
 
     public void OnChangeReverseToggle(bool _) => ChangeUnit();
@@ -112,6 +125,8 @@ public sealed partial class UnitPreviewSetup : Component
     {
         ScreenFade.Instance?.FadeIn();
         ShowFollowCamera(false);
+        foreach (var (place, cell) in m_Parts.Index()) cell.Clicked.Add(() => ChangePart(place));
+        ShowLook();
         StartRoutine(Open());
     }
 
@@ -124,7 +139,8 @@ public sealed partial class UnitPreviewSetup : Component
     {
         yield return Wait.Until(static () => UnitFactory.instance is { Models: not null });
         _units = UnitFactory.instance!.Models!.unit;
-        m_UnitDropdown.Options = [.. _units.Select(static unit => new DropdownOption { Text = unit.model })];
+        m_UnitDropdown.Options = m_EnemyDropdown.Options = [.. _units.Select(static unit => new DropdownOption { Text = RowOf(unit.modelId)?.name ?? unit.model })];
+        m_EnemyDropdown.Value = Array.FindIndex(_units, static unit => unit.modelId == StrawFigure);
         var bundles = AssetBundleController.GetAllAssetBundleNames();
         foreach (var (prefix, lists) in s_parts)
         {
@@ -134,29 +150,50 @@ public sealed partial class UnitPreviewSetup : Component
         }
 
         _isReady = true;
-        ChangeUnit();
+        ChangeBody(0);
     }
+
+    static MstUnit.Param? RowOf(int modelId) => MstUnit.instance.list.Find(row => row.modelId == modelId);
 
     static int IdOf(DropdownSA list) =>
         list.Value > 0 && int.TryParse(list.Options[list.Value].Text.AsSpan()[^DigitsOfId..], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0;
 
     static int[] IdsOf(params DropdownSA[] lists) => [.. lists.Where(static list => list.Value > 0).Select(IdOf)];
 
+    /// <summary>Chooses a piece for each list; none where there is no such piece.</summary>
+    static void Choose(int[]? ids, params DropdownSA[] lists)
+    {
+        foreach (var (i, list) in lists.Index())
+        {
+            var ending = (ids?.ElementAtOrDefault(i) ?? 0).ToString("000000", CultureInfo.InvariantCulture);
+            list.Value = Math.Max(0, list.Options.ToList().FindIndex(option => option.Text.EndsWith(ending, StringComparison.Ordinal)));
+        }
+    }
+
+    void Remove(UnitControllerPose? model)
+    {
+        if (!model.Alive()) return;
+
+        foreach (var body in model.subUnits) body?.Node.Destroy();
+        model.Node.Destroy();
+    }
+
     void Show(UnitControllerPose model, ModelTrans place)
     {
         if (!this.Alive())
         {
-            model.Node.Destroy();
+            Remove(model);
             return;
         }
 
-        m_Mode?.Node.Destroy();
+        Remove(m_Mode);
         m_Mode = model;
+        LoadPicture(model);
         EffectController.instance?.PreviewModel = model;
         ApplyLook();
         model.PlayRelax(0.2f);
         m_MotionDropdown.Options = [.. Motions().Select(static motion => new DropdownOption { Text = motion.Name })];
-        m_SkillDropdown.Options = [.. (model.motionSet?.skills ?? []).Select(static skill => new DropdownOption { Text = skill?.Name ?? "" })];
+        m_SkillDropdown.Options = [.. (model.motionSet?.skills ?? []).Select(skill => new DropdownOption { Text = string.Concat(NamesOf(skill?.skillModelId ?? 0).Person, NamesOf(skill?.skillModelId ?? 0).Companion) })];
     }
 
     void ApplyLook()

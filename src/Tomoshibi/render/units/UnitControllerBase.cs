@@ -91,6 +91,9 @@ public abstract partial class UnitControllerBase : Component
 
     public Node? cameraRoot2 { get; set; }
 
+    /// <summary>The picture of who it is, for the band that opens its skills.</summary>
+    public UIIconData? cutinIcon { get; set; }
+
     public UnitParam GetUnitParam() => unitParam;
 
     /// <summary>Hides the effects of buffs.</summary>

@@ -28,6 +28,48 @@ public sealed class WholeBattleTests : IDisposable
         Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
     }
 
+    /// <summary>From the test menu. Testers see how long both sides wait, when everybody acts again, and the picture of who attacks; or fold it all away.</summary>
+    [Fact]
+    public void TestersSeeMoreAndCanWinAtOnce()
+    {
+        (ServerAddress.noDebug, StageLoader.DebugTestWave) = (false, true);
+        try
+        {
+            Start(seed: 1);
+            Open(10203);
+            FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+            var panel = Node.FindComponent<BattleDebugPanel>()!;
+            var friend = Battlefield.instance!.GetPlayers()[0];
+            var gauge = $"{friend.baseAgility} / {friend.turnAgility} / {friend._Agility} / {friend.vitality}";
+            FightUntil(() => Node.FindComponents<UnitHUD>().Exists(plate => plate.m_DebugText!.Value == gauge));
+            panel.OnSwitchDebugPlate();
+            Assert.False(panel.m_TestAreaPlate.Active);
+
+            Fight();
+            Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance.GetGameStatus());
+            Assert.DoesNotContain(Battlefield.instance.GetEnemies(0), static enemy => enemy.isDead);
+        }
+        finally
+        {
+            (ServerAddress.noDebug, StageLoader.DebugTestWave) = (true, false);
+        }
+    }
+
+    [Fact]
+    public void TheWaitOfASideIsRoundedUp()
+    {
+        Start(seed: 1);
+        Open(10203);
+        var line = new UINode("Line") { Persistent = true }.Add(new Text());
+        line.Node.Add(new TeamCoolTimeText { m_Text = line, m_PlayerSide = true });
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Assert.Equal("P\n0", line.Value);
+
+        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
+        FightUntil(static () => Battlefield.instance!.GetGameWave() is NormalGameWave { PlayersCoolDown: > 0.1f and < 0.5f });
+        Assert.Equal("P\n1", line.Value);
+    }
+
     /// <summary>The battle stands still for each lesson, and goes on when the player has done what it says.</summary>
     [Theory]
     [InlineData(true)]

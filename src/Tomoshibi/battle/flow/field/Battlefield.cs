@@ -85,7 +85,7 @@ public sealed partial class Battlefield : Component
             (gui.gameTimer, gui.supporterSwapCooldown, gui.waveIndex, gui.servantCost);
 
         Node.Get<GameWaveBase>().Destroy();
-        m_GameWave = Node.Add<NormalGameWave>();
+        m_GameWave = !StageLoader.NoDebug && StageLoader.DebugTestWave ? Node.Add<TestWave>() : Node.Add<NormalGameWave>();
         m_GameStatus = GAMESTATUS.IDLE;
     }
 

@@ -88,6 +88,7 @@ public sealed partial class GameController
             mapId = StageLoader.DebugMapId == 0 ? DebugStage : StageLoader.DebugMapId,
         };
         if (TestMenu.SameCharaBattleFlag) info.BuildGameInfoDebugArena();
+        else if (TestMenu.SamePartyFlag) info.BuildGameInfoDebugSameParty();
         else info.BuildGameInfo(0);
         (StageLoader.gameInfo, StageLoader.gameUnitInfo) = (info, null);
     }

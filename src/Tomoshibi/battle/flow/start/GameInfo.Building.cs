@@ -47,6 +47,18 @@ public sealed partial class GameInfo
             BattleStartManager.GetFormationX(formation, place), BattleStartManager.GetFormationZ(formation, place), boss: false);
     }
 
+    /// <summary>For the test menu: the party fights itself, at the places of the map's own enemies. None of it stands there twice.</summary>
+    public void BuildGameInfoDebugSameParty()
+    {
+        gameType = GAMETYPE.QUEST;
+        BuildParty();
+        BuildMap(row => [.. EnemiesOfMap(row, levelOffset: 0).Select(wave => new Wave
+        {
+            enemyUnits = [.. wave.enemyUnits!.OfType<GameEntryUnit>().Zip(frontUnits!.OfType<GameEntryUnit>(), static (enemy, unit) =>
+                MakeEnemyEntryUnit(unit.id, unit.unit_mst_id, unit.unit_level, enemy.posIdx, enemy.posX, enemy.posZ, enemy.boss))],
+        })]);
+    }
+
     static GameEntryUnit? MakeOpponent(TeamSupportUnitSlot? slot, int index)
     {
         var formation = MstFormation.instance.Search(OpponentFormation);

@@ -25,6 +25,9 @@ public static class StageLoader
     public static long DebugSupportCharId { get; set; } = -1;
     public static long[]? DebugEnemyIds { get; set; }
 
+    /// <summary>The waves of a battle from the test menu are won by themselves.</summary>
+    public static bool DebugTestWave { get; set; }
+
     /// <summary>The battle goes on from where it was interrupted.</summary>
     public static bool BattleContinue { get; set; }
 

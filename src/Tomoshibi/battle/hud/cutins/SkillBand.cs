@@ -4,7 +4,7 @@ namespace Tomoshibi;
 /// Opens somebody's skill: the fight darkens, a band of their colour tears open, they break out of it, and the skill's name is
 /// struck on it. All goes by the time that it is told, so it keeps pace with the battle.
 /// </summary>
-public sealed class SkillBand : Component, IMovesByClip
+public sealed class SkillBand : Component, IMovesByClip, ITLEffect
 {
     const float FramesPerSecond = 30;
 
@@ -46,17 +46,16 @@ public sealed class SkillBand : Component, IMovesByClip
         Show(time);
     }
 
+    /// <summary>Outside of battles nobody attacks: then the timeline knows who it is about.</summary>
+    public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime)
+    {
+        if (Battlefield.instance is null) Write(tbulu.ownerUnit, "", "", tbulu.skillName);
+    }
+
     protected override void OnCreated()
     {
         var attacker = Battlefield.instance?.GetInAttackUnit();
-        _picture = attacker?.cutinIcon;
-        _look = _picture?.Node.Get<SkillBandLook>() ?? new();
-        Who.Value = attacker?.mstUnit.name ?? "";
-        Line.Value = attacker?.UsedAttack?.description ?? "";
-        Skill.Write(attacker?.UsedSkillName ?? "", _look.Light, _look.NameWidth);
-        (Behind.Color, Tag.Color, Drift.Color) = (_look.Band.WithAlpha(0.41f), _look.Light, _look.Light);
-        Tag.UINode.SizeDelta = new(Who.NaturalSize.X + 34, Tag.UINode.SizeDelta.Y);
-        Line.UINode.AnchoredPosition = new(Tag.UINode.SizeDelta.X + 12, 0);
+        Write(attacker, attacker?.mstUnit.name ?? "", attacker?.UsedAttack?.description ?? "", attacker?.UsedSkillName ?? "");
         // The ribbon would say the same.
         StageInterfaceController.instance?.HideSkillNames();
         Show(0);
@@ -70,6 +69,17 @@ public sealed class SkillBand : Component, IMovesByClip
         _time += GameTime.deltaTime;
         Show(_time);
         if (_time * FramesPerSecond > Gone) Node.Destroy();
+    }
+
+    void Write(UnitControllerBase? attacker, string who, string line, string skill)
+    {
+        _picture = attacker?.cutinIcon;
+        _look = _picture?.Node.Get<SkillBandLook>() ?? new();
+        (Who.Value, Line.Value, Tag.Enabled) = (who, line, who.Length > 0);
+        Skill.Write(skill, _look.Light, _look.NameWidth);
+        (Behind.Color, Tag.Color, Drift.Color) = (_look.Band.WithAlpha(0.41f), _look.Light, _look.Light);
+        Tag.UINode.SizeDelta = new(Who.NaturalSize.X + 34, Tag.UINode.SizeDelta.Y);
+        Line.UINode.AnchoredPosition = new(Tag.UINode.SizeDelta.X + 12, 0);
     }
 
     void Show(float time)

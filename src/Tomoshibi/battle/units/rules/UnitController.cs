@@ -15,7 +15,6 @@ public abstract partial class UnitController : UnitControllerBridge
     public float HeadHeight => mstUnit.uiModelSizeOffset * modelSize;
 
     public GameEntryUnit entryUnit { get; set; } = new();
-    public UIIconData? cutinIcon { get; set; }
     public Material? cutinBossMaterial { get; set; }
 
     public MstUnit.Param mstUnit { get; set; } = new();
