@@ -117,7 +117,11 @@ public sealed class VisualTests : IDisposable
                 var attack = new UnitSkillMotionTemplate { skill = new Clip { Length = 2 } };
                 blow.AddTo(attack, [3, 24]);
                 BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
-                var shot = Assert.IsType<BlowShot>(attack.cameraFunction);
+                var pair = attack.cameraFunction as CFPairCamera;
+                var shot = Assert.IsType<BlowShot>(pair?.m_Camera1 ?? attack.cameraFunction);
+                // Critical ones are also framed: whoever runs up from behind, whoever aims from before them.
+                Assert.Equal(isCritical && blow.Bullet is null, pair?.m_Camera2 is CFBehindCamera && attack.dashCameraFunction is CFBehindCamera);
+                Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is CFFrontCamera);
                 Assert.Equal((!isCritical && !isCounter, blow.Bullet is null), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
                 Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, 2);
             }
