@@ -1,4 +1,5 @@
-// What all things of a scene obey: its air, the tint of a skill, and the light that a picture throws on ground and figures: half of it, so that it can add some.
+// What all things of a scene obey: its air, the tint of a skill, and the light that a picture throws on ground and figures.
+// The picture holds half of that light, so that it can add some.
 #include "Scene/Air"
 
 // Alpha is how strong a skill tints the place.
