@@ -14,6 +14,7 @@ public sealed class ChapterCardTests : IDisposable
             mst_worlds =
             [
                 new() { id = 1, worldType = WorldType.Normal, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 100 },
+                new() { id = 11, worldType = WorldType.FreeQuest, requireWorlds = 1 },
                 new() { id = 21, worldType = WorldType.QuietTalk, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 30 },
             ],
             mst_sections =
@@ -54,6 +55,13 @@ public sealed class ChapterCardTests : IDisposable
         Card(new() { id = 21, is_open = true }).OnReward();
         Assert.Null(Node.FindComponent<StageRewardDialog>());
         Assert.Equal("仙桃石", SimpleGuideDialog.Instance!._TitleText.Value);
+    }
+
+    [Fact]
+    public void WhereNoRewardIsLeftATapChoosesTheChapter()
+    {
+        Assert.True(Card(new() { id = 1, is_open = true })._RewardButton.Active);
+        Assert.False(Card(new() { id = 1, is_open = true, advance = 3 })._RewardButton.Active);
     }
 
     /// <summary>The ribbon comes with its picture, and goes with the card's next world.</summary>

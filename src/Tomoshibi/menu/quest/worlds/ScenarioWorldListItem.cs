@@ -80,7 +80,7 @@ public sealed class ScenarioWorldListItem : Component
             row = MstWorld.instance.list.Find(other => other.worldType == WorldType.FreeQuest && other.requireWorlds == world.id) ?? row;
         _RewardIconRoot.Active = row.chapterRewardId1 != 0;
         // The guide waits for a tap on the card, wherever it is tapped.
-        _RewardButton.Active = !Player.IsTutorial();
+        _RewardButton.Active = _RewardIconRoot.Active && !Player.IsTutorial();
         _RewardIcon.LoadRewardIcon(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1);
     }
 }
