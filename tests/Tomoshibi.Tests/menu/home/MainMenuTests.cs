@@ -131,6 +131,20 @@ public sealed class MainMenuTests : IDisposable
         Assert.Null(Node.FindComponent<SideMenu>());
     }
 
+    /// <summary>The shelf stays up on the way there.</summary>
+    [Fact]
+    public void NearPlacesAreNotLeftStandingAtHome()
+    {
+        Open();
+        Menu.ChangeMenu_QuestMain();
+        Frames.Run(1);
+        MainMenuButton.Instance!.OnButton_MainMenu();
+        Frames.Run(1);
+        MainMenuButton.Instance.OnButton_MenuHome();
+        Frames.Run(2);
+        Assert.Null(Node.FindComponent<SideMenu>());
+    }
+
     [Fact]
     public void ANearPlaceCostsNoChangesUnasked()
     {

@@ -9,6 +9,7 @@ public sealed partial class MainMenuButton
     {
         Menu.ChangeMenu_HomeMain();
         MenuButtonEnabled(false);
+        ShowSideMenu(null);
     });
 
     public void OnButton_MenuQuest() => Go(Menu.ChangeMenu_QuestMain);

@@ -56,6 +56,8 @@ public sealed partial class MainMenuButton : Component
         else
         {
             BackScreenPlayReverse();
+            // Home has ways of its own there.
+            ShowSideMenu(null);
         }
     }
 
