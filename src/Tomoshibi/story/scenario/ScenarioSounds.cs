@@ -36,11 +36,15 @@ public sealed class ScenarioSounds : Component
         if (step.Sound.Length > 0) SoundManager.LoadAudioData(step.Sound, OnAmbience);
     }
 
-    public void PlayEvent(ScenarioStep step) => SoundManager.LoadAudioData(step.Sound, sound =>
+    public void PlayEvent(ScenarioStep step)
     {
-        SoundManager.PlaySE(_Events, sound, step.Volume);
-        sound?.Dispose();
-    });
+        var scene = _scene;
+        SoundManager.LoadAudioData(step.Sound, sound =>
+        {
+            if (scene == _scene) SoundManager.PlaySE(_Events, sound, step.Volume);
+            sound?.Dispose();
+        });
+    }
 
     /// <summary>Whoever spoke before falls silent.</summary>
     public void PlayVoice(ScenarioStep step)

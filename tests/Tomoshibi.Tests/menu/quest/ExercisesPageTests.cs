@@ -38,6 +38,18 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.NotNull(Assert.Single(page.QuestList.GetCurrentList()).GetCurrentInterval(Time.LocalNow));
     }
 
+    /// <summary>Who waits before a closed place needs no key once it has opened.</summary>
+    [Fact]
+    public void WhatOpensInTheMorningOpensBeforeThePlayersEyes()
+    {
+        clock.Pass(4 * 60 * 60);
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        clock.Pass(60);
+        Frames.Run(0.1);
+        Assert.Equal(4, page.QuestList.NowTime.Hour);
+    }
+
     [Theory]
     [InlineData(3, 3, true, true)]
     [InlineData(0, 3, true, false)]

@@ -30,8 +30,8 @@ public sealed partial class QuestExercisesView : SubPageContent
     WinMoniker? _PrevMoniker;
     bool _showsStages;
 
-    /// <summary>The day that the list is for: its hours are told without a date.</summary>
-    DateTime _day = Time.LocalNow.Date;
+    /// <summary>The hour that the list is for.</summary>
+    DateTime _hour = ThisHour;
 
     public static QuestExercisesView? Instance => s_instance.OrNull();
 
@@ -39,6 +39,8 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     /// <summary>The stages of the chosen place.</summary>
     public List<SPQuestParam> Stages { get; private set; } = [];
+
+    static DateTime ThisHour => Time.LocalNow.Date.AddHours(Time.LocalNow.Hour);
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
@@ -58,7 +60,7 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     public override void OnRefresh()
     {
-        _day = Time.LocalNow.Date;
+        _hour = ThisHour;
         if (!MenuNetworkManager.CheckOnline())
         {
             Show(OfflineWorlds());
@@ -109,10 +111,10 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     protected override void OnCreated() => s_instance = this;
 
-    /// <summary>At midnight other places open. A question that is open is answered first: it is about a place of the old list.</summary>
+    /// <summary>Places open and close on the hour. A question that is open is answered first: it is about a place of the old list.</summary>
     protected override void OnFrame()
     {
-        if (Time.LocalNow.Date != _day && ConfirmDialog.Registered is null) OnRefresh();
+        if (ThisHour != _hour && ConfirmDialog.Registered is null) OnRefresh();
     }
 
     protected override void OnDestroyed()

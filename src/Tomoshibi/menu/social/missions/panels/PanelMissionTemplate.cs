@@ -72,11 +72,11 @@ static class PanelMissionTemplate
 
     public static T Cell<T>(T cell) where T : PanelMissionListItem
     {
-        var gauge = Theme.Gauge(GaugeLook.Experience, 150, 14, out var bar).At(Point.Bottom, -34, 56);
+        var gauge = Theme.Gauge(GaugeLook.Experience, 130, 14, out var bar).At(Point.Bottom, -44, 56);
         cell._Icon = IconTemplate.Picture(CellWidth - 2, CellHeight - 2);
         cell._Title = Theme.Label("").Filling(16, 82, 16, 12);
         (cell._ProgressBar, cell._Gauge) = (bar, gauge.Node);
-        cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(60, 24).At(Point.Bottom, 82, 51);
+        cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(88, 24).At(Point.Bottom, 68, 51);
         cell._RewardIcon = RewardIcon.Build(42);
         var amount = cell._RewardIcon._Amount!.Sized(70, 24).At(Point.Right, 78);
         // Beside its icon it stands on paper.
