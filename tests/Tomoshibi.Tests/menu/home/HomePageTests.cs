@@ -122,6 +122,22 @@ public sealed class HomePageTests : IDisposable
         Assert.All(Node.FindComponents<FeatureUnlockView>(), static view => Assert.False(view._FeatureButton!.Interactable));
     }
 
+    /// <summary>The shelf's near places are gone again at any moment.</summary>
+    [Fact]
+    public void ALockThatIsHiddenWhileItFallsOffIsNotLeftHanging()
+    {
+        FeatureUnlockView? cover = null;
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(() => (cover = Node.FindComponents<FeatureUnlockView>().FirstOrDefault(static view => view._UnlockTarget == ViewType.ArenaMain)) is not null);
+        var way = cover!.Node.Parent!;
+        way.Active = false;
+        Frames.Run(0.1);
+        way.Active = true;
+        Frames.Run(3);
+        Assert.False(cover.Alive());
+        Assert.True(way.Get<UISA.ButtonSA>()!.Interactable);
+    }
+
     [Fact]
     public void TheCompanionSpeaksAndFallsSilentWhenTheWordsAreRead()
     {

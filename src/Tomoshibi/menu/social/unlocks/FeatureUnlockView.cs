@@ -54,7 +54,8 @@ public sealed class FeatureUnlockView : Component
         if (_FeatureButton.Alive()) _FeatureButton.Interactable = false;
     }
 
-    protected override void OnStarted() => StartRoutine(ShowStatus());
+    // Whoever looks away while the lock opens sees it open the next time.
+    protected override void OnShown() => StartRoutine(ShowStatus());
 
     // Covers that come up with the scene are there before the server has answered.
     IEnumerator ShowStatus()
@@ -76,6 +77,7 @@ public sealed class FeatureUnlockView : Component
 
     IEnumerator PlayUnlock(bool isStatusSave, Action? callback)
     {
+        _UnlockAnimObj.Active = false;
         yield return Wait.Seconds(_UnlockAnimeStartWait);
         _UnlockAnimObj.Active = true;
         _sound.Play("SE_SYS_Evolution_End01", SimpleSoundPlayer.SoundType.SE, null);
