@@ -39,14 +39,14 @@ public sealed class SupportSelectListMenu : DialogBase
     static Node Build()
     {
         var picker = UnitPickerTemplate.Picker(Columns);
-        (picker._CountFormat, picker._UnitCountNumber.Color) = ("キャラ数 {0}", Theme.FaintInk);
+        (picker._CountFormat, picker._UnitCountNumber) = ("キャラ数 {0}", Theme.Label("", Theme.ButtonText, Theme.FaintInk));
         var menu = new SupportSelectListMenu { _Picker = picker, _UnitViewEasy = UnitViewEasy.Build().At(Point.TopLeft, 36, -110) };
         picker._Picked.Bind(menu.OnButtonSelect);
-        var row = UnitPickerTemplate.Row(picker, 138);
-        var list = ListTemplate.Vertical(row, row.Size.X + 24, 470);
+        var row = UnitPickerTemplate.Row(picker, 136);
+        var list = ListTemplate.Vertical(row, row.Size.X + 22, 470);
         picker._ScrollLimited = list._LimitedController;
         DialogTemplate.Title(out var plate).Value = "仲間をえらぶ";
-        var night = Theme.Frame("PanelNight").Sized(row.Size.X + 48, 490).At(Point.TopRight, -28, -104).With(list.At(Point.Center));
+        var night = Theme.Frame("PanelNight").Sized(row.Size.X + 34, 490).At(Point.TopRight, -28, -104).With(list.At(Point.Center));
         var paper = DialogTemplate.Paper(1200, 660,
             plate, menu._UnitViewEasy, night, UnitPickerTemplate.Classes(picker).At(Point.TopLeft, 36, -48),
             PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch).At(Point.TopRight, -28, -48),

@@ -32,7 +32,7 @@ static class UnitPickerTemplate
         {
             _Columns = columns,
             _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2),
-            _UnitCountNumber = Theme.Label("", Theme.ButtonText, Theme.Moonlight),
+            _UnitCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight),
         };
         picker._OrderSwitch = TabTemplate.Order(picker.OnButtonOrder, isOnWhenAscending: true);
         picker._Switchs = ClassTabs(
