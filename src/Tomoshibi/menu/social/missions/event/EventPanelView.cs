@@ -46,8 +46,13 @@ public sealed class EventPanelView : SubPageContent
 
     public void OnTab_Third() => Show(3);
 
-    public void OnButton_ReceiveAll() => EventPanelManager.ReceiveEventPanelRewards(
-        MissionManager.GetAchivedMstMissionIds(MissionCategory.EventPanel), () => StartRoutine(TurnReceived()), UpdateUI);
+    public void OnButton_ReceiveAll() => EventPanelManager.ReceiveEventPanelRewards(MissionManager.GetAchivedMstMissionIds(MissionCategory.EventPanel), () =>
+    {
+        if (this.Alive()) StartRoutine(TurnReceived());
+    }, () =>
+    {
+        if (this.Alive()) UpdateUI();
+    });
 
     public void UpdateUI()
     {
