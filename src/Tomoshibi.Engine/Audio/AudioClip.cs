@@ -38,7 +38,7 @@ public sealed class AudioClip : EngineObject
         if (channels is < 1 or > 2) throw new ArgumentOutOfRangeException(nameof(channels));
 
         var frameCount = samples.Length / channels;
-        return new(name, channels, sampleRate, frameCount, new Pcm(Pcm.Pack(samples), frameCount));
+        return new(name, channels, sampleRate, frameCount, new Pcm(channels, frameCount).Append(samples));
     }
 
     /// <summary>
@@ -49,7 +49,7 @@ public sealed class AudioClip : EngineObject
     public static AudioClip FromOgg(string name, byte[] file)
     {
         var decoder = new VorbisDecoder(file);
-        var pcm = decoder.DecodeMore(Pcm.Empty);
+        var pcm = decoder.DecodeMore(new Pcm(decoder.Channels, decoder.FrameCount));
         return new(name, decoder.Channels, decoder.SampleRate, decoder.FrameCount, pcm)
         {
             Source = file,
@@ -72,7 +72,7 @@ public sealed class AudioClip : EngineObject
     {
         Source = null;
         _decoder = null;
-        _pcm = Pcm.Empty;
+        _pcm = new Pcm(Channels, 0);
     }
 
     void DecodeRest(VorbisDecoder decoder)

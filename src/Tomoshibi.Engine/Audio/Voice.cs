@@ -75,6 +75,6 @@ sealed class Voice(AudioClip clip, bool loop, float left, float right)
     float Read(Pcm pcm, int frame, int channel)
     {
         if (_loop) frame = (frame + Clip.FrameCount) % Clip.FrameCount;
-        return (uint)frame < (uint)pcm.FrameCount ? pcm.Samples[frame * Clip.Channels + channel] * Unit : 0;
+        return (uint)frame < (uint)pcm.FrameCount ? pcm[frame, channel] * Unit : 0;
     }
 }

@@ -39,18 +39,10 @@ sealed class VorbisDecoder
     /// <summary>The sound so far with another piece at its end.</summary>
     public Pcm DecodeMore(Pcm pcm)
     {
-        var count = Guard(() => _reader.ReadSamples(_piece)) / Channels;
-        count = Math.Min(count, FrameCount - pcm.FrameCount);
-        var total = pcm.FrameCount + count;
-        IsAtEnd = count <= 0 || total == FrameCount;
-        if (count <= 0) return pcm;
-
-        // Room is made as sound arrives, not as the file's header claims.
-        var samples = pcm.Samples;
-        if (samples.Length < total * Channels)
-            Array.Resize(ref samples, Math.Min(Math.Max(total, pcm.FrameCount * 2), FrameCount) * Channels);
-        Pcm.Pack(_piece.AsSpan(0, count * Channels), samples.AsSpan(pcm.FrameCount * Channels));
-        return new Pcm(samples, total);
+        var count = Guard(() => _reader.ReadSamples(_piece));
+        var more = pcm.Append(_piece.AsSpan(0, count));
+        IsAtEnd = more.FrameCount == pcm.FrameCount || more.FrameCount == FrameCount;
+        return more;
     }
 
     // The library meets bad data with whatever exception comes up.

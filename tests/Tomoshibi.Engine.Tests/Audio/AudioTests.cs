@@ -80,16 +80,16 @@ public sealed class AudioTests : IDisposable
     [InlineData(32000)]
     public void ALoopHasNoJoint(int sampleRate)
     {
-        // Whole periods: only a joint could bend the wave.
+        // Whole periods: only a joint could bend the wave, at its end or where the decoded pieces meet.
         const int frequency = 200;
-        var wave = new float[sampleRate / 10];
+        var wave = new float[sampleRate];
         for (var i = 0; i < wave.Length; i++) wave[i] = 0.5f * MathF.Sin(i * frequency * MathF.Tau / sampleRate);
         _source.Clip = AudioClip.FromSamples("wave", wave, 1, sampleRate);
         _source.Loop = true;
         _source.Play();
-        Runtime.Step(0.5);
+        Runtime.Step(1.5);
 
-        Assert.Equal(24000, _heard.Count / 2);
+        Assert.Equal(72000, _heard.Count / 2);
         for (var i = 0; i < _heard.Count; i++)
             Assert.Equal(0.5f * MathF.Sin(i / 2 * frequency * MathF.Tau / Mixer.SampleRate), _heard[i], 0.0005f);
     }
