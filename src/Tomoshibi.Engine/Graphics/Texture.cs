@@ -36,7 +36,7 @@ public class Texture : EngineObject
     static Texture? s_white;
 
     byte[]? _pixels;
-    bool _isDecoded;
+    PixelMemory? _decoded;
     bool _isOnDeviceOnly;
 
     /// <summary>A transparent picture.</summary>
@@ -77,9 +77,9 @@ public class Texture : EngineObject
     /// <summary>The rows that the device's copy lacks.</summary>
     internal (int From, int To) ChangedRows { get; private set; }
 
-    byte[] Storage => _isOnDeviceOnly
+    Span<byte> Storage => _isOnDeviceOnly
         ? throw new InvalidOperationException($"The pixels of {Name} have left the memory.")
-        : _pixels ??= new byte[Width * Height * BytesPerPixel];
+        : _decoded is not null ? _decoded.Span : _pixels ??= new byte[Width * Height * BytesPerPixel];
 
     /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
@@ -91,9 +91,16 @@ public class Texture : EngineObject
 
         var colorType = format == TextureFormat.Color ? SKColorType.Rgba8888 : SKColorType.Gray8;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, colorType, SKAlphaType.Premul);
-        using var bitmap = SKBitmap.Decode(codec, info) ?? throw new InvalidDataException("The picture is damaged.");
-        var texture = FromBitmap(bitmap, format);
-        texture._isDecoded = true;
+        var texture = new Texture(info.Width, info.Height, format) { _decoded = new PixelMemory(info.BytesSize) };
+        // What is there of a torn file is shown.
+        if (codec.GetPixels(info, texture._decoded.Start) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+        {
+            texture.Free();
+            throw new InvalidDataException("The picture is damaged.");
+        }
+
+        texture.TurnOver();
+        texture.MarkChanged();
         return texture;
     }
 
@@ -105,7 +112,7 @@ public class Texture : EngineObject
         var rowLength = texture.Width * texture.BytesPerPixel;
         for (var row = 0; row < texture.Height; row++)
             pixels.Slice(row * bitmap.RowBytes, rowLength)
-                .CopyTo(texture.Storage.AsSpan((texture.Height - 1 - row) * rowLength, rowLength));
+                .CopyTo(texture.Storage.Slice((texture.Height - 1 - row) * rowLength, rowLength));
         texture.MarkChanged(0, texture.Height);
         return texture;
     }
@@ -119,7 +126,7 @@ public class Texture : EngineObject
         var rowLength = width * BytesPerPixel;
         for (var row = 0; row < height; row++)
             pixels.Slice(row * rowLength, rowLength)
-                .CopyTo(Storage.AsSpan(((y + row) * Width + x) * BytesPerPixel, rowLength));
+                .CopyTo(Storage.Slice(((y + row) * Width + x) * BytesPerPixel, rowLength));
         MarkChanged(y, y + height);
     }
 
@@ -129,10 +136,11 @@ public class Texture : EngineObject
     internal void MarkUploaded()
     {
         ChangedRows = default;
-        if (!_isDecoded) return;
+        if (_decoded is null) return;
 
         _isOnDeviceOnly = true;
-        _pixels = null;
+        _decoded.Dispose();
+        _decoded = null;
     }
 
     protected internal override void Free()
@@ -140,6 +148,8 @@ public class Texture : EngineObject
         DeviceCopy?.Dispose();
         DeviceCopy = null;
         _pixels = null;
+        _decoded?.Dispose();
+        _decoded = null;
     }
 
     static Texture MakeWhite()
@@ -147,6 +157,21 @@ public class Texture : EngineObject
         var white = new Texture(1, 1) { Name = "White" };
         white.Write(0, 0, 1, 1, [255, 255, 255, 255]);
         return white;
+    }
+
+    // Files begin with the top row.
+    void TurnOver()
+    {
+        var rowLength = Width * BytesPerPixel;
+        var kept = new byte[rowLength];
+        for (var (top, bottom) = (0, Height - 1); top < bottom; top++, bottom--)
+        {
+            var upper = Storage.Slice(top * rowLength, rowLength);
+            var lower = Storage.Slice(bottom * rowLength, rowLength);
+            upper.CopyTo(kept);
+            lower.CopyTo(upper);
+            kept.CopyTo(lower);
+        }
     }
 
     void MarkChanged(int from, int to)

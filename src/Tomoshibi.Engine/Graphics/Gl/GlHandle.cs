@@ -15,15 +15,24 @@ enum GlKind
 /// <summary>
 /// One thing in graphics memory. Disposed or collected, it is freed at the end of the frame, by the drawing thread.
 /// </summary>
-sealed class GlHandle(GlDevice device, GlKind kind, uint id) : IDisposable
+sealed class GlHandle : IDisposable
 {
+    readonly GlDevice _device;
+    readonly GlKind _kind;
+    readonly uint _id;
+    readonly int _size;
     bool _isDisposed;
 
-    ~GlHandle() => device.Discard(kind, id);
+    /// <param name="size">Bytes of a picture: the collector has to know how much hangs on so small an object, or it comes too late.</param>
+    public GlHandle(GlDevice device, GlKind kind, uint id, int size = 0)
+    {
+        (_device, _kind, _id, _size) = (device, kind, id, size);
+        if (size > 0) GC.AddMemoryPressure(size);
+    }
 
-    public static implicit operator uint(GlHandle handle) => handle.Id;
+    ~GlHandle() => Release();
 
-    uint Id => id;
+    public static implicit operator uint(GlHandle handle) => handle._id;
 
     public static void Delete(GL gl, GlKind kind, uint id)
     {
@@ -44,6 +53,12 @@ sealed class GlHandle(GlDevice device, GlKind kind, uint id) : IDisposable
 
         _isDisposed = true;
         GC.SuppressFinalize(this);
-        device.Discard(kind, id);
+        Release();
+    }
+
+    void Release()
+    {
+        _device.Discard(_kind, _id);
+        if (_size > 0) GC.RemoveMemoryPressure(_size);
     }
 }

@@ -49,7 +49,7 @@ sealed class GlTarget : IDisposable
 
     GlHandle Attach(FramebufferAttachment place, InternalFormat format)
     {
-        var buffer = new GlHandle(_device, GlKind.Renderbuffer, _gl.GenRenderbuffer());
+        var buffer = new GlHandle(_device, GlKind.Renderbuffer, _gl.GenRenderbuffer(), Width * Height * Samples * 4);
         _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
         _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples == 1 ? 0u : (uint)Samples, format,
             (uint)Width, (uint)Height);

@@ -15,7 +15,7 @@ sealed class GlTexture : IDisposable
     {
         _gl = device.Gl;
         Device = device;
-        _texture = new GlHandle(device, GlKind.Texture, _gl.GenTexture());
+        _texture = new GlHandle(device, GlKind.Texture, _gl.GenTexture(), source.Width * source.Height * source.BytesPerPixel);
         _gl.BindTexture(TextureTarget.Texture2D, _texture);
         var (layout, format) = Formats(source.Format);
         unsafe
