@@ -24,6 +24,7 @@ public static class Artwork
     /// <summary>Gives back a sheet of large pictures that nothing shows any more.</summary>
     public static void Close(string sheet)
     {
+        ShippedAsset.Forget(sheet);
         if (!s_open.Remove(sheet, out var closed)) return;
 
         foreach (var name in closed.Names) s_sprites.Remove(name);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tomoshibi.Engine.Tests;
 
 public sealed class LayoutTests : EngineTest
@@ -105,6 +107,25 @@ public sealed class LayoutTests : EngineTest
         Step();
         Assert.Equal(20 + 48, _box.Size.Y, 3);
         Assert.Equal(new Vector2(100, 48), text.UINode.Size);
+    }
+
+    [Fact]
+    public void WhatHasLeftIsNotKept()
+    {
+        var left = ShowAndDestroy();
+        Step();
+        GC.Collect();
+        Assert.False(left.IsAlive);
+    }
+
+    // In a method of its own, whose variables end with it.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference ShowAndDestroy()
+    {
+        var page = new UINode("Page") { Components = { new Canvas(), new HorizontalLayout() }, Children = { new UINode("Child") } };
+        Step();
+        page.Destroy();
+        return new WeakReference(page);
     }
 
     UINode[] AddChildren(params float[] widths) => [.. widths.Select(width =>

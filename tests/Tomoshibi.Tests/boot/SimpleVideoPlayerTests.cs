@@ -4,6 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class SimpleVideoPlayerTests : IDisposable
 {
+    readonly TestFolders _folders = new();
     readonly SimpleVideoPlayer _player;
 
     public SimpleVideoPlayerTests()
@@ -13,7 +14,11 @@ public sealed class SimpleVideoPlayerTests : IDisposable
         TitlePictures.BuildPlayer(out _player);
     }
 
-    public void Dispose() => Runtime.Stop();
+    public void Dispose()
+    {
+        Runtime.Stop();
+        _folders.Dispose();
+    }
 
     LivingPicture? Picture => _player.renderImage.GetInChildren<LivingPicture>();
 
@@ -52,5 +57,24 @@ public sealed class SimpleVideoPlayerTests : IDisposable
         _player.PlayVideo();
         Frames.Run(0.1);
         Assert.Single(_player.renderImage.Children);
+    }
+
+    [Fact]
+    public void TheLastPictureIsGivenBackWithTheTitle()
+    {
+        var sky = new Texture(4, 4) { Name = "Sky" };
+        var sheet = new BundleWriter();
+        sheet.Add("TitleHarbour", new SpriteSheet { Names = ["HarbourSky"], Sprites = [new Sprite(sky)], AlphaSprites = [null] });
+        Directory.CreateDirectory(Files.Shipped);
+        File.WriteAllBytes(Path.Combine(Files.Shipped, "TitleHarbour.bundle"), sheet.ToArray());
+
+        _player.SetVideoClip(TitlePictures.Harbour);
+        _player.PlayVideo();
+        Frames.Run(0.1);
+        Assert.NotNull(Artwork.Sprite("HarbourSky"));
+
+        _player.Node.Destroy();
+        Frames.Run(0.1);
+        Assert.Null(Artwork.Sprite("HarbourSky"));
     }
 }

@@ -15,7 +15,9 @@ sealed class GlProgram : IDisposable
     readonly Uniform? _lightmap;
     readonly int _lightmapPlace;
     readonly int _receivesShadows;
-    (Material? Material, int Version, int Globals) _applied;
+
+    // By the material's id: programs outlast scenes, and a material has many pictures.
+    (int Material, int Version, int Globals) _applied;
 
     public GlProgram(GlDevice device, Shader shader, string keywords)
     {
@@ -58,8 +60,8 @@ sealed class GlProgram : IDisposable
     {
         _gl.UseProgram(_program);
         var globals = ShaderGlobals.Values;
-        var isNew = _applied != (material, material.Values.Version, globals.Version);
-        _applied = (material, material.Values.Version, globals.Version);
+        var isNew = _applied != (material.InstanceId, material.Values.Version, globals.Version);
+        _applied = (material.InstanceId, material.Values.Version, globals.Version);
         foreach (var uniform in _uniforms)
         {
             // Other programs have used the texture units since.

@@ -75,11 +75,12 @@ public static class Layouts
     {
         for (var pass = 0; pass < MaxPasses && s_dirty.Count > 0; pass++)
         {
-            s_pass.Clear();
             s_pass.AddRange(s_dirty);
             s_dirty.Clear();
             foreach (var node in s_pass)
                 if (node.ActiveInHierarchy) RebuildNow(node);
+            // What stayed here would keep its whole scene until the next layout.
+            s_pass.Clear();
         }
 
         s_dirty.Clear();

@@ -14,6 +14,12 @@ static class ShippedAsset
         _ = bundle.Load<T>(name);
     }
 
+    /// <summary>Lets go of what was begun, and is not needed after all.</summary>
+    public static void Forget(string name)
+    {
+        if (s_begun.Remove(name, out var bundle)) bundle.Close();
+    }
+
     /// <summary>Null when the file is missing or damaged; the log says which.</summary>
     public static T? Read<T>(string name) where T : class
     {

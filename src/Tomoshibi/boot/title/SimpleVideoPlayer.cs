@@ -115,10 +115,10 @@ public sealed class SimpleVideoPlayer : Component
         (_picture, _sheet) = (picture, sheet);
     }
 
-    // Their layers are as large as the screen, so only what is seen is held.
+    // Their layers are as large as the screen, so only what is seen is held. When the whole title leaves, the picture is gone already.
     void Clear()
     {
-        if (!_picture.Alive()) return;
+        if (_picture is null) return;
 
         _picture.Destroy();
         Artwork.Close(_sheet);

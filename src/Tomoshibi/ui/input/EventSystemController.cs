@@ -84,7 +84,10 @@ public sealed class EventSystemController : Component
     public static bool UIObjectHit(float pos_x, float pos_y)
     {
         Canvases.Hit(new(pos_x, pos_y), raycastResults);
-        return raycastResults.Count > 0;
+        var isHit = raycastResults.Count > 0;
+        // Nothing of a scene may outlast it.
+        raycastResults.Clear();
+        return isHit;
     }
 
     static EventSystemController? Current => Node.FindComponent<EventSystemController>();

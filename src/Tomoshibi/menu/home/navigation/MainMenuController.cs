@@ -75,6 +75,7 @@ public sealed partial class MainMenuController : Component
     protected override void OnDestroyed()
     {
         if (s_instance == this) s_instance = null;
+        PageTemplate.ClosePlaces();
     }
 
     IEnumerator OpenFirstPage()

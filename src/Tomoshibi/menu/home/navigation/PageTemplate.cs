@@ -47,9 +47,13 @@ public static class PageTemplate
     /// <summary>Has the pictures of all places decoded while the player looks at the first page, so that none keeps them waiting.</summary>
     public static void PreparePlaces()
     {
-        if (!Directory.Exists(Files.Shipped)) return;
+        foreach (var place in Places()) Artwork.Prepare(place);
+    }
 
-        foreach (var file in Directory.GetFiles(Files.Shipped, "Place*.bundle")) Artwork.Prepare(Path.GetFileNameWithoutExtension(file));
+    /// <summary>Gives the pictures of all places back: where the menu leads to needs the room.</summary>
+    public static void ClosePlaces()
+    {
+        foreach (var place in Places()) Artwork.Close(place);
     }
 
     /// <summary>A list of wide rows in the middle of the page. Tall windows show more of them.</summary>
@@ -82,4 +86,8 @@ public static class PageTemplate
         return new UINode("Sorting").Add(new CanvasGroup()).Sized(width + 80, 40).At(Point.TopRight, -24, -78).With(
             Theme.TapArea(changeSort, glass.UINode).Sized(width, 40).At(Point.Left).With(glass), TabTemplate.Area(order).At(Point.Right));
     }
+
+    static IEnumerable<string> Places() => Directory.Exists(Files.Shipped)
+        ? Directory.GetFiles(Files.Shipped, "Place*.bundle").Select(static file => Path.GetFileNameWithoutExtension(file))
+        : [];
 }
