@@ -15,6 +15,7 @@ public sealed class GlDevice : IGraphicsDevice
     readonly GlPainter _painter;
     GlTarget? _screen;
     int _activeUnit;
+    bool _isClipping;
 
     public GlDevice(Func<string, nint> getFunction)
     {
@@ -218,6 +219,15 @@ public sealed class GlDevice : IGraphicsDevice
             case Blend.Add: Gl.BlendFunc(BlendingFactor.One, BlendingFactor.One); break;
             case Blend.Multiply: Gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero); break;
         }
+    }
+
+    /// <summary>Cuts along the four edges that a shader gives, and must be off for those that give none.</summary>
+    internal void SetClipping(bool on)
+    {
+        if (on == _isClipping) return;
+
+        _isClipping = on;
+        for (var edge = EnableCap.ClipDistance0; edge <= EnableCap.ClipDistance3; edge++) Switch(edge, on);
     }
 
     void Switch(EnableCap state, bool on)

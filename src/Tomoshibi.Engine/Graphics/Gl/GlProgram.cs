@@ -59,6 +59,7 @@ sealed class GlProgram : IDisposable
     public void Use(Material material)
     {
         _gl.UseProgram(_program);
+        Device.SetClipping(_clip >= 0);
         var globals = ShaderGlobals.Values;
         var isNew = _applied != (material.InstanceId, material.Values.Version, globals.Version);
         _applied = (material.InstanceId, material.Values.Version, globals.Version);

@@ -181,20 +181,23 @@ public sealed class UIIconFrameMaster : EngineObject
             material.SetFloat("_ShadowOffsetY", look.shadowY);
         }
 
-        SetLayer(material, "_FrameTex", frame, None);
-        SetLayer(material, "_Layer1Tex", layer1, None);
-        SetLayer(material, "_Layer2Tex", layer2, None);
-        SetLayer(material, "_Layer3Tex", layer3, None);
-        SetLayer(material, "_Layer4Tex", layer4, None);
-        SetLayer(material, "_MaskTex", mask, Some);
-        SetLayer(material, "_HoloTex", Pick(HoloMasks, rarityIndex), None);
+        SetLayer(material, "MARKS", "_FrameTex", frame, None);
+        SetLayer(material, "MARKS", "_Layer1Tex", layer1, None);
+        SetLayer(material, "MARKS", "_Layer2Tex", layer2, None);
+        SetLayer(material, "MARKS", "_Layer3Tex", layer3, None);
+        SetLayer(material, "MARKS", "_Layer4Tex", layer4, None);
+        SetLayer(material, "MARKS", "_MaskTex", mask, Some);
+        SetLayer(material, "HOLO", "_HoloTex", Pick(HoloMasks, rarityIndex), None);
         material.SetVector("_Tex_ST", new(iconScale, iconOffset.X, iconOffset.Y));
         material.SetFloat("_Monochrome", Math.Clamp(look.monochrome, 0, 1));
+        if (look.monochrome > 0) material.EnableKeyword("MARKS");
         return material;
     }
 
-    static void SetLayer(Material material, string name, IconLayer? layer, Texture otherwise)
+    // The keyword has the shader look at the layer.
+    static void SetLayer(Material material, string keyword, string name, IconLayer? layer, Texture otherwise)
     {
+        if (layer?.Texture is not null) material.EnableKeyword(keyword);
         material.SetTexture(name, layer?.Texture ?? otherwise);
         material.SetTextureScale(name, layer?.Scale ?? Vector2.One);
         material.SetTextureOffset(name, layer?.Offset ?? Vector2.Zero);

@@ -5,7 +5,6 @@ layout(location = 1) in vec4 color;
 layout(location = 2) in vec2 uv0;
 layout(location = 3) in vec2 uv1;
 
-out vec2 canvasPosition;
 out vec4 vertexColor;
 out vec2 mainUv;
 out vec2 alphaUv;
@@ -14,17 +13,23 @@ uniform mat4 _World;
 uniform mat4 _ViewProjection;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0);
 uniform vec4 _Color = vec4(1.0);
+// Left, bottom, right, top in the canvas's space. Cut here, what lies outside costs nothing.
+uniform vec4 _ClipRect = vec4(-1e9, -1e9, 1e9, 1e9);
+
+out float gl_ClipDistance[4];
 
 void main()
 {
-    canvasPosition = position.xy;
+    gl_ClipDistance[0] = position.x - _ClipRect.x;
+    gl_ClipDistance[1] = position.y - _ClipRect.y;
+    gl_ClipDistance[2] = _ClipRect.z - position.x;
+    gl_ClipDistance[3] = _ClipRect.w - position.y;
     vertexColor = color * _Color;
     mainUv = uv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     alphaUv = uv1;
     gl_Position = _ViewProjection * _World * vec4(position, 1.0);
 }
 #else
-in vec2 canvasPosition;
 in vec4 vertexColor;
 in vec2 mainUv;
 in vec2 alphaUv;
@@ -32,15 +37,6 @@ in vec2 alphaUv;
 out vec4 result;
 
 uniform sampler2D _MainTex;
-// Left, bottom, right, top in the canvas's space.
-uniform vec4 _ClipRect = vec4(-1e9, -1e9, 1e9, 1e9);
-
-// 1 inside the mask, 0 outside.
-float clipped()
-{
-    vec2 inside = step(_ClipRect.xy, canvasPosition) * step(canvasPosition, _ClipRect.zw);
-    return inside.x * inside.y;
-}
 
 // The vertex colour as textures hold theirs: multiplied by its alpha.
 vec4 tint()

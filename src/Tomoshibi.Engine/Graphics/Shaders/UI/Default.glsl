@@ -8,6 +8,6 @@
 #ifndef VERTEX
 void main()
 {
-    result = texture(_MainTex, mainUv) * tint() * clipped();
+    result = texture(_MainTex, mainUv) * tint();
 }
 #endif

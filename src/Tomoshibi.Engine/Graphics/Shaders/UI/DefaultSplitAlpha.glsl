@@ -11,6 +11,6 @@ uniform sampler2D _AlphaTex;
 void main()
 {
     float alpha = texture(_AlphaTex, alphaUv).a;
-    result = vec4(texture(_MainTex, mainUv).rgb * alpha, alpha) * tint() * clipped();
+    result = vec4(texture(_MainTex, mainUv).rgb * alpha, alpha) * tint();
 }
 #endif

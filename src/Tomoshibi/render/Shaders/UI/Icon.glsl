@@ -1,5 +1,7 @@
 // What the icon shaders share: the picture in its place, cut by the mask, the sheen of rare things on it, and the frame
-// and marks over it.
+// and marks over it. Reading textures that show nothing costs a lot without a graphics card, so materials say what they have:
+//   MARKS     a mask, a frame, other layers, or less colour
+//   HOLO      the sheen of rare things
 #include "UI/Canvas"
 
 #ifndef VERTEX
@@ -48,15 +50,23 @@ vec3 sheen(vec2 uv)
 // Screens light over the picture, so that bright parts stay whole.
 vec4 decorated(vec4 picture, vec2 uv)
 {
-    vec4 icon = picture * placed(_MaskTex, _MaskTex_ST, uv).a;
+    vec4 icon = picture;
+#ifdef MARKS
+    icon *= placed(_MaskTex, _MaskTex_ST, uv).a;
+#endif
+#ifdef HOLO
     vec3 light = sheen(uv) * placed(_HoloTex, _HoloTex_ST, uv).a;
     icon.rgb += (icon.a - icon.rgb) * light;
+#endif
+#ifdef MARKS
     icon = over(icon, placed(_FrameTex, _FrameTex_ST, uv));
     icon = over(icon, placed(_Layer1Tex, _Layer1Tex_ST, uv));
     icon = over(icon, placed(_Layer2Tex, _Layer2Tex_ST, uv));
     icon = over(icon, placed(_Layer3Tex, _Layer3Tex_ST, uv));
     icon = over(icon, placed(_Layer4Tex, _Layer4Tex_ST, uv));
     float grey = dot(icon.rgb, vec3(0.299, 0.587, 0.114));
-    return vec4(mix(icon.rgb, vec3(grey), _Monochrome), icon.a);
+    icon.rgb = mix(icon.rgb, vec3(grey), _Monochrome);
+#endif
+    return icon;
 }
 #endif

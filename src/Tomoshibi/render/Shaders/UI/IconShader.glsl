@@ -8,6 +8,6 @@
 #ifndef VERTEX
 void main()
 {
-    result = decorated(placed(_MainTex, _Tex_ST, mainUv), mainUv) * tint() * clipped();
+    result = decorated(placed(_MainTex, _Tex_ST, mainUv), mainUv) * tint();
 }
 #endif

@@ -8,6 +8,6 @@
 #ifndef VERTEX
 void main()
 {
-    result = icon(mainUv) * tint() * clipped();
+    result = icon(mainUv) * tint();
 }
 #endif

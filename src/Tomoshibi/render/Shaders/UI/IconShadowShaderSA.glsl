@@ -13,6 +13,6 @@ uniform float _ShadowOffsetY = 0.0;
 void main()
 {
     float shade = icon(mainUv - vec2(_ShadowOffsetX, _ShadowOffsetY)).a * _ShadowColor.a;
-    result = over(vec4(_ShadowColor.rgb * shade, shade), icon(mainUv)) * tint() * clipped();
+    result = over(vec4(_ShadowColor.rgb * shade, shade), icon(mainUv)) * tint();
 }
 #endif
