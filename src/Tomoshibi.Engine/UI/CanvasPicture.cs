@@ -192,6 +192,7 @@ sealed class CanvasPicture(Canvas canvas)
             }
 
             var texture = renderer.Texture.OrNull() ?? Texture.White;
+            if (texture == Texture.White && material == Canvases.DefaultMaterial) material = Canvases.PlainMaterial;
             var look = new UILook(material, texture, renderer.AlphaTexture.OrNull(), clip);
             _batch.Add(renderer.Vertices, renderer.Indices, bounds, place, tint, look);
         }

@@ -8,11 +8,15 @@ public static class Canvases
     static readonly MeshBuilder s_mesh = new();
     static Camera? s_screenCamera;
     static Material? s_defaultMaterial;
+    static Material? s_plainMaterial;
 
     /// <summary>Draws the canvases that have no camera of their own, over the pictures of all others.</summary>
     public static Camera ScreenCamera => s_screenCamera ??= MakeScreenCamera();
 
     internal static Material DefaultMaterial => s_defaultMaterial ??= new("UI/Default");
+
+    /// <summary>For rectangles of one colour: without a graphics card, reading a white pixel costs more than all the rest.</summary>
+    internal static Material PlainMaterial => s_plainMaterial ??= new("UI/Plain");
 
     /// <summary>Collects the graphics under a point of the screen that taps can hit, the topmost first.</summary>
     public static void Hit(Vector2 screen, List<Graphic> hits)
@@ -83,6 +87,7 @@ public static class Canvases
         s_dirty.Clear();
         s_screenCamera = null;
         s_defaultMaterial = null;
+        s_plainMaterial = null;
         Text.Reset();
         GlyphAtlas.Reset();
     }
