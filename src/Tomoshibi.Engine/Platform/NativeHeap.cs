@@ -6,6 +6,7 @@ namespace Tomoshibi.Engine;
 public static partial class NativeHeap
 {
     const int TrimThreshold = -1;
+    const int TopPad = -2;
     const int MapThreshold = -3;
 
     /// <summary>
@@ -19,6 +20,8 @@ public static partial class NativeHeap
         {
             mallopt(MapThreshold, 256 << 10);
             mallopt(TrimThreshold, 1 << 20);
+            // What a frame without a graphics card needs stays: to get it anew for each one took more time than the rest of a battle.
+            mallopt(TopPad, 16 << 20);
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
