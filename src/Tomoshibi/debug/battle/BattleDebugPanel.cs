@@ -50,7 +50,7 @@ public sealed class BattleDebugPanel : Component
             battle.m_DebugSpeed.At(Point.TopLeft, 4), battle.m_StepText.At(Point.TopLeft, 170), battle.m_TurnText.At(Point.TopLeft, 210), battle.m_SideText.At(Point.TopLeft, 250),
             Press("速さ", battle.DebugSpeed, 0), Press("復活", battle.DebugResurrection, 1), Press("追撃", battle.DebugAddAttack, 2),
             Press("ログ", battle.DebugLogDisable, 3), Press("絵", panel.ShowPicture, 4), Press("出る", battle.DebugExit, 5),
-            CoolTime(isPlayerSide: true).At(Point.TopLeft, 290), CoolTime(isPlayerSide: false).At(Point.TopLeft, 330),
+            CoolTime(isPlayerSide: true).At(Point.TopLeft, 412), CoolTime(isPlayerSide: false).At(Point.TopLeft, 436),
             enemies.m_Text.At(Point.TopLeft, 310, -76), battle.m_DebugText.At(Point.TopLeft, 4, -200));
         battle.m_DebugText.Node.Active = false;
         for (var i = 0; i < panel._SkillButtons.Length; i++) plate.With(panel._SkillButtons[i].At(Point.TopLeft, 4 + i / 2 * 60, -76 - i % 2 * 56));

@@ -37,6 +37,7 @@ public sealed class SkillButtonFrame : Component
         m_GameWave = Battlefield.instance?.GetGameWave() as NormalGameWave;
         if (m_ButtonChange.Alive()) m_ButtonChange.Active = false;
         m_Unit = _place.FindUnit();
+        m_ButtonBody.Active = m_Unit is not null;
         if (m_Unit is null)
         {
             Release();
@@ -81,7 +82,6 @@ public sealed class SkillButtonFrame : Component
     {
         if (m_GameWave is null) return;
 
-        m_ButtonBody.Active = m_Unit is not null;
         if (m_ButtonChange.Alive()) m_ButtonChange.Active = Battlefield.instance!.GetSupporter() is { isDead: false };
         var isFallen = m_Unit is null or { isDead: true };
         (m_Icon.monochrome, m_Icon.Color) = (isFallen ? 1 : 0, isFallen ? s_pending : Color.White);
