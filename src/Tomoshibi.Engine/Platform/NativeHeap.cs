@@ -21,7 +21,7 @@ public static partial class NativeHeap
             mallopt(MapThreshold, 256 << 10);
             mallopt(TrimThreshold, 1 << 20);
             // What a frame without a graphics card needs stays: to get it anew for each one took more time than the rest of a battle.
-            mallopt(TopPad, 16 << 20);
+            mallopt(TopPad, 8 << 20);
         }
         catch (Exception exception) when (exception is DllNotFoundException or EntryPointNotFoundException)
         {
