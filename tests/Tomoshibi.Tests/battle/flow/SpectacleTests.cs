@@ -47,6 +47,20 @@ public sealed class SpectacleTests : IDisposable
         Assert.Equal(0, _seen);
     }
 
+    [Fact]
+    public void ATapTakesTheCallToBattleAway()
+    {
+        Frames.Run(8);
+        var overlay = new StageInterfaceController { _Sound = new(), _GameStartDlg = LanternSign.Beginning("戦闘開始") };
+        _canvas.Children.Add(new UINode("Overlay") { Components = { overlay, overlay._Sound }, Children = { overlay._GameStartDlg } });
+        var call = overlay.GameStartCut();
+        Frames.Run(0.1);
+        Assert.True(overlay._GameStartDlg.Alive());
+
+        Tap(new(640, 360));
+        Assert.Equal((true, false), (call.IsDone, overlay._GameStartDlg.Alive()));
+    }
+
     IEnumerator Look()
     {
         yield return Spectacle.Watch(4);

@@ -58,6 +58,8 @@ public sealed partial class StageInterfaceController
         _GameStartDlg.Active = true;
         Play("SE_SYS_BattleStart01");
         yield return Spectacle.Watch(() => !_GameStartDlg.Alive());
+        // A tap is faster than the sign.
+        if (_GameStartDlg.Alive()) _GameStartDlg.Destroy();
     }
 
     IEnumerator PlayWin()
