@@ -3,6 +3,8 @@ namespace Tomoshibi;
 /// <summary>Tabs of pages and dialogs. Whoever shows their contents switches the one on that is shown.</summary>
 public static class TabTemplate
 {
+    static readonly Color s_locked = Color.FromHex("#a8aed0");
+
     /// <summary>On a page: paper is what is read, the others are glass.</summary>
     public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed,
         Theme.Frame("PanelRow").Filling().With(Bold(Theme.Label(text, Theme.ButtonText))),
@@ -33,6 +35,10 @@ public static class TabTemplate
 
     /// <summary>What is tapped, and has the tab's place and size.</summary>
     public static Component Area(SwitchUI tab) => tab.Node.Parent!.Get<Button>()!;
+
+    /// <summary>What stands in the place of a tab on a page that can't be opened yet.</summary>
+    public static Component Locked(string text) => Theme.Frame("Glass").Filling().With(
+        Theme.Picture("IconLock", s_locked).Sized(20, 20).At(Point.Left, 8), Theme.Label(text, Theme.SmallText, s_locked).Filling(left: 24, top: -2));
 
     /// <summary>A mark on a tab: something waits behind it.</summary>
     public static Node Attention(SwitchUI tab)

@@ -139,6 +139,16 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void TheStorysPageIsNoWayRoundTheLockOfTheSideStories()
+    {
+        Open();
+        MainMenuController.Instance!.ChangeMenu_QuestStoryMain();
+        Frames.Run(1);
+        var tab = Node.FindComponent<QuestStoryView>()!._SubStoryTab.Node;
+        Assert.Equal((false, false), (tab.Active, tab.Parent!.Get<UISA.ButtonSA>()!.Interactable));
+    }
+
+    [Fact]
     public void TheCompanionSpeaksAndFallsSilentWhenTheWordsAreRead()
     {
         Open();

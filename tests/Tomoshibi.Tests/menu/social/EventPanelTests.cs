@@ -66,6 +66,9 @@ public sealed class EventPanelTests : IDisposable
 
         page.OnButton_ReceiveAll();
         Frames.Until(() => !page._ButtonAllReceive.Node.Active);
+        // While the pieces turn, nothing can be taken again.
+        Assert.All(page._Cells.Take(3), static cell => Assert.False(cell._ReceiveButton!.Active));
+        Frames.Run(1.5);
         Assert.Contains("[5,7]", Assert.Single(server.Requests, static request => request.Path.EndsWith("mission/receive")).Body);
         Assert.Equal([true, false, true], page._Cells.Take(3).Select(static cell => cell._Outside!.Node.Active));
     }

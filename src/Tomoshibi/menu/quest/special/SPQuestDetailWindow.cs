@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;
@@ -30,7 +31,8 @@ public sealed class SPQuestDetailWindow : Component
     public void Show(SPQuestParamSection section, SPQuestParam quest, DateTime now)
     {
         var isOpen = section.IsOpen() || section.IsForceOpen(now);
-        m_Detail.Value = quest.CreateDetailText().TrimEnd();
+        // There is no room for the hours beside their days.
+        m_Detail.Value = Regex.Replace(quest.CreateDetailText().TrimEnd(), @"(?<=[曜日]) (?=\d)", "\n");
         SetCountLimit(section.GetLimitCount(), quest.m_LimitNumber, isOpen);
         m_ReleaseCostFrame.Active = section.KeyItem > 0;
         if (section.KeyItem > 0) m_ReleaseCostIcon.SetIcon(ShopPaymentType.Item, section.KeyItem);

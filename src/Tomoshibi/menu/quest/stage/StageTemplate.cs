@@ -41,9 +41,7 @@ static class StageTemplate
         page._Switch_Main = TabTemplate.OnPlace("物語", 124, page.OnButtonMainQuest);
         page._Switch_Free = TabTemplate.OnPlace("フリークエスト", 172, page.OnButtonFreeQuest);
         page._FreeOpen = page._Switch_Free.Node.Parent!;
-        var locked = Theme.Frame("Glass").Filling().With(
-            Theme.Picture("IconLock", s_locked).Sized(20, 20).At(Point.Left, 8),
-            Theme.Label("フリークエスト", Theme.SmallText, s_locked).Filling(left: 24, top: -2));
+        var locked = TabTemplate.Locked("フリークエスト");
         var lockedTab = Theme.TapArea(page.OnButtonFreeQuestNotOpen, locked.UINode).Sized(172, 40).With(locked);
         page._FreeNotOpen = lockedTab.Node;
 

@@ -1,3 +1,5 @@
+using Tomoshibi.UISA;
+
 namespace Tomoshibi;
 
 /// <summary>The story's page: its chapters, and the side stories.</summary>
@@ -149,6 +151,7 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         page._SubStoryTab = TabTemplate.OnPlace("幕間", 136, page.OnTab_QuietTalk);
         var row = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(288, 40).At(Point.TopLeft, 24, -138);
         page._MainStoryNewIcon = Tab(page._MainStoryTab, row);
+        FeatureUnlockView.Cover(page._SubStoryTab.Node.Parent!.Get<ButtonSA>()!, ViewType.QuestQuietTalkMain, TabTemplate.Locked("幕間"));
         page._SubStoryNewIcon = Tab(page._SubStoryTab, row);
         return PageTemplate.Page(page, "PlaceRoad", main, sub, row);
 

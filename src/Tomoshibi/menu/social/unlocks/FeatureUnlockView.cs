@@ -102,12 +102,18 @@ public sealed class FeatureUnlockView : Component
     /// <param name="back">Stands behind the lock, when the look hides that too.</param>
     public static ButtonSA Cover(ButtonSA button, string name, ViewType target, Component? back = null)
     {
-        var view = new FeatureUnlockView { _FeatureButton = button, _UnlockTarget = target, _OpenLook = button.Node.Children[0] };
-        var cover = new UINode("Lock").Add(new ButtonInvisibleCollider()).Filling();
-        if (back is not null) cover.With(back.Filling());
-        cover.With(
+        var locked = new UINode("Look").Add(new CanvasGroup()).Filling();
+        if (back is not null) locked.With(back.Filling());
+        return Cover(button, target, locked.With(
             Theme.Picture("IconLock", s_locked).Sized(LockSize, LockSize).At(Point.Top, 0, -14),
-            Theme.Caption(name, Theme.ButtonText, s_locked).Sized(140, 26).At(Point.Bottom, 0, 8));
+            Theme.Caption(name, Theme.ButtonText, s_locked).Sized(140, 26).At(Point.Bottom, 0, 8)));
+    }
+
+    /// <param name="locked">Stands in the place of the button's look.</param>
+    public static ButtonSA Cover(ButtonSA button, ViewType target, Component locked)
+    {
+        var view = new FeatureUnlockView { _FeatureButton = button, _UnlockTarget = target, _OpenLook = button.Node.Children[0] };
+        var cover = new UINode("Lock").Add(new ButtonInvisibleCollider()).Filling().With(locked);
         var lockButton = cover.Node.Add(new Button { Transition = SelectableTransition.None });
         lockButton.Clicked.Bind(view.OnButton_Condition);
 

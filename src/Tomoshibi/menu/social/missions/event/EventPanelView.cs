@@ -117,6 +117,7 @@ public sealed class EventPanelView : SubPageContent
 
     IEnumerator TurnReceived()
     {
+        _ButtonAllReceive.Node.Active = false;
         var turning = _Cells.Where(static cell => cell.Node.Active && cell.IsAchieved).Select(cell => StartRoutine(cell.PerformAnimation())).ToArray();
         foreach (var cell in turning) yield return cell;
         UpdateUI();

@@ -74,6 +74,8 @@ public class PanelMissionListItem : IconBase
     /// <summary>Turns the cell round and lets its picture shine.</summary>
     public IEnumerator PerformAnimation()
     {
+        // Its reward is taken: a second tap would ask for it again.
+        if (_ReceiveButton.Alive()) _ReceiveButton.Active = false;
         if (_Inside.Alive() && _Outside.Alive())
         {
             _Inside.PlayBackward();
