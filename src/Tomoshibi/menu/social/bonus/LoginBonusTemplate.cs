@@ -46,11 +46,11 @@ static class LoginBonusTemplate
         };
         var rows = (days + Columns - 1) / Columns;
         var paper = Theme.Panel(712, 112 + rows * 142).At(Point.Center, right, -34).With(view._TitleIcon, view._InfoText);
-        for (var i = 0; i < days; i++)
+        for (var row = 0; row < rows; row++)
         {
-            // The last row stands in the middle.
-            var inRow = Math.Min(Columns, days - i / Columns * Columns);
-            paper.With(view._Days[i].At(Point.Top, (i % Columns - (inRow - 1) / 2f) * 134, -90 - i / Columns * 142));
+            // The last row stands in the middle, also when the bonus has fewer days than the sheet.
+            var layout = new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center };
+            paper.With(new UINode("Row").Add(layout).Sized(664, 132).At(Point.Top, 0, -90 - row * 142).With([.. view._Days.Skip(row * Columns).Take(Columns)]));
         }
 
         return paper.Node.Add(view);
