@@ -49,7 +49,8 @@ static class UnitDetailTemplate
             _UnitNameRuby = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(Side, 24).At(Point.TopLeft, 0, -408),
         };
         dialog._ActorName = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(Side, 24).At(Point.TopLeft, 0, -430);
-        dialog._FlavorText = Theme.Label("", Theme.SmallText, alignment: Alignment.TopLeft).Sized(Side, 124).At(Point.TopLeft, 0, -456);
+        dialog._FlavorText = Theme.Label("", Theme.SmallText, alignment: Alignment.TopLeft).Sized(Side, 118).At(Point.TopLeft, 0, -456);
+        dialog._FlavorText.BestFit = true;
         return new UINode("Person").Add(info).Sized(Side, 580).At(Point.TopLeft, 34, -44).With(
             picture, dialog._FavoriteSwitch, Theme.RoundButton("Unit", dialog.OnButton_UnitPictureView).Sized(56, 56).At(Point.TopRight, 14, -54),
             info._UnitStatus, info._UnitNameRuby, dialog._ActorName, dialog._FlavorText);
