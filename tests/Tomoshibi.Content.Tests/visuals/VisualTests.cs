@@ -119,9 +119,9 @@ public sealed class VisualTests : IDisposable
                 BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
                 var pair = attack.cameraFunction as CFPairCamera;
                 var shot = Assert.IsType<BlowShot>(pair?.m_Camera1 ?? attack.cameraFunction);
-                // Critical ones are also framed: whoever runs up from behind, whoever aims from before them.
+                // Critical ones are also framed, over the shoulder of whoever runs up or aims.
                 Assert.Equal(isCritical && blow.Bullet is null, pair?.m_Camera2 is CFBehindCamera && attack.dashCameraFunction is CFBehindCamera);
-                Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is CFFrontCamera);
+                Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is CFBehindCamera);
                 Assert.Equal((!isCritical && !isCounter, blow.Bullet is null), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
                 Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, 2);
             }

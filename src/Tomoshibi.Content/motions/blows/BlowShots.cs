@@ -49,14 +49,14 @@ static class BlowShots
     }
 
     /// <summary>
-    /// What leads up to a critical blow, and away from it: one looks over the shoulder of whoever runs up, and again at what they have done.
-    /// Who aims is looked in the face.
+    /// What leads up to a critical blow, and away from it: one looks over the shoulder of whoever runs up or aims, and again at what they
+    /// have done. Such a shot lasts as long as its attacker is busy, so it always has the enemies in it.
     /// </summary>
     static void Frame(UnitSkillMotionTemplate attack, bool isThrown)
     {
         if (isThrown)
         {
-            attack.poseCameraFunction = Cut(new CFFrontCamera { m_Scale = 0.21f });
+            attack.poseCameraFunction = Cut(new CFBehindCamera { m_Scale = 0.62f });
             return;
         }
 
@@ -73,10 +73,10 @@ static class BlowShots
         }).Get<CFPairCamera>();
     }
 
-    /// <summary>The camera is there at once.</summary>
+    /// <summary>The camera is there at once, and back at once: on its way it would pass through heads.</summary>
     static CameraFunction Cut(CameraShot shot) => Templates.Build(() =>
     {
-        (shot.m_PositionSmoothTime, shot.m_RotateSmoothTime) = (0, 0);
+        (shot.m_PositionReset, shot.m_KillPositionReset, shot.m_PositionSmoothTime, shot.m_RotateSmoothTime) = (true, true, 0, 0);
         return new(shot.GetType().Name) { Components = { shot } };
     }).Get<CameraFunction>()!;
 }
