@@ -22,7 +22,7 @@ public sealed class CFPairCamera : CameraFunction
 
     public override void LinkUpCamera()
     {
-        foreach (var shot in new[] { m_Camera1, m_Camera2 })
+        foreach (var shot in (ReadOnlySpan<CameraFunction?>)[m_Camera1, m_Camera2])
         {
             shot?.playerSide = playerSide;
             shot?.LinkUpCamera();
