@@ -59,7 +59,7 @@ public sealed partial class StageInterfaceController
         Play("SE_SYS_BattleStart01");
         yield return Spectacle.Watch(() => !_GameStartDlg.Alive());
         // A tap is faster than the sign.
-        if (_GameStartDlg.Alive()) _GameStartDlg.Destroy();
+        _GameStartDlg.Destroy();
     }
 
     IEnumerator PlayWin()
