@@ -40,7 +40,14 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>The stages of the chosen place.</summary>
     public List<SPQuestParam> Stages { get; private set; } = [];
 
-    static DateTime ThisHour => Time.LocalNow.Date.AddHours(Time.LocalNow.Hour);
+    static DateTime ThisHour
+    {
+        get
+        {
+            var now = Time.LocalNow;
+            return now.Date.AddHours(now.Hour);
+        }
+    }
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
