@@ -42,6 +42,18 @@ public sealed class ExpeditionTests : IDisposable
         Assert.StartsWith(time, window.TimeLabel.Value);
     }
 
+    [Fact]
+    public void AWindowThatIsGoneGivesItsPictureBack()
+    {
+        var window = ExpeditionWindow.Build();
+        var picture = window.Picture.Texture = new RenderTexture(8, 8);
+        new UINode("Canvas") { Components = { new Canvas() } }.Children.Add(window.Node);
+        Frames.Run(0.1);
+        window.Node.Destroy();
+        Frames.Run(0.1);
+        Assert.True(picture.IsDestroyed);
+    }
+
     [Theory]
     [InlineData(1, 1, 1, "ExpeditionMap001")]
     [InlineData(8, 8, 7, "ExpeditionMap004")]

@@ -76,7 +76,7 @@ public sealed class ExpeditionWindow : Component
         if (_stage.Alive()) _stage.Node.Active = false;
     }
 
-    protected override void OnDestroyed() => _stage?.Node.Destroy();
+    protected override void OnDestroyed() => CloseStage();
 
     void Follow(ExpeditionManager manager)
     {
@@ -108,8 +108,14 @@ public sealed class ExpeditionWindow : Component
         PlaceLabel.Value = "探索中のキャラはいません";
         (_destination, _unit) = (null, null);
         View.Active = false;
+        CloseStage();
+    }
+
+    void CloseStage()
+    {
         _stage?.Node.Destroy();
         _stage = null;
+        Picture.Texture.Destroy();
     }
 
     IEnumerator ShowNext()
