@@ -19,6 +19,8 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     /// <summary>Where the list takes its things from.</summary>
     protected abstract IEnumerable<T> Source { get; }
 
+    public void FlipOrder() => Order = Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+
     public void LoadUserSetting(string pageName)
     {
         if (pageName.Length == 0) return;

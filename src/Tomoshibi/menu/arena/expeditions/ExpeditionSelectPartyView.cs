@@ -52,8 +52,7 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
 
     public void OnButtonOrder()
     {
-        var shared = MenuGameData.Instance!.UnitList;
-        shared.Order = shared.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        MenuGameData.Instance!.UnitList.FlipOrder();
         ViewUpdate();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class AvatarChangeMenuView
 
     public void OnButtonOrder()
     {
-        Candidates.Order = Candidates.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        Candidates.FlipOrder();
         ChangeOrder();
     }
 

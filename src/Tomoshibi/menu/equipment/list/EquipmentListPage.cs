@@ -43,7 +43,7 @@ public abstract class EquipmentListPage : SubPageContent
 
     public void OnButtonOrder()
     {
-        List.Order = List.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        List.FlipOrder();
         ChangeSorting();
     }
 

@@ -63,7 +63,7 @@ public abstract class MemoriaListPage : SubPageContent
 
     public void OnButtonOrder()
     {
-        List.Order = List.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        List.FlipOrder();
         ChangeSetting();
     }
 

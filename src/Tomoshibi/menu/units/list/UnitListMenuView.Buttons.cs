@@ -16,7 +16,7 @@ public sealed partial class UnitListMenuView
 
     public void OnButtonOrder()
     {
-        List.Order = List.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        List.FlipOrder();
         ChangeOrder();
     }
 

@@ -31,7 +31,7 @@ public sealed class UnitPicker : Component
 
     public void OnButtonOrder()
     {
-        Request.UnitList.Order = Request.UnitList.Order == GameSort.OrderType.ASC ? GameSort.OrderType.DESC : GameSort.OrderType.ASC;
+        Request.UnitList.FlipOrder();
         ViewUpdate();
     }
 
