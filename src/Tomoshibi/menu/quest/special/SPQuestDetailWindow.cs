@@ -42,8 +42,9 @@ public sealed class SPQuestDetailWindow : Component
         var stage = new SelectStageElement();
         stage.SelectItem(quest.m_Stage, difficulty: 0, quest.m_Index);
         _StageName.Value = quest.m_Title;
-        _ChapterDetail.Init(MstStage.instance.Search(quest.m_Stage.mst_id), waveProgress: 0, stage.Difficulty);
-        StageDescriptionPanel.Fill(_EnemyIcons, _EnemyIconEmptys, stage.EnemyList, static (icon, enemy, index) => icon.SetItemData(enemy, index));
+        var row = MstStage.instance.Search(quest.m_Stage.mst_id);
+        _ChapterDetail.Init(row, waveProgress: 0, stage.Difficulty);
+        StageDescriptionPanel.Fill(_EnemyIcons, _EnemyIconEmptys, stage.EnemyList, (icon, enemy, index) => icon.SetItemData(enemy, index, row));
         StageDescriptionPanel.Fill(_DropIcons, _DropIconEmptys, stage.DropItemList, static (icon, item, index) => icon.SetItemData(item, index));
     }
 

@@ -4,12 +4,14 @@ namespace Tomoshibi;
 public sealed class EnemyIcon : IconBase
 {
     MstMapEnemy.Param? _Enemy;
+    MstStage.Param? _stage;
 
     public MstMapEnemy.Param? Enemy => _Enemy;
 
-    public void SetItemData(MstMapEnemy.Param enemy, int index)
+    /// <param name="stage">Adds its own level to the enemy's.</param>
+    public void SetItemData(MstMapEnemy.Param enemy, int index, MstStage.Param? stage = null)
     {
-        (Index, _Enemy) = (index, enemy);
+        (Index, _Enemy, _stage) = (index, enemy, stage);
         LoadIcon(enemy.unitId);
     }
 
@@ -32,7 +34,7 @@ public sealed class EnemyIcon : IconBase
     {
         Log.Info("OnButtonEnemyIcon");
         if (_Enemy is not null)
-            SimpleGuideDialog.OpenTapPosition(StageManager.GetStageEnemyGuide(_Enemy), StageManager.GetStageEnemyDetail(_Enemy), UINode);
+            SimpleGuideDialog.OpenTapPosition(StageManager.GetStageEnemyGuide(_Enemy, _stage), StageManager.GetStageEnemyDetail(_Enemy), UINode);
     }
 
     public static EnemyIcon Build(float size)
