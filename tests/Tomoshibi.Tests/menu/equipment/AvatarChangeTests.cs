@@ -87,6 +87,10 @@ public sealed class AvatarChangeTests : OpenDressingRoom
         Assert.Equal(Page.UnitOnlyView, page.NowPage);
         page.OnButtonUnitOnlyViewOff();
         Assert.Equal(before, page.NowPage);
+
+        page.OnButtonUnitOnlyView();
+        Keys.PressBack();
+        Assert.Equal(before, page.NowPage);
     }
 
     [Fact]

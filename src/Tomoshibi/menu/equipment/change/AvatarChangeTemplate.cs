@@ -38,7 +38,7 @@ static class AvatarChangeTemplate
                 right.Node.Add(new TweenPosition { To = new(Column + 5 * Edge, 0, 0), Duration = 0.2f }),
             ],
         });
-        var off = Theme.RoundButton("Close", page.OnButtonUnitOnlyViewOff).Sized(56, 56).At(Point.TopRight, -Edge, -Top);
+        var off = Theme.RoundButton("Close", page.OnButtonUnitOnlyViewOff).Sized(56, 56).At(Point.TopRight, -Edge, -Top).OnBackKey(priority: 2);
         page._ButtonUnitOnlyViewOff = off.Node;
         return PageTemplate.Page(page, "PlaceTent", Stage(page), left, right, off);
     }
