@@ -271,9 +271,8 @@ static class TitleScenery
 
     static void Logo(SKCanvas canvas, SKRect area)
     {
-        using var face = SKTypeface.FromFamilyName("MotoyaLMaru") ?? SKTypeface.Default;
-        using var large = new SKFont(face, 116) { Embolden = true };
-        using var small = new SKFont(face, 76) { Embolden = true };
+        using var large = new SKFont(Writing.Face, 116) { Embolden = true };
+        using var small = new SKFont(Writing.Face, 76) { Embolden = true };
         using var path = new SKPathBuilder();
         var x = 44f;
         foreach (var (text, font, gap) in new[] { ("灯火", large, 4f), ("の", small, 4f), ("旅団", large, 4f) })
@@ -301,7 +300,7 @@ static class TitleScenery
         canvas.Fill(letters, Brush.Down(letters.Bounds, SKColors.White, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
         canvas.Restore();
 
-        using var font2 = new SKFont(face, 19);
+        using var font2 = new SKFont(Writing.Face, 19);
         using var ink = new SKPaint { IsAntialias = true, Color = Palette.FlameHeart };
         canvas.DrawText("― 明けない夜を、灯りとともに ―", area.MidX, 198, SKTextAlign.Center, font2, ink);
     }

@@ -30,6 +30,11 @@ public sealed class Font : EngineObject
         Name = _face.Name;
     }
 
+    /// <summary>The system's typeface that fits the game best, or one that has Japanese letters at least.</summary>
+    public static SKTypeface Rounded =>
+        s_rounded.Select(SKFontManager.Default.MatchFamily).FirstOrDefault(typeface => typeface is not null)
+        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, ["ja"], '灯') ?? SKTypeface.Default;
+
     /// <summary>The font of texts that name none.</summary>
     public static Font Default
     {
