@@ -47,6 +47,9 @@ sealed class ShippedContent
     static readonly string[] s_attackTables =
         [.. Tables("MstJob", "MstUnitAttackSet", "MstUnitAttack", "MstAttack", "MstUnitVoiceList", "MstUnitVoiceText")];
 
+    /// <summary>What is heard in the middle of a motion, and ends by itself.</summary>
+    static readonly string[] s_sounding = [.. In("Tomoshibi", "core/sound", "render/effects")];
+
     readonly string _folder;
     readonly string _server;
     readonly string _bundles;
@@ -120,7 +123,8 @@ sealed class ShippedContent
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
     [
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
-        .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "skills"),
+        .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "skills"),
+        .. s_sounding, "Tomoshibi/render/cameras",
         .. In("Tomoshibi.Content", "motions", "visuals"),
         .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting/Skeleton.cs"),
         .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
@@ -129,7 +133,8 @@ sealed class ShippedContent
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
     [
         .. s_format, .. s_paint, .. Tables("MstExpedition"), "Tomoshibi.Engine/Graphics/Models",
-        .. In("Tomoshibi", "battle/flow/map", "render/cameras", "render/MapShaders.cs", "menu/arena/expeditions/ExpeditionMap.cs"),
+        .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
+        .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
@@ -138,7 +143,10 @@ sealed class ShippedContent
         Films.All);
 
     IEnumerable<Product> EffectFiles() => Downloads(new("effects",
-        [.. s_format, .. s_paint, "Tomoshibi.Engine/Particles", "Tomoshibi/battle/skills/effects", "Tomoshibi.Content/visuals"]),
+        [
+            .. s_format, .. s_paint, .. s_sounding, "Tomoshibi.Engine/Particles", "Tomoshibi.Content/visuals",
+            .. In("Tomoshibi/battle", "skills/effects", "units/projectiles"),
+        ]),
         VisualBundles.All);
 
     IEnumerable<Product> PictureFiles()
@@ -148,6 +156,12 @@ sealed class ShippedContent
             .. s_format, .. s_drawnTables, "Tomoshibi.Content/art",
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
+        ]);
+        // Whole pages hold the game's controls as they looked when the page was made.
+        var pages = new Workshop("pages",
+        [
+            .. s_format, "Tomoshibi.Content/art", "Tomoshibi.Engine/UI", .. In("Tomoshibi", "ui", "render/stage"),
+            .. In("Tomoshibi/menu", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
         ]);
         return
         [
@@ -172,11 +186,9 @@ sealed class ShippedContent
             Shipped("Interface", () => SheetMaker.Pack(InterfacePictures.All)),
             Shipped(UIIconFrameMaster.AssetName, IconFrames.Draw),
             .. HomePictures.Banners.Select(banner => new Product(atelier, Path.Combine(_server, "banners", banner.Name + ".png"), banner.ToPng)),
-            .. Downloads(atelier,
-            [
-                (SummonsStage.Name, SummonsStage.Make), (FestivalPlaces.River, FestivalPlaces.MakeRiver), (FestivalPlaces.Stall, FestivalPlaces.MakeStall),
-                .. IconPictures.All.Select(icon => (icon.Picture.Name, (Func<byte[]>)(() => IconBundle.Make(icon)))),
-            ]),
+            .. Downloads(pages,
+                [(SummonsStage.Name, SummonsStage.Make), (FestivalPlaces.River, FestivalPlaces.MakeRiver), (FestivalPlaces.Stall, FestivalPlaces.MakeStall)]),
+            .. Downloads(atelier, IconPictures.All.Select(icon => (icon.Picture.Name, (Func<byte[]>)(() => IconBundle.Make(icon))))),
             .. StoryBundles.Pictures.Select(picture => new Product(atelier, Path.Combine(_scenes, picture.Name), () => StoryBundles.Make(picture))),
         ];
 
