@@ -9,7 +9,6 @@ public sealed class TitleTests : IDisposable
 
     public TitleTests()
     {
-        EventSystemController.Init();
         ServerAddress.Init(); // other tests leave theirs
         ServerAddress.ServerID = "test";
         ServerAddress.APIServerAddress = "https://game.test/index.php/";

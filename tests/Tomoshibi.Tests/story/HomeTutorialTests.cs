@@ -9,7 +9,6 @@ public sealed class HomeTutorialTests : IDisposable
 
     public HomeTutorialTests()
     {
-        EventSystemController.Init();
         TestRules.Set(new(), new() { users = new() { id = 7, name = "灯" } });
         server.Answer = _ => server.Session("""{"res":0}""");
     }

@@ -24,6 +24,7 @@ public sealed class TestFolders : IDisposable
         LPlayerPrefs.Unload();
         AssetBundleDB.Forget();
         StageLoader.Clear();
+        EventSystemController.Init();
     }
 
     public void Dispose()

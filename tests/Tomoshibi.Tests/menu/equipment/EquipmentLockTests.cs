@@ -19,7 +19,6 @@ public sealed class EquipmentLockTests : IDisposable
     [InlineData(true)]
     public void TheServersLockReachesThePieceAndWhoeverShowsIt(bool isClosed)
     {
-        EventSystemController.Init();
         TestRules.Set(new() { mst_weapons = [new() { id = 1, name = "剣", weaponType = WeaponType.Sword, levelCap = 30 }] });
         Player.ReceiveEquipments(new Weapon { id = 7, mst_id = 1, level = 1 });
         server.Answer = request => server.Session(request.Path.EndsWith("equipment/protect") ? """{"id":7,"protect":1}""" : "{}");

@@ -13,7 +13,6 @@ public sealed class HomePageTests : IDisposable
 
     public HomePageTests()
     {
-        EventSystemController.Init();
         Set();
         server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}},{{EventOpened}}]}""" : """{"res":0}""");
     }
@@ -133,8 +132,7 @@ public sealed class HomePageTests : IDisposable
         way.Active = false;
         Frames.Run(0.1);
         way.Active = true;
-        Frames.Run(3);
-        Assert.False(cover.Alive());
+        Frames.Until(() => !cover.Alive());
         Assert.True(way.Get<UISA.ButtonSA>()!.Interactable);
     }
 

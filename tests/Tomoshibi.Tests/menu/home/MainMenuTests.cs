@@ -11,7 +11,6 @@ public sealed class MainMenuTests : IDisposable
 
     public MainMenuTests()
     {
-        EventSystemController.Init();
         server.Answer = _ => server.Session("""{"res":0}""");
         TestRules.Set(new()
         {

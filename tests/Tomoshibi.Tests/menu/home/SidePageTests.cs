@@ -9,7 +9,6 @@ public sealed class SidePageTests : IDisposable
 
     public SidePageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -11,7 +11,6 @@ public sealed class MemoriaFusionTests : IDisposable
     // Cards 10 and 11 are stages of a series, 20 only feeds others. Levels take 100 each.
     public MemoriaFusionTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -10,7 +10,6 @@ public sealed class PartyPageTests : IDisposable
 
     public PartyPageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -14,7 +14,6 @@ public sealed class StagePageTests : IDisposable
 
     public StagePageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

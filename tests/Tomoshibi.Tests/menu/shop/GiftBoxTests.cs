@@ -52,7 +52,6 @@ public sealed class GiftBoxTests : IDisposable
 
     void Open(params TestPresent[] presents)
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -10,7 +10,6 @@ public sealed class ItemPageTests : IDisposable
 
     public ItemPageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -23,7 +23,6 @@ public sealed class ShopPageTests : IDisposable
 
     public ShopPageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

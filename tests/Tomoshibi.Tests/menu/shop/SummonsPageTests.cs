@@ -16,7 +16,6 @@ public sealed class SummonsPageTests : IDisposable
 
     public SummonsPageTests()
     {
-        EventSystemController.Init();
         server.Answer = request => server.Session(request.Path["/index.php/".Length..] switch
         {
             "gacha" => $$"""{"res":0,"gacha_list":[{{groups}}]}""",

@@ -17,7 +17,6 @@ public sealed class EventPanelTests : IDisposable
     [Fact]
     public void TheRunningEventIsShownAndAnErrorIsReadBeforeTheNextTry()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {
@@ -47,7 +46,6 @@ public sealed class EventPanelTests : IDisposable
     [Fact]
     public void AllFinishedPiecesAreTakenInOneCall()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

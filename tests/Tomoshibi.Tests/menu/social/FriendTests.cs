@@ -49,7 +49,6 @@ public sealed class FriendTests : IDisposable
 
     FriendMenuView Open()
     {
-        EventSystemController.Init();
         TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
         server.Answer = request => server.Session(request.Path.EndsWith("accept")
             ? """{"res":0,"list":[{"user":{"id":12,"name":"い","level":4}}]}"""

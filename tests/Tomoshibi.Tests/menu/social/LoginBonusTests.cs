@@ -15,7 +15,6 @@ public sealed class LoginBonusTests : IDisposable
     [Fact]
     public void SheetsFollowEachOtherAndUnknownOnesAreLeftOut()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -119,7 +119,6 @@ public sealed class MissionTests : IDisposable
 
     static void Set(params MstMission.Param[] rows)
     {
-        EventSystemController.Init();
         TestRules.Set(new() { mst_missions = rows }, new() { users = new() { id = 7, is_tutorial_end = 1 } });
         MissionManager.Forget();
     }

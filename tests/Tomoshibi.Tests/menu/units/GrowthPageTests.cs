@@ -11,7 +11,6 @@ public sealed class GrowthPageTests : IDisposable
 
     public GrowthPageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {

@@ -9,7 +9,6 @@ public sealed class UnitListPageTests : IDisposable
 
     public UnitListPageTests()
     {
-        EventSystemController.Init();
         TestRules.Set(
             new()
             {
