@@ -165,5 +165,5 @@ public sealed class WebPage
             ? address
             : null;
 
-    static bool IsHeading(string name) => name is ['h', >= '1' and <= '6'];
+    static bool IsHeading(string name) => name is "dt" or ['h', >= '1' and <= '6'];
 }
