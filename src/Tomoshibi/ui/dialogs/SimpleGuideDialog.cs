@@ -79,11 +79,13 @@ public sealed class SimpleGuideDialog : Component
         var dialog = new SimpleGuideDialog { _TitleText = title, _DetailText = detail, _ParentWindow = window };
         var touch = new SimpleTouchEvent();
         touch._Event_TouchBegan.Bind(dialog.CloseSelf);
+        var back = new BackKeyButton { _Priority = DialogTemplate.SortingOrder + 5 };
+        back._Event.Bind(dialog.CloseSelf);
         // The touch that ends the balloon presses nothing behind it.
         var shield = new UINode("Shield").Add(new ButtonInvisibleCollider()).Filling();
         return new UINode(PrefabName)
         {
-            Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder + 5 }, dialog, touch },
+            Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder + 5 }, dialog, touch, back },
             Children = { shield, window },
         };
     }

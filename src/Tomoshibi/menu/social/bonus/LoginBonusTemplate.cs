@@ -26,6 +26,7 @@ static class LoginBonusTemplate
             Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);
         var root = Theme.TapArea(dialog.OnTap, sky.UINode).Filling().With(
             sky, shade, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
+        root.OnBackKey();
         dialog._TweenFloat = root.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.35f });
         root.Node.Add(new CanvasGroup { Alpha = 0 });
         return new UINode(LoginBounusDialog.PrefabName)
