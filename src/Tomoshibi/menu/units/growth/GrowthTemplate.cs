@@ -34,6 +34,8 @@ static class GrowthTemplate
     public static Component Blocker(Action? skip = null)
     {
         var blocker = new UINode("InputLock").Add(new ButtonInvisibleCollider()).Filling(-400, -400, -400, -400);
+        // Also over the sign and the menu button, which lead away.
+        blocker.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = PresentationOrder });
         var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(PresentationOrder);
         if (skip is not null) button.Clicked.Bind(skip);
         blocker.Node.Active = false;
