@@ -74,7 +74,13 @@ public sealed class UnitPicker : Component
         _UnitCountNumber.Value = string.Format(CultureInfo.InvariantCulture, _CountFormat, list.Items.Count);
         _SortTypeText.Value = UnitSort.ToTypeText(list.Index);
         _OrderSwitch.SetSwitchOn(list.Order == GameSort.OrderType.ASC);
-        for (var i = 0; i < _Switchs.Length; i++) _Switchs[i].SetSwitchOn(list.Filter.Shows((UnitElementType)(i + 1)));
+        for (var i = 0; i < _Switchs.Length; i++)
+        {
+            _Switchs[i].SetSwitchOn(list.Filter.Shows((UnitElementType)(i + 1)));
+            // Where one class is asked for, the others can't be had.
+            TabTemplate.Area(_Switchs[i]).Node.Active = !Request.IsClassMaskLock || _Switchs[i].IsON;
+        }
+
         _ScrollLimited.RefreshAll((list.Items.Count + _Columns - 1) / _Columns);
         _ScrollLimited.ScrollReset();
     }
