@@ -68,7 +68,12 @@ static class Arena
     public static Song ComposeBattle()
     {
         var song = new Song(tempo: 148, beatsPerBar: 4, bars: 60) { Mix = Mix.Fight, Hall = 1.4 };
-        var band = new BattleBand(song) { Taiko = "X..xX...x..xX.x.|X..xX...x..xX...|X..xX...x..xX.x.|X..xX...x.xxX.xx", Depth = 43 };
+        var band = new BattleBand(song)
+        {
+            Taiko = "X..xX...x..xX.x.|X..xX...x..xX...|X..xX...x..xX.x.|X..xX...x.xxX.xx",
+            Plucks = (Pluck.Koto, 55, "1 3 . 3 4 . 3 . | 1 3 . 4 5 . 4 3"),
+            Depth = 43,
+        };
         var (theme, pride) = (song.Chords(ThemeChords), song.Chords(PrideChords));
         band.Begin(1, song.Chords("Gm | Gm | Eb | D7sus4 D7"));
         band.Violins(5, Theme, 12);

@@ -8,13 +8,16 @@ sealed class BattleBand(Song song)
     readonly Part _horns = new(Bowed.Horn, 0.85, 0.12, 0.45);
     readonly Part _hornsBehind = new(Bowed.Horn, 0.6, 0.2, 0.6);
     readonly Part _strokes = new(Bowed.Spiccato, 0.8, -0.6, 0.25);
-    readonly Part _shamisen = new(Pluck.Shamisen, 0.7, 0.6, 0.2);
     readonly Part _shamisenLead = new(Pluck.Shamisen, 0.7, 0.15, 0.3);
     readonly Part _bass = new(Pluck.Bass, 0.8, 0, 0.08);
-    readonly Part _taiko = new(Drum.Taiko, 0.75, 0, 0.25);
     readonly Part _small = new(Drum.SmallTaiko, 0.4, 0.25, 0.25);
     readonly Part _shaker = new(Drum.Shaker, 0.45, -0.4, 0.1);
     readonly Part _cymbal = new(Drum.Cymbal, 0.35, -0.2, 0.4);
+
+    /// <summary>Who keeps time, and who plucks behind the tune: by them one knows a fight before its tune has begun.</summary>
+    public Drum BigDrum { get; init; } = Drum.Taiko;
+
+    public (Instrument Instrument, int Lowest, string Figure) Plucks { get; init; } = (Pluck.Shamisen, 62, ". . 1 - . . 3 2 | . . 1 - . 2 3 .");
 
     /// <summary>The short strings' figure, from the lowest tone.</summary>
     public string Strokes { get; init; } = "1 1 3 1 2 1 3 1 | 1 1 3 1 4 1 3 2";
@@ -48,7 +51,7 @@ sealed class BattleBand(Song song)
     public void Play(int bar, Harmony harmony, bool withHorns = false)
     {
         song.Figure(_strokes, bar, harmony, Depth, Strokes);
-        song.Figure(_shamisen, bar, harmony, 62, ". . 1 - . . 3 2 | . . 1 - . 2 3 .");
+        song.Figure(new Part(Plucks.Instrument, 0.7, 0.6, 0.2), bar, harmony, Plucks.Lowest, Plucks.Figure);
         song.Beat(_cymbal, bar, 1, "X...");
         song.Bass(_bass, bar, harmony, BassBeneath(Taiko));
         Drums(bar, harmony);
@@ -61,14 +64,16 @@ sealed class BattleBand(Song song)
         var bars = song.BarsOf(harmony);
         song.Bass(_bass, bar, harmony, "1 - - - - - 5 - | 1 - - - - - - -");
         song.Pad(_hornsBehind, bar, harmony, 50, 3);
-        song.Beat(_taiko with { Volume = 0.35 }, bar, bars, "x...............|x.........o.....");
+        song.Beat(Struck(0.35), bar, bars, "x...............|x.........o.....");
         song.Beat(_shaker, bar, bars, Shaker);
     }
+
+    Part Struck(double volume) => new(BigDrum, volume, 0, 0.25);
 
     void Drums(int bar, Harmony harmony)
     {
         var bars = song.BarsOf(harmony);
-        song.Beat(_taiko, bar, bars, Taiko);
+        song.Beat(Struck(0.75), bar, bars, Taiko);
         song.Beat(_small, bar, bars, SmallTaiko);
         song.Beat(_shaker, bar, bars, Shaker);
     }

@@ -44,11 +44,7 @@ static class BattleComical
         Behind(9, theme);
         song.Melody(ocarina, 17, Stumble);
         Behind(17, stumble);
-        // The wood blocks are alone on the field, and rather proud of it.
-        song.Beat(wood, 25, 8, "x..x..x.........|......x.x.xx....");
-        song.Melody(woodLow, 25, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . . .", role: Role.Drums);
-        song.Melody(woodLow, 29, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . G4 G4", role: Role.Drums);
-        song.Bass(bass, 25, stumble, "1 . . . . . . . | 1 . . . 5 . . .");
+        Alone();
         song.Melody(shamisen, 33, Stumble, -12);
         song.Melody(ocarina, 33, Stumble);
         Behind(33, stumble);
@@ -56,6 +52,22 @@ static class BattleComical
         song.Melody(glass, 41, LastTheme, 12);
         Behind(41, theme);
         return song;
+
+        // The wood blocks are alone on the field, and rather proud of it. Where there are none, the glass tiptoes past.
+        void Alone()
+        {
+            if (mix.Drums < -50)
+            {
+                Behind(25, stumble);
+                song.Figure(glass, 25, stumble, 72, ". . . 3 . . 2 . | . . 4 . 3 . . .");
+                return;
+            }
+
+            song.Beat(wood, 25, 8, "x..x..x.........|......x.x.xx....");
+            song.Melody(woodLow, 25, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . . .", role: Role.Drums);
+            song.Melody(woodLow, 29, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . G4 G4", role: Role.Drums);
+            song.Bass(bass, 25, stumble, "1 . . . . . . . | 1 . . . 5 . . .");
+        }
 
         void Behind(int bar, Harmony harmony)
         {

@@ -19,6 +19,8 @@ static class Bosses
             Strokes = "1 1 1 3 1 1 2 1 | 1 1 1 3 1 2 1 2",
             Taiko = "X...X...X..xX.x.|X...X...X..xX...|X...X...X..xX.x.|X...X..xX.xxX.xx",
             SmallTaiko = "......x.......xx|......x.........",
+            Shaker = ".",
+            Plucks = (Pluck.Koto, 48, "1 - - - 3 - - - | 1 - - - 2 - 3 -"),
             Depth = 43,
         };
         var steps = song.Chords("Cm | Ab | Bb | G | Cm | Ab | Fm | G7");
@@ -46,12 +48,12 @@ static class Bosses
     public static Song ComposeHunter()
     {
         const string theme = """
-            F#5 - G5 A5 - B5 | - A5 - B5 G5 - | E5 - F#5 G5 - A5 | - C#6 - B5 A5 - |
-            B5 - C#6 D6 - C#6 | - B5 - A5 G5 - | E5 - F#5 G5 - B5 | - A#5 - - C#6 -
+            F#5 - G5 A5 - B5 | - - - A5 - G5 | E5 - F#5 G5 - A5 | - - C#6 - A5 - |
+            B5 - C#6 D6 - C#6 | B5 - - - - A5 | G5 - - E5 - B5 | - A#5 - - C#6 -
             """;
         const string rise = """
-            D6 - C#6 B5 - A5 | - G5 - A5 B5 - | C#6 - B5 A5 - F#5 | - E5 - D5 F#5 - |
-            D6 - E6 D6 - B5 | - A5 - C#6 E6 - | E6 - D6 B5 - G5 | F#5 - A#5 C#6 - E6
+            D6 - - - B5 D6 | C#6 - - A5 - B5 | - - C#6 - A5 - | F#5 - - - D5 F#5 |
+            D6 - - E6 D6 B5 | - - C#6 - E6 - | - - D6 B5 - G5 | F#5 - A#5 C#6 - E6
             """;
         var song = new Song(tempo: 190, beatsPerBar: 3, bars: 84) { Mix = Mix.Fight };
         var band = new BattleBand(song)
@@ -60,7 +62,9 @@ static class Bosses
             Taiko = "X..x..|X..x..|X..x..|X.xx.x",
             SmallTaiko = "..o.xo|..o.x.",
             Shaker = "xoxoxo",
-            Depth = 47,
+            BigDrum = Drum.SmallTaiko,
+            Plucks = (Chime.WoodBlock, 64, "1 . 3 . . 2 | . 1 . 3 . ."),
+            Depth = 59,
         };
         var (hunt, open) = (song.Chords("Bm | G | A | F#m | Bm | G | Em | F#7"), song.Chords("G | A | F#m7 | Bm | G | A | Em | F#7"));
         band.Begin(1, song.Chords("Bm | Bm | G | F#7"));

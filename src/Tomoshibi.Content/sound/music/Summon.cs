@@ -26,6 +26,8 @@ static class Summon
 
         song.Figure(glass, 1, song.Chords("Em9 | Cmaj7 | Em9 | B7sus4 B7"), 76, sparks);
         song.Beat(heart, 1, 4, "x.o.....x.o.....|x.o.............");
+        // From so far away that one isn't sure.
+        song.Melody(bell with { Volume = 0.45, Hall = 1 }, 2, "G5 - F#5 E5 - B5 - - | - - - - - - . .");
 
         song.Melody(bell, 5, $"{Call} G5 - F#5 E5 - D6 - - | - - C6 - B5 - - - | {Rest}");
         Behind(5, harmony);

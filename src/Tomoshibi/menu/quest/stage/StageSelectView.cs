@@ -60,7 +60,8 @@ public sealed partial class StageSelectView : SubPageContent
         LapRewardView();
         ResetWorldData(Cache.SelectWorld);
         if (!MenuNetworkManager.IsOnline) ShowOfflineChapter();
-        SoundManager.PlayBGM((int)BGM.STORY);
+        // The guide only passes through, on the way to the camp.
+        if (!Player.IsTutorial()) SoundManager.PlayBGM((int)BGM.STORY);
     }
 
     public override void OnRefresh() => UpdateView();
