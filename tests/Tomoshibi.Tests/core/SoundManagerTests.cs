@@ -9,15 +9,17 @@ public sealed class SoundManagerTests : IDisposable
     readonly TestFolders folders = new();
     readonly Action<LogLevel, string> log = Log.Write;
     readonly SoundManager sound;
+    float loudest;
 
     public SoundManagerTests()
     {
-        Runtime.Start();
+        Runtime.Start(new() { Sound = new SilentOutput { Heard = part => loudest = Math.Max(loudest, part.ToArray().Max()) } });
         sound = SoundManager.Build().Get<SoundManager>()!;
         TestSounds.Ship("BGM000001", 2);
         TestSounds.Ship("BGM000002", 2);
         TestSounds.Ship("SE_Short", 0.3f);
         TestSounds.Ship("VO_Long", 1);
+        TestSounds.Ship("VO_Other", 1);
         TestContent.Publish();
     }
 
@@ -186,6 +188,21 @@ public sealed class SoundManagerTests : IDisposable
         Frames.Until(() => ended.Count == 2);
         Frames.Run(1);
         Assert.Equal(["first", "second"], ended);
+    }
+
+    /// <summary>After a battle all bonds may rise in the same moment.</summary>
+    [Fact]
+    public void OfAllWhoBeginToSpeakTogetherOnlyOneIsHeard()
+    {
+        NewPlayer().Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, null);
+        Frames.Until(() => sound.m_Voice2DAudioSource.IsPlaying);
+        Frames.Run(2);
+        var (alone, ended) = (loudest, 0);
+
+        loudest = 0;
+        foreach (var voice in new[] { "VO_Long", "VO_Other", "VO_Long" }) NewPlayer().Play(voice, SimpleSoundPlayer.SoundType.Voice, () => ended++);
+        Frames.Until(() => ended == 3);
+        Assert.Equal(alone, loudest, 0.01f);
     }
 
     [Fact]

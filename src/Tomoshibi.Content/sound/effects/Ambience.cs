@@ -29,7 +29,7 @@ static class Ambience
 
     static Sound Fire()
     {
-        var fire = Noise(0.06, [(180, 1), (900, 0.3)], (time, side) => 0.7 + 0.3 * Wave(time, 11, side));
+        var fire = Noise(0.11, [(180, 1), (900, 0.5)], (time, side) => 0.7 + 0.3 * Wave(time, 11, side));
         Sprinkle(fire, count: 90, loudest: 0.22, decay: 0.004, seed: 3);
         return fire.ToPeak(0.3f);
     }

@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Sounds;
 static class AttackSounds
 {
     // LUFS of the loudest tenth of a second.
-    const double Level = -23;
+    const double Level = -19;
 
     // Everything swung is air that is cut: the heavier, the deeper and the longer.
     static readonly Gust s_light = new(1400, 4200, 2600) { Width = 0.35, Peak = 0.6 };
@@ -35,9 +35,9 @@ static class AttackSounds
         Of("Ember", 0.6, new Stroke(new Gust(500, 1900, 700) { Flickers = 30, Width = 0.9 }, 0, 60, 0.36), new(Chime.WoodBlock, 0.12, 98, 0.03, 0.3)),
         Of("Croak", 0.6, new Stroke(new Gust(300, 620) { Flickers = 52, Width = 0.18, Peak = 0.6 }, 0, 60, 0.2), new(Chime.MusicBox, 0.16, 98, 0.1, 0.3), new(Chime.MusicBox, 0.2, 103, 0.1, 0.25)),
         // Something very large closes its mouth.
-        Of("Gulp", 1, new Stroke(new Gust(1500, 160) { Peak = 0.8 }, 0, 60, 0.4), new(new Drum { ToneStart = 150, ToneEnd = 46, ToneDecay = 0.5, Noise = 0.3, NoisePitch = 260 }, 0.26, 60, 0.3, 1)),
+        Of("Gulp", 1, new Stroke(new Gust(1500, 160) { Peak = 0.8 }, 0, 60, 0.4), new(new Drum { ToneStart = 150, ToneEnd = 46, ToneDecay = 0.5, Noise = 0.3, NoisePitch = 260, Stick = 4 }, 0.26, 60, 0.3, 1)),
         Of("Wings", 0.9, new Stroke(new Gust(180, 900, 240) { Width = 0.7, Peak = 0.6 }, 0, 60, 0.5), new(new Gust(2200, 3800, 1800) { Flickers = 19 }, 0.1, 60, 0.4, 0.4)),
-        Of("Hooves", 0.5, new Stroke(Chime.WoodBlock, 0, 55, 0.05), new(Chime.WoodBlock, 0.09, 52, 0.05, 0.8), new(Chime.WoodBlock, 0.18, 56, 0.05, 0.9)),
+        Of("Hooves", 0.5, new Stroke(Chime.WoodBlock, 0, 67, 0.05), new(Chime.WoodBlock, 0.09, 64, 0.05, 0.8), new(Chime.WoodBlock, 0.18, 68, 0.05, 0.9)),
         Of("Straw", 0.4, new Stroke(Drum.Brush, 0, 60, 0.1), new(Drum.Shaker, 0.06, 60, 0.1, 0.8)),
     ];
 

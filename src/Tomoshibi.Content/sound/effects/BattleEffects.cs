@@ -4,7 +4,7 @@ namespace Tomoshibi.Content.Sounds;
 static class BattleEffects
 {
     // LUFS of the loudest tenth of a second: everyday blows come all the time.
-    const double Blow = -18, Element = -12, Change = -20;
+    const double Blow = -14, Element = -12, Change = -18;
 
     public static IEnumerable<(string Name, Func<Sound> Make)> All =>
     [

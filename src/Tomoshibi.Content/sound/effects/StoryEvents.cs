@@ -44,14 +44,14 @@ static class StoryEvents
         }),
         Of("門", 2.4, 1.8, scene =>
         {
-            Creak(scene, 0, 0.8, 43);
+            Creak(scene, 0, 0.8, 58);
             scene.Play(Drum.Taiko, 0.9, 60, 0.5, 0.9);
             scene.Play(Chime.WoodBlock, 0.9, 45, 0.2, 0.8);
             scene.Play(s_iron, 1.25, 55, 0.3, 0.25);
         }),
         Of("扉", 1.8, 1.2, scene =>
         {
-            Creak(scene, 0, 1.1, 50);
+            Creak(scene, 0, 1.1, 64);
             scene.Play(new Gust(300, 900), 0.5, 60, 0.9, 0.2);
         }),
         Of("かんぬき", 1.8, 1.4, scene =>
@@ -66,7 +66,7 @@ static class StoryEvents
         {
             foreach (var time in (double[])[0, 0.6])
             {
-                scene.Play(Chime.WoodBlock, time, 52, 0.2, 0.9);
+                scene.Play(Chime.WoodBlock, time, 62, 0.2, 0.9);
                 scene.Play(Drum.SmallTaiko, time, 60, 0.2, 0.3);
             }
 
@@ -85,9 +85,9 @@ static class StoryEvents
         }),
         Of("窯", 1.2, 1, scene =>
         {
-            scene.Play(Chime.WoodBlock, 0, 40, 0.2, 0.9);
+            scene.Play(Chime.WoodBlock, 0, 57, 0.2, 0.9);
             scene.Play(Drum.SmallTaiko, 0.01, 60, 0.3, 0.6);
-            scene.Play(Chime.WoodBlock, 0.22, 43, 0.1, 0.35);
+            scene.Play(Chime.WoodBlock, 0.22, 60, 0.1, 0.35);
         }),
         // Everybody stands already when one more arrives.
         Of("足音", 3.4, 1.6, scene =>
@@ -147,6 +147,6 @@ static class StoryEvents
     static void Step(Scenery scene, double time, double strength, double pan)
     {
         scene.Play(Drum.Brush, time, 60, 0.1, strength * 0.7, pan);
-        scene.Play(Chime.WoodBlock, time, 41, 0.1, strength * 0.5, pan);
+        scene.Play(Chime.WoodBlock, time, 56, 0.1, strength * 0.5, pan);
     }
 }

@@ -25,9 +25,12 @@ sealed class Drum : Instrument
     /// <summary>The middle of the noise in Hz.</summary>
     public double NoisePitch { get; init; } = 1000;
 
+    /// <summary>How loud the stick is on the skin: all that a small speaker plays of a deep drum.</summary>
+    public double Stick { get; init; }
+
     public static Drum Taiko { get; } = new()
     {
-        ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, IsSkin = true, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320,
+        ToneStart = 115, ToneEnd = 62, ToneDecay = 0.75, IsSkin = true, Noise = 0.5, NoiseDecay = 0.06, NoisePitch = 320, Stick = 5,
     };
 
     public static Drum SmallTaiko { get; } = new()
@@ -58,11 +61,12 @@ sealed class Drum : Instrument
             output.Add(frame, tone, left, right);
         }
 
+        if (Stick > 0) output.Add(frame, Rustle(Stick * note.Strength, 0, 0.1, 750, random), left, right);
         if (Noise <= 0) return;
 
         // Noise of its own on each side is as wide as the room.
-        output.Add(frame, Rustle(note.Strength, random), left, right * 0.4);
-        output.Add(frame, Rustle(note.Strength, random), 0, right * 0.9);
+        output.Add(frame, Rustle(Noise * note.Strength, NoiseAttack, NoiseDecay, NoisePitch, random), left, right * 0.4);
+        output.Add(frame, Rustle(Noise * note.Strength, NoiseAttack, NoiseDecay, NoisePitch, random), 0, right * 0.9);
     }
 
     Span<float> Tone(double strength)
@@ -100,12 +104,12 @@ sealed class Drum : Instrument
         for (var i = 0; i < Slow; i++) tones[i] = 0.4 * tones[i] + 0.28 * second[i];
     }
 
-    Span<float> Rustle(double strength, Random random)
+    static Span<float> Rustle(double volume, double rise, double decay, double pitch, Random random)
     {
-        var samples = Paper(Frames(NoiseAttack + NoiseDecay * 1.2));
-        var (attack, fade) = (Math.Max(Frames(NoiseAttack), 1), Math.Pow(0.001, 1 / (NoiseDecay * Sound.Rate)));
-        var openness = 2 * Math.Sin(Math.PI * NoisePitch / Sound.Rate);
-        var (low, band, volume) = (0.0, 0.0, Noise * strength);
+        var samples = Paper(Frames(rise + decay * 1.2));
+        var (attack, fade) = (Math.Max(Frames(rise), 1), Math.Pow(0.001, 1 / (decay * Sound.Rate)));
+        var openness = 2 * Math.Sin(Math.PI * pitch / Sound.Rate);
+        var (low, band) = (0.0, 0.0);
         for (var i = 0; i < samples.Length; i++)
         {
             low += openness * band;

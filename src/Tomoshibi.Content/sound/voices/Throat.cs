@@ -22,11 +22,18 @@ sealed class Throat(double pitch, double size, double breath)
 {
     const int Slow = 48;
 
+    /// <summary>How quickly they speak.</summary>
+    public double Pace { get; init; } = 1;
+
+    /// <summary>How far the voice rises and falls: 0 on one tone, 2 sings.</summary>
+    public double Lilt { get; init; } = 1;
+
     // LUFS of the loudest tenth of a second: over the music of a fight, whoever speaks.
     const double Loudness = -14;
 
     public Sound Say(string words, Mood mood)
     {
+        mood = mood with { Pace = mood.Pace * Pace };
         var phones = Phone.Read(words);
         var seconds = phones.Sum(phone => phone.Seconds) / mood.Pace;
         var voice = new float[(int)((seconds + 0.12) * Sound.Rate)];
@@ -61,7 +68,7 @@ sealed class Throat(double pitch, double size, double breath)
             shape = Glide(shape, at < phones.Count ? phones[at] : phones[^1] with { Voice = 0, Hiss = 0 });
             Tune(mouth, shape);
             hiss.Tune(Math.Max(shape.HissPitch, 500));
-            var step = pitch * height * (1 + 0.05 * push) * PitchOf(mood, time / seconds)
+            var step = pitch * height * (1 + 0.05 * push) * Math.Pow(PitchOf(mood, time / seconds), Lilt)
                 * (1 + 0.012 * Math.Sin(time * 34) + 0.006 * random.NextDouble()) / Sound.Rate;
             for (var n = i; n < Math.Min(i + Slow, samples.Length); n++)
             {

@@ -12,7 +12,7 @@ public static class BattleView
         var (follow, look) = (new FollowCamera(), new GamePostProcessing { Enabled = false });
         var shaken = new Node("Shaken")
         {
-            Children = { new Node("Battle camera") { Tag = "MainCamera", Components = { follow, camera, look } } },
+            Children = { new Node("Battle camera") { Tag = "MainCamera", Components = { follow, camera, look, new AudioListener() } } },
         };
         var grab = GrabCamera.Below(camera);
         (look.m_TexOverScreen, look.m_TexDistortion) = (grab.m_DstTexture3, grab.m_DstTexture1);

@@ -98,8 +98,17 @@ public sealed class SimpleSoundPlayer : Component
     void OnLoaded(AudioDataRef? audio)
     {
         if (audio is not null) m_AudioDataRefs.Add(audio);
-        if (m_Type == SoundType.Voice) SoundManager.PlayVoice2D(audio);
-        else SoundManager.PlaySE2D(audio);
+        if (m_Type == SoundType.Voice)
+        {
+            // Others may have been asked to speak while this one was loading.
+            if (m_IsStopOnPlay) GetAudioSource(m_Type)?.Stop();
+            SoundManager.PlayVoice2D(audio);
+        }
+        else
+        {
+            SoundManager.PlaySE2D(audio);
+        }
+
         m_SoundStatus = SoundStatus.Playing;
     }
 }
