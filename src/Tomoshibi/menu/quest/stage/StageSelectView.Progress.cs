@@ -114,6 +114,8 @@ public sealed partial class StageSelectView
     IEnumerator ProgressWorld(List<UserSection> sections)
     {
         const float Duration = 5;
+        while (!_IsFinishLapRewardDialog) yield return null;
+
         var index = sections.Count - 1;
         _InputBan.Active = true;
         Open(Cache.SelectWorld.world_type switch
