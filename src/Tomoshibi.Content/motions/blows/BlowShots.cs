@@ -64,7 +64,7 @@ static class BlowShots
         var blow = attack.cameraFunction!;
         attack.cameraFunction = Templates.Build(() =>
         {
-            var (first, second) = (blow.Node.Copy(), Cut(new CFBehindCamera { m_Scale = 0.62f }).Node);
+            var (first, second) = (blow.Node.Copy(), Cut(new CFBehindCamera { m_Scale = 1.1f }).Node);
             return new("Critical")
             {
                 Components = { new CFPairCamera { m_Camera1 = first.Get<CameraFunction>(), m_Camera2 = second.Get<CameraFunction>() } },

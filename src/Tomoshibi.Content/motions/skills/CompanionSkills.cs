@@ -12,7 +12,7 @@ static class CompanionSkills
         [(3010100, 1)] = """
             home / 6 squash .88 tip -8 eyes 3 / 4~ tip 4 / 4~ FR 0 .4 0 FL 0 -.4 0 / 4~ FR 0 -.4 0 FL 0 .4 0 / 4! squash .84 tip -16 hip 0 0 .4 FR 0 0 0 FL 0 0 0 / 4! tip 14 lean 16 squash .92 / 8_ / 6 tip 0 lean 0 eyes 0 / 6 home
             0 lord / 12 pair / 40 wide
-            4-46 goes 14 6 / 26 hit 3
+            4-46 goes 14 6 / 26 hit 3 / 12-40 fade others targets
             22-26 fly drop brown high .3 size .7 / 26 puff page 8 paper size .3 / 26 puff smoke 4 grey size .25
             8 sound wood wood wood wood every 3 / 26 sound iron
             """,
@@ -75,7 +75,7 @@ static class CompanionSkills
         [(3010300, 12)] = """
             ready / 8 R .2 .95 .35 nod -20 lean -8 turn 0 twist 0 mouth 1 / 14_ / 8 turn 120 look 40 R .3 -.4 .4 L .3 -.4 .4 nod 10 mouth .4 / 12_ lean 14 / 6 turn 60 look -40 nod -24 lean -14 eyes 1 / 6! turn 0 look 0 R .5 .5 .2 L .5 .5 .2 mouth 1.5 / 16_ / 12 ready mouth 0
             0 face / 14 sky / 27 face / 40 sky / 74 wide
-            40-62 drift wisp 34 orange ember hail at field reach 3 size 1 / 54 hit 3
+            40-62 drift wisp 34 orange ember hail at field reach 3 size 1 lift 5 ahead -2.2 / 54 hit 3
             54 puff flame 5 orange size .5 / 54 ring 2 orange / 55 shake 2 / 14-54 tint night .45 / 54-70 tint ember .35 0
             44 sound whistle / 54 sound boom
             """,

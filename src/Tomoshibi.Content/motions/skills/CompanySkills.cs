@@ -202,7 +202,7 @@ static class CompanySkills
             0 face / 8 above / 50 wide
             8-50 goes 0 0 / 35 hit 4
             2-36 card flat 6 glow amber at targets ahead -1 lift .02 / 8-36 card flat 6 shadow black wide 2 at targets ahead -2.8 angle 180 lift .04 / 16 puff spark 8 steel lift .1 / 35-52 lane shard 8 violet black every 1 gap -.7 size .6 at targets
-            8-28 fade others targets / 2-35 tint night .4
+            8-50 fade others targets / 2-35 tint night .4
             16 sound needle / 35 sound tear / 35 sound bass D2
             """,
 
@@ -253,7 +253,7 @@ static class CompanySkills
             ready / 7 rest R .95 .2 .1 L .95 .2 .1 nod -24 blade .9 .3 0 mouth 1 / 8~ spin 240 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 8~ spin 480 hip -.08 .03 0 bend -10 FR .1 0 .2 30 FL .04 0 / 8~ spin 720 hip .08 .03 0 bend 10 FL .1 0 .2 30 FR .04 0 / 6 hip 0 -.1 0 bend 0 FL .1 0 FR .1 0 R .3 1 0 L .3 1 0 eyes -1 / 12_ / 8 ready eyes 1 mouth 0
             0 face / 8 heaven / 51 wide
             37 hit / 12-37 time 2
-            8-45 dome stars / 8-45 orbit glint 16 2.6 silver at middle lift 1.4 spin 360 size .25 / 37 card .7 ring silver at targets lift .6
+            8-45 dome stars / 10-48 card .55 star silver at middle ahead 1.6 lift 3.3 / 12-48 card .55 star silver at middle ahead 1.75 lift 2.6 / 14-48 card .55 star silver at middle ahead 0.7 lift 2.4 / 16-48 card .55 star silver at middle ahead 0.5 lift 3.05 / 18-48 card .55 star silver at middle ahead -0.4 lift 3.2 / 20-48 card .55 star silver at middle ahead -1.3 lift 3.55 / 22-48 card .55 star silver at middle ahead -2.2 lift 3.45 / 37 card .7 ring silver at targets lift .6
             12 sound glass D5 G5 D6 G6 every 4 / 37 sound clock
             """,
     };

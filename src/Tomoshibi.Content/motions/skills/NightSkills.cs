@@ -122,7 +122,7 @@ static class NightSkills
         [(3000700, 12)] = """
             home / 9 R 80 L 80 squash 1.05 lean -8 / 14_ R 86 L 86 / 6 bend 8 eyes 0 / 6 bend -8 / 10 home
             0 face / 16 theirs / 38 wide
-            24 hit / 10-38 card 1.3 glow amber at targets lift .45 near .5 / 22-44 card .66 hole black at targets lift .45 near .6 / 24 puff feather 5 violet size .35
+            24 hit / 10-38 card 1.3 glow amber at targets lift .45 near .5 / 22-44 card .34 hole black at targets lift .4 near .6 / 24 puff feather 5 violet size .35
             9-40 tint black .5
             9 sound wind
             """,
@@ -130,7 +130,7 @@ static class NightSkills
         // 迷い火. It mistakes somebody for home.
         [(3000800, 11)] = """
             home hip 0 .3 0 / 8 squash .8 eyes 1 / 4_ / 3! squash 1.25 tip 14 hip 0 .4 .6 / 8_ / 6 tip -8 eyes 0 / 12 home hip 0 .3 0
-            0 face / 12 mark / 34 wide
+            0 low / 12 mark / 34 wide
             13-20 fly flame orange high .5 size .8 / 20 hit 2
             20 puff flame 10 orange size .5 / 20-32 tint orange .25 0
             13 sound match
@@ -138,7 +138,7 @@ static class NightSkills
         // It leaves half of itself behind and goes on smaller.
         [(3000800, 12)] = """
             home hip 0 .3 0 / 8 squash 1.2 / 4_ / 4! size .6 squash .9 eyes 0 / 12_ eyes 1 / 16 home hip 0 .3 0
-            0 face / 14 mark / 36 wide
+            0 low / 14 mark / 36 wide
             12-22 fly flame amber high .7 size .8 / 22 hit
             22 ring 1.6 green / 22-40 drift cross 8 green up at targets reach .7 / 22-40 card .6 flame amber at targets lift .6 near .4
             22 sound box G5 D6 every 4
@@ -184,7 +184,7 @@ static class NightSkills
             home / 16 R 80 L 80 tip -8 squash 1.04 / 12_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 12! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
             0 lord / 16 stage / 52 sky / 84 wide
             62 hit 4
-            0-16 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            0-50 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
             16-62 tint night .35 / 62-84 tint morning .3 0
             16 sound needle needle needle every 5 / 62 sound shelf
             """,

@@ -16,9 +16,21 @@ public sealed class BlowShot : CFPathCamera
 
     public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) => _attacker = traceUnit as UnitController;
 
+    /// <summary>Shots are made for people: of somebody taller they must stand further away.</summary>
+    public static void MakeRoom(CameraShot shot, float height) =>
+        shot.Node.LocalScale = Vector3.Max(shot.Node.LocalScale, Vector3.One * Math.Min(height / 1.25f, 2));
+
     public override void ResetCamera()
     {
-        if (Films) base.ResetCamera();
+        if (!Films) return;
+
+        if (m_SecondsAtAttacker == 0) MakeRoom();
+        base.ResetCamera();
+    }
+
+    void MakeRoom()
+    {
+        if (_attacker.OrNull()?.MainTarget.OrNull() is { } target) MakeRoom(this, target.modelSize);
     }
 
     public override bool CameraUpdate()
@@ -26,7 +38,11 @@ public sealed class BlowShot : CFPathCamera
         if (!Films) return false;
 
         if (m_SecondsAtAttacker > 0 && m_T > m_SecondsAtAttacker && _attacker.OrNull()?.MainTarget.OrNull() is { } target)
+        {
             (Node.Position, Node.Rotation) = (target.Node.Position, target.Node.Rotation);
+            MakeRoom();
+        }
+
         return base.CameraUpdate();
     }
 

@@ -16,6 +16,9 @@ public abstract class SkillMovingCameraAsset : ClipAsset
     }
 
     public PARENTTYPE parentType;
+
+    /// <summary>The target is to be seen whole: the taller it is, the further away the shot stands.</summary>
+    public bool fitsTarget;
 }
 
 /// <summary>Flies the camera along a path. A path turned to the target follows both units.</summary>
@@ -26,7 +29,7 @@ public sealed class SkillPathCameraAsset : SkillMovingCameraAsset
     public CFPathCamera? pathCamera;
 
     public override ClipBehaviour Create(Director director) =>
-        new SkillMovingCameraBehaviour(director, pathCamera, parentType, layer: 4, followsUnits: true);
+        new SkillMovingCameraBehaviour(director, pathCamera, parentType, layer: 4, followsUnits: true) { FitsTarget = fitsTarget };
 }
 
 /// <summary>Films with an animated shot. One turned to the target stays where the units were when the clip began.</summary>

@@ -7,6 +7,8 @@ public sealed class SkillMovingCameraBehaviour(
     Director director, MovingShot? template, PARENTTYPE parentType, int layer, bool followsUnits) : SkillCameraBehaviour(director, layer)
 {
     MovingShot? _move;
+
+    public bool FitsTarget { get; init; }
     Node? _previewCopy;
     Vector3 _unitPlace;
     Vector3 _targetPlace;
@@ -24,6 +26,7 @@ public sealed class SkillMovingCameraBehaviour(
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
             // Only what is filmed at the attacker grows with it.
             if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
+            if (FitsTarget) BlowShot.MakeRoom(_move, tbulu.attackPosture.mainTargetModelSize);
         }
         else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
         {
