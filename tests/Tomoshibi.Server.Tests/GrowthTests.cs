@@ -23,6 +23,7 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
         // Nobody has to be trained before their first awakening.
         Open(awake, cell: 0);
         var quartz = MstItem.instance.list.FindLast(static item => item.subType == ItemSubType.Quartz)!;
+        Give((RewardType.Item, quartz.id, 3));
         var (gold, held) = (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id));
         game.Call<JsonRpc.UnitFusionRes>((success, error) => Player.UnitFusion(unit.id, [quartz.id, quartz.id, quartz.id], success.Invoke, error));
         Assert.Equal((gold - UserManager.GetEnhanceCost(unit, [quartz, quartz, quartz]), held - 3), (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id)));

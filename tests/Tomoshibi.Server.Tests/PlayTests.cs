@@ -163,7 +163,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
 
         var user = (await buyer.Ask("receipt/verify_android", values))
             .GetProperty("playercommon").GetProperty("update_data").GetProperty("users");
-        Assert.Equal((240, 1760), (user.GetProperty("valuablevel").GetInt32(), user.GetProperty("vel").GetInt32()));
+        Assert.Equal((240, 560), (user.GetProperty("valuablevel").GetInt32(), user.GetProperty("vel").GetInt32()));
 
         var again = await buyer.Ask("receipt/verify_android", values);
         Assert.Equal(0, again.GetProperty("res").GetInt32());

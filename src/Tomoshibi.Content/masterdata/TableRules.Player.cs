@@ -75,12 +75,21 @@ static partial class TableRules
             .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
+            .. Each(items.Where(item => IsTakenByGrowth(item.id)), "a stage or an expedition brings what boards and evolutions take", item => IsFound(item.id)),
             .. Each(pieces, "a soul piece names a series", item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param)),
             .. Each(pieces, "a soul piece has its summons",
                 item => MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
             .. Each(PlayerUnits, "the series has its soul piece", unit => pieces.Any(item => item.param == unit.unitSeriesId)),
         ];
     }
+
+    static bool IsTakenByGrowth(int item) =>
+        MstSphereBoard.instance.list.Exists(cell => cell.requireItemId1 == item || cell.requireItemId2 == item || cell.requireItemId3 == item)
+        || MstUnitEvolution.instance.list.Exists(row => row.Materials.Any(material => material.Item == item));
+
+    static bool IsFound(int item) =>
+        MstStage.instance.list.Exists(stage => stage.exhibitId1 == item || stage.exhibitId2 == item || stage.exhibitId3 == item || stage.exhibitId4 == item)
+        || MstExpedition.instance.list.Exists(road => road.exhibitId1 == item || road.exhibitId2 == item || road.exhibitId3 == item || road.exhibitId4 == item);
 
     static IEnumerable<string> Shops()
     {

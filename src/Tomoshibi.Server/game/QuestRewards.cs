@@ -3,8 +3,6 @@ namespace Tomoshibi.Server;
 /// <summary>What quests bring to those who win them.</summary>
 static class QuestRewards
 {
-    const int MedalsPerActionPoint = 4;
-
     /// <summary>For the first time that a stage is won.</summary>
     public static readonly RewardData[] OfFirstWin = [Item((int)ItemManager.MstItemID.FreeStone, 10)];
 
@@ -86,17 +84,24 @@ static class QuestRewards
         (stage.exhibitType3, stage.exhibitId3), (stage.exhibitType4, stage.exhibitId4),
     ];
 
-    // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run. What an event's stalls take
-    // as money is always found, by the run's cost.
+    // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run. Money is always found, by
+    // the run's cost.
     static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty)
     {
         foreach (var (type, id) in ShownOn(stage))
         {
-            var isMedal = type == RewardType.Item && MstItem.instance.Search(id) is { type: ItemType.Event };
-            if (isMedal) yield return (type, id, CostOf(stage, difficulty) * MedalsPerActionPoint);
+            if (type == RewardType.Item && MoneyPerActionPoint(id) is > 0 and var rate) yield return (type, id, CostOf(stage, difficulty) * rate);
             else if (Random.Shared.Next(2) == 0) yield return (type, id, 1 + difficulty);
         }
     }
+
+    static int MoneyPerActionPoint(int item) => MstItem.instance.Search(item) switch
+    {
+        { type: ItemType.Event } => 4, // what an event's stalls take
+        { subType: ItemSubType.Gold } => 300,
+        { subType: ItemSubType.Coin } => 1,
+        _ => 0,
+    };
 
     static RewardData[] Give(PlayerState player, RewardData[] rewards, DateTime now) =>
         Goods.GiveAll(player, rewards.Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), now);

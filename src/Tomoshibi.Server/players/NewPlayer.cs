@@ -85,9 +85,10 @@ static class NewPlayer
             var amount = row.subType switch
             {
                 ItemSubType.Action or ItemSubType.Battle => 3,
-                ItemSubType.GachaTicket => 5,
-                ItemSubType.Quartz or ItemSubType.Seed => 20,
-                ItemSubType.Coin => 10,
+                ItemSubType.GachaTicket => 1,
+                // A taste of growing. The larger ones are found on the way.
+                ItemSubType.Quartz => row.rarity switch { 1 => 20, 2 => 5, _ => 0 },
+                ItemSubType.Seed or ItemSubType.Coin when row.rarity == 1 => 10,
                 _ => 0,
             };
             if (amount > 0) Goods.Give(player, RewardType.Item, row.id, amount, default);
