@@ -53,12 +53,19 @@ sealed class FolderClaim : IDisposable
         }
     }
 
-    /// <summary>Tells whoever comes later where this server is.</summary>
+    /// <summary>Tells whoever comes later where this server is. On a full disk it serves only the game that started it.</summary>
     public void Announce(params string[] words)
     {
-        // Nobody may read half a note.
-        File.WriteAllText(_note + ".tmp", string.Join(' ', words));
-        File.Move(_note + ".tmp", _note, overwrite: true);
+        try
+        {
+            // Nobody may read half a note.
+            File.WriteAllText(_note + ".tmp", string.Join(' ', words));
+            File.Move(_note + ".tmp", _note, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Engine.Log.Error($"Other games can't find this server: {exception.Message}");
+        }
     }
 
     /// <summary>This server takes no more games in.</summary>

@@ -54,6 +54,16 @@ public sealed class SharedServerTests : IDisposable
     }
 
     [Fact]
+    public async Task AServerThatCannotLeaveItsNoteServesTheGameThatStartedIt()
+    {
+        var players = first.ClientFolder();
+        Directory.CreateDirectory(Path.Combine(players, "server.txt.tmp")); // stands in for a full disk
+        using var server = await LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+        await RawSession.SignUp(server!);
+        Assert.Null(FolderClaim.ReadNote(players));
+    }
+
+    [Fact]
     public async Task AServerWhosePortAnotherProgramWasQuickerToTakeListensElsewhere()
     {
         using var other = new TcpListener(IPAddress.Loopback, 0);
