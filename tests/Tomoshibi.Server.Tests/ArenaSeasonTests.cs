@@ -30,6 +30,11 @@ public sealed class ArenaSeasonTests
         Assert.True(HasReward);
         Assert.Equal((10_400, ArenaMethods.FirstPoints), (player.arena_last_point, player.arena_point));
         Assert.InRange(player.arena_last_ranking, 2, 10);
+
+        // The clock was a week ahead for a moment. The third day back counts, but ends no week.
+        Fight(10_050);
+        foreach (var day in new[] { 7, 8, 9 }) GameDay.Turn(player, s_wednesday.AddDays(day));
+        Assert.Equal((10_050, 10_400), (player.arena_point, player.arena_last_point));
     }
 
     [Fact]

@@ -41,7 +41,8 @@ static class GameDay
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
         FriendMethods.WelcomeApplicant(player, last, now);
         Missions.Restart(player, MissionCategory.Day, player.deeds_today);
-        if (MondayOf(today) != MondayOf(last))
+        // A clock that ran ahead has ended the week already.
+        if (MondayOf(today) > MondayOf(last))
         {
             Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
             ArenaMethods.EndSeason(player, last.ToDateTime(s_start));
