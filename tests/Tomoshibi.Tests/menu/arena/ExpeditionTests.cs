@@ -24,8 +24,9 @@ public sealed class ExpeditionTests : IDisposable
         manager.SelectUnitList = [new() { id = 20 }];
         manager.UpdateExpeditionStatus();
         Assert.Equal(expected, manager.ExpdStatus);
-        // Whatever was chosen meanwhile: those who are away are who was sent.
-        Assert.Equal(manager.IsInExpedition ? (1, 10L) : (2, 20L), (manager.SelectExpeditionMstId, manager.SelectUnitList[0].id));
+        // Whatever was chosen meanwhile: those who are away are who was sent. The others may have grown since.
+        var unit = manager.SelectUnitList[0];
+        Assert.Equal(manager.IsInExpedition ? (1, 10L, 1) : (2, 20L, 9), (manager.SelectExpeditionMstId, unit.id, unit.level));
     }
 
     [Theory]
@@ -85,7 +86,7 @@ public sealed class ExpeditionTests : IDisposable
     {
         TestRules.Set(new() { mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }] }, new()
         {
-            units = [new() { id = 10 }],
+            units = [new() { id = 10, level = 1 }, new() { id = 20, level = 9 }],
             team_data = [.. Enumerable.Range(1, 7).Select(static number => new UserParty { seq = number, slot1 = new() { unit_id = 10 } })],
             expedition_data = new() { mst_expedition_id = 1, started_at = At(started), limited_at = At(back), received_at = isReceived ? At(0) : Unset },
         });

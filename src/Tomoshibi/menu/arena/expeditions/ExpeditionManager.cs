@@ -30,10 +30,12 @@ public sealed class ExpeditionManager : Component
         set => _selectedId = value;
     }
 
-    /// <summary>The chosen people, or the last party.</summary>
+    /// <summary>The chosen people as they are now, or the last party.</summary>
     public List<Unit> SelectUnitList
     {
-        get => _selectedUnits.Count > 0 && !IsInExpedition ? _selectedUnits : UnitManager.GetUnitTeamList(PartyType.Expedition);
+        get => _selectedUnits.Count > 0 && !IsInExpedition
+            ? [.. _selectedUnits.Select(static unit => Player.SearchUnit(unit.id)).OfType<Unit>()]
+            : UnitManager.GetUnitTeamList(PartyType.Expedition);
         set => _selectedUnits = value;
     }
 
