@@ -68,6 +68,22 @@ public sealed class SummonsPageTests : IDisposable
     }
 
     [Fact]
+    public void TheOpenPageFollowsWhatIsBoughtAndDrawnMeanwhile()
+    {
+        Open(stones: 20);
+        groups = groups.Replace("\"remain\":3", "\"remain\":2");
+        Player.GetUser()!.vel = 320;
+        MainMenuController.Instance!.RefreshView();
+        var people = Node.FindComponent<SummonsScrollList>()!.Panels[0];
+        Assert.Equal("320", people._FreeStone!.Value);
+        Frames.Until(() => people._Buttons.Any(static button => button._SummonCount.Value == "10回召喚(残り2回)"));
+
+        groups = Cards; // the other summons is over
+        MainMenuController.Instance.RefreshView();
+        Frames.Until(() => people._Buttons.All(static button => !button.Node.Active || !button.Node.Get<Button>()!.Interactable));
+    }
+
+    [Fact]
     public void TheFirstSummonsIsRepeatedUntilThePlayerAgrees()
     {
         groups = First;

@@ -40,6 +40,19 @@ public sealed partial class SummonsMenuView : SubPageContent
         CancelLoad();
     }
 
+    /// <summary>Stones were bought, or a draw whose answer was lost is cleared up.</summary>
+    public override void OnRefresh()
+    {
+        _ScrollListInstance?.RefleshView(isParamOnly: true);
+        MenuNetworkManager.Post_Gacha(answer =>
+        {
+            if (!this.Alive()) return;
+
+            _SummonsListItems = MakeSummonsListItemData(answer.gacha_list);
+            _ScrollListInstance?.UpdateList(_SummonsListItems);
+        });
+    }
+
     public override void SendPageMessage(string message, WinMoniker thisMoniker) => Node.Call(message, thisMoniker);
 
     /// <summary>The navigation is back from the results.</summary>

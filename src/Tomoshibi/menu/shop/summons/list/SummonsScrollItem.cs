@@ -58,14 +58,17 @@ public sealed class SummonsScrollItem : ScrollItem
             else UpdateModelView(CurrentPage);
         }
 
-        foreach (var button in _Buttons)
-        {
-            if (FindOption(item, button) is { } option) button.SetParams(option, item.GachaType);
-            else button.Reset();
-        }
-
+        ShowOptions();
         _PickupViewport?.ReFresh();
         SetParameter();
+    }
+
+    /// <summary>Takes over what can be drawn now. A summons that has ended stays, but can't be pressed any more.</summary>
+    public void UpdateSummonsListItem(List<SummonsListItem> items)
+    {
+        if (items.Find(item => item.GroupID == SummonsListItem!.GroupID) is { } current) SummonsListItem = current;
+        else foreach (var option in SummonsListItem!.GachaDetails) (option.is_draw, option.remain) = (false, Math.Min(option.remain, 0));
+        ShowOptions();
     }
 
     /// <summary>Bound to the paging of the featured ones.</summary>
@@ -111,6 +114,15 @@ public sealed class SummonsScrollItem : ScrollItem
     GachaDetail? FindOption(SummonsListItem item, SummonsButton button) => _Buttons.Length == 1 && item.GachaDetails.Length == 1
         ? item.GachaDetails[0]
         : Array.Find(item.GachaDetails, option => option.btn_type == button.ButtonType);
+
+    void ShowOptions()
+    {
+        foreach (var button in _Buttons)
+        {
+            if (FindOption(SummonsListItem!, button) is { } option) button.SetParams(option, SummonsListItem!.GachaType);
+            else button.Reset();
+        }
+    }
 
     static void ShowAmount(Text? text, int amount)
     {

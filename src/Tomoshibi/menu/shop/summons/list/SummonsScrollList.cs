@@ -71,6 +71,12 @@ public sealed class SummonsScrollList : Component
         chosen.RefleshView(isParamOnly);
     }
 
+    /// <summary>Gives the panels a new list; they stay as they are otherwise.</summary>
+    public void UpdateList(List<SummonsListItem> items)
+    {
+        foreach (var panel in _SummonsContents) panel.UpdateSummonsListItem(items);
+    }
+
     public void OnButtonSummonsStart(SummonsButton button)
     {
         Log.Info($"ScrollList::OnButtonSummonsStart = {button.Node.Name}");
