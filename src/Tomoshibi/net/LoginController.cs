@@ -42,9 +42,15 @@ public static class LoginController
 
     static JsonRpc Client => JsonRpc.instance!;
 
-    public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
-        Client.AuthSignup(name, JsonRpc.NewGuid(),
+    /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
+    public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    {
+        var known = authid;
+        SPlayerPrefs.Load();
+        if (isSignuped && authid != known) onSuccess?.Invoke();
+        else Client.AuthSignup(name, JsonRpc.NewGuid(),
             response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+    }
 
     /// <summary>Takes over an account from another device.</summary>
     public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
@@ -151,7 +157,14 @@ public static class LoginController
         // Saved together: neither copy of the file may ever hold half an account.
         SPlayerPrefs.SetString($"saltkey:{savePrefix}", skey);
         SPlayerPrefs.SetString($"authid:{savePrefix}", aid);
-        SPlayerPrefs.Save();
+        if (!SPlayerPrefs.Save())
+        {
+            // Nobody could open it any more once the game is closed.
+            SPlayerPrefs.Unload();
+            onError("この端末に旅団を記録できませんでした。\n空き容量をたしかめて、もう一度お試しください。");
+            return;
+        }
+
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
     }

@@ -117,6 +117,19 @@ public sealed class TitleTests : IDisposable
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoTakesOverACompanyIsToldOfTheOneThatTheyGiveUp(bool hasOne)
+    {
+        if (hasOne) SignUp();
+        Title!.OnButton_Transfer();
+        Frames.Run(1);
+        (TransferExeDialog.Registered!.transferCodeText.Value, TransferExeDialog.Registered.transferPassText.Value) = ("ABCD", "lantern1");
+        TransferExeDialog.Registered.Button_Submit();
+        Assert.Equal(hasOne, ConfirmDialog.Registered!._DialogText!.Value.Contains("戻れなくなります"));
+    }
+
     [Fact]
     public void ANameWithEmojiIsEmptiedAndAnEmptyOneRefused()
     {

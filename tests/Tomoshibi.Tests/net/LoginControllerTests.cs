@@ -58,6 +58,35 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
     }
 
+    [Fact]
+    public void OfTwoWindowsTheSecondTakesTheAccountThatTheFirstHasMade()
+    {
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"first","skey":"secret"}""");
+        SignUp();
+        var file = File.ReadAllBytes(SPlayerPrefs.savePath);
+        SPlayerPrefs.DeleteAll();
+        Assert.False(LoginController.isSignuped);
+
+        File.WriteAllBytes(SPlayerPrefs.savePath, file);
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"second","skey":"secret"}""");
+        SignUp();
+        Assert.Equal("first", LoginController.authid);
+    }
+
+    [Fact]
+    public void AnAccountThatCannotBeKeptIsNoAccount()
+    {
+        Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("トモ", () => Assert.Fail("It is lost as soon as the game is closed."), errors.Add);
+        Frames.Until(() => errors.Count > 0);
+        Assert.False(LoginController.isSignuped);
+
+        Directory.Delete(SPlayerPrefs.savePath + "tmp");
+        SignUp();
+        Assert.True(LoginController.isSignuped);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("no Base64!")]
@@ -71,5 +100,12 @@ public sealed class LoginControllerTests : IDisposable
         Frames.Until(() => errors.Count > 0);
 
         Assert.Single(server.Requests);
+    }
+
+    void SignUp()
+    {
+        var isDone = false;
+        LoginController.Signup("トモ", () => isDone = true, errors.Add);
+        Frames.Until(() => isDone);
     }
 }

@@ -121,6 +121,8 @@ public sealed class TitleMain : Component
     void TryLogin()
     {
         LoginController.debugStart = false;
+        // A second window may have signed up since this one opened.
+        SPlayerPrefs.Load();
         if (!LoginController.isSignuped)
         {
             StartRoutine(CoCreatePlayer());

@@ -83,13 +83,14 @@ static class EncryptedFile
     /// file take its place: at any moment one good file is there. When the new one fails, the previous files stay.
     /// </summary>
     /// <param name="keepsPrevious">Whether the previous file is worth becoming the old copy; otherwise it is deleted.</param>
-    public static void Replace(
+    /// <returns>Whether the new file has taken its place.</returns>
+    public static bool Replace(
         string path, string tmpPath, string oldPath, Func<FileKeys> keys, Action<BinaryWriter> writeContent, Func<bool> keepsPrevious)
     {
         if (!WriteAndCheck(tmpPath, keys, writeContent))
         {
             if (File.Exists(tmpPath)) File.Delete(tmpPath);
-            return;
+            return false;
         }
 
         if (File.Exists(path))
@@ -98,6 +99,7 @@ static class EncryptedFile
             else File.Delete(path);
         }
         File.Move(tmpPath, path);
+        return true;
     }
 
     static bool WriteAndCheck(string path, Func<FileKeys> keys, Action<BinaryWriter> writeContent)

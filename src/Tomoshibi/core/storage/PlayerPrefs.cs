@@ -25,10 +25,8 @@ public abstract class PlayerPrefs<TFile> : PlayerPrefsBase where TFile : IPlayer
         if (state != LOADSTATE.FILEERROR) m_Vals = vals ?? [];
     }
 
-    public static void Save()
-    {
-        if (Loaded() is { } vals) DoSSave(vals, TFile.savePath, tmpSavePath, oldSavePath);
-    }
+    /// <returns>Whether the file holds everything now.</returns>
+    public static bool Save() => Loaded() is { } vals && DoSSave(vals, TFile.savePath, tmpSavePath, oldSavePath);
 
     public static int GetInt(string key, int defaultValue) => BaseGetInt(Loaded(), key, defaultValue);
 

@@ -56,8 +56,8 @@ public abstract class PlayerPrefsBase
         return state;
     }
 
-    /// <summary>Writes the store so that a good file is there at any moment. A failed save changes nothing.</summary>
-    public static void DoSSave(Dictionary<string, Data> vals, string savePath, string tmpSavePath, string oldSavePath) =>
+    /// <summary>Writes the store so that a good file is there at any moment. A failed save changes nothing, and answers false.</summary>
+    public static bool DoSSave(Dictionary<string, Data> vals, string savePath, string tmpSavePath, string oldSavePath) =>
         EncryptedFile.Replace(
             savePath, tmpSavePath, oldSavePath, Keys, writer => WriteEntries(writer, vals),
             keepsPrevious: () => DoSLoad(savePath, out _) == LOADSTATE.SUCCESS);

@@ -30,9 +30,6 @@ public sealed class SecretSettings
     public string StageCodeWord1 = MakeSalt();
     public string StageCodeWord2 = MakeSalt();
 
-    /// <summary>Marks the purchases of this device.</summary>
-    public string PurchaseSalt = MakeSalt();
-
     /// <exception cref="IOException">The file is there but cannot be read now, or a new one cannot be written.</exception>
     public static SecretSettings Current => s_current ??= LoadOrMake();
 

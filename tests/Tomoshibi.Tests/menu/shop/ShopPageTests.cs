@@ -16,6 +16,7 @@ public sealed class ShopPageTests : IDisposable
     // What the store still holds, and whether the game server can be reached with a receipt.
     string pending = "[]";
     bool isVerifying = true;
+    bool isAnswering = true;
 
     // What becomes of a purchase, and what the server says of the player since.
     string? purchase = Bought;
@@ -139,11 +140,7 @@ public sealed class ShopPageTests : IDisposable
     {
         isVerifying = false;
         OpenShop();
-        ReceiptNetworkManager.Instance.PurchaseProduct(MstProduct.instance.list[0]);
-        Frames.Until(static () => Notice is not null);
-        ConfirmDialog.Registered!.OnButton_Yes();
-        Frames.Until(static () => StoreDialog.Registered is { IsOpend: true });
-        StoreDialog.Registered!.OnButton_Yes();
+        Pay();
         Frames.Until(() => Notice?.StartsWith("エラー") == true);
         Assert.Empty(Asked("confirm"));
 
@@ -154,6 +151,22 @@ public sealed class ShopPageTests : IDisposable
         InAppPurchaseDialog.Open();
         Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
         Frames.Until(() => Asked("confirm").Count == 1);
+    }
+
+    [Fact]
+    public void WhoMissedTheAnswerToAPaymentHearsOfItBeforeTheyPayAgain()
+    {
+        isAnswering = false;
+        OpenShop();
+        Pay();
+        Frames.Until(static () => Notice?.StartsWith("お支払いは済んでいます") == true);
+        ConfirmDialog.Registered!.OnButton_Close();
+        Frames.Until(static () => ConfirmDialog.Registered is null);
+
+        (isAnswering, pending) = (true, $"[{Receipt}]");
+        ReceiptNetworkManager.Instance.PurchaseProduct(MstProduct.instance.list[0]);
+        Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
+        Assert.Single(Asked("stone"));
     }
 
     [Theory]
@@ -174,6 +187,7 @@ public sealed class ShopPageTests : IDisposable
         "/store/pending" => GameServerDouble.Plain(pending),
         "/store/buy/stone" => GameServerDouble.Plain(Receipt),
         "/store/confirm" => new(HttpStatusCode.OK),
+        "/index.php/receipt/verify_android" when !isAnswering => GameServerDouble.Error(500),
         "/index.php/receipt/verify_android" when !isVerifying => server.Session("""{"res":1}"""),
         "/index.php/exchangeshop" => server.Session($$"""{"res":0,"shop_itemshop_list":[{{Pill}},{"id":102}]}"""),
         "/index.php/exchangeshop/purchase_itemshop" => purchase is null ? GameServerDouble.Error(500) : server.Session(purchase),
@@ -181,6 +195,15 @@ public sealed class ShopPageTests : IDisposable
     };
 
     List<GameServerDouble.Request> Asked(string method) => server.Requests.FindAll(request => request.Path.EndsWith("/" + method));
+
+    static void Pay()
+    {
+        ReceiptNetworkManager.Instance.PurchaseProduct(MstProduct.instance.list[0]);
+        Frames.Until(static () => Notice is not null);
+        ConfirmDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => StoreDialog.Registered is { IsOpend: true });
+        StoreDialog.Registered!.OnButton_Yes();
+    }
 
     static void Buy()
     {

@@ -10,6 +10,9 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class ReceiptNetworkManager : Component
 {
+    /// <summary>The same on every device, so that an open purchase moves with its player.</summary>
+    public const string DEF_PEPPER = "t7Qm2XvK9sRw";
+
     static ReceiptNetworkManager? s_instance;
 
     readonly Queue<ResultProductData> resumeProductQueue = [];
@@ -19,6 +22,7 @@ public sealed class ReceiptNetworkManager : Component
 
     IAPManager? mgrIAP;
     Routine? _starting;
+    Routine? _selling;
     Routine? _verifying;
 
     /// <summary>Made on first use, and anew in each scene: the next player may be another one.</summary>
@@ -38,11 +42,10 @@ public sealed class ReceiptNetworkManager : Component
         while (_starting is { IsDone: false }) yield return null;
     }
 
-    public void PurchaseProduct(MstProduct.Param product) =>
-        ConfirmDialog.OpenReply("購入確認", $"{product.name}の決済に進みます。\n\nよろしいですか？", yes =>
-        {
-            if (yes) StoreDialog.Open(product, pays => Pay(product, pays));
-        });
+    public void PurchaseProduct(MstProduct.Param product)
+    {
+        if (_selling is not { IsDone: false }) _selling = StartRoutine(Sell(product));
+    }
 
     protected override void OnCreated() => s_instance = this;
 
@@ -56,6 +59,18 @@ public sealed class ReceiptNetworkManager : Component
             foreach (var purchase in purchases) Verify(purchase);
         }));
         if (IsOffline) ConfirmDialog.Open("確認", $"ストアの初期化に失敗しました。\n{ReasonOf(InitIAPStatus)}", null);
+    }
+
+    IEnumerator Sell(MstProduct.Param product)
+    {
+        // An earlier purchase may still be open. The player hears of it before they pay once more.
+        if (InitIAPStatus != InitializeStatus.InitializeOK) yield return StartRoutine(InitIAP());
+        if (IsOffline || _verifying is { IsDone: false }) yield break;
+
+        ConfirmDialog.OpenReply("購入確認", $"{product.name}の決済に進みます。\n\nよろしいですか？", yes =>
+        {
+            if (yes) StoreDialog.Open(product, pays => Pay(product, pays));
+        });
     }
 
     void Pay(MstProduct.Param product, bool pays)
@@ -97,7 +112,9 @@ public sealed class ReceiptNetworkManager : Component
         if (error != 0)
         {
             _taken.Remove(purchase.signature);
-            LosePurchase($"エラーが発生しました。\n{MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
+            LosePurchase(error == Player.system_error
+                ? "お支払いは済んでいますが、通信が途切れました。\n次にショップをひらくと、品物が届きます。"
+                : $"エラーが発生しました。\n{MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
             yield break;
         }
 
@@ -123,7 +140,7 @@ public sealed class ReceiptNetworkManager : Component
     }
 
     /// <summary>Binds purchases to the player, without telling the store who that is.</summary>
-    static string DeveloperPayload() => GetHash(GetHash(SecretSettings.Current.PurchaseSalt) + Player.GetUser()?.id);
+    static string DeveloperPayload() => GetHash(GetHash(DEF_PEPPER) + Player.GetUser()?.id);
 
     static string GetHash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 

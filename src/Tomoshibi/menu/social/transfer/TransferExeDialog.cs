@@ -25,7 +25,10 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
             return;
         }
 
-        ConfirmDialog.OpenReply("確認", "ゲームデータの引継ぎを行います。\nよろしいですか？", yes =>
+        // A second window may have signed up since this one opened.
+        SPlayerPrefs.Load();
+        var loss = LoginController.isSignuped ? "\n\nこの端末の旅団には、戻れなくなります。" : "";
+        ConfirmDialog.OpenReply("確認", $"ゲームデータの引継ぎを行います。\nよろしいですか？{loss}", yes =>
         {
             if (yes) Transfer();
         });
