@@ -119,12 +119,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Enter();
         var (stones, draws) = Belongings();
 
-        for (var i = 0; i < 3; i++) server.Process.Command("drop");
-        int? error = null;
-        Player.GachaDraw(OneDraw, 1, _ => { }, code => error = code);
-        Frames.Until(() => ShownError.Message is not null);
-        ShownError.Answer(false);
-        Frames.Until(() => error is not null);
+        GiveUp(static onError => Player.GachaDraw(OneDraw, 1, _ => { }, onError));
         Assert.Equal((stones, draws), Belongings());
 
         game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
@@ -137,16 +132,23 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Enter();
         var card = Player.memorias![0];
         var sale = new[] { new RewardData { id = card.id, mst_id = card.mst_id, reward_type = RewardType.Memoria, amount = 1 } };
-        for (var i = 0; i < 3; i++) server.Process.Command("drop");
-        int? error = null;
-        Player.ExchangeshopSell_item(sale, _ => { }, code => error = code);
-        Frames.Until(() => ShownError.Message is not null);
-        ShownError.Answer(false);
-        Frames.Until(() => error is not null);
+        GiveUp(onError => Player.ExchangeshopSell_item(sale, _ => { }, onError));
         Assert.NotNull(Player.SearchMemoria(card.id));
 
         game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
         Assert.Null(Player.SearchMemoria(card.id));
+    }
+
+    [Fact]
+    public void APartySavedWithoutAnAnswerIsThereWithTheNext()
+    {
+        Enter();
+        UserParty[] parties = [.. Player.TeamData!.Take((int)PartyType.Arena).Select(static party => party.Copy())];
+        (parties[0].slot1!.unit_id, parties[0].slot2!.unit_id) = (parties[0].slot2!.unit_id, parties[0].slot1!.unit_id);
+        GiveUp(onError => Player.TeamEntry(parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], _ => { }, onError));
+
+        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        Assert.Equal(parties[0].slot1!.unit_id, Player.TeamData![0].slot1!.unit_id);
     }
 
     [Fact]
@@ -247,6 +249,17 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         (Player.GetUser()!.vel, Player.units!.Length + ItemManager.GetMySoulPieces().Sum(pieces => pieces.amount) / 10);
 
     void Draw() => game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
+
+    /// <summary>Makes a call that the server takes and whose answer is lost each time, until the player has had enough.</summary>
+    void GiveUp(Action<JsonRpc.OnErrorCode> call)
+    {
+        for (var i = 0; i < 3; i++) server.Process.Command("drop");
+        int? error = null;
+        call(code => error = code);
+        Frames.Until(() => ShownError.Message is not null);
+        ShownError.Answer(false);
+        Frames.Until(() => error is not null);
+    }
 
     /// <summary>Draws, and lets something happen after the server has taken the call but before the client tries again.</summary>
     void DrawWhile(Action happening) => game.Do(done =>

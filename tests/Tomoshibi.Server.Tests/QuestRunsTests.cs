@@ -78,6 +78,22 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal((int)RefusalCode.NotPossible, await session.Call("quest/start", StartOf(FirstStage).Replace("1,2,3", "0,0,0")));
     }
 
+    [Fact]
+    public async Task APartyWithNobodyOnTheFieldPaysNothing()
+    {
+        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        var (player, party) = (game.Player, game.Player.team_data[0]);
+        var points = (player.user.action_point, player.user.battle_point);
+        (party.support_index, party.slot5!.unit_id) = (1, 1);
+        foreach (var place in new[] { party.slot1, party.slot2, party.slot3 }) place!.unit_id = 0;
+        player.team_data[(int)PartyType.Arena - 1] = new UserParty { seq = (int)PartyType.Arena }.Copy();
+
+        Assert.Throws<RefusalException>(() => game.Ask<JsonRpc.QuestStartRes>("quest/start", StartOf(FirstStage)));
+        Assert.Throws<RefusalException>(() => game.Ask<JsonRpc.ArenaStartRes>(
+            "arena/start", $$"""{"arena_id":{{ArenaMethods.SeasonAt(Stamps.Parse("2026-04-06 12:00:00"))}}}"""));
+        Assert.Equal(points, (player.user.action_point, player.user.battle_point));
+    }
+
     (int Level, int Exp) Companion(RawSession session)
     {
         var companion = server.Read(session.Account.Aid).support_chars[0];

@@ -35,10 +35,11 @@ static class ArenaMethods
     {
         var player = call.Player;
         Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。");
+        var party = player.team_data[(int)PartyType.Arena - 1];
+        Call.Require(BattleStartManager.CanFight(party, hasGuest: false), "部隊に仲間がいません。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
         var opponent = ArenaRivals.Draw(player.arena_point, call.Now);
         player.arena_code = Random.Shared.Next(1, int.MaxValue);
-        var party = player.team_data[(int)PartyType.Arena - 1];
         var enemies = ArenaRivals.PartyOf(opponent);
         foreach (var enemy in enemies) player.seen_units.TryAdd(enemy.unit!.mst_id, call.Now.ToStamp());
         return new JsonRpc.ArenaStartRes

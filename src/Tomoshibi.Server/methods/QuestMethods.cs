@@ -74,9 +74,9 @@ static class QuestMethods
         var party = player.team_data.Find(party => party.seq == call.Int("party_number"))?.Copy() ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
         Unit[] units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id)).Distinct()];
-        Call.Require(IsAdmitted(stage, units, support), "出撃できる条件を満たしていません。");
         foreach (var absent in party.Slots.Where(place => !units.Any(unit => unit.id == place!.unit_id)))
             (absent!.unit_id, absent.memoria_id1, absent.memoria_id2) = (0, 0, 0);
+        Call.Require(IsAdmitted(stage, party, units, support), "出撃できる条件を満たしていません。");
         var difficulty = call.Int("difficulty");
         var cost = QuestRewards.CostOf(stage, difficulty);
         Points.TakeAction(player.user, cost, call.Now);
@@ -133,10 +133,10 @@ static class QuestMethods
     static IEnumerable<MstWorld.Param> WorldsAskedFor(Call call) =>
         call.Ints("world_types").Distinct().SelectMany(type => QuestMap.WorldsOf((WorldType)type));
 
-    static bool IsAdmitted(MstStage.Param stage, Unit[] units, SupportCandidate? support)
+    static bool IsAdmitted(MstStage.Param stage, UserParty team, Unit[] units, SupportCandidate? support)
     {
         if (MstMap.instance.Search(stage.mapId) is { mapType: MapType.Movie }) return true;
-        if (units is []) return false;
+        if (units is [] || !BattleStartManager.CanFight(team, hasGuest: support is not null)) return false;
 
         int[] party = [.. units.Select(unit => unit.mst_id), .. support?.support_unit?.unit is { } lent ? new[] { lent.mst_id } : []];
         return StageManager.GetIsPartyAbleToEntry(MstStageLimit.instance.Search(stage.stageLimitsId), [.. party.Select(MstUnit.instance.Search)]);

@@ -44,6 +44,7 @@ static class StateDelta
         updates.memorias = [.. state.memorias];
         updates.items = [.. state.items];
         updates.support_unit = [.. state.support_unit];
+        updates.team_data = [.. state.team_data];
         updates.support_chars = [.. state.support_chars];
         updates.banners = Banners.All;
         updates.expedition_data = state.expedition_data;

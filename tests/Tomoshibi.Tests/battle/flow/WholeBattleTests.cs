@@ -446,8 +446,11 @@ public sealed class WholeBattleTests : IDisposable
         foreach (var enemy in MstMapEnemy.instance.list.Where(static enemy => enemy.mapId == 10100)) enemy.unitId = Nobody;
 
         Open(10100);
+        FightUntil(static () => StageLoader.gameInfo is not null);
+        GameStateSave.SaveState("account", "", "1", "", StageLoader.gameInfo!, out _);
         FightUntil(static () => Says("戦う者がそろいません。"));
 
+        Assert.Null(GameStateSave.LoadState("account", "", "1"));
         Assert.Equal(Battlefield.GAMESTATUS.IDLE, Battlefield.instance!.GetGameStatus());
     }
 
@@ -481,6 +484,15 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(() => overlay._ContinueDlg!.Node.Active);
         GameController.instance!.OnButton_Pause();
         Assert.Null(Node.FindComponent<BattleMenuDialog>());
+
+        // Without an answer nobody knows whether it is paid for: whoever gave up now could lose the stones.
+        var answer = server.Answer;
+        server.Answer = _ => GameServerDouble.Error(500);
+        overlay.OnTestContinueDlgOk();
+        FightUntil(static () => ShownError.Message is not null);
+        ShownError.Answer(yes: false);
+        FightUntil(() => !overlay._ContinueDlg!._ButtonGiveUp!.Node.Active);
+        server.Answer = answer;
         overlay.OnTestContinueDlgOk();
         FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
         Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);
@@ -488,6 +500,7 @@ public sealed class WholeBattleTests : IDisposable
         Fight();
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
         FightUntil(() => overlay._ContinueDlg!.Node.Active);
+        Assert.True(overlay._ContinueDlg!._ButtonGiveUp!.Node.Active);
         overlay.OnTestContinueDlgNG();
         FightUntil(() => server.Requests[^1].Path.EndsWith("quest/finish", StringComparison.Ordinal));
         Assert.Contains("\"cleared\":0", server.Requests[^1].Body);

@@ -68,6 +68,27 @@ public sealed class PartyPageTests : IDisposable
     }
 
     [Fact]
+    public void NobodySetsOutWithoutAnybodyToFight()
+    {
+        var session = MenuGameData.Instance!.FormationData;
+        UserParty[] parties = [.. Enumerable.Range(1, 7).Select(static number => new UserParty { seq = number })];
+        (parties[0].support_index, parties[0].slot5) = (1, new() { unit_id = 1 });
+        Player.ReceivePlayerCommon(new() { update_data = new() { team_data = parties } });
+        session.Init(PartyEditType.PartySelect);
+        Go(MainMenuController.Instance!.ChangeMenu_FormationParty);
+        Go(Page.OnButtonQuestStart);
+        Assert.StartsWith("控えのほかに、戦う仲間がいません。", ConfirmDialog.Registered!._DialogText!.Value);
+        Go(ConfirmDialog.Registered.OnButton_Close);
+
+        Player.GetUser()!.battle_point = Player.GetUser()!.max_battle_point = 5;
+        session.Init(PartyEditType.ArenaSelect);
+        Go(MainMenuController.Instance.ChangeMenu_ArenaFormationParty);
+        Go(Node.FindComponent<ArenaFormationPartyView>()!.OnButtonArenaStart);
+        Assert.StartsWith("部隊に仲間がいません。", ConfirmDialog.Registered!._DialogText!.Value);
+        Assert.DoesNotContain(server.Requests, static request => request.Path.EndsWith("/start", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void LentUnitsAreShownWhereverThePlayerComesFrom()
     {
         // The profile leads there from any page, so from the party's picker as well.

@@ -50,6 +50,8 @@ public sealed partial class GameController
         if (gui is not null) units.Restore(gui);
         if (IsIncomplete(gi, units))
         {
+            // Taken up again, it would only fail again.
+            DeleteSaves();
             GiveUp("戦う者がそろいません。");
             yield break;
         }

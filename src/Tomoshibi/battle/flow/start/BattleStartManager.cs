@@ -44,6 +44,10 @@ public static class BattleStartManager
 
     public static void DoArenaGameStart() => DoGameStart();
 
+    /// <summary>Somebody stands on the field from the start. The substitute only comes in for others.</summary>
+    public static bool CanFight(UserParty team, bool hasGuest) => team.Slots.Index().Any(place =>
+        place.Index + 1 != _SubstituteIndex && (place.Index + 1 == team.support_index ? hasGuest : place.Item is { unit_id: not 0 }));
+
     /// <summary>The column of a place in the formation, from 0; 0 for any other.</summary>
     public static int GetFormationX(MstFormation.Param? mstFormation, int idx) => idx switch
     {

@@ -9,6 +9,7 @@ public sealed class BattleContinueDialog : Component
     public Text _VelNeed = null!;
     public Button? _ButtonBuy;
     public Button? _ButtonContinue;
+    public Button? _ButtonGiveUp;
 
     public void Open(int possasion, int need)
     {
@@ -17,6 +18,12 @@ public sealed class BattleContinueDialog : Component
         _VelNeed.Value = need.ToString(CultureInfo.InvariantCulture);
         if (_ButtonContinue.Alive()) _ButtonContinue.Node.Active = possasion >= need;
         if (_ButtonBuy.Alive()) _ButtonBuy.Node.Active = possasion < need;
+        AllowGivingUp(true);
+    }
+
+    public void AllowGivingUp(bool isAllowed)
+    {
+        if (_ButtonGiveUp.Alive()) _ButtonGiveUp.Node.Active = isAllowed;
     }
 
     public void Close() => Node.Active = false;

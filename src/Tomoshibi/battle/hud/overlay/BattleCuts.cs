@@ -26,6 +26,7 @@ static class BattleCuts
             _VelNeed = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.Center, 90, -12),
             _ButtonBuy = Theme.Button("仙桃石を買う", overlay.OnTestContinueDlgBuy).At(Point.Bottom, 130, 34),
             _ButtonContinue = Theme.Button("続ける", overlay.OnTestContinueDlgOk).At(Point.Bottom, 130, 34),
+            _ButtonGiveUp = Theme.Button("あきらめる", overlay.OnTestContinueDlgNG, ButtonLook.Night).At(Point.Bottom, -130, 34),
         };
         var title = DialogTemplate.Title(out var plate);
         title.Value = "灯りを継ぐ";
@@ -33,7 +34,7 @@ static class BattleCuts
             plate, Theme.Label("仙桃石を使うと、全員が立ち上がります。").Sized(560, 40).At(Point.Top, 0, -66),
             Theme.Label("持っている数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, 34), dialog._VelPossassion,
             Theme.Label("必要な数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, -12), dialog._VelNeed,
-            Theme.Button("あきらめる", overlay.OnTestContinueDlgNG, ButtonLook.Night).At(Point.Bottom, -130, 34), dialog._ButtonBuy, dialog._ButtonContinue);
+            dialog._ButtonGiveUp, dialog._ButtonBuy, dialog._ButtonContinue);
         var frame = DialogTemplate.Frame("Continue", dialog, paper);
         frame.Stretch();
         frame.Active = false;

@@ -40,10 +40,13 @@ public sealed partial class StageInterfaceController
     public void OnTestContinueDlgBuy() => InAppPurchaseDialog.Open();
 
     public void OnTestContinueDlgOk() => InputLock.Lock(MenuNetworkManager.Post_QuestContinue(
-        StageLoader.gameInfo!.questCode, StageLoader.saveHash, response =>
+        StageLoader.gameInfo!.questCode, StageLoader.saveHash,
+        response =>
         {
             if (response.res == 0) Answer(true);
-        }));
+        },
+        // It may be paid for. Asking once more brings the lost answer; giving up would throw the stones away.
+        error => _ContinueDlg!.AllowGivingUp(error != Player.system_error)));
 
     public void OnTestContinueDlgNG() => Answer(false);
 

@@ -61,6 +61,8 @@ public sealed class ArenaFormationPartyView : PartyPage
             return;
         }
 
+        if (!CanFight(party, hasGuest: false)) return;
+
         // A season that has ended meanwhile has no matches any more.
         if (!TimeUtil.IsNullOrEmpty(Cache.ArenaEndAt) && TimeUtil.GetRemainingTimeFromNow(Cache.ArenaEndAt) <= TimeSpan.Zero) Cache.ArenaId = -1;
         InputLock.Lock(MenuNetworkManager.Post_ArenaStart(Cache.ArenaId, answer => Meet(party, answer)));

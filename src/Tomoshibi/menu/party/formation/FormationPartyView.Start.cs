@@ -35,11 +35,7 @@ public sealed partial class FormationPartyView
             return;
         }
 
-        if (Array.TrueForAll(units, static id => id == 0))
-        {
-            ConfirmDialog.Open("確認", "部隊に仲間がいません。\n仲間をえらんでください。", null);
-            return;
-        }
+        if (!CanFight(party, hasGuest: Cache.SelectedSupport is not null)) return;
 
         PartySelectSaveLoader.SaveSelectParty(Session.EditMode, Session.NowSelectParty);
         QuestDeparture.Start(party, Cache.SelectedSupport, _Voice);

@@ -92,6 +92,16 @@ public abstract partial class PartyPage : SubPageContent
         });
     }
 
+    /// <summary>Whether there would be a fight; if not, the player is told why.</summary>
+    protected static bool CanFight(UserParty party, bool hasGuest)
+    {
+        var isEmpty = party.Slots.All(static slot => slot!.unit_id == 0);
+        if (!isEmpty && BattleStartManager.CanFight(party, hasGuest)) return true;
+
+        ConfirmDialog.Open("確認", isEmpty ? "部隊に仲間がいません。\n仲間をえらんでください。" : "控えのほかに、戦う仲間がいません。\n仲間をえらんでください。", null);
+        return false;
+    }
+
     static bool IsAway(TeamUnitSlot slot) => slot.unit_id != 0 && UnitManager.IsAbsent(slot.unit_id);
 
     static UserParty WithoutAway(UserParty party)
