@@ -12,7 +12,7 @@ static class GuidePictures
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
         (MemoriaPictures.Campfire, "仲間は、素早さの順に\n自分で考えて戦います。"),
-        (Person(100100), "絵姿が光ったら、\nスキルの撃ちどきです。"),
+        (Person(100100), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
         (Person(100200), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (MemoriaPictures.WaterMoon, "陰と陽は、\nたがいに強く打ちあいます。"),
         (MemoriaPictures.FallenStar, "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
@@ -72,11 +72,13 @@ static class GuidePictures
         ("Summon", MemoriaPictures.FallenStar),
         ("Farewell", Person(100100)),
         ("Iwato", Person(100200)),
-        ("Fight", Person(101000)),
-        ("Skill", Person(100700)),
+        ("Fight", BattleGuides.Order),
+        ("Skill", BattleGuides.Skill),
+        ("Target", BattleGuides.Target),
         ("Classes", Classes),
         ("Weakness", Weakness),
-        ("Reserve", Person(100300)),
+        ("Reserve", BattleGuides.Reserve),
+        ("Automatic", BattleGuides.Automatic),
     ];
 
     public static IEnumerable<IconPicture> All =>
