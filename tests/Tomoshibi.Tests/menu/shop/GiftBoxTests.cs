@@ -48,6 +48,13 @@ public sealed class GiftBoxTests : IDisposable
         Assert.False(Box._ButtonAllGet.Interactable);
     }
 
+    [Fact]
+    public void TheBoxOpensWhereSomethingLies()
+    {
+        Open(Present(1, UserPresentType.Memoria, mstId: 30, amount: 1));
+        Assert.Equal([1], Box.PresentListData.Select(static present => present.id));
+    }
+
     GameServerDouble.Request? Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method));
 
     void Open(params TestPresent[] presents)

@@ -68,8 +68,8 @@ public sealed class GiftBoxListDialog : DialogBase
     {
         _ButtonItem.SetSwitchOn(SelectCategory == PresentCategoryType.Item);
         _ButtonMemoria.SetSwitchOn(SelectCategory == PresentCategoryType.Memoria);
-        _AttentionItem.Active = Kept().Any(static present => present.category == (int)PresentCategoryType.Item);
-        _AttentionMemoria.Active = Kept().Any(static present => present.category == (int)PresentCategoryType.Memoria);
+        _AttentionItem.Active = Has(PresentCategoryType.Item);
+        _AttentionMemoria.Active = Has(PresentCategoryType.Memoria);
 
         _ReceivableIdList = FindReceivable();
         _ButtonAllGet.Interactable = _ReceivableIdList.Length > 0;
@@ -88,12 +88,16 @@ public sealed class GiftBoxListDialog : DialogBase
             if (!this.Alive()) return;
 
             (_LoadingScreen.Active, _DialogScreen.Active) = (false, true);
+            // Nobody should look at an empty box while the other holds something.
+            if (Kept().Any() && !Has(PresentCategoryType.Item)) SelectCategory = PresentCategoryType.Memoria;
             UpdateUI();
         }, _ => Node.OrNull()?.Destroy()));
     }
 
     /// <summary>What runs out while the box is open stays in it, but is neither shown nor sent.</summary>
     static IEnumerable<UserPresentDefaultData> Kept() => (Player.PresentList ?? []).Where(static present => !IsExpired(present));
+
+    static bool Has(PresentCategoryType category) => Kept().Any(present => present.category == (int)category);
 
     /// <summary>All cards share one limit: after the first that has no room, none has.</summary>
     static long[] FindReceivable()
