@@ -44,6 +44,15 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void ThePlateHasRoomForAChaptersName()
+    {
+        ConfirmDialog.Open("第一章　消えない種火　1話　あらすじ", "", null);
+        Frames(2);
+        var title = ConfirmDialog.Registered!._DialogTitle!;
+        Assert.InRange(title.NaturalSize.X, 400, title.UINode.Size.X);
+    }
+
+    [Fact]
     public void AnErrorRaisedWhileTheLastOneClosesIsShown()
     {
         ErrorDialog.Open("失敗", "一つ目", () => ErrorDialog.Open("失敗", "二つ目", () => _answers.Add("second")));

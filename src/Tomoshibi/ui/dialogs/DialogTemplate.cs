@@ -12,6 +12,9 @@ public static class DialogTemplate
     /// <summary>Errors come at any time, above a question too.</summary>
     public const int ErrorOrder = 95;
 
+    const float PlateWidth = 420;
+    const float PlateEnd = 40;
+
     /// <summary>A canvas of its own with the dialog's component on it and the paper in the middle.</summary>
     public static UINode Frame(string name, Component dialog, Component paper, int order = SortingOrder)
     {
@@ -55,11 +58,17 @@ public static class DialogTemplate
     }
 
     /// <summary>The plate on the upper edge of the paper.</summary>
-    public static Text Title(out UISA.ImageSA plate, float width = 420)
+    public static Text Title(out UISA.ImageSA plate, float width = PlateWidth)
     {
-        var title = Theme.Label("", Theme.LargeText, Theme.Gold).Filling(40, 4, 40, 4);
+        var title = Theme.Label("", Theme.LargeText, Theme.Gold).Filling(PlateEnd, 4, PlateEnd, 4);
         plate = Theme.Frame("TitlePlate").Sized(width, 62).At(Point.Top, 0, 26).With(title);
         return title;
+    }
+
+    /// <summary>Makes the plate of a note as wide as its title needs.</summary>
+    public static void FitPlate(Text title)
+    {
+        if (title.Node.Parent is UINode plate) plate.Size = plate.Size with { X = Math.Clamp(title.NaturalSize.X + 2 * PlateEnd + 2, PlateWidth, 620) };
     }
 
     /// <summary>The paper of notices: smaller than other dialogs, so that it lies on them like a note.</summary>

@@ -19,6 +19,7 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
         if (!_DialogTitle.Alive()) return;
 
         _DialogTitle.Value = title;
+        DialogTemplate.FitPlate(_DialogTitle);
         if (_DialogText.Alive()) _DialogText.Value = message;
     }
 
