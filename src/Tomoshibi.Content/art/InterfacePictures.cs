@@ -54,6 +54,7 @@ static class InterfacePictures
             canvas.Shadow(shape, 2, 3);
             canvas.Fill(shape, Brush.Down(area, new(0x3a, 0x3e, 0x58), new(0x2a, 0x2d, 0x44)));
         }),
+        new("ButtonRoundOn", 72, 72, 0, (canvas, area) => RoundButton(canvas, area, pressed: false, new(0xff, 0xc4, 0x64), new(0xf0, 0x88, 0x34), new(0xd8, 0x58, 0x1e))),
         new("PlusCoin", 32, 32, 0, PlusCoin),
         new("TabOn", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: true)),
         new("TabOff", 72, 44, 20, (canvas, area) => Tab(canvas, area, on: false)),
@@ -292,11 +293,11 @@ static class InterfacePictures
         canvas.Stroke(shape, 2.6f, Palette.FlameHeart);
     }
 
-    static void RoundButton(SKCanvas canvas, SKRect area, bool pressed)
+    static void RoundButton(SKCanvas canvas, SKRect area, bool pressed, params SKColor[] face)
     {
         using var shape = Brush.Circle(area.MidX, area.MidY - (pressed ? 0 : 1), area.Width / 2 - 4);
         canvas.Shadow(shape, 2, pressed ? 1 : 3);
-        canvas.Fill(shape, Brush.Down(area, pressed
+        canvas.Fill(shape, Brush.Down(area, face.Length > 0 ? face : pressed
             ? [Palette.NightTop, Palette.Night]
             : [new(0x52, 0x63, 0xb0), Palette.Night, Palette.NightTop]));
         canvas.BrassEdge(shape, 3.4f);

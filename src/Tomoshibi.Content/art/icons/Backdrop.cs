@@ -18,7 +18,7 @@ static class Backdrop
     /// <summary>What stars lie on where the thing that has them is not shown: only the lower edge of an icon is there.</summary>
     public static Picture StarPlate(string name) => new(name, 128, 128, 0, static (canvas, _) =>
     {
-        using var plate = Brush.Box(new(3, 97, 125, 126), 8);
+        using var plate = Brush.Box(new(3, 100, 125, 127), 8);
         canvas.Fill(plate, Brush.Down(plate.Bounds, Palette.NightTop, Palette.Night));
         canvas.BrassEdge(plate, 2);
     }) { Scale = 2 };

@@ -133,6 +133,19 @@ public sealed class MemoriaFusionTests : IDisposable
         Assert.Empty(Cache.SelectedSaleMemoriaList);
     }
 
+    [Fact]
+    public void RowsAreAsLongAsTheWindowIsWide()
+    {
+        Open();
+        Go(Menu.ChangeMenu_MemoriaList);
+        var page = Node.FindComponent<MemoriaListView>()!;
+        foreach (var (change, columns, rows) in new[] { (-640, 4, 2), (0, 9, 1), (320, 11, 1) })
+        {
+            Go(() => page.UINode.SizeDelta = new(change, 0));
+            Assert.Equal((columns, rows, 5), (page._Rows.Columns, page._ScrollLimited.ItemMax, Node.FindComponents<MemoriaCell>().Count(static cell => cell.Node.Active)));
+        }
+    }
+
     static Memorial Card(long id) => MemoriaManager.GetMemoria(id)!;
 
     static void Tap(long id) => Node.FindComponents<MemoriaCell>().Find(cell => cell.Node.Active && cell._MemoriaIcon.Memoria?.id == id)!.OnTap();

@@ -62,6 +62,7 @@ public sealed class PartyPageTests : IDisposable
         Assert.Equal([1, 2, 3, 4], Page._FormationUnit.Where(static card => card.Node.Active).Select(static card => card.PositionID));
         Assert.Equal([1L, 2, 3, 0, 0, 0], Shown.Slots.Select(static slot => slot!.unit_id));
         Assert.False(Page._SupportCharaButton.Interactable);
+        Assert.Equal(0, Page._Cards.AnchoredPosition.X + Enumerable.Range(1, 4).Average(static position => At(position).UINode.AnchoredPosition.X), 0.1);
 
         Page.OnParty2();
         Assert.Equal(4, At(6).NowUnit?.id);
@@ -103,6 +104,23 @@ public sealed class PartyPageTests : IDisposable
         Node.FindComponent<UnitSelectListMenu>()!.OnButtonSelect(Player.SearchUnit(3)!);
         Frames.Run(1);
         Assert.True(Node.FindComponent<FormationSupportView>()!._SupportUnits[5]._Data.Active);
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(4, false)]
+    public void OnlyATakenPlaceCanBeEmptied(int position, bool isTaken)
+    {
+        Go(() => Page.OnButton_FormationUnitElement(At(position)));
+        var picker = Node.FindComponent<UnitSelectListMenu>()!;
+        Assert.Equal((isTaken, isTaken, !isTaken), (picker._Remove.Active, picker._Present.Node.Active, picker._Vacant.Active));
+    }
+
+    [Fact]
+    public void NoCardCanBeTakenFromWhereNoneIs()
+    {
+        Go(At(2).OnMemoria1);
+        Assert.False(Node.FindComponent<MemoriaSelectListMenu>()!._Remove.Active);
     }
 
     public static TheoryData<string> EditedPages => ["party", "arena", "lent", "picker", "lent picker"];

@@ -307,24 +307,20 @@ static class BattleOverlayTemplate
             overlay.m_AutoSkill.At(Point.TopRight, -154, -12), overlay.m_SpeedSwitch.At(Point.TopRight, -84, -12), pause);
     }
 
-    /// <summary>A round switch: lit while it is on.</summary>
+    /// <summary>A round switch: it burns while it is on.</summary>
     static SwitchUI Switch(string word, float size, Action? off = null, Action? on = null)
     {
         var choice = new SwitchUI();
-        var (lit, dark) = (Half(word, size, Color.White), Half(word, size, s_off));
-        lit.With(Theme.Picture("Glow", Theme.Gold.WithAlpha(0.5f)).Sized(90, 90).At(Point.Center)).Node.Children[^1].SiblingIndex = 0;
+        var (lit, dark) = (Half("ButtonRoundOn", Theme.Burning(word, size)), Half("ButtonRound", Theme.Caption(word, size, s_off)));
         foreach (var half in new[] { lit, dark }) half.Clicked.Bind(choice.Switch);
         if (off is not null) lit.Clicked.Bind(off);
         if (on is not null) dark.Clicked.Bind(on);
-        (choice._OnTarget, choice._OffTarget) = (lit.Node, dark.Node);
-        return new UINode(word).Add(choice).Sized(60, 60).With(lit, dark);
+        var light = new UINode("On").Add(new CanvasGroup()).Filling().With(Theme.Picture("Glow", Theme.Flame.WithAlpha(0.6f)).Sized(104, 104), lit);
+        (choice._OnTarget, choice._OffTarget) = (light.Node, dark.Node);
+        return new UINode(word).Add(choice).Sized(60, 60).With(light, dark);
     }
 
-    static ButtonSA Half(string word, float size, Color color)
-    {
-        var half = Theme.Pressable<ButtonSA>("ButtonRound").Sized(60, 60).At(Point.Center);
-        return half.With(Theme.Caption(word, size, color).Filling());
-    }
+    static ButtonSA Half(string picture, Text word) => Theme.Pressable<ButtonSA>(picture).Sized(60, 60).At(Point.Center).With(word.Filling());
 
     /// <summary>What hangs over a unit's head.</summary>
     public static UINode Plate()

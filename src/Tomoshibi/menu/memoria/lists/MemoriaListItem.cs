@@ -12,8 +12,8 @@ public sealed class MemoriaListItem : ScrollItem
 
         for (var i = 0; i < _Cells.Length; i++)
         {
-            var place = index * _Cells.Length + i;
-            _Cells[i].Show(page, index < 0 ? null : page.List.Items.ElementAtOrDefault(place), place);
+            var place = page._Rows.Place(_Cells[i], i, index);
+            _Cells[i].Show(page, page.List.Items.ElementAtOrDefault(place), place);
         }
     }
 }

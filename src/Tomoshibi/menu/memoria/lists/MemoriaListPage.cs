@@ -27,7 +27,7 @@ public abstract class MemoriaListPage : SubPageContent
     /// <summary>Stands in the place of cards where there are none.</summary>
     public Node _EmptyView = null!;
 
-    public int _MaxLineMemoria;
+    public IconRows _Rows = null!;
 
     static readonly MemoriaFilterType[] s_classes =
         [MemoriaFilterType.Attacker, MemoriaFilterType.Defender, MemoriaFilterType.Supporter, MemoriaFilterType.Material];
@@ -101,7 +101,7 @@ public abstract class MemoriaListPage : SubPageContent
         _OrderSwitch.SetSwitchOn(List.Order == _OrderOfSwitch);
         for (var i = 0; i < _Switchs.Length; i++) _Switchs[i].SetSwitchOn((List.Filter & s_classes[i]) != 0);
         _EmptyView.Active = List.Count == 0;
-        _ScrollLimited.RefreshAll((List.Count + _MaxLineMemoria - 1) / _MaxLineMemoria);
+        _Rows.Show(List.Count);
     }
 
     /// <summary>Other cards are chosen now, or can be.</summary>

@@ -22,28 +22,30 @@ static class MemoriaListTemplate
     /// <param name="columns">Six leave 400 at the right, seven 296.</param>
     /// <param name="empty">What is said where there are no cards.</param>
     public static Node Page(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side) =>
-        PageTemplate.Page(page, "PlaceLibrary", Parts(page, columns, empty, hasMaterials, ClassesOfPage, side));
+        PageTemplate.Page(page, "PlaceLibrary", Parts(page, columns, IconRows.Most(columns, PitchOf(columns)), empty, hasMaterials, ClassesOfPage, side));
 
     /// <summary>The same as a part of a page that shows other things too.</summary>
     public static Component Panel(MemoriaListPage page, int columns, string empty, bool hasMaterials, params ReadOnlySpan<Component> side) =>
-        new UINode(page.GetType().Name).Add(page).Filling().With(Parts(page, columns, empty, hasMaterials, 24, side));
+        new UINode(page.GetType().Name).Add(page).Filling().With(Parts(page, columns, columns, empty, hasMaterials, 24, side));
 
-    static Component[] Parts(MemoriaListPage page, int columns, string empty, bool hasMaterials, float classesAt, ReadOnlySpan<Component> side)
+    /// <param name="most">Cards in a row of the widest window.</param>
+    static Component[] Parts(MemoriaListPage page, int columns, int most, string empty, bool hasMaterials, float classesAt, ReadOnlySpan<Component> side)
     {
         Artwork.Open("Stage");
-        page._MaxLineMemoria = columns;
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 112, 44);
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, page._OrderOfSwitch == GameSort.OrderType.ASC);
-        var list = PageTemplate.LongList(Row(columns), ToEdge, isLeft: true);
+        var list = PageTemplate.LongList(Row(columns, most), ToEdge, isLeft: true);
+        if (most > columns) IconRows.Grow(list);
         page._ScrollLimited = list._LimitedController;
-        var note = Theme.Caption(empty, color: Theme.Moonlight).Sized(columns * Pitch, 80).At(Point.Left, 24, 20);
+        page._Rows = list._LimitedController.Node.Add(new IconRows { _Most = most, _Pitch = PitchOf(columns) });
+        var note = Theme.Caption(empty, color: Theme.Moonlight).Filling();
         page._EmptyView = note.Node;
         return
         [
             Classes(page, hasMaterials).At(Point.TopLeft, classesAt, -78),
             PageTemplate.Sorting(page._SortNameText, page.OnButtonSortType, page._OrderSwitch),
-            PageTemplate.GlassBehind(list), list, note, page._MemoriaCountNumber,
+            PageTemplate.GlassBehind(list).With(note), list, page._MemoriaCountNumber,
             Theme.Caption(page.Hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49),
             .. side,
         ];
@@ -71,11 +73,12 @@ static class MemoriaListTemplate
         return TabTemplate.Row(page._Switchs, 88);
     }
 
-    static UINode Row(int columns)
+    static float PitchOf(int columns) => columns < WholePage ? Pitch : WidePitch;
+
+    static UINode Row(int columns, int most)
     {
-        var pitch = columns < WholePage ? Pitch : WidePitch;
-        var item = new MemoriaListItem { _Cells = [.. Enumerable.Range(0, columns).Select(column => Cell().At(Point.Left, column * pitch + (pitch - IconSize) / 2))] };
-        return new UINode("Row").Add(item).Sized(pitch * columns, RowHeight).With(item._Cells).UINode;
+        var item = new MemoriaListItem { _Cells = [.. Enumerable.Range(0, most).Select(static _ => Cell().At(Point.Center))] };
+        return new UINode("Row").Add(item).Sized(PitchOf(columns) * columns, RowHeight).With(item._Cells).UINode;
     }
 
     static MemoriaCell Cell()

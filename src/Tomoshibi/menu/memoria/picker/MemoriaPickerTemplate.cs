@@ -9,8 +9,9 @@ static class MemoriaPickerTemplate
     static Node Build()
     {
         var page = new MemoriaSelectListMenu();
-        return MemoriaListTemplate.Page(page, 6, "身につけられる翠環録がありません", hasMaterials: false, Detail(page),
-            Theme.GoButton("はずす", page.OnButtonMemoriaSelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
+        var remove = Theme.GoButton("はずす", page.OnButtonMemoriaSelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24);
+        page._Remove = remove.Node;
+        return MemoriaListTemplate.Page(page, 6, "身につけられる翠環録がありません", hasMaterials: false, Detail(page), remove,
             Theme.GoButton("決定", page.OnButtonDecision).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
 
@@ -28,7 +29,7 @@ static class MemoriaPickerTemplate
             _ParamDEF = Value(),
         };
         detail._SkillName.Bold = true;
-        return Theme.Frame("Glass").Sized(400, 414).At(Point.TopRight, -24, -138).With(
+        return MemoriaListTemplate.Side(400,
             unit, card, detail._SkillName, detail._SkillText,
             Line("HP", detail._ParamHP, 76), Line("ATK", detail._ParamATK, 46), Line("DEF", detail._ParamDEF, 16)).Node.Add(detail);
     }

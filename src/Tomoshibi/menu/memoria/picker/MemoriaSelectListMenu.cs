@@ -5,6 +5,9 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
 {
     public MemoriaSelectDetail _DetailWindow = null!;
 
+    /// <summary>Only where there is a card to take out.</summary>
+    public Node _Remove = null!;
+
     public override MemoriaFilterList List => Request.MemoriaList;
 
     // Each page that asks has its own wishes.
@@ -21,6 +24,7 @@ public sealed class MemoriaSelectListMenu : MemoriaListPage
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _DetailWindow.SetMemoriaData(Request.SelectedMemoria, Request.Unit);
+        _Remove.Active = Request.SelectedMemoria is not null;
         base.BeginPageIn(thisMoniker, prevMoniker);
     }
 

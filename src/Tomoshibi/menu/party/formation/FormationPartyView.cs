@@ -9,6 +9,9 @@ public sealed partial class FormationPartyView : PartyPage
     public SwitchUI[] _PartyTabs = [];
     public Node _ArenaTab = null!;
 
+    /// <summary>The row of cards.</summary>
+    public UINode _Cards = null!;
+
     public SupportCharIcon _SupportCharIcon = null!;
     public Text _SupportCharLv = null!;
     public Button _SupportCharaButton = null!;
@@ -95,6 +98,9 @@ public sealed partial class FormationPartyView : PartyPage
         if (Session.NowTeamData is not { } party) return;
 
         foreach (var card in _FormationUnit) card.Node.Active = type != PartyType.Arena || card.PositionID <= ArenaFormationPartyView.Members;
+        // The free places are at the left.
+        var free = type == PartyType.Arena ? _FormationUnit.Length - ArenaFormationPartyView.Members : 0;
+        _Cards.AnchoredPosition = _Cards.AnchoredPosition with { X = -free * PartyTemplate.Pitch / 2 };
         ShowCards(party);
         var companion = Player.SearchSupportChar(party.support_char_id);
         Cache.SupportcharSelectData.SelectedSupportchar = companion;

@@ -6,7 +6,9 @@ namespace Tomoshibi;
 static class PartyTemplate
 {
     const float Edge = 24;
-    const float Pitch = 208;
+
+    /// <summary>From one card to the next.</summary>
+    public const float Pitch = 208;
 
     /// <summary>The tutorial waits until the first party is saved.</summary>
     const int SaveTag = 11;
@@ -22,7 +24,7 @@ static class PartyTemplate
         var row = new UINode("Cards").Add(new CanvasGroup()).Sized(6 * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24);
         page._FormationUnit = [.. Enumerable.Range(1, s_positions.Length).Select(static position =>
             FormationCardTemplate.Build(position).At(Point.Center, (2.5f - Array.IndexOf(s_positions, position)) * Pitch))];
-        row.With(page._FormationUnit);
+        page._Cards = row.With(page._FormationUnit).UINode;
 
         var classes = Theme.Button("属性の相性", page.OnButton_OpenAttribute, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -Edge, -78);
         classes.Label!.FontSize = Theme.SmallText;

@@ -38,19 +38,19 @@ public sealed class SupportSelectListMenu : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var picker = UnitPickerTemplate.Picker(Columns);
+        var picker = UnitPickerTemplate.Picker();
         (picker._CountFormat, picker._UnitCountNumber) = ("キャラ数 {0}", Theme.Label("", Theme.ButtonText, Theme.FaintInk));
-        var menu = new SupportSelectListMenu { _Picker = picker, _UnitViewEasy = UnitViewEasy.Build().At(Point.TopLeft, 36, -110) };
+        var menu = new SupportSelectListMenu { _Picker = picker, _UnitViewEasy = UnitViewEasy.Build().At(Point.TopLeft, 88, -104) };
         picker._Picked.Bind(menu.OnButtonSelect);
-        var row = UnitPickerTemplate.Row(picker, 136);
+        var row = UnitPickerTemplate.Row(Columns, Columns);
         var list = ListTemplate.Vertical(row, row.Size.X + 22, 470);
-        picker._ScrollLimited = list._LimitedController;
+        UnitPickerTemplate.SetList(picker, list, Columns);
         DialogTemplate.Title(out var plate).Value = "仲間をえらぶ";
         var night = Theme.Frame("PanelNight").Sized(row.Size.X + 34, 490).At(Point.TopRight, -28, -104).With(list.At(Point.Center));
         var paper = DialogTemplate.Paper(1200, 660,
             plate, menu._UnitViewEasy, night, UnitPickerTemplate.Classes(picker).At(Point.TopLeft, 36, -48),
             PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch).At(Point.TopRight, -28, -48),
-            picker._UnitCountNumber.Sized(400, 34).At(Point.TopLeft, 36, -336),
+            picker._UnitCountNumber.Sized(400, 34).At(Point.BottomRight, -28, 20),
             Theme.Button("はずす", menu.OnButtonUnitSelectCancel, ButtonLook.Night).Sized(180, 62).At(Point.BottomLeft, 36, 40),
             Theme.Button("閉じる", menu.OnButton_Close, ButtonLook.Night).Sized(180, 62).At(Point.BottomLeft, 240, 40).OnBackKey());
         paper.Node.Add(picker);

@@ -62,7 +62,7 @@ static class UnitDetailTemplate
         {
             _UnitLevel = Word(Theme.LargeText, Alignment.Left).Sized(150, 40).At(Point.TopLeft, 48, -8),
             _UnitExpToNextLevel = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(160, 30).At(Point.TopRight, -16, -16),
-            _UnitRarityIcon = IconTemplate.Rarity().At(Point.TopRight, -16, -86),
+            _UnitRarityIcon = IconTemplate.Rarity().At(Point.TopLeft, 112, -84),
             _UnitSphereCompIcon = SphereCompIcon.Build(isRow: true).At(Point.TopLeft, 112, -109),
             _AwakeIcon = UnitAwakeIcon.Build(isRow: true).At(Point.TopLeft, 112, -141),
         };
@@ -70,14 +70,15 @@ static class UnitDetailTemplate
         var growth = Theme.Frame("PanelInset").Sized(Half, 188).At(Point.TopLeft).With(
             Theme.Label("Lv.", Theme.ButtonText, Theme.Brass, Alignment.Left).Sized(40, 30).At(Point.TopLeft, 16, -14),
             unit._UnitLevel, unit._UnitExpToNextLevel, gauge, unit._UnitRarityIcon, unit._UnitSphereCompIcon, unit._AwakeIcon,
-            Line("希少度", out unit._UnitRarity, 0, -80, Half / 2 - 30), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
+            Line("希少度", out unit._UnitRarity, 0, -80), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
 
-        var status = dialog._UnitViewDetailStatus = new() { _UnitParam = UnitParameter.Build(220), _FriendshipGauge = StageResultTemplate.Bond(Half - 32), _UnitBondIcon = UnitBondIcon.Build() };
-        var power = Line("戦闘力", out var total, 0, -144);
+        var status = dialog._UnitViewDetailStatus = new() { _UnitParam = UnitParameter.Build(270), _FriendshipGauge = StageResultTemplate.Bond(Half - 32), _UnitBondIcon = UnitBondIcon.Build() };
+        var power = Line("戦闘力", out var total, 0, -138);
         status._ParamBattlePower = new() { _BattlePower = total };
         var strength = Theme.Frame("PanelInset").Sized(Half, 250).At(Point.TopLeft, 0, -198).With(
             Line("HP", out status._ParamHP, 0, -10), Line("ATK", out status._ParamATK, 0, -42), Line("DEF", out status._ParamDEF, 0, -74),
-            Line("SPD", out status._ParamSPD, 0, -106), power, status._FriendshipGauge.At(Point.Bottom, 0, 10), status._UnitBondIcon.At(Point.BottomLeft, 42, 8));
+            Line("SPD", out status._ParamSPD, 0, -106), power, status._FriendshipGauge.At(Point.Bottom, 0, 6),
+            Theme.Label("貢献度", Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(100, 30).At(Point.TopLeft, 16, -170), status._UnitBondIcon.At(Point.TopRight, -16, -175));
         power.Node.Add(status._ParamBattlePower);
         var hidden = Theme.Frame("PanelInset").Sized(Half, PageHeight).At(Point.TopRight).With(status._UnitParam.At(Point.Center, 0, -4));
         return new UINode("Status").Add(unit).With(growth, strength, hidden).Node.Add(status);

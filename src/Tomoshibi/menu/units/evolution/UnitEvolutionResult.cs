@@ -100,9 +100,9 @@ public sealed class UnitEvolutionResult : Component
         (result._BeforeUnitIcon, result._AfterUnitIcon) = (Icon(104), Icon(128));
         var person = IconTemplate.Picture(540, 720).At(Point.Bottom, -300, 0).FadingIn(0.1f, 0.4f);
         result._UpperBodyIcon = person.Node.Add(new UnitUpperBodyIcon { _Icon = person });
-        var panel = Theme.Frame("Glass").Sized(520, 480).At(Point.Right, -60, 30).With(
-            result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -132), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -22, -166),
-            result._AfterUnitIcon.At(Point.Top, 110, -120), result._Values).Growing(0.9f, 0, 0.3f);
+        var panel = Theme.Frame("Glass").Sized(520, 508).At(Point.Right, -60, 38).With(
+            result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -163, -134), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, 0, -168),
+            result._AfterUnitIcon.At(Point.Top, 151, -122), result._Values).Growing(0.9f, 0, 0.3f);
         var back = Theme.GoButton("もどる", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
             PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);

@@ -6,7 +6,7 @@ namespace Tomoshibi;
 public sealed class UnitPicker : Component
 {
     public ItemScrollLimited _ScrollLimited = null!;
-    public int _Columns;
+    public IconRows _Rows = null!;
     public Text _UnitCountNumber = null!;
     public string _CountFormat = "{0}人";
 
@@ -81,7 +81,7 @@ public sealed class UnitPicker : Component
             TabTemplate.Area(_Switchs[i]).Node.Active = !Request.IsClassMaskLock || _Switchs[i].IsON;
         }
 
-        _ScrollLimited.RefreshAll((list.Items.Count + _Columns - 1) / _Columns);
+        _Rows.Show(list.Items.Count);
         _ScrollLimited.ScrollReset();
     }
 }

@@ -5,32 +5,44 @@ namespace Tomoshibi;
 /// <summary>The layout of the unit picker: rows of icons, and the classes that they show.</summary>
 static class UnitPickerTemplate
 {
-    const float IconSize = 128;
-    const float RowHeight = 152;
+    const float IconSize = 108;
+    const float Pitch = 128;
+    const float RowHeight = 144;
 
     [Template(MenuPage.Folder + nameof(MenuPage.FormationUnitSelect))]
     static Node Build()
     {
+        const int Columns = 7;
+        var most = IconRows.Most(Columns, Pitch);
+
         Artwork.Open("Stage");
-        var picker = Picker(7);
-        picker._UnitCountNumber.Sized(120, 40).At(Point.BottomLeft, 128, 40);
-        var page = new UnitSelectListMenu { _Picker = picker };
+        var picker = Picker();
+        picker._UnitCountNumber.Sized(120, 40).At(Point.BottomLeft, 112, 44);
+        picker._UnitCountNumber.Alignment = Alignment.Left;
+        var page = new UnitSelectListMenu { _Picker = picker, _Present = UnitViewEasy.Build("Glass").At(Point.TopRight, -24, -138) };
         picker._Picked.Bind(page.OnButtonSelect);
-        var list = PageTemplate.LongList(Row(picker, 168), toEdge: 98);
-        picker._ScrollLimited = list._LimitedController;
+        var list = PageTemplate.LongList(Row(Columns, most), toEdge: 140, isLeft: true);
+        IconRows.Grow(list);
+        SetList(picker, list, most);
+        var remove = Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24);
+        var vacant = Theme.Frame("Glass").Sized(UnitViewEasy.Width, UnitViewEasy.Height).At(Point.TopRight, -24, -138).With(
+            Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(120, 120).At(Point.Center, 0, 50),
+            Theme.Caption("空いています", Theme.LargeText).Sized(260, 40).At(Point.Center, 0, -44),
+            Theme.Caption("押した仲間が入ります", Theme.SmallText, Theme.Moonlight).Sized(260, 30).At(Point.Center, 0, -80));
+        (page._Remove, page._Vacant) = (remove.Node, vacant.Node);
         var built = PageTemplate.Page(page, "PlaceTent", Classes(picker).At(Point.TopLeft, 400, -78),
-            PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch), list, picker._UnitCountNumber,
-            Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24));
+            PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch),
+            PageTemplate.GlassBehind(list), list, page._Present, vacant, picker._UnitCountNumber,
+            Theme.Caption("長押しで、くわしく見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49), remove);
         built.Components.Add(picker);
         return built;
     }
 
     /// <summary>A picker without its list.</summary>
-    public static UnitPicker Picker(int columns)
+    public static UnitPicker Picker()
     {
         var picker = new UnitPicker
         {
-            _Columns = columns,
             _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2),
             _UnitCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight),
         };
@@ -47,15 +59,18 @@ static class UnitPickerTemplate
 
     public static Component Classes(UnitPicker picker) => TabTemplate.Row(picker._Switchs, 64);
 
-    /// <param name="pitch">From one icon to the next.</param>
-    public static UINode Row(UnitPicker picker, float pitch)
+    /// <param name="columns">Units in a row of the narrowest window.</param>
+    /// <param name="most">In one of the widest.</param>
+    public static UINode Row(int columns, int most)
     {
-        var item = new UnitSelectListItem
-        {
-            _Cells = [.. Enumerable.Range(0, picker._Columns).Select(column => Cell().At(Point.Left, column * pitch + (pitch - IconSize) / 2))],
-        };
-        var row = new UINode("Row").Add(item).Sized(pitch * picker._Columns, RowHeight);
-        return row.With(item._Cells).UINode;
+        var item = new UnitSelectListItem { _Cells = [.. Enumerable.Range(0, most).Select(static _ => Cell().At(Point.Center))] };
+        return new UINode("Row").Add(item).Sized(Pitch * columns, RowHeight).With(item._Cells).UINode;
+    }
+
+    public static void SetList(UnitPicker picker, ScrollListManager list, int most)
+    {
+        picker._ScrollLimited = list._LimitedController;
+        picker._Rows = list._LimitedController.Node.Add(new IconRows { _Most = most, _Pitch = Pitch });
     }
 
     static UnitSelectCell Cell()

@@ -8,12 +8,12 @@ public sealed class UnitSelectListItem : ScrollItem
     public override void CallUpdate(int index)
     {
         m_Index = index;
-        if (Node.GetInParents<UnitPicker>() is not { Request: var request }) return;
+        if (Node.GetInParents<UnitPicker>() is not { Request: var request } picker) return;
 
         for (var i = 0; i < _Cells.Length; i++)
         {
-            var place = index * _Cells.Length + i;
-            _Cells[i].Show(request, index < 0 ? null : request.UnitList.Items.ElementAtOrDefault(place), place);
+            var place = picker._Rows.Place(_Cells[i], i, index);
+            _Cells[i].Show(request, request.UnitList.Items.ElementAtOrDefault(place), place);
         }
     }
 }

@@ -5,13 +5,28 @@ public sealed class UnitSelectListMenu : SubPageContent
 {
     public UnitPicker _Picker = null!;
 
+    /// <summary>Who has the place now.</summary>
+    public UnitViewEasy _Present = null!;
+
+    /// <summary>In the place of that while nobody has it.</summary>
+    public Node _Vacant = null!;
+
+    /// <summary>Only where somebody can be taken out.</summary>
+    public Node _Remove = null!;
+
     static MenuUnitSelectData Request => MenuGameData.Instance!.UnitSelectData;
 
     static EditSession Session => Request.UnitSelectRootType == MenuUnitSelectData.RootType.FormationSupport
         ? MenuGameData.Instance!.FormationSupportData
         : MenuGameData.Instance!.FormationData;
 
-    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => _Picker.SetData(Request);
+    public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+    {
+        _Picker.SetData(Request);
+        _Present.SetUnitData(Request.SelectedUnit);
+        _Present.Node.Active = _Remove.Active = Request.SelectedUnit is not null;
+        _Vacant.Active = Request.SelectedUnit is null;
+    }
 
     public override void OnBackMenu()
     {

@@ -1,9 +1,15 @@
 namespace Tomoshibi;
 
-/// <summary>A unit's picture, with its level and what it is worth in a battle; dashes while there is none.</summary>
+/// <summary>A unit's picture, with its name, its level and what it is worth in a battle; dashes while there is none.</summary>
 public sealed class UnitViewEasy : Component
 {
+    public const float Width = 296;
+    public const float Height = 442;
+
+    const float IconSize = 148;
+
     public UnitIcon _UnitIcon = null!;
+    public Text _Name = null!;
     public Text _Level = null!;
     public Text _HP = null!;
     public Text _ATK = null!;
@@ -14,6 +20,7 @@ public sealed class UnitViewEasy : Component
     public void SetUnitData(Unit? unit)
     {
         _UnitIcon.LoadUnitIcon(unit);
+        _Name.Value = unit is null ? "-" : UnitManager.GetFullName(unit.mst_id);
         _Level.Value = unit is null ? "Lv -" : $"Lv {unit.level}";
         _HP.Value = Write(unit, UnitManager.GetTotalHP);
         _ATK.Value = Write(unit, UnitManager.GetTotalAttack);
@@ -24,16 +31,22 @@ public sealed class UnitViewEasy : Component
 
     static string Write(Unit? unit, Func<Unit, int, int> total) => unit is null ? "-" : $"{total(unit, 0)}";
 
-    public static UnitViewEasy Build()
+    /// <param name="frame">Night on paper, glass on a place.</param>
+    public static UnitViewEasy Build(string frame = "PanelNight")
     {
-        var icon = IconTemplate.Icon(132).At(Point.TopLeft, 20, -20);
+        var icon = IconTemplate.Icon(IconSize);
         var view = new UnitViewEasy
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
-            _Level = Theme.Caption("", Theme.LargeText, Theme.Gold).Sized(132, 36).At(Point.BottomLeft, 20, 16),
+            _Name = Theme.Caption("", Theme.LargeText).Sized(Width - 32, 38).At(Point.Top, 0, -178),
+            _Level = Theme.Caption("", color: Theme.Gold).Sized(Width - 32, 30).At(Point.Top, 0, -216),
         };
-        return Theme.Frame("PanelNight").Sized(400, 216).With(icon, view._Level).With(
-            SummaryLine.Build("HP", 0, out view._HP), SummaryLine.Build("ATK", 1, out view._ATK), SummaryLine.Build("DEF", 2, out view._DEF),
-            SummaryLine.Build("MDEF", 3, out view._MDEF), SummaryLine.Build("SPD", 4, out view._SPD)).Node.Add(view);
+        (view._Name.Bold, view._Name.BestFit) = (true, true);
+        return Theme.Frame(frame).Sized(Width, Height).With(
+            icon.At(Point.Top, 0, -20), view._Name, view._Level).With(
+            Line("HP", 0, out view._HP), Line("ATK", 1, out view._ATK), Line("DEF", 2, out view._DEF),
+            Line("MDEF", 3, out view._MDEF), Line("SPD", 4, out view._SPD)).Node.Add(view);
     }
+
+    static Component Line(string name, int row, out Text value) => SummaryLine.Build(name, row, out value).At(Point.Top, 0, -256 - row * 35);
 }
