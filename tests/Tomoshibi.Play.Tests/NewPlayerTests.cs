@@ -20,7 +20,7 @@ public sealed class NewPlayerTests
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
             "press 召喚", "see 灯札", "press OK", "press 召喚する", "see 引き直せます", "press 召喚する",
             "press とばす", "press 決める", "see 知り合い", "press OK", "see 鍛錬",
-            "press 編成", "press 部隊編成", "see 歩く順", "press OK", "press 保存", "see 鍋が煮えた", "press OK",
+            "press 編成", "press 部隊編成", "see 来たばかり", "press OK", "press 保存", "see 鍋が煮えた", "press OK",
         ]);
         game.Play([.. s_start, "see Lv", "see ルカ"]);
     }

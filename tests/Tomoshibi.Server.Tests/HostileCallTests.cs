@@ -57,7 +57,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         { "fusion_unit/check", """{"type":3,"base_id":1}""" },
         { "fusion_unit/start", """{"type":3,"base_id":1}""" },
         { "gacha/detail", """{"gacha_id":1}""" },
-        { "gacha/draw", """{"gacha_id":1,"count":1,"tutorial":null}""" },
+        { "gacha/draw", """{"gacha_id":4,"count":1,"tutorial":null}""" },
         { "gacha/redraw", """{"gacha_id":9,"count":10}""" },
         { "gacha/redraw_confirm", """{"gacha_id":9,"count":10,"tutorial":null,"temporary_rewards":[{"id":0,"mst_id":11,"reward_type":2,"amount":1,"is_new":1}],"hash":"hash"}""" },
         { "memoria/lock", """{"id":6,"is_protect":true}""" },

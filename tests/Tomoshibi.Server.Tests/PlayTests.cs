@@ -246,7 +246,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
 
     // Whoever is drawn a second time leaves ten soul pieces.
     (int Stones, int Draws) Belongings() =>
-        (Player.GetUser()!.vel, Player.units!.Length + ItemManager.GetMySoulPieces().Sum(pieces => pieces.amount) / 10);
+        (Player.GetUser()!.vel, Player.units!.Length + Player.memorias!.Length + ItemManager.GetMySoulPieces().Sum(pieces => pieces.amount) / 10);
 
     void Draw() => game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
 

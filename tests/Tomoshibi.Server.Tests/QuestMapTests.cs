@@ -63,4 +63,19 @@ public sealed class QuestMapTests
 
         Assert.Equal(isOpen, QuestMap.IsOpen(player, stage, Stamps.Parse(time)));
     }
+
+    [Fact]
+    public void TheEventsPageOffersOnlyWhatCanBeEntered()
+    {
+        var now = Stamps.Parse("2027-01-02 12:00:00");
+        var stages = MstStage.instance.list.Where(stage =>
+            QuestMap.WorldOf(stage).worldType == WorldType.SPEvent && now.IsWithin(stage.startAt, stage.endAt)).ToArray();
+        foreach (var next in stages)
+        {
+            var offered = QuestEventView.CreateStageList(
+                [.. stages.Select(stage => new UserStage { mst_id = stage.id, cleared = QuestMap.IsWon(player, stage) })]);
+            Assert.All(offered, stage => Assert.True(QuestMap.IsOpen(player, MstStage.instance.Search(stage.mst_id)!, now)));
+            player.cleared_stages.Add(next.id);
+        }
+    }
 }

@@ -122,8 +122,9 @@ public sealed class RoughTimesTests(RunningServer server) : IClassFixture<Runnin
         var player = server.Read(session.Account.Aid);
         var draws = player.deeds.GetValueOrDefault(MissionType.GachaPlay);
         Assert.Equal((Stones - draws * Price, draws), (player.user.vel, player.player_info.payments));
-        Assert.Equal(5 + draws,
-            player.units.Count + player.items.Where(item => item.mst_item_id is > 4000 and < 4100).Sum(pieces => pieces.amount) / 10);
+        var cards = player.memorias.Count + player.present_list.Count(static present => present.type == UserPresentType.Memoria); // there is room for some only
+        Assert.Equal(5 + 3 + draws,
+            player.units.Count + cards + player.items.Where(item => item.mst_item_id is > 4000 and < 4100).Sum(pieces => pieces.amount) / 10);
         return draws;
     }
 }

@@ -7,6 +7,8 @@ static partial class TableRules
 
     static IEnumerable<MstUnit.Param> PlayerUnits => MstUnit.instance.list.Where(unit => unit.id <= LastPlayerUnit);
 
+    static IEnumerable<MstUnit.Param> Enemies => MstUnit.instance.list.Where(unit => unit.id > LastPlayerUnit);
+
     static int SeriesOf(int unit) => MstUnit.instance.Search(unit)?.unitSeriesId ?? 0;
 
     static IEnumerable<string> Units()
@@ -123,7 +125,10 @@ static partial class TableRules
             .. Each(MstAttack.instance.list, "its tag group has tags",
                 hit => hit.attackTagId == 0
                     || MstAttackTagGroup.instance.list.Exists(row => row.groupId == hit.attackTagId)),
-            .. Each(MstAttackTagGroup.instance.list, "the tag exists", row => Has<MstTag>(row.tagId)),
+            .. Each(MstAttackTagGroup.instance.list, "an enemy has the tag", row => Enemies.Any(unit =>
+                MstUnitTagGroup.instance.list.Exists(tag => tag.groupId == unit.unitTagId && tag.tagId == row.tagId))),
+            .. Each(PlayerUnits, "an enemy is weak to the person's blows", person => MstJob.instance.Search(person.jobId1) is { weakPoint: var blow }
+                && Enemies.Any(unit => unit.tag4 == blow || unit.tag5 == blow)),
             .. Each(MstUnitTagGroup.instance.list, "the tag exists", row => Has<MstTag>(row.tagId)),
             .. Whole<MstFormation>("quests use formation 101, the arena up to 106", HasRun<MstFormation>(101, 6)),
         ];

@@ -10,8 +10,10 @@ static class Summons
     public const int TutorialDraw = 9;
 
     // Who is featured for a while comes that much more often.
-    const int Featured = 4;
+    const int Featured = 2;
+    const int CardsForOnePerson = 2; // of the same rarity
     const int LimitedPerDay = 1;
+    const string TenthIsRare = "10回召喚の最後のひとつは、かならず★4以上です。";
 
     /// <summary>The summons that a player is offered. The first one comes alone: nothing is to be paid before it.</summary>
     public static GachaGroup[] For(PlayerState player)
@@ -35,27 +37,30 @@ static class Summons
     public static bool IsUsedUp(PlayerState player, GachaDetail button) =>
         button.btn_type == SummonsButtonType.Limited && player.draws_today.GetValueOrDefault(button.id) >= LimitedPerDay;
 
-    /// <summary>People in their first form, or cards in any. The higher the rarity, the rarer: each step halves the chance.</summary>
-    public static (RewardType Type, int Id, int Rarity, int Weight)[] PoolOf(GachaGroup summons) => summons.gacha_type == GachaType.Respect
-        ? [.. MstEquipment.instance.list.Select(row => (RewardType.Memoria, row.id, row.rarity, WeightOf(row.rarity)))]
-        :
-        [
-            .. from row in MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit)
-                   .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId)
-               let isFeatured = summons.gacha_type == GachaType.Event && summons.pickup_list!.Any(thing => thing.mst_id == row.id)
-               select (RewardType.Unit, row.id, row.rarity, WeightOf(row.rarity) * (isFeatured ? Featured : 1)),
-        ];
-
-    public static (RewardType Type, int Id)[] Draw(GachaGroup group, int count)
-    {
-        var pool = PoolOf(group);
-        var sum = pool.Sum(thing => thing.Weight);
-        return [.. Enumerable.Range(0, count).Select(_ =>
+    public static (RewardType Type, int Id)[] Draw(GachaGroup group, int count) =>
+    [
+        .. Enumerable.Range(1, count).Select(number =>
         {
-            var lot = Random.Shared.Next(sum);
+            var pool = PoolOf(group, number);
+            var lot = Random.Shared.Next(pool.Sum(thing => thing.Weight));
             var (type, id, _, _) = pool[pool.TakeWhile(thing => (lot -= thing.Weight) >= 0).Count()];
             return (type, id);
-        })];
+        }),
+    ];
+
+    /// <summary>How likely each thing is in a single draw. Where only ten come at once, it is their average.</summary>
+    public static (RewardType Type, int Id, int Rarity, float Chance)[] ChancesOf(GachaGroup summons)
+    {
+        var count = summons.list!.Min(button => button.number_of_times);
+        return
+        [
+            .. from number in Enumerable.Range(1, count)
+               let pool = PoolOf(summons, number)
+               let sum = (float)count * pool.Sum(thing => thing.Weight)
+               from thing in pool
+               group thing.Weight / sum by (thing.Type, thing.Id, thing.Rarity) into same
+               select (same.Key.Type, same.Key.Id, same.Key.Rarity, same.Sum()),
+        ];
     }
 
     /// <summary>The page that tells all chances of a summons.</summary>
@@ -63,8 +68,6 @@ static class Summons
     {
         if (All().FirstOrDefault(one => one.group_id == group) is not { } summons) return Results.NotFound();
 
-        var pool = PoolOf(summons);
-        var sum = pool.Sum(thing => thing.Weight);
         var page = new StringBuilder($"""
             <!DOCTYPE html>
             <html lang="ja">
@@ -74,39 +77,66 @@ static class Summons
             <p>{summons.discription}すでに旅団にいる仲間が呼ばれたときは、その仲間の魂魄の欠片をお渡しします。</p>
 
             """);
-        foreach (var rarity in pool.GroupBy(thing => thing.Rarity).OrderByDescending(rarity => rarity.Key))
+        foreach (var rarity in ChancesOf(summons).GroupBy(thing => thing.Rarity).OrderByDescending(rarity => rarity.Key))
         {
-            page.Append(CultureInfo.InvariantCulture, $"<h2>{new string('★', rarity.Key)}　{Percent(rarity.Sum(thing => thing.Weight))}</h2>\n<ul>\n");
-            foreach (var (type, id, _, weight) in rarity)
-                page.Append(CultureInfo.InvariantCulture, $"<li>{WebUtility.HtmlEncode(Goods.NameOf(type, id))}　{Percent(weight)}</li>\n");
+            page.Append(CultureInfo.InvariantCulture, $"<h2>{new string('★', rarity.Key)}　{Percent(rarity.Sum(thing => thing.Chance))}</h2>\n<ul>\n");
+            foreach (var (type, id, _, chance) in rarity)
+                page.Append(CultureInfo.InvariantCulture, $"<li>{WebUtility.HtmlEncode(Goods.NameOf(type, id))}　{Percent(chance)}</li>\n");
             page.Append("</ul>\n");
         }
 
         return Results.Content(page.Append("</body>\n</html>\n").ToString(), "text/html; charset=utf-8");
 
-        string Percent(int weight) => string.Create(CultureInfo.InvariantCulture, $"{100f * weight / sum:0.00}%");
+        static string Percent(float chance) => string.Create(CultureInfo.InvariantCulture, $"{100 * chance:0.00}%");
     }
+
+    /// <summary>
+    /// What the first, second … of the things drawn at once can be: people in their first form, and cards in any, but only points bring
+    /// those that nobody wears. The higher the rarity, the rarer: each step halves the chance.
+    /// </summary>
+    static (RewardType Type, int Id, int Rarity, int Weight)[] PoolOf(GachaGroup summons, int number)
+    {
+        var isForPoints = summons.gacha_type == GachaType.Respect;
+        var people = from row in MstUnit.instance.list.Where(row => !isForPoints && row.id <= NewPlayer.LastPlayerUnit)
+                         .OrderBy(row => row.grade).ThenBy(row => row.id).DistinctBy(row => row.unitSeriesId)
+                     let isFeatured = summons.gacha_type == GachaType.Event && summons.pickup_list!.Any(thing => thing.mst_id == row.id)
+                     select (Type: RewardType.Unit, row.id, Rarity: row.rarity, WeightOf(row.rarity) * (isFeatured ? Featured : 1));
+        var cards = from row in MstEquipment.instance.list
+                    where isForPoints || row.equipmentType is not (EquipmentType.StrengthOnly or EquipmentType.EvolveOnly)
+                    select (Type: RewardType.Memoria, row.id, Rarity: row.rarity, WeightOf(row.rarity) * CardsForOnePerson);
+        return [.. people.Concat(cards).Where(thing => CanCome(summons.gacha_type, number, thing.Type, thing.Rarity))];
+    }
+
+    // The tenth is always rare. Whoever draws the first ten again chooses who comes, not how many: three people, and cards to wear.
+    static bool CanCome(GachaType summons, int number, RewardType type, int rarity) => (summons, number) switch
+    {
+        (GachaType.Tutorial, 10) => type == RewardType.Unit && rarity == 4,
+        (GachaType.Tutorial, 8 or 9) => type == RewardType.Unit && rarity == 3,
+        (GachaType.Tutorial, _) => type == RewardType.Memoria,
+        (_, 10) => rarity >= 4,
+        _ => true,
+    };
 
     static int WeightOf(int rarity) => 64 >> Math.Clamp(rarity, 1, 6);
 
     // Made anew each time, as what a player has drawn is written into them.
     static GachaGroup[] All() =>
     [
-        Group(5, GachaType.Event, "星の降る夜", "星歌、ひなた、鈴が、いつもより応えやすくなっています。", People(101201, 101101, 100701),
+        Group(5, GachaType.Event, "星の降る夜", $"星歌、ひなた、鈴が、いつもより応えやすくなっています。{TenthIsRare}", People(101201, 101101, 100701),
             Button(10, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
             Button(11, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚")),
-        Group(1, GachaType.Premium, "灯火召喚", "旅団に加わる仲間を、灯りで呼び寄せます。", People(100101, 100401, 101001),
+        Group(1, GachaType.Premium, "灯火召喚", $"旅団に加わる仲間と翠環録を、灯りで呼び寄せます。{TenthIsRare}", People(100101, 100401, 101001),
             Button(1, GachaUseType.Vel, 50, 1, SummonsButtonType.OneTime, "1回召喚"),
             Button(2, GachaUseType.Vel, 500, 10, SummonsButtonType.TenTimes, "10回召喚"),
             Button(6, GachaUseType.ChargeVel, 25, 1, SummonsButtonType.Limited, "有償1回")),
-        Group(3, GachaType.Respect, "翠環録召喚", "雲嶺ポイントで、翠環録を呼び寄せます。",
+        Group(3, GachaType.Respect, "翠環録召喚", $"雲嶺ポイントで、翠環録を呼び寄せます。{TenthIsRare}",
             [.. new[] { 101001, 100901, 100801 }.Select(id => new PickUp { type = GachaItemType.MstMemoria, mst_id = id })],
-            Button(4, GachaUseType.FriendPoint, 2000, 1, SummonsButtonType.OneTime, "1回召喚"),
-            Button(5, GachaUseType.FriendPoint, 20_000, 10, SummonsButtonType.TenTimes, "10回召喚")),
+            Button(4, GachaUseType.FriendPoint, 500, 1, SummonsButtonType.OneTime, "1回召喚"),
+            Button(5, GachaUseType.FriendPoint, 5000, 10, SummonsButtonType.TenTimes, "10回召喚")),
         Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。", People(100301),
             // On the larger button, as there is no other.
             Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.TenTimes, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
-        Group(4, GachaType.Tutorial, "はじまりの召喚", "納得のいくまで、何度でも引き直せます。", People(100101, 100201, 100401),
+        Group(4, GachaType.Tutorial, "はじまりの召喚", "仲間が三人と、翠環録が七つ来ます。納得のいくまで、何度でも引き直せます。", People(101101, 101201, 101001),
             Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
     ];
 

@@ -30,7 +30,8 @@ static class GachaMethods
     {
         var (group, button) = FirstChoiceOf(call);
         var player = call.Player;
-        player.proposed_units = [.. Summons.Draw(group, button.number_of_times).Select(thing => thing.Id)];
+        var things = Summons.Draw(group, button.number_of_times).ToLookup(thing => thing.Type, thing => thing.Id);
+        (player.proposed_cards, player.proposed_units) = ([.. things[RewardType.Memoria]], [.. things[RewardType.Unit]]);
         player.proposal_hash = RandomNumberGenerator.GetHexString(32, lowercase: true);
         // Shown as it would turn out: of characters who come twice, one leaves soul pieces.
         var trial = ServerJson.Read<PlayerState>(ServerJson.Write(player));
@@ -47,7 +48,7 @@ static class GachaMethods
         TutorialMethods.TakeProgress(call);
         Deeds.Add(player, MissionType.GachaPlay);
         var rewards = GiveProposed(player, call.Now);
-        (player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], null, true);
+        (player.proposed_cards, player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], [], null, true);
         return new JsonRpc.GachaRedraw_confirmRes { rewards = rewards };
     }
 
@@ -55,12 +56,11 @@ static class GachaMethods
     static Response Detail(Call call)
     {
         var (group, _) = Summons.Find(call.Int("gacha_id")) ?? throw call.Malformed("gacha_id");
-        var pool = Summons.PoolOf(group);
-        float sum = pool.Sum(thing => thing.Weight);
+        var things = Summons.ChancesOf(group);
         return new JsonRpc.GachaDetailRes
         {
-            rare = [.. pool.GroupBy(thing => thing.Rarity).Select(rarity => new GachaDetailRare { rare = rarity.Key, prob = rarity.Sum(thing => thing.Weight) / sum })],
-            item = [.. pool.Select((thing, index) => new GachaDetailItem
+            rare = [.. things.GroupBy(thing => thing.Rarity).Select(rarity => new GachaDetailRare { rare = rarity.Key, prob = rarity.Sum(thing => thing.Chance) })],
+            item = [.. things.Select((thing, index) => new GachaDetailItem
             {
                 id = index + 1,
                 target_id = thing.Id,
@@ -68,7 +68,7 @@ static class GachaMethods
                 name = Goods.NameOf(thing.Type, thing.Id),
                 rarity = thing.Rarity,
                 rare = thing.Rarity,
-                prob = thing.Weight / sum,
+                prob = thing.Chance,
             })],
         };
     }
@@ -94,7 +94,8 @@ static class GachaMethods
         }
     }
 
-    static RewardData[] GiveProposed(PlayerState player, DateTime now) => Give(player, player.proposed_units.Select(id => (RewardType.Unit, id)), now);
+    static RewardData[] GiveProposed(PlayerState player, DateTime now) =>
+        Give(player, [.. player.proposed_cards.Select(id => (RewardType.Memoria, id)), .. player.proposed_units.Select(id => (RewardType.Unit, id))], now);
 
     static RewardData[] Give(PlayerState player, IEnumerable<(RewardType Type, int Id)> things, DateTime now) =>
         Goods.GiveAll(player, things.Select(thing => (thing.Type, thing.Id, 1)), now);

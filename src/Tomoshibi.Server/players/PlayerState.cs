@@ -48,6 +48,7 @@ sealed class PlayerState
     public Dictionary<int, int> purchases = [];
 
     /// <summary>The first summons as last proposed, until the player agrees.</summary>
+    public int[] proposed_cards = [];
     public int[] proposed_units = [];
     public string? proposal_hash;
     public bool has_first_summons;

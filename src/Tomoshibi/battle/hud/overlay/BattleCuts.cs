@@ -31,7 +31,7 @@ static class BattleCuts
         var title = DialogTemplate.Title(out var plate);
         title.Value = "灯りを継ぐ";
         var paper = Theme.Panel(640, 380).At(Point.Center).With(
-            plate, Theme.Label("仙桃石を使うと、全員が立ち上がります。").Sized(560, 40).At(Point.Top, 0, -66),
+            plate, Theme.Label("仙桃石を使うと、全員が立ち上がります。\n引き返しても、「強化」で仲間は強くなれます。").Sized(560, 64).At(Point.Top, 0, -62),
             Theme.Label("持っている数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, 34), dialog._VelPossassion,
             Theme.Label("必要な数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, -12), dialog._VelNeed,
             dialog._ButtonGiveUp, dialog._ButtonBuy, dialog._ButtonContinue);
