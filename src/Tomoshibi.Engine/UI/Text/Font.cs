@@ -18,15 +18,9 @@ public sealed class Font : EngineObject
     readonly Dictionary<int, FontGlyph> _glyphs = [];
     readonly FontFace _face;
 
-    /// <summary>Takes the first of the given families that the system has.</summary>
-    public Font(params IEnumerable<string> families)
-        : this(families.Select(SKFontManager.Default.MatchFamily).FirstOrDefault(typeface => typeface is not null))
+    Font(SKTypeface typeface)
     {
-    }
-
-    Font(SKTypeface? typeface)
-    {
-        _face = FaceOf(typeface ?? SKTypeface.Default);
+        _face = FaceOf(typeface);
         Name = _face.Name;
     }
 
@@ -38,7 +32,7 @@ public sealed class Font : EngineObject
     /// <summary>The font of texts that name none.</summary>
     public static Font Default
     {
-        get => s_default ??= new(s_rounded);
+        get => s_default ??= new(Rounded);
         set => s_default = value;
     }
 
