@@ -27,6 +27,7 @@ sealed class ShippedContent
     static readonly string[] s_format =
     [
         .. In("Tomoshibi.Engine/Content", "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "NodeTree.cs"),
+        .. In("Tomoshibi.Engine", "Animation", "Core/Node.cs", "Core/UINode.cs", "Graphics/Material.cs", "Graphics/Texture.cs", "UI/Sprite.cs"),
         "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs",
     ];
 
@@ -108,7 +109,7 @@ sealed class ShippedContent
 
     IEnumerable<Product> SoundFiles(JsonRpc.MasterDownloadRes tables)
     {
-        var studio = new Workshop("sounds", [.. s_format, "Tomoshibi.Content/sound"]);
+        var studio = new Workshop("sounds", [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"]);
         return [.. Recordings(SoundBundles.Music, effort: 50), .. Recordings(SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
@@ -117,14 +118,16 @@ sealed class ShippedContent
 
     IEnumerable<Product> ModelFiles() => Downloads(new("models",
     [
-        .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi/render/meshes", "Tomoshibi.Content/models",
+        .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
+        .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs", "menu/equipment/EquipMeshRoot.cs"),
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
     [
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
-        .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "skills"),
-        .. s_sounding, "Tomoshibi/render/cameras",
+        .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
+        .. s_sounding, .. In("Tomoshibi/render", "cameras", "picture/RadialBlur.cs"),
+        .. In("Tomoshibi.Engine", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
         .. In("Tomoshibi.Content", "motions", "visuals"),
         .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting/Skeleton.cs"),
         .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
@@ -132,9 +135,9 @@ sealed class ShippedContent
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
     [
-        .. s_format, .. s_paint, .. Tables("MstExpedition"), "Tomoshibi.Engine/Graphics/Models",
+        .. s_format, .. s_paint, .. Tables("MstExpedition"), .. In("Tomoshibi.Engine", "Graphics/Models", "Particles", "Physics/BoxCollider.cs"),
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
-        .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "MapShaders.cs"),
+        .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
@@ -144,7 +147,7 @@ sealed class ShippedContent
 
     IEnumerable<Product> EffectFiles() => Downloads(new("effects",
         [
-            .. s_format, .. s_paint, .. s_sounding, "Tomoshibi.Engine/Particles", "Tomoshibi.Content/visuals",
+            .. s_format, .. s_paint, .. s_sounding, .. In("Tomoshibi.Engine", "Graphics/Models", "Particles"), "Tomoshibi.Content/visuals",
             .. In("Tomoshibi/battle", "skills/effects", "units/projectiles"),
         ]),
         VisualBundles.All);
@@ -160,8 +163,8 @@ sealed class ShippedContent
         // Whole pages hold the game's controls as they looked when the page was made.
         var pages = new Workshop("pages",
         [
-            .. s_format, "Tomoshibi.Content/art", "Tomoshibi.Engine/UI", .. In("Tomoshibi", "ui", "render/stage"),
-            .. In("Tomoshibi/menu", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
+            .. s_format, "Tomoshibi.Content/art", .. In("Tomoshibi.Engine", "Core/Signal.cs", "Tweens", "UI"), .. In("Tomoshibi", "core/sound", "ui", "render/stage"),
+            .. In("Tomoshibi/menu", "memoria/icons", "units/icons", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
         ]);
         return
         [

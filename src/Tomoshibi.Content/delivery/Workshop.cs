@@ -1,5 +1,6 @@
 using System.IO.Hashing;
 using System.Runtime.CompilerServices;
+using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Delivery;
 
@@ -11,15 +12,19 @@ sealed class Workshop
 {
     static readonly TimeSpan s_keptFor = TimeSpan.FromDays(1);
 
+    // The code of each type, by the type's name.
+    static readonly ILookup<string, string> s_code = FilesOf(SourceFolder(), "*.cs").ToLookup(static file => Path.GetFileName(file).Split('.')[0]);
+
+    readonly string[] _sources;
     readonly string _shelf;
 
     /// <param name="sources">Files and folders below src that the results depend on.</param>
     public Workshop(string name, params IReadOnlyList<string> sources)
     {
         Name = name;
-        var project = ProjectFolder();
-        var room = Path.Combine(project, "obj", "made", name);
-        _shelf = Path.Combine(room, HashOf(sources.Select(source => Path.Combine(project, "..", source))));
+        _sources = [.. sources.Select(static source => Path.GetFullPath(Path.Combine(SourceFolder(), source)))];
+        var room = Path.Combine(SourceFolder(), "Tomoshibi.Content", "obj", "made", name);
+        _shelf = Path.Combine(room, HashOf(_sources));
         Directory.CreateDirectory(_shelf);
         Directory.SetLastWriteTimeUtc(_shelf, DateTime.UtcNow);
         // Who goes back to an older branch finds its things again for a while.
@@ -31,14 +36,17 @@ sealed class Workshop
     public string Name { get; }
 
     /// <summary>Puts a thing in its place, and makes it only if the shelf has none.</summary>
+    /// <exception cref="InvalidOperationException">The thing holds something whose code is not among the sources.</exception>
     public void Deliver(string path, Func<byte[]> make)
     {
         var kept = Path.Combine(_shelf, Path.GetFileName(path));
         if (!File.Exists(kept))
         {
+            var thing = make();
+            if (Bundle.IsWhole(thing)) CheckSources(thing);
             // Another program may be making the same.
             var part = $"{kept}.{Environment.ProcessId}";
-            File.WriteAllBytes(part, make());
+            File.WriteAllBytes(part, thing);
             File.Move(part, kept, overwrite: true);
         }
 
@@ -55,14 +63,27 @@ sealed class Workshop
         File.SetLastWriteTimeUtc(to, source.LastWriteTimeUtc);
     }
 
-    static string ProjectFolder([CallerFilePath] string file = "") => Path.GetDirectoryName(Path.GetDirectoryName(file))!;
+    // Whatever else changed, the thing would stay as it is.
+    void CheckSources(byte[] bundle)
+    {
+        foreach (var type in Bundle.TypesIn(bundle))
+        {
+            var files = s_code[type.FullName!.Split('.')[^1].Split('+')[0]].ToArray();
+            if (files.Length > 0 && !files.Any(file => Array.Exists(_sources, source => file == source || file.StartsWith(source + Path.DirectorySeparatorChar))))
+                throw new InvalidOperationException($"The sources of \"{Name}\" lack {Path.GetRelativePath(SourceFolder(), files[0])}.");
+        }
+    }
+
+    static string SourceFolder([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(file)!, "..", ".."));
+
+    static string[] FilesOf(string folder, string pattern) => Directory.GetFiles(folder, pattern, SearchOption.AllDirectories);
 
     static string HashOf(IEnumerable<string> sources)
     {
         var hash = new XxHash128();
         foreach (var source in sources)
         {
-            var files = File.Exists(source) ? [source] : Directory.GetFiles(source, "*", SearchOption.AllDirectories);
+            var files = File.Exists(source) ? [source] : FilesOf(source, "*");
             foreach (var file in files.Order(StringComparer.Ordinal)) hash.Append(File.ReadAllBytes(file));
         }
 

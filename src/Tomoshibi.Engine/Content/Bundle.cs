@@ -72,6 +72,13 @@ public sealed class Bundle
         }
     }
 
+    /// <summary>What the assets of a whole bundle are made of.</summary>
+    public static IEnumerable<Type> TypesIn(ReadOnlyMemory<byte> file)
+    {
+        var bundle = new Bundle("", new ByteReader(file), []);
+        return bundle.Names.Select(ContentTypes.Find).Concat(bundle.Entries.Select(entry => entry.Type)).OfType<Type>().Distinct();
+    }
+
     /// <summary>
     /// Loads an asset while frames go on; routines can wait for the task. It gives null when the bundle has no asset of
     /// that name and type. Templates come asleep, to make copies of.

@@ -50,4 +50,18 @@ public sealed class CatalogueTests : IDisposable
         new Workshop(shelf, "Tomoshibi.Content/art").Deliver(second, Make);
         Assert.Equal((2, 2), (File.ReadAllBytes(second)[0], made));
     }
+
+    [Fact]
+    public void A_workshop_must_name_the_code_of_all_that_its_bundles_hold()
+    {
+        var bundle = new BundleWriter();
+        bundle.Add("bell", new Node("bell") { Components = { new EventSEAudio() } });
+        var thing = Path.Combine(_folder, "bell");
+
+        var fault = Assert.Throws<InvalidOperationException>(
+            () => new Workshop(Path.Combine(_folder, "one"), "Tomoshibi.Engine").Deliver(thing, bundle.ToArray));
+        Assert.Contains("EventSEAudio.cs", fault.Message);
+        new Workshop(Path.Combine(_folder, "other"), "Tomoshibi.Engine", "Tomoshibi/core/sound").Deliver(thing, bundle.ToArray);
+        Assert.True(File.Exists(thing));
+    }
 }
