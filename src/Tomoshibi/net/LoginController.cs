@@ -45,23 +45,24 @@ public static class LoginController
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
     public static void Signup(string name, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
-        var known = authid;
-        SPlayerPrefs.Load();
-        if (isSignuped && authid != known) onSuccess?.Invoke();
+        if (HasAnotherAccount()) onSuccess?.Invoke();
         else Client.AuthSignup(name, JsonRpc.NewGuid(),
-            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError, onAnother: onSuccess), onError, Retry);
     }
 
     /// <summary>Takes over an account from another device.</summary>
     public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
         Client.AuthTransfer(JsonRpc.NewGuid(), code, pass,
-            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError), onError, Retry);
+            response => TakeAccount(response, response.aid, response.skey, onSuccess, onError,
+                // The code works until the company is played here. Whoever enters it again is told what they give up.
+                onAnother: () => onError("この端末で、別の旅団がはじまりました。\n引き継ぐときは、もう一度お試しください。")), onError, Retry);
 
     public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
         (isAccountUnknown, notice) = (false, "");
-        login = Client.AuthLogin(authid, null, response =>
+        var (aid, skey) = (authid, saltkey);
+        login = Client.AuthLogin(aid, null, response =>
         {
             TallyCall.LogLogin("normal", response.res == Response.SUCCESS);
             if (response.res != Response.SUCCESS)
@@ -73,9 +74,9 @@ public static class LoginController
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            SPlayerPrefs.Save();
-            InitLoginErrorHandler(login!, authid, saltkey, response.session_token);
-            LoginUpdate(authid, saltkey, response);
+            if (!HasAnotherAccount()) SPlayerPrefs.Save();
+            InitLoginErrorHandler(login!, aid, skey, response.session_token);
+            LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
         }, onError, Retry);
     }
@@ -145,12 +146,27 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    static void TakeAccount(Response response, string? aid, string? skey, Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
+    static bool HasAnotherAccount()
+    {
+        var known = authid;
+        SPlayerPrefs.Load();
+        return isSignuped && authid != known;
+    }
+
+    static void TakeAccount(
+        Response response, string? aid, string? skey, Action? onSuccess, JsonRpc.OnErrorCallback onError, Action? onAnother)
     {
         TallyCall.LogSignUp("normal", response.res == Response.SUCCESS);
         if (response.res != Response.SUCCESS)
         {
             onError(response.errmsg);
+            return;
+        }
+
+        if (HasAnotherAccount())
+        {
+            onAnother?.Invoke();
             return;
         }
 

@@ -196,6 +196,15 @@ public sealed class PlayerPrefsTests : IDisposable
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
     }
 
+    [Fact]
+    public void OfTwoWindowsThatStartAtOnceOneMakesTheKeys()
+    {
+        Directory.CreateDirectory(SaveFileUtility.GetSavePath());
+        using (new FileStream(KeyFile + "turn", FileMode.Create, FileAccess.ReadWrite, FileShare.None)) SaveAccount("lost");
+        Assert.False(File.Exists(KeyFile));
+        Assert.Equal("none", AccountAfterRestart());
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("\0\0\0\0")]

@@ -58,19 +58,53 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
     }
 
-    [Fact]
-    public void OfTwoWindowsTheSecondTakesTheAccountThatTheFirstHasMade()
+    [Theory]
+    [InlineData("the name is being typed")]
+    [InlineData("the answer is on its way")]
+    public void OfTwoWindowsTheSecondTakesTheAccountThatTheFirstHasMadeWhile(string moment)
     {
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"first","skey":"secret"}""");
-        SignUp();
-        var file = File.ReadAllBytes(SPlayerPrefs.savePath);
-        SPlayerPrefs.DeleteAll();
-        Assert.False(LoginController.isSignuped);
-
-        File.WriteAllBytes(SPlayerPrefs.savePath, file);
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"second","skey":"secret"}""");
+        var first = FileOfAnotherWindow("first");
+        if (moment == "the name is being typed") File.WriteAllBytes(SPlayerPrefs.savePath, first);
+        server.Answer = _ =>
+        {
+            File.WriteAllBytes(SPlayerPrefs.savePath, first);
+            return GameServerDouble.Plain("""{"aid":"second","skey":"secret"}""");
+        };
         SignUp();
         Assert.Equal("first", LoginController.authid);
+    }
+
+    [Fact]
+    public void ACompanyThatAnotherWindowHasBegunIsNotGivenUpUnasked()
+    {
+        var first = FileOfAnotherWindow("first");
+        server.Answer = _ =>
+        {
+            File.WriteAllBytes(SPlayerPrefs.savePath, first);
+            return GameServerDouble.Plain("""{"aid":"moved","skey":"secret"}""");
+        };
+        LoginController.AuthTransfer("CODE", "lantern1", () => Assert.Fail("Nobody was told of the other company."), errors.Add);
+        Frames.Until(() => errors.Count > 0);
+        Assert.Equal("first", LoginController.authid);
+
+        LoginController.AuthTransfer("CODE", "lantern1", null, errors.Add);
+        Frames.Until(static () => LoginController.authid == "moved");
+    }
+
+    [Fact]
+    public void ALoginDoesNotBringBackACompanyThatAnotherWindowHasReplaced()
+    {
+        var moved = FileOfAnotherWindow("moved");
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"old","skey":"secret"}""");
+        SignUp();
+        File.WriteAllBytes(SPlayerPrefs.savePath, moved);
+        server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+        LoginController.Login(null, errors.Add);
+        Frames.Until(() => server.Client.LoggedInAt == "now");
+
+        Assert.Equal("old", server.Client.AuthID);
+        SPlayerPrefs.Unload();
+        Assert.Equal("moved", LoginController.authid);
     }
 
     [Fact]
@@ -100,6 +134,17 @@ public sealed class LoginControllerTests : IDisposable
         Frames.Until(() => errors.Count > 0);
 
         Assert.Single(server.Requests);
+    }
+
+    /// <summary>What the file with the accounts is like once another window has got this one.</summary>
+    byte[] FileOfAnotherWindow(string account)
+    {
+        server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{account}}","skey":"secret"}""");
+        SignUp();
+        var file = File.ReadAllBytes(SPlayerPrefs.savePath);
+        SPlayerPrefs.DeleteAll();
+        Assert.False(LoginController.isSignuped);
+        return file;
     }
 
     void SignUp()

@@ -44,14 +44,7 @@ public sealed class SecretSettings
 
     static SecretSettings LoadOrMake()
     {
-        if (LoadEither() is not { } settings)
-        {
-            KeepAside(SavePath);
-            KeepAside(CopyPath);
-            settings = new SecretSettings();
-            Write(settings, SavePath);
-        }
-
+        var settings = LoadEither() ?? Make();
         try
         {
             // Mends a damaged file, and adds the values that a newer version of the game has and the files lack.
@@ -63,6 +56,20 @@ public sealed class SecretSettings
             // A full disk must not cost the player the account: one good file is there.
             Log.Exception(exception);
         }
+        return settings;
+    }
+
+    // Two windows may start at once: while the first makes the keys of both, the second can't, and reads them at its next access.
+    static SecretSettings Make()
+    {
+        Directory.CreateDirectory(SaveFileUtility.GetSavePath());
+        using var turn = new FileStream(SavePath + "turn", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+        if (LoadEither() is { } others) return others;
+
+        KeepAside(SavePath);
+        KeepAside(CopyPath);
+        var settings = new SecretSettings();
+        Write(settings, SavePath);
         return settings;
     }
 
