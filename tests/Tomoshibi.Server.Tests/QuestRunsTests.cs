@@ -94,6 +94,27 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal(points, (player.user.action_point, player.user.battle_point));
     }
 
+    [Fact]
+    public async Task ADefeatWhosePaymentMayBeUnheardIsNotPaidForTwice()
+    {
+        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        var user = game.Player.user;
+        var code = game.Ask<JsonRpc.QuestStartRes>("quest/start", StartOf(FirstStage)).quest_code;
+        game.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{code}},"save_hash":"hash"}""");
+        user.vel = 200;
+        GoOn();
+        GoOn();
+        Assert.Equal(100, user.vel);
+
+        user.logged_in_at = "2026-04-06 12:05:00";
+        GoOn();
+        Assert.Equal(100, user.vel);
+        GoOn();
+        Assert.Equal(50, user.vel);
+
+        void GoOn() => game.Ask<JsonRpc.QuestContinueRes>("quest/continue", $$"""{"quest_code":{{code}},"save_hash":"hash"}""");
+    }
+
     (int Level, int Exp) Companion(RawSession session)
     {
         var companion = server.Read(session.Account.Aid).support_chars[0];

@@ -73,9 +73,10 @@ static class QuestMethods
         Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
         var party = player.team_data.Find(party => party.seq == call.Int("party_number"))?.Copy() ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
-        Unit[] units = [.. call.Longs("unit_ids").Where(id => id != 0).Select(id => UnitMethods.UnitOf(player, id)).Distinct()];
-        foreach (var absent in party.Slots.Where(place => !units.Any(unit => unit.id == place!.unit_id)))
+        var present = call.Longs("unit_ids");
+        foreach (var absent in party.Slots.Where(place => !present.Contains(place!.unit_id)))
             (absent!.unit_id, absent.memoria_id1, absent.memoria_id2) = (0, 0, 0);
+        Unit[] units = [.. party.Slots.Where(place => place!.unit_id != 0).Select(place => UnitMethods.UnitOf(player, place!.unit_id))];
         Call.Require(IsAdmitted(stage, party, units, support), "出撃できる条件を満たしていません。");
         var difficulty = call.Int("difficulty");
         var cost = QuestRewards.CostOf(stage, difficulty);
@@ -105,13 +106,20 @@ static class QuestMethods
         return new JsonRpc.QuestSavestate_activateRes();
     }
 
+    /// <summary>
+    /// The party stands up again. Whoever has logged in since they paid for it may never have heard of it, and a battle that is taken
+    /// up again begins before its defeat: that payment counts once more.
+    /// </summary>
     [Method("quest/continue")]
     static Response Continue(Call call)
     {
         var quest = QuestOf(call.Player, call.Int("quest_code"));
         Call.Require(call.Text("save_hash", 64) == call.Player.user.save_hash, "このバトルは続けられません。");
         Call.Require(MstStage.instance.Search(quest.stage) is { noContinue: 0 }, "このクエストは続けられません。");
-        Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
+        var login = call.Player.user.logged_in_at;
+        var isPaid = quest.continued_at_login is { } earlier && earlier != login;
+        if (!isPaid) Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
+        quest.continued_at_login = isPaid ? null : login;
         return new JsonRpc.QuestContinueRes();
     }
 
@@ -123,7 +131,8 @@ static class QuestMethods
         var quest = QuestOf(player, int.TryParse(call.Text("quest_code", 20), out var code) ? code : 0);
         TutorialMethods.TakeProgress(call);
         (player.quest, player.user.save_hash) = (null, "");
-        if (call.Int("cleared") != 1)
+        // An update of the game may have taken the stage away while it was played.
+        if (call.Int("cleared") != 1 || MstStage.instance.Search(quest.stage) is null)
             return new JsonRpc.QuestFinishRes { units = [], rewards = [], first_rewards = [], dayfirst_rewards = [] };
 
         var fighters = quest.units.Intersect(call.Records<QuestUnit>("units").Select(unit => (long)unit.id));

@@ -166,6 +166,9 @@ sealed class QuestRun
     /// <summary>The client has begun to play it. Until then nothing is lost with it.</summary>
     public bool has_begun;
 
+    /// <summary>The login under which going on after a defeat was last paid for; null when that has been made good.</summary>
+    public string? continued_at_login;
+
     /// <summary>What the guest's help brings both sides.</summary>
     public int friend_points;
 }
