@@ -128,6 +128,7 @@ static partial class TableRules
                     : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
             .. Whole<MstMessage>($"these are shown: {string.Join(", ", NeededMessages)}", Has<MstMessage>(NeededMessages)),
             .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, 9)),
+            .. Each(MstUserIcon.instance.list.Where(icon => icon.id > 9), "it is somebody's, whose bond brings it", icon => PlayerUnits.Any(unit => unit.name == icon.name)),
             .. Whole<MstLocalnotification>("row 1 speaks when no icon does", Has<MstLocalnotification>(1)),
             .. Each(MstUserIcon.instance.list, "its notifications exist",
                 icon => HasOrNone<MstLocalnotification>(icon.mstLocalnotifId)),

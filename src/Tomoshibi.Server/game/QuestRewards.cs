@@ -9,8 +9,8 @@ static class QuestRewards
     /// <summary>For the first time on each day.</summary>
     public static readonly RewardData[] OfDay = [Item((int)MstItemID.BronzeCoin, 2)];
 
-    /// <summary>For a bond that has grown a level.</summary>
-    public static readonly RewardData[] OfBond = [Item((int)ItemManager.MstItemID.FreeStone, 5)];
+    // For a bond that has grown a level.
+    static readonly RewardData[] s_ofBond = [Item((int)ItemManager.MstItemID.FreeStone, 5)];
 
     public static JsonRpc.QuestFinishRes Give(PlayerState player, QuestRun quest, IEnumerable<long> fighters, DateTime now)
     {
@@ -36,7 +36,7 @@ static class QuestRewards
             friendship_rewards =
             [
                 .. party.Where((unit, place) => unit.favorite_level > bonds[place])
-                    .Select(unit => new FriendshipRewardData { unit_id = unit.id, rewards = Give(player, OfBond, now) }),
+                    .Select(unit => new FriendshipRewardData { unit_id = unit.id, rewards = Give(player, OfBond(player, unit), now) }),
             ],
             rewards =
             [
@@ -55,6 +55,13 @@ static class QuestRewards
         }
         if (!QuestMap.IsWon(player, stage)) GiveForFirstWin(player, stage, answer, now);
         return answer;
+    }
+
+    /// <summary>The player's icon that shows the person, if the player has yet to get it.</summary>
+    public static MstUserIcon.Param? IconFor(PlayerState player, Unit unit)
+    {
+        var name = MstUnit.instance.Search(unit.mst_id)!.name;
+        return MstUserIcon.instance.list.Find(icon => icon.name == name && !player.user.usericon_list!.Contains(icon.id));
     }
 
     public static int CostOf(MstStage.Param stage, int difficulty) => difficulty switch
@@ -105,6 +112,10 @@ static class QuestRewards
 
     static RewardData[] Give(PlayerState player, RewardData[] rewards, DateTime now) =>
         Goods.GiveAll(player, rewards.Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), now);
+
+    static RewardData[] OfBond(PlayerState player, Unit unit) =>
+        unit.favorite_level == UnitManager.GetFriendshipMaxLevel() && IconFor(player, unit) is { } icon
+            ? [new() { reward_type = RewardType.PlayerIcon, mst_id = icon.id, amount = 1 }] : s_ofBond;
 
     static UserUnittoDefaultData Train(Unit unit, int exp)
     {

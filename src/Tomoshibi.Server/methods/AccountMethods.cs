@@ -34,6 +34,7 @@ static class AccountMethods
         Call.Require(!player.is_client_behind || player.restored_from is null, "旅の記録が壊れていたため、控えに戻しました。");
         var restoredFrom = player.restored_from;
         player.restored_from = null;
+        LateRewards.Give(player, call.Now);
         store.SavePlayer(account.Id, player);
 
         var session = call.OpenSession(account.Id, account.Aid, account.Skey, loggedInAt);

@@ -41,6 +41,8 @@ static class Goods
             case RewardType.Memoria:
                 for (var i = 0; i < amount; i++) reward.id = GiveMemoria(player, mstId, now).id;
                 break;
+            // Nobody goes along twice.
+            case RewardType.Supportchar when player.support_chars.Exists(held => held.mst_id == mstId): break;
             case RewardType.Supportchar:
                 player.support_chars.Add(
                     new SupportChar { id = player.NextId(), mst_id = mstId, level = 1, created_at = now.ToStamp() });

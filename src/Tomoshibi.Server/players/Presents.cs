@@ -12,7 +12,8 @@ static class Presents
     const int Items = 1;
     const int Cards = 2;
 
-    public static void Add(PlayerState player, RewardType type, int mstId, int amount, string reason, DateTime now)
+    /// <param name="isKept">It waits until the player takes it.</param>
+    public static void Add(PlayerState player, RewardType type, int mstId, int amount, string reason, DateTime now, bool isKept = false)
     {
         var name = Goods.NameOf(type, mstId);
         player.present_list.Add(new UserPresentDefaultData
@@ -27,7 +28,7 @@ static class Presents
             comment = reason,
             rarity = Goods.RarityOf(type, mstId),
             received_at = now.ToStamp(),
-            end_at = now.AddDays(DaysKept).ToStamp(),
+            end_at = isKept ? Stamps.Unset : now.AddDays(DaysKept).ToStamp(),
         });
     }
 
@@ -43,5 +44,5 @@ static class Presents
         Notices.Set(player, NoticeType.Present, Waiting(player, now).Count);
     }
 
-    static bool IsExpired(UserPresentDefaultData present, DateTime now) => Stamps.Parse(present.end_at!) < now;
+    static bool IsExpired(UserPresentDefaultData present, DateTime now) => !now.IsWithin("", present.end_at!);
 }

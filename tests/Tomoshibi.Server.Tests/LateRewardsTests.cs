@@ -1,0 +1,68 @@
+using Tomoshibi.Content.MasterData;
+
+namespace Tomoshibi.Server.Tests;
+
+/// <summary>Players who had won a chapter, or somebody's trust, before it brought anything.</summary>
+public sealed class LateRewardsTests
+{
+    static readonly DateTime s_today = Stamps.Parse("2027-01-09 12:00:00");
+
+    readonly PlayerState player;
+
+    public LateRewardsTests()
+    {
+        MasterDecoder.SetupMaster(SampleTables.Read());
+        player = NewPlayer.Make(1, "トモ", s_today);
+        player.present_list.Clear();
+    }
+
+    [Fact]
+    public void CompanionsOfChaptersWonLongAgoComeOnce()
+    {
+        LateRewards.Give(player, s_today);
+        Assert.Empty(player.present_list);
+
+        player.cleared_stages = [.. MstStage.instance.list.Select(static stage => stage.id)];
+        // On another device, years ahead, and with the right clock again.
+        foreach (var days in new[] { 0, 0, 4000, 0 })
+        {
+            LateRewards.Give(player, s_today.AddDays(days));
+            Presents.Update(player, s_today.AddDays(days));
+            Assert.Equal([2, 4, 3], Presents.Waiting(player, s_today.AddDays(days)).Select(static present => present.mst_id));
+        }
+
+        // A stage that is new in a chapter ends it a second time.
+        var last = MstStage.instance.Search(10303)!;
+        player.cleared_stages.Remove(last.id);
+        QuestRewards.Give(player, new QuestRun { stage = last.id }, [1], s_today);
+        TakeAll();
+        LateRewards.Give(player, s_today);
+        Assert.Empty(player.present_list);
+        Assert.Equal([1, 2, 3, 4], player.support_chars.Select(static companion => companion.mst_id).Order());
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void TheHighestBondBringsThePersonsIcon(bool isLongAgo)
+    {
+        foreach (var row in MstUnit.instance.list.Where(static row => row.id <= NewPlayer.LastPlayerUnit && row.id % 100 == 1))
+            if (!Goods.HasCharacter(player, row.id)) Goods.GiveUnit(player, row.id, s_today);
+        var top = UnitManager.GetFriendshipMaxLevel();
+        var type = MstUnit.instance.Search(player.units[0].mst_id)!.friendshipTypeId;
+        foreach (var unit in player.units)
+            (unit.favorite_level, unit.favorite_exp) = isLongAgo ? (top, 9999) : (top - 1, MstUnitFriendshipLevelExp.instance.list.Last(row => row.type == type).exp - 1);
+
+        LateRewards.Give(player, s_today);
+        if (isLongAgo) TakeAll();
+        else QuestRewards.Give(player, new QuestRun { stage = 10100 }, player.units.Select(static unit => unit.id), s_today);
+
+        Assert.Equal(MstUserIcon.instance.list.Select(static icon => icon.id), player.user.usericon_list!.Order());
+        LateRewards.Give(player, s_today);
+        Assert.Empty(player.present_list);
+    }
+
+    void TakeAll()
+    {
+        foreach (var present in player.present_list) Goods.Give(player, (RewardType)present.type, present.mst_id, present.amount, s_today);
+        player.present_list.Clear();
+    }
+}
