@@ -3,7 +3,7 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Trials;
 
-/// <summary>Lets a new player's company fight all stages, to see whether the levels that they recommend are true.</summary>
+/// <summary>Lets the first company fight all stages, to see whether the levels that they recommend are true.</summary>
 static class BalanceReport
 {
     const int Fights = 20;
@@ -15,27 +15,31 @@ static class BalanceReport
     public static void Write(TextWriter output)
     {
         Log.Minimum = LogLevel.Warning;
-        output.WriteLine($"Victories in {Fights} fights, hit points left, and duration: at three levels, without skills, and at the highest difficulty.");
+        output.WriteLine($"Victories in {Fights} fights, hit points left, and duration: alone; with a lent unit at three levels, when nobody taps a skill, and at the highest difficulty.");
         foreach (var stage in MstStage.instance.list)
         {
             if (stage.id >= FirstArenaStage || MstMap.instance.Search(stage.mapId) is not { mapType: not MapType.Movie }) continue;
 
-            var measured = s_levelOffsets.Select(offset => Measure(stage, Math.Max(1, stage.normalLevel + offset), withSkills: true));
-            var plain = Measure(stage, stage.normalLevel, withSkills: false);
-            var hardest = Measure(stage, stage.ultraHardLevel, withSkills: true, difficulty: 3);
-            output.WriteLine($"{stage.id,7} {string.Join(" | ", measured)} | {plain} | {hardest}  {stage.title}");
+            var level = stage.normalLevel;
+            var alone = Measure("alone", () => TrialCompany.SetUp(stage, level));
+            var measured = s_levelOffsets.Select(offset => Math.Max(1, level + offset))
+                .Select(other => Measure($"Lv {other,2}", () => TrialCompany.SetUpWithGuest(stage, other)));
+            var untapped = Measure("no taps", () => TrialCompany.SetUpWithGuest(stage, level), isTapped: false);
+            var hardest = Measure($"Lv {stage.ultraHardLevel}", () => TrialCompany.SetUpWithGuest(stage, stage.ultraHardLevel, difficulty: 3));
+            output.WriteLine($"{stage.id,7} {alone} | {string.Join(" | ", measured)} | {untapped} | {hardest}  {stage.title}");
         }
     }
 
-    static string Measure(MstStage.Param stage, int level, bool withSkills, int difficulty = 0)
+    static string Measure(string about, Func<GameInfo> setUp, bool isTapped = true)
     {
         var (victories, health, seconds) = (0, 0.0, 0.0);
         for (var seed = 0; seed < Fights; seed++)
         {
-            using var battle = new TrialBattle(TrialCompany.SetUp(stage, level, difficulty), seed);
-            if (!withSkills)
+            using var battle = new TrialBattle(setUp(), seed);
+            // The second skills fire by themselves.
+            if (!isTapped)
                 foreach (var unit in battle.Units)
-                    if (unit.entryUnit.isPlayerSide) (unit.skill1Attack, unit.skill2Attack) = (null, null);
+                    if (unit.entryUnit.isPlayerSide) unit.skill1Attack = null;
             while (battle.Advance()) { }
 
             if (battle.IsWon) victories++;
@@ -43,7 +47,6 @@ static class BalanceReport
             seconds += battle.Seconds;
         }
 
-        var about = withSkills ? $"Lv {level,2}" : "plain";
         return string.Create(CultureInfo.InvariantCulture,
             $"{about} {100 * victories / Fights,3} % {100 * health / Fights,3:0} % {seconds / Fights,3:0} s");
     }

@@ -17,9 +17,9 @@ public sealed partial class NormalGameWave
         if (Field.GetSupporterSwapCooldown() > 0) return null;
 
         var swap = RequestSummonSupporterUnit is { } frame ? new(frame.GetUnit(), frame.GetPosID(), frame.GetPosX(), frame.GetPosZ())
-            // Where no overlay says what is missing, the battle must go on, too.
-            : isWipedOut ? SwapUnitData.For(Players.FirstOrDefault())
-            : (SwapUnitData?)null;
+            // No overlay says who is missing in battles that nobody watches.
+            : RequestSummonFriend || isWipedOut ? SwapUnitData.For(Players.Find(static unit => unit.isDead))
+            : null;
         if (swap is null) return null;
 
         RequestSummonSupporterUnit = null;
