@@ -77,7 +77,8 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>Plays a clip once, over all that plays already.</summary>
-    public void PlayOneShot(AudioClip? clip) => Start(clip, loop: false);
+    /// <param name="volume">Of this sound alone, under the source's.</param>
+    public void PlayOneShot(AudioClip? clip, float volume = 1) => Start(clip, loop: false, volume);
 
     /// <summary>Ends the clip and all one-shots.</summary>
     public void Stop()
@@ -95,13 +96,13 @@ public sealed class AudioSource : Component
 
     protected override void OnHidden() => Stop();
 
-    Voice? Start(AudioClip? clip, bool loop)
+    Voice? Start(AudioClip? clip, bool loop, float volume = 1)
     {
         if (!clip.Alive() || !IsShown) return null;
 
         clip.Decode();
         var (left, right) = Gains();
-        var voice = new Voice(clip, loop, left, right);
+        var voice = new Voice(clip, loop, volume, left, right);
         _voices.Add(voice);
         Audio.Play(voice);
         return voice;

@@ -4,16 +4,16 @@ namespace Tomoshibi.Engine;
 /// One sound being played. The game's thread says how it should sound, the mixer's thread plays it; each value between
 /// them is written by one side only.
 /// </summary>
-sealed class Voice(AudioClip clip, bool loop, float left, float right)
+sealed class Voice(AudioClip clip, bool loop, float volume, float left, float right)
 {
     const float Unit = 1f / short.MaxValue;
 
     readonly double _step = (double)clip.SampleRate / Mixer.SampleRate;
     double _position;
-    float _currentLeft = left;
-    float _currentRight = right;
-    volatile float _left = left;
-    volatile float _right = right;
+    float _currentLeft = left * volume;
+    float _currentRight = right * volume;
+    volatile float _left = left * volume;
+    volatile float _right = right * volume;
     volatile bool _loop = loop;
     volatile bool _isStopped;
     volatile bool _isOver;
@@ -27,7 +27,7 @@ sealed class Voice(AudioClip clip, bool loop, float left, float right)
     public void SetLoop(bool loop) => _loop = loop;
 
     /// <summary>The new volumes are reached within one block.</summary>
-    public void SetGain(float left, float right) => (_left, _right) = (left, right);
+    public void SetGain(float left, float right) => (_left, _right) = (left * volume, right * volume);
 
     /// <summary>Fades out within one block.</summary>
     public void Stop() => _isStopped = true;

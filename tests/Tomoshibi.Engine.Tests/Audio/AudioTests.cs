@@ -38,9 +38,9 @@ public sealed class AudioTests : IDisposable
         _source.Loop = true;
         _source.Play();
         _source.PlayOneShot(Steady(10));
-        _source.PlayOneShot(Steady(0.1f));
+        _source.PlayOneShot(Steady(0.1f), volume: 0.4f);
         Runtime.Step(0.05);
-        Assert.Equal(0.75f, _heard[^1], 0.001f);
+        Assert.Equal(0.6f, _heard[^1], 0.001f);
         Runtime.Step(0.1);
         Assert.Equal(0.5f, _heard[^1], 0.001f);
 

@@ -7,10 +7,11 @@ public sealed class ScenarioTests : IDisposable
 {
     readonly TestFolders folders = new();
     readonly ContentServer server = new();
+    float loudest;
 
     public ScenarioTests()
     {
-        Runtime.Start(new() { Http = server });
+        Runtime.Start(new() { Http = server, Sound = new SilentOutput { Heard = part => loudest = Math.Max(loudest, part.ToArray().Max()) } });
         GameParts.Register();
         AddFile("scenario_common.chapter.asset", new ScenarioSettings());
         AddFile("story.chapter.asset", new ScenarioChapter
@@ -68,9 +69,10 @@ public sealed class ScenarioTests : IDisposable
             Name = "story",
             Steps =
             [
-                new() { Command = ScenarioCommand.Ambience, Sound = "Sea", Volume = 0.4f },
                 new() { Command = ScenarioCommand.Sound, Sound = "Bell", Volume = 0.25f },
+                new() { Speaker = "灯", Text = "鐘だ。" },
                 new() { Speaker = "灯", Text = "聞こえる？", Sound = "Hello", Volume = 0.5f },
+                new() { Command = ScenarioCommand.Ambience, Sound = "Sea", Volume = 0.4f },
                 new() { Speaker = "灯", Text = "ね。" },
             ],
         });
@@ -78,14 +80,27 @@ public sealed class ScenarioTests : IDisposable
         SoundManager.Build().Persistent = true;
         Open("story");
         var sounds = Node.FindComponent<ScenarioSounds>()!;
-        Frames.Until(() => sounds._Ambience.IsPlaying && sounds._Events.IsPlaying && sounds._Voices.IsPlaying);
         var full = GameOptionManager.FloatVolumeSE;
-        Assert.Equal((0.4f * full, 0.25f * full, 0.5f * full), (sounds._Ambience.Volume, sounds._Events.Volume, sounds._Voices.Volume));
+        Frames.Until(() => sounds._Events.IsPlaying);
+        Frames.Run(3);
+        Assert.Equal(0.25f * full, loudest, 0.02f);
 
-        Frames.Until(() => Window._TurnMark.Active);
-        Window.OnTap();
+        TurnPage();
+        Frames.Until(() => sounds._Voices.IsPlaying);
         Frames.Run(0.2);
+        Assert.Equal(0.5f * full, loudest, 0.02f);
+
+        TurnPage();
+        Frames.Until(() => sounds._Ambience.IsPlaying);
+        Frames.Run(0.1);
         Assert.False(sounds._Voices.IsPlaying);
+        Assert.Equal(0.4f * full, sounds._Ambience.Volume);
+
+        static void TurnPage()
+        {
+            Frames.Until(() => Window._TurnMark.Active);
+            Window.OnTap();
+        }
     }
 
     [Fact]

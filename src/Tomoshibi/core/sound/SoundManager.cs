@@ -71,14 +71,14 @@ public sealed class SoundManager : Component
     /// <param name="volume">Of this sound, under the player's own volume.</param>
     public static void PlaySE(AudioSource? source, AudioDataRef? audio, float volume = 1)
     {
-        if (GetInstance() is { } sound) sound.Start(source, audio?.Data, sound.MuteSE ? 0 : sound.SEVolume * volume);
+        if (GetInstance() is { } sound) sound.Start(source, audio?.Data, sound.MuteSE ? 0 : sound.SEVolume, volume);
     }
 
     /// <inheritdoc cref="PlaySE"/>
     public static void PlayVoice(AudioSource? source, AudioDataRef? audio, float volume = 1)
     {
         if (GetInstance() is not { } sound) return;
-        if (!sound.Start(source, audio?.Data, sound.MuteVoice ? 0 : sound.VoiceVolume * volume)) return;
+        if (!sound.Start(source, audio?.Data, sound.MuteVoice ? 0 : sound.VoiceVolume, volume)) return;
 
         // The unit's voice list opens some lines once others have been heard.
         var name = audio!.Data!.Name;
@@ -125,14 +125,14 @@ public sealed class SoundManager : Component
             if (!clip.Node.TryGet<PreloadAudioCache>(out _)) PreloadAudioCache.Preload(clip);
     }
 
-    bool Start(AudioSource? source, AudioClip? clip, float volume)
+    bool Start(AudioSource? source, AudioClip? clip, float players, float volume)
     {
         if (!source.Alive() || !clip.Alive()) return false;
         if (m_PlayLock.TryGetValue(clip.InstanceId, out var last) && Time.RealNow - last < PlayLockSeconds) return false;
 
         m_PlayLock[clip.InstanceId] = Time.RealNow;
-        source.Volume = volume;
-        source.PlayOneShot(clip);
+        source.Volume = players;
+        source.PlayOneShot(clip, volume);
         return true;
     }
 
