@@ -8,14 +8,14 @@ static class MusicReport
     /// <summary>All pieces that have a part in their names; each is also stored as a file to listen to when there is a folder for it.</summary>
     public static void Write(TextWriter output, string part, string? folder)
     {
-        output.WriteLine("piece      seconds  LUFS  peak  held steps leaps rhythms most news silence");
+        output.WriteLine("piece      seconds  LUFS  peak  held steps leaps rhythms most news silence rubs in bars");
         foreach (var (name, compose) in SoundBundles.Songs.Where(song => song.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
             var song = compose();
             var sound = song.Perform();
             var (tune, whole) = (new TuneStatistics(song), Mastering.Loudness(sound));
             output.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} {tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%}"));
+                $"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} {tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%} {string.Join(' ', tune.Rubs.Select(bar => bar.ToString("0.0", CultureInfo.InvariantCulture)))}"));
             if (folder is not null) WaveFile.Save(Path.Combine(folder, name + ".wav"), sound);
         }
     }

@@ -25,6 +25,10 @@ sealed class TuneStatistics
         var heard = new HashSet<string>();
         LastNews = inBars.Where(bar => heard.Add(string.Join(' ', bar.Select(note => (note.Beat % bars, note.Note.Pitch % 12))))).Max(bar => bar.Key + 1.0) / song.BarCount;
         Silence = 1 - (double)inBars.Count / song.BarCount;
+
+        List<WrittenNote> held = [.. song.Notes.Where(static note => note.Role != Role.Drums && note.Beats >= 1)];
+        Rubs = [.. held.Where(static note => note.Role == Role.Tune)
+            .SelectMany(note => held.Where(other => RubsUnder(note, other)).Select(other => 1 + Math.Max(note.Beat, other.Beat) / bars)).Distinct().Order()];
     }
 
     /// <summary>The share of notes that begin off the beat and are held over the next.</summary>
@@ -45,6 +49,13 @@ sealed class TuneStatistics
 
     /// <summary>The share of bars in which no tune is played.</summary>
     public double Silence { get; }
+
+    /// <summary>The bars where the tune is held for a beat over somebody's note that lies a semitone below, in whichever octave.</summary>
+    public IReadOnlyList<double> Rubs { get; }
+
+    // The other way round it is a major seventh, and sweet.
+    static bool RubsUnder(WrittenNote tune, WrittenNote other) => (tune.Note.Pitch - other.Note.Pitch) % 12 == 1
+        && Math.Min(tune.Beat + tune.Beats, other.Beat + other.Beats) - Math.Max(tune.Beat, other.Beat) > 0.99;
 
     static double Share<T>(List<T> all, Func<T, bool> condition) => (double)all.Count(condition) / Math.Max(all.Count, 1);
 }

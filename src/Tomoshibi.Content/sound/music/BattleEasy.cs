@@ -39,16 +39,17 @@ static class BattleEasy
         band.Shamisens(13, Theme);
         band.Play(13, theme, withHorns: true);
 
-        band.Flutes(21, Rise);
-        band.Violins(21, Rise);
-        band.Play(21, rise, withHorns: true);
+        // Most fights are over after a minute, so this may not come late.
+        band.Horns(21, Night);
+        band.Breathe(21, song.Chords("Dm | Dsus2 Dm | Csus4 C - - | Bb | Dm | C - F/C C | Gm | A7sus4 A7"));
 
-        band.Violins(29, Theme);
-        band.Horns(29, Theme, -12);
-        band.Play(29, theme);
+        band.Flutes(29, Rise);
+        band.Violins(29, Rise);
+        band.Play(29, rise, withHorns: true);
 
-        band.Horns(37, Night);
-        band.Breathe(37, song.Chords("Dm | Dsus2 Dm | C | Bb | Dm | C | Gm | A7sus4 A7"));
+        band.Violins(37, Theme);
+        band.Horns(37, Theme, -12);
+        band.Play(37, theme);
 
         band.Flutes(45, LastRise);
         band.Violins(45, LastRise);

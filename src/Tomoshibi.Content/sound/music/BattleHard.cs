@@ -34,7 +34,7 @@ static class BattleHard
             Depth = 47,
         };
         var theme = song.Chords("Esus2 - - Em | C | D | Bm | Esus2 - - Em | C | Am | B7");
-        var chase = song.Chords("Am | Em | D | G | Am | Em | F#m7b5 | B7");
+        var chase = song.Chords("Am | Em | Dsus2 | G | Am | Em | F#m7b5 | B7");
 
         band.Begin(1, song.Chords("Em | Em | C | B7sus4 B7"));
         band.Violins(5, Theme);
@@ -48,14 +48,14 @@ static class BattleHard
         band.Horns(29, Chase, -12);
         band.Play(29, chase);
         band.Horns(37, Night);
-        band.Breathe(37, song.Chords("Em | Esus2 Em | D | Bm | Em | Am | C | B7sus4 B7"));
+        band.Breathe(37, song.Chords("Em | Esus2 Em | Dsus4 D - - | Bm | Em | Am | C | B7sus4 B7"));
         band.Violins(45, LastTheme);
         band.Flutes(45, LastTheme);
         band.Shamisens(45, LastTheme);
         band.Play(45, theme, withHorns: true);
         // Everything a third higher, once.
         band.Violins(53, Chase, 3);
-        band.Play(53, song.Chords("Am | Em | D | G | Am | Em | F#m7b5 | B7").Higher(3), withHorns: true);
+        band.Play(53, chase.Higher(3), withHorns: true);
         return song;
     }
 }

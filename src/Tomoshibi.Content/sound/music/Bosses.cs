@@ -98,7 +98,7 @@ static class Bosses
         var (night, light) = (song.Chords(CompanySong.NightChords), song.Chords(CompanySong.Chords));
         var opening = CompanySong.InMinor(CompanySong.Hook);
         song.Melody(bells, 1, $"{opening} | - - - - - - . . | {opening} | - - - - - - . .");
-        song.Pad(strings, 1, song.Chords("Dsus2 - - Dm | Gm/D | Dsus2 - - Dm | A7sus4 A7"));
+        song.Pad(strings, 1, song.Chords("Dsus2 - - Dm | Gm/D | Dsus2 - - Dm | Bb"));
         song.Beat(heart, 1, 4, "X.x.....X.x.....");
 
         band.Violins(5, CompanySong.AtNight(CompanySong.Tune));

@@ -27,7 +27,7 @@ static class CompanySong
 
     public const string Chords = "D | A/C# | Bm7 | Gmaj7 | D/F# | Gmaj7 | A7sus4 A7 | Dadd9";
 
-    public const string ChordsBetween = "Gmaj7 | A | F#m7 | Bm7 | Em7 | F#7 | Bm7 | Gmaj7 A7sus4";
+    public const string ChordsBetween = "Gmaj7 | A | F#m7 | Bm7 | Em7 | F#7 | Bm7 | G A7sus4";
 
     /// <summary>The third belongs to the tune: until it has come, the chords leave it out.</summary>
     public const string NightChords = "Dsus2 - - Dm | C | Bb Dsus2 - Dm | Gm7 | Dsus2 - - Dm/F | Bb C | A7sus4 A7 | Dm";

@@ -15,7 +15,9 @@ static class QuietNight
     public static Song Compose()
     {
         var song = new Song(tempo: 63, beatsPerBar: 4, bars: 32) { Mix = Mix.Calm with { Loudness = -21 }, Hall = 3 };
-        var harmony = song.Chords("Dsus2 | C Bb | Gm7 C | Dsus2 | Dsus2 | C Bb | Gm7 | A7sus4 Dsus2");
+        const string start = "Dsus2 | C Bb | Gm7 C - - | Dm Dsus2 |";
+        var harmony = song.Chords(start + "Dsus2 | C Bb | Gm7 | Gm7 Dsus2");
+        var last = song.Chords(start + "Dsus2 - - Dm | Bb C | Gm7 | A7sus4 Dsus2");
         var silence = song.Chords("Bbmaj7 | Gm7 | Dsus2 | Am7 | Bbmaj7 | C | Gm7 | A7sus4");
         var cellos = new Part(Bowed.Violins, 0.9, 0.1, 0.5);
         var bells = new Part(Chime.Bell, 0.7, -0.12, 0.8);
@@ -32,7 +34,7 @@ static class QuietNight
         song.Figure(glass, 17, silence, 74, ". . . . 3 - - - | . . 2 - - - . .");
         song.Melody(cellos, 25, LastLow);
         song.Melody(bells with { Volume = 0.5 }, 25, LastLow, 12);
-        Behind(25, harmony);
+        Behind(25, last);
         return song;
 
         void Behind(int bar, Harmony chords)

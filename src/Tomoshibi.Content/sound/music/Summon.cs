@@ -13,7 +13,7 @@ static class Summon
     {
         const string sparks = "1 3 2 4 3 5 4 2 1 3 2 4 3 5 4 2 | 2 4 3 5 4 6 5 3 . 3 . 4 . 3 . 2";
         var song = new Song(tempo: 84, beatsPerBar: 4, bars: 36) { Hall = 3.2 };
-        var harmony = song.Chords("Em9 | Cmaj7 | G | D | Em9 | Cmaj7 | Am7 | B7sus4 B7");
+        var harmony = song.Chords("Em7 | Cmaj7 | G | D | Em7 | C | Am7 | B7sus4 B7");
         var silence = song.Chords("Cmaj9 | D | Bm7 | Em9 | Cmaj9 | D | Am9 | B7sus4 B7");
         var bell = new Part(Chime.Bell, 1, 0.1, 0.7);
         var flute = new Part(Flute.Shinobue, 0.75, -0.12, 0.6);
