@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Text;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Tests;
@@ -15,6 +17,7 @@ public sealed class ShopPageTests : IDisposable
 
     // What the store still holds, and whether the game server can be reached with a receipt.
     string pending = "[]";
+    string mark = "";
     bool isVerifying = true;
     bool isAnswering = true;
 
@@ -169,6 +172,17 @@ public sealed class ShopPageTests : IDisposable
         Assert.Single(Asked("stone"));
     }
 
+    [Fact]
+    public void APurchaseThatIsOpenUnderTheFormerMarkOfThisDeviceArrives()
+    {
+        SecretSettings.Current.PurchaseSalt = "Ab3dE6gH";
+        (mark, pending) = (Hash(Hash("Ab3dE6gH") + "7"), $"[{Receipt}]");
+        OpenShop();
+        Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
+
+        static string Hash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+    }
+
     [Theory]
     [InlineData(ProductPrefs.AgeType.NoSelect, 0, 0)]
     [InlineData(ProductPrefs.AgeType.Under16, 4800, 200)]
@@ -184,7 +198,7 @@ public sealed class ShopPageTests : IDisposable
 
     HttpResponseMessage Answer(GameServerDouble.Request request) => request.Path switch
     {
-        "/store/pending" => GameServerDouble.Plain(pending),
+        "/store/pending" => GameServerDouble.Plain(request.Body.Contains(mark) ? pending : "[]"),
         "/store/buy/stone" => GameServerDouble.Plain(Receipt),
         "/store/confirm" => new(HttpStatusCode.OK),
         "/index.php/receipt/verify_android" when !isAnswering => GameServerDouble.Error(500),

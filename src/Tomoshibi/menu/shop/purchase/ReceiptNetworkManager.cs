@@ -51,14 +51,22 @@ public sealed class ReceiptNetworkManager : Component
 
     IEnumerator StartStore()
     {
-        mgrIAP ??= new(DeveloperPayload());
+        mgrIAP ??= new(DeveloperPayload(DEF_PEPPER));
         if (CurrentProducts.Count == 0) InitIAPStatus = InitializeStatus.NoMasterProductsData;
-        else yield return StartRoutine(mgrIAP.InitIAP((status, purchases) =>
+        else
         {
-            InitIAPStatus = status;
-            foreach (var purchase in purchases) Verify(purchase);
-        }));
+            // What was paid for on this device before its purchases had that mark may still be open.
+            if (SecretSettings.Current.PurchaseSalt is { } salt) yield return StartRoutine(new IAPManager(DeveloperPayload(salt)).InitIAP(TakeOpenPurchases));
+            yield return StartRoutine(mgrIAP.InitIAP(TakeOpenPurchases));
+        }
+
         if (IsOffline) ConfirmDialog.Open("確認", $"ストアの初期化に失敗しました。\n{ReasonOf(InitIAPStatus)}", null);
+    }
+
+    void TakeOpenPurchases(InitializeStatus status, ResultProductData[] purchases)
+    {
+        InitIAPStatus = status;
+        foreach (var purchase in purchases) Verify(purchase);
     }
 
     IEnumerator Sell(MstProduct.Param product)
@@ -76,7 +84,7 @@ public sealed class ReceiptNetworkManager : Component
     void Pay(MstProduct.Param product, bool pays)
     {
         if (!pays) ConfirmDialog.Open("確認", "キャンセルしました。", null);
-        else StartRoutine(mgrIAP!.Purchase(product.productCode, purchase =>
+        else _selling = StartRoutine(mgrIAP!.Purchase(product.productCode, purchase =>
         {
             if (purchase is not null) Verify(purchase);
             else LosePurchase("ストアの返事が届きませんでした。\n購入できていれば、次にショップをひらいたときに届きます。");
@@ -140,7 +148,7 @@ public sealed class ReceiptNetworkManager : Component
     }
 
     /// <summary>Binds purchases to the player, without telling the store who that is.</summary>
-    static string DeveloperPayload() => GetHash(GetHash(DEF_PEPPER) + Player.GetUser()?.id);
+    static string DeveloperPayload(string salt) => GetHash(GetHash(salt) + Player.GetUser()?.id);
 
     static string GetHash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
