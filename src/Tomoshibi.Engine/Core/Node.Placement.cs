@@ -52,7 +52,7 @@ public partial class Node
     /// <summary>The scales of the node and all its parents multiplied; exact where nothing is turned below an uneven one.</summary>
     public Vector3 WorldScale => Parent is null ? _localScale : _localScale * Parent.WorldScale;
 
-    /// <summary>Mirrored parents don't count; <see cref="DirectionToWorld"/> obeys them.</summary>
+    /// <summary>Mirrored parents don't count.</summary>
     public Quaternion Rotation
     {
         get => Parent is null ? _localRotation : Quaternion.Normalize(Parent.Rotation * _localRotation);
@@ -95,24 +95,9 @@ public partial class Node
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
-    /// <summary>Turns and mirrors a direction as the node is; its length stays.</summary>
-    public Vector3 DirectionToWorld(Vector3 local)
-    {
-        var direction = Vector3.Transform(local * Signs(_localScale), _localRotation);
-        return Parent?.DirectionToWorld(direction) ?? direction;
-    }
-
-    public Vector3 DirectionToLocal(Vector3 world)
-    {
-        var direction = Parent?.DirectionToLocal(world) ?? world;
-        return Vector3.Transform(direction, Quaternion.Conjugate(_localRotation)) * Signs(_localScale);
-    }
-
     /// <summary>Turns the forward axis to a point; on the point itself the node stays as it is.</summary>
     public void LookAt(Vector3 point, Vector3? up = null) =>
         Rotation = Maths.LookRotation(point - Position, up ?? Vector3.UnitY, Rotation);
-
-    static Vector3 Signs(Vector3 scale) => new(scale.X < 0 ? -1 : 1, scale.Y < 0 ? -1 : 1, scale.Z < 0 ? -1 : 1);
 
     // Below a node whose matrix is out of date all matrices are, so the walk ends there.
     internal void MarkMoved()

@@ -89,9 +89,6 @@ public sealed class Camera : Component
 
     Vector2 TargetSize => Target.Alive() ? new Vector2(Target.Width, Target.Height) : Screen.Size;
 
-    /// <summary>Gives the view the shape of its pixels again.</summary>
-    public void ResetAspect() => _aspect = 0;
-
     public bool Sees(int layer) => (LayerMask & 1 << layer) != 0;
 
     /// <summary>Where a point of the world appears: x and y from 0 to 1 over the view, z the distance from the eye's plane.</summary>

@@ -62,8 +62,6 @@ public sealed class Material : EngineObject
     /// <summary>White unless set.</summary>
     public Color GetColor(string name) => Values.TryGet(name, out Vector4 value) ? (Color)value : Color.White;
 
-    public void SetMatrix(string name, in Matrix4x4 value) => Values.Set(name, value);
-
     public void SetTexture(string name, Texture? value) => Values.Set(name, value);
 
     public Texture? GetTexture(string name) => Values.TryGet(name, out Texture? value) ? value : null;
@@ -88,6 +86,4 @@ public sealed class Material : EngineObject
     }
 
     public void EnableKeyword(string keyword) => Values.SetKeyword(keyword, true);
-
-    public void DisableKeyword(string keyword) => Values.SetKeyword(keyword, false);
 }

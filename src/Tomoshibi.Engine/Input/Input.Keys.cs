@@ -27,8 +27,6 @@ public static partial class Input
     /// <summary>Whether the player asked to go back in this frame: the back key of a phone, Escape on a keyboard.</summary>
     public static bool BackKey => WentDown(Key.Escape);
 
-    public static bool IsHeld(Key key) => s_held.Contains(key);
-
     /// <summary>Whether the key went down in this frame; repeats do not count.</summary>
     public static bool WentDown(Key key) => s_wentDown.Contains(key);
 

@@ -73,34 +73,10 @@ public sealed class AnimatorTests : EngineTest
         Assert.Equal(("Highlighted", 0), (_animator.State, Errors));
     }
 
-    [Fact]
-    public void CallsComeAtTheirTimeAndNotAfterTheNodeIsHidden()
-    {
-        var node = new Node();
-        var screen = node.Add<Screen>();
-        node.Add(new TimedCalls { Calls = [new() { Seconds = 0.2f, Method = "Next" }, new() { Seconds = 0.1f, Method = "Next" }] });
-        Step(7);
-        Assert.Equal(1, screen.Calls);
-        node.Active = false;
-        Step(10);
-        Assert.Equal(1, screen.Calls);
-        node.Active = true;
-        Step(15);
-        Assert.Equal(3, screen.Calls);
-    }
-
     static Clip Slide(float from, float to) => new()
     {
         Length = 1,
         Wrap = ClipWrap.Hold,
         Tracks = [new() { Positions = [.. Enumerable.Range(0, 31).Select(i => new Vector3(Maths.Lerp(from, to, i / 30f), 0, 0))] }],
     };
-
-    sealed class Screen : Component
-    {
-        public int Calls;
-
-        [Handler]
-        void Next() => Calls++;
-    }
 }

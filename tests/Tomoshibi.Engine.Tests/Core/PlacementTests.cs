@@ -25,16 +25,10 @@ public class PlacementTests : EngineTest
     }
 
     [Fact]
-    public void DirectionsTurnAndMirrorButKeepTheirLength()
+    public void ScalesOfParentsMultiply()
     {
-        var parent = new Node { LocalScale = new(-3, 2, 2), LocalEulerAngles = new(0, 90, 0) };
-        var child = new Node { LocalEulerAngles = new(0, 0, 90), LocalScale = new(5) };
-        child.SetParent(parent);
-
-        // The child's up is the parent's left, which the mirror makes its right: away from the world's z.
-        var up = child.DirectionToWorld(Vector3.UnitY);
-        Assert.True(Vector3.Distance(-Vector3.UnitZ, up) < 1e-5f, up.ToString());
-        Assert.True(Vector3.Distance(Vector3.UnitY, child.DirectionToLocal(up)) < 1e-5f);
+        var child = new Node { LocalScale = new(5) };
+        child.SetParent(new Node { LocalScale = new(-3, 2, 2) });
         Assert.Equal(new Vector3(-15, 10, 10), child.WorldScale);
     }
 

@@ -39,8 +39,6 @@ public sealed class CameraTests : EngineTest
         Assert.Equal(640 / 720f, _camera.Aspect);
         _camera.Aspect = 2;
         Assert.Equal(2, _camera.Aspect);
-        _camera.ResetAspect();
-        Assert.Equal(640 / 720f, _camera.Aspect);
     }
 
     [Fact]

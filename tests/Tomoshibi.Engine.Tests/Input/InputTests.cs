@@ -65,15 +65,14 @@ public sealed class InputTests : IDisposable
         Input.Type("あ");
         Input.NextFrame();
         Assert.False(Input.WentDown(Key.Backspace));
-        Assert.True(Input.IsHeld(Key.Backspace));
         Assert.Equal([new(Key.Backspace), new(Key.None, Text: "あ")], Input.Keystrokes.ToArray());
 
         Input.KeyUp(Key.Backspace);
+        Input.KeyDown(Key.Backspace);
         Input.KeyDown(Key.Escape);
         Input.KeyUp(Key.Escape);
         Input.NextFrame();
-        Assert.True(Input.BackKey);
-        Assert.False(Input.IsHeld(Key.Backspace) || Input.IsHeld(Key.Escape));
+        Assert.True(Input.BackKey && Input.WentDown(Key.Backspace));
     }
 
     [Fact]
@@ -99,7 +98,9 @@ public sealed class InputTests : IDisposable
         Input.NextFrame();
 
         Assert.Equal(PointerPhase.Cancelled, Input.Touches[0].Phase);
-        Assert.False(Input.IsHeld(Key.Left));
+        Input.KeyDown(Key.Left);
+        Input.NextFrame();
+        Assert.True(Input.WentDown(Key.Left));
     }
 
     static (PointerPhase, Vector2) NextPhase()
