@@ -108,6 +108,24 @@ public sealed class HomeTutorialTests : IDisposable
     }
 
     [Fact]
+    public void WaysOutAreHiddenUntilTheTutorialEnds()
+    {
+        var (sign, wayOut) = (new Node("Sign"), new Node("Back"));
+        sign.Children.Add(wayOut);
+        sign.Add(new DisactiveOnTutorial { _DisactiveObj = wayOut });
+        Frames.Run(0.1);
+        Assert.False(wayOut.Active);
+
+        // The page is left before the end, and comes back after it.
+        sign.Active = false;
+        Player.GetUser()!.is_tutorial_end = 1;
+        Frames.Run(0.1);
+        sign.Active = true;
+        Frames.Run(0.1);
+        Assert.True(wayOut.Active);
+    }
+
+    [Fact]
     public void APlayerWhoIsThroughSeesNothingOfIt()
     {
         Player.GetUser()!.is_tutorial_end = 1;

@@ -52,11 +52,15 @@ static class HeaderTemplate
             _ZecNumber = Sum(14),
         };
         var more = Theme.Picture("PlusCoin").Sized(28, 28).At(Point.Right, -2);
-        return new UINode(SubHeaderParamView.NodeName).Add(view).Filling().With(
+        var stones = Purse("CurrencyStone", view.OnButton_AddGem, 160, view._VelNumber, more).At(Point.TopRight, -264, -17);
+        var means = new UINode(SubHeaderParamView.NodeName).Add(view).Filling().With(
             Points(view.OnButton_AP, 400, 192, Sign("AP"), view._APNumber, view._APTimer, view._APGauge),
             Points(view.OnButton_BP, 624, 146, [Sign("BP"), view._BPNumber, view._BPTimer, .. view._BPGauge]),
-            Purse("CurrencyStone", view.OnButton_AddGem, 160, view._VelNumber, more).At(Point.TopRight, -264, -17),
+            stones,
             Purse("CurrencyGold", null, 184, view._ZecNumber).At(Point.TopRight, -24, -17));
+        // It leads to the shop.
+        means.Node.Add(new DisactiveOnTutorial { _DisactiveObj = stones.Node });
+        return means;
     }
 
     static Component Points(Action pressed, float x, float width, params ReadOnlySpan<Component> parts)

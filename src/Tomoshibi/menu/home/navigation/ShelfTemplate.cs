@@ -42,8 +42,10 @@ static class ShelfTemplate
 
         var menuButton = MenuButton(menu);
         menu._MenuButton = menuButton.Node;
+        var wayOut = new UINode("WayOut").Add(new CanvasGroup()).Filling().With(menuButton);
+        board.Node.Add(new DisactiveOnTutorial { _DisactiveObj = wayOut.Node });
         shade = Shade(menu);
-        return board.With(menuButton).Node.Add(menu);
+        return board.With(wayOut).Node.Add(menu);
     }
 
     static Component Area(SwitchUI look, Action pressed, ViewType feature, int place, int count)

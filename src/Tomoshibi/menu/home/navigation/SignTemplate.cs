@@ -21,9 +21,10 @@ static class SignTemplate
         var width = TextLeft + caption.Length * Theme.LargeText + TextRight + (hasTips ? TipsWidth : 0);
         var name = Theme.Caption(caption, Theme.LargeText, alignment: Alignment.Left).Filling(TextLeft, 4, 0, 0);
         name.Bold = true;
-        var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, place.X, place.Y).With(
-            Cord(40), Cord(width - 24), name,
-            Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2));
+        var wayBack = Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2);
+        var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, place.X, place.Y).With(Cord(40), Cord(width - 24), name, wayBack);
+        // The tutorial leads on by itself; only from choosing somebody for the party one returns.
+        if (page.Parent != MenuPage.FormationParty) board.Node.Add(new DisactiveOnTutorial { _DisactiveObj = wayBack.Node });
         if (hasTips) board.With(TipsButton.Build(page.Tip).Sized(44, 44).At(Point.Right, -2));
         // It has just been let down, and still swings a little.
         board.Node.Add(new TweenRotation { From = new(0, 0, -2), Duration = 0.5f, Ease = Ease.OutElastic, PlaysWhenShown = true });

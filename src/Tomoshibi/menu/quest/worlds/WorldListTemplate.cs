@@ -13,6 +13,7 @@ static class WorldListTemplate
         var list = ListTemplate.Horizontal(Row(), 1280, 452).At(Point.Left, 0, -40);
         // As far as the screen goes.
         (list.UINode.AnchorMin, list.UINode.AnchorMax, list.UINode.SizeDelta) = (Point.Left, Point.Right, new(0, 452));
+        list.Node.Add(new DisactiveScrollOnTutorial());
         return list;
     }
 
