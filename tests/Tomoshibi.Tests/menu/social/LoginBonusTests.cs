@@ -18,7 +18,7 @@ public sealed class LoginBonusTests : IDisposable
         TestRules.Set(
             new()
             {
-                mst_login_bonuses = [.. Enumerable.Range(1, 20).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = day })],
+                mst_login_bonuses = [.. Enumerable.Range(1, 20).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = day, special = day == 2 })],
                 mst_login_special_bonuses = [new() { id = 3, description = "祭り" }],
                 mst_login_special_bonus_lists = [new() { id = 1, mstLoginSpecialId = 3, loginBonusNum = 1, rewardGroupId = 9 }],
                 mst_login_special_bonus_rewards = [new() { id = 1, groupId = 9, typeId = RewardType.Item, targetId = 1, amount = 5 }, new() { id = 2, groupId = 9, typeId = RewardType.Item, targetId = 2, amount = 5 }],
@@ -36,6 +36,7 @@ public sealed class LoginBonusTests : IDisposable
         var dialog = LoginBounusDialog.Registered!;
         Frames.Until(() => dialog._PressView.Active);
         Assert.Equal((false, true, 15), (dialog._BeginnerBonusView.Node.Active, dialog._DailyBonusView.Node.Active, Shown(dialog._DailyBonusView)));
+        Assert.Equal(("1枚目", true), (dialog._SeatCountText.Value, dialog._SpecialBonus.Active));
         Assert.Equal([true, true, false], dialog._DailyBonusView._Days[..3].Select(static day => day._GetView.Active));
 
         dialog.OnTap();

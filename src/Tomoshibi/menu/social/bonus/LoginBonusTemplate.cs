@@ -16,7 +16,11 @@ static class LoginBonusTemplate
             _BeginnerBonusView = Sheet("Beginner", 7, 0),
             _DailyBonusView = Sheet("Nomal", 15, 196),
             _SpecialBonusView = Sheet("Special", 10, 0),
+            _SeatCountText = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(90, 28).At(Point.TopRight, -26, -14),
         };
+        var special = SpecialDay();
+        dialog._SpecialBonus = special.Node;
+        dialog._DailyBonusView.With(dialog._SeatCountText, special);
         var press = Theme.Caption("画面をタップ", Theme.NormalText, Theme.Cream).Sized(400, 40).At(Point.Bottom, 0, 10);
         press.Node.Add(new TweenAlpha { From = 1, To = 0.3f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         dialog._PressView = press.Node;
@@ -34,6 +38,14 @@ static class LoginBonusTemplate
             Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder }, dialog },
             Children = { root },
         };
+    }
+
+    /// <summary>A ribbon over a corner of the sheet.</summary>
+    static Component SpecialDay()
+    {
+        var ribbon = Theme.Frame("Badge").Sized(150, 44).At(Point.TopLeft, -34, 14).With(Theme.Burning("特別な日", Theme.NormalText).Filling());
+        (ribbon.RaycastTarget, ribbon.Node.LocalEulerAngles) = (false, new(0, 0, 8));
+        return ribbon;
     }
 
     static LoginBonusListView Sheet(string kind, int days, float right)

@@ -23,6 +23,12 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     public LoginBonusListView _SpecialBonusView = null!;
     public Text _LoginCountText = null!;
 
+    /// <summary>The number of the sheet that the days are on.</summary>
+    public Text _SeatCountText = null!;
+
+    /// <summary>Hangs on the sheet when today is a special day.</summary>
+    public Node _SpecialBonus = null!;
+
     /// <summary>Shown while a tap leads on.</summary>
     public Node _PressView = null!;
 
@@ -99,6 +105,8 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     LoginBonusListView ShowDaily(MstLoginBonus.Param today, int sheet)
     {
         LoadBackground(_DailyBonusView, 0);
+        _SeatCountText.Value = $"{sheet}枚目";
+        _SpecialBonus.Active = today.special;
         IconManager.LoadIcon(ResourceNames.LoginBonusChara(_DailyBonusView._Kind, Math.Max(today.charaId, 1)), OnLoadChara);
         _DailyBonusView.Show(today.message, 0, MstLoginBonus.instance.list.Skip((sheet - 1) * MaxRewardNum).Take(MaxRewardNum).Select(row =>
             new LoginBounusListItem.ViewData(row.id, row.typeId, row.targetId, row.amount, row.id < today.id, row.id == today.id, row.pickup > 0)));

@@ -45,7 +45,8 @@ public sealed class LoginBounusListItem : RewardIcon
         var fall = check.Node.Add(new TweenScale { From = new(2.6f), Duration = 0.3f, Ease = Ease.OutBack });
         var stamp = Theme.Frame("PlatePlain").Sized(76, 76).At(Point.Center, 0, -2).With(check);
         stamp.Color = Theme.Night.WithAlpha(0.6f);
-        var bright = Theme.Picture("Glow", Theme.Flame).Sized(130, 130).At(Point.Center, 0, -6);
+        var bright = Theme.Frame("PanelRow").Filling();
+        bright.Color = Theme.Gold;
         var frame = Theme.Frame("Selection").Filling(-6, -6, -6, -6);
         frame.RaycastTarget = bright.RaycastTarget = stamp.RaycastTarget = false;
         var day = new LoginBounusListItem
