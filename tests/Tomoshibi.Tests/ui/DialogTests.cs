@@ -131,6 +131,18 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void AGuideLeavesWithThePageThatItExplains()
+    {
+        var page = new UINode("Page") { Components = { new Canvas() }, Children = { new UINode("Target") } };
+        SimpleGuideDialog.OpenTapPosition("灯石", "", (UINode)page.Children[0]);
+        Frames(1);
+        Assert.NotNull(SimpleGuideDialog.Instance);
+        page.Destroy();
+        Frames(1);
+        Assert.Null(SimpleGuideDialog.Instance);
+    }
+
+    [Fact]
     public void AHigherLevelBorrowsTheInputSwitchAndGivesItBackAsTheLowerWantsIt()
     {
         EventSystemController.Lock(EventSystemController.ControlLevel.Default);

@@ -34,7 +34,12 @@ public sealed class SimpleGuideDialog : Component
     /// <summary>Bound to the touch that ends it.</summary>
     public void CloseSelf() => Close();
 
-    protected override void OnLateFrame() => Place();
+    protected override void OnLateFrame()
+    {
+        // With its page the target goes, and the next tap belongs to another one.
+        if (_TargetRect.ActiveInHierarchy) Place();
+        else Close();
+    }
 
     void Show(string title, string detail, UINode target)
     {
@@ -50,7 +55,7 @@ public sealed class SimpleGuideDialog : Component
     /// <summary>To the right of the target, as far as the screen has room.</summary>
     void Place()
     {
-        if (!_TargetRect.Alive() || _TargetRect.GetInParents<Canvas>() is not { } canvas) return;
+        if (_TargetRect.GetInParents<Canvas>() is not { } canvas) return;
 
         var (rect, half) = (_TargetRect.Rect, _ParentWindow.Size / 2);
         var edge = canvas.WorldToScreen(_TargetRect.ToWorld(new(rect.Max.X, rect.Center.Y, 0)));
