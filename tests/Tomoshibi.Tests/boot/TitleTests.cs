@@ -44,7 +44,7 @@ public sealed class TitleTests : IDisposable
         Assert.Equal("/index.php/auth/nologin", server.Requests[^1].Path);
 
         ConfirmDialog.Registered.OnButton_Close();
-        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is { } again && again != dialog && again._UserName.Value == "あかり");
     }
 
     [Theory]

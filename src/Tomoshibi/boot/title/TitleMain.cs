@@ -177,22 +177,20 @@ public sealed class TitleMain : Component
         LoginController.Login(ToMenu, OnError);
     }
 
-    IEnumerator CoCreatePlayer()
+    IEnumerator CoCreatePlayer(string? typed = null)
     {
         var name = "";
-        TutorialPlayerNameDialog.Open(chosen => name = chosen);
+        TutorialPlayerNameDialog.Open(chosen => name = chosen, typed);
         yield return Wait.Until(() => name.Length > 0);
 
         LoginController.Nologin(() =>
         {
             LoginController.startName = name;
-            LoginController.Signup(name, Login, AskForNameAgain);
-        }, AskForNameAgain);
-    }
+            LoginController.Signup(name, Login, AskAgain);
+        }, AskAgain);
 
-    void AskForNameAgain(string? error)
-    {
-        ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), () => StartRoutine(CoCreatePlayer()));
+        void AskAgain(string? error) =>
+            ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), () => StartRoutine(CoCreatePlayer(name)));
     }
 
     void OnError(string? error)

@@ -55,7 +55,7 @@ public sealed partial class HomeTutorialController
         TutorialCommandType.WaitFormationFinish => Await(() => PostFinished_TeamEntry, () => PostFinished_TeamEntry = false),
         TutorialCommandType.WaitWorldList => Await(() => PostFinished_WorldList, () => PostFinished_WorldList = false),
         TutorialCommandType.WaitSectionList => Await(() => PostFinished_SectionList, () => PostFinished_SectionList = false),
-        TutorialCommandType.DispUserNameWindow => Do(AskForName),
+        TutorialCommandType.DispUserNameWindow => Do(static () => AskForName()),
         TutorialCommandType.WaitUserNameFinish => Freely(Await(() => PostFinished_UserName, () => PostFinished_UserName = false)),
 
         TutorialCommandType.Wait => Rest(Number(row)),
@@ -101,8 +101,8 @@ public sealed partial class HomeTutorialController
     }
 
     /// <summary>Asks until the server has taken a name.</summary>
-    void AskForName() => TutorialPlayerNameDialog.Open(name =>
-        InputLock.Lock(MenuNetworkManager.Post_Change_textUser_name(name, static _ => { }, _ => AskForName())));
+    static void AskForName(string? typed = null) => TutorialPlayerNameDialog.Open(name =>
+        InputLock.Lock(MenuNetworkManager.Post_Change_textUser_name(name, static _ => { }, _ => AskForName(name))), typed);
 
     // Progress
 

@@ -17,10 +17,13 @@ public sealed class TutorialPlayerNameDialog : DialogBase
     public ButtonSA _ButtonAgree = null!;
 
     OnNameSelected? _Callback;
+    string? _typed;
 
-    public static void Open(OnNameSelected? callback)
+    /// <param name="typed">What the player chose before, when that could not be taken.</param>
+    public static void Open(OnNameSelected? callback, string? typed = null)
     {
-        if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is { } dialog) dialog._Callback = callback;
+        if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is { } dialog)
+            (dialog._Callback, dialog._typed) = (callback, typed);
     }
 
     public void OnNameChange()
@@ -49,8 +52,8 @@ public sealed class TutorialPlayerNameDialog : DialogBase
 
     protected override void OnStarted()
     {
-        _UserName.Value = FirstName;
-        if (!Player.offline) StartRoutine(ShowPresentName());
+        _UserName.Value = _typed ?? FirstName;
+        if (_typed is null && !Player.offline) StartRoutine(ShowPresentName());
     }
 
     IEnumerator ShowPresentName()
