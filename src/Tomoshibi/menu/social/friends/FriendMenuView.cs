@@ -28,6 +28,7 @@ public sealed class FriendMenuView : SubPageContent
     // One for each kind of list; what isn't there has to be asked for.
     readonly Friend[]?[] _caches = new Friend[]?[5];
     bool _searchesId;
+    WinMoniker? _PrevMoniker;
 
     public static FriendMenuView? Instance => s_instance.OrNull();
 
@@ -38,8 +39,15 @@ public sealed class FriendMenuView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         ClearCacheData(FriendMenuListType.None);
-        _searchesId = false;
+        (_searchesId, _PrevMoniker) = (false, prevMoniker);
         OnButtonFriend();
+    }
+
+    /// <summary>Two pages have a door to this one.</summary>
+    public override void OnBackMenu()
+    {
+        if (_PrevMoniker?.Address == MenuPage.FormationMain.Main.Address) MainMenuController.Instance?.ChangeMenu_FormationMain();
+        else base.OnBackMenu();
     }
 
     /// <param name="type">None forgets all lists.</param>

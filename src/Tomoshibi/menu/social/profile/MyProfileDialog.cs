@@ -24,8 +24,10 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     {
         foreach (var field in new[] { _UserName, _UserComment })
             if (field.Value.Any(char.IsSurrogate)) field.Value = new([.. field.Value.Where(static letter => !char.IsSurrogate(letter))]);
-        _ButtonSave.Interactable = _UserName.Value != _StartName || _UserComment.Value != _StartComment;
     }
+
+    /// <summary>While the player types, too.</summary>
+    public void OnChanged(string text) => _ButtonSave.Interactable = _UserName.Value != _StartName || _UserComment.Value != _StartComment;
 
     /// <summary>The words first, then the name; one notice for both.</summary>
     public void Button_Save()
@@ -107,17 +109,23 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
         var dialog = new MyProfileDialog { _Card = ProfileCard.Build() };
         dialog._UserName = Theme.Field("名前", 10).Sized(300, 56).At(Point.TopLeft, 50, -52);
         dialog._UserComment = Theme.Field("ひとこと", 30).Sized(500, 56).At(Point.TopRight, -50, -52);
-        dialog._UserName.EditEnded.Bind(dialog.OnEndEdit);
-        dialog._UserComment.EditEnded.Bind(dialog.OnEndEdit);
+        foreach (var field in new[] { dialog._UserName, dialog._UserComment })
+        {
+            field.Changed.Bind(dialog.OnChanged);
+            field.EditEnded.Bind(dialog.OnEndEdit);
+        }
+
         dialog._ButtonSave = Theme.Button("保存する", dialog.Button_Save).At(Point.Bottom, 0, 26);
+        var lent = Theme.Button("仲間を替える", dialog.OnButtonChangeSupport, ButtonLook.Paper).Sized(180, 50).At(Point.BottomRight, -50, 32);
+        // It leads to another page.
+        dialog._Card.Node.Add(new DisactiveOnTutorial { _DisactiveObj = lent.Node });
         DialogTemplate.Title(out var plate).Value = "プロフィール";
         dialog.tweenScale = DialogTemplate.Paper(
             940, 590, plate, TipsButton.Build(TipsType.PlayerInfo).Sized(48, 48).At(Point.TopLeft, -10, 10), dialog._UserName, dialog._UserComment,
             Theme.Label(MstMessageManager.GetMessage(NameHint), Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(700, 26).At(Point.TopLeft, 54, -112),
             dialog._Card.At(Point.Top, 0, -150),
             Theme.Button("アイコン", dialog.OnButtonIconChange, ButtonLook.Paper).Sized(120, 44).At(Point.TopLeft, 250, -180),
-            Theme.Button("仲間を替える", dialog.OnButtonChangeSupport, ButtonLook.Paper).Sized(180, 50).At(Point.BottomRight, -50, 32),
-            Theme.Button("閉じる", dialog.Button_Close, ButtonLook.Night).At(Point.Bottom, -250, 26).OnBackKey(), dialog._ButtonSave);
+            lent, Theme.Button("閉じる", dialog.Button_Close, ButtonLook.Night).At(Point.Bottom, -250, 26).OnBackKey(), dialog._ButtonSave);
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }
 }
