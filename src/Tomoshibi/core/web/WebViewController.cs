@@ -37,6 +37,10 @@ public sealed class WebViewController : Component
 
     public UINode? _WebViewRect;
 
+    // Each works while there is a page in its direction.
+    public Button _Back = null!;
+    public Button _Forward = null!;
+
     /// <summary>The window that came up last.</summary>
     public static WebViewController? GetInstance() => _Instance.OrNull();
 
@@ -75,6 +79,9 @@ public sealed class WebViewController : Component
 
     protected override void OnCreated() => _Instance = this;
 
+    protected override void OnFrame() =>
+        (_Back.Interactable, _Forward.Interactable) = (_WebView is { CanGoBack: true }, _WebView is { CanGoForward: true });
+
     protected override void OnDestroyed()
     {
         if (_Instance != this) return;
@@ -102,12 +109,13 @@ public sealed class WebViewController : Component
         window._WebViewRect = new UINode("Page");
         window._WebViewRect.Stretch(36, 108, 36, 64);
 
-        var back = Theme.RoundButton("Previous", window.Back).At(Point.BottomLeft, 36, 26);
-        var forward = Theme.RoundButton("Next", window.Forward).At(Point.BottomLeft, 112, 26);
+        window._Back = Theme.RoundButton("Previous", window.Back).At(Point.BottomLeft, 36, 26);
+        window._Forward = Theme.RoundButton("Next", window.Forward).At(Point.BottomLeft, 112, 26);
+        window._Back.Interactable = window._Forward.Interactable = false;
         var close = Theme.Button("閉じる", window.Close, ButtonLook.Night)
             .At(Point.BottomRight, -36, 26).OnBackKey(DialogTemplate.SortingOrder + 1);
 
-        var paper = Theme.Panel(1080, 660).With(plate, window._DebugUrl, window._WarningText, back, forward, close);
+        var paper = Theme.Panel(1080, 660).With(plate, window._DebugUrl, window._WarningText, window._Back, window._Forward, close);
         paper.Node.Children.Add(window._WebViewRect);
         return DialogTemplate.Frame("PrefabWebView", window, paper);
     }

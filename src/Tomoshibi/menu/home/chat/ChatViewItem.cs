@@ -51,12 +51,13 @@ public sealed class ChatViewItem : ScrollItem
             {
                 _Icon = icon,
                 _Name = Theme.Label("", Theme.SmallText, Theme.FaintInk, isMine ? Alignment.Right : Alignment.Left).Sized(360, 24).At(edge, inward * 108, -4),
-                _Inputat = Theme.Label("", Theme.SmallText, Theme.FaintInk, isMine ? Alignment.Left : Alignment.Right).Sized(220, 24).At(edge, inward * 508, -4),
-                _Comment = Theme.Label("", alignment: Alignment.Left).Filling(18, 6, 18, 8),
+                _Inputat = Theme.Label("", Theme.SmallText, Theme.FaintInk, isMine ? Alignment.Left : Alignment.Right).Sized(220, 24).At(edge, inward * 548, -4),
+                // The longest message has two lines.
+                _Comment = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Filling(18, 6, 18, 8),
             };
             // Players write what they like.
             side._Name.Literal = side._Comment.Literal = true;
-            var bubble = Theme.Frame(isMine ? "PanelRow" : "PanelInset").Sized(640, 84).At(edge, inward * 100, -28).With(side._Comment);
+            var bubble = Theme.Frame(isMine ? "PanelRow" : "PanelInset").Sized(680, 84).At(edge, inward * 100, -28).With(side._Comment);
             return new UINode(isMine ? "Mine" : "Other").Add(side).Filling().With(icon, side._Name, side._Inputat, bubble);
         }
 

@@ -17,7 +17,7 @@ public sealed class OptionSlider : Component
         _number.Value = $"{_get()}";
     }
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
         Node.Get<SliderSA>()!.SetQuietly((float)_get() / Step);
         _number.Value = $"{_get()}";
