@@ -66,7 +66,11 @@ public sealed partial class StageSelectView : SubPageContent
 
     public override void OnRefresh() => UpdateView();
 
-    public override void OnBackMenu() => MainMenuController.Instance?.ChangeMenu_QuestStoryMain();
+    public override void OnBackMenu()
+    {
+        // A celebration is seen to its end.
+        if (!_InputBan.Active) MainMenuController.Instance?.ChangeMenu_QuestStoryMain();
+    }
 
     /// <summary>Shows a world, as it was last fetched or as the server tells it.</summary>
     public void ResetWorldData(MstWorldToDefaultData world)
