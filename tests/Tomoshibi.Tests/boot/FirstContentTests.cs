@@ -160,6 +160,15 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
+    public void WhoWatchesWhatPagesBringIsNotOfferedAllOfIt()
+    {
+        new Node().Add(new AssetBundleLogger());
+        Bring();
+        Frames.Until(() => isReady is not null);
+        Assert.Equal((true, 0), (isReady, CachedPages));
+    }
+
+    [Fact]
     public void AFullDiskIsNamed()
     {
         BundleCache.Clear();

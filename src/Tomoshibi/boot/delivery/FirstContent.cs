@@ -18,7 +18,7 @@ static class FirstContent
             isReady = copy.IsFinished;
         }
 
-        if (isReady && !IsDone("PrefetchAssets") && AssetBundleDB.CheckPrefetchList() is { Count: > 0 } missing)
+        if (isReady && AssetBundleLogger.instance is null && !IsDone("PrefetchAssets") && AssetBundleDB.CheckPrefetchList() is { Count: > 0 } missing)
         {
             bool? wantsIt = null;
             ConfirmDialog.OpenReply("確認", $"データを {SizeOf(missing)} MBダウンロードします。", answer => wantsIt = answer);

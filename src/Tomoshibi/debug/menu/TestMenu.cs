@@ -60,6 +60,13 @@ public sealed partial class TestMenu : Component
 
     public void ButtonCameraPaths() => Go(CameraPaths.SceneName);
 
+    /// <summary>Until the game is closed, each page brings its content when it is opened.</summary>
+    public void ButtonBundleLogger()
+    {
+        new Node(nameof(AssetBundleLogger)).Add<AssetBundleLogger>();
+        NotificationMessage.Open("タイトルで、まとめてダウンロードしません。");
+    }
+
     public void ButtonBattleTest() => Go(BattleTestScene.SceneName);
 
     /// <summary>Plays the scenario whose name was typed, and comes back.</summary>

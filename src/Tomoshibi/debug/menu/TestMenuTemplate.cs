@@ -98,7 +98,7 @@ static class TestMenuTemplate
             ("着せ替え", menu.ButtonDressingRoom), ("小さな画面", menu.ButtonPanelTest), ("翠環録", menu.ButtonMemoriaRoom),
             ("装備の写真", menu.ButtonEquipmentPhoto), ("場面", menu.ButtonSceneTest),
             ("焚き火の輪", menu.ButtonCampTest), ("全部の物語", menu.ButtonWholeHistory),
-            ("カメラの道", menu.ButtonCameraPaths),
+            ("カメラの道", menu.ButtonCameraPaths), ("先に取らない", menu.ButtonBundleLogger),
         ];
         var paper = Theme.Panel(592, 440);
         for (var i = 0; i < tools.Length; i++)
