@@ -14,19 +14,18 @@ public sealed class ExpeditionUnitController : Component
     /// <summary>Called at the end of the way, or of the training.</summary>
     public Action OnDestinationArrival = null!;
 
+    readonly PositionNode<Vector3> _way = new();
     Node _walker = null!;
     Node _eye = null!;
     Node? _landscape;
     ExpeditionMap? _map;
     UnitControllerPose? _agent;
-    int _target;
+    bool _isWalking;
     float _time;
     float _sinceAction;
 
     /// <summary>Gives the map its visitors.</summary>
     public UnitModelManager Manager => Node.Get<UnitModelManager>()!;
-
-    bool IsWalking => _target > 0;
 
     /// <summary>A stage far from everything else, filmed into that picture.</summary>
     public static ExpeditionUnitController Build(RenderTexture picture)
@@ -64,8 +63,9 @@ public sealed class ExpeditionUnitController : Component
         Begin(agent, "walk");
         if (_map is not { NodePositions.Length: > 1 }) return;
 
-        _target = 1;
-        _walker.LocalPosition = _map.NodePositions[0];
+        _isWalking = true;
+        _way.Set(_map.NodePositions);
+        _walker.LocalPosition = _way.StartPos;
         RotationAgent();
         Follow();
     }
@@ -89,7 +89,7 @@ public sealed class ExpeditionUnitController : Component
     {
         if (!_agent.Alive() || _map is null) return;
 
-        if (IsWalking) Walk(_map);
+        if (_isWalking) Walk(_map.MoveSpeed * Time.Delta);
         else Practise();
     }
 
@@ -97,7 +97,7 @@ public sealed class ExpeditionUnitController : Component
 
     void Begin(UnitControllerPose agent, string motion)
     {
-        (_agent, _target, _time, _sinceAction) = (agent, 0, 0, 0);
+        (_agent, _isWalking, _time, _sinceAction) = (agent, false, 0, 0);
         agent.PlayMotion(motion, autoIdle: false, autoRotate: false, 0, singleMotion: false);
     }
 
@@ -108,10 +108,9 @@ public sealed class ExpeditionUnitController : Component
         Follow();
     }
 
-    void Walk(ExpeditionMap map)
+    void Walk(float step)
     {
-        var way = map.NodePositions[_target] - _walker.LocalPosition;
-        var step = map.MoveSpeed * Time.Delta;
+        var way = _way.TargetPos - _walker.LocalPosition;
         if (way.Length() > step)
         {
             _walker.LocalPosition += Vector3.Normalize(way) * step;
@@ -119,7 +118,7 @@ public sealed class ExpeditionUnitController : Component
         else
         {
             _walker.LocalPosition += way;
-            if (++_target == map.NodePositions.Length) Arrive();
+            if (_way.Next() == _way.EndPos) Arrive();
             else RotationAgent();
         }
 
@@ -143,13 +142,13 @@ public sealed class ExpeditionUnitController : Component
 
     void Arrive()
     {
-        (_agent, _target) = (null, 0);
+        (_agent, _isWalking) = (null, false);
         OnDestinationArrival();
     }
 
     void RotationAgent()
     {
-        var way = _map!.NodePositions[_target] - _walker.LocalPosition;
+        var way = _way.TargetPos - _walker.LocalPosition;
         _walker.LocalRotation = Maths.LookRotation(way with { Y = 0 }, Vector3.UnitY, _walker.LocalRotation);
     }
 

@@ -44,7 +44,15 @@ public sealed class SummonsEffectView : Component
         _ResultScene.Initialize();
     }
 
-    public void PreloadSummonsNewAsset(List<SummonsReward> rewards, Action onComplete) => StartRoutine(Preload(rewards, onComplete));
+    /// <summary>All figures are loaded side by side.</summary>
+    public void PreloadSummonsNewAsset(List<SummonsReward> rewards, Action onComplete)
+    {
+        var people = rewards.Where(static reward => reward.type_id == RewardType.Unit).Select(static reward => reward.target_id).Distinct()
+            .Select(UnitManager.MakeDummyUnit).OfType<Unit>();
+        var loads = new CoroutineSequence(this).OnCompleted(onComplete);
+        foreach (var unit in people) loads.Insert(0, _ModelManager.PreloadLocalUnit(AvatarChangeMenuView.GetUnitModelData(unit)));
+        loads.Play();
+    }
 
     /// <param name="endMethod">Handler of the receiver that is called when it is over.</param>
     public void EffectStart(List<SummonsReward> rewards, Node receiver, string endMethod)
@@ -94,14 +102,5 @@ public sealed class SummonsEffectView : Component
     void TellEnd()
     {
         if (_MessageReceiver.Alive()) _MessageReceiver.Call(_OnAnimationEndCB);
-    }
-
-    IEnumerator Preload(List<SummonsReward> rewards, Action onComplete)
-    {
-        var people = rewards.Where(static reward => reward.type_id == RewardType.Unit).Select(static reward => reward.target_id).Distinct()
-            .Select(UnitManager.MakeDummyUnit).OfType<Unit>();
-        Routine[] loads = [.. people.Select(unit => StartRoutine(_ModelManager.PreloadLocalUnit(AvatarChangeMenuView.GetUnitModelData(unit))))];
-        foreach (var load in loads) yield return load;
-        onComplete();
     }
 }
