@@ -45,5 +45,11 @@ public static class TelemetryCall
 
     public static void SetAttribute(string key, string value) => Send("attribute", ("key", key), ("value", value));
 
+    public static void TrackAction(string name) => Send("action", ("name", name));
+
+    public static void TrackAction(string name, string value) => Send("action", ("name", name), ("value", value));
+
+    public static void SetUserProfile(string profileKey, string value) => Send("profile", ("key", profileKey), ("value", value));
+
     static void Send(string kind, params (string Name, object? Value)[] values) => AnalyticsLog.Write("telemetry", kind, values);
 }
