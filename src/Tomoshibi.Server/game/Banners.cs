@@ -7,7 +7,7 @@ static class Banners
     [
         Make(1, "星の降る夜", "starfall", ViewType.SummonsMain),
         Make(2, "灯火祭", "festival", ViewType.EventPanel),
-        Make(3, "はじめての旅のしおり", "guide", ViewType.BeginnersGuideDialog),
+        Make(3, "旅の手引き", "guide", ViewType.BeginnersGuideDialog),
     ];
 
     static Banner Make(int id, string name, string picture, ViewType target) => new()

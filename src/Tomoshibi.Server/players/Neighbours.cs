@@ -31,7 +31,7 @@ static class Neighbours
 
     public static Friend Find(long id, DateTime now)
     {
-        Call.Require(id >= FirstId && id < FirstId + s_people.Length, "プレイヤーが見つかりません。");
+        Call.Require(id >= FirstId && id < FirstId + s_people.Length, "団長が見つかりません。");
         return Make((int)(id - FirstId), now);
     }
 

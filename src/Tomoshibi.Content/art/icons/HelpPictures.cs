@@ -17,7 +17,7 @@ static class HelpPictures
     static readonly Help[] s_helps =
     [
         new(TipsType.Arena, 1, Arena, (960, 600, 296, 96), "闘気をひとつ使って、よその旅団と勝負します。\n勝つと50pt、負けても5pt。"),
-        new(TipsType.Arena, 2, Arena, (968, 516, 288, 60), "季の終わりは、月曜の朝4時。\n順位と段位に応じて、報酬が届きます。"),
+        new(TipsType.Arena, 2, Arena, (968, 516, 288, 60), "シーズンの終わりは、月曜の朝4時。\n順位と段位に応じて、報酬が届きます。"),
         new(TipsType.Expedition, 1, Expedition, (960, 600, 296, 96), "行き先と仲間をえらんで送りだします。\nゲームを閉じているあいだも、旅は続きます。"),
         new(TipsType.Expedition, 2, Expedition, (128, 576, 744, 120), "帰ってきたら「出迎える」。\n遠征中の仲間も、戦いには加われます。"),
         new(TipsType.UnitEnhance, 1, Growth, (566, 424, 330, 100), "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
@@ -26,7 +26,7 @@ static class HelpPictures
         new(TipsType.UnitEvolution, 2, Evolution, (570, 168, 640, 170), "★がひとつ増え、\n育てられるレベルも上がります。"),
         new(TipsType.UnitAwake, 1, Awakening, (600, 170, 560, 96), "魂魄の欠片で、\n仲間の奥にある力を一段ずつ起こします。"),
         new(TipsType.UnitBoard, 1, Board, (342, 206, 84, 84), "種を使って、つながった灯をともします。\nともした数だけ、仲間は強くなります。"),
-        new(TipsType.UnitBoard, 2, Board, (692, 222, 120, 120), "大きな灯には、技のレベルや\n翠環録の枠が眠っています。"),
+        new(TipsType.UnitBoard, 2, Board, (692, 222, 120, 120), "大きな灯には、スキルのレベルや\n翠環録の枠が眠っています。"),
         new(TipsType.MemoriaEnhance, 1, CardGrowth, (520, 230, 470, 130), "別の札を重ねて、札を育てます。\n重ねた札は戻りません。大事な札はロックを。"),
         new(TipsType.MemoriaEvolution, 1, CardEvolution, (520, 230, 130, 130), "同じ札か、進化の札を重ねると、\n絵の中の時が先へ進みます。"),
         new(TipsType.Formation, 1, Party, (232, 146, 192, 330), "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
@@ -176,7 +176,7 @@ static class HelpPictures
 
     static void Missions(PageSketch page)
     {
-        page.Place("PlaceCamp", "").Part("Panel", 142, 60, 996, 600).Tabs(186, 100, 126, "毎日", "毎週", "旅の歩み", "催し");
+        page.Place("PlaceCamp", "").Part("Panel", 142, 60, 996, 600).Tabs(186, 100, 126, "毎日", "毎週", "旅の歩み", "イベント");
         for (var i = 0; i < 4; i++)
             page.Part("PanelRow", 190, 162 + i * 92, 892, 80).Icons(204, 172 + i * 92, 60, ResourceNames.ItemIcon(1001 + i % 3)).Lines(290, 186 + i * 92, 440, isOnPaper: true)
                 .Button("受け取る", 902, 176 + i * 92, 160, 50);

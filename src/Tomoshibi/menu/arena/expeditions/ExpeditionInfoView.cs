@@ -35,7 +35,7 @@ public sealed class ExpeditionInfoView : Component
         ExpeditionTitle.Value = row.name;
         (ExpeditionTypeText.Value, ExpeditionType.Color) = row switch
         {
-            { eventId: > 0 } => ("催し", Theme.Closing),
+            { eventId: > 0 } => ("イベント", Theme.Closing),
             { type: Tomoshibi.ExpeditionType.Item } => ("探索", s_search),
             _ => ("訓練", s_training),
         };

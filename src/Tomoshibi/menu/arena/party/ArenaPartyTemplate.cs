@@ -22,7 +22,7 @@ static class ArenaPartyTemplate
 
     static Component Flames(ArenaFormationPartyView page)
     {
-        var cost = Theme.Caption("BP 1", Theme.SmallText, Theme.Cream).Sized(120, 28);
+        var cost = Theme.Caption("闘気 1", Theme.SmallText, Theme.Cream).Sized(120, 28);
         var (start, save) = (
             Theme.GoButton("対戦", page.OnButtonArenaStart, cost).Sized(280, 96),
             Theme.GoButton("保存", page.OnButtonSave).Sized(280, 96));

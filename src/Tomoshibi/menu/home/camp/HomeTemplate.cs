@@ -59,7 +59,7 @@ static class HomeTemplate
             Lamp(2, "Mission", "任務", home.OnButton_Mission, NoticeType.MissionClear),
             shop.With(home._CampaignIcon),
             Lamp(4, "Mail", "談話", home.OnButton_ChatRoom),
-            Lamp(5, "Guide", "手引き", home.OnButton_BeginnersGuide));
+            Lamp(5, "Guide", "旅の手引き", home.OnButton_BeginnersGuide));
     }
 
     static ButtonSA Lamp(int place, string sign, string name, Action pressed, NoticeType? notice = null)

@@ -54,8 +54,8 @@ static class HeaderTemplate
         var more = Theme.Picture("PlusCoin").Sized(28, 28).At(Point.Right, -2);
         var stones = Purse("CurrencyStone", view.OnButton_AddGem, 160, view._VelNumber, more).At(Point.TopRight, -264, -17);
         var means = new UINode(SubHeaderParamView.NodeName).Add(view).Filling().With(
-            Points(view.OnButton_AP, 400, 192, Sign("AP"), view._APNumber, view._APTimer, view._APGauge),
-            Points(view.OnButton_BP, 624, 146, [Sign("BP"), view._BPNumber, view._BPTimer, .. view._BPGauge]),
+            Points(view.OnButton_AP, 400, 192, Sign("霊気"), view._APNumber, view._APTimer, view._APGauge),
+            Points(view.OnButton_BP, 624, 146, [Sign("闘気"), view._BPNumber, view._BPTimer, .. view._BPGauge]),
             stones,
             Purse("CurrencyGold", null, 184, view._ZecNumber).At(Point.TopRight, -24, -17));
         // It leads to the shop.
@@ -74,7 +74,7 @@ static class HeaderTemplate
 
     static Text Amount()
     {
-        var amount = Theme.Caption("", alignment: Alignment.Left).Sized(100, 26).At(Point.TopLeft, 32, -6);
+        var amount = Theme.Caption("", alignment: Alignment.Left).Sized(90, 26).At(Point.TopLeft, 42, -6);
         amount.Bold = true;
         return amount;
     }

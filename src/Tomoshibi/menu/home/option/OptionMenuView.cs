@@ -24,9 +24,9 @@ public sealed class OptionMenuView : SubPageContent
             OptionPanel.Row("画質", OptionLevels.Build(() => Quality, level => Quality = level)))
             .At(Point.Top, -312, -418),
         OptionPanel.Build("お知らせ",
-            Notice("霊気（AP）が満ちたとき",
+            Notice("霊気が満ちたとき",
                 () => GameOptionManager.PushNotificationAPRecovery, isOn => GameOptionManager.PushNotificationAPRecovery = isOn),
-            Notice("闘気（BP）が満ちたとき",
+            Notice("闘気が満ちたとき",
                 () => GameOptionManager.PushNotificationBPRecovery, isOn => GameOptionManager.PushNotificationBPRecovery = isOn),
             Notice("遠征から帰ったとき",
                 () => GameOptionManager.PushNotificationExpeditionReturn, isOn => GameOptionManager.PushNotificationExpeditionReturn = isOn),

@@ -58,7 +58,7 @@ public sealed class OtherMenuView : SubPageContent
             Tile("News", "図鑑", page.OnButton_Dictionary).Sized(WideWidth, Height),
             Tile("Story", "物語の記録", page.OnButton_History).Sized(WideWidth, Height),
 
-            Tile("Guide", "旅のしおり", page.OnButton_BeginnersGuide),
+            Tile("Guide", "旅の手引き", page.OnButton_BeginnersGuide),
             Tile("Mission", "パネルミッション", page.OnButton_BeginnersPanelMission),
             Help("Help", "ヘルプ", UrlType.Help),
             Help("Mail", "お問い合わせ", UrlType.MailTo),

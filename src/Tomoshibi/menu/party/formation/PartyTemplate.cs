@@ -93,7 +93,7 @@ static class PartyTemplate
         page._CostAp = Theme.Caption("", alignment: Alignment.Left).Sized(40, 28);
         page._CostAp.Bold = true;
         var cost = new UINode("Cost").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
-            .Sized(120, 28).With(Theme.Caption("AP", Theme.SmallText, Theme.Cream).Sized(0, 28), page._CostAp);
+            .Sized(120, 28).With(Theme.Caption("霊気", Theme.SmallText, Theme.Cream).Sized(0, 28), page._CostAp);
         var (start, save) = (
             Theme.GoButton("出発", page.OnButtonQuestStart, cost).Sized(280, 96),
             Theme.GoButton("保存", page.OnButtonSave).Sized(280, 96));

@@ -81,7 +81,7 @@ public sealed class QuestEventListItem : ScrollItem
         {
             _QuestName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(360, 38).At(Point.TopLeft, 24, -14),
             _ChapterDetail = ChapterDetail.Build().At(Point.Left),
-            _ConsumeAP = Theme.Caption("", alignment: Alignment.Left).Sized(60, 28).At(Point.BottomLeft, 56, 14),
+            _ConsumeAP = Theme.Caption("", alignment: Alignment.Left).Sized(60, 28).At(Point.BottomLeft, 68, 14),
             _FirstReward = IconTemplate.Common(72).At(Point.Right, -72),
             _StageOpenText = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(320, 28).At(Point.BottomLeft, 118, 12),
         };
@@ -97,7 +97,7 @@ public sealed class QuestEventListItem : ScrollItem
             (battle.Node, story.Node, isNew.Node, stamp.Node, term.Node, info.Node);
 
         var glass = Theme.Frame("Glass").Filling().With(
-            row._QuestName, Theme.Caption("AP", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 28).At(Point.BottomLeft, 24, 14),
+            row._QuestName, Theme.Caption("霊気", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 28).At(Point.BottomLeft, 24, 14),
             row._ConsumeAP, battle, story, stamp, row._FirstReward, term, isNew);
         row._Button = Theme.TapArea(row.OnTap, glass.UINode).Sized(684, 100).At(Point.Left, 4).With(glass, info);
         return new UINode("Stage").Add(row).Sized(692, 112).With(row._Button).UINode;

@@ -119,7 +119,7 @@ public sealed class QuestEventView : SubPageContent
         };
         var list = ListTemplate.Vertical(QuestEventListItem.Build(), 712, 552).At(Point.TopRight, -24, -144);
         page._EventScroll = list._LimitedController;
-        var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("この催しは終わりました", Theme.LargeText).Filling());
+        var over = Theme.Frame("Glass").Sized(712, 120).At(Point.TopRight, -24, -300).With(Theme.Caption("このイベントは終わりました", Theme.LargeText).Filling());
         page.EventFinish = over.Node;
         return PageTemplate.Page(page, background, page._EventName, page._EventEnd, list, over, page._Currency,
             Theme.GoButton("交換所", page.OnButton_EventExchangeShop, look: ButtonLook.Night).At(Point.BottomLeft, 128, 24));

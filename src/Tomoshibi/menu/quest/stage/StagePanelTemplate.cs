@@ -81,7 +81,7 @@ static class StagePanelTemplate
     {
         amount.Bold = true;
         return new UINode("Cost").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
-            .Sized(120, 28).With(Theme.Caption("AP", Theme.SmallText, Theme.Cream).Sized(0, 28), amount.Sized(0, 28));
+            .Sized(120, 28).With(Theme.Caption("霊気", Theme.SmallText, Theme.Cream).Sized(0, 28), amount.Sized(0, 28));
     }
 
     static Component Icons(string name) => new UINode(name).Add(new CanvasGroup()).Sized(250, IconSize).At(Point.BottomLeft, 428, 14);

@@ -79,7 +79,7 @@ public sealed class BeginnersGuideDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var dialog = new BeginnersGuideDialog { _WebViewRect = new UINode("Page"), _IsDisplayIconToggle = Theme.CheckBox("野営地に手引きの札を出しておく", 420) };
+        var dialog = new BeginnersGuideDialog { _WebViewRect = new UINode("Page"), _IsDisplayIconToggle = Theme.CheckBox("野営地に旅の手引きを出しておく", 420) };
         dialog._WebViewRect.Stretch(36, 108, 36, 104);
         dialog._Tabs =
         [

@@ -133,7 +133,7 @@ public sealed class MissionListDialog : DialogBase
         dialog._TabButtons =
         [
             TabTemplate.OnPaper("毎日", 130, dialog.TabPush_Daily), TabTemplate.OnPaper("毎週", 130, dialog.TabPush_Weekly),
-            TabTemplate.OnPaper("旅の歩み", 130, dialog.TabPush_Normal), TabTemplate.OnPaper("催し", 130, dialog.TabPush_Event),
+            TabTemplate.OnPaper("旅の歩み", 130, dialog.TabPush_Normal), TabTemplate.OnPaper("イベント", 130, dialog.TabPush_Event),
         ];
         dialog._Attentions = [.. dialog._TabButtons.Select(TabTemplate.Attention)];
         var list = ListTemplate.Vertical(MissionListItem.Build(), 924, 396).At(Point.Top, 6, -100);

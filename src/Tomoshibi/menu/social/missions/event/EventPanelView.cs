@@ -141,7 +141,7 @@ public sealed class EventPanelView : SubPageContent
         ];
         page._ButtonAllReceive = Theme.Button("まとめて受け取る", page.OnButton_ReceiveAll).Sized(300, 62).At(Point.TopLeft, 104, -606);
         page._Attentions = [.. page._Tabs.Select(TabTemplate.Attention)];
-        var over = Theme.Frame("PlatePlain").Filling().With(Theme.Caption("この催しは終わりました", Theme.TitleText));
+        var over = Theme.Frame("PlatePlain").Filling().With(Theme.Caption("このイベントは終わりました", Theme.TitleText));
         over.Color = Theme.Night.WithAlpha(0.8f);
         page._ExpiredMask = over.Node;
         var sheet = PanelMissionTemplate.Grid(page._Cells).At(Point.TopRight, -24, -136);
