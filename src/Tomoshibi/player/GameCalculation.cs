@@ -92,7 +92,7 @@ public static class GameCalculation
     {
         // The taxes are in the order of the grades.
         var tax = user?.fusion_equipment_taxs?.ElementAtOrDefault(grade - 1)?.tax ?? 0;
-        return (int)(materials * (((level - 1) * 0.1 + 1.0) * tax));
+        return (int)((long)materials * tax * (9 + level) / 10);
     }
 
     /// <summary>The experience that the cards give to the one they are fed to.</summary>

@@ -24,6 +24,7 @@ public sealed class ErrorPolicyTests : IDisposable
     [InlineData("CODE:9", "メンテナンス中です。")]
     [InlineData("STATUS:503", "通信に失敗しました。(503)")]
     [InlineData("error: 10000", "通信に失敗しました。(10000)")]
+    [InlineData("404", "通信に失敗しました。(404)")]
     [InlineData("STATUS:0", "通信に失敗しました。")]
     [InlineData(null, "通信に失敗しました。")]
     [InlineData("満員です", "満員です")]

@@ -47,8 +47,9 @@ public sealed class GameCalculationTests : IDisposable
     [Theory]
     [InlineData(2, 1, 3, 300)]
     [InlineData(2, 11, 3, 600)]
-    [InlineData(2, 3, 3, 360)] // 3 * 1.2 falls a hair short of 3.6
     [InlineData(1, 11, 1, 400)]
+    [InlineData(2, 3, 3, 360)] // 3 * 1.2 falls a hair short of 3.6,
+    [InlineData(1, 14, 1, 460)] // and 2.3 * 200 of 460
     [InlineData(2, 5, 0, 0)]
     [InlineData(3, 5, 1, 0)] // no tax is known for grade 4
     public void EnhancingCostsByGradeLevelAndCards(int card, int level, int materials, int expected) =>

@@ -15,15 +15,18 @@ public static partial class ProtocolError
     public const string DUPLICATE_LOGIN_ERR = "CODE:8";
     public const string MAINTENANCE_LOGIN_ERR = "CODE:9";
 
-    /// <summary>What the player is told about an error that a request reported. The server's own texts stay as they are.</summary>
+    /// <summary>
+    /// What the player is told about an error that a request reported, or a download, of which there is only the status. The server's own
+    /// texts stay as they are.
+    /// </summary>
     public static string Describe(string? error) => error switch
     {
         MAINTENANCE or MAINTENANCE_LOGIN_ERR => "メンテナンス中です。",
-        null or "" or "STATUS:0" => "通信に失敗しました。",
+        null or "" or "0" or "STATUS:0" => "通信に失敗しました。",
         _ when Number().Match(error) is { Success: true } match => $"通信に失敗しました。({match.Groups[1]})",
         _ => error,
     };
 
-    [GeneratedRegex("^(?:CODE|STATUS|error): ?([0-9]+)$")]
+    [GeneratedRegex("^(?:(?:CODE|STATUS|error): ?)?([0-9]+)$")]
     private static partial Regex Number();
 }
