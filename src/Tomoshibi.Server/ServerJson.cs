@@ -11,6 +11,7 @@ static class ServerJson
     static readonly JsonSerializerOptions s_options = new()
     {
         IncludeFields = true,
+        IgnoreReadOnlyProperties = true, // they only say again what is in the fields
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
