@@ -47,17 +47,29 @@ public sealed class TurnedClockTests
         Points.TakeAction(user, user.max_action_point, s_today.AddDays(4000));
         Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(4000));
         player.expedition_data = TeamMethods.SetOut(1, s_today.AddDays(4000));
+        var world = MstWorld.instance.list[0];
+        QuestMap.OpenByKey(player, world, s_today.AddDays(4000));
 
         Come(0);
         var expedition = player.expedition_data;
         Assert.Equal((1, TeamMethods.SetOut(1, s_today).limited_at), (expedition.mst_expedition_id, expedition.limited_at));
+        Assert.Equal(s_today.AddHours(1).ToStamp(), player.opened_worlds[world.id]);
         Points.TakeAction(user, user.max_action_point, s_today.AddDays(1));
         Points.TakeBattle(user, user.max_battle_point, s_today.AddDays(1));
     }
 
     [Fact]
+    public void TheWelcomeWaitsForWhoeverBeganYearsAgoByTheClock()
+    {
+        var welcome = Assert.Single(player.present_list);
+        Assert.Contains(welcome, Presents.Waiting(player, s_today.AddDays(4000)));
+    }
+
+    [Fact]
     public void GiftsThatAClockAheadTookAwayAreBackWithTheRightTime()
     {
+        player.present_list.Clear();
+        Presents.Add(player, RewardType.Gold, Goods.GoldItem, 1, "", s_today);
         var (held, later) = (player.present_list.Count, s_today.AddDays(4000));
         Presents.Update(player, later);
         Assert.Equal((0, 0), (Presents.Waiting(player, later).Count, Badge()));

@@ -70,6 +70,14 @@ static class QuestMap
     public static string OpenByKey(PlayerState player, MstWorld.Param world, DateTime now) =>
         player.opened_worlds[world.id] = now.Add(s_keyHolds).ToStamp();
 
+    /// <summary>What was opened while the clock ran ahead stays open as long as if it had been opened now.</summary>
+    public static void ShutInTime(PlayerState player, DateTime now)
+    {
+        var latest = now.Add(s_keyHolds).ToStamp();
+        foreach (var (world, until) in player.opened_worlds.ToArray())
+            if (string.CompareOrdinal(until, latest) > 0) player.opened_worlds[world] = latest;
+    }
+
     public static QuestWorld Describe(PlayerState player, MstWorld.Param world, DateTime now)
     {
         var isOpenedByKey = IsOpenedByKey(player, world, now);

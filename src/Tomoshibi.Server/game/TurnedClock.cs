@@ -12,6 +12,7 @@ static class TurnedClock
         var expedition = player.expedition_data;
         if (TeamMethods.IsUnderWay(expedition) && IsAhead(expedition.started_at))
             player.expedition_data = TeamMethods.SetOut(expedition.mst_expedition_id, now);
+        QuestMap.ShutInTime(player, now);
 
         bool IsAhead(string? time) => string.CompareOrdinal(time, stamp) > 0;
     }

@@ -25,7 +25,8 @@ static class NewPlayer
         player.Settle();
         GameDay.Turn(player, now);
         Missions.Update(player, now);
-        Presents.Add(player, RewardType.Item, Goods.GoldItem, 10_000, "就任のお祝い", now);
+        // Kept, as the clock of a new machine may be years behind, and right on the next day.
+        Presents.Add(player, RewardType.Item, Goods.GoldItem, 10_000, "就任のお祝い", now, isKept: true);
         return player;
     }
 
