@@ -96,6 +96,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public void Stop() => _web.Lifetime.StopApplication();
 
+    /// <summary>Renews the spare copy of the players as soon as the call under way is kept: without it somebody would have no way back.</summary>
+    public void CopyPlayersSoon() => _copying.Change(TimeSpan.Zero, s_timeBetweenCopies);
+
     /// <summary>The console has ended.</summary>
     public void LeaveConsole() => Leave();
 

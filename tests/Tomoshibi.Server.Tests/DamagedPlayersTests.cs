@@ -14,12 +14,13 @@ public sealed class DamagedPlayersTests : IDisposable
     [InlineData("deleted")]
     [InlineData("overwritten")]
     [InlineData("torn")]
+    [InlineData("torn in its last page")]
     [InlineData("a player's text damaged")]
     public async Task ThePlayersComeBackFromTheCopyAndHearOfItOnce(string damage)
     {
         var account = await RawSession.SignUp(server.Process);
         server.Restart(); // writes the copy
-        var latecomer = await RawSession.SignUp(server.Process);
+        var latecomer = await RawSession.SignUp(server.Process); // and so does this
 
         server.Restart(() => Damage(damage));
 
@@ -27,7 +28,7 @@ public sealed class DamagedPlayersTests : IDisposable
         Assert.NotEqual(0, (await LogIn(account, renewed: "session")).GetProperty("res").GetInt32());
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
-        Assert.Equal((int)RefusalCode.UnknownAccount, (await LogIn(latecomer)).GetProperty("res").GetInt32());
+        Assert.Equal(0, (await LogIn(latecomer)).GetProperty("res").GetInt32());
         Assert.Equal(damage != "deleted", File.Exists(server.Database.Replace("players", "broken-players")));
     }
 
@@ -80,6 +81,7 @@ public sealed class DamagedPlayersTests : IDisposable
         {
             "emptied" => [],
             "overwritten" => new byte[20_000],
+            "torn in its last page" => File.ReadAllBytes(server.Database)[..^100],
             _ => File.ReadAllBytes(server.Database)[..^5000],
         });
     }

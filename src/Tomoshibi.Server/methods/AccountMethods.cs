@@ -15,6 +15,7 @@ static class AccountMethods
         var uid = call.Id("uid");
         var account = call.Server.Store.FindAccountByUid(uid)
             ?? call.Server.Store.AddAccount(NewSecret(), NewSecret(), uid, id => NewPlayer.Make(id, name, call.Now));
+        call.Server.CopyPlayersSoon();
         return new JsonRpc.AuthSignupRes { aid = account.Aid, skey = account.Skey };
     }
 
@@ -76,6 +77,7 @@ static class AccountMethods
         var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
         player.is_moving = true;
         store.SavePlayer(account.Id, player);
+        call.Server.CopyPlayersSoon();
         return AnswerOf(store.FindAccountByUid(uid)!, call);
     }
 

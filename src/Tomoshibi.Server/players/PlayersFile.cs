@@ -34,10 +34,13 @@ static class PlayersFile
         var draft = copy + ".tmp";
         try
         {
-            File.Delete(draft);
-            lock (store.Turn) store.CopyTo(draft);
-            if (CountPlayers(draft) > 0) File.Move(draft, copy, overwrite: true);
-            else File.Delete(draft);
+            lock (store.Turn)
+            {
+                File.Delete(draft);
+                store.CopyTo(draft);
+                if (CountPlayers(draft) > 0) File.Move(draft, copy, overwrite: true);
+                else File.Delete(draft);
+            }
         }
         catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
         {
@@ -64,7 +67,8 @@ static class PlayersFile
             check.CommandText = "SELECT count(*) FROM accounts HAVING total(NOT json_valid(player)) = 0";
             return (int?)(long?)check.ExecuteScalar();
         }
-        catch (SqliteException exception) when (exception.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
+        catch (SqliteException exception) when (exception.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB
+            || exception.SqliteExtendedErrorCode == SQLITE_IOERR_SHORT_READ)
         {
             return null;
         }
