@@ -152,6 +152,22 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public void AMatchThatTheGameNeverHeardOfCostsNothing()
+    {
+        Enter();
+        var (season, points) = (ArenaMethods.SeasonAt(DateTime.Now), Player.GetUser()!.battle_point);
+        GiveUp(onError => Player.ArenaStart(season, _ => { }, onError));
+        game.Call<JsonRpc.ArenaStartRes>((success, error) => Player.ArenaStart(season, success.Invoke, error));
+        Assert.Equal(points - 1, Player.GetUser()!.battle_point);
+
+        // Whoever leaves one has fought it.
+        game.Restart(server.Process);
+        game.LogIn();
+        game.Call<JsonRpc.ArenaRes>((success, error) => Player.ArenaInfo(success.Invoke, error));
+        Assert.Equal(points - 1, Player.GetUser()!.battle_point);
+    }
+
+    [Fact]
     public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer()
     {
         using var buyer = await RawSession.Open(server.Process);

@@ -14,6 +14,7 @@ static class ArenaMethods
     static Response Info(Call call)
     {
         var player = call.Player;
+        GiveBackMissed(player, call.Now);
         var end = GameDay.EndOfWeek(call.Now);
         return new JsonRpc.ArenaRes
         {
@@ -34,6 +35,7 @@ static class ArenaMethods
     static Response Start(Call call)
     {
         var player = call.Player;
+        GiveBackMissed(player, call.Now);
         Call.Require(call.Int("arena_id") == SeasonAt(call.Now), "このシーズンは終了しました。");
         var party = player.team_data[(int)PartyType.Arena - 1];
         Call.Require(BattleStartManager.CanFight(party, hasGuest: false), "部隊に仲間がいません。");
@@ -121,6 +123,15 @@ static class ArenaMethods
         }
 
         (player.arena_point, player.arena_matches, player.arena_wins) = (FirstPoints, 0, 0);
+    }
+
+    /// <summary>Whoever comes to the arena isn't in a match. If the last one was lost with its answer, what it cost comes back.</summary>
+    static void GiveBackMissed(PlayerState player, DateTime now)
+    {
+        if (player is not { is_match_missed: true, arena_code: > 0 }) return;
+
+        (player.arena_code, player.is_match_missed) = (0, false);
+        Points.GiveBattle(player.user, MatchPoints, now);
     }
 
     static ArenaRankingData[] Ranking(PlayerState player, int points, DateTime now)

@@ -64,6 +64,7 @@ static class UserMethods
         Call.Require(space <= MstConstant.Int(MstConstantType.EQUIP_SPACE_MAX_SIZE), "これ以上は拡張できません。");
         Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_EQUIP_SPACE_ADDITIONAL));
         user.additional_equipment = extended;
+        call.CountPayment();
         return new JsonRpc.UserEquip_extensionRes { user = user };
     }
 
@@ -73,8 +74,8 @@ static class UserMethods
         var player = call.Player;
         var name = PlayerNames.Read(call);
         TutorialMethods.TakeProgress(call);
-        // The first change is free.
-        if (player.has_changed_name) TakeNameChange(player);
+        // The first change is free, and so is one that was made already, but whose answer got lost.
+        if (player.has_changed_name && name != player.user.name) TakeNameChange(player);
         player.has_changed_name = true;
         player.user.name = name;
         return new JsonRpc.Change_textUser_nameRes { user = player.user };

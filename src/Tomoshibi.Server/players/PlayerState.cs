@@ -64,6 +64,9 @@ sealed class PlayerState
     /// <summary>The arena match under way; 0 without one.</summary>
     public int arena_code;
 
+    /// <summary>The client never heard of that match, or of its end.</summary>
+    public bool is_match_missed;
+
     // Of the running season.
     public int arena_point = ArenaMethods.FirstPoints;
     public int arena_matches;

@@ -17,6 +17,8 @@ public sealed class MemoriaExtensionDialog : DialogBase
 
     public Text _Amount = null!;
 
+    int _space;
+
     /// <param name="methodEnterCB">The owner's handler that hears of a purchase; empty for none.</param>
     public static void Open(Node? owner, string methodEnterCB)
     {
@@ -33,14 +35,20 @@ public sealed class MemoriaExtensionDialog : DialogBase
     {
         if (IsClosing) return;
 
-        InputLock.Lock(MenuNetworkManager.Post_UserEquip_extension(_ =>
+        UnansweredPayment.Make<JsonRpc.UserEquip_extensionRes>("翠環録枠の拡張", MenuNetworkManager.Post_UserEquip_extension, _ =>
         {
             NotificationMessage.Open("翠環録枠を拡張しました");
             if (!this.Alive()) return;
 
             SendMessageEnterCallback(0);
             OnButton_Close();
-        }));
+        });
+    }
+
+    /// <summary>A purchase whose answer was missing is heard of here, too.</summary>
+    protected override void OnFrame()
+    {
+        if (!IsClosing && !Player.offline && _space != UserManager.GetMaxMemoriaPossession()) SetDetailData();
     }
 
     protected override void OnDestroyed()
@@ -57,9 +65,9 @@ public sealed class MemoriaExtensionDialog : DialogBase
             return;
         }
 
-        var space = UserManager.GetMaxMemoriaPossession();
-        _MemoriaSpaceBefore.Value = $"{space}";
-        _MemoriaSpaceAfter.Value = $"{space + UserManager.GetAdditionalMemoriaPossessionPerPurchase()}";
+        _space = UserManager.GetMaxMemoriaPossession();
+        _MemoriaSpaceBefore.Value = $"{_space}";
+        _MemoriaSpaceAfter.Value = $"{_space + UserManager.GetAdditionalMemoriaPossessionPerPurchase()}";
         _Vel.Value = $"{UserManager.Format_AllStone:N0}";
         _Amount.Value = $"{UserManager.GetConsumeVelPerMemoriaSpaceAdditional()}";
     }
