@@ -71,7 +71,9 @@ public sealed class StageMode : Component
         if (!hasReward) return;
 
         _RewardAmount.Value = $"×{amount}";
-        if (ItemManager.GetIconResourceName(mst_id) is { } name) IconManager.LoadIcon(name, OnLoadReward);
+        // The picture before may still be on its way.
+        IconManager.DelegateUnlink(OnLoadReward);
+        if (IconManager.GetResourceName(type, mst_id) is { Length: > 0 } name) IconManager.LoadIcon(name, OnLoadReward);
     }
 
     /// <summary>The leader goes on to the next place.</summary>
