@@ -7,8 +7,12 @@ public sealed class ExpeditionMenuView : SubPageContent
     public UnitIcon[] UnitIcons = [];
     public TweenGauge Gauge = null!;
 
-    /// <summary>Say what can be chosen while nobody is away.</summary>
-    public Node[] Hints = [];
+    /// <summary>Call for people while nobody is away.</summary>
+    public Node[] EmptyPlaces = [];
+
+    // What has been chosen can be changed until they set out.
+    public Node DestinationHint = null!;
+    public Node PartyHint = null!;
 
     // The flame: only one of them is seen, the next thing to do.
     public Node DestinationButton = null!;
@@ -104,8 +108,9 @@ public sealed class ExpeditionMenuView : SubPageContent
             if (i < units.Count) UnitIcons[i].SetItemData(units[i], UnitSort.Type.Level, i);
         }
 
-        foreach (var hint in Hints) hint.Active = !Manager.IsInExpedition;
         var (isFree, hasDestination) = (!Manager.IsInExpedition, Manager.SelectExpeditionMstId > 0);
+        foreach (var place in EmptyPlaces) place.Active = isFree;
+        (DestinationHint.Active, PartyHint.Active) = (isFree, isFree && units.Count > 0);
         DestinationButton.Active = isFree && !hasDestination;
         PartyButton.Active = isFree && hasDestination && units.Count == 0;
         StartButton.Active = isFree && hasDestination && units.Count > 0;

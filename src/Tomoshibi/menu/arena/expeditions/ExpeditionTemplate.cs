@@ -31,13 +31,15 @@ static class ExpeditionTemplate
             ExpeditionIcon = picture,
             Detail = paper.Node,
             ExpeditionTitle = Theme.Label("", Theme.NormalText, alignment: Alignment.Left).Sized(290, 32).At(Point.TopLeft, 212, -16),
-            ExpeditionExp = Theme.Label("", Theme.NormalText, alignment: Alignment.Left).Sized(110, 32).At(Point.BottomLeft, 380, 14),
+            ExpeditionExp = Theme.Label("", Theme.NormalText, alignment: Alignment.Left).Sized(50, 32).At(Point.BottomLeft, 380, 14),
+            ExpeditionTime = Theme.Label("", Theme.NormalText, alignment: Alignment.Left).Sized(70, 32).At(Point.BottomLeft, 480, 14),
             RewardIcons = RewardRow(76, 84, 560),
         };
-        view.ExpeditionTitle.Bold = view.ExpeditionExp.Bold = true;
+        view.ExpeditionTitle.Bold = view.ExpeditionExp.Bold = view.ExpeditionTime.Bold = true;
         var tag = Tag(view).At(Point.BottomLeft, 212, 16);
         paper.With(new UINode("Window").Add(new RectMask()).Sized(176, 88).At(Point.Left, 16).With(picture), view.ExpeditionTitle, tag,
-            Theme.Label("経験値", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.BottomLeft, 310, 16), view.ExpeditionExp).With(view.RewardIcons);
+            Theme.Label("経験値", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.BottomLeft, 310, 16), view.ExpeditionExp,
+            Theme.Label("所要", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(40, 28).At(Point.BottomLeft, 440, 16), view.ExpeditionTime).With(view.RewardIcons);
         return paper.Node.Add(view);
     }
 
@@ -60,7 +62,7 @@ static class ExpeditionTemplate
         page.Window.Voice = page.Voice;
         page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.BottomRight, -24, 24);
         return Theme.Frame("Glass").Sized(ViewWidth, ViewHeight).At(Point.BottomRight, -Edge, 168).With(
-            new UINode("Landscape").Add(new RectMask()).Filling(Rim, Rim + ExpeditionWindow.FootHeight, Rim, Rim).With(landscape), page.Window, page.Gauge);
+            new UINode("Landscape").Add(new RectMask()).Filling(Rim, Rim, Rim, Rim).With(landscape), page.Window, page.Gauge);
     }
 
     static Component Destination(ExpeditionMenuView page, UISA.Icon landscape)
@@ -82,8 +84,10 @@ static class ExpeditionTemplate
         view.Detail = detail.Node;
         var sign = Theme.Picture("IconLantern", Theme.Gold.WithAlpha(0.3f)).Sized(120, 120).At(Point.Center, 0, -20);
         view.Empty = sign.Node;
-        var glass = Theme.Frame("Glass").Filling().With(
-            sign, view.ExpeditionTitle, detail, Hint(page, "遠征先をえらぶ").At(Point.BottomRight, -18, 20));
+        // Until there is a destination or a party, the flame asks for one.
+        page.DestinationHint = Hint().At(Point.BottomRight, -18, 20).Node;
+        detail.Node.Children.Add(page.DestinationHint);
+        var glass = Theme.Frame("Glass").Filling().With(sign, view.ExpeditionTitle, detail);
         glass.Node.Add(view);
         return Theme.TapArea(page.OnButton_OpenExpeditionStageSelectDialog, glass.UINode).Sized(Width, ViewHeight).At(Point.BottomLeft, Edge, 168).With(glass);
 
@@ -107,22 +111,18 @@ static class ExpeditionTemplate
         for (var i = 0; i < Places; i++)
         {
             var plus = Theme.Picture("IconPlus", Theme.Moonlight).Sized(28, 28);
-            page.Hints = [.. page.Hints, plus.Node];
+            page.EmptyPlaces = [.. page.EmptyPlaces, plus.Node];
             glass.With(Theme.Frame("Glass").Sized(IconSize, IconSize).At(Point.Left, 14 + i * Pitch).With(plus, page.UnitIcons[i]));
         }
 
-        glass.With(Hint(page, "仲間をえらぶ").At(Point.Right, -14));
+        page.PartyHint = Hint().At(Point.Right, -14).Node;
+        glass.Node.Children.Add(page.PartyHint);
         return Theme.TapArea(page.OnButton_OpenExpeditionPartySelectDialog, glass.UINode).Sized(Places * Pitch + 180, 128).At(Point.BottomLeft, 128, Edge).With(glass);
     }
 
-    static Component Hint(ExpeditionMenuView page, string text)
-    {
-        var hint = new UINode("Hint").Add(new CanvasGroup()).Sized(170, 28).With(
-            Theme.Caption(text, Theme.SmallText, Theme.Moonlight, Alignment.Right).Filling(right: 26),
-            Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right));
-        page.Hints = [.. page.Hints, hint.Node];
-        return hint;
-    }
+    static Component Hint() => new UINode("Hint").Add(new CanvasGroup()).Sized(120, 28).With(
+        Theme.Caption("選び直す", Theme.SmallText, Theme.Moonlight, Alignment.Right).Filling(right: 26),
+        Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right));
 
     static Component Flames(ExpeditionMenuView page)
     {

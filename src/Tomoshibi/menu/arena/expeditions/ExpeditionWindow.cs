@@ -6,9 +6,6 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class ExpeditionWindow : Component
 {
-    /// <summary>Of the room for place and time, below the view.</summary>
-    public const float FootHeight = 56;
-
     const float PixelsPerUnit = 1.2f;
     const int LastMap = 4;
 
@@ -156,7 +153,7 @@ public sealed class ExpeditionWindow : Component
     public static ExpeditionWindow Build()
     {
         var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
-        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling(bottom: FootHeight).With(picture);
+        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling().With(picture);
         view.Node.Active = false;
         var window = new ExpeditionWindow
         {
@@ -165,6 +162,10 @@ public sealed class ExpeditionWindow : Component
             TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 2),
         };
         window.TimeLabel.Bold = true;
-        return new UINode("ExpeditionWindow").Add(window).With(view, window.PlaceLabel, window.TimeLabel);
+        // Place and time are read before the dark at its foot. Its sides fade too, so they lie outside.
+        var dusk = Theme.Picture("Dusk").Filling(-600, 0, -600, 0);
+        dusk.UINode.AnchorMax = new(1, 0.4f);
+        var foot = new UINode("Foot").Add(new RectMask()).Filling().With(dusk);
+        return new UINode("ExpeditionWindow").Add(window).With(view, foot, window.PlaceLabel, window.TimeLabel);
     }
 }
