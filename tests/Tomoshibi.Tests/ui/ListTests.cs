@@ -61,7 +61,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void AChangedListIsFilledAgainFromItsStart()
+    public void AChangedListIsFilledAgainFromItsStartOrFromWhereItWasLeft()
     {
         var list = Open(row => ListTemplate.Vertical(row, 600, 700), items: 1000);
         list._LimitedController.SetScroll(500);
@@ -71,6 +71,12 @@ public sealed class ListTests : IDisposable
         Frames(1);
         Assert.Equal(Enumerable.Range(0, 5), Shown);
         Assert.Equal(520, list._InfiniteScroll.UINode.Size.Y);
+
+        // Also when the page has only now come up, and its rows are yet to be made.
+        list._LimitedController.RefreshAll(Row.Count = 40, scrolled: -1250);
+        list._InfiniteScroll.InitCall();
+        Frames(1);
+        Assert.Equal((-1250, 11), (list._LimitedController.Scrolled, Shown.Min()));
     }
 
     [Theory]

@@ -9,6 +9,10 @@ public class ItemScrollLimited : Component, IInfiniteScrollSetup
     public int _CorrectionSize;
 
     Routine? _CoTweenScroll;
+    float _start;
+
+    /// <summary>How far the list has moved: a page that is opened again can go on from there.</summary>
+    public float Scrolled => List.anchoredPosition;
 
     InfiniteScroll List => Node.Get<InfiniteScroll>()!;
 
@@ -24,6 +28,7 @@ public class ItemScrollLimited : Component, IInfiniteScrollSetup
         List.onUpdateItem += OnUpdateItem;
         if (List.View is { } view) view.Movement = Movement;
         List.SetLength(List.itemScale * ScrolledItems + _CorrectionSize);
+        List.anchoredPosition = _start;
     }
 
     public void OnUpdateItem(int itemCount, Node obj)
@@ -42,9 +47,10 @@ public class ItemScrollLimited : Component, IInfiniteScrollSetup
     public void SetScroll(int index) => List.JumpTo(index);
 
     /// <summary>The data have changed.</summary>
-    public void RefreshAll(int maxItem)
+    /// <param name="scrolled">Where the list begins.</param>
+    public void RefreshAll(int maxItem, float scrolled = 0)
     {
-        ItemMax = maxItem;
+        (ItemMax, _start) = (maxItem, scrolled);
         OnPostSetupItems();
         ReFresh();
     }

@@ -52,6 +52,7 @@ public class SPQuestTests
             mst_sections = [new() { id = 1 }],
             mst_stages = [new() { id = 1, mstSectionId = 1 }, new() { id = 2, mstSectionId = 1, requireStage = 1 }],
         });
+        SPQuestList.Forget();
         var list = new SPQuestList();
         list.Set(
         [
@@ -64,6 +65,24 @@ public class SPQuestTests
         Assert.Equal(9, Assert.Single(list.GetCurrentList()).Priority);
         // The second stage waits for the first.
         Assert.Equal(1, Assert.Single(SPQuestList.StagesOf(list.GetCurrentList()[0])).m_Stage.mst_id);
+    }
+
+    [Fact]
+    public void WhoeverComesForTheFirstTimeFindsAnOpenPlace()
+    {
+        TestRules.Set(new() { mst_sections = [new() { id = 1 }], mst_stages = [new() { id = 1, mstSectionId = 1 }, new() { id = 2, mstSectionId = 1 }] });
+        QuestWorld[] worlds = [World(7, WorldType.SPSpecialGold, isOpen: false, priority: 1), World(6, WorldType.SPSeed, isOpen: true, priority: 2)];
+        SPQuestList.Forget();
+        var list = new SPQuestList();
+        list.Set(worlds);
+        Assert.Equal(SPQuestList.SPQuestListTab.TabSphereboard, list.Tab);
+
+        list.Tab = SPQuestList.SPQuestListTab.TabSpecial;
+        list.SavePosition();
+        list = new SPQuestList();
+        list.Set(worlds);
+        Assert.Equal(SPQuestList.SPQuestListTab.TabSpecial, list.Tab);
+        SPQuestList.Forget();
     }
 
     static SPQuestInterval Interval(Weekday day, int from, int to) => new(day, new(s_friday.Date.AddHours(from), s_friday.Date.AddHours(to)), 0);

@@ -82,7 +82,7 @@ public sealed class QuestEventListItem : ScrollItem
             _QuestName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(360, 38).At(Point.TopLeft, 24, -14),
             _ChapterDetail = ChapterDetail.Build().At(Point.Left),
             _ConsumeAP = Theme.Caption("", alignment: Alignment.Left).Sized(60, 28).At(Point.BottomLeft, 68, 14),
-            _FirstReward = IconTemplate.Common(72).At(Point.Right, -72),
+            _FirstReward = IconTemplate.Common(64).At(Point.Right, -76, -12),
             _StageOpenText = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(320, 28).At(Point.BottomLeft, 118, 12),
         };
         row._QuestName.Bold = true;
@@ -98,7 +98,8 @@ public sealed class QuestEventListItem : ScrollItem
 
         var glass = Theme.Frame("Glass").Filling().With(
             row._QuestName, Theme.Caption("霊気", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 28).At(Point.BottomLeft, 24, 14),
-            row._ConsumeAP, battle, story, stamp, row._FirstReward, term, isNew);
+            row._ConsumeAP, battle, story, stamp, row._FirstReward,
+            Theme.Caption("初回報酬", Theme.SmallText, Theme.Gold).Sized(100, 24).At(Point.TopRight, -58, -4), term, isNew);
         row._Button = Theme.TapArea(row.OnTap, glass.UINode).Sized(684, 100).At(Point.Left, 4).With(glass, info);
         return new UINode("Stage").Add(row).Sized(692, 112).With(row._Button).UINode;
     }

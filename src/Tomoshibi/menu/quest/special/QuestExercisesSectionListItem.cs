@@ -56,6 +56,16 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
 
         icon.LoadItemIcon(reward.mst_id);
         icon.Icon.Color = stage!.normal_dayfirstreward ? Color.White : new(0.4f, 0.4f, 0.4f);
+        icon.SetSelectedMask(stage.normal_dayfirstreward);
+    }
+
+    /// <summary>It gets a tick when it has been won.</summary>
+    internal static CommonIcon BuildReward(float size)
+    {
+        var icon = IconTemplate.Common(size);
+        var tick = Theme.Picture("CheckMark").Sized(size * 0.5f, size * 0.5f).At(Point.BottomRight, 6, -4);
+        (icon._Selected, tick.Node.Active) = (tick.Node, false);
+        return icon.With(tick);
     }
 
     void SetCountLimit(int current, int max, bool isForced)
@@ -93,9 +103,9 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
             // The picture carries the name.
             m_QuestName = Theme.Label("", Theme.SmallText, Color.Clear).Sized(10, 10),
             m_ReleaseCostIcon = ShopConsumeIcon.Build(36),
-            _FirstRewards = [IconTemplate.Common(64), IconTemplate.Common(64)],
+            _FirstRewards = [BuildReward(64), BuildReward(64)],
         };
-        var limit = Theme.Frame("PlatePlain").Sized(120, 32).At(Point.TopRight, -16, -14).With(row.m_LimitCount);
+        var limit = Theme.Frame("PlatePlain").Sized(100, 30).At(Point.BottomLeft, 490, 13).With(row.m_LimitCount);
         (limit.Color, limit.RaycastTarget) = (Theme.Closing, false);
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Picture("IconLock", Color.FromHex("#a8aed0")).Sized(36, 36).At(Point.Left, 250));
         (night.Color, night.RaycastTarget) = (Theme.Night.WithAlpha(0.5f), false);
@@ -105,7 +115,8 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
         (row.m_LimitFrame, row.m_CloseMask, row.m_ForceOpenMask, row.m_ReleaseCostFrame) = (limit.Node, night.Node, key.Node, cost.Node);
         var glass = Theme.Frame("Glass").Filling().With(
             row._QuestIcon.At(Point.Left, 6), row.m_QuestName, row.m_Hours, row.m_Timelimit, key,
-            row._FirstRewards[0].At(Point.Right, -88, -18), row._FirstRewards[1].At(Point.Right, -16, -18), night, limit, cost);
+            Theme.Caption("本日の初回報酬", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(150, 26).At(Point.TopRight, -16, -12),
+            row._FirstRewards[0].At(Point.Right, -88, -16), row._FirstRewards[1].At(Point.Right, -16, -16), night, limit, cost);
         var area = Theme.TapArea(row.OnTap, glass.UINode).Sized(900, 128).At(Point.Left, 4).With(glass);
         return new UINode("Section").Add(row).Sized(908, 138).With(area).UINode;
     }

@@ -56,14 +56,15 @@ public sealed class QuestExercisesStageListItem : ScrollItem
             _QuestName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(460, 38).At(Point.TopLeft, 24, -14),
             _ChapterDetail = ChapterDetail.Build().At(Point.BottomLeft, 130, 14),
             _ConsumeAP = Theme.Caption("", alignment: Alignment.Left).Sized(60, 28).At(Point.BottomLeft, 68, 14),
-            _FirstReward = IconTemplate.Common(72).At(Point.Right, -76),
+            _FirstReward = QuestExercisesSectionListItem.BuildReward(64).At(Point.Right, -84, -13),
             m_Timelimit = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(260, 28).At(Point.BottomRight, -170, 14),
         };
         row._QuestName.Bold = true;
         var info = Theme.RoundButton("Sort", row.OnButton_OpenStageInfo).Sized(44, 44).At(Point.Right, -16);
         var glass = Theme.Frame("Glass").Filling().With(
             row._QuestName, Theme.Caption("霊気", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 28).At(Point.BottomLeft, 24, 14),
-            row._ConsumeAP, row._ChapterDetail, row.m_Timelimit, row._FirstReward);
+            row._ConsumeAP, row._ChapterDetail, row.m_Timelimit, row._FirstReward,
+            Theme.Caption("本日の初回報酬", Theme.SmallText, Theme.Gold).Sized(150, 24).At(Point.TopRight, -41, -5));
         row._Button = Theme.TapArea(row.OnTap, glass.UINode).Sized(900, 104).At(Point.Left, 4).With(glass, info);
         return new UINode("Stage").Add(row).Sized(908, 114).With(row._Button).UINode;
     }

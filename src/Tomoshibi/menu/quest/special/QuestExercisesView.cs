@@ -63,7 +63,7 @@ public sealed partial class QuestExercisesView : SubPageContent
         MainMenuButton.Instance?.MenuButtonEnabled(true);
     }
 
-    public override void EndPageOut(WinMoniker thisMoniker) => QuestList.SavePosition();
+    public override void EndPageOut(WinMoniker thisMoniker) => SavePosition();
 
     public override void OnRefresh()
     {
@@ -97,7 +97,8 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>Enters an open place, and offers to open a closed one.</summary>
     public void OnButton_SelectSection(QuestExercisesSectionListItem row)
     {
-        Cache.SelectedSPQuestSectionIndex = row.m_Index;
+        SavePosition();
+        (Cache.SelectedSPQuestSectionIndex, Cache.SPQuestScrollStage) = (row.m_Index, 0);
         if (Section is { } section && QuestList.IsOpen(section)) ShowStages(section);
         else OnButton_OpenSPQuest();
     }
@@ -121,7 +122,10 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>Places open and close on the hour. A question that is open is answered first: it is about a place of the old list.</summary>
     protected override void OnFrame()
     {
-        if (ThisHour != _hour && ConfirmDialog.Registered is null) OnRefresh();
+        if (ThisHour == _hour || ConfirmDialog.Registered is not null) return;
+
+        SavePosition();
+        OnRefresh();
     }
 
     protected override void OnDestroyed()
@@ -148,7 +152,7 @@ public sealed partial class QuestExercisesView : SubPageContent
         for (var i = 0; i < _ActiveTabOpenClose.Length; i++) _ActiveTabOpenClose[i].SetSwitchOn(i == (int)QuestList.TabIndexOpenClose);
         var count = QuestList.GetCurrentList().Count;
         _Empty.Active = count == 0;
-        _ScrollLimitedSection.RefreshAll(count);
+        _ScrollLimitedSection.RefreshAll(count, Cache.SPQuestScrollSection);
     }
 
     void ShowStages(SPQuestParamSection section)
@@ -164,7 +168,7 @@ public sealed partial class QuestExercisesView : SubPageContent
         _QuestDetail.Show(section, Stages.Find(static quest => quest.m_Index == Cache.SelectedSPQuestStageIndex) ?? section.QuestList[0], QuestList.NowTime);
         (_ScrollPanelSection.Active, _ScrollPanelStage.Active, _Empty.Active) = (false, true, false);
         _TabCanvas.PlayBackward();
-        _ScrollLimitedStage.RefreshAll(Stages.Count);
+        _ScrollLimitedStage.RefreshAll(Stages.Count, Cache.SPQuestScrollStage);
     }
 
     void UnloadIcon()
@@ -182,15 +186,22 @@ public sealed partial class QuestExercisesView : SubPageContent
         _WorldBGFade.PlayForward();
     }
 
+    void SavePosition()
+    {
+        QuestList.SavePosition();
+        if (_showsStages) Cache.SPQuestScrollStage = _ScrollLimitedStage.Scrolled;
+        else Cache.SPQuestScrollSection = _ScrollLimitedSection.Scrolled;
+    }
+
     void ShowTab(SPQuestList.SPQuestListTab tab)
     {
-        QuestList.Tab = tab;
+        (QuestList.Tab, Cache.SPQuestScrollSection) = (tab, 0);
         ShowSections();
     }
 
     void ShowOpenTab(SPQuestList.SPQuestOpenTab tab)
     {
-        QuestList.TabIndexOpenClose = tab;
+        (QuestList.TabIndexOpenClose, Cache.SPQuestScrollSection) = (tab, 0);
         ShowSections();
     }
 

@@ -10,27 +10,29 @@ public sealed class SPQuestList
 
     public enum SPQuestOpenTab { Open, All }
 
-    static SPQuestListTab s_prevTab;
-    static SPQuestOpenTab s_prevOpenTab = SPQuestOpenTab.All;
+    static (SPQuestListTab Tab, SPQuestOpenTab OpenTab)? s_prev;
 
     List<SPQuestParamSection> _QuestParamRootList = [];
     Dictionary<SPQuestListTab, List<SPQuestParamSection>> _open = [];
     Dictionary<SPQuestListTab, List<SPQuestParamSection>> _all = [];
 
-    public SPQuestListTab Tab { get; set; } = s_prevTab;
+    public SPQuestListTab Tab { get; set; } = s_prev?.Tab ?? SPQuestListTab.TabSpecial;
 
-    public SPQuestOpenTab TabIndexOpenClose { get; set; } = s_prevOpenTab;
+    public SPQuestOpenTab TabIndexOpenClose { get; set; } = s_prev?.OpenTab ?? SPQuestOpenTab.All;
 
     /// <summary>When the quests were last sorted: what is open stays so until then.</summary>
     public DateTime NowTime { get; private set; }
 
     /// <summary>For the next player.</summary>
-    public static void Forget() => (s_prevTab, s_prevOpenTab) = (SPQuestListTab.TabSpecial, SPQuestOpenTab.All);
+    public static void Forget() => s_prev = null;
 
     public void Set(QuestWorld[]? worlds)
     {
+        var isFirst = _QuestParamRootList.Count == 0;
         _QuestParamRootList = [.. (worlds ?? []).Select(SPQuestParamSection.Create).OfType<SPQuestParamSection>()];
         SortLists();
+        // Whoever comes for the first time finds a place to train, not a row of locks.
+        if (isFirst && s_prev is null) Tab = Enum.GetValues<SPQuestListTab>().FirstOrDefault(tab => _open[tab].Count > 0);
     }
 
     /// <summary>Open quests come before closed ones, both by their priority. Those whose runs are used up are not shown.</summary>
@@ -62,7 +64,7 @@ public sealed class SPQuestList
 
     public bool IsOpen(SPQuestParamSection quest) => quest.IsOpen() || quest.IsForceOpen(NowTime);
 
-    public void SavePosition() => (s_prevTab, s_prevOpenTab) = (Tab, TabIndexOpenClose);
+    public void SavePosition() => s_prev = (Tab, TabIndexOpenClose);
 
     static SPQuestListTab KindOf(SPQuestParamSection section) => section.QuestType switch
     {

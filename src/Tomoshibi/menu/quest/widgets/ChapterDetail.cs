@@ -38,8 +38,9 @@ public sealed class ChapterDetail : Component
     public static ChapterDetail Build(bool onPaper = false)
     {
         var detail = new ChapterDetail { _AppropriateLevelText = Number(onPaper), _WaveNum = Number(onPaper) };
-        var row = new UINode("ChapterDetail").Add(new HorizontalLayout { Spacing = 10, ControlsWidth = true, ChildAlignment = Alignment.Left }).Sized(260, 28);
-        row.With(detail._AppropriateLevelText, detail._WaveNum);
+        var row = new UINode("ChapterDetail").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Left }).Sized(260, 28);
+        var word = onPaper ? Theme.Label("推奨", Theme.SmallText, Theme.FaintInk) : Theme.Caption("推奨", Theme.SmallText, Theme.Moonlight);
+        row.With(word.Sized(0, 28), detail._AppropriateLevelText, detail._WaveNum);
         var stars = new[] { Star(0), Star(1), Star(2) };
         detail._DefficultyIcons = [.. stars.Select(static star => star.Node)];
         return row.With(new UINode("Stars").Add(new LayoutElement { PreferredWidth = 60 }).Sized(60, 24).With(stars)).Node.Add(detail);
