@@ -22,8 +22,9 @@ static class QuestRewards
         foreach (var (_, card) in ShownOn(stage).Where(thing => thing.Type == RewardType.Memoria)) player.seen_cards.TryAdd(card, now.ToStamp());
 
         var cost = CostOf(stage, quest.difficulty);
-        var (gold, exp) = (100 + cost * 20, 10 + cost * 5);
-        FriendMethods.Thank(player, quest.friend_points, now);
+        // The guest's thanks are part of what is shown.
+        var (gold, exp) = (100 + cost * 20 + quest.friend_points, 10 + cost * 5);
+        player.user.friend_point += quest.friend_points;
         player.user.exp += exp;
         Growth.Level(player.user, now);
         if (player.support_chars.Find(character => character.id == quest.companion) is { } companion) Growth.Train(companion, exp);

@@ -92,7 +92,9 @@ static class FriendMethods
         }
 
         var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
-        Thank(call.Player, points, call.Now);
+        // What friends give each other is counted, and worth as much in the company's own points.
+        call.Player.user.friend_point += points;
+        Goods.Give(call.Player, RewardType.Item, Goods.GoldItem, points, call.Now);
         Deeds.Add(call.Player, MissionType.FriendRespect, friends.Length);
         return new JsonRpc.FriendGift_friend_ponintRes
         {
@@ -100,13 +102,6 @@ static class FriendMethods
             user = call.Player.user,
             get_friend_point = points,
         };
-    }
-
-    /// <summary>What friends give each other is counted, and worth as much in the company's own points.</summary>
-    public static void Thank(PlayerState player, int points, DateTime now)
-    {
-        player.user.friend_point += points;
-        Goods.Give(player, RewardType.Item, Goods.GoldItem, points, now);
     }
 
     /// <summary>Every few days somebody else would like to be the player's friend.</summary>

@@ -126,7 +126,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         Assert.False(IsSignShown());
         Assert.False(EventSystemController.IsLocked());
 
-        static bool IsSignShown() => Node.FindComponents<Text>().Any(static text => text.Value == "通信しています…");
+        static bool IsSignShown() => Node.FindComponents<Text>().Any(static text => text.Value == "通信中");
     }
 
     [Fact]

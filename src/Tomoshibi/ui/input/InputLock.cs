@@ -48,10 +48,10 @@ public sealed class InputLock : Component
         if (_sign is not null) _sign.Active = isWaiting;
     }
 
-    // At the upper edge it covers no dialog, nor the buttons and last lines of pages.
+    // Between the points and the purses of the header it covers neither them, nor dialogs, nor the buttons and last lines of pages.
     static UINode BuildSign()
     {
-        var strip = Theme.Frame("Glass").Sized(220, 28).At(Point.Top).With(Theme.Caption("通信しています…", Theme.SmallText).Filling());
+        var strip = Theme.Frame("Glass").Sized(76, 28).At(Point.TopRight, -432, -18).With(Theme.Caption("通信中", Theme.SmallText).Filling());
         strip.RaycastTarget = false;
         return new UINode("Sign")
         {

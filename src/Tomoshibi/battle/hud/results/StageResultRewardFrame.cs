@@ -12,12 +12,17 @@ public sealed class StageResultRewardFrame : Component
     public Node _ItemRoot = null!;
     public DropIcon _CoinIcon = null!;
     public Text _PlayerGetCoin = null!;
+
+    /// <summary>Says how many of the coins are the guest's thanks.</summary>
+    public Text _GuestThanks = null!;
+
     public float _ItemPopSpeed = 0.08f;
     public StageResultRewardItem _DummyRewardItem = null!;
 
     readonly List<StageResultRewardItem> _ResultItems = [];
 
-    public void Init(StageResultData result)
+    /// <param name="guest">Who lent somebody for the battle.</param>
+    public void Init(StageResultData result, SupportUser? guest)
     {
         _DummyRewardItem.Node.Active = false;
         ParseReward(result.FirstRewards, isFirst: true);
@@ -28,6 +33,7 @@ public sealed class StageResultRewardFrame : Component
         _CoinIcon.SetItemData(new() { type = RewardType.Gold, mst_id = GoldItem }, 0);
         Log.Info($"get_gold = {result.get_gold}");
         _PlayerGetCoin.Value = $"{result.FirstRewards.Concat(result.DayFirstRewards).Concat(result.Rewards).Where(IsGold).Sum(static reward => reward.amount)}";
+        _GuestThanks.Value = guest is { friend_point: > 0 } ? $"うち、助っ人からのお礼 {guest.friend_point}" : "";
     }
 
     public void Close()

@@ -77,7 +77,7 @@ public sealed class StageResultWindow : DialogBase
             case State.LvUp:
                 _WState = State.Reward;
                 Show(_StageResultRewardFrame);
-                _StageResultRewardFrame.Init(_StageResult);
+                _StageResultRewardFrame.Init(_StageResult, _GameInfo.support_user);
                 break;
             case State.Reward when CanBefriend(_GameInfo.support_user):
                 _WState = State.FriendRequest;

@@ -22,8 +22,8 @@ public sealed class UserLevelUpDialog : DialogBase
     {
         var dialog = new UserLevelUpDialog { _PlayerGauge = GaugeTemplate.PlayerExp(460) };
         return LevelUpTemplate.Build(
-            PrefabName, dialog, "団長レベルアップ", 330,
-            Theme.Label("旅団の灯りが、またひとつ強くなった。").Sized(560, 40).At(Point.Top, 0, -58),
-            dialog._PlayerGauge.At(Point.Center, 0, 4));
+            PrefabName, dialog, "団長レベルアップ", 360,
+            Theme.Label("旅団の灯りが、またひとつ強くなった。\n霊気も、すっかり満ちている。").Sized(560, 72).At(Point.Top, 0, -56),
+            dialog._PlayerGauge.At(Point.Center, 0, -8));
     }
 }

@@ -66,7 +66,8 @@ static class PartyTemplate
 
     static Component Rule(FormationPartyView page)
     {
-        page._LimitText = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(256, 30).At(Point.Left, 20);
+        page._LimitText = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(248, 50).At(Point.Left, 20);
+        page._LimitText.BestFit = true;
         var glass = Panel("出撃の決まり", "ステージを見る", 20).With(page._LimitText);
         var button = Theme.TapArea(page.OnButton_OpenStageInfo, glass.UINode).Sized(296, 128).At(Point.BottomLeft, 440, Edge).With(glass);
         page._LimitRootObject = button.Node;
@@ -75,8 +76,8 @@ static class PartyTemplate
 
     /// <summary>Glass with a heading above and a hint below what it tells.</summary>
     static ImageSA Panel(string heading, string hint, float left) => Theme.Frame("Glass").Filling().With(
-        Theme.Label(heading, Theme.SmallText, Theme.Gold, Alignment.Left).Sized(160, 26).At(Point.TopLeft, left, -18),
-        Theme.Label(hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(150, 26).At(Point.BottomLeft, left, 18),
+        Theme.Label(heading, Theme.SmallText, Theme.Gold, Alignment.Left).Sized(160, 26).At(Point.TopLeft, left, -13),
+        Theme.Label(hint, Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(150, 26).At(Point.BottomLeft, left, 13),
         Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right, -14));
 
     public static Component Power(PartyPage page)

@@ -10,10 +10,10 @@ public sealed class ClearBanner : Component
     public const string QuietTalkClear = "PrefabScenarioQuietTalkClear";
 
     const float FadeTime = 0.35f;
-    const float BandHeight = 168;
 
-    // Below it one sees the leader walk on.
-    const float Raised = 124;
+    // From the header down to the reward of the section: it cuts no line of the page in two, and below it one sees the leader walk on.
+    const float Top = 66;
+    const float BandHeight = 126;
 
     public float _Seconds;
     public TweenAlpha _Fade = null!;
@@ -49,12 +49,14 @@ public sealed class ClearBanner : Component
         var word = Theme.Burning(words, 72);
         word.Node.Add(new TweenScale { From = new(1.5f), To = Vector3.One, Duration = 0.3f, Ease = Ease.OutBack, PlaysWhenShown = true });
         var band = new UINode("Band").Add(new Image { Color = Theme.Night.WithAlpha(0.82f), RaycastTarget = false }).Filling();
-        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Filling(0, Raised, 0, -Raised).With(
-            Wide(band, 0, BandHeight),
-            Theme.Picture("Glow", Theme.Flame.WithAlpha(0.55f)).Sized(1100, 300),
+        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Sized(0, BandHeight).At(Point.Top, 0, -Top);
+        (whole.UINode.AnchorMin, whole.UINode.AnchorMax) = (Point.TopLeft, Point.TopRight);
+        whole.With(
+            band,
+            Theme.Picture("Glow", Theme.Flame.WithAlpha(0.55f)).Sized(1100, 230),
             Wide(Edge(), BandHeight / 2, 3), Wide(Edge(), -BandHeight / 2, 3),
-            word.Sized(900, 100).At(Point.Center, 0, 16),
-            Theme.Caption(line, color: Theme.Gold).Sized(900, 36).At(Point.Center, 0, -52));
+            word.Sized(900, 100).At(Point.Center, 0, 13),
+            Theme.Caption(line, color: Theme.Gold).Sized(900, 36).At(Point.Center, 0, -43));
         for (var i = 0; i < sparks; i++) whole.With(Spark(i, sparks));
 
         var banner = new ClearBanner
@@ -82,7 +84,7 @@ public sealed class ClearBanner : Component
         var spark = Theme.Picture("Glow", Theme.Flame).Sized(size, size).At(Point.Center, x, -60);
         spark.Node.Add(new TweenPosition
         {
-            From = new(x, -70, 0), To = new(x + (index % 3 - 1) * 40, 190, 0), Delay = wait, Duration = 1.6f, Ease = Ease.OutQuad,
+            From = new(x, -70, 0), To = new(x + (index % 3 - 1) * 40, 90, 0), Delay = wait, Duration = 1.6f, Ease = Ease.OutQuad,
             Repeat = TweenRepeat.Loop, PlaysWhenShown = true,
         });
         spark.Node.Add(new TweenAlpha { From = 1, To = 0, Delay = wait, Duration = 1.6f, Repeat = TweenRepeat.Loop, PlaysWhenShown = true });
