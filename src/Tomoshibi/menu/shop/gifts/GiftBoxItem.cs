@@ -12,6 +12,9 @@ public sealed class GiftBoxItem : ScrollItem
     public Text _ItemName = null!;
     public Text _Comment = null!;
     public Text _Expired = null!;
+    public Node _GetButton = null!;
+
+    /// <summary>Says in the button's place why the present can't be taken.</summary>
     public Node _LimitMask = null!;
     public Text _LimitText = null!;
 
@@ -43,6 +46,7 @@ public sealed class GiftBoxItem : ScrollItem
         _Icon.LoadRewardIcon((RewardType)present.type, present.mst_id, present.amount);
         _LimitText.Value = LimitOf(present);
         _LimitMask.Active = _LimitText.Value.Length > 0;
+        _GetButton.Active = !_LimitMask.Active;
     }
 
     /// <returns>Whether it was too late.</returns>
@@ -73,16 +77,16 @@ public sealed class GiftBoxItem : ScrollItem
             _ItemName = Theme.Label("", alignment: Alignment.Left).Sized(420, 30).At(Point.TopLeft, 106, -8),
             _Comment = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.TopLeft).Sized(560, 50).At(Point.TopLeft, 106, -39),
             _Expired = Theme.Label("", Theme.SmallText, Theme.Closing, Alignment.Right).Sized(170, 28).At(Point.TopRight, -200, -9),
-            _LimitText = Theme.Caption("", Theme.ButtonText).Filling(),
+            _LimitText = Theme.Caption("", Theme.SmallText).Filling(),
         };
         item._ItemName.Bold = true;
-        var shade = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(item._LimitText);
+        var shade = Theme.Frame("PlatePlain").Filling().With(item._LimitText);
         shade.Color = Theme.Night.WithAlpha(0.72f);
-        var limit = Theme.TapArea(item.OnButton_Limit, shade.UINode).Filling().With(shade);
-        item._LimitMask = limit.Node;
+        var limit = Theme.TapArea(item.OnButton_Limit, shade.UINode).Sized(256, 40).At(Point.BottomRight, -16, 12).With(shade);
+        var get = Theme.Button("受け取る", item.OnButton_Get, ButtonLook.Night).Sized(164, 56).At(Point.Right, -20);
+        (item._LimitMask, item._GetButton) = (limit.Node, get.Node);
         var paper = Theme.Frame("PanelRow").Sized(Width, Height).At(Point.Center).With(
-            icon.At(Point.Left, 18), item._ItemName, item._Comment, item._Expired,
-            Theme.Button("受け取る", item.OnButton_Get, ButtonLook.Night).Sized(164, 56).At(Point.Right, -20), limit);
+            icon.At(Point.Left, 18), item._ItemName, item._Comment, item._Expired, get, limit);
         return new UINode("Present").Add(item).Sized(Width, Height + 10).With(paper).UINode;
     }
 }
