@@ -51,11 +51,13 @@ static class ArenaPageTemplate
 
     static Text Number(Component glass, string name, int column)
     {
-        const float Pitch = (Panel - 16) / 4;
+        const float Pitch = 84;
 
-        var number = Theme.Caption("", Theme.NormalText).Sized(Pitch - 4, 36).At(Point.Left, 10 + column * Pitch, -16);
+        // The last one has the most digits.
+        var (left, width) = (16 + column * Pitch, column == 3 ? Panel - 32 - 3 * Pitch : Pitch - 4);
+        var number = Theme.Caption("", Theme.NormalText).Sized(width, 36).At(Point.Left, left, -16);
         (number.Bold, number.BestFit) = (true, true);
-        glass.With(Theme.Caption(name, Theme.SmallText, Theme.Moonlight).Sized(Pitch - 4, 28).At(Point.Left, 10 + column * Pitch, 24), number);
+        glass.With(Theme.Caption(name, Theme.SmallText, Theme.Moonlight).Sized(width, 28).At(Point.Left, left, 24), number);
         return number;
     }
 

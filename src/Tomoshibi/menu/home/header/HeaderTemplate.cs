@@ -25,7 +25,7 @@ static class HeaderTemplate
         {
             _UserName = Theme.Caption("", alignment: Alignment.Left).Sized(250, 28).At(Point.TopLeft, 112, -5),
             _UserRank = Theme.Caption("", alignment: Alignment.Left).Sized(50, 26).At(Point.TopLeft, 143, -31),
-            _ExpGauge = GaugeTemplate.Bar(GaugeLook.Experience, 136, 14).At(Point.TopLeft, 176, -38),
+            _ExpGauge = GaugeTemplate.Bar(GaugeLook.Experience, 124, 14).At(Point.TopLeft, 188, -38),
             _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon }),
         };
         view._UserName.Literal = view._UserName.Bold = view._UserRank.Bold = true;

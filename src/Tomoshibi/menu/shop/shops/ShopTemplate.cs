@@ -95,8 +95,8 @@ static class ShopTemplate
         {
             _ProductIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 14, -14),
             _ProductName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(178, 52).At(Point.TopLeft, 112, -14),
-            _ProductPossassion = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.TopLeft, 112, -74),
-            _ProductRest = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(110, 26).At(Point.TopRight, -12, -74),
+            _ProductPossassion = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(90, 26).At(Point.TopLeft, 112, -74),
+            _ProductRest = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(80, 26).At(Point.TopRight, -12, -74),
             _ProductComment = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.TopLeft).Sized(Width - 28, 46).At(Point.TopLeft, 14, -108),
             _ProductPrice = Theme.Caption("").At(Point.Center, 14),
             _ConsumeItemIcon = ShopConsumeIcon.Build(32).At(Point.Center, -48),
@@ -123,13 +123,12 @@ static class ShopTemplate
     /// <summary>What the player has of some currencies.</summary>
     public static Component Purse(params ReadOnlySpan<(Component Icon, string Name, Text Amount)> currencies)
     {
-        const float pitch = 168;
         var purse = Theme.Frame("Glass").Sized(0, 72).At(Point.BottomLeft, 128, 24);
         purse.Node.Add(new HorizontalLayout { Padding = new(0, 0, 8, 0) });
         purse.Node.Add(new ContentFitter { Width = Fit.Preferred });
         foreach (var (icon, name, amount) in currencies)
         {
-            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(pitch, 72)
+            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(name.Length > 0 ? 208 : 184, 72)
                 .With(icon.Sized(40, 40).At(Point.Left, 14), Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Filling(left: 60), amount));
         }
 
