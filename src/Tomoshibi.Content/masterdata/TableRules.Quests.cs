@@ -26,6 +26,9 @@ static partial class TableRules
             .. Each(stages, "the section and the map exist",
                 stage => Has<MstSection>(stage.mstSectionId) && Has<MstMap>(stage.mapId)),
             .. Each(stages, "the stage to clear before exists", stage => HasOrNone<MstStage>(stage.requireStage)),
+            .. from pair in Neighbours(stages.Where(IsOfEvent))
+               where pair.First.mstSectionId == pair.Second.mstSectionId && pair.Second.requireStage != pair.First.id
+               select $"MstStage {pair.Second.id}: it requires the one before it, without which the server opens no stage of an event",
             .. Each(stages, "the entry limit exists", stage => HasOrNone<MstStageLimit>(stage.stageLimitsId)),
             .. Each(stages, "somebody reaches the level that it recommends",
                 stage => Math.Max(Math.Max(stage.normalLevel, stage.hardLevel), Math.Max(stage.veryHardLevel, stage.ultraHardLevel))
@@ -45,6 +48,9 @@ static partial class TableRules
                 limit => MstUnitTagGroup.instance.list.Exists(row => row.groupId == limit.mstUnitTagGroupsId)),
         ];
     }
+
+    static bool IsOfEvent(MstStage.Param stage) =>
+        MstWorld.instance.Search(MstSection.instance.Search(stage.mstSectionId)?.worldId ?? 0)?.worldType == WorldType.SPEvent;
 
     static IEnumerable<string> Battles()
     {

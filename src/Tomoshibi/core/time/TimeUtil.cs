@@ -61,6 +61,9 @@ public static class TimeUtil
         text = GetRemainingTimeStamp(seconds, TIMESTAMP_FORMAT);
     }
 
+    /// <summary>Whether its last day is so far away that nobody should be told of it.</summary>
+    public static bool IsForYears(string? endAt) => GetRemainingTimeFromNow(endAt) > TimeSpan.FromDays(365);
+
     public static string GetTimeStampAfterXMin(int minutes) => Format(Time.LocalNow.AddMinutes(minutes), TIMESTAMP_FORMAT);
 
     public static string GetTimeStampAfterXSec(int seconds) => Format(Time.LocalNow.AddSeconds(seconds), TIMESTAMP_FORMAT);

@@ -96,7 +96,7 @@ public sealed class QuestEventView : SubPageContent
     void ShowEnd(QuestWorld world)
     {
         var row = StageManager.GetWorld(world.id);
-        (_EventName.Value, _EventEnd.Value) = (row?.name ?? "", row is null ? "" : TimeUtil.GetDayText(row.endAt) + "まで");
+        (_EventName.Value, _EventEnd.Value) = (row?.name ?? "", row is null || TimeUtil.IsForYears(row.endAt) ? "" : TimeUtil.GetDayText(row.endAt) + "まで");
         var isOver = row is not null && (NowTime < Parse(row.startAt) || Parse(row.endAt) < NowTime);
         EventFinish.Active = isOver;
         if (isOver && MstMessageManager.GetMstMessageParam(EventIsOver) is { } message)

@@ -25,8 +25,7 @@ public sealed class EventShopView : ShopView
         _WorldId = StageManager.GetVisibleEventWorldID(Time.LocalNow);
         var world = MstWorld.instance.Search(_WorldId);
         (_PlayEndTime, _DispEndTime) = (Parse(world?.endAt), Parse(world?.displayEndAt));
-        // An event that stays for years has no last day worth counting.
-        _LimitDate.Node.Active = world is not null && _DispEndTime < Time.LocalNow.AddYears(1);
+        _LimitDate.Node.Active = world is not null && !TimeUtil.IsForYears(world.displayEndAt);
         SoundManager.PlayBGM(BGM.SHOP);
         UpdateShopItemList();
         AssetBundleController.LoadAsset<Node>(BgAsset.ToLowerInvariant(), BgAsset, ShowBackground);

@@ -58,7 +58,8 @@ public sealed class EventPanelView : SubPageContent
     {
         var held = EventPanelManager.MstEventParam;
         _ExpiredMask.Active = held is null || !EventPanelManager.IsInTerm(held);
-        _EventTermText.Value = _ExpiredMask.Active ? "開催期間外" : $"{TimeUtil.GetDayText(held!.startAt)} ～ {TimeUtil.GetDayText(held.endAt)}";
+        _EventTermText.Value = _ExpiredMask.Active ? "開催期間外"
+            : TimeUtil.IsForYears(held!.endAt) ? "" : $"{TimeUtil.GetDayText(held.startAt)} ～ {TimeUtil.GetDayText(held.endAt)}";
         _DetailText.Value = held?.detail ?? "";
         if (held is not null) IconManager.LoadIcon(ResourceNames.EventPanelImage(held.imageId), OnLoadBanner);
 
