@@ -25,6 +25,9 @@ static partial class TableRules
         3011, 3012, 3013, 3021, 3022, 3023, 3031, 3032, 3033, 3041, 3042, 3043,
     ];
 
+    const int LastSharedIcon = 9;
+    const int PaidWithItem = 5;
+
     static IEnumerable<string> Levels()
     {
         var user = MstUserLevelExp.instance.list;
@@ -75,21 +78,12 @@ static partial class TableRules
             .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
-            .. Each(items.Where(item => IsTakenByGrowth(item.id)), "a stage or an expedition brings what boards and evolutions take", item => IsFound(item.id)),
             .. Each(pieces, "a soul piece names a series", item => PlayerUnits.Any(unit => unit.unitSeriesId == item.param)),
             .. Each(pieces, "a soul piece has its summons",
                 item => MstSoulpieceSummon.instance.list.Exists(row => row.soulpieceId == item.id)),
             .. Each(PlayerUnits, "the series has its soul piece", unit => pieces.Any(item => item.param == unit.unitSeriesId)),
         ];
     }
-
-    static bool IsTakenByGrowth(int item) =>
-        MstSphereBoard.instance.list.Exists(cell => cell.requireItemId1 == item || cell.requireItemId2 == item || cell.requireItemId3 == item)
-        || MstUnitEvolution.instance.list.Exists(row => row.Materials.Any(material => material.Item == item));
-
-    static bool IsFound(int item) =>
-        MstStage.instance.list.Exists(stage => stage.exhibitId1 == item || stage.exhibitId2 == item || stage.exhibitId3 == item || stage.exhibitId4 == item)
-        || MstExpedition.instance.list.Exists(road => road.exhibitId1 == item || road.exhibitId2 == item || road.exhibitId3 == item || road.exhibitId4 == item);
 
     static IEnumerable<string> Shops()
     {
@@ -102,7 +96,7 @@ static partial class TableRules
             .. Each(MstItemshopList.instance.list, "what stands on the shelf exists", offer => Has<MstItem>(offer.mstItemId)),
             .. Each(MstItemshopList.instance.list, "what pays for it exists", offer => offer.paymentType switch
             {
-                5 => Has<MstItem>(offer.paymentMstId),
+                PaidWithItem => Has<MstItem>(offer.paymentMstId),
                 6 => Has<MstProduct>(offer.mstProductId),
                 _ => offer.paymentType is >= 1 and <= 4,
             }),
@@ -127,8 +121,7 @@ static partial class TableRules
                     ? double.TryParse(row.value, CultureInfo.InvariantCulture, out _)
                     : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
             .. Whole<MstMessage>($"these are shown: {string.Join(", ", NeededMessages)}", Has<MstMessage>(NeededMessages)),
-            .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, 9)),
-            .. Each(MstUserIcon.instance.list.Where(icon => icon.id > 9), "it is somebody's, whose bond brings it", icon => PlayerUnits.Any(unit => unit.name == icon.name)),
+            .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, LastSharedIcon)),
             .. Whole<MstLocalnotification>("row 1 speaks when no icon does", Has<MstLocalnotification>(1)),
             .. Each(MstUserIcon.instance.list, "its notifications exist",
                 icon => HasOrNone<MstLocalnotification>(icon.mstLocalnotifId)),

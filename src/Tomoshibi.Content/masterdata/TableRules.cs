@@ -17,7 +17,7 @@ static partial class TableRules
         [
             .. Ids(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
-            .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(),
+            .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),
         ];
     }
