@@ -50,11 +50,11 @@ public class SoundTests
     /// <summary>How loud the sounds of each group are (LUFS), and how far they may jump at their ends: noise that goes round never stands still.</summary>
     static readonly Dictionary<string, (double Quietest, double Loudest, double Click)> s_groups = new()
     {
-        ["interface"] = (-26, -14, 0.002),
+        ["interface"] = (-25, -14, 0.002),
         ["summons"] = (-20, -14, 0.002),
         ["hit"] = (-18, -12, 0.002),
         ["attack"] = (-19, -19, 0.002),
-        ["skill"] = (-22, -15, 0.002),
+        ["skill"] = (-19, -15, 0.002),
         ["ambience"] = (-28, -23, 0.04),
         ["story"] = (-20, -20, 0.002),
         ["story voice"] = (-19, -19, 0.002),

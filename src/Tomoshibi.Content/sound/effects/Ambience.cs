@@ -21,7 +21,7 @@ static class Ambience
         (Names["海"], () => Noise(0.22, [(420, 1)], (time, side) => 0.25 + 0.75 * Wave(time, 2, side * 0.4))),
         (Names["風"], () => Noise(0.16, [(520, 1), (1400, 0.25)], (time, side) => 0.2 + 0.5 * Wave(time, 3, side) + 0.3 * Wave(time, 7, side * 2))),
         (Names["雨"], Rain),
-        (Names["寝息"], () => Noise(0.2, [(150, 1), (420, 0.3)], (time, _) => Math.Pow(Wave(time, 4, 0), 2))),
+        (Names["寝息"], () => Noise(0.2, [(150, 1), (1100, 0.8)], (time, _) => Math.Pow(Wave(time, 4, 0), 2))),
     ];
 
     // A whole number of swells fits into the ring.
@@ -29,7 +29,7 @@ static class Ambience
 
     static Sound Fire()
     {
-        var fire = Noise(0.11, [(180, 1), (900, 0.5)], (time, side) => 0.7 + 0.3 * Wave(time, 11, side));
+        var fire = Noise(0.14, [(180, 1), (1500, 0.9)], (time, side) => 0.7 + 0.3 * Wave(time, 11, side));
         Sprinkle(fire, count: 90, loudest: 0.22, decay: 0.004, seed: 3);
         return fire.ToPeak(0.3f);
     }

@@ -50,7 +50,8 @@ static class BattleEffects
         var scene = new Scenery(0.6);
         scene.Play(Drum.SmallTaiko, 0, 60, 0.2, 1);
         scene.Play(Drum.Taiko, 0, 60, 0.2, 0.6);
-        scene.Play(new Gust(900, 300) { Peak = 0.05 }, 0, 60, 0.12, 0.8);
+        scene.Play(new Gust(2600, 900) { Peak = 0.05 }, 0, 60, 0.1, 1);
+        scene.Play(Chime.WoodBlock, 0.005, 74, 0.1, 0.35);
         return scene.Finish(0.5, Blow);
     }
 

@@ -7,11 +7,11 @@ namespace Tomoshibi.Content.Sounds;
 static class Effects
 {
     // LUFS of the loudest tenth of a second.
-    const double Touch = -26, Small = -24, Quiet = -22, Clear = -20, Great = -15;
+    const double Small = -24, Quiet = -22, Clear = -20, Great = -15;
 
     public static IEnumerable<(string Name, Func<Sound> Make)> All =>
     [
-        ("SE_SYS_Tap01", () => Strike(0.12, Touch, Chime.WoodBlock, (0, 79, 0.7))),
+        ("SE_SYS_Tap01", () => Strike(0.12, Small, Chime.WoodBlock, (0, 86, 0.7))),
         ("SE_SYS_Decide01", () => Strike(0.8, Clear, Chime.Glass, (0, 81, 0.5), (0.055, 86, 0.8))),
         ("SE_SYS_Cancel01", () => Strike(0.6, Quiet, Chime.Glass, (0, 86, 0.7), (0.055, 81, 0.45))),
         ("SE_SYS_Open01", () => Cloth(0.3, 900, 2600, closes: false)),

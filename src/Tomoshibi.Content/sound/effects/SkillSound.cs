@@ -9,13 +9,16 @@ namespace Tomoshibi.Content.Sounds;
 sealed record SkillSound(string[] Words, int Every)
 {
     // LUFS of the loudest tenth of a second: the blows themselves are louder.
-    const double Tune = -19, Soft = -22, Loud = -15;
+    const double Tune = -19, Soft = -19, Loud = -15;
+
+    // Struck harder than in music: of a soft one a small speaker plays nothing.
+    static readonly Pluck s_bass = new() { Brightness = 0.8, Decay = 2.2, Spot = 0.3, Damping = 0.15 };
 
     static readonly Dictionary<string, (Instrument Instrument, double Held, double Hall)> s_instruments = new()
     {
         ["box"] = (Chime.MusicBox, 0.4, 1.2), ["horn"] = (Bowed.Horn, 0.7, 1.6), ["flute"] = (Flute.Shinobue, 0.22, 1.2), ["harp"] = (Pluck.Harp, 0.5, 1.4),
         ["temple"] = (Chime.Bell, 2.4, 2.6), ["fiddle"] = (Bowed.Spiccato, 0.1, 0.8), ["shamisen"] = (Pluck.Shamisen, 0.3, 0.6), ["piano"] = (Chime.FeltPiano, 0.5, 1),
-        ["ocarina"] = (Flute.Ocarina, 0.28, 1.4), ["bass"] = (Pluck.Bass, 0.9, 0.8), ["koto"] = (Pluck.Koto, 0.5, 1.2), ["glass"] = (Chime.Glass, 0.3, 1.6),
+        ["ocarina"] = (Flute.Ocarina, 0.28, 1.4), ["bass"] = (s_bass, 0.9, 0.8), ["koto"] = (Pluck.Koto, 0.5, 1.2), ["glass"] = (Chime.Glass, 0.3, 1.6),
     };
 
     static readonly Dictionary<string, (double Loudness, Action<Scenery, double> Play)> s_things = new()
@@ -49,7 +52,7 @@ sealed record SkillSound(string[] Words, int Every)
         ["book"] = (Soft, static (scene, time) =>
         {
             scene.Play(Drum.SmallTaiko, time, 60, 0.1, 0.7);
-            scene.Play(new Gust(1800, 500) { Peak = 0.05 }, time, 60, 0.1, 0.8);
+            scene.Play(new Gust(3200, 900) { Peak = 0.05 }, time, 60, 0.1, 1);
         }),
         ["string"] = (Soft, static (scene, time) => scene.Play(Pluck.Bass, time, 55, 0.06, 0.9)),
         ["needle"] = (Soft, static (scene, time) => scene.Play(new Gust(5200, 1800) { Width = 0.35, Peak = 0.15 }, time, 60, 0.16, 1)),

@@ -85,9 +85,10 @@ static class StoryEvents
         }),
         Of("窯", 1.2, 1, scene =>
         {
-            scene.Play(Chime.WoodBlock, 0, 57, 0.2, 0.9);
-            scene.Play(Drum.SmallTaiko, 0.01, 60, 0.3, 0.6);
-            scene.Play(Chime.WoodBlock, 0.22, 60, 0.1, 0.35);
+            scene.Play(Chime.WoodBlock, 0, 69, 0.2, 0.9);
+            scene.Play(Drum.SmallTaiko, 0.01, 60, 0.3, 0.4);
+            scene.Play(new Gust(1600, 500) { Peak = 0.1 }, 0.01, 60, 0.3, 0.5);
+            scene.Play(Chime.WoodBlock, 0.22, 72, 0.1, 0.35);
         }),
         // Everybody stands already when one more arrives.
         Of("足音", 3.4, 1.6, scene =>

@@ -26,6 +26,9 @@ public sealed class SimpleSoundPlayer : Component
     /// <summary>Cut the previous sound before playing a new one.</summary>
     public bool m_IsStopOnPlay = true;
 
+    /// <summary>Of its sounds, under the player's own volume.</summary>
+    public float Volume = 1;
+
     public bool _IsOnDestoryStop;
     public bool _IsOnDisableStop;
 
@@ -102,11 +105,11 @@ public sealed class SimpleSoundPlayer : Component
         {
             // Others may have been asked to speak while this one was loading.
             if (m_IsStopOnPlay) GetAudioSource(m_Type)?.Stop();
-            SoundManager.PlayVoice2D(audio);
+            SoundManager.PlayVoice2D(audio, Volume);
         }
         else
         {
-            SoundManager.PlaySE2D(audio);
+            SoundManager.PlaySE2D(audio, Volume);
         }
 
         m_SoundStatus = SoundStatus.Playing;

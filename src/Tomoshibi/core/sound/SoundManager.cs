@@ -64,9 +64,9 @@ public sealed class SoundManager : Component
     /// <summary>Calls nobody for what is still loading.</summary>
     public static void DelegateUnlink(Action<AudioDataRef?> onLoad) => GetInstance()?.m_AudioCache.Unlink(onLoad);
 
-    public static void PlaySE2D(AudioDataRef? audio) => PlaySE(GetInstance()?.m_SE2DAudioSource, audio);
+    public static void PlaySE2D(AudioDataRef? audio, float volume = 1) => PlaySE(GetInstance()?.m_SE2DAudioSource, audio, volume);
 
-    public static void PlayVoice2D(AudioDataRef? audio) => PlayVoice(GetInstance()?.m_Voice2DAudioSource, audio);
+    public static void PlayVoice2D(AudioDataRef? audio, float volume = 1) => PlayVoice(GetInstance()?.m_Voice2DAudioSource, audio, volume);
 
     /// <param name="volume">Of this sound, under the player's own volume.</param>
     public static void PlaySE(AudioSource? source, AudioDataRef? audio, float volume = 1)

@@ -6,6 +6,10 @@ namespace Tomoshibi;
 public sealed class FeatureUnlockView : Component
 {
     const float LockSize = 36;
+
+    // It is made for a whole screen's celebration; here only the fire is heard beside it.
+    const float SoundVolume = 0.4f;
+
     static readonly Color s_locked = Color.FromHex("#a8aed0");
 
     public ButtonSA? _FeatureButton;
@@ -50,7 +54,7 @@ public sealed class FeatureUnlockView : Component
     {
         _UnlockAnimObj.Active = false;
         if (_OpenLook.Alive()) _OpenLook.Active = false;
-        _sound = Node.Add(new SimpleSoundPlayer());
+        _sound = Node.Add(new SimpleSoundPlayer { Volume = SoundVolume });
         if (_FeatureButton.Alive()) _FeatureButton.Interactable = false;
     }
 
