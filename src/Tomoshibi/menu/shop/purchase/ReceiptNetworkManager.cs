@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Tomoshibi.util;
 using static Tomoshibi.IAPManager;
 
 namespace Tomoshibi;
@@ -8,36 +9,32 @@ namespace Tomoshibi;
 /// Sells what costs real money: asks the player, has the store take the payment, and the game server hand out the goods. Only then
 /// is the purchase closed, so whatever breaks off in between, the player gets it once.
 /// </summary>
-public sealed class ReceiptNetworkManager : Component
+public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
 {
     /// <summary>The same on every device, so that an open purchase moves with its player.</summary>
     public const string DEF_PEPPER = "t7Qm2XvK9sRw";
-
-    static ReceiptNetworkManager? s_instance;
 
     readonly Queue<ResultProductData> resumeProductQueue = [];
 
     /// <summary>The signatures of those that are in hand or done: the store may name them again before it hears of that.</summary>
     readonly HashSet<string> _taken = [];
 
+    Counter? _counter;
     IAPManager? mgrIAP;
+    InitializeStatus InitIAPStatus;
     Routine? _starting;
     Routine? _selling;
     Routine? _verifying;
 
-    /// <summary>Made on first use, and anew in each scene: the next player may be another one.</summary>
-    public static ReceiptNetworkManager Instance => s_instance.OrNull() ?? new Node(nameof(ReceiptNetworkManager)).Add<ReceiptNetworkManager>();
-
-    public InitializeStatus InitIAPStatus { get; private set; }
-
     /// <summary>The store could not be reached. Nothing can be bought for money until it can.</summary>
-    public bool IsOffline => InitIAPStatus is not (InitializeStatus.NoInitialize or InitializeStatus.InitializeOK);
+    public bool IsOffline => _counter.Alive() && InitIAPStatus is not (InitializeStatus.NoInitialize or InitializeStatus.InitializeOK);
 
     public static List<MstProduct.Param> CurrentProducts => MstProduct.instance.list.FindAll(static product => product.platform == 1);
 
     /// <summary>Screens that sell wait for it before they show their goods. Several may wait for the same start.</summary>
     public IEnumerator InitIAP()
     {
+        OpenCounter();
         if (InitIAPStatus != InitializeStatus.InitializeOK && _starting is not { IsDone: false }) _starting = StartRoutine(StartStore());
         while (_starting is { IsDone: false }) yield return null;
     }
@@ -47,7 +44,18 @@ public sealed class ReceiptNetworkManager : Component
         if (_selling is not { IsDone: false }) _selling = StartRoutine(Sell(product));
     }
 
-    protected override void OnCreated() => s_instance = this;
+    /// <summary>With each scene all begins anew: the next player may be another one.</summary>
+    Counter OpenCounter()
+    {
+        if (_counter.Alive()) return _counter;
+
+        (mgrIAP, InitIAPStatus) = (null, InitializeStatus.NoInitialize);
+        resumeProductQueue.Clear();
+        _taken.Clear();
+        return _counter = new Node(nameof(ReceiptNetworkManager)).Add<Counter>();
+    }
+
+    Routine StartRoutine(IEnumerator steps) => OpenCounter().StartRoutine(steps);
 
     IEnumerator StartStore()
     {
@@ -155,4 +163,7 @@ public sealed class ReceiptNetworkManager : Component
     static string ReasonOf(InitializeStatus status) => status == InitializeStatus.NoMasterProductsData
         ? "商品データがありません。"
         : "ネットワーク環境の良いところで、再度お試しください。";
+
+    /// <summary>Runs what is in hand, and goes with its scene.</summary>
+    sealed class Counter : Component;
 }
