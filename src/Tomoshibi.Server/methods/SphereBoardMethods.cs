@@ -31,8 +31,7 @@ static class SphereBoardMethods
     }
 
     static bool IsOpen(Unit unit, MstSphereBoardPanel.Param panel) =>
-        (panel.panelType == SpherePanelType.Awake || UnitBoardManager.IsAbleToEnter(unit))
-        && (panel.requireType != SphereBoardPanelRequireType.FavoriteLevel || unit.favorite_level >= panel.requireValue);
+        (panel.panelType == SpherePanelType.Awake || UnitBoardManager.IsAbleToEnter(unit)) && !UnitBoardManager.IsLocked(unit, panel);
 
     static bool CanOpen(Unit unit, MstSphereBoard.Param cell) =>
         !UnitBoardManager.IsClearBoard(unit, cell.id) && UnitBoardManager.GetRequireOpen(unit, cell)

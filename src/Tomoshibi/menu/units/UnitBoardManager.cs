@@ -89,6 +89,14 @@ public static class UnitBoardManager
     public static bool IsEnoughMaterial(Unit unit, int boardId) =>
         GetBoardMaterialList(unit, boardId).TrueForAll(material => material.Possassion >= material.Use);
 
+    /// <summary>The panel waits for a closer bond.</summary>
+    public static bool IsLocked(Unit unit, MstSphereBoardPanel.Param panel) =>
+        panel.requireType == SphereBoardPanelRequireType.FavoriteLevel && unit.favorite_level < panel.requireValue;
+
+    /// <summary>All cells of the panel are open.</summary>
+    public static bool IsComplete(Unit unit, MstSphereBoardPanel.Param panel) =>
+        GetSphereBoardsFromPanel(panel).TrueForAll(board => IsClearBoard(unit, board.id));
+
     /// <summary>The unit has opened the cell.</summary>
     public static bool IsClearBoard(Unit unit, int boardId) =>
         (unit.sphere_panels ?? []).Any(panel => panel.mst_sphere_board_ids?.Contains(boardId) == true);

@@ -20,8 +20,8 @@ public sealed class GrowthPageTests : IDisposable
                 mst_unit_levels = [new() { id = 1, maxLevel = 3 }, new() { id = 2, maxLevel = 5 }, new() { id = 3, maxLevel = 5 }],
                 mst_unit_level_exps = [.. Enumerable.Range(1, 5).Select(static level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
                 mst_items = [Quartz(Small, 1, 30), Quartz(Large, 3, 1000), new() { id = Pearl }, new() { id = Piece, subType = ItemSubType.SoulPiece, param = 100 }],
-                mst_sphere_board_panels = [new() { id = 1, groupId = 8, panelIndex = 1, rootId = 80, panelType = SpherePanelType.Normal, name = "灯の環" }],
-                mst_sphere_boards = [new() { id = 1, groupId = 80, addHp = 20 }, new() { id = 2, groupId = 80, requireBoardId1 = 1, requireTypeBoards = 1 }],
+                mst_sphere_board_panels = [Panel(1, "灯の環"), Panel(2, "月の環")],
+                mst_sphere_boards = [new() { id = 1, groupId = 81, addHp = 20 }, new() { id = 2, groupId = 81, requireBoardId1 = 1, requireTypeBoards = 1 }, new() { id = 3, groupId = 82 }],
             },
             new()
             {
@@ -153,7 +153,15 @@ public sealed class GrowthPageTests : IDisposable
 
         Frames.Until(() => !page._InputLock.Active);
         Assert.Equal((true, true), (cells[0].IsOpened, cells[1].IsOpenable));
-        Assert.Equal("1/2", page._OpenedText.Value);
+        Assert.Equal("1/3", page._OpenedText.Value);
+    }
+
+    [Fact]
+    public void TheBoardOpensOnTheFirstPanelWithSomethingLeft()
+    {
+        Player.units![0].sphere_panels = [new() { panel_index = 1, panel_mst_id = 1, mst_sphere_board_ids = [1, 2] }];
+        var page = Open<UnitBoardMenuView>(nameof(MenuPage.UnitBoard));
+        Assert.Equal(3, page._ListCells._Objects[0].Board?.id);
     }
 
     static void Tap(params UnitEnhanceItemCell[] cells)
@@ -162,6 +170,9 @@ public sealed class GrowthPageTests : IDisposable
     }
 
     static MstConstant.Param Constant(int id, int value) => new() { id = id, value = $"{value}" };
+
+    static MstSphereBoardPanel.Param Panel(int index, string name) =>
+        new() { id = index, groupId = 8, panelIndex = index, rootId = 80 + index, panelType = SpherePanelType.Normal, name = name };
 
     static MstUnit.Param Form(int id, int rarity, int hp) => new()
     {

@@ -20,16 +20,8 @@ static class MemoriaFusionTemplate
         var other = Theme.Button("えらび直す", page.OnButton_BaseSelect, ButtonLook.Night).Sized(176, 52).At(Point.Center, 0, -130);
 
         page._Reason = Theme.Caption("", Theme.SmallText, Theme.Missing).Sized(260, 28).At(Point.BottomRight, -10, 128);
-        page._FusionButton = Theme.GoButton(verb, page.OnButton_Fusion, Price(out page.NecessaryElec)).At(Point.BottomRight, -24, 24);
+        page._FusionButton = GrowthTemplate.Go(verb, page.OnButton_Fusion, out page.NecessaryElec).At(Point.BottomRight, -24, 24);
         return PageTemplate.Page(page, "PlaceLibrary", [before, page.MemoriaAfter, arrow, other, .. middle, Strip(page, places), page._Reason, page._FusionButton]);
-    }
-
-    /// <summary>An amount of gold, as it stands on buttons.</summary>
-    public static Component Price(out Text amount)
-    {
-        amount = Theme.Burning("", Theme.NormalText).Sized(110, 28).At(Point.Center, 40);
-        amount.Alignment = Alignment.Left;
-        return new UINode("Price").Add(new CanvasGroup()).Sized(180, 28).With(Theme.Picture("CurrencyGold").Sized(28, 28).At(Point.Center, -34), amount);
     }
 
     static Component Strip(MemoriaFusionMenuView page, int places)

@@ -34,7 +34,7 @@ static class MemoriaPanelTemplate
     {
         var menu = view._MenuPanel;
         menu._Reason = Theme.Caption("", Theme.SmallText, Theme.Missing).Sized(260, 28).At(Point.BottomRight, -10, 128);
-        menu._FusionButton = Theme.GoButton(verb, view.OnButton_Fusion, MemoriaFusionTemplate.Price(out menu.NecessaryElec)).At(Point.BottomRight, -24, 24);
+        menu._FusionButton = GrowthTemplate.Go(verb, view.OnButton_Fusion, out menu.NecessaryElec).At(Point.BottomRight, -24, 24);
         var glass = Theme.Frame("Glass").Filling().With(
             Theme.Caption("素材", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(80, 30).At(Point.TopLeft, 20, -12), menu.MaterialView.At(Point.Top, 0, -52));
         return new UINode(menu.GetType().Name).Add(menu).Filling(left: 24, top: Top).With(

@@ -10,14 +10,18 @@ public sealed class SphereBoardOpenView : Component
     public Text _ParamUpText = null!;
     public Node _NeedItemRoot = null!;
     public Button _ButtonOpen = null!;
-    public Node _EmptyObj = null!;
+    public Text _EmptyText = null!;
     public Node _NotEmptyObj = null!;
 
-    public void NoSelect() => (_EmptyObj.Active, _NotEmptyObj.Active) = (true, false);
+    public void NoSelect(bool isPanelComplete)
+    {
+        (_EmptyText.Node.Active, _NotEmptyObj.Active) = (true, false);
+        _EmptyText.Value = isPanelComplete ? "この環の力は、すべて解放しました" : "解放したい力をえらんでください";
+    }
 
     public void Show(Unit unit, MstSphereBoard.Param board)
     {
-        (_EmptyObj.Active, _NotEmptyObj.Active) = (false, true);
+        (_EmptyText.Node.Active, _NotEmptyObj.Active) = (false, true);
         _ParamUpText.Value = UnitBoardManager.GetParamUpTexts(board, UnitManager.GetSeriesID(unit.mst_id)).FirstOrDefault() ?? "";
         (_ButtonOpen.Interactable, _Message.Value) = UnitBoardManager.GetMessage(unit, board);
         _NeedItemRoot.Active = !UnitBoardManager.IsClearBoard(unit, board.id);

@@ -20,7 +20,7 @@ public sealed class SphereBoardPanelButton : Component
     {
         Page = panel.panelIndex;
         _TextOn.Value = _TextOff.Value = panel.name;
-        var isLocked = panel.requireType == SphereBoardPanelRequireType.FavoriteLevel && unit.favorite_level < panel.requireValue;
+        var isLocked = UnitBoardManager.IsLocked(unit, panel);
         _TextClose.Value = isLocked ? $"貢献度Lv{panel.requireValue}以上で解放" : "";
         (_OnOffBase.Active, _CloseObj.Active) = (!isLocked, isLocked);
     }

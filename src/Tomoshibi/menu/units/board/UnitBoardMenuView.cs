@@ -32,7 +32,7 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     public ScrollListManager _UnitParamScroll = null!;
 
     Unit _WorkUnit = null!;
-    int _Page = 1;
+    int _Page;
     SphereBoardCell? _SelectedCell;
 
     /// <summary>What the unit list has sent the player for.</summary>
@@ -41,8 +41,9 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _UnitParamScroll._InfiniteScroll.Node.Get<SnapScroll>()!.onSelected = OnChangeUnitParamPage;
-        _SphereBoardOpenView.NoSelect();
-        Refresh(MenuGameData.Instance!.GetSelectedUnit(), _Page);
+        var unit = MenuGameData.Instance!.GetSelectedUnit();
+        Refresh(unit, GetPanelToGoOn(unit));
+        _SphereBoardOpenView.NoSelect(IsPanelComplete());
         UpdateUnitParam();
         ShowGauge();
     }
@@ -57,8 +58,8 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     public void OnPageChange(SphereBoardPanelButton tab)
     {
         Select(null);
-        _SphereBoardOpenView.NoSelect();
         Refresh(_WorkUnit, tab.Page);
+        _SphereBoardOpenView.NoSelect(IsPanelComplete());
         UpdateUnitParam();
     }
 
@@ -79,6 +80,12 @@ public sealed partial class UnitBoardMenuView : SubPageContent
         if (_WorkUnit.sphere_board_level >= UnitBoardManager.GetMaxSphereBoardLevel(_WorkUnit)) _RewardGetIcon.Active = true;
         else _TweenGauge.SetGauge(0);
     }
+
+    /// <summary>The first panel with something left to light.</summary>
+    static int GetPanelToGoOn(Unit unit) => UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id)?.Find(panel =>
+        panel.panelType == SpherePanelType.Normal && !UnitBoardManager.IsLocked(unit, panel) && !UnitBoardManager.IsComplete(unit, panel))?.panelIndex ?? 1;
+
+    bool IsPanelComplete() => Array.TrueForAll(_ListCells._Objects, static cell => cell.Board is null || cell.IsOpened);
 
     void Select(SphereBoardCell? cell)
     {

@@ -202,11 +202,10 @@ static class UnitBoardTemplate
             items, Theme.Picture("CurrencyGold").Sized(32, 32).At(Point.TopLeft, 246, -18), view._NeedElec, view._NowElec);
         view._NeedItemRoot = need.Node;
         var chosen = new UINode("Chosen").Add(new CanvasGroup()).Filling().With(view._ParamUpText, view._Message, need, go);
-        var empty = Theme.Caption("解放したい力をえらんでください", color: Theme.Moonlight).Filling();
-        (view._NotEmptyObj, view._EmptyObj) = (chosen.Node, empty.Node);
+        (view._NotEmptyObj, view._EmptyText) = (chosen.Node, Theme.Caption("", color: Theme.Moonlight).Filling());
         var all = Theme.Button("素材の一覧", page.OnClickItemList, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, 0, 48);
         all.Label!.FontSize = Theme.SmallText;
-        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.BottomRight, -24, 24).With(chosen, empty, all).Node.Add(view);
+        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.BottomRight, -24, 24).With(chosen, view._EmptyText, all).Node.Add(view);
     }
 
     [Template("Prefabs/MenuSphereBoard/PrefabSphereBoardOpen")]

@@ -10,6 +10,10 @@ public sealed class UnitEnhanceItemWindow : Component
     public Text _UseGold_Number = null!;
     public Text _HaveGold_Number = null!;
     public Button _ButtonEnhance = null!;
+
+    /// <summary>Why the unit can't be strengthened now.</summary>
+    public Text _Reason = null!;
+
     public Button _ButtonRemove = null!;
 
     /// <summary>The sizes of quartz, small ones first.</summary>
@@ -74,10 +78,17 @@ public sealed class UnitEnhanceItemWindow : Component
 
     void UpdateButtons()
     {
-        var unit = _EnhanceUnitWindow.TargetUnit;
         _ButtonRemove.Interactable = _ItemList.Count > 0;
-        _ButtonEnhance.Interactable = _ItemList.Count > 0 && !IsCheckGoldCostOver()
-            && unit.level < UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id));
+        _Reason.Value = GetReason(_EnhanceUnitWindow.TargetUnit);
+        _ButtonEnhance.Interactable = _Reason.Value.Length == 0;
+    }
+
+    string GetReason(Unit unit)
+    {
+        if (unit.level >= UnitManager.GetMaxLevel(UnitManager.GetRarity(unit.mst_id)))
+            return UnitManager.IsEvolutionMax(unit.mst_id) ? "最大レベルです" : "最大レベルです。進化すると、また成長できます";
+
+        return _ItemList.Count == 0 ? "水晶をえらんでください" : IsCheckGoldCostOver() ? "雲嶺ポイントが足りません" : "";
     }
 
     void UpdateTexts()

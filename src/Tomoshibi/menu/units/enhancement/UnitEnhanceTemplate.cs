@@ -115,8 +115,9 @@ static class UnitEnhanceTemplate
         items._GetExp_Number = Number();
         items._HaveGold_Number = Number();
         var go = GrowthTemplate.Go("強化", page.OnButtonConfirmEnhance, out items._UseGold_Number);
-        items._ButtonEnhance = go;
+        (items._ButtonEnhance, items._Reason) = (go, Theme.Caption("", Theme.SmallText, Theme.Missing, Alignment.Right).Sized(Width, 28).At(Point.TopRight, 0, 32));
         return new UINode("Price").Add(new CanvasGroup()).Sized(Width, 96).At(Point.BottomRight, -24, 32).With(
+            items._Reason,
             Theme.Frame("Glass").Sized(Width - 248, 96).At(Point.Left).With(
                 GrowthTemplate.Line("得られる経験値", items._GetExp_Number, Width - 296).At(Point.Top, 0, -12),
                 GrowthTemplate.Line("所持する雲嶺ポイント", items._HaveGold_Number, Width - 296).At(Point.Bottom, 0, 12)),

@@ -19,11 +19,12 @@ static class GrowthTemplate
     /// <summary>The page's flame, with what it costs.</summary>
     public static ButtonSA Go(string verb, Action pressed, out Text price)
     {
-        price = Theme.Label("", Theme.NormalText, Color.White, Alignment.Left).Sized(110, 30).At(Point.Right);
+        price = Theme.Caption("", color: Color.White).Sized(0, 30);
         price.Bold = true;
-        price.Node.Add(new Outline { Color = Theme.Night.WithAlpha(0.7f), Distance = new(1.6f, 1.6f) });
-        return Theme.GoButton(verb, pressed, new UINode("Price").Add(new CanvasGroup()).Sized(146, 30).With(
-            Theme.Picture("CurrencyGold").Sized(30, 30).At(Point.Left), price));
+        var coin = Theme.Picture("CurrencyGold").Sized(30, 30);
+        coin.Node.Add(new LayoutElement { PreferredWidth = 30 });
+        return Theme.GoButton(verb, pressed, new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
+            .Sized(200, 30).With(coin, price));
     }
 
     /// <summary>A name with its number at the end of the line.</summary>
