@@ -37,6 +37,9 @@ public sealed class IconRows : Component
         return row < 0 || column >= Columns ? -1 : row * Columns + column;
     }
 
+    /// <param name="most">The cells of each row.</param>
+    public static IconRows Of(ScrollListManager list, int most, float pitch) => list._LimitedController.Node.Add(new IconRows { _Most = most, _Pitch = pitch });
+
     /// <summary>Lets a list at the left grow with the window. What lies beside it keeps its width.</summary>
     public static void Grow(ScrollListManager list)
     {

@@ -38,7 +38,7 @@ static class MemoriaListTemplate
         var list = PageTemplate.LongList(Row(columns, most), ToEdge, isLeft: true);
         if (most > columns) IconRows.Grow(list);
         page._ScrollLimited = list._LimitedController;
-        page._Rows = list._LimitedController.Node.Add(new IconRows { _Most = most, _Pitch = PitchOf(columns) });
+        page._Rows = IconRows.Of(list, most, PitchOf(columns));
         var note = Theme.Caption(empty, color: Theme.Moonlight).Filling();
         page._EmptyView = note.Node;
         return

@@ -8,12 +8,12 @@ public sealed class ItemListItem : ScrollItem
     public override void CallUpdate(int index)
     {
         m_Index = index;
-        if (MenuGameData.Instance is not { ItemList.Items: var items }) return;
+        if (MenuGameData.Instance is not { ItemList.Items: var items } || Node.GetInParents<ItemListMenuView>() is not { _Rows: var rows }) return;
 
         for (var i = 0; i < _Cells.Length; i++)
         {
-            var place = index * _Cells.Length + i;
-            _Cells[i].Show(index < 0 ? null : items.ElementAtOrDefault(place), place);
+            var place = rows.Place(_Cells[i], i, index);
+            _Cells[i].Show(items.ElementAtOrDefault(place), place);
         }
     }
 }

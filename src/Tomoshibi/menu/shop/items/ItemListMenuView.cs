@@ -5,9 +5,8 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class ItemListMenuView : SubPageContent
 {
-    public const int _IconCount = 5;
-
     public ItemScrollLimited _ScrollLimited = null!;
+    public IconRows _Rows = null!;
     public ItemDetailInfo _DetailView = null!;
     public SwitchUI _CommonItem = null!;
     public SwitchUI _SoulPiece = null!;
@@ -122,7 +121,7 @@ public sealed class ItemListMenuView : SubPageContent
             selectIndex = Math.Max(0, list.Items.FindIndex(static item => item.mst_item_id == Cache.SelectedItem.mst_id));
         }
 
-        _ScrollLimited.RefreshAll((list.Items.Count + _IconCount - 1) / _IconCount);
+        _Rows.Show(list.Items.Count);
         _EmptyText.Value = (_isSoulPieces ? "魂魄の欠片" : "アイテム") + "を所持していません";
         _EmptyText.Node.Active = list.Items.Count == 0;
         if (list.Items.ElementAtOrDefault(selectIndex) is { } item)

@@ -5,18 +5,21 @@ static class ItemListTemplate
 {
     const float IconSize = 112;
     const float Pitch = 134;
+    const int Columns = 5;
     const float DetailWidth = 504;
 
     [Template(MenuPage.Folder + nameof(MenuPage.ItemList))]
     static Node Build()
     {
-        var page = new ItemListMenuView { _EmptyText = Theme.Caption("", color: Theme.Moonlight).Sized(Pitch * ItemListMenuView._IconCount, 40).At(Point.Left, 24) };
+        var page = new ItemListMenuView { _EmptyText = Theme.Caption("", color: Theme.Moonlight).Filling() };
         page._CommonItem = TabTemplate.OnPlace("アイテム", 140, page.OnTab_ItemList);
         page._SoulPiece = TabTemplate.OnPlace("魂魄の欠片", 140, page.OnTab_SoulPiece);
-        var list = PageTemplate.LongList(Row(), toEdge: 112, isLeft: true);
-        page._ScrollLimited = list._LimitedController;
+        var most = IconRows.Most(Columns, Pitch);
+        var list = PageTemplate.LongList(Row(most), toEdge: 112, isLeft: true);
+        IconRows.Grow(list);
+        (page._ScrollLimited, page._Rows) = (list._LimitedController, IconRows.Of(list, most, Pitch));
         return PageTemplate.Page(page, "PlaceTent",
-            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 320, -78), page._EmptyText, list, Detail(page), Actions(page), Result(page));
+            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 320, -78), PageTemplate.GlassBehind(list).With(page._EmptyText), list, Detail(page), Actions(page), Result(page));
     }
 
     static Component Result(ItemListMenuView page)
@@ -43,7 +46,7 @@ static class ItemListTemplate
         detail._Name.Bold = true;
         var heading = Theme.Caption("1個の売値", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(200, 28).At(Point.BottomLeft, 24, 86);
         detail._SellHeading = heading.Node;
-        return Theme.Frame("Glass").Sized(DetailWidth, 414).At(Point.TopRight, -24, -138).With(
+        return Theme.Frame("Glass").Sized(DetailWidth, 470).At(Point.TopRight, -24, -138).With(
             detail._ItemIcon, detail._Name, detail._Info, detail._SummonsText, heading, detail._SellPrice1, detail._SellPrice2).Node.Add(detail);
     }
 
@@ -57,13 +60,10 @@ static class ItemListTemplate
             .With(detail._SellButton, detail._SummonsButton);
     }
 
-    static UINode Row()
+    static UINode Row(int most)
     {
-        var row = new ItemListItem
-        {
-            _Cells = [.. Enumerable.Range(0, ItemListMenuView._IconCount).Select(static column => Cell().At(Point.Left, column * Pitch + (Pitch - IconSize) / 2))],
-        };
-        return new UINode("Row").Add(row).Sized(Pitch * ItemListMenuView._IconCount, Pitch).With(row._Cells).UINode;
+        var row = new ItemListItem { _Cells = [.. Enumerable.Range(0, most).Select(static _ => Cell().At(Point.Center))] };
+        return new UINode("Row").Add(row).Sized(Pitch * Columns, Pitch).With(row._Cells).UINode;
     }
 
     static ItemCell Cell()

@@ -11,6 +11,6 @@ public sealed class DictionaryListItem : ScrollItem
         if (Node.GetInParents<DictionaryMenu>() is not { } page) return;
 
         for (var i = 0; i < _Cells.Length; i++)
-            _Cells[i].Show(index < 0 ? null : page.Entries.ElementAtOrDefault(index * _Cells.Length + i), page.SortNameIndex);
+            _Cells[i].Show(page.Entries.ElementAtOrDefault(page._Rows.Place(_Cells[i], i, index)), page.SortNameIndex);
     }
 }

@@ -13,7 +13,7 @@ public abstract class DictionaryMenu : SubPageContent
     /// <summary>The kinds that are shown, in their order.</summary>
     public SwitchUI[] _Masks = [];
 
-    public int _Columns;
+    public IconRows _Rows = null!;
 
     DictionaryEntry[] _all = [];
     readonly HashSet<int> _hidden = [];
@@ -90,7 +90,7 @@ public abstract class DictionaryMenu : SubPageContent
         _CountNumber.Value = $"{(_isAnswered ? $"{_all.Count(static entry => entry.State != DictionaryState.Undiscovered)}" : "??")}/{_all.Length}";
         _SortNameText.Value = DictionarySort.ToTypeText(SortNameIndex);
         for (var i = 0; i < _Masks.Length; i++) _Masks[i].SetSwitchOn(!_hidden.Contains(i + 1));
-        _ScrollLimited.RefreshAll((Entries.Count + _Columns - 1) / _Columns);
+        _Rows.Show(Entries.Count);
         _ScrollLimited.ScrollReset();
     }
 

@@ -22,7 +22,7 @@ public sealed class DictionaryMenuMemoria : DictionaryMenu
     [Template(MenuPage.Folder + nameof(MenuPage.DictionaryMemoria))]
     static Node Build()
     {
-        var page = new DictionaryMenuMemoria { _Columns = 5 };
+        var page = new DictionaryMenuMemoria();
         page._Masks =
         [
             TabTemplate.OnPlace("攻撃", 80, page.OnAttack),
@@ -30,7 +30,7 @@ public sealed class DictionaryMenuMemoria : DictionaryMenu
             TabTemplate.OnPlace("支援", 80, page.OnSupport),
             TabTemplate.OnPlace("素材", 80, page.OnMaterial),
         ];
-        return DictionaryTemplate.Page(page, kindPitch: 88, static icon => new MemoriaDictionaryCell { _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon }) });
+        return DictionaryTemplate.Page(page, columns: 5, iconSize: 152, kindPitch: 88, static icon => new MemoriaDictionaryCell { _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon }) });
     }
 }
 

@@ -70,7 +70,7 @@ static class UnitPickerTemplate
     public static void SetList(UnitPicker picker, ScrollListManager list, int most)
     {
         picker._ScrollLimited = list._LimitedController;
-        picker._Rows = list._LimitedController.Node.Add(new IconRows { _Most = most, _Pitch = Pitch });
+        picker._Rows = IconRows.Of(list, most, Pitch);
     }
 
     static UnitSelectCell Cell()
