@@ -64,8 +64,8 @@ public sealed class UnitListPageTests : IDisposable
     [Fact]
     public void TheDetailsMarkEachWayOnWhichAUnitHasGrown()
     {
-        UnitDetailDialog.Open(new() { id = 1, mst_id = 101, level = 4, sphere_board_level = 3, awake_level = 2, favorite_level = 4 }, null, "");
-        Assert.Equal("3 2 4", $"{Marks<SphereCompIcon>()} {Marks<UnitAwakeIcon>()} {Marks<UnitBondIcon>()}");
+        UnitDetailDialog.Open(new() { id = 1, mst_id = 101, level = 4, sphere_board_level = 3, awake_level = 2 }, null, "");
+        Assert.Equal("3 2", $"{Marks<SphereCompIcon>()} {Marks<UnitAwakeIcon>()}");
 
         static int Marks<T>() where T : RankMarks => Node.FindComponent<T>()!._Marks.Count(static mark => mark.Active);
     }

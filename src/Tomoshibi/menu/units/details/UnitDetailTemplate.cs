@@ -72,13 +72,13 @@ static class UnitDetailTemplate
             unit._UnitLevel, unit._UnitExpToNextLevel, gauge, unit._UnitRarityIcon, unit._UnitSphereCompIcon, unit._AwakeIcon,
             Line("希少度", out unit._UnitRarity, 0, -80), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
 
-        var status = dialog._UnitViewDetailStatus = new() { _UnitParam = UnitParameter.Build(270), _FriendshipGauge = StageResultTemplate.Bond(Half - 32), _UnitBondIcon = UnitBondIcon.Build() };
+        var status = dialog._UnitViewDetailStatus = new() { _UnitParam = UnitParameter.Build(270), _FriendshipGauge = StageResultTemplate.Bond(Half - 112) };
         var power = Line("戦闘力", out var total, 0, -138);
         status._ParamBattlePower = new() { _BattlePower = total };
         var strength = Theme.Frame("PanelInset").Sized(Half, 250).At(Point.TopLeft, 0, -198).With(
             Line("HP", out status._ParamHP, 0, -10), Line("ATK", out status._ParamATK, 0, -42), Line("DEF", out status._ParamDEF, 0, -74),
-            Line("SPD", out status._ParamSPD, 0, -106), power, status._FriendshipGauge.At(Point.Bottom, 0, 6),
-            Theme.Label("貢献度", Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(100, 30).At(Point.TopLeft, 16, -170), status._UnitBondIcon.At(Point.TopRight, -16, -175));
+            Line("SPD", out status._ParamSPD, 0, -106), power, status._FriendshipGauge.At(Point.TopRight, -16, -185),
+            Theme.Label("貢献度", Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(100, 30).At(Point.TopLeft, 16, -180));
         power.Node.Add(status._ParamBattlePower);
         var hidden = Theme.Frame("PanelInset").Sized(Half, PageHeight).At(Point.TopRight).With(status._UnitParam.At(Point.Center, 0, -4));
         return new UINode("Status").Add(unit).With(growth, strength, hidden).Node.Add(status);

@@ -9,7 +9,6 @@ public sealed class UnitViewDatailStatus : Component
     public Text _ParamSPD = null!;
     public BattlePower _ParamBattlePower = null!;
     public UnitFriendshipGauge _FriendshipGauge = null!;
-    public UnitBondIcon _UnitBondIcon = null!;
     public UnitParameter _UnitParam = null!;
 
     public void SetUnitData(Unit unit)
@@ -19,7 +18,6 @@ public sealed class UnitViewDatailStatus : Component
         _ParamSPD.Value = $"{UnitManager.GetTotalAgility(unit, 0)}";
         _ParamBattlePower.SetBattlePower(hp + attack + defence);
         _FriendshipGauge.SetValue(unit.mst_id, UnitManager.GetFriendshipMaxLevel(), unit.favorite_exp, 0);
-        _UnitBondIcon.SetIcon(unit.favorite_level);
         _UnitParam.UpdateParam(unit);
     }
 }

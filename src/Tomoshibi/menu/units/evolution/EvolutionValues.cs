@@ -3,8 +3,10 @@ namespace Tomoshibi;
 /// <summary>A unit before and after its evolution: its stars, its highest level and its values.</summary>
 public sealed class EvolutionValues : Component
 {
-    public RarityIcon _BeforeRarityIcon = null!;
-    public RarityIcon _AfterRarityIcon = null!;
+    /// <summary>Null where icons of both forms have the stars on them.</summary>
+    public RarityIcon? _BeforeRarityIcon;
+
+    public RarityIcon? _AfterRarityIcon;
     public GrowthRow _LevelMax = null!;
     public GrowthRow _HP = null!;
     public GrowthRow _Atk = null!;
@@ -17,8 +19,8 @@ public sealed class EvolutionValues : Component
         // The copy has no board, so the bonuses of the unit's own are added to both.
         var after = GameCalculation.CopyUnit(unit);
         after.mst_id = newUnitId;
-        _BeforeRarityIcon.SetIcon(UnitManager.GetRarity(unit.mst_id), UnitManager.GetGrade(unit.mst_id));
-        _AfterRarityIcon.SetIcon(UnitManager.GetRarity(newUnitId), UnitManager.GetGrade(newUnitId));
+        _BeforeRarityIcon?.SetIcon(UnitManager.GetRarity(unit.mst_id), UnitManager.GetGrade(unit.mst_id));
+        _AfterRarityIcon?.SetIcon(UnitManager.GetRarity(newUnitId), UnitManager.GetGrade(newUnitId));
         _LevelMax.Set(MstUnit.instance.Search(unit.mst_id)!.levelCap, MstUnit.instance.Search(newUnitId)!.levelCap);
         Set(_HP, UnitManager.GetBaseMaxHp, UnitManager.GetBoardHP(unit));
         Set(_Atk, UnitManager.GetBaseAttack, UnitManager.GetBoardAtk(unit));
@@ -28,12 +30,20 @@ public sealed class EvolutionValues : Component
         void Set(GrowthRow row, Func<Unit, int> valueOf, int board) => row.Set(valueOf(unit) + board, valueOf(after) + board);
     }
 
-    public static EvolutionValues Build(float width)
+    public static EvolutionValues WithStars(float width)
+    {
+        const float Stars = 42;
+
+        var values = Build(width, top: Stars);
+        (values._BeforeRarityIcon, values._AfterRarityIcon) = (IconTemplate.Rarity().At(Point.TopLeft), IconTemplate.Rarity().At(Point.TopRight));
+        return values.With(values._BeforeRarityIcon, Theme.Picture("IconNext", Theme.Gold).Sized(20, 20).At(Point.Top, 0, -4), values._AfterRarityIcon);
+    }
+
+    /// <param name="top">What stays free above the lines.</param>
+    public static EvolutionValues Build(float width, float top = 0)
     {
         var values = new EvolutionValues
         {
-            _BeforeRarityIcon = IconTemplate.Rarity().At(Point.TopLeft),
-            _AfterRarityIcon = IconTemplate.Rarity().At(Point.TopRight),
             _LevelMax = GrowthRow.Build("最大Lv", width),
             _HP = GrowthRow.Build("HP", width),
             _Atk = GrowthRow.Build("ATK", width),
@@ -41,9 +51,8 @@ public sealed class EvolutionValues : Component
             _Spd = GrowthRow.Build("SPD", width),
         };
         GrowthRow[] rows = [values._LevelMax, values._HP, values._Atk, values._Def, values._Spd];
-        var all = new UINode("Values").Add(values).Sized(width, 42 + 34 * rows.Length).With(
-            values._BeforeRarityIcon, Theme.Picture("IconNext", Theme.Gold).Sized(20, 20).At(Point.Top, 0, -4), values._AfterRarityIcon);
-        for (var i = 0; i < rows.Length; i++) all.With(rows[i].At(Point.Top, 0, -42 - i * 34));
+        var all = new UINode("Values").Add(values).Sized(width, top + 34 * rows.Length);
+        for (var i = 0; i < rows.Length; i++) all.With(rows[i].At(Point.Top, 0, -top - i * 34));
         return all;
     }
 }

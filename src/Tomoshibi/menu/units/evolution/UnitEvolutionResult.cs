@@ -97,12 +97,12 @@ public sealed class UnitEvolutionResult : Component
             _Rarity = RarityBadge.Build<UnitRarityIcon>(190, Point.Top, 0, 0),
         };
         result._UnitName.Bold = true;
-        (result._BeforeUnitIcon, result._AfterUnitIcon) = (Icon(104), Icon(128));
+        (result._BeforeUnitIcon, result._AfterUnitIcon) = (Icon(112), Icon(144));
         var person = IconTemplate.Picture(540, 720).At(Point.Bottom, -300, 0).FadingIn(0.1f, 0.4f);
         result._UpperBodyIcon = person.Node.Add(new UnitUpperBodyIcon { _Icon = person });
         var panel = Theme.Frame("Glass").Sized(520, 508).At(Point.Right, -60, 38).With(
-            result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -163, -134), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, 0, -168),
-            result._AfterUnitIcon.At(Point.Top, 151, -122), result._Values).Growing(0.9f, 0, 0.3f);
+            result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -144), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -16, -182),
+            result._AfterUnitIcon.At(Point.Top, 114, -128), result._Values).Growing(0.9f, 0, 0.3f);
         var back = Theme.GoButton("もどる", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
             PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
