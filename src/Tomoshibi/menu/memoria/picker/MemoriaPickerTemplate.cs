@@ -29,8 +29,10 @@ static class MemoriaPickerTemplate
             _ParamDEF = Value(),
         };
         detail._SkillName.Bold = true;
+        var hint = Theme.Caption("札を押すと、その力がここに出ます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 28).At(Point.TopLeft, 20, -220);
+        detail._Hint = hint.Node;
         return MemoriaListTemplate.Side(400,
-            unit, card, detail._SkillName, detail._SkillText,
+            unit, card, detail._SkillName, detail._SkillText, hint,
             Line("HP", detail._ParamHP, 76), Line("ATK", detail._ParamATK, 46), Line("DEF", detail._ParamDEF, 16)).Node.Add(detail);
     }
 

@@ -7,6 +7,10 @@ public sealed class MemoriaSelectDetail : Component
     public MemoriaSelectIcon _MemoriaIcon = null!;
     public Text _SkillName = null!;
     public Text _SkillText = null!;
+
+    /// <summary>In the place of the text while no card is chosen.</summary>
+    public Node _Hint = null!;
+
     public Text _ParamHP = null!;
     public Text _ParamATK = null!;
     public Text _ParamDEF = null!;
@@ -20,6 +24,7 @@ public sealed class MemoriaSelectDetail : Component
         _MemoriaIcon.SetItemData(memoria, MemoriaSort.Type.Level, 0);
         _SkillName.Value = memoria is null ? "-" : MemoriaManager.GetName(memoria.mst_id);
         _SkillText.Value = memoria is null ? "" : MemoriaManager.GetDisp2(memoria) ?? "";
+        _Hint.Active = memoria is null;
         _ParamHP.Value = memoria is null ? "-" : $"{MemoriaManager.GetTotalHP(memoria)}";
         _ParamATK.Value = memoria is null ? "-" : $"{MemoriaManager.GetTotalAttack(memoria)}";
         _ParamDEF.Value = memoria is null ? "-" : $"{MemoriaManager.GetBaseDefense(memoria)}";

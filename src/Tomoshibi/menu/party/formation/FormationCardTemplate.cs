@@ -8,6 +8,10 @@ static class FormationCardTemplate
     public const float Width = 192;
     public const float Height = 396;
 
+    // Where the reserve's tag begins: beside the seal of a person's class, or in its place.
+    public const float BesideSeal = 46;
+    public const float InPlaceOfSeal = 10;
+
     const float MemoriaSize = 78;
     const float MemoriaRow = 12;
     static readonly Color s_locked = Color.FromHex("#9aa4d0");
@@ -22,14 +26,14 @@ static class FormationCardTemplate
         swap.RaycastTarget = swap.Node.Active = false;
         var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
         (front.RaycastTarget, back.RaycastTarget) = (false, false);
-        var reserve = Theme.Tag("控え", s_reserve, 48).At(Point.TopLeft, 46, -6);
+        var reserve = Theme.Tag("控え", s_reserve, 48).At(Point.TopLeft, BesideSeal, -6);
         var empty = Empty();
         var shadow = Theme.Frame("PanelShadow").Filling(-26, -44, -26, -10);
         shadow.RaycastTarget = shadow.Node.Active = false;
         (card._SwapLight, card._EmptyImage, card._DragShadow) = (swap.Node, empty.Node, shadow.Node);
 
         var look = Whole("Look").With(shadow, swap, front, back, empty, SupportEmpty(card), Data(card), reserve, Friend(card), Lent(card));
-        (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.Node, look.UINode);
+        (card._FrontImage, card._BackImage, card._ReserveTag, card._Look) = (front.Node, back.Node, reserve.UINode, look.UINode);
         var area = Theme.TapArea(card.OnTap, look.UINode).Sized(Width, Height).With(look);
         card._DragLongPress.onLongPress.Bind(card.OnHold);
         card._DragLongPress.onDragStart.Bind(card.OnDragStart);

@@ -8,7 +8,7 @@ public sealed class FormationUnit : Component
     /// <summary>The edge of the card: brass in front, a quiet one for the reserve, which has a tag as well.</summary>
     public Node? _FrontImage;
     public Node? _BackImage;
-    public Node? _ReserveTag;
+    public UINode? _ReserveTag;
 
     // For the place of the borrowed unit.
     public Node? _SupportEmpty;
@@ -89,6 +89,8 @@ public sealed class FormationUnit : Component
         var support = IsSupport && MenuGameData.Instance is { FormationData.EditMode: PartyEditType.PartySelect } menu ? menu.SelectedSupport : null;
         if (support is { support_unit.unit: not null }) ShowSupport(support);
         else ShowOwn();
+        if (_ReserveTag.Alive())
+            _ReserveTag.AnchoredPosition = _ReserveTag.AnchoredPosition with { X = _Data is { Active: true } ? FormationCardTemplate.BesideSeal : FormationCardTemplate.InPlaceOfSeal };
     }
 
     /// <summary>Glides to a position, which becomes the card's own.</summary>

@@ -55,7 +55,7 @@ static class PartyTemplate
         page._SupportCharLv = Theme.Caption("", alignment: Alignment.Left).Sized(150, 30).At(Point.Left, 126);
         page._SupportCharLv.Bold = true;
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2);
-        (night.Color, night.RaycastTarget, page._DisableSupportChara) = (Theme.Night.WithAlpha(0.86f), false, night.Node);
+        (night.Color, night.RaycastTarget, page._DisableSupportChara) = (Theme.Night.WithAlpha(0.97f), false, night.Node);
         page._DisableReason = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Filling();
         night.With(page._DisableReason);
         var glass = Panel("同行の仲間", "えらび直す", 126).With(icon, page._SupportCharLv, night);
@@ -66,8 +66,9 @@ static class PartyTemplate
 
     static Component Rule(FormationPartyView page)
     {
-        page._LimitText = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(248, 50).At(Point.Left, 20);
-        page._LimitText.BestFit = true;
+        // Long rules take two lines.
+        page._LimitText = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(258, 50).At(Point.Left, 20);
+        (page._LimitText.BestFit, page._LimitText.LineSpacing) = (true, 0.9f);
         var glass = Panel("出撃の決まり", "ステージを見る", 20).With(page._LimitText);
         var button = Theme.TapArea(page.OnButton_OpenStageInfo, glass.UINode).Sized(296, 128).At(Point.BottomLeft, 440, Edge).With(glass);
         page._LimitRootObject = button.Node;
