@@ -9,6 +9,7 @@ namespace Tomoshibi.Content.Stories;
 /// Reads a scene as it was written: a line a page, "who（face）：what they say". Nobody's name is the narrator's. "／" begins a
 /// new line of the box, and "＞" at the end of a page says what the player does by turning it. "@場所", "@音楽" and "@響き"
 /// change the place, the music and the sound of the place; "@音" is heard once. A sound may be followed by its volume in percent.
+/// "@退場" takes somebody off the stage.
 /// </summary>
 static partial class SceneScript
 {
@@ -50,6 +51,7 @@ static partial class SceneScript
         ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
         ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Ambience.Names[sound], Volume = ReadVolume(volume) },
         ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = StoryEvents.Names[sound], Volume = ReadVolume(volume) },
+        ["@退場", var person] when StoryPeople.SeriesOf(person) > 0 => new() { Command = ScenarioCommand.Leave, Speaker = person },
         _ => throw new FormatException($"\"{line}\" changes nothing that there is."),
     };
 

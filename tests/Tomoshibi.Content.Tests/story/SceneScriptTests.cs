@@ -41,6 +41,7 @@ public sealed class SceneScriptTests
     [InlineData("灯：一。／二。／三。／四。")]
     [InlineData("誰か：はじめまして。")]
     [InlineData("@場所 月の裏")]
+    [InlineData("@退場 誰か")]
     [InlineData("ただの文。")]
     public void WhatCanNotBePlayedNamesItsLine(string line)
     {

@@ -113,6 +113,10 @@ public sealed class ScenarioTests : IDisposable
         Assert.Equal([("灯", false), ("澪", true)], Present("灯", "澪"));
         Assert.Equal([("灯", false), ("澪", true), ("厳", true)], Present("灯", "澪", "厳"));
 
+        stage.Leave("澪");
+        Frames.Until(() => stage._People.Children.Count < 3);
+        Assert.DoesNotContain(stage._People.Children, static person => person.Name == "澪");
+
         IEnumerable<(string, bool LooksLeft)> Present(params string[] names)
         {
             stage.ShowSpeaker(names[^1], new Texture(4, 8));

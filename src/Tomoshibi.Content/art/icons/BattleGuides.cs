@@ -11,7 +11,7 @@ static class BattleGuides
     const float SkillSize = 61;
 
     static readonly Lazy<Dictionary<string, Picture>> s_parts = new(static () =>
-        InterfacePictures.All.Concat(BattlePictures.All).Concat(SkillPictures.All.Select(static icon => icon.Picture)).ToDictionary(static part => part.Name));
+        InterfacePictures.All.Concat(BattlePictures.All).Concat(SkillPictures.All.Concat(UnitPictures.All).Select(static icon => icon.Picture)).ToDictionary(static part => part.Name));
 
     /// <summary>Who strikes first, and who next.</summary>
     public static void Order(SKCanvas canvas)
@@ -86,6 +86,24 @@ static class BattleGuides
         Writing.Write(canvas, "オート", -48, -1, 19, SKColors.White, new(0x8c, 0x34, 0x10));
         Part(canvas, "ButtonRound", 12, -36, 72);
         Writing.Write(canvas, "倍速", 48, -1, 23, new(0x8c, 0x98, 0xc8), Palette.NightTop);
+    }
+
+    /// <summary>The companion's lights fill up, and each of its skills takes some of them.</summary>
+    public static void Companion(SKCanvas canvas)
+    {
+        Night(canvas);
+        canvas.Scale(1.9f);
+        canvas.Translate(-101, -72);
+        Part(canvas, ResourceNames.UnitIcon(3010100), 0, 0, 72);
+        s_parts.Value["TitlePlate"].Draw(canvas, SKRect.Create(68, 14, 130, 36));
+        using (var gauge = Brush.Box(SKRect.Create(68, 14, 130, 36), 12)) canvas.Stroke(gauge, 8, Palette.Flame.WithAlpha(120), 8);
+        Part(canvas, "IconLantern", 86, 22, 20);
+        Writing.Write(canvas, "4/6", 140, 31, 24, Palette.FlameHeart, Palette.NightTop);
+        foreach (var (place, sign, price) in new[] { (0, 3, 2), (1, 6, 3), (2, 5, 5) })
+        {
+            Part(canvas, ResourceNames.SkillIcon(sign), 1 + place * 69, 80, 58);
+            Number(canvas, price, 54 + place * 69, 133);
+        }
     }
 
     static void Night(SKCanvas canvas)

@@ -10,9 +10,9 @@ static class ExpeditionPictures
 
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [1] = MemoriaPictures.StoneLanterns,
+        [1] = StoryPlaces.All["里の門"].Paint,
         [2] = Places.Rooftops,
-        [3] = MemoriaPictures.ClosedGate,
+        [3] = MemoriaPictures.StoneLanterns,
         [4] = MemoriaPictures.FallenStar,
         [5] = MemoriaPictures.FirstMorning,
         [6] = HomePictures.RiverOfLanterns,

@@ -79,6 +79,7 @@ static class GuidePictures
         ("Weakness", Weakness),
         ("Reserve", BattleGuides.Reserve),
         ("Automatic", BattleGuides.Automatic),
+        ("Companion", BattleGuides.Companion),
     ];
 
     public static IEnumerable<IconPicture> All =>

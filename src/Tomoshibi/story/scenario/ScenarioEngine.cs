@@ -129,6 +129,9 @@ public sealed class ScenarioEngine : Component
             case ScenarioCommand.Sound:
                 _Sounds.PlayEvent(step);
                 break;
+            case ScenarioCommand.Leave:
+                _Stage.Leave(step.Speaker);
+                break;
             default:
                 return Say(step);
         }

@@ -45,6 +45,13 @@ public sealed class ScenarioStage : Component
         person.Image.Node.SiblingIndex = _People.Children.Count - 1;
     }
 
+    /// <summary>Somebody goes before the others do.</summary>
+    public void Leave(string name)
+    {
+        foreach (var person in _people)
+            if (person.Name == name) person.Leaves = true;
+    }
+
     public void Clear()
     {
         foreach (var person in _people) person.Image.Node.Destroy();

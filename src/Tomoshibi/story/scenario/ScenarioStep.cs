@@ -7,15 +7,16 @@ public enum ScenarioCommand
     Music,
     Ambience,
     Sound,
+    Leave,
 }
 
-/// <summary>One step of a scene: a page that is read, or a change of place or sound.</summary>
+/// <summary>One step of a scene: a page that is read, or a change of place, people or sound.</summary>
 [Saved]
 public sealed class ScenarioStep
 {
     public ScenarioCommand Command;
 
-    /// <summary>Empty for what is seen and heard instead of said.</summary>
+    /// <summary>Or who leaves. Empty for what is seen and heard instead of said.</summary>
     public string Speaker = "";
 
     /// <summary>The file of the picture: the speaker with the fitting expression, or the place. Empty for none.</summary>

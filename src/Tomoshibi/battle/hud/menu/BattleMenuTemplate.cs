@@ -34,7 +34,7 @@ static class BattleMenuTemplate
         dialog._ButtonRetire = Theme.Button("撤退する", dialog.OnButtonWithdrawal, ButtonLook.Night).At(Point.Bottom, -250, 24);
         return DialogTemplate.Popup(name, dialog, DialogTemplate.Paper(
             Width, 668, plate, tabs, fight, options, dialog._ButtonRetire,
-            Theme.Button("戦いの心得", dialog.OnButton_BattleTips, ButtonLook.Night).At(Point.Bottom, 0, 24),
+            Theme.Button("バトルヘルプ", dialog.OnButton_BattleTips, ButtonLook.Night).At(Point.Bottom, 0, 24),
             Theme.Button("戦いに戻る", dialog.OnButton_Close).At(Point.Bottom, 250, 24).OnBackKey()));
     }
 
