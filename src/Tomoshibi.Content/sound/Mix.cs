@@ -6,6 +6,9 @@ namespace Tomoshibi.Content.Sounds;
 /// </summary>
 sealed record Mix(double Loudness, double Tune, double Bass, double Figure, double Pad, double Drums)
 {
+    /// <summary>A role that isn't heard at all.</summary>
+    public const double Muted = -100;
+
     /// <summary>For hours at the fire, and under words.</summary>
     public static Mix Calm { get; } = new(-19, -1, -5, -5, -7, -11);
 

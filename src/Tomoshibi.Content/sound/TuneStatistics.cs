@@ -26,6 +26,10 @@ sealed class TuneStatistics
         LastNews = inBars.Where(bar => heard.Add(string.Join(' ', bar.Select(note => (note.Beat % bars, note.Note.Pitch % 12))))).Max(bar => bar.Key + 1.0) / song.BarCount;
         Silence = 1 - (double)inBars.Count / song.BarCount;
 
+        var heardInBars = song.Notes.Where(note => note.Role != Role.Bass && song.Mix.Of(note.Role) > Mix.Muted)
+            .SelectMany(note => Enumerable.Range((int)(note.Beat / bars), (int)Math.Ceiling(note.Beats / bars))).ToHashSet();
+        Hollow = [.. Enumerable.Range(0, song.BarCount).Where(bar => !heardInBars.Contains(bar)).Select(static bar => bar + 1)];
+
         List<WrittenNote> held = [.. song.Notes.Where(static note => note.Role != Role.Drums && note.Beats >= 1)];
         Rubs = [.. held.Where(static note => note.Role == Role.Tune)
             .SelectMany(note => held.Where(other => RubsUnder(note, other)).Select(other => 1 + Math.Max(note.Beat, other.Beat) / bars)).Distinct().Order()];
@@ -49,6 +53,9 @@ sealed class TuneStatistics
 
     /// <summary>The share of bars in which no tune is played.</summary>
     public double Silence { get; }
+
+    /// <summary>The bars in which nobody but the bass is heard.</summary>
+    public IReadOnlyList<int> Hollow { get; }
 
     /// <summary>The bars where the tune is held for a beat over somebody's note that lies a semitone below, in whichever octave.</summary>
     public IReadOnlyList<double> Rubs { get; }

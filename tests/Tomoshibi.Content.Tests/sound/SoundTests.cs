@@ -119,6 +119,7 @@ public class SoundTests
             Assert.True(tune.Steps >= 0.4 && tune.Leaps <= 0.25, $"{name} jumps about: {tune.Steps:0%} steps, {tune.Leaps:0%} leaps.");
             Assert.True(tune.CommonestRhythm <= 0.45, $"{name} has the same rhythm in {tune.CommonestRhythm:0%} of its bars.");
             Assert.True(tune.LastNews >= 0.75, $"{name} has said all after {tune.LastNews:0%} of its time.");
+            Assert.True(tune.Hollow.Count == 0, $"{name} falls silent in bars {string.Join(' ', tune.Hollow)}.");
             Assert.True(tune.Rubs.Count == 0, $"{name} holds its tune a semitone over another note in bars {string.Join(' ', tune.Rubs)}.");
         }
     }

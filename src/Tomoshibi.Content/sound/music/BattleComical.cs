@@ -21,7 +21,7 @@ static class BattleComical
     public static Song Compose() => Compose(Mix.Fight);
 
     /// <summary>Without drums, under what people say.</summary>
-    public static Song ComposeQuiet() => Compose(Mix.Calm with { Loudness = -20, Drums = -100 });
+    public static Song ComposeQuiet() => Compose(Mix.Calm with { Loudness = -20, Drums = Mix.Muted });
 
     static Song Compose(Mix mix)
     {
@@ -56,17 +56,18 @@ static class BattleComical
         // The wood blocks are alone on the field, and rather proud of it. Where there are none, the glass tiptoes past.
         void Alone()
         {
-            if (mix.Drums < -50)
+            if (mix.Drums == Mix.Muted)
             {
                 Behind(25, stumble);
                 song.Figure(glass, 25, stumble, 72, ". . . 3 . . 2 . | . . 4 . 3 . . .");
                 return;
             }
 
-            song.Beat(wood, 25, 8, "x..x..x.........|......x.x.xx....");
-            song.Melody(woodLow, 25, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . . .", role: Role.Drums);
-            song.Melody(woodLow, 29, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . G4 G4", role: Role.Drums);
-            song.Bass(bass, 25, stumble, "1 . . . . . . . | 1 . . . 5 . . .");
+            var lead = woodLow with { Volume = 1.9 };
+            song.Beat(wood with { Volume = 1.7 }, 25, 8, "x..x..x.........|......x.x.xx....");
+            song.Melody(lead, 25, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . . .", role: Role.Drums);
+            song.Melody(lead, 29, ". . . . C4 . E4 . | C4 . . . . . . G4 | . . . . C4 . E4 . | G4 E4 . C4 . . G4 G4", role: Role.Drums);
+            song.Bass(bass with { Volume = 1.2 }, 25, stumble, "1 . . . . . . . | 1 . . . 5 . . .");
         }
 
         void Behind(int bar, Harmony harmony)
