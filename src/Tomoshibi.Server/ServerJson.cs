@@ -1,7 +1,9 @@
+using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Tomoshibi.Server;
 
@@ -11,7 +13,7 @@ static class ServerJson
     static readonly JsonSerializerOptions s_options = new()
     {
         IncludeFields = true,
-        IgnoreReadOnlyProperties = true, // they only say again what is in the fields
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFieldsOnly } },
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
@@ -35,5 +37,12 @@ static class ServerJson
                 Engine.Log.Error($"The stored \"{part}\" can't be read any more: {exception.Message}");
             }
         }
+    }
+
+    // A record's properties only say again what is in its fields.
+    static void KeepFieldsOnly(JsonTypeInfo type)
+    {
+        for (var i = type.Properties.Count - 1; i >= 0; i--)
+            if (type.Properties[i].AttributeProvider is PropertyInfo) type.Properties.RemoveAt(i);
     }
 }
