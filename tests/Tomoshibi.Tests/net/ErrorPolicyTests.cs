@@ -24,11 +24,16 @@ public sealed class ErrorPolicyTests : IDisposable
     [InlineData("CODE:9", "メンテナンス中です。")]
     [InlineData("STATUS:503", "通信に失敗しました。(503)")]
     [InlineData("error: 10000", "通信に失敗しました。(10000)")]
+    [InlineData("error: 20008", "空き容量が足りません。")]
     [InlineData("404", "通信に失敗しました。(404)")]
     [InlineData("STATUS:0", "通信に失敗しました。")]
     [InlineData(null, "通信に失敗しました。")]
     [InlineData("満員です", "満員です")]
-    public void PlayersReadWordsInsteadOfCodes(string? error, string text) => Assert.Equal(text, ProtocolError.Describe(error));
+    public void PlayersReadWordsInsteadOfCodes(string? error, string text)
+    {
+        TestRules.Set(new() { mst_messages = [new() { id = 20008, message = "空き容量が足りません。" }] }, new());
+        Assert.Equal(text, ProtocolError.Describe(error));
+    }
 
     [Fact]
     public void AnExpiredSessionIsRenewedAndTheRequestSentAgain()

@@ -12,6 +12,9 @@ public sealed class LocalServer : IDisposable
     static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
     static readonly TimeSpan LongestGreeting = TimeSpan.FromSeconds(15);
 
+    /// <summary>With less than this, in bytes, a server that doesn't start has most likely no room for its files.</summary>
+    const long LeastRoom = 16 << 20;
+
     static bool s_isWanted;
 
     readonly Process _process;
@@ -37,6 +40,24 @@ public sealed class LocalServer : IDisposable
 
     /// <summary>Another version of the game is open on the same players: this one has to wait for its end.</summary>
     public static bool IsTaken { get; private set; }
+
+    /// <summary>There is next to no room left where the players are kept.</summary>
+    public static bool IsDiskFull
+    {
+        get
+        {
+            try
+            {
+                var folder = new DirectoryInfo(Players);
+                while (!folder.Exists && folder.Parent is { } parent) folder = parent;
+                return new DriveInfo(folder.FullName).AvailableFreeSpace < LeastRoom;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                return false;
+            }
+        }
+    }
 
     public string ApiAddress { get; }
 

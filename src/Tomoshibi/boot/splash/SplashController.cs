@@ -133,7 +133,9 @@ public sealed class SplashController : Component
 
         SetServer(BuildConfig.ServerIndex);
         if (ServerAddress.AssetServerAddress.Length == 0)
-            Retry(LocalServer.IsTaken ? "別のバージョンのゲームが開いています。閉じてください。" : "サーバーを起動できません。");
+            Retry(LocalServer.IsTaken ? "別のバージョンのゲームが開いています。閉じてください。"
+                : LocalServer.IsDiskFull ? "端末の空き容量が足りないため、起動できません。"
+                : "サーバーを起動できません。");
     }
 
     void ChooseServer(int index)

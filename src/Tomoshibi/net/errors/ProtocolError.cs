@@ -23,10 +23,14 @@ public static partial class ProtocolError
     {
         MAINTENANCE or MAINTENANCE_LOGIN_ERR => "メンテナンス中です。",
         null or "" or "0" or "STATUS:0" => "通信に失敗しました。",
-        _ when Number().Match(error) is { Success: true } match => $"通信に失敗しました。({match.Groups[1]})",
+        _ when Number().Match(error) is { Success: true } match => MessageOf(match) ?? $"通信に失敗しました。({match.Groups["number"]})",
         _ => error,
     };
 
-    [GeneratedRegex("^(?:(?:CODE|STATUS|error): ?)?([0-9]+)$")]
+    // The game's own rules have their words once the tables are there.
+    static string? MessageOf(Match error) =>
+        error.Groups["kind"].Value == "error" && int.TryParse(error.Groups["number"].ValueSpan, out var number) ? MstMessage.instance?.Search(number)?.message : null;
+
+    [GeneratedRegex("^(?:(?<kind>CODE|STATUS|error): ?)?(?<number>[0-9]+)$")]
     private static partial Regex Number();
 }

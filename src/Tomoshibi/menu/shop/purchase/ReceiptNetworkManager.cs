@@ -130,7 +130,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
             _taken.Remove(purchase.signature);
             LosePurchase(error == Player.system_error
                 ? "お支払いは済んでいますが、通信が途切れました。\n次にショップをひらくと、品物が届きます。"
-                : $"エラーが発生しました。\n{MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
+                : $"エラーが発生しました。\n{MstMessage.instance.Search(error)?.message ?? MstErrorWord.instance.Search(error)?.word ?? $"{error}"}");
             yield break;
         }
 
