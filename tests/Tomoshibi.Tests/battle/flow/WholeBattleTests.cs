@@ -492,10 +492,14 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(static () => ShownError.Message is not null);
         ShownError.Answer(yes: false);
         FightUntil(() => !overlay._ContinueDlg!._ButtonGiveUp!.Node.Active);
+        // Closed now and taken up again, the game would find the stones gone, and offer what they have bought.
+        var (quest, stones) = (StageLoader.gameInfo!.questCode, Player.GetUser()!.vel);
+        Assert.Equal((false, true, false), (UnansweredContinue.IsPaid(quest, stones), UnansweredContinue.IsPaid(quest, stones - 50), UnansweredContinue.IsPaid(quest + 1, stones - 50)));
         server.Answer = answer;
         overlay.OnTestContinueDlgOk();
         FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
         Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);
+        Assert.False(UnansweredContinue.IsPaid(quest, stones - 50));
 
         Fight();
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));

@@ -22,19 +22,21 @@ static class BattleCuts
     {
         var dialog = new BattleContinueDialog
         {
+            _Text = Theme.Label("").Sized(560, 64).At(Point.Top, 0, -62),
             _VelPossassion = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.Center, 90, 34),
             _VelNeed = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.Center, 90, -12),
-            _ButtonBuy = Theme.Button("仙桃石を買う", overlay.OnTestContinueDlgBuy).At(Point.Bottom, 130, 34),
-            _ButtonContinue = Theme.Button("続ける", overlay.OnTestContinueDlgOk).At(Point.Bottom, 130, 34),
-            _ButtonGiveUp = Theme.Button("あきらめる", overlay.OnTestContinueDlgNG, ButtonLook.Night).At(Point.Bottom, -130, 34),
+            _ButtonBuy = Theme.Button("仙桃石を買う", overlay.OnTestContinueDlgBuy),
+            _ButtonContinue = Theme.Button("続ける", overlay.OnTestContinueDlgOk),
+            _ButtonGiveUp = Theme.Button("あきらめる", overlay.OnTestContinueDlgNG, ButtonLook.Night),
         };
         var title = DialogTemplate.Title(out var plate);
         title.Value = "灯りを継ぐ";
         var paper = Theme.Panel(640, 380).At(Point.Center).With(
-            plate, Theme.Label("仙桃石を使うと、全員が立ち上がります。\n引き返しても、「強化」で仲間は強くなれます。").Sized(560, 64).At(Point.Top, 0, -62),
+            plate, dialog._Text,
             Theme.Label("持っている数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, 34), dialog._VelPossassion,
             Theme.Label("必要な数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, -12), dialog._VelNeed,
-            dialog._ButtonGiveUp, dialog._ButtonBuy, dialog._ButtonContinue);
+            new UINode("Buttons").Add(new HorizontalLayout { Spacing = 44, ChildAlignment = Alignment.Center }).Sized(560, dialog._ButtonGiveUp.UINode.Size.Y)
+                .At(Point.Bottom, 0, 34).With(dialog._ButtonGiveUp, dialog._ButtonBuy, dialog._ButtonContinue));
         var frame = DialogTemplate.Frame("Continue", dialog, paper);
         frame.Stretch();
         frame.Active = false;

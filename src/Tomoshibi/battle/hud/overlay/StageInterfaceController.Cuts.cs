@@ -39,14 +39,24 @@ public sealed partial class StageInterfaceController
 
     public void OnTestContinueDlgBuy() => InAppPurchaseDialog.Open();
 
-    public void OnTestContinueDlgOk() => InputLock.Lock(MenuNetworkManager.Post_QuestContinue(
-        StageLoader.gameInfo!.questCode, StageLoader.saveHash,
-        response =>
-        {
-            if (response.res == 0) Answer(true);
-        },
-        // It may be paid for. Asking once more brings the lost answer; giving up would throw the stones away.
-        error => _ContinueDlg!.AllowGivingUp(error != Player.system_error)));
+    public void OnTestContinueDlgOk()
+    {
+        var quest = StageLoader.gameInfo!.questCode;
+        if (!UnansweredContinue.IsPaid(quest, StonesHeld)) UnansweredContinue.Begin(quest, StonesHeld);
+        InputLock.Lock(MenuNetworkManager.Post_QuestContinue(
+            quest, StageLoader.saveHash,
+            response =>
+            {
+                UnansweredContinue.End();
+                if (response.res == 0) Answer(true);
+            },
+            error =>
+            {
+                // Asking once more brings a lost answer. A refusal is an answer, too.
+                if (error != Player.system_error) UnansweredContinue.End();
+                _ContinueDlg!.SetMayBePaid(error == Player.system_error);
+            }));
+    }
 
     public void OnTestContinueDlgNG() => Answer(false);
 
@@ -91,7 +101,9 @@ public sealed partial class StageInterfaceController
             || !int.TryParse(MstConstant.instance.Search(ContinuePrice)?.value, NumberStyles.Integer, CultureInfo.InvariantCulture, out var price))
             yield break;
 
-        _ContinueDlg.Open(StonesHeld, price);
+        var isPaid = UnansweredContinue.IsPaid(StageLoader.gameInfo!.questCode, StonesHeld);
+        _ContinueDlg.Open(StonesHeld, isPaid ? 0 : price);
+        _ContinueDlg.SetMayBePaid(isPaid);
         while (!m_OnTestContinueDlgSelected)
         {
             if (InAppPurchaseDialog.IsOpen)
