@@ -65,6 +65,18 @@ public sealed class QuestSequenceTests : IDisposable
         Assert.Equal(["HomeMenu"], visited);
     }
 
+    [Fact]
+    public void AnInterruptedQuestWhoseStageIsGoneIsNotOfferedAgain()
+    {
+        SetOut(MapType.Normal, hasStory: false);
+        GameStateSave.SaveState("account", "", "1", "", StageLoader.gameInfo!, out _);
+        MstStage.instance.list.Clear();
+        Scenes.Load(QuestSequenceController.SceneName);
+
+        Frames.Until(static () => ShownError.Message?.Contains("出発するクエストが見つかりません。") == true);
+        Assert.Null(GameStateSave.LoadState("account", "", "1"));
+    }
+
     static void SetOut(MapType type, bool hasStory)
     {
         var stage = MstStage.instance.Search(10110)!;

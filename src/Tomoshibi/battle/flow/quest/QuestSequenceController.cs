@@ -26,6 +26,8 @@ public sealed class QuestSequenceController : Component
         var stage = quest is null ? null : MstStage.instance.Search(quest.BattleStageMstId);
         if (quest is null || stage is null || quest.Sequence == QuestSequenceData.QuestSequence.None)
         {
+            // An update may have taken its stage away: the title need not ask for it again.
+            GameController.DeleteSaves();
             GiveUp("出発するクエストが見つかりません。");
             yield break;
         }
@@ -97,8 +99,7 @@ public sealed class QuestSequenceController : Component
 
         void OnFinished(JsonRpc.QuestFinishRes response)
         {
-            GameStateSave.DeleteState();
-            GameUnitStateSave.DeleteState();
+            GameController.DeleteSaves();
             StageLoader.questResult = response;
             StageManager.SetRewards(response, quest.BattleStageMstId);
             QuestFinishTelemetryManager.Call(quest.BattleStageMstId);

@@ -166,7 +166,8 @@ public sealed partial class GameController
         if (GameOptionManager.VibrationBattleFinish) GameOption.PlayVibration();
     }
 
-    static void DeleteSaves()
+    /// <summary>There is no battle to take up again.</summary>
+    internal static void DeleteSaves()
     {
         GameStateSave.DeleteState();
         GameUnitStateSave.DeleteState();

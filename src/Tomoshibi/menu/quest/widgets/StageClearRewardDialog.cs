@@ -8,6 +8,9 @@ public sealed class StageClearRewardDialog : DialogBase
 
     public RewardInfoView _RewardInfoView = null!;
 
+    /// <summary>How many there are. Somebody who joins isn't counted.</summary>
+    public Node[] _Count = [];
+
     /// <summary>Light behind the reward, once the dialog is open.</summary>
     public Node? _Effect;
 
@@ -17,6 +20,7 @@ public sealed class StageClearRewardDialog : DialogBase
         if (Open<StageClearRewardDialog>(template, PrefabController.DirType.Dialog) is not { } dialog) return;
 
         dialog._RewardInfoView.SetRewardData(text, reward);
+        foreach (var part in dialog._Count) part.Active = reward.reward_type is not (RewardType.Unit or RewardType.Supportchar or RewardType.PlayerIcon);
         dialog.SetCallBack(owner, methodEnter, methodClose);
     }
 
@@ -53,7 +57,9 @@ public sealed class StageClearRewardDialog : DialogBase
             _Name = Theme.Label("").Sized(0, 40),
             _Amount = amount.Sized(0, 40),
         };
-        line.With(dialog._RewardInfoView._Name, Theme.Label("×", Theme.SmallText, Theme.FaintInk).Sized(0, 40), amount);
+        var times = Theme.Label("×", Theme.SmallText, Theme.FaintInk).Sized(0, 40);
+        dialog._Count = [times.Node, amount.Node];
+        line.With(dialog._RewardInfoView._Name, times, amount);
         DialogTemplate.Title(out var plate).Value = title;
         var paper = DialogTemplate.Paper(720, 430, plate, glow, dialog._RewardInfoView._Text,
             Theme.Label(what, Theme.SmallText, Theme.FaintInk).Sized(300, 26).At(Point.Top, 0, -86), icon, line,
