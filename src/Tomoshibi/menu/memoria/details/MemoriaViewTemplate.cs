@@ -70,7 +70,7 @@ static class MemoriaViewTemplate
         var view = new MemoriaViewEasy
         {
             _MemoriaIcon = picture.Node.Add(new MemoriaLargeIcon { _Icon = picture }),
-            _Rality = RarityBadge.Build<MemoriaRarityIcon>(96, Point.TopRight, -16, -24),
+            _Rality = RarityBadge.Build<MemoriaRarityIcon>(96, Point.Right, -34, 0),
             _Ruby = inks.Label("", Theme.SmallText).Sized(ColumnWidth, 24).At(Point.TopLeft, Column, -12),
             _Name = inks.Word(Theme.LargeText).Sized(ColumnWidth, 40).At(Point.TopLeft, Column, -36),
             _Level = inks.Word(Theme.LargeText, Alignment.Right).Sized(44, 36).At(Point.Left, 26, 2),
@@ -91,11 +91,12 @@ static class MemoriaViewTemplate
         };
         (view._Name.Bold, view._Level.Bold) = (true, true);
         return ground.Sized(Width, Height).With(
-            picture.With(worn), view._Ruby, view._Rality, view._Name, gauge,
+            picture.With(worn), view._Ruby, view._Name, gauge,
             Line(-80, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.ButtonText).Filling(74), view._MaxLevel, levelRise, view._NextExp, complete),
             Line(-152, inks.Label("HP", Theme.ButtonText).Filling(), view._HP, hpRise),
             Line(-192, inks.Label("ATK", Theme.ButtonText).Filling(), view._ATK, attackRise),
             Line(-232, inks.Label("DEF", Theme.ButtonText).Filling(), view._DEF, defenseRise),
+            Line(-270, inks.Label("希少度", Theme.SmallText).Filling(), view._Rality),
             inks.Heading("効果").Sized(100, 26).At(Point.BottomLeft, 18, 66), view._Target, view._Action).Node.Add(view);
     }
 

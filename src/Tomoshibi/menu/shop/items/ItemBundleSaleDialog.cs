@@ -87,7 +87,7 @@ public sealed class ItemBundleSaleDialog : DialogBase
         var sale = Theme.Button("売却", dialog.OnButton_SaleItem).At(Point.Bottom, 130, 34);
         dialog._SaleButton = sale;
         DialogTemplate.Title(out var plate).Value = "売却";
-        var things = new UINode("Things").Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(14, 10), Columns = 5, ChildAlignment = Alignment.Top })
+        var things = new UINode("Things").Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(14, 10), Columns = 5, ChildAlignment = Alignment.Center })
             .Sized(700, 2 * IconSize + 10).At(Point.Top, 0, -112).With(dialog._DummyItem);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             800, 500, plate, normal, attention, things, dialog._PriceLabels[0], dialog._PriceLabels[1], dialog._PriceLabels[2], dialog._PriceLabels[3],

@@ -33,9 +33,11 @@ static class UnitBoardTemplate
         start.Node.Add(new TweenAlpha { From = 1, To = 0.4f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         page._StartObject = start.Node;
         var board = new UINode("Board").Add(new CanvasGroup()).Sized(BoardWidth, 414).At(Point.Center, 156, 16).With(page._ListRoots, page._ListCells, start);
+        var all = Theme.Button("素材の一覧", page.OnClickItemList, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -24, -78);
+        all.Label!.FontSize = Theme.SmallText;
         var blocker = GrowthTemplate.Blocker();
         page._InputLock = blocker.Node;
-        return PageTemplate.Page(page, "PlaceStars", tabs, board, Side(page), Chosen(page), blocker);
+        return PageTemplate.Page(page, "PlaceStars", tabs, all, board, Side(page), Chosen(page), blocker);
     }
 
     static SphereBoardList List<T>(Func<T> build) where T : SphereBoardBase
@@ -203,9 +205,7 @@ static class UnitBoardTemplate
         view._NeedItemRoot = need.Node;
         var chosen = new UINode("Chosen").Add(new CanvasGroup()).Filling().With(view._ParamUpText, view._Message, need, go);
         (view._NotEmptyObj, view._EmptyText) = (chosen.Node, Theme.Caption("", color: Theme.Moonlight).Filling());
-        var all = Theme.Button("素材の一覧", page.OnClickItemList, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, 0, 48);
-        all.Label!.FontSize = Theme.SmallText;
-        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.BottomRight, -24, 24).With(chosen, view._EmptyText, all).Node.Add(view);
+        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.BottomRight, -24, 24).With(chosen, view._EmptyText).Node.Add(view);
     }
 
     [Template("Prefabs/MenuSphereBoard/PrefabSphereBoardOpen")]
