@@ -88,6 +88,8 @@ public sealed class SupportCharSkillDetail : Component
             _Gauge = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Right).Sized(60, 28).At(Point.TopRight, -14, -6),
         };
         skill._Name.Bold = true;
-        return Theme.Frame("Glass").Sized(width, 86).With(skill._Icon, skill._Name, skill._Infomation, skill._Gauge).Node.Add(skill);
+        return Theme.Frame("Glass").Sized(width, 86).With(
+            skill._Icon, skill._Name, skill._Infomation, skill._Gauge,
+            Theme.Caption("コスト", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(80, 28).At(Point.TopRight, -34, -7)).Node.Add(skill);
     }
 }
