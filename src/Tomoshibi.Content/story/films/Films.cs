@@ -18,7 +18,7 @@ static class Films
     // 灯, 厳, 颯太; two of the town and a child. The scene that follows begins in the dark.
     static Film Harbour(Film film) => film
         .On(0)
-        .Pass(3, speed: 0.6f, stay: 2.5f, 3, 1, 4)
+        .Pass(3, speed: 0.6f, stay: 2.5f, 3, 4)
         .Pass(4, speed: 0.7f, stay: 1, 0, 4)
         .Pass(5, speed: 1.6f, stay: 0.3f, 2, 0, 1, 4)
         .Shot(6.5f, (new(-7, 1.2f, -7.5f), new(2, 2.2f, 18)), (new(-3.5f, 1.3f, -8.5f), new(0.5f, 2, 18)))
@@ -71,7 +71,7 @@ static class Films
         .Stand(0, new(0, 0, 4.6f), Vector3.UnitZ).Stand(1, new(-2.2f, 0, 0.6f), Vector3.UnitZ).Stand(2, new(1, 0, 0.4f), Vector3.UnitZ)
         .Shot(5, (new(1.6f, 1.2f, 9.5f), new(0, 0.9f, 3)), (new(1.1f, 1.2f, 8.4f), new(0, 0.95f, 3.4f)))
         .Rest(4.4f)
-        .Shot(5, (new(0, 1.6f, -5.2f), new(0, 2, 12)), (new(0, 2, -7), new(0, 3, 14)))
+        .Shot(5, (new(0, 1.3f, -7.6f), new(0, 1.2f, 12)), (new(0, 1.7f, -9.4f), new(0, 1.8f, 14)))
         .Rest(3.6f);
 
     // 拳, ひなた, 星歌
