@@ -31,7 +31,7 @@ static class HelpPictures
         new(TipsType.MemoriaEvolution, 1, CardEvolution, (520, 230, 130, 130), "同じ札か、進化の札を重ねると、\n絵の中の時が先へ進みます。"),
         new(TipsType.Formation, 1, Party, (232, 146, 192, 330), "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
         new(TipsType.Arena_Formation, 1, ArenaParty, (960, 600, 296, 96), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
-        new(TipsType.SupportChar, 1, Party, (128, 570, 300, 126), "部隊には、ひとりだけ連れが付きます。\n戦いのとき、横から手を貸してくれるッス。"),
+        new(TipsType.SupportChar, 1, Party, (128, 570, 300, 126), "部隊には、同行の仲間がひとり付きます。\n戦いのとき、横から手を貸してくれるッス。"),
         new(TipsType.SupportSetting, 1, Lending, (24, 146, 192, 330), "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
         new(TipsType.Support, 1, Helpers, (180, 150, 920, 96), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         new(TipsType.Exercise, 1, Grounds, (334, 290, 896, 124), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),

@@ -20,7 +20,7 @@ static class TitleScene
         var tapWait = Theme.Caption("― 画面をタップして旅をはじめる ―", Theme.LargeText).Sized(800, 50).At(Point.Center, 0, -30);
         tapWait.Node.Add(new TweenAlpha
         {
-            From = 0.35f,
+            From = 0.7f,
             Duration = 1.3f,
             Ease = Ease.InOutSine,
             Repeat = TweenRepeat.PingPong,

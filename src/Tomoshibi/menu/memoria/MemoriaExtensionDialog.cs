@@ -89,7 +89,7 @@ public sealed class MemoriaExtensionDialog : DialogBase
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             680, 420, plate, dialog._Message, dialog._MemoriaSpaceBefore, dialog._MemoriaSpaceAfter,
             Theme.Picture("IconNext", Theme.Brass).Sized(36, 36).At(Point.Center, 0, 40),
-            Line("必要な仙桃石", dialog._Amount, 150), Line("所持している仙桃石", dialog._Vel, 114),
+            Line("必要な仙桃石", dialog._Amount, 150), Line("所持する仙桃石", dialog._Vel, 114),
             Theme.Button("やめる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(),
             Theme.Button("拡張する", dialog.Button_Submit).At(Point.Bottom, 130, 34)));
     }

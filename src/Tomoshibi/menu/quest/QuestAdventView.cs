@@ -9,6 +9,6 @@ public sealed class QuestAdventView : SubPageContent
         var page = new QuestAdventView();
         return PageTemplate.Page(page, "PlaceRoad",
             Theme.Caption("この機能は未実装です。", Theme.LargeText).Sized(1000, 60).At(Point.Center, 0, 40),
-            Theme.Button("もどる", page.OnBackMenu, ButtonLook.Night).At(Point.Center, 0, -40));
+            Theme.Button("戻る", page.OnBackMenu, ButtonLook.Night).At(Point.Center, 0, -40));
     }
 }

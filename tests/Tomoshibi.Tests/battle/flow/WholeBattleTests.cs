@@ -409,7 +409,7 @@ public sealed class WholeBattleTests : IDisposable
             Runtime.Step(1 / 30.0);
             if (field.GetInAttackUnit() is { } attacker) attackers.Add(attacker);
             var words = StageInterfaceController.instance!.m_DamagePopupRoot.GetAllInChildren<Text>().Select(static text => text.Value);
-            Assert.DoesNotContain(words, static word => word is "連撃" or "反撃");
+            Assert.DoesNotContain(words, static word => word is "二回攻撃" or "反撃");
         }
 
         Assert.Contains(attackers, enemies.Contains);

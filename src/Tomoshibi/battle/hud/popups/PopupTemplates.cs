@@ -9,7 +9,7 @@ static class PopupTemplates
     public static void AddTo(StageInterfaceController overlay)
     {
         overlay.m_DamagePopupPrefab = Number(s_normal);
-        overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "会心");
+        overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "クリティカル");
         overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
         // The number comes with the blow's own popup.
@@ -18,7 +18,7 @@ static class PopupTemplates
         overlay.m_ReflectionPopupPrefab = Word("反射", s_normal with { Size = 30 });
         overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));
         overlay.m_TotalDamagePopupPrefab = Number(new(64, "#ffffff", "#f0a030", "#6a2c10") { IsLoud = true }, "合計");
-        overlay.m_DoubleAttackPopupPrefab = Word("連撃", s_critical with { Size = 34 });
+        overlay.m_DoubleAttackPopupPrefab = Word("二回攻撃", s_critical with { Size = 34 });
         overlay.m_CounterAttackPopupPrefab = Word("反撃", s_critical with { Size = 34 });
         overlay.m_StatePopupPrefabs = [.. Enum.GetValues<BuffFuntion>().Select(State)];
     }

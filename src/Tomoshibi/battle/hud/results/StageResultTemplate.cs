@@ -105,7 +105,7 @@ static class StageResultTemplate
             _Voice = new(),
         };
         var enabled = new UINode("Enabled").Add(new CanvasGroup()).Filling().With(icon.At(Point.Left, 12), item._SupportCharName, item._ExpGauge);
-        var disabled = Theme.Label("この戦いでは、相棒は見守っていました。", color: Theme.FaintInk).Filling();
+        var disabled = Theme.Label("この戦いでは、同行の仲間は見守っていました。", color: Theme.FaintInk).Filling();
         (item._Enabled, item._Disabled) = (enabled.Node, disabled.Node);
         return new UINode("Companion").Add(item._Voice).Node.Add(item).Sized(700, 100).With(Theme.Frame("PanelInset").Filling(), enabled, disabled);
     }

@@ -121,7 +121,7 @@ static class ExpeditionTemplate
     }
 
     static Component Hint() => new UINode("Hint").Add(new CanvasGroup()).Sized(120, 28).With(
-        Theme.Caption("選び直す", Theme.SmallText, Theme.Moonlight, Alignment.Right).Filling(right: 26),
+        Theme.Caption("えらび直す", Theme.SmallText, Theme.Moonlight, Alignment.Right).Filling(right: 26),
         Theme.Picture("IconNext", Theme.Moonlight).Sized(18, 18).At(Point.Right));
 
     static Component Flames(ExpeditionMenuView page)

@@ -73,7 +73,7 @@ public sealed class EquipmentEnhanceCheck : EquipmentEnhancePanel
         };
         return DialogTemplate.Popup(PrefabName, panel, DialogTemplate.Paper(
             1190, 560, [plate, panel._DialogText, .. panel._SelectedEnhanceMaterialInfoList,
-            Line("所持している雲嶺ポイント", out panel._PossesionElec, 0, 0), Line("必要な雲嶺ポイント", out panel._RequiredElec, 0, 1),
+            Line("所持する雲嶺ポイント", out panel._PossesionElec, 0, 0), Line("必要な雲嶺ポイント", out panel._RequiredElec, 0, 1),
             Line("獲得経験値", out panel._GainExp, 1, 0), Line("次のLvまで", out panel._NextLvExp, 1, 1),
             Theme.Button("いいえ", panel.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 30).OnBackKey(),
             Theme.Button("はい", panel.OnButtonYes).At(Point.Bottom, 130, 30)]));

@@ -69,7 +69,7 @@ public sealed class ChatViewList : DialogBase
     {
         var count = MenuGameData.Instance?.ChatListData?.logs?.Length ?? 0;
         _Empty.Value = count > 0 ? "" : _NowChatMode == ChatChannel.PrivateChat
-            ? "ここに書いたことは、だれにも見えません。\n旅の覚え書きに、どうぞ。" : "まだ、だれも話していません。\n最初のひとことを、どうぞ。";
+            ? "ここに書いたことは、誰にも見えません。\n旅の覚え書きに、どうぞ。" : "まだ、誰も話していません。\n最初のひとことを、どうぞ。";
         _ScrollParent._LimitedController.RefreshAll(count);
         _ScrollParent._ScrollRect.VerticalPosition = 0;
     }

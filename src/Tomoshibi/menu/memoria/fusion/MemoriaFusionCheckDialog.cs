@@ -55,7 +55,7 @@ public sealed class MemoriaFusionCheckDialog : DialogBase
         dialog._OkButton = ok;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             820, 460, plate, dialog._Message, dialog._MaterialView, dialog._AttentionMessage,
-            Line("必要な雲嶺ポイント", dialog._Elec, 152), Line("所持している雲嶺ポイント", dialog._PossessionElec, 114),
+            Line("必要な雲嶺ポイント", dialog._Elec, 152), Line("所持する雲嶺ポイント", dialog._PossessionElec, 114),
             Theme.Button("いいえ", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 34).OnBackKey(), ok));
     }
 

@@ -49,7 +49,7 @@ static class FormationCardTemplate
     public static Component Empty() => Whole("Empty").With(
         Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60),
         Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center, 0, -30).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
-        Theme.Caption("仲間を選ぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
+        Theme.Caption("仲間をえらぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
 
     static Component SupportEmpty(FormationUnit card)
     {

@@ -33,7 +33,7 @@ public sealed class FormationMainView : SubPageContent
         parties.Node.Add(new TutorialTag { TagId = PartyTag });
         return PageTemplate.Page(page, "PlaceTent",
             DoorTemplate.Wide("WayLending", "助っ人に出す仲間", "ほかの旅団に力を貸します", page.OnButton_FormationSupport, 0, height: 232),
-            DoorTemplate.Wide("WayFriends", "フレンド", "いっしょに旅する人たち", page.OnButton_Friend, 1, height: 232),
+            DoorTemplate.Wide("WayFriends", "フレンド", "一緒に旅する人たち", page.OnButton_Friend, 1, height: 232),
             parties);
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class FormationPartyView : PartyPage
     {
         _CostAp.Value = $"{Cache.SelectStage.cost}";
         Limit = StageManager.GetStageLimit(Cache.SelectStage.mst_id);
-        _LimitText.Value = Limit?.limitDescription ?? "だれでも出撃できます";
+        _LimitText.Value = Limit?.limitDescription ?? "誰でも出撃できます";
     }
 
     void ChangePartyData(PartyType type)

@@ -68,7 +68,7 @@ public sealed class FormationSupportUnit : Component
         // What the place takes stays to be read whoever stands there.
         Component sign = element > 0
             ? Theme.Picture($"Element{element}").Sized(40, 40).At(Point.TopLeft, 2, -2)
-            : Theme.Tag("だれでも", Color.FromHex("#5a3f92"), 84).At(Point.TopLeft, 8, -8);
+            : Theme.Tag("誰でも", Color.FromHex("#5a3f92"), 84).At(Point.TopLeft, 8, -8);
         var look = FormationCardTemplate.Whole("Look").With(Theme.Frame("PanelNight").Filling(), empty, data, sign);
         var area = Theme.TapArea(card.OnButtonSupportUnitSelect, look.UINode).Sized(FormationCardTemplate.Width, FormationCardTemplate.Height).With(look);
         area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(card.OnHold);

@@ -71,7 +71,7 @@ public sealed class QuestExercisesSectionListItem : ScrollItem
     void SetCountLimit(int current, int max, bool isForced)
     {
         m_LimitFrame.Active = max >= 1 && (current > 0 || !isForced);
-        m_LimitCount.Value = $"のこり{current}回";
+        m_LimitCount.Value = $"残り{current}回";
     }
 
     /// <param name="key">The item that opens a closed place, or 0.</param>

@@ -53,7 +53,7 @@ public sealed class SPQuestDetailWindow : Component
     public void SetCountLimit(int current, int max, bool isOpen)
     {
         m_LimitFrame.Active = max >= 1 && (current > 0 || !isOpen);
-        m_LimitCount.Value = $"のこり{current}回";
+        m_LimitCount.Value = $"残り{current}回";
     }
 
     protected override void OnFrame() => UpdateTimeLimit();

@@ -70,7 +70,7 @@ static class UnitDetailTemplate
         var growth = Theme.Frame("PanelInset").Sized(Half, 188).At(Point.TopLeft).With(
             Theme.Label("Lv.", Theme.ButtonText, Theme.Brass, Alignment.Left).Sized(40, 30).At(Point.TopLeft, 16, -14),
             unit._UnitLevel, unit._UnitExpToNextLevel, gauge, unit._UnitRarityIcon, unit._UnitSphereCompIcon, unit._AwakeIcon,
-            Line("希少度", out unit._UnitRarity, 0, -80), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
+            Line("レアリティ", out unit._UnitRarity, 0, -80), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
 
         var status = dialog._UnitViewDetailStatus = new() { _UnitParam = UnitParameter.Build(270), _FriendshipGauge = StageResultTemplate.Bond(Half - 112) };
         var power = Line("戦闘力", out var total, 0, -138);

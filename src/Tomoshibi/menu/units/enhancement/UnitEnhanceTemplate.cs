@@ -81,7 +81,7 @@ static class UnitEnhanceTemplate
         var remove = Theme.Button("すべて戻す", page.OnButtonClearQuartz, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -20, -8);
         (items._ButtonRemove, remove.Label!.FontSize) = (remove, Theme.SmallText);
         return Theme.Frame("Glass").Sized(Width, 198).At(Point.TopRight, -24, -354).With(
-            Heading("水晶をえらぶ").At(Point.TopLeft, 20, -14), Heading("つかう水晶").At(Point.TopLeft, Width - 12 - PicksPerRow * PickPitch, -14), remove).With(items._IconQuartzs).With(items._UseQuartzs);
+            Heading("水晶をえらぶ").At(Point.TopLeft, 20, -14), Heading("使う水晶").At(Point.TopLeft, Width - 12 - PicksPerRow * PickPitch, -14), remove).With(items._IconQuartzs).With(items._UseQuartzs);
     }
 
     static UnitEnhanceItemCell Cell(float size, Action<UnitEnhanceItemCell> tapped)
@@ -119,7 +119,7 @@ static class UnitEnhanceTemplate
         return new UINode("Price").Add(new CanvasGroup()).Sized(Width, 96).At(Point.BottomRight, -24, 32).With(
             items._Reason,
             Theme.Frame("Glass").Sized(Width - 248, 96).At(Point.Left).With(
-                GrowthTemplate.Line("得られる経験値", items._GetExp_Number, Width - 296).At(Point.Top, 0, -12),
+                GrowthTemplate.Line("獲得経験値", items._GetExp_Number, Width - 296).At(Point.Top, 0, -12),
                 GrowthTemplate.Line("所持する雲嶺ポイント", items._HaveGold_Number, Width - 296).At(Point.Bottom, 0, 12)),
             go.At(Point.Right));
 

@@ -43,7 +43,7 @@ public sealed class UnitMaterialDialog : DialogBase
     static Node BuildEnhance() => Build(Enhance, "強化", "この水晶で強化しますか？", "強化する");
 
     [Template("Prefabs/Dialog/" + Evolution)]
-    static Node BuildEvolution() => Build(Evolution, "進化", "この品をつかって進化させますか？", "進化する");
+    static Node BuildEvolution() => Build(Evolution, "進化", "この品を使って進化させますか？", "進化する");
 
     static Node Build(string name, string title, string question, string verb)
     {

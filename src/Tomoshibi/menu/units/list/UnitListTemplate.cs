@@ -87,7 +87,7 @@ static class UnitListTemplate
         return new UINode("Ranks").Add(new CanvasGroup()).Filling().With(
             unit._UnitRarityIcon,
             Theme.Frame("Glass").Sized(172, 128).At(Point.TopLeft, Edge, -244).With(
-                Rank("希少度", 0, out unit._UnitRarity), Rank("能力解放", 1, out unit._UnitSphereComp), Rank("覚醒", 2, out unit._UnitAwake)));
+                Rank("レアリティ", 0, out unit._UnitRarity), Rank("能力解放", 1, out unit._UnitSphereComp), Rank("覚醒", 2, out unit._UnitAwake)));
     }
 
     static Component Rank(string name, int line, out Text value)

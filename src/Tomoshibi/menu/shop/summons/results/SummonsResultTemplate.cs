@@ -24,7 +24,7 @@ static class SummonsResultTemplate
         var normal = Row(
             Theme.Button("仲間", page.OnButton_UnitList, ButtonLook.Night).At(Point.Center, -260),
             Theme.Button("翠環録", page.OnButton_MemoriaList, ButtonLook.Night).At(Point.Center),
-            Theme.Button("召喚にもどる", page.OnButton_CloseResult).At(Point.Center, 260));
+            Theme.Button("召喚に戻る", page.OnButton_CloseResult).At(Point.Center, 260));
         var keep = Theme.Button("決める", page.OnButton_GachaRedrawCommit).At(Point.Center, 130);
         keep.Node.Add(new TutorialTag { TagId = KeepTag });
         var again = Row(Theme.Button("引き直す", page.OnButton_GachaRedraw, ButtonLook.Night).At(Point.Center, -130), keep);
