@@ -17,13 +17,14 @@ public sealed class SummonsTests
     }
 
     [Fact]
-    public void TheFirstTenBringTwoOrThreeNewPeople()
+    public void TheFirstTenBringThreeNewPeople()
     {
         var player = NewPlayer.Make(1, "トモ", DateTime.Now);
         for (var i = 0; i < 100; i++)
         {
             var people = Summons.Draw(Summons.Find(Summons.TutorialDraw)!.Value.Group, 10).Where(thing => thing.Type == RewardType.Unit).ToArray();
             Assert.Equal([3, 3, 4], people.Select(person => Goods.RarityOf(person.Type, person.Id)));
+            Assert.Equal(people.Distinct(), people);
             Assert.DoesNotContain(people, person => Goods.HasCharacter(player, person.Id));
         }
     }

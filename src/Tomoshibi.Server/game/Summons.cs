@@ -37,16 +37,21 @@ static class Summons
     public static bool IsUsedUp(PlayerState player, GachaDetail button) =>
         button.btn_type == SummonsButtonType.Limited && player.draws_today.GetValueOrDefault(button.id) >= LimitedPerDay;
 
-    public static (RewardType Type, int Id)[] Draw(GachaGroup group, int count) =>
-    [
-        .. Enumerable.Range(1, count).Select(number =>
+    public static (RewardType Type, int Id)[] Draw(GachaGroup group, int count)
+    {
+        var drawn = new (RewardType Type, int Id)[count];
+        for (var i = 0; i < count; i++)
         {
-            var pool = PoolOf(group, number);
+            var pool = PoolOf(group, i + 1);
+            // Three people are promised, and not the same one twice.
+            if (group.gacha_type == GachaType.Tutorial) pool = [.. pool.Where(thing => thing.Type != RewardType.Unit || !drawn.Contains((thing.Type, thing.Id)))];
             var lot = Random.Shared.Next(pool.Sum(thing => thing.Weight));
             var (type, id, _, _) = pool[pool.TakeWhile(thing => (lot -= thing.Weight) >= 0).Count()];
-            return (type, id);
-        }),
-    ];
+            drawn[i] = (type, id);
+        }
+
+        return drawn;
+    }
 
     /// <summary>How likely each thing is in a single draw. Where only ten come at once, it is their average.</summary>
     public static (RewardType Type, int Id, int Rarity, float Chance)[] ChancesOf(GachaGroup summons)
