@@ -117,13 +117,16 @@ public sealed class VisualTests : IDisposable
                 var attack = new UnitSkillMotionTemplate { skill = new Clip { Length = 2 } };
                 blow.AddTo(attack, [3, 24]);
                 BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
+                // What flies is seen off by the attacker, and awaited at the target.
                 var pair = attack.cameraFunction as CFPairCamera;
-                var shot = Assert.IsType<BlowShot>(pair?.m_Camera1 ?? attack.cameraFunction);
+                var shots = (pair is null ? [attack.cameraFunction] : new[] { pair.m_Camera1, pair.m_Camera2 }).Cast<BlowShot>().ToArray();
+                Assert.Equal(blow.Bullet is null ? [BlowShot.Seen.Both] : [BlowShot.Seen.Attacker, BlowShot.Seen.Target], shots.Select(shot => shot.m_Seen));
+                Assert.All(shots, shot => Assert.Equal(!isCritical && !isCounter, shot.m_OnlyFinishing));
+                Assert.Equal(isCritical, shots[^1].m_UntilHome);
+                Assert.InRange(shots.Sum(shot => shot.m_CameraPath.GetTotalDuration()), (24 + 12) / 30f, 2);
                 // Critical ones are also framed, over the shoulder of whoever runs up or aims.
-                Assert.Equal(isCritical && blow.Bullet is null, pair?.m_Camera2 is CFBehindCamera && attack.dashCameraFunction is CFBehindCamera);
+                Assert.Equal(isCritical && blow.Bullet is null, attack.dashCameraFunction is CFBehindCamera);
                 Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is CFBehindCamera);
-                Assert.Equal((!isCritical && !isCounter, blow.Bullet is null), (shot.m_OnlyFinishing, shot.m_DestroyAtLast));
-                Assert.InRange(shot.m_CameraPath.GetTotalDuration(), (24 + 12) / 30f, 2);
             }
         }
     }

@@ -12,7 +12,7 @@ static class BlowShots
     // Frames for which one looks at whoever was struck, and until what flies is on its way.
     const int Aftermath = 13, Departure = 3;
 
-    // At the target the camera waits for what flies, as long as that takes.
+    // Seconds. At the target the camera waits for what flies, as long as that takes.
     const float Closing = 0.8f;
 
     // For the attacker on the left; the enemy's are mirrored.
@@ -26,57 +26,43 @@ static class BlowShots
     public static void AddTo(UnitSkillMotionTemplate attack, int[] blows, bool isCritical, bool isCounter, float height = 1)
     {
         var isThrown = attack.attackFrame.Any(frame => frame.bullet is not null);
-        var departure = isThrown ? (blows[^1] + Departure) / FramesPerSecond : 0;
-        var views = isThrown
-            ? new[] { View(departure, s_archer, height), View(Closing, s_target, 1) }
-            : [View(MathF.Min((blows[^1] + Aftermath) / FramesPerSecond, attack.skill!.Length), isCounter ? s_answer : s_both, height)];
-        attack.cameraFunction = Templates.Build(Film).Get<BlowShot>();
-        if (isCritical) Frame(attack, isThrown);
+        attack.cameraFunction = Templates.Build(() => isThrown ? ThereAndOn() : Film(BlowShot.Seen.Both, Until(Aftermath), isCounter ? s_answer : s_both)).Get<CameraFunction>();
+        if (!isCritical) return;
 
-        Node Film()
+        // What leads up to a critical blow: one looks over the shoulder of whoever runs up or aims.
+        var approach = Templates.Build(static () => new("Shoulder") { Components = { Cut(new CFBehindCamera { m_Scale = 0.62f }) } }).Get<CameraFunction>();
+        if (isThrown) attack.poseCameraFunction = approach;
+        else attack.dashCameraFunction = approach;
+
+        float Until(int frames) => MathF.Min((blows[^1] + frames) / FramesPerSecond, attack.skill!.Length);
+
+        Node ThereAndOn()
         {
-            var node = Shots.Path("Blow", views);
-            node.Components.Add(new BlowShot
+            var (archer, target) = (Film(BlowShot.Seen.Attacker, Until(Departure), s_archer), Film(BlowShot.Seen.Target, Closing, s_target));
+            return new("Thrown")
             {
-                m_CameraPath = node.Get<PathCamera>()!, m_OnlyFinishing = !isCritical && !isCounter, m_SecondsAtAttacker = departure, m_DestroyAtLast = !isThrown,
-                m_PositionReset = true, m_KillPositionReset = true, m_PositionSmoothTime = 0, m_RotateSmoothTime = 0,
-            });
+                Components = { new CFPairCamera { m_Camera1 = archer.Get<CameraFunction>(), m_Camera2 = target.Get<CameraFunction>() } },
+                Children = { archer, target },
+            };
+        }
+
+        Node Film(BlowShot.Seen seen, float seconds, (Vector3 Eye, Vector3 Aim, float View) shot)
+        {
+            var size = seen == BlowShot.Seen.Target ? 1 : height;
+            var node = Shots.Path("Blow", (seconds, shot.Eye * size, shot.Aim * size, shot.View));
+            node.Components.Add(Cut(new BlowShot
+            {
+                m_CameraPath = node.Get<PathCamera>()!, m_Seen = seen, m_OnlyFinishing = !isCritical && !isCounter,
+                m_DestroyAtLast = seen != BlowShot.Seen.Target, m_UntilHome = isCritical && seen != BlowShot.Seen.Attacker,
+            }));
             return node;
         }
-
-        static (float, Vector3, Vector3, float) View(float seconds, (Vector3 Eye, Vector3 Aim, float View) shot, float height) =>
-            (seconds, shot.Eye * height, shot.Aim * height, shot.View);
-    }
-
-    /// <summary>
-    /// What leads up to a critical blow, and away from it: one looks over the shoulder of whoever runs up or aims, and again at what they
-    /// have done. Such a shot lasts as long as its attacker is busy, so it always has the enemies in it.
-    /// </summary>
-    static void Frame(UnitSkillMotionTemplate attack, bool isThrown)
-    {
-        if (isThrown)
-        {
-            attack.poseCameraFunction = Cut(new CFBehindCamera { m_Scale = 0.62f });
-            return;
-        }
-
-        attack.dashCameraFunction = Cut(new CFBehindCamera { m_Scale = 0.62f });
-        var blow = attack.cameraFunction!;
-        attack.cameraFunction = Templates.Build(() =>
-        {
-            var (first, second) = (blow.Node.Copy(), Cut(new CFBehindCamera { m_Scale = 1.1f }).Node);
-            return new("Critical")
-            {
-                Components = { new CFPairCamera { m_Camera1 = first.Get<CameraFunction>(), m_Camera2 = second.Get<CameraFunction>() } },
-                Children = { first, second },
-            };
-        }).Get<CFPairCamera>();
     }
 
     /// <summary>The camera is there at once, and back at once: on its way it would pass through heads.</summary>
-    static CameraFunction Cut(CameraShot shot) => Templates.Build(() =>
+    static CameraShot Cut(CameraShot shot)
     {
         (shot.m_PositionReset, shot.m_KillPositionReset, shot.m_PositionSmoothTime, shot.m_RotateSmoothTime) = (true, true, 0, 0);
-        return new(shot.GetType().Name) { Components = { shot } };
-    }).Get<CameraFunction>()!;
+        return shot;
+    }
 }

@@ -43,7 +43,7 @@ public sealed class AttackTests : IDisposable
         attacker.normalAttack.cameraFunction = Templates.Build(static () =>
         {
             var path = new PathCamera { m_Nodes = [new() { m_Duration = 0.3f, m_Anchor = [Mark(3).Add<PathCameraAnchor>()], m_Focus = [Mark(0).Add<PathCameraFocus>()] }] };
-            return new("Shot") { Components = { path, new BlowShot { m_CameraPath = path, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true } } };
+            return new("Shot") { Components = { path, new BlowShot { m_CameraPath = path, m_Seen = BlowShot.Seen.Both, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true } } };
         }).Get<BlowShot>();
 
         var routine = attacker.NormalAttack(noPreAttack: true)!;

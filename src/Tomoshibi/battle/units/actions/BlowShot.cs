@@ -1,51 +1,87 @@
 namespace Tomoshibi;
 
-/// <summary>Films a plain blow from nearby. What flies is seen off by the attacker, and awaited at the target.</summary>
+/// <summary>Films a plain blow from nearby. Nobody stands before it.</summary>
 public sealed class BlowShot : CFPathCamera
 {
+    public enum Seen
+    {
+        Attacker,
+        Both,
+        Target,
+    }
+
+    const float FadeTime = 0.1f;
+
+    public Seen m_Seen;
+
     /// <summary>Only a blow that the target falls by is filmed. Any other is over before it is seen.</summary>
     public bool m_OnlyFinishing;
 
-    /// <summary>The seconds of the path that lie at the attacker; the rest lies at the target. 0 for all.</summary>
-    public float m_SecondsAtAttacker;
+    /// <summary>Goes on until the attacker is home again: else the shot of the way here would come back.</summary>
+    public bool m_UntilHome;
 
     UnitController? _attacker;
+    bool _hasBegun;
 
     // The damage is decided right after the shot has been opened, and before it films.
     bool Films => !m_OnlyFinishing || _attacker.OrNull() is { IsFinishing: true };
 
-    public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) => _attacker = traceUnit as UnitController;
+    bool IsAway => _attacker.OrNull() is { state: not (UnitControllerBase.State.Idle or UnitControllerBase.State.Dead) };
 
-    /// <summary>Shots are made for people: of somebody taller they must stand further away.</summary>
-    public static void MakeRoom(CameraShot shot, float height) =>
-        shot.Node.LocalScale = Vector3.Max(shot.Node.LocalScale, Vector3.One * Math.Min(height / 1.25f, 2));
+    public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) => _attacker = traceUnit as UnitController;
 
     public override void ResetCamera()
     {
         if (!Films) return;
 
-        if (m_SecondsAtAttacker == 0) MakeRoom();
+        Place();
         base.ResetCamera();
-    }
-
-    void MakeRoom()
-    {
-        if (_attacker.OrNull()?.MainTarget.OrNull() is { } target) MakeRoom(this, target.modelSize);
     }
 
     public override bool CameraUpdate()
     {
         if (!Films) return false;
 
-        if (m_SecondsAtAttacker > 0 && m_T > m_SecondsAtAttacker && _attacker.OrNull()?.MainTarget.OrNull() is { } target)
-        {
-            (Node.Position, Node.Rotation) = (target.Node.Position, target.Node.Rotation);
-            MakeRoom();
-        }
-
-        return base.CameraUpdate();
+        if (!_hasBegun) Place();
+        var goesOn = base.CameraUpdate();
+        if (!_hasBegun && CameraController.instance is { } rig) ClearView(rig.GetCameraPos());
+        _hasBegun = true;
+        return goesOn || m_UntilHome && IsAway;
     }
 
     // What is never seen leaves the camera where it is.
     public override bool GetKillPositionResetFlag() => Films && base.GetKillPositionResetFlag();
+
+    void Place()
+    {
+        if (m_Seen == Seen.Attacker || _attacker.OrNull()?.MainTarget.OrNull() is not { } target) return;
+
+        if (m_Seen == Seen.Target) (Node.Position, Node.Rotation) = (target.Node.Position, target.Node.Rotation);
+        MakeRoomFor(target.modelSize);
+    }
+
+    /// <summary>Who stands nearer than those whom the blow is about fades. They are back when the attack is over.</summary>
+    void ClearView(in CameraView view)
+    {
+        if (Battlefield.instance is not { } field || _attacker.OrNull() is not { } attacker) return;
+
+        var (eye, way) = (view.Anchor, Vector3.Normalize(view.Direction));
+        var slope = MathF.Tan(view.Fov * MathF.PI / 360) * 16 / 9;
+        var stage = Depth(m_Seen == Seen.Target ? attacker.MainTarget ?? attacker : attacker);
+        if (m_Seen == Seen.Both && attacker.MainTarget is { } struck) stage = Math.Min(stage, Depth(struck));
+        foreach (var unit in field.GetPlayers()) FadeBystander(unit);
+        foreach (var unit in field.GetEnemies(field.waveIndex)) FadeBystander(unit);
+
+        float Depth(UnitController unit) => Vector3.Dot(unit.Node.Position - eye, way);
+
+        void FadeBystander(UnitController unit)
+        {
+            if (unit == attacker || attacker.GetCurrentAttack()?.targets.Exists(target => target.unit == unit) == true) return;
+
+            var depth = Depth(unit);
+            var aside = (unit.Node.Position - eye - way * depth) with { Y = 0 };
+            var reach = unit.modelSize / 2;
+            if (depth > -reach && depth < stage && aside.Length() < Math.Max(depth, 0) * slope + reach) UnitColorFade.Begin(unit, 1, 0, true, FadeTime);
+        }
+    }
 }

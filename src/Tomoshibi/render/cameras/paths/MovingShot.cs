@@ -6,6 +6,12 @@ namespace Tomoshibi;
 /// </summary>
 public abstract class MovingShot : CameraShot
 {
+    /// <summary>Metres. Moves are made for people, and have room for so much.</summary>
+    const float Room = 1.5f;
+
+    /// <summary>Of how far it stands from people: who fights a giant must still be seen.</summary>
+    const float Farthest = 2.6f;
+
     public bool m_FlipTheEnemySideAxisLeftAndRight = true;
 
     /// <summary>Ends with its move; otherwise the last view stays until the shot is killed.</summary>
@@ -25,6 +31,9 @@ public abstract class MovingShot : CameraShot
 
     /// <summary>Sets the time as a part of the whole.</summary>
     public void SetTimelineModeT(float t) => m_T = t * Seconds;
+
+    /// <summary>Whoever is taller is filmed from further away, and so seen whole.</summary>
+    public void MakeRoomFor(float height) => Node.LocalScale = Vector3.Max(Node.LocalScale, new(Math.Min(height / Room, Farthest)));
 
     public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit)
     {

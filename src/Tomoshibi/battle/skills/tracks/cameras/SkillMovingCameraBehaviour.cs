@@ -7,11 +7,12 @@ public sealed class SkillMovingCameraBehaviour(
     Director director, MovingShot? template, PARENTTYPE parentType, int layer, bool followsUnits) : SkillCameraBehaviour(director, layer)
 {
     MovingShot? _move;
-
-    public bool FitsTarget { get; init; }
     Node? _previewCopy;
     Vector3 _unitPlace;
     Vector3 _targetPlace;
+
+    /// <summary>Stands further away where the target is tall.</summary>
+    public bool FitsTarget { get; init; }
 
     protected override void OnProcess(FrameInfo frame)
     {
@@ -26,7 +27,7 @@ public sealed class SkillMovingCameraBehaviour(
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
             // Only what is filmed at the attacker grows with it.
             if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
-            if (FitsTarget) BlowShot.MakeRoom(_move, tbulu.attackPosture.mainTargetModelSize);
+            if (FitsTarget) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
         }
         else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
         {
