@@ -19,7 +19,7 @@ static class CompanySkills
             ready / 7 turn -55 twist -20 look -60 lean 14 hip -.15 -.2 0 FL .6 .1 R .3 -.6 -.3 L .5 -.2 .3 / 5_ lean 18 / 6 turn 45 twist -60 look -60 hip .1 -.3 -.1 FL .17 .3 / 5~ ready lean 34 hip 0 -.3 .2 R .4 -.45 -.75 L .4 -.45 -.75 blade .2 .1 -1 / 8^ lean 38 / 2! hit at 4.6 lean 30 / 14_ hip 0 -.46 .5 lean 36 R -.6 -.6 .4 blade -.8 -.45 -.4 / 5 look 70 nod -4 / 10^ ready at 0 mouth 0
             0 face / 17 past / 26 pair / 54 wide
             20-62 goes 11 10 / 33 hit 5
-            13-33 fly flame orange lasting high .1 hook size .35 / 24-54 fade others targets / 33 arc 2.4 gold / 33 puff spark 16 orange / 34-50 puff flame 12 orange at self ahead -.5
+            13-33 fly flame orange lasting high .1 hook size .35 / 26-54 fade others targets / 33 arc 2.4 gold / 33 puff spark 16 orange / 34-50 puff flame 12 orange at self ahead -.5
             33-42 tint orange .5 0 / 34 shake 2
             13 sound box D5 G5 D6 G6 every 5
             """,
@@ -40,7 +40,7 @@ static class CompanySkills
             0 face / 9 above / 54 wide
             9-54 goes 0 0 / 37 hit 5
             37-54 card flat 4.4 bolt black at targets ahead -1 lift .05 / 37 puff shard 10 steel size .35 / 37 puff smoke 4 grey size .2
-            8-54 fade others targets / 38 shake 3
+            9-54 fade others targets / 38 shake 3
             37 sound taiko / 37 sound horn D3 / 52 sound iron
             """,
 
@@ -101,7 +101,7 @@ static class CompanySkills
             0 face / 10 pair / 62 wide
             2-71 goes 10 8 / 37 hit 7 / 24 cry
             38-56 card 4.4 sun gold orange at targets aside 1.6 lift 1.5 / 38 ring 4 gold at targets / 43 ring 4 gold at targets / 48 ring 4 gold at targets / 37-41 blur .35
-            9-62 fade others targets / 38 shake 3 / 37-54 tint ember .5 0
+            10-62 fade others targets / 38 shake 3 / 37-54 tint ember .5 0
             38 sound temple D4
             """,
 
@@ -120,7 +120,7 @@ static class CompanySkills
             ready / 6 hip 0 -.62 -.15 lean 42 nod -20 R .6 -.4 -.3 L .6 -.4 -.3 / 3_ / 5^ hip 0 0 .6 lean 20 R .3 .4 .6 L .3 .4 .6 / 30 ready hip 0 -.72 -.05 lean 24 nod -18 tilt 14 R .1 .2 .6 L -.1 -.85 .6 FR .3 .1 0 30 FL .3 .1 0 30 eyes -1 / 14_ tilt 20 / 8 ready eyes 1
             0 face / 12 mark / 49 face / 60 wide
             19 hit 1 / 24 hit 1 / 29 hit 1 / 35 hit 4
-            10-47 fade
+            10-49 fade
             12-19 card .5 eyes gold aside -.7 lift .9 / 19-24 card .5 eyes gold aside .7 lift .8 / 24-29 card .5 eyes gold lift 1.5 / 29-35 card .5 eyes gold aside -.4 ahead .6 lift .4
             19 arc pink angle 20 / 24 arc pink angle 200 / 29 arc pink angle 100 / 35 arc 2 pink angle -40
             48-66 card .2 glow gold at right / 11-40 tint black .85 / 40 total
@@ -239,11 +239,11 @@ static class CompanySkills
 
         // 星歌・星墜とし. She waves at a star. It leans over too far.
         [(101200, 11)] = """
-            ready / 7 rest nod -30 lean -8 / 5 R .45 .9 .1 mouth 1 / 4~ R .8 .75 .1 / 4~ R .35 .95 .1 / 5 R .2 .5 .5 nod -34 / 8_ R .15 .3 .5 / 4 hip 0 -.45 0 lean 14 nod 10 R .22 .4 .1 60 L .22 .4 .1 60 eyes 0 / 14_ / 6 ready hip 0 -.3 .1 lean 24 nod 14 R 0 -.6 .7 eyes 1 / 4! hip 0 .04 0 lean -14 nod -30 R .2 1 .1 mouth 1 / 8_ / 8 ready mouth 0
+            ready / 7 rest nod -30 lean -8 / 5 R .45 .9 .1 mouth 1 / 4~ R .8 .75 .1 / 4~ R .35 .95 .1 / 5 R .2 .5 .5 nod -34 / 8_ R .15 .3 .5 / 4 hip 0 -.45 0 lean 14 nod 10 R .22 .4 .1 60 L .22 .4 .1 60 eyes 0 / 14_ / 6 ready hip 0 -.3 .1 lean 24 nod 10 bend -14 R .25 -.75 .2 blade .2 -.6 .7 L .75 -.5 .35 eyes 1 / 4! hip 0 .04 0 lean -8 nod -24 bend 6 L .6 .8 .1 mouth 1 / 8_ / 8 ready mouth 0
             0 face / 14 sky / 55 face / 69 wide
             41 hit 4
             8-30 card 1 star silver at field lift 4 / 30-41 fall 2 star morning high 7 at field / 41 beam .8 gold / 41 ring 5 gold at field / 41 puff star 3 gold size .35 / 41 puff glint 6 gold
-            56-66 card .4 star morning at right / 63-77 drift star 1 morning up size .5 reach .1 lift 1.2 / 42 shake 3
+            56-63 card .4 star morning at left / 61-77 drift star 1 morning up size .5 reach .1 lift 1.2 aside -.45 / 42 shake 3
             14-41 tint night .5 .5 / 41-50 tint gold .6 0
             14 sound glass G5 D6 every 4 / 33 sound whistle / 41 sound boom / 46 sound glass D7
             """,

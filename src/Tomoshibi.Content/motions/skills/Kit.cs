@@ -20,12 +20,12 @@ static class Kit
     public static IEnumerable<TimelineClip> Show(Cue cue, SkillTimeline timeline)
     {
         var place = cue.Place(PlaceOf(cue.Part));
-        foreach (var (from, frames, effect) in Effects(cue))
+        foreach (var (from, frames, effect) in Effects(cue, timeline))
             yield return timeline.Clip(from, frames, new SkillEffectAsset { effect = effect, type = TypeOf(place), id = IdOf(place) });
         cue.Finish();
     }
 
-    static IEnumerable<(int From, int Frames, Node Effect)> Effects(Cue cue)
+    static IEnumerable<(int From, int Frames, Node Effect)> Effects(Cue cue, SkillTimeline timeline)
     {
         switch (cue.Part)
         {
@@ -44,7 +44,7 @@ static class Kit
             case "caption":
                 return [(cue.From, cue.FramesOr(30), Caption())];
             case "fade":
-                return Fade(cue);
+                return Fade(cue, timeline);
             case "fly":
                 return [Once(cue, 10, Fly)];
             case "heads":
@@ -116,8 +116,11 @@ static class Kit
         }
     }
 
-    /// <summary>Who acts, or with "others" everybody else, is hardly seen, or not at all; "targets" go with who acts.</summary>
-    static IEnumerable<(int, int, Node)> Fade(Cue cue)
+    /// <summary>
+    /// Who acts, or with "others" everybody else, is hardly seen, or not at all; "targets" go with who acts. A cut hides and
+    /// shows them at once.
+    /// </summary>
+    static IEnumerable<(int, int, Node)> Fade(Cue cue, SkillTimeline timeline)
     {
         var (others, targets, visible, frames) = (cue.Has("others"), cue.Has("targets"), cue.Number(0), cue.FramesOr(20));
         var whom = (others ? 1 : 0) + (targets ? 2 : 0);
@@ -126,12 +129,13 @@ static class Kit
             [
                 (cue.From, frames, Holding("fade", () => new TLUnitFadeOut
                 {
-                    m_SelectType = (TLUnitFadeOut.SelectType)whom, fadeOutTime = FadeTime / FramesPerSecond, fadeInTime = FadeTime / FramesPerSecond,
+                    m_SelectType = (TLUnitFadeOut.SelectType)whom, fadeOutTime = TimeAt(cue.From), fadeInTime = TimeAt(cue.From + frames),
                 })),
             ];
 
         return [(cue.From, FadeTime, Change(1, visible)), (cue.From + frames - FadeTime, FadeTime, Change(visible, 1))];
 
+        float TimeAt(int frame) => timeline.CutsAt(frame) ? 0 : FadeTime / FramesPerSecond;
         Node Change(float from, float to) => Holding("fade", () => new UnitFadeInOut
         {
             m_SelectType = (UnitFadeInOut.SelectType)whom, m_StartAlpha = from, m_EndAlpha = to, m_Duration = FadeTime / FramesPerSecond,

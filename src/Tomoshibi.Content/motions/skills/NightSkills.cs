@@ -12,7 +12,7 @@ static class NightSkills
         [(3000100, 11)] = """
             home / 7 squash .7 tip 10 eyes 3 / 3_ / 6^ squash 1.2 tip 20 hip 0 0 .5 R 50 L 50 / 2! squash .8 tip 30 hip 0 0 .8 / 4~ squash 1.05 tip 12 / 4~ squash .78 / 4~ squash 1.05 / 5 squash .82 tip 0 R 0 L 0 / 6^ hip 0 0 0 squash 1 / 5 home
             0 follow / 34 wide
-            4-42 goes 10 8 / 18 hit 2
+            4-42 goes 10 8 / 18 hit 2 / 4-34 fade others targets
             18 puff spark 8 amber / 20-40 drift glint 6 amber up at self reach .3 size .25
             18 sound wood wood wood every 4
             """,
@@ -29,7 +29,7 @@ static class NightSkills
             home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 22_ squash .87 tip -8 / 10 home
             & home squash .6 / 5^ squash 1.1 tip -14 lean -8 / 5! tip 16 lean 14 squash .9 / 12_ lean 15 / 8 home
             0 lord / 12 theirs / 36 wide
-            8-38 shadow 9 7 / 20 hit 3
+            8-38 shadow 9 7 / 20 hit 3 / 12-36 fade others targets
             20 arc 2.4 violet / 20-30 arc 2 violet angle 70 / 20 puff wisp 8 violet size .6 / 8-18 puff smoke 4 soot at self size .25 lift .1
             6-38 tint night .35
             9 sound breath / 20 sound tear
@@ -38,7 +38,7 @@ static class NightSkills
         [(3000200, 12)] = """
             home / 6 squash .92 tip 6 lean 8 / 5 squash 1.05 tip -18 lean -16 eyes 0 / 17_ lean -20 / 3 tip 0 lean 0 eyes 1 bend 12 / 9_ / 9 home
             0 lord / 20 ours / 41 wide
-            26 hit / 2-22 card 2.2 moon amber at self ahead -1.9 lift 1.9 / 9-21 ring 1.6 blue upright at head / 14-26 ring 2.2 blue upright at head / 26 ring 1.8 blue / 26-40 drift flame 6 blue up at targets reach .6 size .4
+            26 hit / 9-21 ring 1.6 blue upright at head / 14-26 ring 2.2 blue upright at head / 26 ring 1.8 blue / 26-40 drift flame 6 blue up at targets reach .6 size .4
             0-40 tint night .35
             10 sound ocarina G4 / 33 sound whistle
             """,
@@ -80,7 +80,7 @@ static class NightSkills
         [(3000500, 11)] = """
             home / 10 tip -8 lean -14 R 95 L 20 hip 0 0 -.4 eyes 3 / 8_ R 104 lean -17 / 3! tip 12 lean 28 R -6 L 30 hip 0 0 .8 / 8_ lean 30 / 8 tip 24 lean 34 R -20 / 6 lean 20 tip 10 R 0 eyes 0 / 10 home
             0 pair / 44 wide
-            6-50 goes 12 9 / 21 hit 3
+            6-50 goes 12 9 / 21 hit 3 / 0-44 fade others targets
             21 arc 2.6 rust / 21 puff shard 5 rust size .4 / 21 puff shard 4 rust size .3 at neighbours
             21 sound iron
             """,
@@ -148,7 +148,7 @@ static class NightSkills
         [(3000900, 11)] = """
             home / 8 squash .65 eyes 3 / 8^ squash 1.15 hip 0 5 .3 FR 0 0 4.8 FL 0 0 4.8 R 60 L 60 / 8_ squash 1 hip 0 5.2 .4 FR 0 0 4.9 FL 0 0 4.9 eyes 2 / 4! squash .45 hip 0 0 .5 FR 0 0 0 FL 0 0 0 R 0 L 0 / 9_ / 9 home
             0 low / 9 pair / 42 wide
-            4-46 goes 10 6 / 28 hit 3
+            4-46 goes 10 6 / 28 hit 3 / 9-42 fade others targets
             28 ring 2.6 gold / 28 puff glint 8 gold / 28 puff smoke 4 grey size .25 / 29 shake 2
             16 sound whistle / 28 sound taiko / 30 sound box G6 D7 every 2
             """,
@@ -184,7 +184,7 @@ static class NightSkills
             home / 16 R 80 L 80 tip -8 squash 1.04 / 12_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 12! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
             0 lord / 16 stage / 52 sky / 84 wide
             62 hit 4
-            0-50 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            0-52 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
             16-62 tint night .35 / 62-84 tint morning .3 0
             16 sound needle needle needle every 5 / 62 sound shelf
             """,

@@ -44,7 +44,7 @@ static class Shots
     {
         focusCamera = Templates.Build(static () => new(Follow)
         {
-            Components = { new CFFocusCamera { m_Distance = 6, m_TargetFOV = 36, m_TargetOffset = new(0, 0.3f, 0.4f), m_SlideSmoothTime = 0.12f, m_ZoomSmoothTime = 0.18f } },
+            Components = { new CFFocusCamera { m_Distance = 4, m_TargetFOV = 36, m_TargetOffset = new(0, 0.3f, 0.9f), m_SlideSmoothTime = 0.08f, m_ZoomSmoothTime = 0.12f, m_KillPositionReset = true } },
         }).Get<CFFocusCamera>(),
     };
 

@@ -68,6 +68,9 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
     /// <summary>A clip by the frames of the score.</summary>
     public TimelineClip Clip(double from, double frames, ClipAsset asset) => new() { Start = Seconds(Prelude + from), Duration = Seconds(frames), Asset = asset };
 
+    /// <summary>Whether another shot begins in that frame.</summary>
+    public bool CutsAt(int frame) => score.Camera.Any(shot => shot.From == frame && shot.Part != Shots.Follow);
+
     static double Seconds(double frames) => frames / FramesPerSecond;
 
     TimelineClip Go(Cue cue)
