@@ -277,9 +277,11 @@ public sealed class WholeBattleTests : IDisposable
         Open(10203);
         FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
         var (overlay, friends) = (StageInterfaceController.instance!, Battlefield.instance!.GetPlayers());
+        var camera = CameraController.instance!.CurrentCamera()!;
+        var low = 10 * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         foreach (var friend in friends)
         {
-            friend.Node.Position = CameraController.instance!.CurrentCamera()!.Node.Position + new Vector3(0, -2, 3);
+            friend.Node.Position = camera.Node.Position + Vector3.Transform(new(0, -low, 10), camera.Node.Rotation);
             overlay.ShowCriticalPopup(friend, 1234);
             overlay.ShowTagAttackPopup(friend, 1234);
         }
@@ -304,13 +306,20 @@ public sealed class WholeBattleTests : IDisposable
         var plate = Node.FindComponents<UnitHUD>()[0];
         var eye = friend.Node.Position + new Vector3(0.5f, 1, 6);
         overlay.ShowDamagePopup(friend, 12);
+        var number = Node.FindComponents<DamagePopup>().Single().Node;
+
+        // Whoever isn't in the picture has no number there either.
+        camera.ResetCameraPos(camera.GetCameraPos() with { Anchor = eye, Focus = friend.Node.Position + new Vector3(30, 0, 0) });
+        Runtime.Step(1 / 30.0);
+        Assert.Equal(Vector3.Zero, number.LocalScale);
 
         camera.ResetCameraPos(camera.GetCameraPos() with { Anchor = eye, Focus = friend.Node.Position });
         Runtime.Step(1 / 30.0);
+        Assert.Equal(Vector3.One, number.LocalScale);
 
         var place = OverlayPlace.Find(overlay.m_DamagePopupRoot, Flat(camera.CurrentCamera()!.WorldToScreen(friend.Node.Position + new Vector3(0, friend.HeadHeight, 0))));
         Assert.Equal(place.X, plate.Node.LocalPosition.X, 1f);
-        Assert.Equal(place.X, Node.FindComponents<DamagePopup>().Single().Node.LocalPosition.X, 100f);
+        Assert.Equal(place.X, number.LocalPosition.X, 100f);
 
         static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }

@@ -23,6 +23,9 @@ sealed class FreePicture
         }
     }
 
+    /// <summary>Whether a place lies in the picture or next to it, whatever covers it.</summary>
+    public bool IsNear(Vector2 place, float distance) => Vector2.Distance(place, Vector2.Clamp(place, _picture.Min, _picture.Max)) < distance;
+
     /// <summary>The nearest place for something of that size: inside the picture, and below or above the controls.</summary>
     public Vector2 Hold(Vector2 middle, Vector2 size)
     {

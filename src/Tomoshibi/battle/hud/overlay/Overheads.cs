@@ -33,12 +33,7 @@ public sealed class Overheads : Component
     // The older ones first: they stay where they are.
     void PlacePopups()
     {
-        for (var i = 0; i < Popups.Children.Count;)
-        {
-            var popup = Popups.Children[i];
-            if (popup.Get<DamagePopup>()?.Place(_free, _taken) != false) i++;
-            else popup.Destroy();
-        }
+        foreach (var popup in Popups.Children) popup.Get<DamagePopup>()?.Place(_free, _taken);
     }
 
     void PlacePlates()

@@ -11,8 +11,8 @@ public sealed class DamagePopup : Component
     /// <summary>A place that leaps so far in a frame is seen by another camera.</summary>
     const float Cut = 80;
 
-    /// <summary>So far it may hang from its unit in another view than that of the blow.</summary>
-    const float Reach = 120;
+    /// <summary>Whose middle is so far outside the picture isn't in it.</summary>
+    const float Outside = 80;
 
     /// <summary>How quickly it gives way to another one that comes nearer.</summary>
     const float Pace = 10;
@@ -43,26 +43,26 @@ public sealed class DamagePopup : Component
         Room.X = Math.Max(Room.X, m_Text.NaturalSize.X);
     }
 
-    /// <summary>Hangs it on its unit as the camera sees it now.</summary>
+    /// <summary>Hangs it on its unit as the camera sees it now. While that unit isn't seen, its number isn't either.</summary>
     /// <param name="taken">Where others hang; gets its own place.</param>
-    /// <returns>False when another camera than that of the blow sees somebody else: then it is over.</returns>
-    internal bool Place(FreePicture free, List<Rect> taken)
+    internal void Place(FreePicture free, List<Rect> taken)
     {
-        if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return true;
+        if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
         var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Waist * m_Unit.HeadHeight, 0));
         var waist = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + m_YPos));
         var place = free.Hold(waist, Room);
-        var isNewView = _waist is not { } last || Vector2.Distance(waist, last) > Cut;
-        if (isNewView && _waist is not null && (point.Z < 0 || Vector2.Distance(place, waist) > Reach)) return false;
+        var isSeen = point.Z > 0 && m_Unit.SheerOverride() > 0 && free.IsNear(waist, Outside);
+        Node.LocalScale = isSeen ? Vector3.One : Vector3.Zero;
+        if (!isSeen) return;
 
+        var isNewView = _waist is not { } last || Vector2.Distance(waist, last) > Cut;
         _waist = waist;
         if (isNewView || !IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken);
         _shownAside = isNewView ? _aside : Vector2.Lerp(_shownAside, _aside, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime));
         var room = RoomAt(place + _shownAside, free);
         taken.Add(room);
         Node.LocalPosition = new(room.Center, 0);
-        return true;
     }
 
     Vector2 FindWayAside(Vector2 place, FreePicture free, List<Rect> taken)
