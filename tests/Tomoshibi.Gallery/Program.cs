@@ -5,7 +5,7 @@ if (args.Contains("--help"))
     Console.WriteLine(
         $"""
         SCENE                                 opens a scene of the gallery; none opens the list
-        --films FOLDER [NAME] [double]        films all skills, or those with that in their names, and lays each film's pictures side by side
+        --films FOLDER [NAME] [double]        films all skills, or those of whoever has that NAME, and lays each film's pictures side by side
         {WindowScript.Help}
         """);
     return;

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Tomoshibi.Gallery;
 
 /// <summary>Films one skill after the other, and lays the pictures of each side by side: so all can be looked through at once.</summary>
-/// <param name="who">Only skills with that in their names.</param>
+/// <param name="who">Only skills of those with that in their names.</param>
 /// <param name="isDouble">At the battle's double speed.</param>
 sealed class SkillReel(string folder, string who, bool isDouble) : Component
 {
@@ -16,7 +16,10 @@ sealed class SkillReel(string folder, string who, bool isDouble) : Component
 
     IEnumerator ShootAll()
     {
-        foreach (var (name, series, number) in SkillFilmScene.All.Where(skill => skill.Name.Contains(who)).ToArray())
+        var skills = SkillFilmScene.All.Where(skill => skill.Name.Contains(who)).ToArray();
+        if (skills.Length == 0) Log.Error($"Nobody with a skill is called \"{who}\". There are: {string.Join(", ", SkillFilmScene.All.Select(static skill => skill.Name))}");
+
+        foreach (var (name, series, number) in skills)
         {
             if (SkillFilm.Shoot(series, number, isDouble) is not { } film) break;
 
