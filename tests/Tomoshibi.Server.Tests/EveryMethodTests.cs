@@ -140,7 +140,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         Ask<ExchangeshopSell_itemRes>((ok, fail) => Rpc.ExchangeshopSell_item(
             [new RewardData { id = card.id, mst_id = card.mst_id, reward_type = RewardType.Memoria, amount = 1 }], ok.Invoke, fail, Retry));
         Assert.Null(Player.SearchMemoria(card.id));
-        Assert.Equal(4, Player.Info!.payments); // a recovery, a draw, a purchase and a sale
+        Assert.Equal(5, Player.Info!.payments); // a recovery, more room for cards, a draw, a purchase and a sale
     }
 
     void Units()
