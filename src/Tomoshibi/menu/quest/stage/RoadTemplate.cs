@@ -84,7 +84,8 @@ static class RoadTemplate
             Current = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.8f)).Sized(150 * size, 54 * size);
             ActiveName.Text.Bold = true;
             // Room for the tick.
-            ClearedName.Text.Filling(left: 22);
+            ClearedName.Text.Filling(left: 24, right: 6);
+            ClearedName.Text.BestFit = true;
             ClearedName.Plate.With(Theme.Picture("IconCheck", Color.FromHex("#9ad08a")).Sized(16, 16).At(Point.Left, 8));
             var below = index % 2 == 0 ? -40 : -44;
             Root = new UINode($"Place{index}").Add(new CanvasGroup()).Sized(0, 0).At(Point.Bottom, point.X, point.Y).With(
