@@ -121,6 +121,7 @@ public sealed class AssetBundleTests : IDisposable
         Frames.Run(5.5);
         Assert.False(AssetBundleController.IsDownloadError());
         Frames.Until(AssetBundleController.IsDownloadError);
+        ErrorDialog.OpenReply("", "", static _ => { });
         Frames.Run(30);
         Assert.Equal(3, server.Requests.Count);
         Assert.True(AssetBundleController.IsDownloadError("letter"));
@@ -129,6 +130,18 @@ public sealed class AssetBundleTests : IDisposable
         AssetBundleController.ResetRetryCount();
         Frames.Until(() => text is not null);
         Assert.False(AssetBundleController.IsDownloadError());
+    }
+
+    [Fact]
+    public void WhereNobodyAsksThePlayerContentComesByItselfAfterAnOutage()
+    {
+        Open();
+        server.Trouble["letter"] = () => ContentServer.Status(503);
+        string? text = null;
+        AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => text = asset?.Text);
+        Frames.Until(AssetBundleController.IsDownloadError);
+        server.Trouble.Clear();
+        Frames.Until(() => text is not null);
     }
 
     [Fact]

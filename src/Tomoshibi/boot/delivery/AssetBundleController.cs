@@ -6,10 +6,14 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class AssetBundleController : Component
 {
+    /// <summary>Seconds in which a screen could ask the player whether to try again.</summary>
+    const float TimeToAsk = 10;
+
     static AssetBundleController? s_instance;
 
     readonly Dictionary<string, BundleFetch> m_Loading = [];
     readonly Dictionary<string, LoadedAsset> m_Loaded = [];
+    float _stuckFor;
 
     public static AssetBundleController instance =>
         s_instance.OrNull() ?? new Node(nameof(AssetBundleController)).Add<AssetBundleController>();
@@ -56,6 +60,14 @@ public sealed class AssetBundleController : Component
     }
 
     protected override void OnCreated() => Util.RegisterSingleton(this, ref s_instance);
+
+    // Most pages of the menu ask nobody. Their pictures come by themselves once the server is back.
+    protected override void OnFrame()
+    {
+        var isForgotten = IsDownloadError() && ErrorDialog.Registered is null && ConfirmDialog.Registered is null;
+        _stuckFor = isForgotten ? _stuckFor + Time.UnscaledDelta : 0;
+        if (_stuckFor > TimeToAsk) ResetRetryCount();
+    }
 
     protected override void OnAppPaused(bool isPaused)
     {
