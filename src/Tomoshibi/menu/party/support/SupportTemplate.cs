@@ -76,22 +76,10 @@ static class SupportTemplate
 
     static UnitSkillView Skills()
     {
-        var (first, second) = (Skill().At(Point.Left), Skill().At(Point.Right));
+        const float Width = (CardWidth - 80) / 2;
+
+        var (first, second) = (UnitSkillView.UnitSkillDetail.BuildLine(Width).At(Point.Left), UnitSkillView.UnitSkillDetail.BuildLine(Width).At(Point.Right));
         return new UINode("Skills").Add(new UnitSkillView { _Skill_1 = first, _Skill_2 = second }).Sized(CardWidth - 36, SkillSize).With(first, second);
-    }
-
-    static UnitSkillView.UnitSkillDetail Skill()
-    {
-        const float Width = (CardWidth - 36) / 2;
-
-        var icon = IconTemplate.Icon(SkillSize).At(Point.Left);
-        var skill = new UnitSkillView.UnitSkillDetail
-        {
-            _Icon = icon,
-            _Name = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(Width - SkillSize - 84, 28).At(Point.Left, SkillSize + 8),
-            _Level = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(64, 28).At(Point.Right, -22),
-        };
-        return new UINode("Skill").Add(skill).Sized(Width, SkillSize).With(icon, skill._Name, skill._Level);
     }
 
     static Component UnitPicture(SupportSelectDetail card)

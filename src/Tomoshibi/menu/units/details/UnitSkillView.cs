@@ -56,5 +56,20 @@ public sealed class UnitSkillView : Component
             _Icon.IconDataRef = icondata;
             (_Icon.overrideFrameIndex, _Icon.overrideRarityIndex) = (0, 0);
         }
+
+        /// <summary>In one line, without what it does.</summary>
+        public static UnitSkillDetail BuildLine(float width)
+        {
+            const float Height = 36;
+
+            var icon = IconTemplate.Icon(Height).At(Point.Left);
+            var skill = new UnitSkillDetail
+            {
+                _Icon = icon,
+                _Name = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(width - Height - 66, 28).At(Point.Left, Height + 8),
+                _Level = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Right).Sized(64, 28).At(Point.Right),
+            };
+            return new UINode("Skill").Add(skill).Sized(width, Height).With(icon, skill._Name, skill._Level);
+        }
     }
 }

@@ -1,12 +1,13 @@
 namespace Tomoshibi;
 
-/// <summary>A unit's picture, with its name, its level and what it is worth in a battle; dashes while there is none.</summary>
+/// <summary>A unit's picture, with its name, its level and what it brings to a battle; dashes while there is none.</summary>
 public sealed class UnitViewEasy : Component
 {
     public const float Width = 296;
     public const float Height = 442;
 
-    const float IconSize = 148;
+    const float IconSize = 112;
+    const float Inner = Width - 32;
 
     public UnitIcon _UnitIcon = null!;
     public Text _Name = null!;
@@ -16,6 +17,7 @@ public sealed class UnitViewEasy : Component
     public Text _DEF = null!;
     public Text _MDEF = null!;
     public Text _SPD = null!;
+    public UnitSkillView _Skills = null!;
 
     public void SetUnitData(Unit? unit)
     {
@@ -27,6 +29,8 @@ public sealed class UnitViewEasy : Component
         _DEF.Value = Write(unit, UnitManager.GetTotalDefence);
         _MDEF.Value = Write(unit, UnitManager.GetTotalMagicDefence);
         _SPD.Value = Write(unit, UnitManager.GetTotalAgility);
+        _Skills.Node.Active = unit is not null;
+        if (unit is not null) _Skills.SetParams(unit);
     }
 
     static string Write(Unit? unit, Func<Unit, int, int> total) => unit is null ? "-" : $"{total(unit, 0)}";
@@ -35,18 +39,21 @@ public sealed class UnitViewEasy : Component
     public static UnitViewEasy Build(string frame = "PanelNight")
     {
         var icon = IconTemplate.Icon(IconSize);
+        var (first, second) = (UnitSkillView.UnitSkillDetail.BuildLine(Inner), UnitSkillView.UnitSkillDetail.BuildLine(Inner));
         var view = new UnitViewEasy
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
-            _Name = Theme.Caption("", Theme.LargeText).Sized(Width - 32, 38).At(Point.Top, 0, -178),
-            _Level = Theme.Caption("", color: Theme.Gold).Sized(Width - 32, 30).At(Point.Top, 0, -216),
+            _Name = Theme.Caption("", Theme.LargeText).Sized(Inner, 38).At(Point.Top, 0, -130),
+            _Level = Theme.Caption("", color: Theme.Gold).Sized(Inner, 28).At(Point.Top, 0, -166),
+            _Skills = new() { _Skill_1 = first, _Skill_2 = second },
         };
         (view._Name.Bold, view._Name.BestFit) = (true, true);
         return Theme.Frame(frame).Sized(Width, Height).With(
-            icon.At(Point.Top, 0, -20), view._Name, view._Level).With(
+            icon.At(Point.Top, 0, -14), view._Name, view._Level,
+            new UINode("Skills").Add(view._Skills).Sized(Inner, 78).At(Point.Bottom, 0, 12).With(first.At(Point.Top), second.At(Point.Bottom))).With(
             Line("HP", 0, out view._HP), Line("ATK", 1, out view._ATK), Line("DEF", 2, out view._DEF),
             Line("MDEF", 3, out view._MDEF), Line("SPD", 4, out view._SPD)).Node.Add(view);
     }
 
-    static Component Line(string name, int row, out Text value) => SummaryLine.Build(name, row, out value).At(Point.Top, 0, -256 - row * 35);
+    static Component Line(string name, int row, out Text value) => SummaryLine.Build(name, row, out value).Sized(Inner, 30).At(Point.Top, 0, -196 - row * 30);
 }
