@@ -8,6 +8,8 @@ static class HelpPictures
     const float Width = 800;
     const float Height = 450;
     const float PictureEnd = 340;
+    const float PageWidth = 1280;
+    const float PageHeight = 720;
     const float ActionBand = 566;
 
     static readonly string[] s_people = [.. Portraits.Company.Take(6).Select(ResourceNames.UnitIcon)];
@@ -33,12 +35,12 @@ static class HelpPictures
         new(TipsType.Arena_Formation, 1, ArenaParty, (960, 600, 296, 96), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
         new(TipsType.SupportChar, 1, Party, (128, 570, 300, 126), "部隊には、同行の仲間がひとり付きます。\n戦いのとき、横から手を貸してくれるッス。"),
         new(TipsType.SupportSetting, 1, Lending, (24, 146, 192, 330), "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
-        new(TipsType.Support, 1, Helpers, (180, 150, 920, 96), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
+        new(TipsType.Support, 1, Helpers, (20, 146, 596, 182), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         new(TipsType.Exercise, 1, Grounds, (334, 290, 896, 124), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),
         new(TipsType.MainStory, 1, Chapters, (28, 206, 368, 386), "章をえらんで、灯りの道を進みます。\n進むほど、できることも増えていきます。"),
         new(TipsType.SubStory, 1, Chapters, (170, 140, 132, 38), "旅の合間の、仲間たちの話。\n急ぎません。お茶でもどうぞ。"),
         new(TipsType.UnitList, 1, Comrades, (952, 620, 300, 72), "仲間をえらんで、強化や進化へ。\n長く押すと、くわしい姿が見られます。"),
-        new(TipsType.MemoriaList, 1, Cards, (44, 156, 130, 130), "集めた翠環録が並んでいます。\n長く押すと、札の物語が読めます。"),
+        new(TipsType.MemoriaList, 1, Cards, (42, 156, 118, 118), "集めた翠環録が並んでいます。\n長く押すと、札の物語が読めます。"),
         new(TipsType.Shop, 1, Stall, (40, 300, 262, 46), "集めた素材やポイントを、\n品物と取り替えられます。"),
         new(TipsType.Mission, 1, Missions, (186, 100, 264, 42), "毎日の任務は朝4時、毎週の任務は\n月曜の朝4時に新しくなります。"),
         new(TipsType.Summons, 1, Summons, (1112, 354, 142, 40), "灯札に火をともして、仲間を呼びます。\n出会いの割合は「提供割合」で見られます。"),
@@ -58,13 +60,13 @@ static class HelpPictures
         canvas.Save();
         canvas.ClipPath(frame, antialias: true);
         canvas.Save();
-        // As wide as the page: above its action band, or with it where the words speak of that.
-        var scale = area.Width / 1280;
-        var height = (PictureEnd - area.Top) / scale;
+        // As wide as the page, above its action band. Where the words speak of that the whole page is seen, smaller and in more of its place.
+        var (wide, bottom) = spot.Bottom < ActionBand ? (PageWidth, ActionBand) : (PageSketch.PlaceWidth, PageHeight);
+        var scale = area.Width / wide;
         canvas.ClipRect(area with { Bottom = PictureEnd });
-        canvas.Translate(area.Left, area.Top);
+        canvas.Translate(area.Left, PictureEnd);
         canvas.Scale(scale);
-        canvas.Translate(0, height - (spot.Bottom < ActionBand ? ActionBand : 720));
+        canvas.Translate((wide - PageWidth) / 2, -bottom);
         var page = new PageSketch(canvas);
         help.Draw(page);
         page.Ring(spot);
@@ -134,15 +136,20 @@ static class HelpPictures
     {
         page.Place("PlaceTent", title);
         int[] order = [100100, 100400, 100300, 101200, 100200, 100500];
-        for (var i = 0; i < people; i++) page.Person(order[i], 24 + i * 208, 146, 192, 330);
+        for (var i = 0; i < people; i++) page.Person(order[i], 24 + (6 - people) * 104 + i * 208, 146, 192, 330);
         return page.Button("保存", 960, 600, 296, 96, isFlame: true);
     }
 
     static void Helpers(PageSketch page)
     {
         page.Place("PlaceCamp", "助っ人");
-        for (var i = 0; i < 4; i++)
-            page.Part("Glass", 180, 150 + i * 108, 920, 96).Icons(200, 160 + i * 108, 76, s_people[i]).Lines(310, 184 + i * 108, 300).Button("えらぶ", 920, 168 + i * 108, 160, 60);
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, y) = (20 + i % 2 * 616, 146 + i / 2 * 198);
+            page.Part("Glass", x, y, 596, 182).Icons(x + 18, y + 14, 94, s_people[i]).Lines(x + 130, y + 30, 240, 3).Lines(x + 18, y + 136, 500, 1);
+        }
+
+        page.Button("助っ人なしで進む", 960, 624, 296, 72);
     }
 
     static void Grounds(PageSketch page)
@@ -164,7 +171,8 @@ static class HelpPictures
         .Button("覚醒", 552, 620, 160, 72).Button("進化", 732, 620, 200, 72).Button("強化", 952, 620, 300, 72, isFlame: true);
 
     static void Cards(PageSketch page) => page.Place("PlaceLibrary", "翠環録の一覧")
-        .Rows(3, 44, 156, 130, s_cards).Part("Glass", 960, 150, 296, 410).Lines(990, 190, 230, 6);
+        .Part("Glass", 24, 138, 1232, 466).Rows(3, 42, 156, 118, [.. s_cards, .. s_cards[..3]])
+        .Button("売却", 680, 628, 156, 62).Button("進化", 852, 628, 156, 62).Button("強化", 1026, 624, 230, 72, isFlame: true);
 
     static void Stall(PageSketch page)
     {

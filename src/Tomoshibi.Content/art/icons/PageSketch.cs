@@ -5,6 +5,9 @@ namespace Tomoshibi.Content.Art;
 /// <summary>A page of the menu in small, in the page's own units: place, panels and buttons stand where the player finds them.</summary>
 sealed class PageSketch(SKCanvas canvas)
 {
+    /// <summary>A place goes on beside the page, as in the widest window.</summary>
+    public const float PlaceWidth = 1600;
+
     static readonly SKColor s_cream = new(0xfb, 0xf0, 0xd8);
     static readonly SKColor s_ink = new(0x2b, 0x27, 0x42);
     static readonly SKColor s_moonlight = new(0xb4, 0xbe, 0xe6);
@@ -16,7 +19,7 @@ sealed class PageSketch(SKCanvas canvas)
     /// <param name="title">On the page's sign; empty behind dialogs.</param>
     public PageSketch Place(string name, string title)
     {
-        Draw(MenuPlaces.All.First(place => place.Name == name), -160, -240, scale: 1);
+        Draw(MenuPlaces.All.First(place => place.Name == name), (1280 - PlaceWidth) / 2, -240, scale: 1);
         if (title.Length == 0) return this;
 
         Part("Signboard", 104, 74, 60 + title.Length * 28, 48);
