@@ -6,9 +6,6 @@ static class StoryEvents
     // LUFS of the loudest tenth of a second: as loud as the scenes' music. A scene makes what is far away quieter.
     const double Loudness = -20;
 
-    // Iron that is struck, not cast to sing.
-    static readonly Chime s_iron = new(new(1, 1, 0.5), new(2.31, 0.8, 0.35), new(3.87, 0.6, 0.25), new(6.13, 0.4, 0.12)) { Level = 0.4 };
-
     /// <summary>The sounds by the words that scenes have for them.</summary>
     public static IReadOnlyDictionary<string, string> Names { get; } = new Dictionary<string, string>
     {
@@ -47,7 +44,7 @@ static class StoryEvents
             Creak(scene, 0, 0.8, 58);
             scene.Play(Drum.Taiko, 0.9, 60, 0.5, 0.9);
             scene.Play(Chime.WoodBlock, 0.9, 45, 0.2, 0.8);
-            scene.Play(s_iron, 1.25, 55, 0.3, 0.25);
+            scene.Play(Chime.Iron, 1.25, 55, 0.3, 0.25);
         }),
         Of("扉", 1.8, 1.2, scene =>
         {
@@ -57,9 +54,9 @@ static class StoryEvents
         Of("かんぬき", 1.8, 1.4, scene =>
         {
             scene.Play(new Gust(1500, 700), 0, 60, 0.35, 0.25);
-            scene.Play(s_iron, 0.35, 48, 0.5, 0.7);
+            scene.Play(Chime.Iron, 0.35, 48, 0.5, 0.7);
             scene.Play(Drum.Taiko, 0.36, 60, 0.4, 0.7);
-            scene.Play(s_iron, 0.52, 53, 0.2, 0.2);
+            scene.Play(Chime.Iron, 0.52, 53, 0.2, 0.2);
         }),
         // Wood, wood, and at last iron.
         Of("三つの音", 2.6, 1.6, scene =>
@@ -70,7 +67,7 @@ static class StoryEvents
                 scene.Play(Drum.SmallTaiko, time, 60, 0.2, 0.3);
             }
 
-            scene.Play(s_iron, 1.25, 50, 0.5, 0.8);
+            scene.Play(Chime.Iron, 1.25, 50, 0.5, 0.8);
         }),
         Of("船の鐘", 4, 2.6, scene =>
         {
@@ -123,7 +120,7 @@ static class StoryEvents
         }),
         Of("鍋のふた", 1.1, 0.7, scene =>
         {
-            foreach (var (time, strength) in ((double, double)[])[(0, 0.8), (0.11, 0.5), (0.2, 0.35), (0.27, 0.25)]) scene.Play(s_iron, time, 76, 0.1, strength);
+            foreach (var (time, strength) in ((double, double)[])[(0, 0.8), (0.11, 0.5), (0.2, 0.35), (0.27, 0.25)]) scene.Play(Chime.Iron, time, 76, 0.1, strength);
         }),
         Of("筆", 0.7, 0.4, static scene => scene.Play(new Gust(2600, 4200, 3000), 0, 60, 0.45, 0.8)),
     ];

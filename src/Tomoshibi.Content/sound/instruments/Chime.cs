@@ -45,6 +45,9 @@ sealed class Chime(params Partial[] partials) : Instrument
     /// <summary>A piano with felt between hammer and strings.</summary>
     public static Chime FeltPiano { get; } = new(Piano()) { Level = 0.43, Damping = 0.35, Softness = 1.6, Attack = 0.004 };
 
+    /// <summary>Iron that is struck, not cast to sing.</summary>
+    public static Chime Iron { get; } = new(new(1, 1, 0.5), new(2.31, 0.8, 0.35), new(3.87, 0.6, 0.25), new(6.13, 0.4, 0.12)) { Level = 0.4 };
+
     public static Chime WoodBlock { get; } = new(new(1, 1, 0.09), new(2.4, 0.5, 0.05), new(4.1, 0.2, 0.03));
 
     public override void Play(Channel output, int frame, Note note, double pan, Random random)

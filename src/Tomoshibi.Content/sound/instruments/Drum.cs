@@ -45,6 +45,9 @@ sealed class Drum : Instrument
 
     public static Drum Brush { get; } = new() { Noise = 0.5, NoiseDecay = 0.16, NoiseAttack = 0.02, NoisePitch = 2600 };
 
+    /// <summary>Many hands.</summary>
+    public static Drum Clap { get; } = new() { Noise = 1.4, NoiseDecay = 0.12, NoiseAttack = 0.012, NoisePitch = 1500 };
+
     public static Drum Shaker { get; } = new() { Noise = 0.45, NoiseDecay = 0.05, NoiseAttack = 0.012, NoisePitch = 6500 };
 
     public static Drum Cymbal { get; } = new() { Noise = 0.35, NoiseDecay = 1.8, NoiseAttack = 0.004, NoisePitch = 7000 };

@@ -71,7 +71,12 @@ static class Arena
         var band = new BattleBand(song)
         {
             Taiko = "X..xX...x..xX.x.|X..xX...x..xX...|X..xX...x..xX.x.|X..xX...x.xxX.xx",
-            Plucks = (Pluck.Koto, 55, "1 3 . 3 4 . 3 . | 1 3 . 4 5 . 4 3"),
+            // The stands clap along.
+            SmallDrum = Drum.Clap,
+            SmallTaiko = "....X.......X...|....X.......X.x.",
+            Driver = Pluck.Shamisen,
+            Strokes = "1 . 1 2 1 . 3 . | 1 . 1 2 1 . 3 2",
+            Plucks = (Pluck.Koto, 67, "1 3 . 3 4 . 3 . | 1 3 . 4 5 . 4 3"),
             Depth = 43,
         };
         var (theme, pride) = (song.Chords(ThemeChords), song.Chords(PrideChords));

@@ -7,19 +7,21 @@ sealed class BattleBand(Song song)
     readonly Part _violins = new(Bowed.Violins, 0.8, -0.12, 0.4);
     readonly Part _horns = new(Bowed.Horn, 0.85, 0.12, 0.45);
     readonly Part _hornsBehind = new(Bowed.Horn, 0.6, 0.2, 0.6);
-    readonly Part _strokes = new(Bowed.Spiccato, 0.8, -0.6, 0.25);
     readonly Part _shamisenLead = new(Pluck.Shamisen, 0.7, 0.15, 0.3);
     readonly Part _bass = new(Pluck.Bass, 0.8, 0, 0.08);
-    readonly Part _small = new(Drum.SmallTaiko, 0.4, 0.25, 0.25);
     readonly Part _shaker = new(Drum.Shaker, 0.45, -0.4, 0.1);
     readonly Part _cymbal = new(Drum.Cymbal, 0.35, -0.2, 0.4);
 
-    /// <summary>Who keeps time, and who plucks behind the tune: by them one knows a fight before its tune has begun.</summary>
-    public Drum BigDrum { get; init; } = Drum.Taiko;
+    /// <summary>Who keeps time, who drives on, and who plucks behind the tune: by them one knows a fight before its tune has begun.</summary>
+    public Instrument BigDrum { get; init; } = Drum.Taiko;
+
+    public Instrument SmallDrum { get; init; } = Drum.SmallTaiko;
+
+    public Instrument Driver { get; init; } = Bowed.Spiccato;
 
     public (Instrument Instrument, int Lowest, string Figure) Plucks { get; init; } = (Pluck.Shamisen, 62, ". . 1 - . . 3 2 | . . 1 - . 2 3 .");
 
-    /// <summary>The short strings' figure, from the lowest tone.</summary>
+    /// <summary>The driver's figure, from the lowest tone.</summary>
     public string Strokes { get; init; } = "1 1 3 1 2 1 3 1 | 1 1 3 1 4 1 3 2";
 
     /// <summary>Four bars, the last with a fill. The bass plays where the drum is struck.</summary>
@@ -29,7 +31,7 @@ sealed class BattleBand(Song song)
 
     public string Shaker { get; init; } = "x.o.x.o.x.o.x.o.";
 
-    /// <summary>The strings' lowest note: the lower, the darker.</summary>
+    /// <summary>The driver's lowest note: the lower, the darker.</summary>
     public int Depth { get; init; } = 50;
 
     public void Flutes(int bar, string melody, int transpose = 0) => song.Melody(_flute, bar, melody, transpose);
@@ -43,14 +45,14 @@ sealed class BattleBand(Song song)
     /// <summary>Drums and strings alone, to begin with.</summary>
     public void Begin(int bar, Harmony harmony)
     {
-        song.Figure(_strokes, bar, harmony, Depth, Strokes);
+        Drive(bar, harmony);
         Drums(bar, harmony);
     }
 
     /// <summary>All who play behind the melody.</summary>
     public void Play(int bar, Harmony harmony, bool withHorns = false)
     {
-        song.Figure(_strokes, bar, harmony, Depth, Strokes);
+        Drive(bar, harmony);
         song.Figure(new Part(Plucks.Instrument, 0.7, 0.6, 0.2), bar, harmony, Plucks.Lowest, Plucks.Figure);
         song.Beat(_cymbal, bar, 1, "X...");
         song.Bass(_bass, bar, harmony, BassBeneath(Taiko));
@@ -68,13 +70,15 @@ sealed class BattleBand(Song song)
         song.Beat(_shaker, bar, bars, Shaker);
     }
 
+    void Drive(int bar, Harmony harmony) => song.Figure(new Part(Driver, 0.8, -0.6, 0.25), bar, harmony, Depth, Strokes);
+
     Part Struck(double volume) => new(BigDrum, volume, 0, 0.25);
 
     void Drums(int bar, Harmony harmony)
     {
         var bars = song.BarsOf(harmony);
         song.Beat(Struck(0.75), bar, bars, Taiko);
-        song.Beat(_small, bar, bars, SmallTaiko);
+        song.Beat(new Part(SmallDrum, 0.4, 0.25, 0.25), bar, bars, SmallTaiko);
         song.Beat(_shaker, bar, bars, Shaker);
     }
 

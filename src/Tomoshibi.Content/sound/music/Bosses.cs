@@ -20,6 +20,8 @@ static class Bosses
             Taiko = "X...X...X..xX.x.|X...X...X..xX...|X...X...X..xX.x.|X...X..xX.xxX.xx",
             SmallTaiko = "......x.......xx|......x.........",
             Shaker = ".",
+            SmallDrum = Chime.Iron,
+            Driver = Chime.FeltPiano,
             Plucks = (Pluck.Koto, 48, "1 - - - 3 - - - | 1 - - - 2 - 3 -"),
             Depth = 43,
         };
@@ -91,7 +93,13 @@ static class Bosses
     public static Song ComposeNight()
     {
         var song = new Song(tempo: 126, beatsPerBar: 4, bars: 44) { Mix = Mix.Fight, Hall = 2.4 };
-        var band = new BattleBand(song) { Taiko = "X..x..X.X..x..xx|X..x..X.X..x....|X..x..X.X..x..xx|X..x..X.X.xxX.xx", Depth = 45 };
+        var band = new BattleBand(song)
+        {
+            Taiko = "X..x..X.X..x..xx|X..x..X.X..x....|X..x..X.X..x..xx|X..x..X.X.xxX.xx",
+            // The title's music box, lost in the dark.
+            Plucks = (Chime.MusicBox, 74, "1 3 2 4 3 2 4 3 | 1 4 3 5 4 2 3 2"),
+            Depth = 45,
+        };
         var bells = new Part(Chime.Bell, 0.8, 0.12, 0.7);
         var heart = new Part(Drum.Heartbeat, 1, 0, 0.2);
         var strings = new Part(Bowed.Strings, 0.6, 0, 0.7);
