@@ -424,6 +424,26 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Contains(attackers, enemies.Contains);
     }
 
+    /// <summary>Skills that only hasten others, or that fail to make them ill, would seem to do nothing.</summary>
+    [Theory]
+    [InlineData(BuffFuntion.CoolTimeA, "スキル加速")]
+    [InlineData(BuffFuntion.AddFreeze, "抵抗")]
+    public void WhatLeavesNothingOnAUnitIsCalledOut(BuffFuntion function, string word)
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var friend = Battlefield.instance!.GetPlayers()[0];
+        friend.RemoveAllBuff();
+        friend.BuildAttack(1, UnitController.AttackMode.Skill2);
+
+        var chance = function == BuffFuntion.AddFreeze ? 0 : 5;
+        friend.FireBuff(friend, 1, new() { buffFuntion = function, param1Lv1 = chance, param1Lv10 = chance }, null);
+        Runtime.Step(1 / 30.0);
+
+        Assert.Contains(word, StageInterfaceController.instance!.m_DamagePopupRoot.GetAllInChildren<Text>().Select(static text => text.Value));
+    }
+
     /// <summary>Units then walk straight on.</summary>
     [Fact]
     public void AMapWhoseGroundIsUnreadableIsFoughtOnAllTheSame()

@@ -9,6 +9,7 @@ public sealed partial class StageInterfaceController
     public Node? m_WeekPopupPrefab;
     public Node? m_ResistPopupPrefab;
     public Node? m_GuardPopupPrefab;
+    public Node? m_MissPopupPrefab;
     public Node? m_TagAttackPopupPrefab;
     public Node? m_ReflectionPopupPrefab;
     public Node? m_RecoveryPopupPrefab;
@@ -36,6 +37,9 @@ public sealed partial class StageInterfaceController
     public void ShowResistPopup(UnitController uc, int val) => Pop(m_ResistPopupPrefab, uc, val);
 
     public void ShowGuardPopup(UnitController uc, int val) => Pop(m_GuardPopupPrefab, uc, val);
+
+    /// <summary>An ailment that was all that a skill had to give hasn't caught on.</summary>
+    public void ShowMissPopup(UnitController uc) => Pop(m_MissPopupPrefab, uc);
 
     public void ShowTagAttackPopup(UnitController uc, int val) => Pop(m_TagAttackPopupPrefab, uc, val);
 

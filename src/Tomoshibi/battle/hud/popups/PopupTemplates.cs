@@ -14,6 +14,7 @@ static class PopupTemplates
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
         // The number comes with the blow's own popup.
         overlay.m_GuardPopupPrefab = Word("防御", new(30, "#e8f8ff", "#4c90d0", "#14305c"));
+        overlay.m_MissPopupPrefab = Word("抵抗", new(32, "#ffffff", "#b8c0f0", "#20183c"));
         overlay.m_TagAttackPopupPrefab = Word("連携", s_normal with { Size = 30 });
         overlay.m_ReflectionPopupPrefab = Word("反射", s_normal with { Size = 30 });
         overlay.m_RecoveryPopupPrefab = Number(new(40, "#ffffff", "#3cc860", "#0c4a30"));

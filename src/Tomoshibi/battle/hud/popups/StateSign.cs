@@ -38,6 +38,8 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
         if (name.StartsWith("Disable", StringComparison.Ordinal)) return new("耐性", "Cloth", "#d08a28", true);
 
         var isGood = !name.StartsWith("Debuff", StringComparison.Ordinal);
+        if (name.Contains("CoolTime", StringComparison.Ordinal)) return new(isGood ? "スキル加速" : "スキル減速", "Gear", isGood ? "#38a060" : Weak, isGood, HasTip: true);
+
         var (word, symbol, tile) = (isGood ? name : name["Debuff".Length..]) switch
         {
             var offence when offence.StartsWith("Offense", StringComparison.Ordinal) || offence.StartsWith("Grant", StringComparison.Ordinal) => ("攻撃", "Weapon", "#e06a2c"),
@@ -47,7 +49,6 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
             "RateAddAttack" or "ImpactAddAttack" or "ImpactDouble" => ("二回攻撃", "Plus", "#e06a2c"),
             "RateCounter" or "ImpactCounterAttack" => ("反撃", "Back", "#c85a48"),
             "RegenHPRate" or "RecoveryRate" or "RateMaxHp" => ("回復", "Heart", "#38a060"),
-            var time when time.Contains("CoolTime", StringComparison.Ordinal) => ("スキルの速さ", "Gear", "#38a060"),
             var boost when boost.StartsWith("Boost", StringComparison.Ordinal) => ("属性", "Summon", "#e06a2c"),
             _ => ("", "", ""),
         };

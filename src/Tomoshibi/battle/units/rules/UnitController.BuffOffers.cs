@@ -26,16 +26,28 @@ public abstract partial class UnitController
         }
 
         var resistance = Math.Max(sanity - 1, 0) - Math.Max(buffSource.charisma * 2 - 2, 0);
-        if (bd.buffType == BuffType.State && RandomChk100(resistance)) return false;
+        if (bd.buffType == BuffType.State && RandomChk100(resistance))
+        {
+            TellMiss(bd, buffSource);
+            return false;
+        }
 
         var isAccepted = IsAilment(bd.buffFuntion) ? CatchAilment(bd) : Accept(bd, buffSource);
+        if (!isAccepted && IsAilment(bd.buffFuntion)) TellMiss(bd, buffSource);
         SumBuffEffect();
         if (state == State.Idle) UpdateIdleMotion(true);
         return isAccepted;
     }
 
+    /// <summary>A skill that doesn't strike would seem to do nothing.</summary>
+    void TellMiss(BuffData bd, UnitController buffSource)
+    {
+        if (bd.psSource is null && buffSource.m_CurrentAttack is { attack.Count: 0 }) StageInterfaceController.instance?.ShowMissPopup(this);
+    }
+
     bool Accept(BuffData bd, UnitController buffSource)
     {
+        var (ready1, ready2) = (skill1CoolDown, skill2CoolDown);
         switch (bd.buffFuntion)
         {
             case None or ReviveRunaway: break;
@@ -61,6 +73,8 @@ public abstract partial class UnitController
                 return true;
         }
 
+        // That skills are ready sooner or later leaves nothing on the unit by which one could see it.
+        if (skill1CoolDown != ready1 || skill2CoolDown != ready2) TellState(bd.buffFuntion);
         return false;
     }
 

@@ -98,9 +98,7 @@ public abstract partial class UnitController
 
     void AddBuff(BuffData bd)
     {
-        // The popup would float over somebody who is not on the field.
-        if (entryUnit is { isSupportUnit: false, isSupporter: false }) m_BuffPopupStack.Add(bd.buffFuntion);
-
+        TellState(bd.buffFuntion);
         if (bd.separateBuffId && m_CurrentBuff.Find(buff => buff.separateBuffId && buff.buffId == bd.buffId) is { } same)
         {
             same.cycle += bd.cycle;
@@ -109,6 +107,12 @@ public abstract partial class UnitController
 
         m_CurrentBuff.Add(bd);
         IncBuffEffect(bd.effectId);
+    }
+
+    void TellState(BuffFuntion function)
+    {
+        // The popup would float over somebody who is not on the field.
+        if (entryUnit is { isSupportUnit: false, isSupporter: false }) m_BuffPopupStack.Add(function);
     }
 
     /// <returns>False for a buff that doesn't lie on this unit.</returns>
