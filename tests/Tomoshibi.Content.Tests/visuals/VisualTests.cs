@@ -50,7 +50,7 @@ public sealed class VisualTests : IDisposable
     {
         foreach (var buff in MstBuff.instance.list.Where(buff => buff.effectId > 0)) Assert.True(StateSign.Of(buff.buffFuntion) is not null, $"{buff.buffFuntion}");
         Assert.Equal(
-            ["攻撃上昇", "防御低下", "挑発", "反射", "毒"],
+            ["攻撃上昇", "防御低下", "挑発", "反射", "猛毒"],
             new[] { BuffFuntion.OffensePower, BuffFuntion.DebuffDefensePower, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison }
                 .Select(function => StateSign.Of(function)!.Word));
     }
