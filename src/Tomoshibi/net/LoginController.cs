@@ -17,9 +17,9 @@ public static class LoginController
     const int MasterKeyLength = 16;
 
     /// <summary>The account id; empty without an account. Each server has its own.</summary>
-    public static string authid => SPlayerPrefs.GetString($"authid:{savePrefix}", "");
+    public static string authid => Read("authid");
 
-    public static string saltkey => SPlayerPrefs.GetString($"saltkey:{savePrefix}", "");
+    public static string saltkey => Read("saltkey");
 
     public static bool isSignuped => authid != "";
 
@@ -38,7 +38,8 @@ public static class LoginController
     /// <summary>The developer chose to go to the test tools instead of the game.</summary>
     public static bool debugStart { get; set; }
 
-    static string savePrefix => ServerAddress.ServerID;
+    // An account among other players must not take the place of the usual one.
+    static string savePrefix => LocalServer.HasOtherPlayers ? $"{ServerAddress.ServerID}:{Path.GetFullPath(LocalServer.Players)}" : ServerAddress.ServerID;
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -145,6 +146,10 @@ public static class LoginController
         PPlayerPrefs.Save();
         SPlayerPrefs.Save();
     }
+
+    // Accounts among other players used to be kept like the usual one.
+    static string Read(string key) =>
+        SPlayerPrefs.GetString($"{key}:{savePrefix}", SPlayerPrefs.GetString($"{key}:{ServerAddress.ServerID}", ""));
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()

@@ -108,6 +108,27 @@ public sealed class LoginControllerTests : IDisposable
     }
 
     [Fact]
+    public void WhoPlaysAmongOthersOnceFindsTheirOwnCompanyAgain()
+    {
+        var usual = LocalServer.Players;
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"own","skey":"secret"}""");
+        SignUp();
+        try
+        {
+            LocalServer.Players = folder;
+            server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
+            SignUp();
+            Assert.Equal("other", LoginController.authid);
+        }
+        finally
+        {
+            LocalServer.Players = usual;
+        }
+
+        Assert.Equal("own", LoginController.authid);
+    }
+
+    [Fact]
     public void AnAccountThatCannotBeKeptIsNoAccount()
     {
         Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk

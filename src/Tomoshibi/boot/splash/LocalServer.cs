@@ -15,6 +15,8 @@ public sealed class LocalServer : IDisposable
     /// <summary>With less than this, in bytes, a server that doesn't start has most likely no room for its files.</summary>
     const long LeastRoom = 16 << 20;
 
+    static readonly string s_usualPlayers = Files.PersistentOf("Tomoshibi.Server");
+
     static bool s_isWanted;
 
     readonly Process _process;
@@ -36,7 +38,9 @@ public sealed class LocalServer : IDisposable
     public static Task Starting { get; private set; } = Task.CompletedTask;
 
     /// <summary>Where the server keeps its players.</summary>
-    public static string Players { get; set; } = Files.PersistentOf("Tomoshibi.Server");
+    public static string Players { get; set; } = s_usualPlayers;
+
+    public static bool HasOtherPlayers => Players != s_usualPlayers;
 
     /// <summary>Another version of the game is open on the same players: this one has to wait for its end.</summary>
     public static bool IsTaken { get; private set; }
