@@ -64,7 +64,7 @@ public sealed class ClearBanner : Component
             _Seconds = seconds,
             _Fade = whole.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = FadeTime }),
         };
-        return new UINode(name) { Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder - 5 }, banner }, Children = { whole } };
+        return new UINode(name) { Components = { new Canvas(), banner }, Children = { whole } };
     }
 
     static Component Edge() => new UINode("Edge").Add(new Image { Color = Theme.Gold, RaycastTarget = false });

@@ -167,7 +167,14 @@ public sealed partial class StageSelectView
         Entry_SelectStage(sections[index], index);
     }
 
-    static void Open(string banner) => PrefabController.OpenResoucesPrefab(banner, PrefabController.DirType.MenuQuest, isActive: true);
+    /// <summary>On the page itself, below its sign and the header.</summary>
+    void Open(string banner)
+    {
+        if (PrefabController.OpenResoucesPrefab(banner, PrefabController.DirType.MenuQuest, isActive: true) is not UINode node) return;
+
+        node.SetParent(Node);
+        node.Stretch();
+    }
 
     /// <summary>Shows what the last quest has brought for its section, once.</summary>
     void LapRewardView()
