@@ -28,7 +28,7 @@ static class LoginBonusTemplate
         var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
         var count = new UINode("Count").Add(new CanvasGroup()).Filling().With(
             Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);
-        var root = Theme.TapArea(dialog.OnTap, sky.UINode).Filling().With(
+        var root = Theme.TapArea(dialog.OnTap, press.UINode).Filling().With(
             sky, shade, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
         root.OnBackKey();
         dialog._TweenFloat = root.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.35f });
