@@ -25,14 +25,8 @@ sealed class TuneStatistics
         var heard = new HashSet<string>();
         LastNews = inBars.Where(bar => heard.Add(string.Join(' ', bar.Select(note => (note.Beat % bars, note.Note.Pitch % 12))))).Max(bar => bar.Key + 1.0) / song.BarCount;
         Silence = 1 - (double)inBars.Count / song.BarCount;
-
-        var heardInBars = song.Notes.Where(note => note.Role != Role.Bass && song.Mix.Of(note.Role) > Mix.Muted)
-            .SelectMany(note => Enumerable.Range((int)(note.Beat / bars), (int)Math.Ceiling(note.Beats / bars))).ToHashSet();
-        Hollow = [.. Enumerable.Range(0, song.BarCount).Where(bar => !heardInBars.Contains(bar)).Select(static bar => bar + 1)];
-
-        List<WrittenNote> held = [.. song.Notes.Where(static note => note.Role != Role.Drums && note.Beats >= 1)];
-        Rubs = [.. held.Where(static note => note.Role == Role.Tune)
-            .SelectMany(note => held.Where(other => RubsUnder(note, other)).Select(other => 1 + Math.Max(note.Beat, other.Beat) / bars)).Distinct().Order()];
+        Hollow = [.. HollowBars(song)];
+        Rubs = [.. FindRubs(song).Distinct().Order()];
     }
 
     /// <summary>The share of notes that begin off the beat and are held over the next.</summary>
@@ -59,6 +53,23 @@ sealed class TuneStatistics
 
     /// <summary>The bars where the tune is held for a beat over somebody's note that lies a semitone below, in whichever octave.</summary>
     public IReadOnlyList<double> Rubs { get; }
+
+    static IEnumerable<int> HollowBars(Song song)
+    {
+        var heard = song.Notes.Where(note => note.Role != Role.Bass && song.Mix.Of(note.Role) > Mix.Muted)
+            .SelectMany(note => Enumerable.Range((int)(note.Beat / song.BeatsPerBar) + 1, (int)Math.Ceiling(note.Beats / song.BeatsPerBar)));
+        return Enumerable.Range(1, song.BarCount).Except(heard);
+    }
+
+    static IEnumerable<double> FindRubs(Song song)
+    {
+        List<WrittenNote> held = [.. song.Notes.Where(static note => note.Role != Role.Drums && note.Beats >= 1)];
+        return from tune in held
+               where tune.Role == Role.Tune
+               from other in held
+               where RubsUnder(tune, other)
+               select 1 + Math.Max(tune.Beat, other.Beat) / song.BeatsPerBar;
+    }
 
     // The other way round it is a major seventh, and sweet.
     static bool RubsUnder(WrittenNote tune, WrittenNote other) => (tune.Note.Pitch - other.Note.Pitch) % 12 == 1

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tomoshibi.Content.Sounds;
 
-/// <summary>What the characters say, by the voice tables: everybody the same words, each in an own voice.</summary>
+/// <summary>What the characters say, by the voice tables: everybody the same words but for their cries, each in an own voice.</summary>
 static class Voices
 {
     static readonly Dictionary<UnitVoiceCategoryType, (string Words, Mood Mood)[]> s_lines = new()
