@@ -58,6 +58,7 @@ public sealed class HomeTutorialTests : IDisposable
     public void AMessageIsPutTogetherAndWaitsForItsReader()
     {
         var tutorial = TestTutorial.Begin(
+            (TutorialCommandType.WaitMessageFinish, ""), // of an older script
             (TutorialCommandType.StartMessage, "灯"),
             (TutorialCommandType.AddMessageImage, ""),
             (TutorialCommandType.AddMessageText, "夜道です。"),
@@ -65,12 +66,12 @@ public sealed class HomeTutorialTests : IDisposable
             (TutorialCommandType.WaitGachaResult, ""));
         Frames.Until(() => Node.FindComponent<TutorialMessageDialog>() is not null);
         Frames.Run(2);
-        Assert.Equal((40, false), (tutorial.TutorialProgress, EventSystemController.IsLocked()));
+        Assert.Equal((50, false), (tutorial.TutorialProgress, EventSystemController.IsLocked()));
         var dialog = Node.FindComponent<TutorialMessageDialog>()!;
         Assert.Equal(("灯", "夜道です。"), (dialog._Title.Value, dialog._MessageTextNoImage.Value));
 
         dialog.OnClickClose();
-        Frames.Until(() => tutorial.TutorialProgress == 50);
+        Frames.Until(() => tutorial.TutorialProgress == 60);
         Assert.True(EventSystemController.IsLocked());
     }
 

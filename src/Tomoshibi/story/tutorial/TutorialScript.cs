@@ -92,8 +92,9 @@ public abstract class TutorialScript : Component
     protected IEnumerator ShowMessage()
     {
         _PressedEarly = 0;
-        var isOpen = true;
-        isOpen = TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
+        // An update may have shifted the steps: whoever goes on behind a message's pages has nothing to read.
+        var isOpen = _MessageTexts.Count > 0;
+        isOpen = isOpen && TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
         while (isOpen) yield return null;
         StartMessage("");
     }
