@@ -100,14 +100,17 @@ public sealed class PlayerPrefsTests : IDisposable
         Assert.Equal("third", AccountAfterRestart());
     }
 
-    [Fact]
-    public void ASaveThatCannotBeWrittenChangesNothing()
+    [Theory]
+    [InlineData("tmp")]
+    [InlineData("old")]
+    public void ASaveThatCannotBeWrittenChangesNothing(string blocked)
     {
         SaveAccount("first");
-        Directory.CreateDirectory(MainFile + "tmp");
+        Directory.CreateDirectory(MainFile + blocked);
 
         SaveAccount("second");
 
+        Assert.False(SPlayerPrefs.Save());
         Assert.Equal("first", AccountAfterRestart());
     }
 

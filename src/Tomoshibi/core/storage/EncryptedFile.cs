@@ -93,13 +93,22 @@ static class EncryptedFile
             return false;
         }
 
-        if (File.Exists(path))
+        try
         {
-            if (keepsPrevious()) File.Move(path, oldPath, overwrite: true);
-            else File.Delete(path);
+            if (File.Exists(path))
+            {
+                if (keepsPrevious()) File.Move(path, oldPath, overwrite: true);
+                else File.Delete(path);
+            }
+            File.Move(tmpPath, path);
+            return true;
         }
-        File.Move(tmpPath, path);
-        return true;
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A second window or a virus scanner may be reading it. Whoever waits for the save must hear of it.
+            Log.Warning($"{path} can't be replaced: {exception.Message}");
+            return false;
+        }
     }
 
     static bool WriteAndCheck(string path, Func<FileKeys> keys, Action<BinaryWriter> writeContent)
