@@ -168,6 +168,20 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
+    public void AQuestThatTheGameNeverHeardOfIsPaidForOnce()
+    {
+        Enter();
+        var points = Player.GetUser()!.action_point;
+        var code = SetOut();
+        GiveUp(onError => Player.QuestSavestateActivate(code, "hash", _ => { }, onError));
+        SetOut();
+        Assert.Equal(points - MstStage.instance.Search(10100)!.cost, Player.GetUser()!.action_point);
+
+        int SetOut() => game.Call<JsonRpc.QuestStartRes>((success, error) =>
+            Player.QuestStart(0, QuestMap.StageRecords + 10100, [1, 2, 3, 0, 0, 0], null, 1, success.Invoke, error)).quest_code;
+    }
+
+    [Fact]
     public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer()
     {
         using var buyer = await RawSession.Open(server.Process);

@@ -84,6 +84,10 @@ static partial class TableRules
         return
         [
             .. Chain<MstHomeTutorial>(MstHomeTutorial.instance.list.Select(row => (row.id, row.prev))),
+            .. Each(MstHomeTutorial.instance.list.Where(row => row.command == TutorialCommandType.QuestStart),
+                "the step before chooses the quest's world: its page is what the player comes back to",
+                row => MstHomeTutorial.instance.Search(row.prev) is { command: TutorialCommandType.QuestWorld } world
+                    && world.arg == $"{SPQuestCommon.GetWorldParam(int.Parse(row.arg))?.id}"),
             .. battles.SelectMany(stage => Chain<MstBattleTutorial>(stage.Select(row => (row.id, row.prev)))),
             .. Pictured<MstHomeTutorial>(MstHomeTutorial.instance.list.Select(row => $"{row.command}")),
             .. Pictured<MstBattleTutorial>(MstBattleTutorial.instance.list.Select(row => $"{row.command}")),

@@ -32,6 +32,7 @@ static class AccountMethods
         // A session is renewed when an answer got lost for good, and what it said with it.
         player.is_client_behind = call.Text("session_token", 64) != "";
         player.is_match_missed = player.is_client_behind && player.arena_code > 0;
+        if (player.quest is { } quest) quest.is_missed = player.is_client_behind;
         // A game that went on meanwhile shows what is lost now. Refused, it goes back to its title, and hears of it there.
         Call.Require(!player.is_client_behind || player.restored_from is null, "旅の記録が壊れていたため、控えに戻しました。");
         var restoredFrom = player.restored_from;

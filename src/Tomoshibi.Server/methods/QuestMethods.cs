@@ -156,9 +156,9 @@ static class QuestMethods
     /// </summary>
     static void GiveBackUnbegun(PlayerState player, DateTime now)
     {
-        if (player.quest is not { has_begun: false } lost) return;
+        if (player.quest is not { } lost || (lost.has_begun && !lost.is_missed)) return;
 
-        player.quest = null;
+        (player.quest, player.user.save_hash) = (null, "");
         Points.GiveAction(player.user, lost.cost, now);
         if (lost.is_counted && MstStage.instance.Search(lost.stage) is { } stage) QuestMap.Leave(player, QuestMap.WorldOf(stage));
     }

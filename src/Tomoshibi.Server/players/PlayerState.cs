@@ -169,6 +169,9 @@ sealed class QuestRun
     /// <summary>The client has begun to play it. Until then nothing is lost with it.</summary>
     public bool has_begun;
 
+    /// <summary>The client missed an answer since: perhaps the one that would have let it begin.</summary>
+    public bool is_missed;
+
     /// <summary>The login under which going on after a defeat was last paid for; null when that has been made good.</summary>
     public string? continued_at_login;
 

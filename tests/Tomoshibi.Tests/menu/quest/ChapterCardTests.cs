@@ -50,6 +50,18 @@ public sealed class ChapterCardTests : IDisposable
     }
 
     [Fact]
+    public void SomebodyWhoJoinsForASectionIsSeenAboveItsRoad()
+    {
+        TestRules.Set(new() { mst_units = [new() { id = 301, unitSeriesId = 300 }] });
+        TestContent.AddIcon("UnitIcon000300");
+        TestContent.Publish();
+        var road = RoadTemplate.Build();
+        new UINode("Canvas") { Components = { new Canvas() } }.Children.Add(road.Node);
+        road.UpdateUI_Reward(RewardType.Unit, 301, 1);
+        Frames.Until(() => road._RewardIcon.IconDataRef is not null);
+    }
+
+    [Fact]
     public void OneRewardAloneOnlySaysWhatItIs()
     {
         Card(new() { id = 21, is_open = true }).OnReward();

@@ -48,7 +48,7 @@ public sealed class ClearBanner : Component
     {
         var word = Theme.Burning(words, 72);
         word.Node.Add(new TweenScale { From = new(1.5f), To = Vector3.One, Duration = 0.3f, Ease = Ease.OutBack, PlaysWhenShown = true });
-        var band = new UINode("Band").Add(new Image { Color = Theme.Night.WithAlpha(0.82f), RaycastTarget = false }).Filling();
+        var band = new UINode("Band").Add(new Image { Color = Theme.Night.WithAlpha(0.92f), RaycastTarget = false }).Filling();
         var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Sized(0, BandHeight).At(Point.Top, 0, -Top);
         (whole.UINode.AnchorMin, whole.UINode.AnchorMax) = (Point.TopLeft, Point.TopRight);
         whole.With(
