@@ -96,7 +96,7 @@ static class MemoriaViewTemplate
             Line(-152, inks.Label("HP", Theme.ButtonText).Filling(), view._HP, hpRise),
             Line(-192, inks.Label("ATK", Theme.ButtonText).Filling(), view._ATK, attackRise),
             Line(-232, inks.Label("DEF", Theme.ButtonText).Filling(), view._DEF, defenseRise),
-            Line(-270, inks.Label("希少度", Theme.SmallText).Filling(), view._Rality),
+            Line(-270, inks.Label("レアリティ", Theme.SmallText).Filling(), view._Rality),
             inks.Heading("効果").Sized(100, 26).At(Point.BottomLeft, 18, 66), view._Target, view._Action).Node.Add(view);
     }
 

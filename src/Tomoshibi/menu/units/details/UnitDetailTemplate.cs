@@ -62,9 +62,9 @@ static class UnitDetailTemplate
         {
             _UnitLevel = Word(Theme.LargeText, Alignment.Left).Sized(150, 40).At(Point.TopLeft, 48, -8),
             _UnitExpToNextLevel = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(160, 30).At(Point.TopRight, -16, -16),
-            _UnitRarityIcon = IconTemplate.Rarity().At(Point.TopLeft, 112, -84),
-            _UnitSphereCompIcon = SphereCompIcon.Build(isRow: true).At(Point.TopLeft, 112, -109),
-            _AwakeIcon = UnitAwakeIcon.Build(isRow: true).At(Point.TopLeft, 112, -141),
+            _UnitRarityIcon = IconTemplate.Rarity().At(Point.TopLeft, 126, -84),
+            _UnitSphereCompIcon = SphereCompIcon.Build(isRow: true).At(Point.TopLeft, 126, -109),
+            _AwakeIcon = UnitAwakeIcon.Build(isRow: true).At(Point.TopLeft, 126, -141),
         };
         var gauge = Theme.Gauge(GaugeLook.Experience, Half - 32, 14, out unit._ExpGauge).At(Point.Top, 0, -52);
         var growth = Theme.Frame("PanelInset").Sized(Half, 188).At(Point.TopLeft).With(
