@@ -16,12 +16,7 @@ public partial class UnitControllerBridge
     public Vector3 virtualPosition
     {
         get => Node.Position + new Vector3(0, offsetPositionY, 0);
-        set
-        {
-            var flatBaseY = FlatBaseY;
-            offsetPositionY = flatBaseY is null ? 0 : value.Y - flatBaseY.Value;
-            Node.Position = value with { Y = flatBaseY ?? value.Y };
-        }
+        set => DrawAt(value);
     }
 
     static float? FlatBaseY => Battlefield.instance is { enableFlatBase: true } battle ? battle.flatBaseY : null;
@@ -73,7 +68,14 @@ public partial class UnitControllerBridge
     /// <summary>Draws the unit on the flat floor when there is one, and where it is when there is none any more.</summary>
     void FollowFlatBase()
     {
-        if (offsetPositionY != 0 || FlatBaseY is not null) virtualPosition = virtualPosition;
+        if (offsetPositionY != 0 || FlatBaseY is not null) DrawAt(virtualPosition);
+    }
+
+    void DrawAt(Vector3 place)
+    {
+        var flatBaseY = FlatBaseY;
+        offsetPositionY = flatBaseY is null ? 0 : place.Y - flatBaseY.Value;
+        Node.Position = place with { Y = flatBaseY ?? place.Y };
     }
 
     IEnumerator _SetDestination()
