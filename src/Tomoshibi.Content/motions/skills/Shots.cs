@@ -51,7 +51,7 @@ static class Shots
     public static SkillPathCameraAsset Film(string name, double seconds)
     {
         var (frame, eye, aim, view) = s_shots[name];
-        return new() { parentType = frame, fitsTarget = name is "pair" or "above" or "past" or "mark", pathCamera = Templates.Build(Film).Get<CFPathCamera>() };
+        return new() { parentType = frame, fitsTarget = name is "pair" or "above" or "past" or "mark" or "theirs" or "ours", pathCamera = Templates.Build(Film).Get<CFPathCamera>() };
 
         Node Film()
         {

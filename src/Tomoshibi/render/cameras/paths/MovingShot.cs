@@ -6,11 +6,9 @@ namespace Tomoshibi;
 /// </summary>
 public abstract class MovingShot : CameraShot
 {
-    /// <summary>Metres. Moves are made for people, and have room for so much.</summary>
-    const float Room = 1.5f;
-
-    /// <summary>Of how far it stands from people: who fights a giant must still be seen.</summary>
-    const float Farthest = 2.6f;
+    // Moves are made for people: so many metres they have room for, and so much more they can get. Who fights a giant must still be seen.
+    const float Room = 1.5f, MostRoom = 2.6f;
+    const float RoomAfar = 2, MostRoomAfar = 2.2f;
 
     public bool m_FlipTheEnemySideAxisLeftAndRight = true;
 
@@ -19,6 +17,8 @@ public abstract class MovingShot : CameraShot
 
     /// <summary>The time is set from outside, and the camera follows at once.</summary>
     public bool m_TimelineMode;
+
+    float _opening = 1;
 
     /// <summary>Seconds since it began.</summary>
     private protected float m_T { get; private set; }
@@ -32,8 +32,11 @@ public abstract class MovingShot : CameraShot
     /// <summary>Sets the time as a part of the whole.</summary>
     public void SetTimelineModeT(float t) => m_T = t * Seconds;
 
-    /// <summary>Whoever is taller is filmed from further away, and so seen whole.</summary>
-    public void MakeRoomFor(float height) => Node.LocalScale = Vector3.Max(Node.LocalScale, new(Math.Min(height / Room, Farthest)));
+    /// <summary>Whoever is tall is filmed from further away, and so seen whole.</summary>
+    public void MakeRoomFor(float height) => Node.LocalScale = Vector3.Max(Node.LocalScale, new(Math.Min(height / Room, MostRoom)));
+
+    /// <summary>The same where the camera is far away already, and things may stand behind it: it sees more from where it is.</summary>
+    public void OpenFor(float height) => _opening = Math.Clamp(height / RoomAfar, 1, MostRoomAfar);
 
     public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit)
     {
@@ -41,12 +44,12 @@ public abstract class MovingShot : CameraShot
 
     public override void LinkUpCamera() => m_T = 0;
 
-    public override void ResetCamera() => CameraController.instance?.ResetCameraPos(Sided(ViewAt(0)));
+    public override void ResetCamera() => CameraController.instance?.ResetCameraPos(Sided(Opened(ViewAt(0))));
 
     public override bool CameraUpdate()
     {
         if (!m_TimelineMode) m_T += GameTime.deltaTime;
-        CameraController.instance?.SetCameraPos(Sided(ViewAt(m_T)));
+        CameraController.instance?.SetCameraPos(Sided(Opened(ViewAt(m_T))));
         return m_Alive && (!m_DestroyAtLast || m_T <= Seconds);
     }
 
@@ -59,6 +62,13 @@ public abstract class MovingShot : CameraShot
         var view = ViewAt(t * Seconds);
         Place(cp, cm, fPlayerSide || !m_FlipTheEnemySideAxisLeftAndRight ? view : view.Mirrored, mtr);
     }
+
+    // What is tall reaches up, so the camera looks up too.
+    CameraView Opened(in CameraView view) => _opening == 1 ? view : view with
+    {
+        Focus = view.Focus + new Vector3(0, _opening - 1, 0),
+        Fov = 2 * MathF.Atan(MathF.Tan(view.Fov * MathF.PI / 360) * _opening) * 180 / MathF.PI,
+    };
 
     // Shots of a unit lie where it stands: its left becomes its right.
     CameraView Sided(in CameraView view)

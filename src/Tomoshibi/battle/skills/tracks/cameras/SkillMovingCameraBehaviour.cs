@@ -27,7 +27,7 @@ public sealed class SkillMovingCameraBehaviour(
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
             // Only what is filmed at the attacker grows with it.
             if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
-            if (FitsTarget) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
+            if (FitsTarget && parentType != PARENTTYPE.FIELD) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
         }
         else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
         {
@@ -50,7 +50,7 @@ public sealed class SkillMovingCameraBehaviour(
 
     private protected override void Begin(TimelineBaseUnitLineUp tbulu)
     {
-        if (template is null || tbulu.MainTarget is null) return;
+        if (template is null || tbulu.MainTarget is not { } main) return;
 
         RememberPlaces(tbulu);
         if (TimelineBridge.GetInGame())
@@ -60,6 +60,7 @@ public sealed class SkillMovingCameraBehaviour(
 
             (_move.m_TimelineMode, _move.m_PositionReset, _move.m_KillPositionReset) = (true, true, true);
             (_move.m_PositionSmoothTime, _move.m_RotateSmoothTime) = (0, 0);
+            if (FitsTarget && parentType == PARENTTYPE.FIELD) _move.OpenFor(tbulu.targetUnits.Append(main).Max(static target => target.modelSize));
         }
         else
         {
