@@ -27,7 +27,7 @@ static class Shots
         ["after"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1, 1.5f, -2.6f), new(0, 0.1f, 1.8f), 42), // where somebody goes
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
         ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.7f, 0.5f), 46),
-        ["above"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3, 2.8f, -1.7f), new(0, 0, 1.6f), 44), // both, and the ground behind the target
+        ["above"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3, 2.8f, -1.7f), new(0, 0, 1.5f), 37), // both, and the ground behind the target
         // Whoever went to the front looks back at their own: this sees them as the enemy does.
         ["gate"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(-1.1f, 1.5f, -5), new(0, 0.7f, 0.6f), 42),
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
