@@ -12,6 +12,9 @@ public sealed class BlowShot : CFPathCamera
 
     const float FadeTime = 0.1f;
 
+    /// <summary>Somebody small, who stands alone in the picture, is seen from so much nearer.</summary>
+    const float Nearest = 0.7f;
+
     public Seen m_Seen;
 
     /// <summary>Only a blow that the target falls by is filmed. Any other is over before it is seen.</summary>
@@ -56,7 +59,7 @@ public sealed class BlowShot : CFPathCamera
     {
         if (m_Seen == Seen.Attacker || _attacker.OrNull()?.MainTarget.OrNull() is not { } target) return;
 
-        if (m_Seen == Seen.Target) (Node.Position, Node.Rotation) = (target.Node.Position, target.Node.Rotation);
+        if (m_Seen == Seen.Target) (Node.Position, Node.Rotation, Node.LocalScale) = (target.Node.Position, target.Node.Rotation, new(Nearest));
         MakeRoomFor(target.modelSize);
     }
 
