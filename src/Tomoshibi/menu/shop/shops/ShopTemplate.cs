@@ -40,7 +40,7 @@ static class ShopTemplate
         (page._StoneAmountRoot, page._CoinAmountRoot, page._PointAmountRoot) = (stones.Node, coins.Node, points.Node);
         return Page(page, PageTemplate.Place("PlaceMarket"),
             TabTemplate.Row(page._Tabs, 212).At(Point.TopLeft, 348, -78), page._LimitDate, loading, stones, coins, points,
-            Theme.GoButton("所持枠を広げる", page.OnButton_ExtensionMemoria, look: ButtonLook.Night).Sized(256, 72).At(Point.BottomRight, -336, 24),
+            Theme.GoButton("所持枠を増やす", page.OnButton_ExtensionMemoria, look: ButtonLook.Night).Sized(256, 72).At(Point.BottomRight, -336, 24),
             Theme.GoButton("仙桃石を買う", page.OnButton_BuyStone).Sized(296, 72).At(Point.BottomRight, -24, 24));
     }
 

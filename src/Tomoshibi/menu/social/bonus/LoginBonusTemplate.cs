@@ -22,7 +22,7 @@ static class LoginBonusTemplate
         dialog._SpecialBonus = special.Node;
         dialog._DailyBonusView.With(dialog._SeatCountText, special);
         var press = Theme.Caption("画面をタップ", Theme.NormalText, Theme.Cream).Sized(400, 40).At(Point.Bottom, 0, 10);
-        press.Node.Add(new TweenAlpha { From = 1, To = 0.3f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        press.Node.Add(new TweenAlpha { From = 1, To = 0.6f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         dialog._PressView = press.Node;
         var sky = new UINode("Sky").Add(new CoverScreen()).Filling().With(dialog._BGImage);
         var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
