@@ -31,10 +31,10 @@ static class HelpPictures
         new(TipsType.UnitBoard, 2, Board, (692, 222, 120, 120), "大きな灯には、スキルのレベルや\n翠環録の枠が眠っています。"),
         new(TipsType.MemoriaEnhance, 1, CardGrowth, (520, 230, 470, 130), "別の札を重ねて、札を育てます。\n重ねた札は戻りません。大事な札はロックを。"),
         new(TipsType.MemoriaEvolution, 1, CardEvolution, (520, 230, 130, 130), "同じ札か、進化の札を重ねると、\n絵の中の時が先へ進みます。"),
-        new(TipsType.Formation, 1, Party, (232, 146, 192, 330), "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
+        new(TipsType.Formation, 1, Party, (232, 146, 192, 386), "絵姿を横へ引くと、並びが替わります。\n触れると入れ替え、長く押すとくわしく見られます。"),
         new(TipsType.Arena_Formation, 1, ArenaParty, (960, 600, 296, 96), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
         new(TipsType.SupportChar, 1, Party, (128, 570, 300, 126), "部隊には、同行の仲間がひとり付きます。\n戦いのとき、横から手を貸してくれるッス。"),
-        new(TipsType.SupportSetting, 1, Lending, (24, 146, 192, 330), "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
+        new(TipsType.SupportSetting, 1, Lending, (24, 146, 192, 386), "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
         new(TipsType.Support, 1, Helpers, (20, 146, 596, 182), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         new(TipsType.Exercise, 1, Grounds, (334, 290, 896, 124), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),
         new(TipsType.MainStory, 1, Chapters, (28, 206, 368, 386), "章をえらんで、灯りの道を進みます。\n進むほど、できることも増えていきます。"),
@@ -44,9 +44,9 @@ static class HelpPictures
         new(TipsType.Shop, 1, Stall, (40, 300, 262, 46), "集めた素材やポイントを、\n品物と取り替えられます。"),
         new(TipsType.Mission, 1, Missions, (186, 100, 264, 42), "毎日の任務は朝4時、毎週の任務は\n月曜の朝4時に新しくなります。"),
         new(TipsType.Summons, 1, Summons, (1112, 354, 142, 40), "灯札に火をともして、仲間を呼びます。\n出会いの割合は「提供割合」で見られます。"),
-        new(TipsType.ItemList, 1, Bag, (44, 156, 110, 110), "旅の荷物です。長く押すと、使いみちが\n書いてあるッス。"),
-        new(TipsType.PlayerInfo, 1, Profile, (560, 200, 400, 56), "名前とひとことは、ここで変えられます。\n名前は、はじめの1回だけ無料です。"),
-        new(TipsType.GameSetting, 1, Options, (200, 200, 880, 60), "音の大きさや画質を変えられます。\n動きが重いときは、画質を下げてみてください。"),
+        new(TipsType.ItemList, 1, Bag, (44, 156, 110, 110), "旅の荷物ッス。押すと、使いみちが\n読めるッス。"),
+        new(TipsType.PlayerInfo, 1, Profile, (226, 124, 828, 50), "名前とひとことは、ここで変えられます。\n名前は、はじめの1回だけ無料です。"),
+        new(TipsType.GameSetting, 1, Options, (40, 184, 576, 56), "音の大きさや画質を変えられます。\n動きが重いときは、画質を下げてみてください。"),
     ];
 
     public static IEnumerable<IconPicture> All => s_helps.Select(static help => new IconPicture(
@@ -125,18 +125,17 @@ static class HelpPictures
     static PageSketch CardBench(PageSketch page, string title) => page.Place("PlaceLibrary", title)
         .Icons(90, 170, 330, s_cards[0]).Part("Glass", 490, 170, 766, 250).Word("かさねる札", 520, 200, 22).Part("Glass", 490, 440, 766, 120).Lines(520, 470, 500, 3);
 
-    static void Party(PageSketch page) => Line(page, "部隊編成", 6).Tabs(420, 78, 96, "第1隊", "第2隊", "第3隊")
+    static void Party(PageSketch page) => Line(page, "部隊編成", 101200, 100500, 100400, 100300, 100200, 100100).Tabs(420, 78, 96, "第1隊", "第2隊", "第3隊")
         .Part("Glass", 128, 570, 300, 126).Icons(144, 586, 92, ResourceNames.UnitIcon(3010100)).Word("同行の仲間", 256, 616, 22).Lines(256, 650, 130, 1);
 
-    static void ArenaParty(PageSketch page) => Line(page, "闘技場の部隊", 4);
+    static void ArenaParty(PageSketch page) => Line(page, "闘技場の部隊", 100400, 100300, 100200, 100100);
 
-    static void Lending(PageSketch page) => Line(page, "助っ人に出す仲間", 6);
+    static void Lending(PageSketch page) => Line(page, "助っ人に出す仲間", 100100, 100300, 100800, 101000, 100500, 100400);
 
-    static PageSketch Line(PageSketch page, string title, int people)
+    static PageSketch Line(PageSketch page, string title, params ReadOnlySpan<int> people)
     {
         page.Place("PlaceTent", title);
-        int[] order = [100100, 100400, 100300, 101200, 100200, 100500];
-        for (var i = 0; i < people; i++) page.Person(order[i], 24 + (6 - people) * 104 + i * 208, 146, 192, 330);
+        for (var i = 0; i < people.Length; i++) page.Person(people[i], 648 + (i - people.Length / 2) * 208, 146, 192, 386);
         return page.Button("保存", 960, 600, 296, 96, isFlame: true);
     }
 
@@ -203,15 +202,16 @@ static class HelpPictures
         .Rows(3, 44, 156, 110, [.. s_crystals, ResourceNames.ItemIcon(3011), ResourceNames.ItemIcon(102)])
         .Part("Glass", 760, 150, 496, 410).Icons(790, 180, 130, s_crystals[0]).Word("練気の水晶・小", 944, 210, 28).Lines(944, 256, 260, 3);
 
-    static void Profile(PageSketch page) => page.Place("PlaceCamp", "").Part("Panel", 200, 90, 880, 520).Person(100100, 250, 150, 240, 320)
-        .Word("名前", 560, 172, 20, isOnPaper: true).Part("Field", 560, 200, 400, 56).Word("ルカ", 580, 228, 22, isOnPaper: true)
-        .Word("ひとこと", 560, 292, 20, isOnPaper: true).Part("Field", 560, 320, 400, 56).Lines(580, 342, 260, 1, isOnPaper: true);
+    static void Profile(PageSketch page) => page.Place("PlaceCamp", "").Part("Panel", 180, 70, 920, 580)
+        .Part("Field", 226, 124, 292, 50).Word("ルカ", 246, 149, 24, isOnPaper: true).Part("Field", 564, 124, 490, 50).Word("よろしくお願いします。", 584, 149, 24, isOnPaper: true)
+        .Icons(286, 226, 120, ResourceNames.UnitIcon(100100)).Lines(226, 390, 220, 3, isOnPaper: true).Part("PanelInset", 672, 268, 372, 240).Icons(690, 290, 76, s_people[..4]);
 
     static void Options(PageSketch page)
     {
-        page.Place("PlaceLibrary", "オプション").Part("Glass", 160, 160, 960, 400);
-        foreach (var (i, name) in new[] { "音楽", "効果音", "声", "画質" }.Index())
-            page.Word(name, 230, 230 + i * 88, 28).Part("SliderBack", 480, 222 + i * 88, 520, 16).Part("SliderFill", 480, 222 + i * 88, 340 - i * 50, 16).Part("SliderKnob", 800 - i * 50, 210 + i * 88, 40, 40);
+        page.Place("PlaceTent", "オプション").Part("Glass", 28, 138, 600, 270).Part("Glass", 28, 424, 600, 150).Part("Glass", 652, 138, 600, 350).Lines(680, 190, 300, 6);
+        foreach (var (i, name) in new[] { "音楽", "効果音", "ボイス" }.Index())
+            page.Word(name, 60, 212 + i * 70, 26).Part("SliderBack", 220, 204 + i * 70, 320, 16).Part("SliderFill", 220, 204 + i * 70, 220 - i * 40, 16).Part("SliderKnob", 420 - i * 40, 192 + i * 70, 40, 40);
+        page.Word("画質", 60, 500, 26).Tabs(310, 480, 80, "低", "中", "高");
     }
 
     /// <param name="Spot">What the words speak of, in the page's units.</param>
