@@ -13,7 +13,7 @@ static class LateRewards
         }
 
         foreach (var unit in player.units.Where(unit => unit.favorite_level >= UnitManager.GetFriendshipMaxLevel()))
-            if (QuestRewards.IconFor(player, unit) is { } icon) Give(player, RewardType.PlayerIcon, icon.id, $"{icon.name}との絆のしるし", now);
+            if (QuestRewards.IconFor(player, unit) is { } icon) Give(player, RewardType.PlayerIcon, icon.id, $"{icon.name}と歩いたしるし", now);
     }
 
     static void Give(PlayerState player, RewardType type, int mstId, string reason, DateTime now)

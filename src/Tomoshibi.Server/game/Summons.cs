@@ -13,7 +13,7 @@ static class Summons
     const int Featured = 2;
     const int CardsForOnePerson = 2; // of the same rarity
     const int LimitedPerDay = 1;
-    const string TenthIsRare = "10回召喚の最後のひとつは、かならず★4以上です。";
+    const string TenthIsRare = "10回召喚の最後のひとつは、必ず★4以上です。";
 
     /// <summary>The summons that a player is offered. The first one comes alone: nothing is to be paid before it.</summary>
     public static GachaGroup[] For(PlayerState player)

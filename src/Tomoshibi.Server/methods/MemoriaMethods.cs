@@ -19,7 +19,7 @@ static class MemoriaMethods
     static Response Protect(Call call)
     {
         call.Long("equipment_id");
-        throw new RefusalException(RefusalCode.NotOwned, "この装備は持っていません。");
+        throw new RefusalException(RefusalCode.NotOwned, "この翠環録は持っていません。");
     }
 
     [Method("fusion_memoria/start")]

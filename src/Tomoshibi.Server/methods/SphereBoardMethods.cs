@@ -13,7 +13,7 @@ static class SphereBoardMethods
         var cell = MstSphereBoard.instance.Search(call.Int("sphereboard_id"));
         var panel = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id, call.Int("sphereboard_index"));
         Call.Require(cell is not null && panel?.rootId == cell.groupId && IsOpen(unit, panel) && CanOpen(unit, cell),
-            "このマスは開放できません。");
+            "この力は解放できません。");
         foreach (var material in UnitBoardManager.GetBoardMaterialList(unit, cell.id))
             Goods.TakeItem(player, material.MstItemID, material.Use);
         Goods.TakeGold(player, cell.requireElec);

@@ -33,7 +33,7 @@ static class TeamMethods
         Call.Require(!IsUnderWay(player.expedition_data), "すでに遠征に出ています。");
         var party = call.Record<UserParty>("team_data") ?? throw call.Malformed("team_data");
         Save(player, party, PartyType.Expedition);
-        Call.Require(party.Slots.Any(place => place?.unit_id > 0), "メンバーを選んでください。");
+        Call.Require(party.Slots.Any(place => place?.unit_id > 0), "仲間をえらんでください。");
         if (expedition.reqItemId > 0) Goods.TakeItem(player, expedition.reqItemId, expedition.reqItemAmount);
         Deeds.Add(player, MissionType.ExpeditionPlay);
 
@@ -92,7 +92,7 @@ static class TeamMethods
         foreach (var id in units) UnitMethods.UnitOf(player, id);
         foreach (var id in cards) MemoriaMethods.CardOf(player, id);
         Call.Require(party.support_char_id == 0 || player.support_chars.Exists(character => character.id == party.support_char_id),
-            "このサポートキャラは持っていません。", RefusalCode.NotOwned);
+            "この同行の仲間は、旅団にいません。", RefusalCode.NotOwned);
 
         party.seq = (int)type;
         player.team_data[party.seq - 1] = party;

@@ -119,7 +119,7 @@ static class UnitMethods
         var player = call.Player;
         var slots = call.Records<TeamSupportUnitSlot>("support_slots");
         Call.Require(slots.All(slot => slot.seq is >= 1 and <= LentPlaces) && slots.DistinctBy(slot => slot.seq).Count() == slots.Length,
-            "サポート編成が正しくありません。");
+            "助っ人の編成が正しくありません。");
         player.support_unit = [.. slots.OrderBy(slot => slot.seq).Select(slot => new TeamSupportUnitSlot
         {
             seq = slot.seq,
@@ -149,7 +149,7 @@ static class UnitMethods
     public static Unit UnitOf(PlayerState player, long id)
     {
         var unit = player.units.Find(unit => unit.id == id);
-        Call.Require(unit is not null, "このユニットは持っていません。", RefusalCode.NotOwned);
+        Call.Require(unit is not null, "この仲間は、旅団にいません。", RefusalCode.NotOwned);
         return unit;
     }
 
@@ -157,7 +157,7 @@ static class UnitMethods
     {
         if (call.Int("type") != Evolution) throw call.Malformed("type");
         var unit = UnitOf(call.Player, call.Long("base_id"));
-        return (unit, EvolutionOf(unit) ?? throw new RefusalException(RefusalCode.NotPossible, "このユニットは進化できません。"));
+        return (unit, EvolutionOf(unit) ?? throw new RefusalException(RefusalCode.NotPossible, "この仲間は進化できません。"));
     }
 
     static MstUnitEvolution.Param? EvolutionOf(Unit unit) =>
