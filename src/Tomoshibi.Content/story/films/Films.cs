@@ -51,13 +51,13 @@ static class Films
     static Film FirstStep(Film film) => film
         .On(0)
         .Stand(0, new(-1.3f, 0, 1.4f), Vector3.UnitZ).Stand(1, new(1.4f, 0, 1), Vector3.UnitZ).Stand(2, new(0.1f, 0, 1.9f), Vector3.UnitZ)
-        .Shot(7, (new(0, 9, 6), new(0, 10, 26)), (new(0, 1.6f, -7.5f), new(0, 2.4f, 14)))
+        .Shot(7, (new(0, 9, 6), new(0, 10, 26)), (new(0, 1.5f, -9), new(0, 1.7f, 14)))
         .Brighten(2)
         .Rest(7.5f)
         .Shot(8, (new(-2.2f, 1.1f, 6.6f), new(0.1f, 0.65f, 1.4f)), (new(-1.8f, 1.1f, 6.3f), new(0.1f, 0.65f, 1.4f)))
         .Say(0, "千段だって。かぞえながら、登る？")
         .Say(2, "おれ、百から先は信用するなよ。")
-        .Shot(6, (new(0, 1.6f, -5.6f), new(0, 2, 14)), (new(0, 2, -7), new(0, 3.4f, 16)))
+        .Shot(6, (new(0, 1.4f, -7.6f), new(0, 1.4f, 14)), (new(0, 1.8f, -8.6f), new(0, 2.6f, 16)))
         .Walk(3.4f, (0, new(-1.3f, 0, 1.4f), new(-1, 0, 5.4f)), (1, new(1.4f, 0, 1), new(1.1f, 0, 5)), (2, new(0.1f, 0, 1.9f), new(0.1f, 0, 6)))
         .Rest(0.6f);
 
