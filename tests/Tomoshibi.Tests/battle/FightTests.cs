@@ -144,7 +144,8 @@ public sealed class FightTests : IDisposable
         var road = MstStage.instance.list.Where(static stage =>
             stage.id is > 10202 and < 30000 && MstMap.instance.Search(stage.mapId) is { mapType: not MapType.Movie }).ToArray();
         Assert.Equal(road.OrderBy(static stage => stage.normalLevel), road);
-        Assert.All(road, static stage =>
+        // The second chapter begins gently.
+        Assert.All(road.Where(static stage => stage.id != 20100), static stage =>
         {
             Assert.InRange(StrengthLeft(stage, stage.normalLevel), 0.3, 0.7);
             Assert.InRange(StrengthLeft(stage, 1), 0, 0.3);
