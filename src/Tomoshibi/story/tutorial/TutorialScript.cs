@@ -92,9 +92,11 @@ public abstract class TutorialScript : Component
     protected IEnumerator ShowMessage()
     {
         _PressedEarly = 0;
-        // An update may have shifted the steps: whoever goes on behind a message's pages has nothing to read.
-        var isOpen = _MessageTexts.Count > 0;
-        isOpen = isOpen && TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
+        // Whoever quit before an update may come back between a message's steps.
+        if (_MessageTexts.Count + _MessageImages.Count == 0) yield break;
+
+        var isOpen = true;
+        isOpen = TutorialMessageDialog.Open(_MessageTitle, [.. _MessageImages], [.. _MessageTexts], () => isOpen = false, isClosable: false);
         while (isOpen) yield return null;
         StartMessage("");
     }
