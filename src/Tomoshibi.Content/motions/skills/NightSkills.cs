@@ -192,7 +192,7 @@ static class NightSkills
         [(3001100, 12)] = """
             home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
             0 lord / 14 theirs / 72 wide
-            50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
+            0-14 fade others / 50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
             18-48 fall .7 feather violet high 2 / 50 react / 50 puff feather 6 violet size .35
             20 sound needle needle needle needle every 7 / 50 sound paper
             """,

@@ -39,10 +39,10 @@ public abstract partial class UnitController
         return isAccepted;
     }
 
-    /// <summary>A skill that doesn't strike would seem to do nothing.</summary>
+    /// <summary>A skill that has nothing else to give would seem to do nothing.</summary>
     void TellMiss(BuffData bd, UnitController buffSource)
     {
-        if (bd.psSource is null && buffSource.m_CurrentAttack is { attack.Count: 0 }) StageInterfaceController.instance?.ShowMissPopup(this);
+        if (bd.psSource is null && buffSource.m_CurrentAttack is { attack.Count: 0, buff.Count: 1 }) StageInterfaceController.instance?.ShowMissPopup(this);
     }
 
     bool Accept(BuffData bd, UnitController buffSource)
