@@ -122,7 +122,7 @@ static class NightSkills
         [(3000700, 12)] = """
             home / 9 R 80 L 80 squash 1.05 lean -8 / 14_ R 86 L 86 / 6 bend 8 eyes 0 / 6 bend -8 / 10 home
             0 face / 16 theirs / 38 wide
-            24 hit / 10-38 card 1.3 glow amber at targets lift .45 near .5 / 22-44 card .34 hole black at targets lift .4 near .6 / 24 puff feather 5 violet size .35
+            24 hit / 10-27 card 1.3 glow amber at targets lift .45 near .5 / 24 puff smoke 3 soot size .16 reach .25 lift .5 / 24 puff feather 5 violet size .35
             9-40 tint black .5
             9 sound wind
             """,
