@@ -38,8 +38,9 @@ public static class LoginController
     /// <summary>The developer chose to go to the test tools instead of the game.</summary>
     public static bool debugStart { get; set; }
 
-    // An account among other players must not take the place of the usual one.
-    static string savePrefix => LocalServer.HasOtherPlayers ? $"{ServerAddress.ServerID}:{Path.GetFullPath(LocalServer.Players)}" : ServerAddress.ServerID;
+    // An account among other players must not take the place of the usual one. Their folder may move together with the game's own.
+    static string savePrefix => !LocalServer.HasOtherPlayers ? ServerAddress.ServerID
+        : $"{ServerAddress.ServerID}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}";
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -75,7 +76,7 @@ public static class LoginController
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            if (!HasAnotherAccount()) SPlayerPrefs.Save();
+            if (!HasAnotherAccount()) Keep(aid, skey);
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -175,10 +176,7 @@ public static class LoginController
             return;
         }
 
-        // Saved together: neither copy of the file may ever hold half an account.
-        SPlayerPrefs.SetString($"saltkey:{savePrefix}", skey);
-        SPlayerPrefs.SetString($"authid:{savePrefix}", aid);
-        if (!SPlayerPrefs.Save())
+        if (!Keep(aid, skey))
         {
             // Nobody could open it any more once the game is closed.
             SPlayerPrefs.Unload();
@@ -188,6 +186,14 @@ public static class LoginController
 
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
+    }
+
+    /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
+    static bool Keep(string? aid, string? skey)
+    {
+        SPlayerPrefs.SetString($"saltkey:{savePrefix}", skey);
+        SPlayerPrefs.SetString($"authid:{savePrefix}", aid);
+        return SPlayerPrefs.Save();
     }
 
     static void SetSession(string? authid, string? saltkey, string? loggedInAt, int lastActivity)

@@ -129,6 +129,32 @@ public sealed class LoginControllerTests : IDisposable
     }
 
     [Fact]
+    public void AnAccountFromWhenAllHadOnePlaceMovesToItsPlayersAtTheNextLogin()
+    {
+        var usual = LocalServer.Players;
+        server.Answer = _ => GameServerDouble.Plain("""{"aid":"old","skey":"secret"}""");
+        SignUp();
+        try
+        {
+            LocalServer.Players = folder + "/";
+            server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+            LoginController.Login(null, errors.Add);
+            Frames.Until(() => server.Client.LoggedInAt == "now");
+
+            // The usual players don't know it. Whoever begins anew there still has it here.
+            LocalServer.Players = usual;
+            server.Answer = _ => GameServerDouble.Plain("""{"aid":"new","skey":"secret"}""");
+            SignUp();
+            LocalServer.Players = folder;
+            Assert.Equal("old", LoginController.authid);
+        }
+        finally
+        {
+            LocalServer.Players = usual;
+        }
+    }
+
+    [Fact]
     public void AnAccountThatCannotBeKeptIsNoAccount()
     {
         Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk

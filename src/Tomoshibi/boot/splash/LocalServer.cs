@@ -38,7 +38,7 @@ public sealed class LocalServer : IDisposable
     public static Task Starting { get; private set; } = Task.CompletedTask;
 
     /// <summary>Where the server keeps its players.</summary>
-    public static string Players { get; set; } = s_usualPlayers;
+    public static string Players { get; set => field = Path.TrimEndingDirectorySeparator(Path.GetFullPath(value)); } = s_usualPlayers;
 
     public static bool HasOtherPlayers => Players != s_usualPlayers;
 
