@@ -42,6 +42,9 @@ public static class LoginController
     static string savePrefix => !LocalServer.HasOtherPlayers ? ServerAddress.ServerID
         : $"{ServerAddress.ServerID}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}";
 
+    // Accounts among other players used to be kept like the usual one. One that the usual players don't know may be theirs.
+    static string strangersPrefix => ServerAddress.ServerID + ":";
+
     static JsonRpc Client => JsonRpc.instance!;
 
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
@@ -70,13 +73,14 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
+                if (isAccountUnknown && !LocalServer.HasOtherPlayers && !HasAnotherAccount()) Keep(strangersPrefix, aid, skey);
                 onError(response.errmsg);
                 return;
             }
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            if (!HasAnotherAccount()) Keep(aid, skey);
+            if (!HasAnotherAccount()) Keep(savePrefix, aid, skey);
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -148,9 +152,8 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    // Accounts among other players used to be kept like the usual one.
-    static string Read(string key) =>
-        SPlayerPrefs.GetString($"{key}:{savePrefix}", SPlayerPrefs.GetString($"{key}:{ServerAddress.ServerID}", ""));
+    static string Read(string key) => new[] { savePrefix, strangersPrefix, ServerAddress.ServerID }
+        .Select(prefix => SPlayerPrefs.GetString($"{key}:{prefix}", "")).FirstOrDefault(static value => value != "", "");
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()
@@ -176,7 +179,7 @@ public static class LoginController
             return;
         }
 
-        if (!Keep(aid, skey))
+        if (!Keep(savePrefix, aid, skey))
         {
             // Nobody could open it any more once the game is closed.
             SPlayerPrefs.Unload();
@@ -189,10 +192,10 @@ public static class LoginController
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
-    static bool Keep(string? aid, string? skey)
+    static bool Keep(string prefix, string? aid, string? skey)
     {
-        SPlayerPrefs.SetString($"saltkey:{savePrefix}", skey);
-        SPlayerPrefs.SetString($"authid:{savePrefix}", aid);
+        SPlayerPrefs.SetString($"saltkey:{prefix}", skey);
+        SPlayerPrefs.SetString($"authid:{prefix}", aid);
         return SPlayerPrefs.Save();
     }
 

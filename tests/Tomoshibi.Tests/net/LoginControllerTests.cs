@@ -128,23 +128,34 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("own", LoginController.authid);
     }
 
-    [Fact]
-    public void AnAccountFromWhenAllHadOnePlaceMovesToItsPlayersAtTheNextLogin()
+    [Theory]
+    [InlineData("its own players")]
+    [InlineData("the usual players")]
+    public void AnAccountAmongOthersFromWhenAllHadOnePlaceOutlivesANewOneAmongTheUsual(string firstAskedFor)
     {
         var usual = LocalServer.Players;
         server.Answer = _ => GameServerDouble.Plain("""{"aid":"old","skey":"secret"}""");
         SignUp();
         try
         {
-            LocalServer.Players = folder + "/";
-            server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
-            LoginController.Login(null, errors.Add);
-            Frames.Until(() => server.Client.LoggedInAt == "now");
+            if (firstAskedFor == "its own players")
+            {
+                LocalServer.Players = folder + "/";
+                server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+                LoginController.Login(null, errors.Add);
+                Frames.Until(() => server.Client.LoggedInAt == "now");
+                LocalServer.Players = usual;
+            }
+            else
+            {
+                server.Answer = _ => GameServerDouble.Plain("""{"res":20001,"errmsg":"見つかりませんでした。"}""");
+                LoginController.Login(null, errors.Add);
+                Frames.Until(() => errors.Count > 0);
+            }
 
-            // The usual players don't know it. Whoever begins anew there still has it here.
-            LocalServer.Players = usual;
             server.Answer = _ => GameServerDouble.Plain("""{"aid":"new","skey":"secret"}""");
             SignUp();
+            Assert.Equal("new", LoginController.authid);
             LocalServer.Players = folder;
             Assert.Equal("old", LoginController.authid);
         }
