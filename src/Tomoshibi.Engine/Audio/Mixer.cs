@@ -11,7 +11,7 @@ public sealed class Mixer
     public const int BlockFrames = 240;
 
     readonly ConcurrentQueue<Voice> _arrivals = new();
-    readonly List<Voice> _voices = [];
+    readonly List<Voice> _voices = new(capacity: 256); // more than ever play at once: the mixing thread never waits for memory
     volatile bool _isPaused;
     bool _wasPaused;
 

@@ -6,8 +6,9 @@ namespace Tomoshibi.Engine;
 /// <summary>The sound card. A thread of its own keeps a little sound waiting there, whatever the game is doing.</summary>
 public sealed unsafe class SdlAudioOutput : IAudioOutput
 {
-    // 40 ms: what a pause of the whole program may take without being heard.
-    const int WaitingFrames = 8 * Mixer.BlockFrames;
+    // 65 ms: three helpings of 1024 frames, as sound cards take them. A busy machine may keep the thread from its work for as
+    // long without being heard, and nobody notices yet that sounds come later than what they belong to.
+    const int WaitingFrames = 13 * Mixer.BlockFrames;
 
     readonly SDL_AudioStream* _stream;
     readonly Thread _thread;

@@ -117,6 +117,25 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void WhatRingsFollowsThePlayersVolumes()
+    {
+        using var voice = Load("VO_Long");
+        SoundManager.PlayVoice2D(voice);
+        Frames.Run(Frame * 2);
+        Assert.True(loudest > 0);
+
+        sound.MuteVoice = true;
+        Frames.Run(Frame * 2);
+        loudest = 0;
+        Frames.Run(Frame * 2);
+        Assert.Equal((0, true), (loudest, sound.m_Voice2DAudioSource.IsPlaying));
+
+        sound.MuteVoice = false;
+        Frames.Run(Frame * 2);
+        Assert.True(loudest > 0);
+    }
+
+    [Fact]
     public void AClipStaysWhileItIsUsedAndAMomentLonger()
     {
         var effect = Load("SE_Short");

@@ -116,6 +116,9 @@ public sealed class SoundManager : Component
     {
         m_AudioCache.DropUnused();
         UpdateBGM();
+        // What rings already follows the player's hand, too.
+        m_SE2DAudioSource.Volume = MuteSE ? 0 : SEVolume;
+        m_Voice2DAudioSource.Volume = MuteVoice ? 0 : VoiceVolume;
         ScreenCenter.FlashCounter();
     }
 
