@@ -119,7 +119,7 @@ public sealed class EquipmentEnhanceView : EquipmentListPage
         return EquipmentListTemplate.Page(page, EquipmentListTemplate.List<EquipmentEnhanceListItem>(page, EquipmentEnhanceItemIcon.Build),
             MemoriaListTemplate.Side(SideWidth, [page._Selector, piece, page._Piece._Name, .. materials,
                 Line("次のLvまで", 0, out page._NextExp), Line("獲得経験値", 1, out page._GainExp), Line("必要な雲嶺ポイント", 2, out page._RequiredElec)]),
-            Theme.GoButton("すべて戻す", page.OnButton_SelectClear, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24), enhance);
+            MemoriaListTemplate.PutBack(page.OnButton_SelectClear), enhance);
     }
 
     static Component Place(EquipmentIcon icon, float size, Action tapped) =>

@@ -79,6 +79,15 @@ public static class PageTemplate
         return glass;
     }
 
+    /// <summary>Makes a panel at the right edge as high as the list that it stands beside.</summary>
+    public static T AsHighAsList<T>(T panel, float toEdge) where T : Component
+    {
+        var place = panel.UINode;
+        (place.AnchorMin, place.AnchorMax) = (new(1, 0), new(1, 1));
+        (place.OffsetMin, place.OffsetMax) = (place.OffsetMin with { Y = toEdge }, place.OffsetMax with { Y = -FromHeader });
+        return panel;
+    }
+
     /// <summary>What a list is sorted by, and in which direction: at the upper right corner.</summary>
     public static Component Sorting(Text name, Action changeSort, SwitchUI order, float width = 180)
     {

@@ -48,7 +48,7 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
             MemoriaListTemplate.Side(296,
                 Line("次のLvまで", page._NextExp, 0), Line("獲得経験値", page._GainExp, 1),
                 Line("必要な雲嶺ポイント", page._RequiredElec, 2), Line("所持する雲嶺ポイント", page._PossesionElec, 3)),
-            Theme.GoButton("すべて戻す", page.OnButton_SelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
+            MemoriaListTemplate.PutBack(page.OnButton_SelectCancel),
             Theme.GoButton("決定", page.OnButton_Decision).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
 

@@ -52,13 +52,12 @@ static class MemoriaListTemplate
     }
 
     /// <summary>The glass at the right, as high as the list.</summary>
-    public static Component Side(float width, params ReadOnlySpan<Component> parts)
-    {
-        var glass = Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts);
-        (glass.UINode.AnchorMin, glass.UINode.AnchorMax) = (new(1, 0), new(1, 1));
-        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (glass.UINode.OffsetMin with { Y = ToEdge }, glass.UINode.OffsetMax with { Y = -138 });
-        return glass;
-    }
+    public static Component Side(float width, params ReadOnlySpan<Component> parts) =>
+        PageTemplate.AsHighAsList(Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts), ToEdge);
+
+    /// <summary>Ends the choice of cards. It stands beside the page's flame.</summary>
+    public static Component PutBack(Action pressed) =>
+        Theme.GoButton("すべて戻す", pressed, look: ButtonLook.Night).Sized(192, 72).At(Point.BottomRight, -272, 24);
 
     static Component Classes(MemoriaListPage page, bool hasMaterials)
     {

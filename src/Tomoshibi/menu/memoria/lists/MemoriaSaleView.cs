@@ -101,6 +101,6 @@ public sealed class MemoriaSaleView : MemoriaListPage
         return MemoriaListTemplate.Page(page, 7, "売却できる翠環録がありません", hasMaterials: true,
             MemoriaListTemplate.Side(296,
                 [Theme.Caption("売却価格", Theme.ButtonText, Theme.Gold).Sized(256, 30).At(Point.Top, 0, -20), .. page._ItemPrices]),
-            Theme.GoButton("すべて戻す", page.OnButton_SelectClear, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24), sale);
+            MemoriaListTemplate.PutBack(page.OnButton_SelectClear), sale);
     }
 }

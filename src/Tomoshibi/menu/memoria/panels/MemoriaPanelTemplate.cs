@@ -24,7 +24,7 @@ static class MemoriaPanelTemplate
             MemoriaListTemplate.Panel(view._SelectBasePanel, Columns, empty, hasMaterials: false),
             Menu(view, verb, below),
             MemoriaListTemplate.Panel(picker, Columns, "素材がありません", hasMaterials: true,
-                Theme.GoButton("すべて戻す", picker.OnButton_SelectCancel, look: ButtonLook.Night).Sized(160, 72).At(Point.BottomRight, -272, 24),
+                MemoriaListTemplate.PutBack(picker.OnButton_SelectCancel),
                 Theme.GoButton("決定", picker.OnButton_Decision).Sized(232, 72).At(Point.BottomRight, -24, 24)),
             Theme.RoundButton("Back", view.OnBackMenu).Sized(60, 60).At(Point.BottomLeft, 28, 30));
         return PageTemplate.Page(view, "PlaceLibrary", before, after, arrow, panels);

@@ -36,6 +36,6 @@ public sealed class EventShopCurrency : Component
             _Icons = [.. Enumerable.Range(0, Slots).Select(static _ => ShopConsumeIcon.Build(40))],
             _Amounts = [.. Enumerable.Range(0, Slots).Select(static _ => ShopTemplate.Number())],
         };
-        return ShopTemplate.Purse([.. currency._Icons.Zip(currency._Amounts, static (icon, amount) => ((Component)icon, "", amount))]).Node.Add(currency);
+        return ShopTemplate.Purse(ShopTemplate.ItemPitch, [.. currency._Icons.Zip(currency._Amounts, static (icon, amount) => ((Component)icon, "", amount))]).Node.Add(currency);
     }
 }

@@ -10,6 +10,9 @@ static class ShopTemplate
     const float Gap = 16;
     const float IconSize = 88;
 
+    /// <summary>In a purse, for items that serve as money.</summary>
+    public const float ItemPitch = 148;
+
     public static readonly Color MissingOnPaper = Color.FromHex("#c02030");
 
     [Template(MenuPage.Folder + nameof(MenuPage.ShopList))]
@@ -34,9 +37,9 @@ static class ShopTemplate
         loading.Node.Active = false;
         page._LoadingView = loading.Node;
 
-        var stones = Purse((Theme.Picture("CurrencyStone"), "無償", page._FreeStone), (Theme.Picture("CurrencyStone"), "有償", page._ChargeStone));
-        var coins = Purse([.. page._CoinIcons.Zip(page._CoinAmounts, static (icon, amount) => ((Component)icon, "", amount))]);
-        var points = Purse((Theme.Picture("CurrencyGold"), "", page._ZecPoint));
+        var stones = Purse(208, (Theme.Picture("CurrencyStone"), "無償", page._FreeStone), (Theme.Picture("CurrencyStone"), "有償", page._ChargeStone));
+        var coins = Purse(ItemPitch, [.. page._CoinIcons.Zip(page._CoinAmounts, static (icon, amount) => ((Component)icon, "", amount))]);
+        var points = Purse(184, (Theme.Picture("CurrencyGold"), "", page._ZecPoint));
         (page._StoneAmountRoot, page._CoinAmountRoot, page._PointAmountRoot) = (stones.Node, coins.Node, points.Node);
         return Page(page, PageTemplate.Place("PlaceMarket"),
             TabTemplate.Row(page._Tabs, 212).At(Point.TopLeft, 348, -78), page._LimitDate, loading, stones, coins, points,
@@ -121,14 +124,15 @@ static class ShopTemplate
     }
 
     /// <summary>What the player has of some currencies.</summary>
-    public static Component Purse(params ReadOnlySpan<(Component Icon, string Name, Text Amount)> currencies)
+    /// <param name="pitch">From one to the next.</param>
+    public static Component Purse(float pitch, params ReadOnlySpan<(Component Icon, string Name, Text Amount)> currencies)
     {
         var purse = Theme.Frame("Glass").Sized(0, 72).At(Point.BottomLeft, 128, 24);
         purse.Node.Add(new HorizontalLayout { Padding = new(0, 0, 8, 0) });
         purse.Node.Add(new ContentFitter { Width = Fit.Preferred });
         foreach (var (icon, name, amount) in currencies)
         {
-            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(name.Length > 0 ? 208 : 184, 72)
+            purse.With(new UINode("Currency").Add(new CanvasGroup()).Sized(pitch, 72)
                 .With(icon.Sized(40, 40).At(Point.Left, 14), Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Filling(left: 60), amount));
         }
 

@@ -24,7 +24,7 @@ public sealed class UnitBoardMaterial : DialogBase
         var dialog = new UnitBoardMaterial
         {
             _NowElec = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(220, 40).At(Point.BottomLeft, 92, 42),
-            _Icons = [.. Enumerable.Range(0, Places).Select(static _ => GrowthMaterial.Build(84))],
+            _Icons = [.. Enumerable.Range(0, Places).Select(static _ => GrowthMaterial.Build(84, isOnPaper: true))],
         };
         dialog._NowElec.Bold = true;
         DialogTemplate.Title(out var plate).Value = "素材の一覧";

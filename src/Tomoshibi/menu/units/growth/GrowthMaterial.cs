@@ -33,12 +33,13 @@ public sealed class GrowthMaterial : Component
         _ItemNum.Value = held < amount ? $"<color=#ff8a70>{held}</color>/{amount}" : $"{held}/{amount}";
     }
 
-    public static GrowthMaterial Build(float size)
+    public static GrowthMaterial Build(float size, bool isOnPaper = false)
     {
         var icon = IconTemplate.Common(size).At(Point.Top);
         icon._Icon.RaycastTarget = icon._Amount!.Node.Active = false;
         var shortage = Theme.Tag("不足", Theme.Closing, 52).At(Point.Top, 0, 6);
-        var material = new GrowthMaterial { _Icon = icon, _ItemNum = Theme.Caption("", Theme.ButtonText).Sized(size + 20, 28).At(Point.Bottom), _Shortage = shortage.Node };
+        var amount = isOnPaper ? Theme.Label("", Theme.ButtonText) : Theme.Caption("", Theme.ButtonText);
+        var material = new GrowthMaterial { _Icon = icon, _ItemNum = amount.Sized(size + 20, 28).At(Point.Bottom), _Shortage = shortage.Node };
         material._ItemNum.Bold = true;
         var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(icon, shortage, material._ItemNum);
         return Theme.TapArea(material.OnButtonItem, look.UINode).Sized(size, size + 30).With(look).Node.Add(material);

@@ -13,19 +13,20 @@ static class UnitPickerTemplate
     static Node Build()
     {
         const int Columns = 7;
+        const float ToEdge = 140;
         var most = IconRows.Most(Columns, Pitch);
 
         Artwork.Open("Stage");
         var picker = Picker();
         picker._UnitCountNumber.Sized(120, 40).At(Point.BottomLeft, 112, 44);
         picker._UnitCountNumber.Alignment = Alignment.Left;
-        var page = new UnitSelectListMenu { _Picker = picker, _Present = UnitViewEasy.Build("Glass").At(Point.TopRight, -24, -138) };
+        var page = new UnitSelectListMenu { _Picker = picker, _Present = PageTemplate.AsHighAsList(UnitViewEasy.Build("Glass").At(Point.Right, -24), ToEdge) };
         picker._Picked.Bind(page.OnButtonSelect);
-        var list = PageTemplate.LongList(Row(Columns, most), toEdge: 140, isLeft: true);
+        var list = PageTemplate.LongList(Row(Columns, most), ToEdge, isLeft: true);
         IconRows.Grow(list);
         SetList(picker, list, most);
         var remove = Theme.GoButton("はずす", page.OnButtonUnitSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -24, 24);
-        var vacant = Theme.Frame("Glass").Sized(UnitViewEasy.Width, UnitViewEasy.Height).At(Point.TopRight, -24, -138).With(
+        var vacant = PageTemplate.AsHighAsList(Theme.Frame("Glass").Sized(UnitViewEasy.Width, 0).At(Point.Right, -24), ToEdge).With(
             Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(120, 120).At(Point.Center, 0, 50),
             Theme.Caption("空いています", Theme.LargeText).Sized(260, 40).At(Point.Center, 0, -44),
             Theme.Caption("押した仲間が入ります", Theme.SmallText, Theme.Moonlight).Sized(260, 30).At(Point.Center, 0, -80));

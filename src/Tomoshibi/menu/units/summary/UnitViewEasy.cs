@@ -4,7 +4,7 @@ namespace Tomoshibi;
 public sealed class UnitViewEasy : Component
 {
     public const float Width = 296;
-    public const float Height = 442;
+    const float Height = 442;
 
     const float IconSize = 112;
     const float Inner = Width - 32;
@@ -50,7 +50,7 @@ public sealed class UnitViewEasy : Component
         (view._Name.Bold, view._Name.BestFit) = (true, true);
         return Theme.Frame(frame).Sized(Width, Height).With(
             icon.At(Point.Top, 0, -14), view._Name, view._Level,
-            new UINode("Skills").Add(view._Skills).Sized(Inner, 78).At(Point.Bottom, 0, 12).With(first.At(Point.Top), second.At(Point.Bottom))).With(
+            new UINode("Skills").Add(view._Skills).Sized(Inner, 78).At(Point.Top, 0, -352).With(first.At(Point.Top), second.At(Point.Bottom))).With(
             Line("HP", 0, out view._HP), Line("ATK", 1, out view._ATK), Line("DEF", 2, out view._DEF),
             Line("MDEF", 3, out view._MDEF), Line("SPD", 4, out view._SPD)).Node.Add(view);
     }

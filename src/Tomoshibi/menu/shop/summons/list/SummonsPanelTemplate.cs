@@ -124,12 +124,12 @@ static class SummonsPanelTemplate
 
     static Component Stones(SummonsScrollItem panel)
     {
-        (panel._ChargeStone, panel._FreeStone) = (Amount(90).At(Point.Left, 106, 16), Amount(90).At(Point.Left, 106, -16));
-        panel._TicketCount = Amount(44).At(Point.Right, -12);
+        (panel._ChargeStone, panel._FreeStone) = (Amount(86).At(Point.Left, 94, 16), Amount(86).At(Point.Left, 94, -16));
+        panel._TicketCount = Amount(60).At(Point.Right, -8);
         return Means(Side,
-            Theme.Picture("CurrencyStone").At(Point.Left, 8), Name("有償").At(Point.Left, 56, 16), panel._ChargeStone,
-            Name("無償").At(Point.Left, 56, -16), panel._FreeStone,
-            Theme.Picture("CurrencyTicket").Sized(36, 36).At(Point.Right, -64), panel._TicketCount);
+            Theme.Picture("CurrencyStone").At(Point.Left, 8), Name("有償").At(Point.Left, 52, 16), panel._ChargeStone,
+            Name("無償").At(Point.Left, 52, -16), panel._FreeStone,
+            Theme.Picture("CurrencyTicket").Sized(36, 36).At(Point.Right, -72), panel._TicketCount);
     }
 
     static Component Means(float width, params ReadOnlySpan<Component> parts) => Theme.Frame("Glass").Sized(width, 88).With(parts);
