@@ -11,7 +11,6 @@ static class HomePictures
     public static IEnumerable<Picture> All =>
     [
         new("QuestCard", 400, 156, 0, QuestCard),
-        new("Dusk", 128, 128, 0, Dusk) { Scale = 1 },
     ];
 
     /// <summary>By the names of their files.</summary>
@@ -60,22 +59,6 @@ static class HomePictures
         }
 
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
-    }
-
-    /// <summary>Lets people sink into the night, softly at the sides too.</summary>
-    static void Dusk(SKCanvas canvas, SKRect area)
-    {
-        var whole = SKRect.Inflate(area, Picture.Margin, Picture.Margin);
-        using var night = new SKPaint { Shader = Brush.Down(whole, Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(245)) };
-        canvas.DrawRect(whole, night);
-        using var sides = new SKPaint
-        {
-            BlendMode = SKBlendMode.DstIn,
-            Shader = SKShader.CreateLinearGradient(
-                new(whole.Left, 0), new(whole.Right, 0),
-                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.3f, 0.7f, 1], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(whole, sides);
     }
 
     static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, int series) =>

@@ -118,6 +118,7 @@ static class InterfacePictures
         new("BadgeDot", 28, 28, 0, BadgeDot),
         new("PageDot", 10, 10, 0, (canvas, area) => canvas.Fill(Brush.Circle(area.MidX, area.MidY, area.Width / 2), SKColors.White)),
         new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
+        new("Dusk", 128, 128, 0, Dusk) { Scale = 1 },
         new("Selection", 96, 96, 30, Selection),
         .. IconFrames.ClassSigns.Select((sign, index) => new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) =>
             IconFrames.DrawSeal(canvas, sign.ToString(), area.MidX, area.MidY, area.Width, Palette.Classes[index + 1]))),
@@ -128,6 +129,22 @@ static class InterfacePictures
         .. Symbols.All.Select(symbol => new Picture("Icon" + symbol.Name, 48, 48, 0, (canvas, area) =>
             canvas.Fill(symbol.Shape(area), SKColors.White))),
     ];
+
+    /// <summary>Lets people sink into the night, softly at the sides too.</summary>
+    static void Dusk(SKCanvas canvas, SKRect area)
+    {
+        var whole = SKRect.Inflate(area, Picture.Margin, Picture.Margin);
+        using var night = new SKPaint { Shader = Brush.Down(whole, Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(245)) };
+        canvas.DrawRect(whole, night);
+        using var sides = new SKPaint
+        {
+            BlendMode = SKBlendMode.DstIn,
+            Shader = SKShader.CreateLinearGradient(
+                new(whole.Left, 0), new(whole.Right, 0),
+                [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.3f, 0.7f, 1], SKShaderTileMode.Clamp),
+        };
+        canvas.DrawRect(whole, sides);
+    }
 
     /// <summary>One of the board's special cells, as small as the light of an awakening.</summary>
     static void BoardRank(SKCanvas canvas, SKRect area)

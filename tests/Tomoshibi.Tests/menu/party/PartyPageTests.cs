@@ -1,4 +1,7 @@
+using Tomoshibi.Content.Art;
+using Tomoshibi.Content.Delivery;
 using Tomoshibi.Engine;
+using Tomoshibi.UISA;
 
 namespace Tomoshibi.Tests;
 
@@ -41,6 +44,28 @@ public sealed class PartyPageTests : IDisposable
     {
         server.Dispose();
         folders.Dispose();
+    }
+
+    /// <summary>Whoever takes up a battle again comes here without having seen the camp, whose pictures are then missing.</summary>
+    [Fact]
+    public void ACardNeedsNoPicturesOfOtherPages()
+    {
+        Directory.CreateDirectory(Files.Shipped);
+        foreach (var (name, pictures) in new[] { ("Interface", InterfacePictures.All), ("Cards", CardPictures.All) })
+            File.WriteAllBytes(Path.Combine(Files.Shipped, name + ".bundle"), Bundles.Of(name, SheetMaker.Pack(pictures)));
+        Artwork.Open("Interface");
+        try
+        {
+            var window = FormationCardTemplate.Person(out _, out var air);
+            var pictures = window.Node.Children.Select(static child => child.Get<ImageSA>()).OfType<ImageSA>().Where(picture => picture.Node != air.Node);
+            Assert.NotEmpty(pictures);
+            Assert.All(pictures, static picture => Assert.NotNull(picture.Sprite));
+        }
+        finally
+        {
+            Artwork.Close("Interface");
+            Artwork.Close("Cards");
+        }
     }
 
     [Fact]
