@@ -56,7 +56,7 @@ public sealed class BondsLevelUpDialog : DialogBase
     {
         _RewardIcon.LoadRewardIcon(reward);
         var isPlayerIcon = reward.reward_type == RewardType.PlayerIcon;
-        var amount = !isPlayerIcon && reward.amount >= 2 ? $"×{reward.amount:000}" : "";
+        var amount = !isPlayerIcon && reward.amount >= 2 ? $"×{reward.amount}" : "";
         _RewardText.Value = _RewardText.Value.Replace(RewardPlace, RewardUtil.GetRewardName(reward) + amount, StringComparison.Ordinal);
         (_RewardAmount.Value, _RewardAmount.Node.Active) = ($"×{reward.amount}", !isPlayerIcon);
     }
