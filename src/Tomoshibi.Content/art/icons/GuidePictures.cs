@@ -30,7 +30,7 @@ static class GuidePictures
         (MemoriaPictures.StoneLanterns, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
         (Person(100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
         (MemoriaPictures.WaterMoon, "盤の「月の環」は、\n貢献度が上がると開きます。"),
-        (Person(100900), "貢献度が上がると、\n語ってくれる話も増えていきます。"),
+        (Person(100900), "貢献度が上がると、\n聞ける声も増えていきます。"),
         (MemoriaPictures.StoneLanterns, "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
         (Person(101200), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (MemoriaPictures.FallenStar, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
