@@ -125,8 +125,8 @@ public sealed class VisualTests : IDisposable
                 Assert.Equal(isCritical, shots[^1].m_UntilHome);
                 Assert.InRange(shots.Sum(shot => shot.m_CameraPath.GetTotalDuration()), (24 + 12) / 30f, 2);
                 // Critical ones are also framed, over the shoulder of whoever runs up or aims.
-                Assert.Equal(isCritical && blow.Bullet is null, attack.dashCameraFunction is CFBehindCamera);
-                Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is CFBehindCamera);
+                Assert.Equal(isCritical && blow.Bullet is null, attack.dashCameraFunction is BlowShot { m_Seen: BlowShot.Seen.Opponent });
+                Assert.Equal(isCritical && blow.Bullet is not null, attack.poseCameraFunction is BlowShot { m_Seen: BlowShot.Seen.Opponent });
             }
         }
     }

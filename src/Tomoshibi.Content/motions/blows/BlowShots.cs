@@ -19,6 +19,7 @@ static class BlowShots
     static readonly (Vector3 Eye, Vector3 Aim, float View)
         s_both = (new(2.7f, 0.85f, 0.3f), new(0, 0.45f, 0.5f), 42),
         s_answer = (new(1.9f, 1, 2.5f), new(-0.1f, 0.45f, 0.3f), 42),
+        s_shoulder = (new(0.95f, 1.8f, -2.9f), new(0, 0.75f, 3), 56),
         s_archer = (new(2.4f, 0.85f, 0.9f), new(0, 0.5f, 0.2f), 38),
         s_target = (new(-1.9f, 0.95f, 2.4f), new(0, 0.45f, 0), 42);
 
@@ -30,7 +31,7 @@ static class BlowShots
         if (!isCritical) return;
 
         // What leads up to a critical blow: one looks over the shoulder of whoever runs up or aims.
-        var approach = Templates.Build(static () => new("Shoulder") { Components = { Cut(new CFBehindCamera { m_Scale = 0.62f }) } }).Get<CameraFunction>();
+        var approach = Templates.Build(() => Film(BlowShot.Seen.Opponent, Closing, s_shoulder)).Get<CameraFunction>();
         if (isThrown) attack.poseCameraFunction = approach;
         else attack.dashCameraFunction = approach;
 

@@ -51,7 +51,7 @@ static class CompanySkills
             13-46 goes 0 0 front / 30 hit
             14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside -1.34 shut -4 / 14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside 1.34 shut 4
             28-46 card upright .2 stroke gold wide 2.4 at self ahead .4 lift 1.4
-            14-46 tint night .25
+            13-46 fade others targets / 14-46 tint night .25
             30 sound horn G3
             """,
 

@@ -28,7 +28,7 @@ static class NightSkills
         [(3000200, 11)] = """
             home / 8 squash .88 tip -6 eyes 3 / 6_ squash .85 / 22_ squash .87 tip -8 / 10 home
             & home squash .6 / 5^ squash 1.1 tip -14 lean -8 / 5! tip 16 lean 14 squash .9 / 12_ lean 15 / 8 home
-            0 lord / 12 theirs / 36 wide
+            0 lord / 12 prey / 36 wide
             8-38 shadow 9 7 / 20 hit 3 / 12-36 fade others targets
             20 arc 2.4 violet / 20-30 arc 2 violet angle 70 / 20 puff wisp 8 violet size .6 / 8-18 puff smoke 4 soot at self size .25 lift .1
             6-38 tint night .35
@@ -164,16 +164,16 @@ static class NightSkills
         // 灯喰い・丸呑み. It says grace and swallows. Inside it is warm, and the lights of a town are burning. Then it is sorry, and gives back.
         [(3001000, 11)] = """
             home / 8 R 40 L 40 tip 8 eyes 0 / 8_ / 8 tip -14 lean -12 squash 1.06 R 66 L 66 eyes 3 / 4! tip 17 lean 14 squash .9 hip 0 0 .6 R 10 L 10 / 8 tip 4 lean 0 squash 1.06 hip 0 0 .2 eyes 0 / 16 squash 1.02 bend 4 / 14 squash 1.06 bend -4 / 8 squash .94 bend 0 eyes 2 / 4! tip 14 lean 12 squash .9 R 40 L 40 / 10_ / 10 home
-            0 lord / 14 theirs / 28 mark / 72 theirs / 92 wide
+            0 boss / 14 theirs / 28 mark / 72 jaws / 92 wide
             14-92 goes 10 10 / 78 hit 4
-            0-14 fade others / 24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 28-72 fade others targets 0 / 34-72 heads / 28-72 drift glow 50 amber up at targets reach 2.4 size .2 / 72-78 tint black 1
+            0-14 fade others / 24-28 tint black 1 / 28-72 dome belly / 28-72 fade / 28-92 fade others targets 0 / 34-72 heads / 28-72 drift glow 50 amber up at targets reach 2.4 size .2 / 72-78 tint black 1
             78 puff wisp 10 violet size .5 / 78 ring 3 violet / 79 shake 3
             24 sound breath / 40 sound box G4 D5 G5 D5 every 8 / 78 sound taiko
             """,
         // 灯喰い・灯り吸い. It breathes in, and every lantern's light is pulled out long, like noodles.
         [(3001000, 12)] = """
             home / 14 tip -14 lean -12 squash 1.08 R 60 L 60 / 24_ tip -18 lean -16 squash 1.14 R 74 L 74 / 6! tip 8 lean 10 squash .92 R 10 L 10 eyes 0 / 14_ / 16 home
-            0 lord / 14 theirs / 60 wide
+            0 boss / 14 theirs / 60 wide
             0-14 fade others / 44 hit / 16-44 drift wisp 26 amber up at targets reach .5 size .5 / 16-44 drift wisp 30 amber in at self reach 4 size .5 / 44 flare .4 at targets lift .5
             16-58 tint night .5
             14 sound wind / 44 sound drop
@@ -182,7 +182,7 @@ static class NightSkills
         // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
         [(3001100, 11)] = """
             home / 16 R 80 L 80 tip -8 squash 1.04 / 12_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 12! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
-            0 lord / 16 stage / 52 sky / 84 wide
+            0 boss / 16 stage / 52 sky / 84 wide
             62 hit 4
             0-52 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
             16-62 tint night .35 / 62-84 tint morning .3 0
@@ -191,7 +191,7 @@ static class NightSkills
         // 夜帳の大鴉・縫い羽根. It sews them to their own shadows: four stitches each, a knot, and it bites off the thread.
         [(3001100, 12)] = """
             home / 12 R 70 L 20 tip -6 eyes 3 / 8! R 10 tip 6 / 7! R 60 / 7! R 10 / 7! R 60 / 7! R 10 tip 10 / 8_ / 4! tip 16 lean 14 / 10_ / 12 home
-            0 lord / 14 theirs / 72 wide
+            0 boss / 14 theirs / 72 wide
             0-14 fade others / 50 hit / 24-72 card flat 1.4 ring silver / 20 puff spark 3 silver lift .1 / 27 puff spark 3 silver lift .1 / 34 puff spark 3 silver lift .1 / 41 puff spark 3 silver lift .1
             18-48 fall .7 feather violet high 2 / 50 react / 50 puff feather 6 violet size .35
             20 sound needle needle needle needle every 7 / 50 sound paper

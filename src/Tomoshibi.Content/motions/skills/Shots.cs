@@ -21,8 +21,10 @@ static class Shots
     {
         ["face"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.6f, 0.8f, 2.1f), new(0.12f, 0.6f, 0), 38),
         ["lord"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.1f, 0.7f, 3.3f), new(0, 0.85f, 0), 42), // all of somebody tall
+        ["boss"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.3f, 0.8f, 4.2f), new(0, 0.85f, 0), 42), // all of somebody broad
         ["low"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.8f, 0.7f, 2.4f), new(0.1f, 0.15f, 0), 38), // somebody small
         ["side"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.9f, 0.9f, 0.4f), new(0, 0.5f, 0.35f), 40), // how somebody aims
+        ["jaws"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.45f, 1.4f, 3), new(-0.45f, 0.75f, 0.7f), 42), // its face, and whom it strikes
         ["stage"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.2f, 1.1f, 6.4f), new(0, 1, 0), 42), // somebody tall, and what is behind them
         ["after"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1, 1.5f, -2.6f), new(0, 0.1f, 1.8f), 42), // where somebody goes
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
@@ -31,6 +33,7 @@ static class Shots
         // Whoever went to the front looks back at their own: this sees them as the enemy does.
         ["gate"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(-1.1f, 1.5f, -5), new(0, 0.7f, 0.6f), 42),
         ["mark"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-1.8f, 1, 2.6f), new(0, 0.6f, 0), 42),
+        ["prey"] = (PARENTTYPE.TRACE_MAIN_TARGET, new(-3.1f, 1, 0.9f), new(0, 0.45f, 0.8f), 42), // the target, and what leaps at it
         // From afar, as the battle's own view: nobody stands before another.
         ["theirs"] = (PARENTTYPE.FIELD, new(0, 3.9f, -14), new(3.9f, 0.05f, 0.5f), 17),
         ["ours"] = (PARENTTYPE.FIELD, new(0, 3.9f, -14), new(-3.7f, 0.05f, 0.5f), 17),
@@ -51,7 +54,7 @@ static class Shots
     public static SkillPathCameraAsset Film(string name, double seconds)
     {
         var (frame, eye, aim, view) = s_shots[name];
-        return new() { parentType = frame, fitsTarget = name is "pair" or "above" or "past" or "mark" or "theirs" or "ours", pathCamera = Templates.Build(Film).Get<CFPathCamera>() };
+        return new() { parentType = frame, fitsTarget = name is "pair" or "above" or "past" or "mark" or "prey" or "theirs" or "ours", pathCamera = Templates.Build(Film).Get<CFPathCamera>() };
 
         Node Film()
         {

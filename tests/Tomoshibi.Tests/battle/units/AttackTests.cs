@@ -32,10 +32,12 @@ public sealed class AttackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(100, true)]
-    [InlineData(101, false)]
-    public void OnlyABlowThatFellsSomebodyIsFilmedFromNearby(int hp, bool isFilmed)
+    [InlineData(100, 1, true)]
+    [InlineData(101, 1, false)]
+    [InlineData(101, 4, true)] // a giant would stand before the one whom it strikes
+    public void OnlyABlowThatFellsSomebodyIsFilmedFromNearby(int hp, float size, bool isFilmed)
     {
+        attacker.modelSize = size;
         BattleView.Build();
         Frames.Run(Frames.Length);
         target.hp = hp;
@@ -55,6 +57,11 @@ public sealed class AttackTests : IDisposable
         }
 
         Assert.Equal(isFilmed, wasFilmed);
+        // Whoever strikes again at once isn't seen from there any more.
+        attacker.normalAttack.cameraFunction = null;
+        attacker.NormalAttack(noPreAttack: true);
+        Runtime.Step(Frames.Length);
+        Assert.Null(CameraController.instance!.GetLayer(CameraController.LAYER_SKILLCAMERA));
 
         static Node Mark(float x) => new("Mark") { LocalPosition = new(x, 1, 0) };
     }

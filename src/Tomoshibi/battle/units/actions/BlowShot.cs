@@ -5,6 +5,8 @@ public sealed class BlowShot : CFPathCamera
 {
     public enum Seen
     {
+        /// <summary>Over the shoulder of whoever of ours it is about: the one whom they attack, or who attacks them.</summary>
+        Opponent,
         Attacker,
         Both,
         Target,
@@ -15,23 +17,37 @@ public sealed class BlowShot : CFPathCamera
     /// <summary>Somebody small, who stands alone in the picture, is seen from so much nearer.</summary>
     const float Nearest = 0.7f;
 
+    /// <summary>From afar, whoever is taller than that hides those whom they strike.</summary>
+    const float Giant = 3;
+
+    /// <summary>Its arm would hide them from the side, too: so far the camera goes round to its front.</summary>
+    static readonly Quaternion s_round = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.6f);
+
     public Seen m_Seen;
 
-    /// <summary>Only a blow that the target falls by is filmed. Any other is over before it is seen.</summary>
+    /// <summary>Only a blow that the target falls by is filmed, or a giant's. Any other is over before it is seen.</summary>
     public bool m_OnlyFinishing;
 
     /// <summary>Goes on until the attacker is home again: else the shot of the way here would come back.</summary>
     public bool m_UntilHome;
 
     UnitController? _attacker;
+    UnitController? _ours;
+    UnitController.CurrentAttack? _attack;
     bool _hasBegun;
 
     // The damage is decided right after the shot has been opened, and before it films.
-    bool Films => !m_OnlyFinishing || _attacker.OrNull() is { IsFinishing: true };
+    bool Films => Target is not null && (!m_OnlyFinishing || IsByGiant || _attacker.OrNull() is { IsFinishing: true });
 
-    bool IsAway => _attacker.OrNull() is { state: not (UnitControllerBase.State.Idle or UnitControllerBase.State.Dead) };
+    UnitController? Target => _attacker.OrNull()?.MainTarget.OrNull();
 
-    public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) => _attacker = traceUnit as UnitController;
+    bool IsByGiant => _attacker.OrNull() is { modelSize: > Giant };
+
+    // Whoever strikes twice isn't at leisure in between.
+    bool IsAway => _attacker.OrNull() is { state: not (UnitControllerBase.State.Idle or UnitControllerBase.State.Dead) } unit && unit.GetCurrentAttack() == _attack;
+
+    public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) =>
+        (_ours, _attacker, _attack) = (focusUnit as UnitController, traceUnit as UnitController, (traceUnit as UnitController)?.GetCurrentAttack());
 
     public override void ResetCamera()
     {
@@ -47,31 +63,48 @@ public sealed class BlowShot : CFPathCamera
 
         if (!_hasBegun) Place();
         var goesOn = base.CameraUpdate();
-        if (!_hasBegun && CameraController.instance is { } rig) ClearView(rig.GetCameraPos());
+        if (!_hasBegun && CameraController.instance is { } rig) ClearView(rig.GetCameraPos(), rig.CurrentCamera()?.Aspect ?? 1);
         _hasBegun = true;
-        return goesOn || m_UntilHome && IsAway;
+        return goesOn || (m_UntilHome || IsByGiant) && IsAway;
     }
 
     // What is never seen leaves the camera where it is.
-    public override bool GetKillPositionResetFlag() => Films && base.GetKillPositionResetFlag();
+    public override bool GetKillPositionResetFlag() => _hasBegun && base.GetKillPositionResetFlag();
 
     void Place()
     {
-        if (m_Seen == Seen.Attacker || _attacker.OrNull()?.MainTarget.OrNull() is not { } target) return;
+        if (Target is not { } target) return;
 
-        if (m_Seen == Seen.Target) (Node.Position, Node.Rotation, Node.LocalScale) = (target.Node.Position, target.Node.Rotation, new(Nearest));
-        MakeRoomFor(target.modelSize);
+        switch (m_Seen)
+        {
+            case Seen.Opponent when _ours.OrNull() is { } ours:
+                var way = (ours == target ? _attacker! : target).Node.Position - ours.Node.Position;
+                (Node.Position, Node.Rotation) = (ours.Node.Position, Maths.LookRotation(way with { Y = 0 }, Vector3.UnitY, ours.Node.Rotation));
+                break;
+            case Seen.Both:
+                if (IsByGiant) Node.Rotation = _attacker!.Node.Rotation * (playerSide ? Quaternion.Inverse(s_round) : s_round);
+                MakeRoomFor(target.modelSize);
+                break;
+            case Seen.Target:
+                (Node.Position, Node.Rotation, Node.LocalScale) = (target.Node.Position, target.Node.Rotation, new(Nearest));
+                MakeRoomFor(target.modelSize);
+                break;
+        }
     }
 
     /// <summary>Who stands nearer than those whom the blow is about fades. They are back when the attack is over.</summary>
-    void ClearView(in CameraView view)
+    void ClearView(in CameraView view, float aspect)
     {
-        if (Battlefield.instance is not { } field || _attacker.OrNull() is not { } attacker) return;
+        if (Battlefield.instance is not { } field || _attacker.OrNull() is not { } attacker || Target is not { } struck) return;
 
         var (eye, way) = (view.Anchor, Vector3.Normalize(view.Direction));
-        var slope = MathF.Tan(view.Fov * MathF.PI / 360) * 16 / 9;
-        var stage = Depth(m_Seen == Seen.Target ? attacker.MainTarget ?? attacker : attacker);
-        if (m_Seen == Seen.Both && attacker.MainTarget is { } struck) stage = Math.Min(stage, Depth(struck));
+        var slope = MathF.Tan(view.Fov * MathF.PI / 360) * aspect;
+        var stage = m_Seen switch
+        {
+            Seen.Attacker => Depth(attacker),
+            Seen.Target => Depth(struck),
+            _ => Math.Min(Depth(attacker), Depth(struck)),
+        };
         foreach (var unit in field.GetPlayers()) FadeBystander(unit);
         foreach (var unit in field.GetEnemies(field.waveIndex)) FadeBystander(unit);
 
@@ -79,7 +112,7 @@ public sealed class BlowShot : CFPathCamera
 
         void FadeBystander(UnitController unit)
         {
-            if (unit == attacker || attacker.GetCurrentAttack()?.targets.Exists(target => target.unit == unit) == true) return;
+            if (unit == attacker || _attack?.targets.Exists(target => target.unit == unit) == true) return;
 
             var depth = Depth(unit);
             var aside = (unit.Node.Position - eye - way * depth) with { Y = 0 };

@@ -6,13 +6,19 @@ namespace Tomoshibi;
 public sealed class SkillMovingCameraBehaviour(
     Director director, MovingShot? template, PARENTTYPE parentType, int layer, bool followsUnits) : SkillCameraBehaviour(director, layer)
 {
+    // Over a shoulder the picture is wider than from afar, and has to open less.
+    const float OpeningOverShoulder = 0.75f;
+
     MovingShot? _move;
     Node? _previewCopy;
     Vector3 _unitPlace;
     Vector3 _targetPlace;
 
-    /// <summary>Stands further away where the target is tall.</summary>
+    /// <summary>Stands further away, or sees more, where the target is tall.</summary>
     public bool FitsTarget { get; init; }
+
+    // From the target. It then sees more from where it is, and whoever acts stays in the picture.
+    bool IsFarAway => parentType is PARENTTYPE.FIELD or PARENTTYPE.LOOKUP_MAIN_TARGET;
 
     protected override void OnProcess(FrameInfo frame)
     {
@@ -27,7 +33,7 @@ public sealed class SkillMovingCameraBehaviour(
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
             // Only what is filmed at the attacker grows with it.
             if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
-            if (FitsTarget && parentType != PARENTTYPE.FIELD) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
+            if (FitsTarget && !IsFarAway) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
         }
         else if (TimelineBridge.GetEditorCamera() is { } camera && TimelineBridge.GetEditorCameraPivot() is { } pivot)
         {
@@ -60,7 +66,8 @@ public sealed class SkillMovingCameraBehaviour(
 
             (_move.m_TimelineMode, _move.m_PositionReset, _move.m_KillPositionReset) = (true, true, true);
             (_move.m_PositionSmoothTime, _move.m_RotateSmoothTime) = (0, 0);
-            if (FitsTarget && parentType == PARENTTYPE.FIELD) _move.OpenFor(tbulu.targetUnits.Append(main).Max(static target => target.modelSize));
+            if (FitsTarget && IsFarAway)
+                _move.OpenFor(tbulu.targetUnits.Append(main).Max(static target => target.modelSize) * (parentType == PARENTTYPE.FIELD ? 1 : OpeningOverShoulder));
         }
         else
         {
