@@ -29,6 +29,21 @@ public sealed class SummonsTests
         }
     }
 
+    [Fact]
+    public void WhomTheSummonsDontBringJoinsWithinThreeWeeks()
+    {
+        var today = DateTime.Now;
+        var player = NewPlayer.Make(1, "トモ", today);
+        for (var day = 0; day < 21; day++)
+        {
+            GameDay.Turn(player, today.AddDays(day));
+            LoginBonuses.Take(player, today.AddDays(day));
+        }
+        foreach (var present in player.present_list.ToArray()) Goods.Give(player, (RewardType)present.type, present.mst_id, present.amount, today);
+
+        Assert.All(MstUnit.instance.list.Where(unit => unit.id <= NewPlayer.LastPlayerUnit), unit => Assert.True(Goods.HasCharacter(player, unit.id), unit.name));
+    }
+
     [Theory, InlineData(1), InlineData(3), InlineData(4), InlineData(5)]
     public void AllChancesTogetherAreWhole(int group)
     {

@@ -11,7 +11,7 @@ static class Summons
 
     // Who is featured for a while comes that much more often.
     const int Featured = 2;
-    const int CardsForOnePerson = 2; // of the same rarity
+    const int CardsForOnePerson = 3; // of the same rarity
     const int LimitedPerDay = 1;
     const string TenthIsRare = "10回召喚の最後のひとつは、必ず★4以上です。";
 
