@@ -117,7 +117,7 @@ static class Effects
     static Sound BattleEnd()
     {
         var scene = new Scenery(4);
-        foreach (var pitch in (int[])[45, 52, 57, 62, 69]) scene.Play(Bowed.Strings, 0.3, pitch, 2.3, 0.55);
+        foreach (var pitch in (int[])[45, 52, 57, 62, 69]) scene.Play(Bowed.Strings, 0.3, pitch, 2.3, 0.9);
         scene.Play(Drum.Taiko, 0, 60, 0.5, 1);
         scene.Play(Drum.Cymbal, 0, 60, 1, 0.7);
         for (var i = 0; i < 5; i++) scene.Play(Pluck.Koto, 0.05 + i * 0.05, ((int[])[62, 69, 74, 81, 86])[i], 0.8, 0.8, -0.4 + i * 0.2);
