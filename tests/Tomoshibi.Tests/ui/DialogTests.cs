@@ -44,6 +44,17 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void ADialogThatWasClosedTooSoonAndOpenedAgainHasItsFullSize()
+    {
+        ConfirmDialog.OpenReply("一", "一つ目", _ => ConfirmDialog.Open("二", "二つ目", null));
+        Frames(3);
+        var dialog = ConfirmDialog.Registered!;
+        dialog.OnButton_No();
+        Frames(30);
+        Assert.Equal(1, dialog.tweenScale!.Node.LocalScale.X);
+    }
+
+    [Fact]
     public void ThePlateHasRoomForAChaptersName()
     {
         ConfirmDialog.Open("第一章　消えない種火　1話　あらすじ", "", null);

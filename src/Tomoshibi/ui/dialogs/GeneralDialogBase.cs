@@ -102,6 +102,8 @@ public abstract class GeneralDialogBase<T> : Component where T : GeneralDialogBa
 
         Listen(tweenScale, OpenFinished);
         tweenScale.StartHere();
+        // Opened again while it was closing, it had an end of its own.
+        tweenScale.To = Vector3.One;
         tweenScale.PlayForward();
     }
 
