@@ -156,7 +156,7 @@ sealed class ShippedContent
     {
         var atelier = new Workshop("pictures",
         [
-            .. s_format, .. s_drawnTables, "Tomoshibi.Content/art",
+            .. s_format, .. s_drawnTables, "Tomoshibi.Engine/UI/Text/Font.cs", "Tomoshibi.Content/art",
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
