@@ -23,7 +23,7 @@ public sealed class LoginBounusListItem : RewardIcon
         _isToday = data.Today;
         _DayText.Value = $"{data.Day}日目";
         _TodayFrame.Active = data.Today;
-        _EffectBright.Active = data.Picup && !data.Get;
+        _EffectBright.Active = data.Picup;
         _GetView.Active = data.Get;
         LoadRewardIcon(data.RewardType, data.TargetId, data.Amount);
     }
