@@ -11,6 +11,7 @@ public sealed class AssetBundleTests : IDisposable
     public AssetBundleTests()
     {
         Runtime.Start(new() { Http = server });
+        GameParts.Register();
         TestContent.Add("Letter", new TextAsset("届け先のない手紙"));
         TestContent.Add("Map", new TextAsset("地図"));
     }
