@@ -12,6 +12,7 @@ public sealed class SkillPreviewTests : IDisposable
     {
         Runtime.Start();
         GameParts.Register();
+        TestRules.Set(new());
     }
 
     public void Dispose()
