@@ -8,8 +8,19 @@ using Tomoshibi.Content.Trials;
 switch (args)
 {
     case ["ship", var folder]:
-        ShippedContent.Make(folder);
-        return 0;
+        try
+        {
+            ShippedContent.Make(folder);
+            return 0;
+        }
+        catch (Exception exception)
+        {
+            Console.Error.WriteLine(exception);
+            // Of all that a program says, a quiet build shows only lines of this form.
+            var faults = (exception as AggregateException)?.Flatten().InnerExceptions ?? [exception];
+            foreach (var fault in faults.Select(static fault => fault.Message).Distinct()) Console.Error.WriteLine($"Tomoshibi.Content : error : {fault}");
+            return 1;
+        }
     case ["sheet", var picture, .. var part]:
         MasterDecoder.SetupMaster(SampleTables.Read());
         PictureSheet.Write(picture, string.Concat(part));

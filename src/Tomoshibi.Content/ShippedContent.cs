@@ -91,7 +91,16 @@ sealed class ShippedContent
                 new ParallelOptions { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 8) },
                 product =>
                 {
-                    product.Workshop.Deliver(product.Path, product.Make);
+                    try
+                    {
+                        product.Workshop.Deliver(product.Path, product.Make);
+                    }
+                    catch (Exception exception)
+                    {
+                        // Whoever made a mistake wants to know in what.
+                        throw new InvalidOperationException($"{Path.GetFileName(product.Path)}: {exception.Message}", exception);
+                    }
+
                     progress.Add(product.Effort, product.Workshop.Name);
                 });
         }

@@ -29,7 +29,7 @@ sealed class Cue
         for (var i = 2; i < tokens.Length; i++)
         {
             if (float.TryParse(tokens[i], CultureInfo.InvariantCulture, out var number)) _numbers.Enqueue(number);
-            else if (s_named.Contains(tokens[i])) _named[tokens[i]] = float.Parse(tokens[++i], CultureInfo.InvariantCulture);
+            else if (s_named.Contains(tokens[i]) && float.TryParse(tokens.ElementAtOrDefault(i + 1), CultureInfo.InvariantCulture, out var amount)) _named[tokens[i++]] = amount;
             else _words.Add(tokens[i]);
         }
     }
