@@ -68,7 +68,8 @@ sealed class ShippedContent
     {
         GameParts.Register();
         var tables = SampleTables.Read();
-        MasterDecoder.SetupMaster(tables);
+        // The check makes them current, too. What is still being worked on may be tried all the same.
+        foreach (var fault in TableRules.Check(tables)) Console.Error.WriteLine($"Tomoshibi.Content : warning : a broken rule: {fault}");
         var content = new ShippedContent(folder);
         content.MakeProducts(tables);
         content.ShipBundles();
