@@ -129,7 +129,7 @@ sealed class ShippedContent
     IEnumerable<Product> ModelFiles() => Downloads(new("models",
     [
         .. s_format, .. s_paint, .. s_modelTables, "Tomoshibi.Engine/Graphics/Models", "Tomoshibi.Content/models",
-        .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs", "menu/equipment/EquipMeshRoot.cs"),
+        .. In("Tomoshibi", "render/meshes", "battle/skills/effects/EffectPositionTag.cs", "debug/models/ModelImageSetup.cs"),
     ]), ModelBundles.All);
 
     IEnumerable<Product> MotionFiles() => Downloads(new("motions",
