@@ -75,7 +75,11 @@ public sealed class LocalServer : IDisposable
     public static void Begin()
     {
         var program = Path.Combine(AppContext.BaseDirectory, "server", "Tomoshibi.Server.dll");
-        if (!File.Exists(program)) return;
+        if (!File.Exists(program))
+        {
+            Log.Warning("Server and content aren't beside the game. To make them, start it once with: dotnet run --project src/Tomoshibi");
+            return;
+        }
 
         s_isWanted = true;
         var hasAnswered = new TaskCompletionSource();
