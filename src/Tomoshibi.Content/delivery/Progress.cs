@@ -46,7 +46,8 @@ sealed class Progress(int total) : IDisposable
         try
         {
             var name = OperatingSystem.IsWindows() ? "CONOUT$" : "/dev/tty";
-            return new StreamWriter(new FileStream(name, FileMode.Open, FileAccess.Write)) { AutoFlush = true };
+            // Windows opens a console only to those who share it.
+            return new StreamWriter(new FileStream(name, FileMode.Open, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or NotSupportedException)
         {
