@@ -12,7 +12,7 @@ namespace Tomoshibi.Content.Motions;
 /// 24 cry                           the person's shout; without it they shout at the start
 /// 12-37 time 2                     how fast the battle goes
 /// 13 sound box D5 F5 A5            see SkillSound
-/// 9-34 shadow 6 6                  gets up, and goes to the target and back; a line that begins with "&" is its motion
+/// 9-34 shadow 6 6                  gets up, and goes to the target and back; a line that begins with "&amp;" is its motion
 /// 33 arc gold                      anything else is a part of the kit
 /// </code>
 /// </summary>
