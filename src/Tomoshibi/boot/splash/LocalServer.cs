@@ -176,8 +176,13 @@ public sealed class LocalServer : IDisposable
             IsTaken = server is null;
             return server;
         }
+        catch (TaskCanceledException)
+        {
+            Log.Warning($"The local server hasn't answered within {LongestGreeting.TotalSeconds} s, as on a busy machine. Trying again.");
+            return null;
+        }
         catch (Exception exception) when (exception
-            is InvalidOperationException or System.ComponentModel.Win32Exception or IOException or HttpRequestException or TaskCanceledException)
+            is InvalidOperationException or System.ComponentModel.Win32Exception or IOException or HttpRequestException)
         {
             Log.Exception(exception);
             return null;
