@@ -16,7 +16,9 @@ sealed class SkillReel(string folder, string who, bool isDouble) : Component
 
     IEnumerator ShootAll()
     {
-        var skills = SkillFilmScene.All.Where(skill => skill.Name.Contains(who)).ToArray();
+        // Whole words first: a short name may be a part of others.
+        var skills = SkillFilmScene.All.Where(skill => $" {skill.Name} ".Contains($" {who} ")).ToArray();
+        if (skills.Length == 0) skills = [.. SkillFilmScene.All.Where(skill => skill.Name.Contains(who))];
         if (skills.Length == 0) Log.Error($"Nobody with a skill is called \"{who}\". There are: {string.Join(", ", SkillFilmScene.All.Select(static skill => skill.Name))}");
 
         foreach (var (name, series, number) in skills)
