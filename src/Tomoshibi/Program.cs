@@ -1,5 +1,9 @@
+using System.Text;
 using Tomoshibi;
 using Tomoshibi.util.LocalNotification;
+
+// Windows would write question marks for what is Japanese in the log.
+Console.OutputEncoding = Encoding.UTF8;
 
 if (args.Contains("--help"))
 {
