@@ -38,6 +38,23 @@ public sealed class ArenaSeasonTests
     }
 
     [Fact]
+    public void RewardsThatNobodyTookBeforeTheNextSeasonsComeAsPresentsOnce()
+    {
+        Fight(10_400);
+        GameDay.Turn(player, s_wednesday.AddDays(7));
+        var rewards = ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point);
+        player.present_list.Clear();
+        Fight(10_050);
+        foreach (var day in new[] { 14, 21, 28 }) GameDay.Turn(player, s_wednesday.AddDays(day));
+
+        Assert.NotEmpty(rewards);
+        Assert.Equal(
+            rewards.Select(reward => (reward.mst_id, reward.amount)),
+            Presents.Waiting(player, s_wednesday.AddYears(1)).Select(present => (present.mst_id, present.amount)));
+        Assert.True(HasReward, "those of the second season wait in the arena");
+    }
+
+    [Fact]
     public void EveryGradeHasARivalWhoFightsWithOneOfEachAndEveryRewardHasItsPlace()
     {
         var rivals = Neighbours.All(s_wednesday).ToArray();

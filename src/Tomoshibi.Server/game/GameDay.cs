@@ -45,7 +45,7 @@ static class GameDay
         if (MondayOf(today) > MondayOf(last))
         {
             Missions.Restart(player, MissionCategory.Week, player.deeds_this_week);
-            ArenaMethods.EndSeason(player, last.ToDateTime(s_start));
+            ArenaMethods.EndSeason(player, last.ToDateTime(s_start), now);
         }
         if ((today.Year, today.Month) != (last.Year, last.Month)) player.player_info.month_paid_amount = 0;
     }

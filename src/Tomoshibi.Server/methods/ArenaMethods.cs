@@ -87,8 +87,7 @@ static class ArenaMethods
     static Response ReceiveReward(Call call)
     {
         var player = call.Player;
-        Call.Require(player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 }),
-            "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
+        Call.Require(HasReward(player), "この報酬は、もう受け取っています。", RefusalCode.AlreadyReceived);
         Notices.Set(player, NoticeType.ArenaReward, 0);
         Goods.GiveAll(player,
             ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point).Select(reward => (reward.reward_type, reward.mst_id, reward.amount)), call.Now);
@@ -112,10 +111,15 @@ static class ArenaMethods
     public static int SeasonAt(DateTime now) => (int)(GameDay.EndOfWeek(now).Date.Ticks / TimeSpan.TicksPerDay / 7);
 
     /// <summary>The season ends: whoever has fought in it gets its rewards.</summary>
-    public static void EndSeason(PlayerState player, DateTime lastDay)
+    public static void EndSeason(PlayerState player, DateTime lastDay, DateTime now)
     {
         if (player.arena_matches > 0)
         {
+            // Those of an earlier season that the player hasn't taken yet make room.
+            if (HasReward(player))
+                foreach (var reward in ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point))
+                    Presents.Add(player, reward.reward_type, reward.mst_id, reward.amount, "闘技場の報酬", now, isKept: true);
+
             player.arena_last_season = SeasonAt(lastDay);
             player.arena_last_point = player.arena_point;
             player.arena_last_ranking = Ranking(player, player.arena_point, lastDay).First(entry => entry.user_id == player.user.id).rank;
@@ -124,6 +128,8 @@ static class ArenaMethods
 
         (player.arena_point, player.arena_matches, player.arena_wins) = (FirstPoints, 0, 0);
     }
+
+    static bool HasReward(PlayerState player) => player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 });
 
     /// <summary>Whoever comes to the arena isn't in a match. If the last one was lost with its answer, what it cost comes back.</summary>
     static void GiveBackMissed(PlayerState player, DateTime now)

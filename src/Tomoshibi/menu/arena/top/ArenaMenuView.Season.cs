@@ -32,7 +32,9 @@ public sealed partial class ArenaMenuView
         var isRunning = isKnown && !IsBetweenSeasons(_ArenaRes!);
         _ButtonPrepareBattle.Interactable = _ButtonRanking.Interactable = isRunning;
         _TotalingPanel.Active = isKnown && !isRunning;
-        var hasReward = isRunning && !_isReceived && Player.GetUserNotices(NoticeType.ArenaReward)?.Any(static notice => notice.is_active > 0) == true;
+        // A season that has ended since brings other rewards than those that the answer tells of.
+        var hasReward = isRunning && TimeUtil.IsInTerm(_ArenaRes!.arena_end_at) && !_isReceived
+            && Player.GetUserNotices(NoticeType.ArenaReward)?.Any(static notice => notice.is_active > 0) == true;
         _ButtonReceiveReward.Node.Active = _ButtonReceiveReward.Interactable = hasReward;
         if (isRunning)
         {
