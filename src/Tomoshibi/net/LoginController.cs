@@ -38,12 +38,13 @@ public static class LoginController
     /// <summary>The developer chose to go to the test tools instead of the game.</summary>
     public static bool debugStart { get; set; }
 
-    // An account among other players must not take the place of the usual one. Their folder may move together with the game's own.
-    static string savePrefix => !LocalServer.HasOtherPlayers ? ServerAddress.ServerID
-        : $"{ServerAddress.ServerID}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}";
+    // An account among other players must not take the place of the usual one. Their folder may move or be renamed: their server's
+    // certificate lies in it and goes along. Should that be lost, the folder's place leads to them, as seen from the game's own.
+    static string[] places => !LocalServer.HasOtherPlayers ? [ServerAddress.ServerID]
+        : [$"{ServerAddress.ServerID}::{Web.TrustedCertificate}", $"{ServerAddress.ServerID}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}"];
 
     // Accounts among other players used to be kept like the usual one. One that the usual players don't know may be theirs.
-    static string strangersPrefix => ServerAddress.ServerID + ":";
+    static string strangersPlace => ServerAddress.ServerID + ":";
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -73,14 +74,14 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
-                if (isAccountUnknown && !LocalServer.HasOtherPlayers && !HasAnotherAccount()) Keep(strangersPrefix, aid, skey);
+                if (isAccountUnknown && !LocalServer.HasOtherPlayers && !HasAnotherAccount()) Keep(aid, skey, strangersPlace);
                 onError(response.errmsg);
                 return;
             }
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            if (!HasAnotherAccount()) Keep(savePrefix, aid, skey);
+            if (!HasAnotherAccount()) Keep(aid, skey, places);
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -152,8 +153,8 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    static string Read(string key) => new[] { savePrefix, strangersPrefix, ServerAddress.ServerID }
-        .Select(prefix => SPlayerPrefs.GetString($"{key}:{prefix}", "")).FirstOrDefault(static value => value != "", "");
+    static string Read(string key) => places.Append(strangersPlace).Append(ServerAddress.ServerID)
+        .Select(place => SPlayerPrefs.GetString($"{key}:{place}", "")).FirstOrDefault(static value => value != "", "");
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()
@@ -179,7 +180,7 @@ public static class LoginController
             return;
         }
 
-        if (!Keep(savePrefix, aid, skey))
+        if (!Keep(aid, skey, places))
         {
             // Nobody could open it any more once the game is closed.
             SPlayerPrefs.Unload();
@@ -192,10 +193,14 @@ public static class LoginController
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
-    static bool Keep(string prefix, string? aid, string? skey)
+    static bool Keep(string? aid, string? skey, params string[] places)
     {
-        SPlayerPrefs.SetString($"saltkey:{prefix}", skey);
-        SPlayerPrefs.SetString($"authid:{prefix}", aid);
+        foreach (var place in places)
+        {
+            SPlayerPrefs.SetString($"saltkey:{place}", skey);
+            SPlayerPrefs.SetString($"authid:{place}", aid);
+        }
+
         return SPlayerPrefs.Save();
     }
 

@@ -128,6 +128,33 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("own", LoginController.authid);
     }
 
+    [Fact]
+    public void AnAccountAmongOthersIsFoundWhenTheirFolderHasMoved()
+    {
+        var usual = LocalServer.Players;
+        try
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+            server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
+            SignUp();
+
+            LocalServer.Players = folder + "-new";
+            Web.TrustedCertificate = "new";
+            Assert.False(LoginController.isSignuped);
+            server.Answer = _ => GameServerDouble.Plain("""{"aid":"newer","skey":"secret"}""");
+            SignUp();
+
+            (LocalServer.Players, Web.TrustedCertificate) = (folder + "-renamed", "theirs");
+            Assert.Equal("other", LoginController.authid);
+        }
+        finally
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        }
+
+        Assert.False(LoginController.isSignuped);
+    }
+
     [Theory]
     [InlineData("its own players")]
     [InlineData("the usual players")]
