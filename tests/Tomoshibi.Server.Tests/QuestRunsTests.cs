@@ -106,9 +106,14 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         GoOn();
         Assert.Equal(100, user.vel);
 
-        user.logged_in_at = "2026-04-06 12:05:00";
-        GoOn();
-        Assert.Equal(100, user.vel);
+        // The answer may get lost again.
+        foreach (var login in new[] { "2026-04-06 12:05:00", "2026-04-06 12:10:00" })
+        {
+            user.logged_in_at = login;
+            GoOn();
+            Assert.Equal(100, user.vel);
+        }
+
         GoOn();
         Assert.Equal(50, user.vel);
 

@@ -108,7 +108,7 @@ static class QuestMethods
 
     /// <summary>
     /// The party stands up again. Whoever has logged in since they paid for it may never have heard of it, and a battle that is taken
-    /// up again begins before its defeat: that payment counts once more.
+    /// up again begins before its defeat: that payment counts once more, after each login.
     /// </summary>
     [Method("quest/continue")]
     static Response Continue(Call call)
@@ -119,7 +119,7 @@ static class QuestMethods
         var login = call.Player.user.logged_in_at;
         var isPaid = quest.continued_at_login is { } earlier && earlier != login;
         if (!isPaid) Goods.TakeStones(call.Player, MstConstant.Int(MstConstantType.CONSUME_VEL_PER_BATTLE_CONTINUE));
-        quest.continued_at_login = isPaid ? null : login;
+        quest.continued_at_login = login;
         return new JsonRpc.QuestContinueRes();
     }
 

@@ -172,7 +172,7 @@ sealed class QuestRun
     /// <summary>The client missed an answer since: perhaps the one that would have let it begin.</summary>
     public bool is_missed;
 
-    /// <summary>The login under which going on after a defeat was last paid for; null when that has been made good.</summary>
+    /// <summary>The login under which the party last went on after a defeat; null when it never did.</summary>
     public string? continued_at_login;
 
     /// <summary>What the guest's help brings both sides.</summary>
