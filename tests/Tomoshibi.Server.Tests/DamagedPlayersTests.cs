@@ -7,6 +7,8 @@ public sealed class DamagedPlayersTests : IDisposable
 {
     readonly RunningServer server = new();
 
+    string Copy => server.Database.Replace("players", "copy-players");
+
     public void Dispose() => server.Dispose();
 
     [Theory]
@@ -33,12 +35,33 @@ public sealed class DamagedPlayersTests : IDisposable
     }
 
     [Fact]
+    public async Task AnEveningWhoseJournalIsLostComesBackFromTheCopyButNotAnEarlierOne()
+    {
+        var account = await RawSession.SignUp(server.Process);
+        var withoutJournal = Array.Empty<byte>();
+        server.Restart(() => withoutJournal = File.ReadAllBytes(server.Database));
+        using (var session = await RawSession.Open(server.Process, account)) await session.Call("unlock/info", """{"_":0}""");
+        await RawSession.SignUp(server.Process); // renews the copy
+
+        var copy = Array.Empty<byte>();
+        server.Restart(() =>
+        {
+            copy = File.ReadAllBytes(Copy);
+            File.WriteAllBytes(server.Database, withoutJournal);
+        });
+        Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
+
+        server.Restart(() => File.WriteAllBytes(Copy, copy));
+        Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
+    }
+
+    [Fact]
     public async Task WithoutACopyTheServerBeginsAnew()
     {
         await RawSession.SignUp(server.Process);
         server.Restart(() =>
         {
-            File.Delete(server.Database.Replace("players", "copy-players"));
+            File.Delete(Copy);
             Damage("overwritten");
         });
 

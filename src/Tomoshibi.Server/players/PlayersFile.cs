@@ -4,8 +4,8 @@ using static SQLitePCL.raw;
 namespace Tomoshibi.Server;
 
 /// <summary>
-/// The file with everybody's players, and its spare copy. When the file can't be read any more, or has lost everybody, it
-/// is put aside and the copy takes its place: the players hear of it at their next login.
+/// The file with everybody's players, and its spare copy. When the file can't be read any more, or has lost what the copy
+/// knows, it is put aside and the copy takes its place: the players hear of it at their next login.
 /// </summary>
 static class PlayersFile
 {
@@ -16,9 +16,9 @@ static class PlayersFile
     public static Store Open(string folder)
     {
         var (path, copy) = (PathIn(folder), CopyIn(folder));
-        var players = CountPlayers(path);
-        var takesCopy = players is null or 0 && CountPlayers(copy) > 0;
-        if (players is null || takesCopy) PutAside(folder);
+        var kept = Count(path);
+        var takesCopy = kept is { Players: > 0, Calls: var calls } ? IsBehind(calls, copy) : Count(copy)?.Players > 0;
+        if (kept is null || takesCopy) PutAside(folder);
         if (takesCopy) File.Copy(copy, path);
 
         var store = new Store(path);
@@ -38,7 +38,7 @@ static class PlayersFile
             {
                 File.Delete(draft);
                 store.CopyTo(draft);
-                if (CountPlayers(draft) > 0) File.Move(draft, copy, overwrite: true);
+                if (Count(draft)?.Players > 0) File.Move(draft, copy, overwrite: true);
                 else File.Delete(draft);
             }
         }
@@ -51,10 +51,23 @@ static class PlayersFile
 
     static string CopyIn(string folder) => Path.Combine(folder, "copy-" + Name);
 
-    /// <summary>Null when the file is damaged.</summary>
-    static int? CountPlayers(string path)
+    /// <summary>A file that has lost its journal is whole, but its own copy has seen more calls.</summary>
+    static bool IsBehind(long calls, string copy)
     {
-        if (!File.Exists(path)) return 0;
+        try
+        {
+            return Count(copy) is { Players: > 0 } copied && copied.Calls > calls;
+        }
+        catch (SqliteException)
+        {
+            return false; // one can play without the copy
+        }
+    }
+
+    /// <summary>Everybody in the file, and all the calls that it has ever answered. Null when it is damaged.</summary>
+    static (long Players, long Calls)? Count(string path)
+    {
+        if (!File.Exists(path)) return (0, 0);
 
         using var connection = Store.Connect(path);
         try
@@ -64,8 +77,11 @@ static class PlayersFile
             check.CommandText = "PRAGMA quick_check";
             if (check.ExecuteScalar() is not "ok") return null;
 
-            check.CommandText = "SELECT count(*) FROM accounts HAVING total(NOT json_valid(player)) = 0";
-            return (int?)(long?)check.ExecuteScalar();
+            check.CommandText = """
+                SELECT count(*), (SELECT count(*) + total(counter) FROM sessions) FROM accounts HAVING total(NOT json_valid(player)) = 0
+                """;
+            using var counts = check.ExecuteReader();
+            return counts.Read() ? (counts.GetInt64(0), counts.GetInt64(1)) : null;
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB
             || exception.SqliteExtendedErrorCode == SQLITE_IOERR_SHORT_READ)
@@ -74,7 +90,7 @@ static class PlayersFile
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode == SQLITE_ERROR)
         {
-            return 0; // emptied: there is no such table
+            return (0, 0); // emptied: there is no such table
         }
     }
 
