@@ -54,6 +54,23 @@ public sealed class SharedServerTests : IDisposable
     }
 
     [Fact]
+    public async Task OnlyTheirOwnerCanReadThePlayersInWhateverFolder()
+    {
+        var players = first.ClientFolder(); // anybody may look into it
+        File.WriteAllText(Path.Combine(players, "broken-players.db"), "from before");
+        for (var i = 0; i < 2; i++)
+        {
+            using var server = await LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+            await RawSession.SignUp(server!);
+        }
+
+        var files = Directory.GetFiles(players, "*.db");
+        Assert.Equal(["broken-players.db", "copy-players.db", "players.db"], files.Select(Path.GetFileName).Order());
+        foreach (var file in files)
+            if (!OperatingSystem.IsWindows()) Assert.Equal(Store.OwnerOnly, File.GetUnixFileMode(file));
+    }
+
+    [Fact]
     public async Task AServerThatCannotLeaveItsNoteServesTheGameThatStartedIt()
     {
         var players = first.ClientFolder();

@@ -16,6 +16,7 @@ static class PlayersFile
     public static Store Open(string folder)
     {
         var (path, copy) = (PathIn(folder), CopyIn(folder));
+        MakePrivate(folder);
         var kept = Count(path);
         var takesCopy = kept is { Players: > 0, Calls: var calls } ? IsBehind(calls, copy) : Count(copy)?.Players > 0;
         if (kept is null || takesCopy) PutAside(folder);
@@ -91,6 +92,24 @@ static class PlayersFile
         catch (SqliteException exception) when (exception.SqliteErrorCode == SQLITE_ERROR)
         {
             return (0, 0); // emptied: there is no such table
+        }
+    }
+
+    /// <summary>In a folder that was made by hand, everybody could read the earlier ones.</summary>
+    static void MakePrivate(string folder)
+    {
+        if (OperatingSystem.IsWindows()) return;
+
+        foreach (var path in Directory.GetFiles(folder, $"*{Name}*"))
+        {
+            try
+            {
+                File.SetUnixFileMode(path, Store.OwnerOnly);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // Not every disk knows owners.
+            }
         }
     }
 

@@ -58,6 +58,9 @@ sealed class Store : IDisposable
             account INTEGER);
         """;
 
+    /// <summary>Whoever can read the players' keys can play as anybody.</summary>
+    public const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
     readonly SqliteConnection _connection;
 
     public Lock Turn { get; } = new();
@@ -70,8 +73,13 @@ sealed class Store : IDisposable
     }
 
     /// <summary>A connection that lets go of the file when it closes.</summary>
-    public static SqliteConnection Connect(string path) =>
-        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+    public static SqliteConnection Connect(string path)
+    {
+        // SQLite makes the journals like the file itself. On Windows a folder's own rules hold.
+        if (!OperatingSystem.IsWindows() && !File.Exists(path))
+            new FileStream(path, new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, UnixCreateMode = OwnerOnly }).Dispose();
+        return new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+    }
 
     public void Dispose() => _connection.Dispose();
 
