@@ -83,6 +83,20 @@ public sealed class TurnedClockTests
         int Badge() => player.user_notices.Find(notice => notice.type == NoticeType.Present)!.amount;
     }
 
+    [Theory]
+    [InlineData(true, 4000)] // the clock was years behind
+    [InlineData(true, 30)]
+    [InlineData(true, 29)]
+    [InlineData(false, 15, 31)] // whoever comes meanwhile can take them
+    public void GiftsOfADayOnWhichTheClockWasFarBehindCanStillBeTaken(bool isThere, params int[] days)
+    {
+        player.present_list.Clear();
+        LoginBonuses.Take(player, s_today);
+        var gift = player.present_list[0];
+        foreach (var day in days) Come(day);
+        Assert.Equal(isThere, Presents.Waiting(player, s_today.AddDays(days[^1])).Contains(gift));
+    }
+
     void Come(int day)
     {
         GameDay.Turn(player, s_today.AddDays(day));

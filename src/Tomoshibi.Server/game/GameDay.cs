@@ -40,6 +40,7 @@ static class GameDay
         player.greeted_today.Clear();
         foreach (var friend in player.friend_list) friend.is_gift_friend_point = 0;
         FriendMethods.WelcomeApplicant(player, last, now);
+        Presents.Renew(player, last.ToDateTime(s_start), now);
         Missions.Restart(player, MissionCategory.Day, player.deeds_today);
         // A clock that ran ahead has ended the week already.
         if (MondayOf(today) > MondayOf(last))

@@ -36,6 +36,17 @@ static class Presents
     public static List<UserPresentDefaultData> Waiting(PlayerState player, DateTime now) =>
         player.present_list.FindAll(present => !IsExpired(present, now));
 
+    /// <summary>
+    /// Once all the time of what waited on the player's last day has passed, it begins anew: the clock may have been far behind,
+    /// and is right now.
+    /// </summary>
+    public static void Renew(PlayerState player, DateTime lastDay, DateTime now)
+    {
+        if (now < lastDay.AddDays(DaysKept)) return;
+
+        foreach (var present in Waiting(player, lastDay).Where(present => IsExpired(present, now))) present.end_at = now.AddDays(DaysKept).ToStamp();
+    }
+
     /// <summary>Brings the badge up to date, and throws away the oldest of too many that expired.</summary>
     public static void Update(PlayerState player, DateTime now)
     {
