@@ -181,17 +181,21 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
             Player.QuestStart(0, QuestMap.StageRecords + 10100, [1, 2, 3, 0, 0, 0], null, 1, success.Invoke, error)).quest_code;
     }
 
-    [Fact]
-    public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer()
+    [Theory]
+    [InlineData(null)]
+    [InlineData("a mark that only the buyer's device knows")]
+    public async Task AStorePurchaseBringsItsStonesOnceAndOnlyToOnePlayer(string? formerMark)
     {
         using var buyer = await RawSession.Open(server.Process);
         using var thief = await RawSession.Open(server.Process);
         var files = (await RawSession.Read(buyer.Client.Post("boot/check", """{"aid":""}""")))
             .GetProperty("current_assets_url").GetString()!;
         var store = files.Replace("files/", "store/");
-        var receipt = await RawSession.Read(buyer.Client.PostTo(store + "buy/tomoshibi.stone2", ("payload", "buyer")));
+        var mark = formerMark ?? ReceiptNetworkManager.MarkOf(server.Read(buyer.Account.Aid).user.id);
+        var receipt = await RawSession.Read(buyer.Client.PostTo(store + "buy/tomoshibi.stone2", ("payload", mark)));
         var values = JsonSerializer.Serialize(
             new { mst_product_id = 2, signed_data = receipt.GetProperty("json"), signature = receipt.GetProperty("signature") });
+        if (formerMark is null) Assert.Equal((int)RefusalCode.NotPossible, await thief.Call("receipt/verify_android", values));
 
         var user = (await buyer.Ask("receipt/verify_android", values))
             .GetProperty("playercommon").GetProperty("update_data").GetProperty("users");
@@ -209,7 +213,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         async Task<int> CountPending(string confirmed = "")
         {
             await buyer.Client.PostTo(store + "confirm", ("signature", confirmed));
-            return (await RawSession.Read(buyer.Client.PostTo(store + "pending", ("payload", "buyer")))).GetArrayLength();
+            return (await RawSession.Read(buyer.Client.PostTo(store + "pending", ("payload", mark)))).GetArrayLength();
         }
     }
 

@@ -60,7 +60,7 @@ static class ShopMethods
         var product = MstProduct.instance.Search(call.Int("mst_product_id"));
         var purchase = call.Server.Store.FindPurchase(call.Text("signature", 64));
         Call.Require(product is not null && purchase?.Product == product.productCode && purchase.Data == call.Text("signed_data", 1000)
-            && (purchase.Account ?? call.Account) == call.Account, "購入を確認できませんでした。");
+            && (purchase.Account ?? call.Account) == call.Account && !IsSomebodyElses(call, purchase), "購入を確認できませんでした。");
         if (purchase.Account is not null) return new JsonRpc.ReceiptVerify_androidRes();
 
         call.Server.Store.RedeemPurchase(purchase, call.Account);
@@ -76,6 +76,10 @@ static class ShopMethods
         }
         return new JsonRpc.ReceiptVerify_androidRes();
     }
+
+    /// <summary>It bears another player's mark. Old purchases have marks that only the device knows that made them: those hold for whoever has them.</summary>
+    static bool IsSomebodyElses(Call call, Purchase purchase) =>
+        call.Server.Store.FindOthers(call.Account).Exists(other => purchase.Data.Contains(ReceiptNetworkManager.MarkOf(other)));
 
     /// <summary>Purchases of another store, with which this server has no dealings.</summary>
     [Method("receipt/verify_iphone")]

@@ -126,6 +126,10 @@ sealed class Store : IDisposable
     /// <summary>The account that a sign-up or transfer with this id opened: the client repeats it when the answer was lost.</summary>
     public Account? FindAccountByUid(string uid) => FindAccount("uid", uid);
 
+    /// <summary>Everybody's accounts but that one.</summary>
+    public List<long> FindOthers(long account) =>
+        ReadAll("SELECT id FROM accounts WHERE id <> $id", static row => row.GetInt64(0), ("$id", account));
+
     public Account AddAccount(string aid, string skey, string uid, Func<long, PlayerState> makePlayer)
     {
         Execute("INSERT INTO accounts (aid, skey, uid, player) VALUES ($aid, $skey, $uid, '')",

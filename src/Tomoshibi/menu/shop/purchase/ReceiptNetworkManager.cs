@@ -29,6 +29,9 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
     /// <summary>The store could not be reached. Nothing can be bought for money until it can.</summary>
     public bool IsOffline => _counter.Alive() && InitIAPStatus is not (InitializeStatus.NoInitialize or InitializeStatus.InitializeOK);
 
+    /// <summary>Binds purchases to the player, without telling the store who that is.</summary>
+    public static string MarkOf(long? player, string salt = DEF_PEPPER) => GetHash(GetHash(salt) + player);
+
     public static List<MstProduct.Param> CurrentProducts => MstProduct.instance.list.FindAll(static product => product.platform == 1);
 
     /// <summary>Screens that sell wait for it before they show their goods. Several may wait for the same start.</summary>
@@ -155,8 +158,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
         else ShopResultDialog.Open(product.name, ShopManager.GetContents(offer), isItemSet: offer.type == (int)RewardType.ItemSet);
     }
 
-    /// <summary>Binds purchases to the player, without telling the store who that is.</summary>
-    static string DeveloperPayload(string salt) => GetHash(GetHash(salt) + Player.GetUser()?.id);
+    static string DeveloperPayload(string salt) => MarkOf(Player.GetUser()?.id, salt);
 
     static string GetHash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
