@@ -19,7 +19,7 @@ public static class StageRoad
 
     const int BeforeFirstPlace = 3;
 
-    /// <summary>A point on the road and its width there. Places lie on whole numbers, from 0; the road begins at -2 and ends at 5.</summary>
+    /// <summary>A point on the road and its width there. Places lie on whole numbers, from 0; the road begins at -3 and ends at 5.</summary>
     public static (Vector2 Point, float Width) At(float place)
     {
         var from = Math.Clamp((int)MathF.Floor(place) + BeforeFirstPlace + 1, 1, s_points.Length - 3);
@@ -32,7 +32,7 @@ public static class StageRoad
     public static Rect LightTo(int place)
     {
         const float Margin = 60;
-        var (start, end) = (At(place == 0 ? -2 : place - 1).Point, Places[place]);
+        var (start, end) = (At(place == 0 ? -3 : place - 1).Point, Places[place]);
         return Rect.FromCorners(Vector2.Min(start, end) - new Vector2(Margin), Vector2.Max(start, end) + new Vector2(Margin));
     }
 

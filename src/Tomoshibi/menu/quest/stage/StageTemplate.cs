@@ -30,7 +30,7 @@ static class StageTemplate
         page._SnapScroll = page._ScrollLimited.Node.Get<SnapScroll>()!;
 
         var night = new UINode("Night").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Sized(1600, 960).With(page._BackGround);
-        var built = PageTemplate.Page(page, PageTemplate.Place(night), road, sections, Tabs(page), page._StageInfoWindow.At(Point.BottomRight, -Edge, Edge));
+        var built = PageTemplate.Page(page, PageTemplate.Place(night).With(road), sections, Tabs(page), page._StageInfoWindow.At(Point.BottomRight, -Edge, Edge));
         built.Children.Add(page._InputBan);
         built.Children.Add(new Node("Voice") { Components = { page._Voice } });
         return built;
