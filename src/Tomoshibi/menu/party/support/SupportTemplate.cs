@@ -58,6 +58,7 @@ static class SupportTemplate
             _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(28),
         };
         card._UnitName.Bold = true;
+        card._SupportSkill.BestFit = true;
         var point = new UINode("FriendPoint").Add(new CanvasGroup()).Sized(90, 28).At(Point.TopRight, -152, -52)
             .With(Theme.Picture("IconHeart", Theme.Gold).Sized(22, 22).At(Point.Left), card._FriendPoint);
         var (friend, npc) = (Theme.Tag("フレンド", Color.FromHex("#1d7f68"), 92), Theme.Tag("助っ人", Color.FromHex("#2f62b0"), 92));
