@@ -19,9 +19,17 @@ public sealed class MemoriaExtensionDialog : DialogBase
 
     int _space;
 
+    static int SpaceAfterPurchase => UserManager.GetMaxMemoriaPossession() + UserManager.GetAdditionalMemoriaPossessionPerPurchase();
+
     /// <param name="methodEnterCB">The owner's handler that hears of a purchase; empty for none.</param>
     public static void Open(Node? owner, string methodEnterCB)
     {
+        if (!Player.offline && SpaceAfterPurchase > UserManager.GetLimitMemoriaPossession())
+        {
+            NotificationMessage.Open("翠環録枠は、これ以上拡張できません");
+            return;
+        }
+
         if (!_Instance.Alive() || _Instance.IsClosing)
         {
             _Instance = Open<MemoriaExtensionDialog>(PrefabName, PrefabController.DirType.Dialog);
@@ -67,7 +75,7 @@ public sealed class MemoriaExtensionDialog : DialogBase
 
         _space = UserManager.GetMaxMemoriaPossession();
         _MemoriaSpaceBefore.Value = $"{_space}";
-        _MemoriaSpaceAfter.Value = $"{_space + UserManager.GetAdditionalMemoriaPossessionPerPurchase()}";
+        _MemoriaSpaceAfter.Value = $"{SpaceAfterPurchase}";
         _Vel.Value = $"{UserManager.Format_AllStone:N0}";
         _Amount.Value = $"{UserManager.GetConsumeVelPerMemoriaSpaceAdditional()}";
     }
