@@ -23,7 +23,8 @@ static class ExpeditionPartyTemplate
         page.ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceRoad",
             TabTemplate.Row(page.Masks, 64).At(Point.TopLeft, 400, -78),
-            PageTemplate.Sorting(page.SortNameText, page.OnButtonSortType, page.OrderSwitch), list, page.UnitCountNumber,
+            PageTemplate.Sorting(page.SortNameText, page.OnButtonSortType, page.OrderSwitch),
+            PageTemplate.GlassBehind(list), list, page.UnitCountNumber,
             Theme.GoButton("えらび直す", page.OnButtonSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -336, 24),
             Theme.GoButton("決定", page.OnButtonDecision).Sized(296, 96).At(Point.BottomRight, -24, 24));
     }
