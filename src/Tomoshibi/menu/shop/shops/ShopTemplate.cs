@@ -99,7 +99,7 @@ static class ShopTemplate
             _ProductIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 14, -14),
             _ProductName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(178, 52).At(Point.TopLeft, 112, -14),
             _ProductPossassion = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(90, 26).At(Point.TopLeft, 112, -74),
-            _ProductRest = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(80, 26).At(Point.TopRight, -12, -74),
+            _ProductRest = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(90, 26).At(Point.TopRight, -12, -74),
             _ProductComment = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.TopLeft).Sized(Width - 28, 46).At(Point.TopLeft, 14, -108),
             _ProductPrice = Theme.Caption("").At(Point.Center, 14),
             _ConsumeItemIcon = ShopConsumeIcon.Build(32).At(Point.Center, -48),
