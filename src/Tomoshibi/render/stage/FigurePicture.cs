@@ -18,10 +18,10 @@ public sealed class FigurePicture : ModelPicture
     /// <summary>Gives the stage its figure.</summary>
     public UnitModelManager Manager => Stage.Get<UnitModelManager>()!;
 
-    /// <summary>Shows one of the player's units at rest.</summary>
-    public void Show(Unit unit)
+    /// <summary>Shows one of the player's units, at rest if nothing else is said.</summary>
+    public void Show(Unit unit, UnitMotionType motion = UnitMotionType.IdleRelax, bool autoIdle = false)
     {
-        Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), UnitMotionType.IdleRelax, autoIdle: false, onComplete: _ =>
+        Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(unit), motion, autoIdle, onComplete: _ =>
         {
             if (Stage.GetInChildren<UnitModelStand>() is not { } stand) return;
 
@@ -43,7 +43,10 @@ public sealed class FigurePicture : ModelPicture
     /// <summary>Leaves the stage empty.</summary>
     public void Clear()
     {
-        if (HasStage) Manager.Release();
+        if (!HasStage) return;
+
+        Manager.Release();
+        Stage.GetInChildren<UnitModelStand>(includeInactive: true)?.Clear();
     }
 
     protected override Node BuildStage(Camera camera)

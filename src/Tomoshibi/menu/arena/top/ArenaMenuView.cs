@@ -134,8 +134,7 @@ public sealed partial class ArenaMenuView : SubPageContent
     void Update_ArenaLeaderView()
     {
         var party = Player.TeamData?.ElementAtOrDefault((int)PartyType.Arena - 1);
-        if (UnitManager.GetUnit(party?.slot1?.unit_id ?? 0) is { } leader)
-            _Leader.Manager.CreateOnlyUnit(AvatarChangeMenuView.GetUnitModelData(leader), UnitMotionType.EmoCelebration, autoIdle: true);
+        if (UnitManager.GetUnit(party?.slot1?.unit_id ?? 0) is { } leader) _Leader.Show(leader, UnitMotionType.EmoCelebration, autoIdle: true);
     }
 
     static string Points(int points) => points.ToString("N0", CultureInfo.InvariantCulture) + "pt";
