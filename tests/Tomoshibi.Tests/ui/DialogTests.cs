@@ -183,6 +183,22 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void NotificationsKeepClearOfTheTitleOfAnOpenDialog()
+    {
+        ConfirmDialog.Open("確認", "読んでください", null);
+        Frames(5, 0.1);
+        NotificationMessage.Open("一つ目");
+        NotificationMessage.Open("二つ目");
+        var strip = Node.FindComponent<NotificationMessage>()!._TweenPosition!.UINode;
+        Assert.Equal(Point.Bottom, strip.Pivot);
+
+        Frames(22, 0.1);
+        ConfirmDialog.Registered!.OnButton_Close();
+        Frames(1, 0.1);
+        Assert.Equal(Point.Top, strip.Pivot);
+    }
+
+    [Fact]
     public void SwitchesThatExcludeEachOtherKeepOneOn()
     {
         var row = new Node("Row");

@@ -72,6 +72,7 @@ public sealed class NotificationMessage : Component
         while (_MessageQueue.TryDequeue(out var message))
         {
             if (_Message.Alive()) _Message.Value = message;
+            ChooseEdge();
             _TweenPosition.OrNull()?.PlayForward();
             yield return _ViewWait;
             _TweenPosition.OrNull()?.PlayBackward();
@@ -81,13 +82,25 @@ public sealed class NotificationMessage : Component
         DiactiveMessage();
     }
 
+    /// <summary>Comes from above, but over a dialog, whose title is there, from below.</summary>
+    void ChooseEdge()
+    {
+        if (!_TweenPosition.Alive()) return;
+
+        var isOverDialog = Node.FindComponents<PaperFade>().Exists(static dialog => dialog.IsOpen);
+        var (edge, inwards) = isOverDialog ? (Point.Bottom, 1) : (Point.Top, -1);
+        _TweenPosition.At(edge);
+        (_TweenPosition.From, _TweenPosition.To) = (new(0, -60 * inwards, 0), new(0, 5 * inwards, 0));
+        _TweenPosition.JumpToStart();
+    }
+
     [Template("Prefabs/Common/" + PrefabName)]
     static Node Build()
     {
         var text = Theme.Caption("", Theme.NormalText).Filling(60, 0, 60, 0);
-        var strip = Theme.Frame("Caption").Sized(760, 54).At(Point.Top, 0, 60).With(text);
+        var strip = Theme.Frame("Caption").Sized(760, 54).With(text);
         strip.RaycastTarget = false;
-        var slide = strip.Node.Add(new TweenPosition { From = new(0, 60, 0), To = new(0, -5, 0) });
+        var slide = strip.Node.Add(new TweenPosition());
         return new UINode(PrefabName)
         {
             Components =

@@ -8,6 +8,9 @@ public sealed class PaperFade : Component
 
     public Node Paper = null!;
 
+    /// <summary>The paper lies still: it is neither coming nor going.</summary>
+    public bool IsOpen => Paper.Get<TweenScale>() is not { IsPlaying: true };
+
     protected override void OnCreated() => Follow();
 
     protected override void OnLateFrame() => Follow();
