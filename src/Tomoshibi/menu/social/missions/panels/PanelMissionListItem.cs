@@ -42,7 +42,7 @@ public class PanelMissionListItem : IconBase
         if (mission is null) return;
 
         if (_Title.Alive()) _Title.Value = NameOf(row);
-        _Gauge.Active = _RewardIcon.Node.Active = _GaugeDetail.Node.Active = isParent || !isAchieved;
+        _Gauge.Active = _GaugeDetail.Node.Active = isParent || !isAchieved;
         _ProgressBar.FillAmount = row.threshold > 0 ? (float)mission.score / row.threshold : 1;
         _GaugeDetail.Value = $"{mission.score}/{row.threshold}";
         if (mission.reward is { mst_id: > 0 } reward) _RewardIcon.LoadRewardIcon(reward);

@@ -72,21 +72,22 @@ static class PanelMissionTemplate
 
     public static T Cell<T>(T cell) where T : PanelMissionListItem
     {
-        var gauge = Theme.Gauge(GaugeLook.Experience, 130, 14, out var bar).At(Point.Bottom, -44, 56);
+        // The reward is on the left; beside it, how far one is, and then the button in its place.
+        var gauge = Theme.Gauge(GaugeLook.Experience, 130, 14, out var bar).At(Point.BottomRight, -14, 16);
         cell._Icon = IconTemplate.Picture(CellWidth - 2, CellHeight - 2);
         cell._Title = Theme.Label("").Filling(16, 82, 16, 12);
         (cell._ProgressBar, cell._Gauge) = (bar, gauge.Node);
-        cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(88, 24).At(Point.Bottom, 68, 51);
+        cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(130, 24).At(Point.BottomRight, -14, 32);
         cell._RewardIcon = RewardIcon.Build(42);
-        var amount = cell._RewardIcon._Amount!.Sized(70, 24).At(Point.Right, 78);
+        var amount = cell._RewardIcon._Amount!.Sized(54, 24).At(Point.Right, 58);
         // Beside its icon it stands on paper.
         (amount.Alignment, amount.Color, amount.Node.Get<Outline>()!.Color) = (Alignment.Left, Theme.Ink, Color.Clear);
         cell._Title.BestFit = true;
-        var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(150, 48).At(Point.Bottom, 0, 12);
+        var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(134, 48).At(Point.BottomRight, -12, 12);
         var warmth = Theme.Frame("PanelRow").Filling();
         (warmth.Color, warmth.RaycastTarget) = (Theme.WarmPaper, false);
         var front = Theme.Pressable<ButtonSA>("PanelRow").Sized(CellWidth - 8, CellHeight - 8).With(
-            warmth, cell._Title, gauge, cell._GaugeDetail, cell._RewardIcon.At(Point.Bottom, -24, 8), receive);
+            warmth, cell._Title, gauge, cell._GaugeDetail, cell._RewardIcon.At(Point.BottomLeft, 14, 15), receive);
         front.Clicked.Bind(cell.OnButton_OpenDetail);
         var light = Theme.Picture("Glow", Theme.Cream).Sized(300, 300);
         light.RaycastTarget = false;
