@@ -45,7 +45,7 @@ public sealed class ExpeditionResultDialog : DialogBase
         var dialog = new ExpeditionResultDialog
         {
             ResultUnits = [.. Enumerable.Range(0, Members).Select(static _ => ExpeditionResultUnit.Build())],
-            Gold = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(200, 40).At(Point.BottomLeft, 112, 138),
+            Gold = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(140, 40).At(Point.Left, 236),
             Reward = RewardIcon.Build(IconSize),
             SE_Exp = new SimpleSoundPlayer(),
         };
@@ -54,11 +54,14 @@ public sealed class ExpeditionResultDialog : DialogBase
         var people = new UINode("Party").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center })
             .Sized(940, ExpeditionResultUnit.Height).At(Point.Top, 0, -56).With(dialog.ResultUnits);
         var rewards = new UINode("Rewards").Add(new HorizontalLayout { Spacing = 10, ChildAlignment = Alignment.Left })
-            .Sized(600, IconSize).At(Point.BottomLeft, 340, 112).With(dialog.Reward);
-        var empty = Theme.Label("持ち帰ったものはありません", color: Theme.FaintInk).Sized(500, 40).At(Point.Bottom, 60, 138);
+            .Sized(520, IconSize).At(Point.Left, 392).With(dialog.Reward);
+        var empty = Theme.Label("持ち帰ったものはありません", color: Theme.FaintInk).Sized(500, 40).At(Point.Left, 392);
         dialog.NotExistRewardLabel = empty.Node;
+        var brought = Theme.Frame("PanelInset").Sized(932, 112).At(Point.Bottom, 0, 112).With(
+            Theme.Label("持ち帰ったもの", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.Left, 24),
+            Theme.Picture("CurrencyGold").Sized(48, 48).At(Point.Left, 180), dialog.Gold, rewards, empty);
         var paper = DialogTemplate.Paper(
-            1000, 520, people, Theme.Picture("CurrencyGold").Sized(48, 48).At(Point.BottomLeft, 52, 134), dialog.Gold, rewards, empty, plate,
+            1000, 520, people, brought, plate,
             Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey());
         paper.Node.Children.Add(new Node("Sound") { Components = { dialog.SE_Exp } });
         return DialogTemplate.Popup(PrefabName, dialog, paper);
