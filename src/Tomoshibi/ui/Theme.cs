@@ -175,11 +175,11 @@ public static class Theme
     }
 
     /// <summary>A line to type in.</summary>
-    public static InputFieldSA Field(string placeholder, int characterLimit)
+    public static InputFieldSA Field(string placeholder, int characterLimit, float size = NormalText)
     {
-        var text = Label("", alignment: Alignment.Left).Filling();
+        var text = Label("", size, alignment: Alignment.Left).Filling();
         (text.Literal, text.Wrap) = (true, false);
-        var hint = Label(placeholder, color: FaintInk.WithAlpha(0.7f), alignment: Alignment.Left).Filling(14, 4, 14, 4);
+        var hint = Label(placeholder, size, FaintInk.WithAlpha(0.7f), alignment: Alignment.Left).Filling(14, 4, 14, 4);
         var frame = Frame("Field").Sized(420, 52).With(hint, new UINode("Window").Add(new RectMask()).Filling(14, 4, 14, 4).With(text));
         return frame.Node.Add(new InputFieldSA
         {

@@ -107,8 +107,8 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     static Node Build()
     {
         var dialog = new MyProfileDialog { _Card = ProfileCard.Build() };
-        dialog._UserName = Theme.Field("名前", 10).Sized(300, 56).At(Point.TopLeft, 50, -52);
-        dialog._UserComment = Theme.Field("ひとこと", 30).Sized(500, 56).At(Point.TopRight, -50, -52);
+        dialog._UserName = Theme.Field("名前", 10).Sized(250, 56).At(Point.TopLeft, 50, -52);
+        dialog._UserComment = Theme.Field("ひとこと", 30, Theme.SmallText).Sized(574, 56).At(Point.TopRight, -50, -52);
         foreach (var field in new[] { dialog._UserName, dialog._UserComment })
         {
             field.Changed.Bind(dialog.OnChanged);
