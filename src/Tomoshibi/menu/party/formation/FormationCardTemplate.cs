@@ -92,7 +92,8 @@ static class FormationCardTemplate
         person = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
         var dusk = Theme.Picture("Dusk").Filling(top: 126);
         picture.Node.Add(new CropToParent());
-        return new UINode("Window").Add(new CanvasGroup()).Filling(5, 5, 5, 5).With(air, picture, dusk);
+        // Its square lower corners stay within the round frame.
+        return new UINode("Window").Add(new CanvasGroup()).Filling(6, 8, 6, 6).With(air, picture, dusk);
     }
 
     static Component Memorias(FormationUnit card) => Memorias(
