@@ -1,3 +1,5 @@
+using Tomoshibi.Engine;
+
 namespace Tomoshibi.Tests;
 
 /// <summary>The login bonus shows each sheet that has something new, and always lets the player go on.</summary>
@@ -46,5 +48,35 @@ public sealed class LoginBonusTests : IDisposable
         Frames.Until(() => isDone);
 
         static int Shown(LoginBonusListView view) => view._Days.Count(static day => day.Node.Active);
+    }
+
+    [Fact]
+    public void APictureThatDoesNotComeIsAskedForAgain()
+    {
+        const string Picture = "DLImg_LoginBonusBgNomal";
+        using var content = new ContentServer();
+        Web.UseHandler(content);
+        TestContent.AddIcon(Picture);
+        TestContent.WriteCatalogue();
+        Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
+        content.Trouble[Picture.ToLowerInvariant()] = static () => ContentServer.Status(503);
+        TestRules.Set(
+            new() { mst_login_bonuses = [.. Enumerable.Range(1, 15).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = 1 })] },
+            new() { users = new() { id = 7 } });
+        LoginBounusDialog.Open(new() { daily_bonus = new() { id = 1, sheet_num = 1 } }, static () => { });
+
+        // Whoever wants neither to try again nor to leave can read the sheet before they are asked again.
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        ErrorDialog.Registered!.OnButton_No();
+        Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
+        ConfirmDialog.Registered!.OnButton_No();
+        Frames.Until(static () => ConfirmDialog.Registered is null);
+        Assert.Null(ErrorDialog.Registered);
+        Assert.True(LoginBounusDialog.Registered!._PressView.Active);
+
+        Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
+        content.Trouble.Clear();
+        ErrorDialog.Registered!.OnButton_Yes();
+        Frames.Until(static () => LoginBounusDialog.Registered!._BGImage.IconDataRef is not null);
     }
 }

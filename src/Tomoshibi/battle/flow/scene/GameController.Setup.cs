@@ -113,19 +113,20 @@ public sealed partial class GameController
 
             var isRetry = false;
             yield return ErrorDialog.Ask(MessageManager.GetTitle(AskForRetry, null), MessageManager.GetMessage(AskForRetry), yes => isRetry = yes);
-            if (isRetry)
+            if (!isRetry)
             {
-                AssetBundleController.ResetRetryCount();
-                continue;
+                bool? isLeaving = null;
+                ConfirmDialog.OpenReply(MessageManager.GetTitle(AskForTitle, null), MessageManager.GetMessage(AskForTitle), yes => isLeaving = yes);
+                yield return Wait.Until(() => isLeaving is not null);
+                if (isLeaving == true)
+                {
+                    ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+                    yield break;
+                }
             }
 
-            bool? isLeaving = null;
-            ConfirmDialog.OpenReply(MessageManager.GetTitle(AskForTitle, null), MessageManager.GetMessage(AskForTitle), yes => isLeaving = yes);
-            yield return Wait.Until(() => isLeaving is not null);
-            if (isLeaving != true) continue;
-
-            ErrorBackToTitleManager.Instance.ErrorBackToTitle();
-            yield break;
+            // Whoever stays is only asked again when more tries have failed.
+            AssetBundleController.ResetRetryCount();
         }
     }
 

@@ -25,6 +25,8 @@ static class LoginBonusTemplate
         press.Node.Add(new TweenAlpha { From = 1, To = 0.6f, Duration = 0.7f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         dialog._PressView = press.Node;
         var sky = new UINode("Sky").Add(new CoverScreen()).Filling().With(dialog._BGImage);
+        // Until the picture is there.
+        sky.Node.Add(new Image { Color = Theme.Night, RaycastTarget = false });
         var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
         var count = new UINode("Count").Add(new CanvasGroup()).Filling().With(
             Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);

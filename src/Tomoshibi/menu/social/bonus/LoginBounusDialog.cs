@@ -33,6 +33,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     public Node _PressView = null!;
 
     Routine? _showing;
+    Routine? _watching;
     bool _hasBackground;
 
     public static bool CheckLoginBonusInfo(LoginBonusInfo? info) =>
@@ -131,6 +132,13 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     {
         _hasBackground = false;
         IconManager.LoadIcon(ResourceNames.LoginBonusBG(view._Kind, id), OnLoadBackGround);
+        StopRoutine(_watching);
+        _watching = StartRoutine(GameController.WatchDownloads(this, WaitForBackground()));
+    }
+
+    IEnumerator WaitForBackground()
+    {
+        yield return Wait.Until(() => _hasBackground);
     }
 
     void OnLoadBackGround(IconDataRef? icon)
