@@ -8,13 +8,15 @@ public sealed class ExpeditionWindow : Component
 {
     const float PixelsPerUnit = 1.2f;
     const int LastMap = 4;
+    const float FadeInTime = 0.5f;
+    const float FadeOutTime = 0.25f;
 
     public Text PlaceLabel = null!;
     public Text TimeLabel = null!;
     public RawImage Picture = null!;
-    public TweenAlpha Fade = null!;
+    public FadeFilter Fade = null!;
 
-    /// <summary>Holds the picture, and the dark that it fades into.</summary>
+    /// <summary>Holds the picture, and the dark over it.</summary>
     public Node View = null!;
 
     /// <summary>Those who come into view say something, if there is one.</summary>
@@ -42,7 +44,7 @@ public sealed class ExpeditionWindow : Component
             var picture = new RenderTexture((int)size.X, (int)size.Y) { Name = "Expedition" };
             Picture.Texture = picture;
             _stage = ExpeditionUnitController.Build(picture);
-            _stage.OnDestinationArrival = () => StartRoutine(ShowNext());
+            _stage.OnDestinationArrival = () => Fade.FadeOut(NextView, FadeOutTime);
             return _stage;
         }
     }
@@ -115,13 +117,6 @@ public sealed class ExpeditionWindow : Component
         Picture.Texture.Destroy();
     }
 
-    IEnumerator ShowNext()
-    {
-        Fade.PlayBackward();
-        yield return Wait.Seconds(Fade.Duration);
-        NextView();
-    }
-
     void NextView()
     {
         var party = UnitManager.GetUnitTeamList(PartyType.Expedition);
@@ -145,19 +140,20 @@ public sealed class ExpeditionWindow : Component
         else if (IsTraining) _stage.Train(model);
         else _stage.MoveStart(model);
         View.Active = true;
-        Fade.JumpToStart();
-        Fade.PlayForward();
+        Fade.FadeIn(FadeInTime);
     }
 
     /// <summary>It fills whatever frame it is put into.</summary>
     public static ExpeditionWindow Build()
     {
         var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
-        var view = new UINode("View").Add(new Image { Color = Theme.Night, RaycastTarget = false }).Filling().With(picture);
+        var dark = new UINode("Dark").Add(new Image { Color = Color.Black, RaycastTarget = false }).Filling();
+        var fade = dark.Node.Add(new FadeFilter { _Filter = dark });
+        var view = new UINode("View").Add(new CanvasGroup()).Filling().With(picture, dark);
         view.Node.Active = false;
         var window = new ExpeditionWindow
         {
-            Picture = picture, Fade = picture.Node.Add(new TweenAlpha { From = 0, Duration = 0.5f }), View = view.Node,
+            Picture = picture, Fade = fade, View = view.Node,
             PlaceLabel = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 26),
             TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 2),
         };
