@@ -71,6 +71,8 @@ public static partial class Player
     /// <summary>Forgets the missions, so that they are fetched anew.</summary>
     public static void ClearMissionList() => MissionList = null;
 
+    public static bool IsFriend(long userId) => FriendList?.Any(friend => friend.user?.id == userId) == true;
+
     public static void AddFriend(Friend friend) => FriendList = [.. FriendList ?? [], friend];
 
     public static void ReleaseFriend(long userId) => FriendList = Without(FriendList, held => held.user?.id == userId);

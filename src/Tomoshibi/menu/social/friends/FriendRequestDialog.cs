@@ -25,7 +25,7 @@ public sealed class FriendRequestDialog : FriendDialog
 
         Log.Info($"mst_unit_id = {player.mst_unit_id}");
         Log.Info($"player_icon_id = {player.player_icon_id}");
-        ShowPlayer(player.player_icon_id, player.player_name, player.player_level, player.logged_in_at, player.comment);
+        ShowPlayer(player.player_icon_id, player.player_name, player.player_level, player.logged_in_at, player.comment, isFriend: false);
     }
 
     public void OnButton_RequestOK() => SendMessageEnterCallback(0);

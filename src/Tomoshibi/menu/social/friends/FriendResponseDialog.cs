@@ -38,7 +38,7 @@ public sealed class FriendResponseDialog : FriendDialog
             _ => ("取消", "フレンド申請取消", "このプレイヤーへの申請を取り消してよろしいですか？"),
         };
         var user = friend.user!;
-        ShowPlayer(friend.mst_icon_id, user.name, user.level, user.logged_in_at, user.comment);
+        ShowPlayer(friend.mst_icon_id, user.name, user.level, user.logged_in_at, user.comment, Player.IsFriend(user.id));
     }
 
     [Template("Prefabs/Dialog/" + PrefabName)]

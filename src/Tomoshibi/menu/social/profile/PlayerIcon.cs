@@ -16,4 +16,12 @@ public sealed class PlayerIcon : IconBase
     {
         if (icondata is not null) _Icon.IconDataRef = icondata;
     }
+
+    /// <summary>With the label that friends have.</summary>
+    public static PlayerIcon Build(float size)
+    {
+        var (icon, friend) = (IconTemplate.Icon(size), Theme.Tag("フレンド", Theme.Brass, 92).At(Point.Bottom, 0, -12));
+        friend.Node.Active = false;
+        return icon.With(friend).Node.Add(new PlayerIcon { _Icon = icon, _FriendLabel = friend.Node });
+    }
 }

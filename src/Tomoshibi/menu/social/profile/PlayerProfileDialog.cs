@@ -22,10 +22,7 @@ public sealed class PlayerProfileDialog : DialogBase
     /// <summary>Asks the server for a player and shows their card.</summary>
     public static void Visit(long userId, bool isArena = false) =>
         InputLock.Lock(MenuNetworkManager.Post_UserTarget_user_info(userId, response =>
-        {
-            var isFriend = Player.FriendList?.Any(friend => friend.user?.id == userId) == true;
-            Instance?.SetUserData(response.user, response.arena, isFriend, isArena, userId == Player.GetUser()?.id);
-        }));
+            Instance?.SetUserData(response.user, response.arena, Player.IsFriend(userId), isArena, userId == Player.GetUser()?.id)));
 
     public void SetUserData(User? nUser, UserArena? nArena, bool isFriend, bool isArena, bool isSelf)
     {

@@ -64,12 +64,10 @@ public sealed class ProfileCard : Component
     /// <summary>The card's lower part: figures at the left, units at the right.</summary>
     public static ProfileCard Build()
     {
-        var icon = IconTemplate.Icon(112);
-        var friend = Theme.Tag("フレンド", Theme.Brass, 92).At(Point.Bottom, 0, -12);
         var gauge = Theme.Gauge(GaugeLook.Experience, 220, 14, out var bar);
         var card = new ProfileCard
         {
-            _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon, _FriendLabel = friend.Node }),
+            _PlayerIcon = PlayerIcon.Build(112),
             _UserIDNumber = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.TopLeft, 34, -222),
             _UserRank = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, 36, -130),
             _ExpNext = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(130, 28).At(Point.TopLeft, 90, -136),
@@ -87,7 +85,7 @@ public sealed class ProfileCard : Component
         units.With(empty);
         for (var i = 0; i < Units; i++) units.With(card._Units[i].At(Point.TopLeft, 18 + i % 3 * 118, -14 - i / 3 * 114));
         return new UINode("Card").Add(card).Sized(Width, 300).With(
-            icon.With(friend).At(Point.TopLeft, 54),
+            card._PlayerIcon.At(Point.TopLeft, 54),
             Theme.Label("Lv.", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
             gauge.At(Point.TopLeft, 0, -170), card._ArenaResult, card._TotalWinCount,
             Theme.Label("闘技場", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
