@@ -14,6 +14,7 @@ static class InterfacePictures
         .. Marks,
         .. ItemPictures.Currencies,
         .. ArenaGrades.All,
+        .. ArenaMedals.All,
     ];
 
     static IEnumerable<Picture> Panels =>

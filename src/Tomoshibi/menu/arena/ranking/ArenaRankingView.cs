@@ -8,6 +8,9 @@ public sealed class ArenaRankingView : Component
     public const float Width = 454;
     public const float Height = 92;
 
+    /// <summary>In the place of a number for the first three.</summary>
+    public ArenaMedal _Medal = null!;
+
     public Text _Place = null!;
     public Text _NameText = null!;
     public Text _PointText = null!;
@@ -29,8 +32,9 @@ public sealed class ArenaRankingView : Component
     public void SetItemData(ArenaRankingData entry)
     {
         _userId = entry.user_id;
-        _Place.Value = $"{entry.rank}位";
-        _Place.Color = entry.rank <= 3 ? Theme.Closing : Theme.Ink;
+        var hasMedal = entry.rank is > 0 and < ArenaMedal.Others;
+        _Medal.SetIcon(hasMedal ? entry.rank : 0);
+        _Place.Value = hasMedal ? "" : $"{entry.rank}位";
         _NameText.Value = entry.name ?? "";
         _PointText.Value = entry.arena_point.ToString("N0", CultureInfo.InvariantCulture) + "pt";
         _ArenaIcon.SetIcon(entry.arena_point);
@@ -44,6 +48,7 @@ public sealed class ArenaRankingView : Component
         var paper = Theme.Frame("PanelRow");
         var view = new ArenaRankingView
         {
+            _Medal = ArenaMedal.Build(68).At(Point.Left, 16),
             _Place = Theme.Label("", Theme.LargeText).Sized(84, 40).At(Point.Left, 8),
             _NameText = Theme.Label("", alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, 16),
             _PointText = Theme.Label("", color: Theme.FaintInk, alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, -16),
@@ -52,7 +57,7 @@ public sealed class ArenaRankingView : Component
             _Paper = paper,
         };
         (view._Place.Bold, view._NameText.Bold, view._NameText.Literal, view._NameText.BestFit) = (true, true, true, true);
-        paper.Filling().With(view._Place, icon, view._NameText, view._PointText, view._ArenaIcon);
+        paper.Filling().With(view._Medal, view._Place, icon, view._NameText, view._PointText, view._ArenaIcon);
         return Theme.TapArea(view.OnTap, paper.UINode).Sized(Width, Height).With(paper).Node.Add(view);
     }
 }

@@ -9,6 +9,10 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
     const float Height = 96;
     const int Rewards = 4;
 
+    // A range that begins here has a medal too.
+    const int LastMedalPlace = 100;
+
+    public ArenaMedal _Medal = null!;
     public ArenaIcon _ArenaIcon = null!;
     public Text _Desc = null!;
     public Text _RequiredPoint = null!;
@@ -29,6 +33,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
     void SetRankRewardItem(MstArenaRankReward.Param row)
     {
         ShowGrade(false);
+        _Medal.SetIcon(row.minAreneRank == LastMedalPlace ? ArenaMedal.Others : row.minAreneRank);
         _RequiredPoint.Value = "";
         _Desc.Value = (row.minAreneRank == row.maxAreneRank, row.maxAreneRank > 9999) switch
         {
@@ -42,6 +47,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
     void SetPointRewardItem(MstArenaRankList.Param row)
     {
         ShowGrade(true);
+        _Medal.SetIcon(0);
         _ArenaIcon.SetIcon(row.minRange);
         _Desc.Value = row.rank;
         _RequiredPoint.Value = row.minRange.ToString("N0", CultureInfo.InvariantCulture) + "pt以上";
@@ -51,7 +57,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
     void ShowGrade(bool isGrade)
     {
         _ArenaIcon.Node.Active = isGrade;
-        _Desc.At(Point.Left, isGrade ? 104 : 32, isGrade ? 12 : 0);
+        _Desc.At(Point.Left, 104, isGrade ? 12 : 0);
     }
 
     void ShowRewards(IEnumerable<RewardData> rewards) => _RewardIcons.ShowEach([.. rewards], static (icon, reward) => icon.LoadRewardIcon(reward));
@@ -61,6 +67,7 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
         var icons = Enumerable.Range(0, Rewards).Select(static index => RewardIcon.Build(72).At(Point.Left, 400 + index * 88)).ToArray();
         var item = new ArenaRewardInfoListItem
         {
+            _Medal = ArenaMedal.Build(72).At(Point.Left, 16),
             _ArenaIcon = ArenaIcon.Build(72).At(Point.Left, 16),
             _Desc = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(250, 40).At(Point.Left, 104, 12),
             _RequiredPoint = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(250, 28).At(Point.Left, 104, -22),
@@ -69,6 +76,6 @@ public sealed class ArenaRewardInfoListItem : ScrollItem
         item._Desc.Bold = true;
         var paper = Theme.Frame("PanelRow").Sized(Width, Height).At(Point.Center);
         return new UINode("Reward").Add(item).Sized(Width, Height + 8).With(
-            paper.With(item._ArenaIcon, item._Desc, item._RequiredPoint).With(icons)).UINode;
+            paper.With(item._Medal, item._ArenaIcon, item._Desc, item._RequiredPoint).With(icons)).UINode;
     }
 }
