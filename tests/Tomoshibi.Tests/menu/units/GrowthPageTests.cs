@@ -107,7 +107,7 @@ public sealed class GrowthPageTests : IDisposable
     {
         var page = Open<UnitEvolutionMenuView>(nameof(MenuPage.UnitEvolution));
         Assert.Equal(("100", "300"), (page._Values._HP._Before.Value, page._Values._HP._After.Value));
-        Assert.Equal(("3", "5"), (page._Values._LevelMax._Before.Value, page._Values._LevelMax._After.Value));
+        Assert.Equal(("1/3", "1/5"), (page._Values._Level._Before.Value, page._Values._Level._After.Value));
         Assert.True(page._ButtonEvolution.Interactable);
 
         Player.GetItemData(Pearl)!.amount = 1;

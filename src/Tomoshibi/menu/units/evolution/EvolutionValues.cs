@@ -1,13 +1,13 @@
 namespace Tomoshibi;
 
-/// <summary>A unit before and after its evolution: its stars, its highest level and its values.</summary>
+/// <summary>A unit before and after its evolution: its stars, its level with the highest one, and its values.</summary>
 public sealed class EvolutionValues : Component
 {
     /// <summary>Null where icons of both forms have the stars on them.</summary>
     public RarityIcon? _BeforeRarityIcon;
 
     public RarityIcon? _AfterRarityIcon;
-    public GrowthRow _LevelMax = null!;
+    public GrowthRow _Level = null!;
     public GrowthRow _HP = null!;
     public GrowthRow _Atk = null!;
     public GrowthRow _Def = null!;
@@ -21,7 +21,7 @@ public sealed class EvolutionValues : Component
         after.mst_id = newUnitId;
         _BeforeRarityIcon?.SetIcon(UnitManager.GetRarity(unit.mst_id), UnitManager.GetGrade(unit.mst_id));
         _AfterRarityIcon?.SetIcon(UnitManager.GetRarity(newUnitId), UnitManager.GetGrade(newUnitId));
-        _LevelMax.Set(MstUnit.instance.Search(unit.mst_id)!.levelCap, MstUnit.instance.Search(newUnitId)!.levelCap);
+        _Level.Set(MstUnit.instance.Search(unit.mst_id)!.levelCap, MstUnit.instance.Search(newUnitId)!.levelCap, $"{unit.level}/");
         Set(_HP, UnitManager.GetBaseMaxHp, UnitManager.GetBoardHP(unit));
         Set(_Atk, UnitManager.GetBaseAttack, UnitManager.GetBoardAtk(unit));
         Set(_Def, UnitManager.GetBaseDefence, UnitManager.GetBoardDef(unit));
@@ -44,13 +44,13 @@ public sealed class EvolutionValues : Component
     {
         var values = new EvolutionValues
         {
-            _LevelMax = GrowthRow.Build("最大Lv", width),
+            _Level = GrowthRow.Build("Lv.", width),
             _HP = GrowthRow.Build("HP", width),
             _Atk = GrowthRow.Build("ATK", width),
             _Def = GrowthRow.Build("DEF", width),
             _Spd = GrowthRow.Build("SPD", width),
         };
-        GrowthRow[] rows = [values._LevelMax, values._HP, values._Atk, values._Def, values._Spd];
+        GrowthRow[] rows = [values._Level, values._HP, values._Atk, values._Def, values._Spd];
         var all = new UINode("Values").Add(values).Sized(width, top + 34 * rows.Length);
         for (var i = 0; i < rows.Length; i++) all.With(rows[i].At(Point.Top, 0, -top - i * 34));
         return all;

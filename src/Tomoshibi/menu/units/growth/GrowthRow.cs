@@ -9,10 +9,10 @@ public sealed class GrowthRow : Component
     public Text _After = null!;
     public Node _IconUp = null!;
 
-    public void Set(int before, int after)
+    /// <param name="lead">What both begin with, such as the level before its cap.</param>
+    public void Set(int before, int after, string lead = "")
     {
-        SetBefore(before);
-        _After.Value = $"{after}";
+        (_Before.Value, _After.Value) = ($"{lead}{before}", $"{lead}{after}");
         _After.Color = after == before ? Theme.Cream : s_changed;
         _IconUp.Active = after != before;
     }
