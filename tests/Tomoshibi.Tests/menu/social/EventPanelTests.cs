@@ -21,7 +21,7 @@ public sealed class EventPanelTests : IDisposable
             new()
             {
                 mst_events = [Event(1, "2020-01-01 00:00:00"), Event(2, "2099-01-01 00:00:00")],
-                mst_event_panels = [new() { id = 1, eventId = 2, step = 1, param1 = 9, startAt = "2019-01-01 00:00:00", endAt = "2099-01-01 00:00:00" }],
+                mst_event_panels = [Sheet(1, "祭りの絵札", 9), Sheet(2, "送り火の絵札", 8), Sheet(3, "雪の絵札", 7, "2098-01-01 00:00:00")],
                 mst_missions = [new() { id = 5, groupId = 9, eventId = 2, order = 1, threshold = 1, missionCategory = MissionCategory.EventPanel }],
             },
             new() { users = new() { id = 7, is_tutorial_end = 1 } });
@@ -41,6 +41,13 @@ public sealed class EventPanelTests : IDisposable
         ErrorDialog.Registered!.CloseDialog();
         Frames.Until(() => page._Cells[0]._ReceiveButton!.Active && page._Cells[0].Node.Active);
         Assert.Equal(2, Asked().Count());
+
+        // The third sheet isn't open yet.
+        page.OnTab_Second();
+        page.OnTab_Third();
+        Frames.Run(2);
+        Assert.Equal([false, true, false], page._Tabs.Select(static tab => tab._Switch.IsON));
+        Assert.Equal(["祭りの絵札", "送り火の絵札", "雪の絵札"], page._Tabs.Select(static tab => tab._TabNames[0].Value));
     }
 
     [Fact]
@@ -75,6 +82,11 @@ public sealed class EventPanelTests : IDisposable
         new() { id = id, groupId = 9, eventId = 1, order = order, threshold = 1, missionCategory = MissionCategory.EventPanel };
 
     IEnumerable<GameServerDouble.Request> Asked() => server.Requests.Where(static request => request.Path.EndsWith("mission/eventpanel"));
+
+    static MstEventPanel.Param Sheet(int step, string name, int group, string start = "2019-01-01 00:00:00") => new()
+    {
+        id = step, eventId = 2, step = step, name = name, param1 = group, startAt = start, endAt = "2099-01-01 00:00:00",
+    };
 
     static MstEvent.Param Event(int id, string end) => new() { id = id, type = SPEventType.Panel, startAt = "2019-01-01 00:00:00", endAt = end };
 }

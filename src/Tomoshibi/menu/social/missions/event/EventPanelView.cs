@@ -6,6 +6,7 @@ namespace Tomoshibi;
 public sealed class EventPanelView : SubPageContent
 {
     const float Column = 380;
+    const float TabGap = 8;
 
     static EventPanelView? s_instance;
 
@@ -14,8 +15,7 @@ public sealed class EventPanelView : SubPageContent
     public Text _DetailText = null!;
     public EventPanelListItem _EventPanelProgressItem = null!;
     public EventPanelListItem[] _Cells = [];
-    public SwitchUI[] _Tabs = [];
-    public Node[] _Attentions = [];
+    public EventPanelTabListItem[] _Tabs = [];
 
     public Button _ButtonAllReceive = null!;
 
@@ -64,12 +64,16 @@ public sealed class EventPanelView : SubPageContent
         if (held is not null) IconManager.LoadIcon(ResourceNames.EventPanelImage(held.imageId), OnLoadBanner);
 
         var panels = EventPanelManager.MstEventPanelList;
-        for (var tab = 0; tab < _Tabs.Length; tab++)
+        // The fewer there are, the longer their names can be.
+        var pitch = (Column + TabGap) / Math.Clamp(panels.Length, 1, _Tabs.Length);
+        foreach (var (index, tab) in _Tabs.Index())
         {
-            var isOpen = tab < panels.Length && TimeUtil.IsInTerm(panels[tab].startAt, panels[tab].endAt);
-            TabTemplate.Area(_Tabs[tab]).Node.Active = panels.Length > 1 && isOpen;
-            _Tabs[tab].SetSwitchOn(tab == _SelectTabIndex - 1);
-            _Attentions[tab].Active = isOpen && EventPanelManager.IsExistReceivableItem(panels[tab]);
+            tab.Node.Active = !_ExpiredMask.Active && panels.Length > 1 && index < panels.Length;
+            if (!tab.Node.Active) continue;
+
+            var panel = panels[index];
+            tab.Sized(pitch - TabGap, 40).At(Point.Left, index * pitch);
+            tab.SetItem(panel.name, TimeUtil.IsInTerm(panel.startAt, panel.endAt), index == _SelectTabIndex - 1, EventPanelManager.IsExistReceivableItem(panel));
         }
 
         _ButtonAllReceive.Node.Active = !_ExpiredMask.Active && MissionManager.IsClearedMission(MissionCategory.EventPanel);
@@ -85,6 +89,12 @@ public sealed class EventPanelView : SubPageContent
 
     void Show(int tab)
     {
+        if (!_Tabs[tab - 1].IsEnable)
+        {
+            Log.Info("タブ未開放");
+            return;
+        }
+
         _SelectTabIndex = tab;
         UpdateUI();
     }
@@ -136,18 +146,15 @@ public sealed class EventPanelView : SubPageContent
             _DetailText = Theme.Caption("", Theme.SmallText).Sized(Column, 54).At(Point.TopLeft, 24, -292),
             _Cells = [.. Enumerable.Range(0, 9).Select(static _ => PanelMissionTemplate.Cell(new EventPanelListItem()))],
         };
-        page._Tabs =
-        [
-            TabTemplate.OnPlace("一枚目", 120, page.OnTab_First), TabTemplate.OnPlace("二枚目", 120, page.OnTab_Second), TabTemplate.OnPlace("三枚目", 120, page.OnTab_Third),
-        ];
+        page._Tabs = Array.ConvertAll<Action, EventPanelTabListItem>([page.OnTab_First, page.OnTab_Second, page.OnTab_Third], EventPanelTabListItem.Build);
         page._ButtonAllReceive = Theme.Button("まとめて受け取る", page.OnButton_ReceiveAll).Sized(300, 62).At(Point.TopLeft, 104, -606);
-        page._Attentions = [.. page._Tabs.Select(TabTemplate.Attention)];
         var over = Theme.Frame("PlatePlain").Filling().With(Theme.Caption("このイベントは終わりました", Theme.TitleText));
         over.Color = Theme.Night.WithAlpha(0.8f);
         page._ExpiredMask = over.Node;
         var sheet = PanelMissionTemplate.Grid(page._Cells).At(Point.TopRight, -24, -136);
+        var tabs = new UINode("Tabs").Add(new CanvasGroup()).Sized(Column, 40).At(Point.TopLeft, 24, -356).With(page._Tabs);
         return PageTemplate.Page(page, "PlaceRiver",
-            page._EventIcon, page._EventTermText, page._DetailText, TabTemplate.Row(page._Tabs, 128).At(Point.TopLeft, 24, -356), Whole(page), page._ButtonAllReceive, sheet.With(over));
+            page._EventIcon, page._EventTermText, page._DetailText, tabs, Whole(page), page._ButtonAllReceive, sheet.With(over));
     }
 
     /// <summary>The sheet's own reward, to take when all its pieces are there.</summary>

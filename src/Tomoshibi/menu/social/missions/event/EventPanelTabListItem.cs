@@ -1,0 +1,35 @@
+namespace Tomoshibi;
+
+/// <summary>The tab of one of an event's sheets. It has a lock while the sheet isn't open.</summary>
+public sealed class EventPanelTabListItem : Component
+{
+    const float Margin = 8;
+
+    public Text[] _TabNames = [];
+    public SwitchUI _Switch = null!;
+    public Node _Attention = null!;
+    public Node _Lock = null!;
+
+    public bool IsEnable => !_Lock.Active;
+
+    public void SetItem(string name, bool enabled, bool on, bool attention)
+    {
+        foreach (var text in _TabNames) text.Value = name;
+        (_Switch.Node.Active, _Lock.Active) = (enabled, !enabled);
+        _Switch.SetSwitchOn(enabled && on);
+        _Attention.Active = enabled && attention;
+    }
+
+    public static EventPanelTabListItem Build(Action pressed)
+    {
+        var look = TabTemplate.OnPlace("", 0, pressed);
+        foreach (var name in NamesIn(look)) name.Filling(Margin, 0, Margin, -2);
+        var locked = TabTemplate.Locked("");
+        var area = TabTemplate.Area(look).With(locked);
+        var tab = new EventPanelTabListItem { _TabNames = NamesIn(area), _Switch = look, _Attention = TabTemplate.Attention(look), _Lock = locked.Node };
+        foreach (var name in tab._TabNames) name.BestFit = true;
+        return area.Node.Add(tab);
+
+        static Text[] NamesIn(Component part) => [.. part.Node.GetAllInChildren<Text>(includeInactive: true)];
+    }
+}
