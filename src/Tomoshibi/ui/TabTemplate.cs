@@ -1,3 +1,5 @@
+using Tomoshibi.Game.Scene;
+
 namespace Tomoshibi;
 
 /// <summary>Tabs of pages and dialogs. Whoever shows their contents switches the one on that is shown.</summary>
@@ -6,9 +8,14 @@ public static class TabTemplate
     static readonly Color s_locked = Color.FromHex("#a8aed0");
 
     /// <summary>On a page: paper is what is read, the others are glass.</summary>
-    public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed,
-        Theme.Frame("PanelRow").Filling().With(Bold(Theme.Label(text, Theme.ButtonText))),
-        Theme.Frame("Glass").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.Moonlight).Filling(top: -2)));
+    public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed, Paper(text), Glass(text));
+
+    /// <summary>The same in a group, which switches its tabs itself.</summary>
+    public static SwitchToggle OnPlace(string text, float width, Action pressed, SwitchToggleController group)
+    {
+        var (on, off) = (Paper(text), Glass(text));
+        return Place(width, 40, pressed, new SwitchToggle { onTarget = on.Node, offTarget = off.Node, switchToggleController = group }, on, off);
+    }
 
     /// <summary>In a dialog, whose paper is read already: the one that is on is a plate of night.</summary>
     public static SwitchUI OnPaper(string text, float width, Action pressed) => Build(width, 44, pressed,
@@ -26,7 +33,7 @@ public static class TabTemplate
 
     /// <summary>Tabs side by side.</summary>
     /// <param name="pitch">From the left end of one to that of the next.</param>
-    public static Component Row(SwitchUI[] tabs, float pitch)
+    public static Component Row(Component[] tabs, float pitch)
     {
         var row = new UINode("Tabs").Add(new CanvasGroup()).Sized(pitch * tabs.Length, 40);
         for (var i = 0; i < tabs.Length; i++) row.With(Area(tabs[i]).At(Point.Left, i * pitch));
@@ -34,7 +41,7 @@ public static class TabTemplate
     }
 
     /// <summary>What is tapped, and has the tab's place and size.</summary>
-    public static Component Area(SwitchUI tab) => tab.Node.Parent!.Get<Button>()!;
+    public static Component Area(Component tab) => tab.Node.Parent!.Get<Button>()!;
 
     /// <summary>What stands in the place of a tab on a page that can't be opened yet.</summary>
     public static Component Locked(string text) => Theme.Frame("Glass").Filling().With(
@@ -48,12 +55,20 @@ public static class TabTemplate
         return dot.Node;
     }
 
-    static SwitchUI Build(float width, float height, Action pressed, Component on, Component off)
+    static SwitchUI Build(float width, float height, Action pressed, Component on, Component off) =>
+        Place(width, height, pressed, new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }, on, off);
+
+    static T Place<T>(float width, float height, Action pressed, T tab, Component on, Component off) where T : Component
     {
-        var look = new UINode("Look").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);
-        Theme.TapArea(pressed, look.UINode).Sized(width, height).With(look);
-        return look;
+        new UINode("Look").Add(tab).Filling().With(on, off);
+        Theme.TapArea(pressed, tab.UINode).Sized(width, height).With(tab);
+        return tab;
     }
+
+    static Component Paper(string text) => Theme.Frame("PanelRow").Filling().With(Bold(Theme.Label(text, Theme.ButtonText)));
+
+    static Component Glass(string text) =>
+        Theme.Frame("Glass").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.Moonlight).Filling(top: -2));
 
     static Text Bold(Text text)
     {

@@ -129,6 +129,21 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void TheTabOfTheShelvesThatAreSeenIsOn()
+    {
+        OpenShop();
+        Assert.Equal((true, false, false), Shown());
+        Shop.OnButton_CoinTab();
+        Assert.Equal((false, true, false), Shown());
+
+        static (bool Stone, bool Coin, bool Point) Shown()
+        {
+            var tabs = Shop.tabController;
+            return (tabs.stoneTab.onTarget!.Active, tabs.coinTab.onTarget!.Active, tabs.pointTab.onTarget!.Active);
+        }
+    }
+
+    [Fact]
     public void WhoCanCarryNoMoreIsToldSoBeforeTheyPay()
     {
         OpenShop();

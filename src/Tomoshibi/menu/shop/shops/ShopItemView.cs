@@ -1,4 +1,5 @@
 using Tomoshibi.Game.Common;
+using Tomoshibi.Game.Scene.Shop;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;
@@ -8,8 +9,7 @@ public sealed class ShopItemView : ShopView
 {
     static readonly ShopCategory[] s_tabs = [ShopCategory.Vel, ShopCategory.Coin, ShopCategory.Point];
 
-    /// <summary>One for each tab.</summary>
-    public SwitchUI[] _Tabs = [];
+    public ShopTabController tabController = null!;
 
     public Node _StoneAmountRoot = null!;
     public Text _FreeStone = null!;
@@ -112,7 +112,7 @@ public sealed class ShopItemView : ShopView
     void UpdateGroupTab()
     {
         var category = Cache.SelectShopCategory;
-        for (var i = 0; i < _Tabs.Length; i++) _Tabs[i].SetSwitchOn(s_tabs[i] == category);
+        tabController.SetTab(category);
         _StoneAmountRoot.Active = category == ShopCategory.Vel;
         _CoinAmountRoot.Active = category == ShopCategory.Coin;
         _PointAmountRoot.Active = category == ShopCategory.Point;

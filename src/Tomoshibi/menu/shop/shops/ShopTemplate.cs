@@ -1,3 +1,5 @@
+using Tomoshibi.Game.Scene;
+using Tomoshibi.Game.Scene.Shop;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;
@@ -27,12 +29,12 @@ static class ShopTemplate
             _CoinAmounts = [Number(), Number(), Number()],
             _CoinIcons = [ShopConsumeIcon.Build(40), ShopConsumeIcon.Build(40), ShopConsumeIcon.Build(40)],
         };
-        page._Tabs =
-        [
-            TabTemplate.OnPlace(ShopManager.GetCategoryName(ShopCategory.Vel), 204, page.OnButton_StoneTab),
-            TabTemplate.OnPlace(ShopManager.GetCategoryName(ShopCategory.Coin), 204, page.OnButton_CoinTab),
-            TabTemplate.OnPlace(ShopManager.GetCategoryName(ShopCategory.Point), 204, page.OnButton_PointTab),
-        ];
+        var group = page.tabController = new ShopTabController();
+        group.stoneTab = Tab(ShopCategory.Vel, page.OnButton_StoneTab);
+        group.coinTab = Tab(ShopCategory.Coin, page.OnButton_CoinTab);
+        group.pointTab = Tab(ShopCategory.Point, page.OnButton_PointTab);
+        var tabs = TabTemplate.Row([group.stoneTab, group.coinTab, group.pointTab], 212).At(Point.TopLeft, 348, -78);
+        tabs.Node.Add(group);
         var loading = Theme.Caption("店をひらいています……").Sized(400, 40).At(Point.Center);
         loading.Node.Active = false;
         page._LoadingView = loading.Node;
@@ -42,9 +44,12 @@ static class ShopTemplate
         var points = Purse(184, (Theme.Picture("CurrencyGold"), "", page._ZecPoint));
         (page._StoneAmountRoot, page._CoinAmountRoot, page._PointAmountRoot) = (stones.Node, coins.Node, points.Node);
         return Page(page, PageTemplate.Place("PlaceMarket"),
-            TabTemplate.Row(page._Tabs, 212).At(Point.TopLeft, 348, -78), page._LimitDate, loading, stones, coins, points,
+            tabs, page._LimitDate, loading, stones, coins, points,
             Theme.GoButton("所持枠を増やす", page.OnButton_ExtensionMemoria, look: ButtonLook.Night).Sized(256, 72).At(Point.BottomRight, -336, 24),
             Theme.GoButton("仙桃石を買う", page.OnButton_BuyStone).Sized(296, 72).At(Point.BottomRight, -24, 24));
+
+        SwitchToggle Tab(ShopCategory category, Action pressed) =>
+            TabTemplate.OnPlace(ShopManager.GetCategoryName(category), 204, pressed, group);
     }
 
     /// <summary>Shelves in a place, and what stands around them.</summary>
