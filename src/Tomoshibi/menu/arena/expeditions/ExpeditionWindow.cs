@@ -13,6 +13,10 @@ public sealed class ExpeditionWindow : Component
 
     public Text PlaceLabel = null!;
     public Text TimeLabel = null!;
+
+    /// <summary>Says that the time is the one since they left.</summary>
+    public Node TimeSign = null!;
+
     public RawImage Picture = null!;
     public FadeFilter Fade = null!;
 
@@ -80,6 +84,7 @@ public sealed class ExpeditionWindow : Component
     void Follow(ExpeditionManager manager)
     {
         _shown = manager.ExpdStatus;
+        TimeSign.Active = _shown == ExpeditionStatusType.Doing;
         if (manager.IsInExpedition) Initialize(manager.SelectExpeditionMstId, _shown == ExpeditionStatusType.Done);
         else Empty();
     }
@@ -151,17 +156,20 @@ public sealed class ExpeditionWindow : Component
         var fade = dark.Node.Add(new FadeFilter { _Filter = dark });
         var view = new UINode("View").Add(new CanvasGroup()).Filling().With(picture, dark);
         view.Node.Active = false;
+        var sign = Theme.Caption("経過", Theme.SmallText).Sized(0, 26);
         var window = new ExpeditionWindow
         {
-            Picture = picture, Fade = fade, View = view.Node,
+            Picture = picture, Fade = fade, View = view.Node, TimeSign = sign.Node,
             PlaceLabel = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 26),
-            TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 2),
+            TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold).Sized(0, 26),
         };
         window.TimeLabel.Bold = true;
+        var time = new UINode("Time").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Left })
+            .Sized(400, 26).At(Point.BottomLeft, 8, 2).With(sign, window.TimeLabel);
         // Place and time are read before the dark at its foot. Its sides fade too, so they lie outside.
         var dusk = Theme.Picture("Dusk").Filling(-600, 0, -600, 0);
         dusk.UINode.AnchorMax = new(1, 0.4f);
         var foot = new UINode("Foot").Add(new RectMask()).Filling().With(dusk);
-        return new UINode("ExpeditionWindow").Add(window).With(view, foot, window.PlaceLabel, window.TimeLabel);
+        return new UINode("ExpeditionWindow").Add(window).With(view, foot, window.PlaceLabel, time);
     }
 }
