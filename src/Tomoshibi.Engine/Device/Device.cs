@@ -35,6 +35,9 @@ public static class Device
 
     public static bool CanVibrate => Services.CanVibrate;
 
+    /// <summary>The player has the game before them, and no other program.</summary>
+    public static bool HasFocus => Services.HasFocus;
+
     /// <summary>Set by <see cref="Quit"/>; the window's loop ends after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 

@@ -14,6 +14,8 @@ public class DeviceServices
 
     public virtual bool CanVibrate => false;
 
+    public virtual bool HasFocus => false;
+
     public virtual void Vibrate()
     {
     }

@@ -26,6 +26,8 @@ sealed unsafe class SdlDevice : DeviceServices
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
+    public override bool HasFocus => SDL_GetKeyboardFocus() is not null;
+
     public override bool Open(Uri address) => SDL_OpenURL(address.AbsoluteUri);
 
     static string? Utf8(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text);

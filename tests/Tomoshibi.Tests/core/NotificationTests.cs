@@ -38,6 +38,23 @@ public sealed class NotificationTests : IDisposable
         Assert.Equal("", Shown);
     }
 
+    [Fact]
+    public void WhoeverIsPlayingIsNotCalledBackAlsoNotLater()
+    {
+        var desktop = new Desktop();
+        Device.Services = desktop;
+        LocalNotificationBanner.Start();
+        LocalNotificationManager.SendLocalNotification(Note("2024-05-01 12:00:00"));
+        Runtime.Step(1);
+        desktop.HasGameInFront = false;
+        Runtime.Step(1);
+        Assert.Equal("", Shown);
+
+        LocalNotificationManager.SendLocalNotification(Note("2024-05-01 12:00:00"));
+        Runtime.Step(1);
+        Assert.NotEqual("", Shown);
+    }
+
     [Theory]
     [InlineData(RepeatType.Week, 2, "2024-05-15 12:00:00")]
     [InlineData(RepeatType.Month, 1, "2024-05-31 12:00:00")]
@@ -51,5 +68,12 @@ public sealed class NotificationTests : IDisposable
         Assert.NotNull(LocalNotificationManager.TakeDue());
         Assert.Null(LocalNotificationManager.TakeDue());
         Assert.Equal(next is null ? [] : [DateTime.Parse(next)], LocalNotificationManager.Scheduled.Select(note => note.fireDate));
+    }
+
+    sealed class Desktop : DeviceServices
+    {
+        public bool HasGameInFront = true;
+
+        public override bool HasFocus => HasGameInFront;
     }
 }

@@ -1,6 +1,9 @@
 namespace Tomoshibi.util.LocalNotification;
 
-/// <summary>Shows the notes whose time has come, one after the other, in the top right corner over everything else.</summary>
+/// <summary>
+/// Shows the notes whose time has come, one after the other, in the top right corner over everything else. They call back
+/// a player who does something else: those that fall due in the midst of the game are dropped.
+/// </summary>
 public sealed class LocalNotificationBanner : Component
 {
     const float ShownSeconds = 8;
@@ -18,7 +21,7 @@ public sealed class LocalNotificationBanner : Component
         {
             if (Time.RealNow >= _end) _note.Destroy();
         }
-        else if (LocalNotificationManager.TakeDue() is { } setting)
+        else if (LocalNotificationManager.TakeDue() is { } setting && !Device.HasFocus)
         {
             _note = Show(setting);
             _end = Time.RealNow + ShownSeconds;
