@@ -130,13 +130,18 @@ static partial class SummonsStage
     /// <summary>They stand on the band's upper edge.</summary>
     static Component Stars(SummonsResultReward card)
     {
-        card._Star = InColors("Stars", static rank =>
+        var last = Star(s_colors.Length);
+        card._LastStar = last.Node;
+        card._Star = InColors("Stars", rank =>
         {
             var row = Group($"Stars{rank}").Sized(0, 0);
-            for (var i = 0; i <= rank; i++) row.With(Picture("NameStar").At(Point.Center, i * 54).FadingIn(i * 0.09f, 0.08f).Growing(2.4f, i * 0.09f, 0.2f));
-            return row;
+            for (var i = 0; i <= rank; i++) row.With(Star(i));
+            return rank == s_colors.Length - 1 ? row.With(last) : row;
         });
         return card._Star.At(Point.Right, -560, 126);
+
+        static Component Star(int place) =>
+            Picture("NameStar").At(Point.Center, place * 54).FadingIn(place * 0.09f, 0.08f).Growing(2.4f, place * 0.09f, 0.2f);
     }
 
     static readonly Lazy<Sprite> s_new = new(static () => SheetMaker.Separate(InterfacePictures.All.Where(static picture => picture.Name == "BadgeNew")).Sprites[0]);

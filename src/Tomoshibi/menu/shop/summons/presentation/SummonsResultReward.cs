@@ -31,6 +31,9 @@ public sealed class SummonsResultReward : Component
     /// <summary>The rarity.</summary>
     public SummonsEffectElement? _Star;
 
+    /// <summary>The star that only the rarest cards have.</summary>
+    public Node? _LastStar;
+
     public CommonIcon? _PieceIcon;
 
     public MemoriaLargeIcon? _MemoriaIcon;
@@ -44,6 +47,7 @@ public sealed class SummonsResultReward : Component
     {
         Node.Active = true;
         _Star?.SetFixEffect(reward.rarity);
+        if (_LastStar.Alive()) _LastStar.Active = reward.rarity > (int)EffectRarity.Max;
         StartRoutine(ShowStars());
         if (_Name.Alive()) _Name.Value = reward.GetName();
         if (_New.Alive()) _New.Active = reward.type_id == RewardType.Unit || reward is { type_id: RewardType.Memoria, new_flag: true };
