@@ -231,7 +231,7 @@ public sealed class WindowScript
         }
     }
 
-    // Several steps can fall into one frame.
+    // Several steps can fall into one frame, which hears of only one turn of the finger.
     static IEnumerable<double> NextFrame()
     {
         for (var frame = Time.FrameCount; frame == Time.FrameCount;) yield return NextLook;
@@ -248,6 +248,7 @@ public sealed class WindowScript
     {
         const double Step = 1 / 60.0;
         Input.PointerDown(ToScreen(from));
+        foreach (var wait in NextFrame()) yield return wait;
         for (var passed = Step; passed < seconds; passed += Step)
         {
             yield return Step;
@@ -256,6 +257,7 @@ public sealed class WindowScript
 
         yield return Step;
         Input.PointerUp(ToScreen(to));
+        foreach (var wait in NextFrame()) yield return wait;
     }
 
     static Vector2 ToScreen(Vector2 place) => place with { Y = Screen.Height - place.Y };

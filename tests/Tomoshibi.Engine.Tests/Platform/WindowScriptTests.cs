@@ -2,18 +2,20 @@ namespace Tomoshibi.Engine.Tests;
 
 public sealed class WindowScriptTests : EngineTest
 {
-    [Fact]
-    public void AScriptTapsTypesTakesAPictureAndQuits()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(8)]
+    public void AScriptTapsTypesTakesAPictureAndQuits(int frameRate)
     {
         var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
         using var window = new GameWindow("Test", isHidden: true);
         Runtime.Start(new RuntimeOptions { Graphics = window.Graphics });
-        Time.TargetFrameRate = 60;
+        Time.TargetFrameRate = frameRate;
         var witness = new Node("Witness").Add<Witness>();
 
-        window.Run(new WindowScript($"tap 100 20; type 灯火 の旅; size 800 600; wait 0.1; screenshot {file}"));
+        window.Run(new WindowScript($"tap 100 20; tap 200 20; type 灯火 の旅; size 800 600; wait 0.3; screenshot {file}"));
 
-        Assert.Equal(["tap 100, 700", "typed 灯火 の旅", "paused"], witness.Seen);
+        Assert.Equal(["tap 100, 700", "tap 200, 700", "typed 灯火 の旅", "paused"], witness.Seen);
         using var picture = SkiaSharp.SKBitmap.Decode(file);
         File.Delete(file);
         Assert.Equal((800, 600), (picture.Width, picture.Height));
