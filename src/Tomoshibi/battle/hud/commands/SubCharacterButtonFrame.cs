@@ -8,6 +8,8 @@ public sealed class SubCharacterButtonFrame : Component
 {
     const int Skills = 3;
 
+    static readonly Color s_tooDear = new(0.5f, 0.5f, 0.5f);
+
     readonly Action<IconDataRef?>[] _onLoadSkill;
 
     public Icon _SubCharacterIcon = null!;
@@ -89,7 +91,9 @@ public sealed class SubCharacterButtonFrame : Component
         if (Field.GetServantCost() != m_CostText) ShowCost();
         for (var skill = 0; skill < Skills; skill++)
         {
-            m_SkillButton[skill].Interactable = Field.GetServantCost() >= PriceOf(support, skill);
+            var canPay = Field.GetServantCost() >= PriceOf(support, skill);
+            m_SkillButton[skill].Interactable = canPay;
+            (m_SkillIcon[skill].monochrome, m_SkillIcon[skill].Color) = canPay ? (0, Color.White) : (1, s_tooDear);
             m_SkillReserve[skill].Active = RequestOf(skill) > 0;
         }
     }
