@@ -92,7 +92,37 @@ public sealed class SummonsPresentationTests : IDisposable
         Assert.True(page.IsTold);
     }
 
+    /// <summary>The lights sound when they are shown, so no thing may show the light of the one before.</summary>
+    [Fact]
+    public void EachThingBurstsInItsOwnLightAlone()
+    {
+        var common = new Flash();
+        var step = new Node("Burst").Add(new SummonsResultSceneStep1
+        {
+            _MainCamera = new(), _Roll = new Node("Roll").Add(new SummonsEffectElement()),
+            _Effect = new Node("Effect").Add(new SummonsEffectElement()), _Shape = new() { _Icon = new UINode("Shape").Add(new UISA.Icon()) },
+        });
+        step._Effect._EffectRarity1 = new Node("Common") { Active = false, Components = { common } };
+        step._Effect.Node.SetParent(step.Node);
+        step._Effect._EffectRarity1.SetParent(step._Effect.Node);
+        foreach (var rarity in (ReadOnlySpan<int>)[1, 4])
+        {
+            step.StartEffect(new() { roll_rarity = 1, effect_rarity = rarity });
+            Frames.Run(0.1);
+            step.Stop();
+        }
+
+        Assert.Equal(1, common.Count);
+    }
+
     static SummonsReward Of(RewardType type, int rarity, bool isNew = false) => new() { type_id = type, rarity = rarity, new_flag = isNew };
+
+    sealed class Flash : Component
+    {
+        public int Count { get; private set; }
+
+        protected override void OnShown() => Count++;
+    }
 
     sealed class Receiver : Component
     {

@@ -22,8 +22,9 @@ public sealed class SummonsResultSceneStep1 : Component
 
     public void StartEffect(SummonsReward reward)
     {
-        Node.Active = true;
+        // First of all: the light of the thing before would sound once more.
         _Roll.Node.Active = _Effect.Node.Active = false;
+        Node.Active = true;
         _Roll.SetFixEffect(reward.roll_rarity);
         _Effect.SetFixEffect(reward.effect_rarity);
         _Shape.Release();
