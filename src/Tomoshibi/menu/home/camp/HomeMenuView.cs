@@ -54,7 +54,7 @@ public sealed partial class HomeMenuView : SubPageContent
             shelf.ClearBackScreen();
         }
 
-        SoundManager.PlayBGM((int)BGM.HOME);
+        if (!IsTutorialAhead) SoundManager.PlayBGM((int)BGM.HOME);
         Cache.ShopItemBundleList = null;
         _TweenVoiceWindow.Node.Active = false;
         UpdateView();
@@ -124,8 +124,13 @@ public sealed partial class HomeMenuView : SubPageContent
     }
 
     // The script's first steps decide what the player sees first, so the screen stays covered for them.
-    static bool IsTutorialBeginning() =>
-        Player.IsTutorial() && MstHomeTutorial.instance.list is [var first, ..] && Player.GetUser()!.tutorial_progress <= first.id;
+    static bool IsTutorialBeginning() => Player.IsTutorial() && IsAtFirstStep;
+
+    /// <summary>New players are led on at once, and hear nothing of a camp that they don't see.</summary>
+    static bool IsTutorialAhead => IsAtFirstStep && HomeTutorialController.Instance is null && !Player.offline;
+
+    static bool IsAtFirstStep => Player.GetUser() is { is_tutorial_end: 0 } user
+        && MstHomeTutorial.instance.list is [var first, ..] && user.tutorial_progress <= first.id;
 
     /// <summary>One of the favourites, another one each time.</summary>
     void Initialize()
