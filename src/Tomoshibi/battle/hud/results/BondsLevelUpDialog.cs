@@ -38,7 +38,7 @@ public sealed class BondsLevelUpDialog : DialogBase
         };
         reward.With(dialog._RewardAmount);
         return LevelUpTemplate.Build(
-            PrefabName, dialog, "貢献度が上がりました", 430,
+            PrefabName, dialog, "貢献度が上がりました", InterfaceSound.Open, 430,
             picture.At(Point.BottomLeft, 24, 12), gauge.At(Point.TopRight, -36, -66), reward.At(Point.Right, -262, -26), dialog._RewardText);
     }
 

@@ -103,6 +103,8 @@ public sealed class LevelUpDialogController : Component
             return;
         }
 
+        // It has the same fanfare as the people, and theirs may have just begun.
+        SoundManager.StopSE();
         Show(UserLevelUpDialog.Open(_User, _ResData, Node, "", nameof(Callback_FinishUserLevelUpDialog)), State.LevelUp_Bonds);
         if (GetLevelLabel(level) is { } label) TelemetryCall.Event("player_level", label);
     }

@@ -3,9 +3,10 @@ namespace Tomoshibi;
 /// <summary>The window of everything that can rise.</summary>
 static class LevelUpTemplate
 {
-    public static Node Build(string name, DialogBase dialog, string title, float height, params ReadOnlySpan<Component> parts)
+    /// <param name="sound">What is heard when it opens.</param>
+    public static Node Build(string name, DialogBase dialog, string title, string sound, float height, params ReadOnlySpan<Component> parts)
     {
-        var paper = DialogTemplate.Paper(680, height, parts);
+        var paper = DialogTemplate.Paper(sound, 680, height, parts);
         DialogTemplate.Title(out var plate).Value = title;
         paper.With(plate, Theme.Button("閉じる", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey());
         return DialogTemplate.Popup(name, dialog, paper);

@@ -22,7 +22,7 @@ public sealed class UserLevelUpDialog : DialogBase
     {
         var dialog = new UserLevelUpDialog { _PlayerGauge = GaugeTemplate.PlayerExp(460) };
         return LevelUpTemplate.Build(
-            PrefabName, dialog, "団長レベルアップ", 360,
+            PrefabName, dialog, "団長レベルアップ", "SE_SYS_Levelup01", 360,
             Theme.Label("旅団の灯りが、またひとつ強くなった。\n霊気も、すっかり満ちている。").Sized(560, 72).At(Point.Top, 0, -56),
             dialog._PlayerGauge.At(Point.Center, 0, -8));
     }
