@@ -8,7 +8,7 @@ static class Title
         const string broken = "1 2 3 4 5 4 3 2 | 1 3 4 5 6 5 4 3";
         const string running = "1 3 4 3 5 3 4 3 | 1 3 5 4 6 4 5 3";
         var song = new Song(tempo: 72, beatsPerBar: 4, bars: 44) { Hall = 2.8 };
-        var intro = song.Chords("Dadd9 | Gmaj7/D | Dadd9 | Gmaj7/D");
+        var intro = song.Chords("Dadd9 | Dadd9 | Gmaj7/D | Gmaj7/D");
         var theme = song.Chords(CompanySong.Chords);
         var between = song.Chords(CompanySong.ChordsBetween);
         var coda = song.Chords("Gmaj7 | D/F# | Em7 | Gmaj7 | Dadd9 | Gmaj7/D | Dadd9 | A7sus4");
@@ -26,8 +26,8 @@ static class Title
         var drum = new Part(Drum.Taiko, 0.7, 0, 0.3);
         var swell = new Part(Drum.Swell, 0.5, 0, 0.5);
 
-        // Alone, but the first four notes are known at once: nobody stays long on a title.
-        song.Melody(box with { Volume = 0.8 }, 1, $"{CompanySong.Hook} | - - - - . . . .");
+        // Alone, but the first four notes are soon known: nobody stays long on a title. Somebody calls its name in the first bar.
+        song.Melody(box with { Volume = 0.8 }, 2, $"{CompanySong.Hook} | - - - - . . . .");
         song.Figure(boxBehind with { Volume = 1.5 }, 1, intro, 74, "1 3 2 4 3 2 4 3 | 1 4 3 5 4 2 3 2");
         song.Melody(bell, 1, "D4 - - - | - - - - | A3 - - - | - - - -", role: Role.Bass);
 
