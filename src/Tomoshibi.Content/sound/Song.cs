@@ -76,13 +76,16 @@ sealed class Song(double tempo, int beatsPerBar, int bars)
     /// <summary>Held chords. Each voice moves as little as it can from one chord to the next.</summary>
     public void Pad(Part part, int bar, Harmony harmony, int lowest = 55, int voices = 4)
     {
+        // Further than the voices ever have to move.
+        const int Far = 100;
         int[] last = [];
         foreach (var (beat, beats, chord) in harmony.Chords)
         {
-            var from = last.Length == 0
-                ? lowest
-                : Enumerable.Range(lowest - 4, 9)
-                    .MinBy(start => Voicing(chord, start, voices).Zip(last, (a, b) => Math.Abs(a - b)).Sum());
+            var from = Enumerable.Range(last.Length == 0 ? lowest : lowest - 4, 9).MinBy(start =>
+            {
+                var next = Voicing(chord, start, voices);
+                return next.Zip(last, (a, b) => Math.Abs(a - b)).Sum() + (Grates(next) ? Far : 0);
+            });
             last = Voicing(chord, from, voices);
             foreach (var pitch in last) Write(part, Role.Pad, bar, beat, beats, pitch);
         }
@@ -202,6 +205,9 @@ sealed class Song(double tempo, int beatsPerBar, int bars)
 
         if (phrase.Count > 0) yield return phrase;
     }
+
+    // Tones that go well with each other in a chord grate as neighbours, and more so an octave and a semitone apart.
+    static bool Grates(int[] pitches) => pitches.Any(low => pitches.Any(high => high - low is 1 or 13));
 
     // An open chord: thirds that lie low would mumble.
     static int[] Voicing(Chord chord, int lowest, int voices) =>
