@@ -48,12 +48,12 @@ static class Voices
         [100300] = (new(190, 1.03, 0.2) { Pace = 1.2, Lilt = 1.3 }, ["hoi", "yotto", "sanren", "oikaze"]),
         [100400] = (new(236, 1.02, 0.45) { Pace = 0.88, Lilt = 0.6 }, ["haa", "nagare", "seiryuu", "harae"]),
         [100500] = (new(160, 1.08, 0.12) { Pace = 1.08, Lilt = 1.5 }, ["osu", "toryaa", "nitirin", "kiai"]),
-        [100600] = (new(300, 0.86, 0.3) { Pace = 0.88, Lilt = 1.5 }, ["nya", "hunyaa", "ranbu", "sinobi"]),
+        [100600] = (new(300, 0.86, 0.3) { Pace = 1.12, Lilt = 1.5 }, ["nya", "hunyaa", "ranbu", "sinobi"]),
         [100700] = (new(308, 1.02, 0.1) { Pace = 1.3 }, ["don", "sorya", "hanabi", "kemuri"]),
         [100800] = (new(212, 0.93, 0.65) { Pace = 0.95, Lilt = 0.4 }, ["soko", "tugi", "arasi", "siori"]),
         [100900] = (new(262, 0.86, 0.8) { Pace = 0.78, Lilt = 0.8 }, ["kiete", "yaa", "yotuyu", "nenne"]),
         [101000] = (new(122, 1.13, 0.6) { Pace = 1.1, Lilt = 0.7 }, ["ora", "simee", "kagenui", "tigiri"]),
-        [101100] = (new(345, 0.95, 0.15) { Lilt = 0.9 }, ["yaa", "hikari", "syokou", "norito"]),
+        [101100] = (new(362, 0.97, 0.15) { Pace = 0.82, Lilt = 0.9 }, ["yaa", "hikari", "syokou", "norito"]),
         [101200] = (new(225, 0.9, 0.2) { Pace = 0.92, Lilt = 1.9 }, ["rara", "kirari", "hosi otosi", "meguru"]),
     };
 
