@@ -12,7 +12,8 @@ sealed class Cries(int series)
     /// <summary>Null for who has no voice.</summary>
     public static Cries? Of(int series) => MstUnitVoiceList.instance.Search(series) is null ? null : new(series);
 
-    public AttackEffect[] WhenFallen => [Cry(UnitVoiceCategoryType.Dead)];
+    /// <summary>The blow that fells them may make them cry out first.</summary>
+    public AttackEffect[] WhenFallen => [Cry(UnitVoiceCategoryType.Dead, frame: 14)];
 
     /// <summary>Only every other one, as a skill can hit all.</summary>
     public GroupRandomEffect[] WhenHit => [new() { effect = [Cry(UnitVoiceCategoryType.Damage)] }, new()];
@@ -27,12 +28,13 @@ sealed class Cries(int series)
         _ => [],
     };
 
-    AttackEffect Cry(UnitVoiceCategoryType category, int line = 0)
+    AttackEffect Cry(UnitVoiceCategoryType category, int line = 0, int frame = 0)
     {
         var voice = MstUnitVoiceText.instance.list.Find(text => text.voiceCategoryType == category)!;
         var name = UnitVoiceManager.GetFilename(MstUnitVoiceList.instance.Search(series)!, voice, line);
         return new()
         {
+            frame = frame,
             effect = Templates.Build(() => new("Cry")
             {
                 Components =
