@@ -39,7 +39,7 @@ sealed record Manner(float Weight, float Pride, float Energy)
         // Who lies has no bearing.
         var upright = Math.Max(0, MathF.Cos(float.DegreesToRadians(moment[Word.Tip])));
         moment[Word.Lean] += (5 * heavy - 7 * Pride) * upright;
-        moment[Word.Nod] += (4 * Shyness - 7 * Pride) * upright;
+        moment[Word.Nod] += (4 * Shyness - 7 * Math.Max(Pride, 0)) * upright;
         moment[Word.Tilt] += 7 * Shyness * upright;
         moment[Word.HipY] -= 0.07f * (Weight - 0.3f) * upright;
         foreach (var (hand, elbow, foot, toes) in s_sides)

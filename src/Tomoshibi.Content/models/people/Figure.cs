@@ -9,7 +9,7 @@ sealed class Figure
 {
     const int PictureSize = 512;
 
-    readonly Atlas _skinPicture = new(PictureSize);
+    readonly Atlas _skinPicture;
     readonly Atlas _clothPicture = new(PictureSize);
     readonly Atlas _headPicture = new(32);
 
@@ -17,6 +17,7 @@ sealed class Figure
 
     Figure(Person person, Attire attire)
     {
+        _skinPicture = new(PictureSize, person.Hair.Darker(0.15f));
         Skeleton = Cast.SkeletonOf(person, attire);
         var body = SculptBody(person, attire);
         var costume = new Sculpture();
@@ -85,7 +86,7 @@ sealed class Figure
 
         var shape = new BodyShape(sculpture, attire.IsMale);
         var skin = new Look(Sphere.Skin, Tailor.Rgb(person.Skin), Anatomy.Limb) { Cell = plain };
-        sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(790, 700));
+        sculpture.Wrap(10, 2, skin with { Follow = Anatomy.Torso, Surface = "neck" }, shape.Trunk(860, 700));
         sculpture.OnBothSides(() =>
         {
             shape.Hand(skin with { Surface = "hands" });

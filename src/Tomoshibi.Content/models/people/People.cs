@@ -17,7 +17,7 @@ static class People
         // 灯, the lamp keeper's girl with the last ember
         [100100] = new(
             new(0xd8, 0x5a, 0x34), new(0xf0, 0x94, 0x2c), s_fair, HairFront.Parted, HairBack.Bob,
-            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.None, Mood.Smile),
+            Outfit.Cloak, new(0x33, 0x45, 0x92), new(0xf2, 0x8c, 0x3c), Extra.Cowlick, Mood.Smile),
         // 厳, thirty years at the gate
         [100200] = new(
             new(0x6e, 0x70, 0x7c), new(0x6a, 0x5a, 0x48), s_weathered, HairFront.Swept, HairBack.Short,
@@ -44,7 +44,7 @@ static class People
             Outfit.Coat, new(0x2c, 0x2e, 0x44), new(0xe8, 0xa4, 0x30), Extra.None, Mood.Stern),
         // 綴, the librarian
         [100800] = new(
-            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Open, HairBack.Braid,
+            new(0xd4, 0xd8, 0xe6), new(0x7a, 0x84, 0xc8), s_pale, HairFront.Parted, HairBack.Braid,
             Outfit.Robe, new(0x3c, 0x52, 0x6c), new(0xe6, 0xdc, 0xc0), Extra.Glasses, Mood.Calm),
         // 紫乃, who waits for the evening
         [100900] = new(

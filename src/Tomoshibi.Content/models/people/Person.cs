@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Models;
 
-enum HairFront { Parted, Straight, Spiky, Swept, Wavy, Open }
+enum HairFront { Parted, Straight, Spiky, Swept, Wavy }
 
 enum HairBack { Short, Bob, Long, Ponytail, Twintails, Braid }
 
 enum Outfit { Cloak, Robe, Armour, Coat, Dress }
 
-enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown, Years }
+enum Extra { None, Glasses, Ears, Horns, Flower, Headband, Hood, Beard, Scar, Crown, Cowlick, Years }
 
 enum Mood { Calm, Smile, Grin, Stern, Shy }
 

@@ -5,7 +5,8 @@ using Tomoshibi.Engine;
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A model's picture. Whoever makes a surface orders a cell for it, and what is painted there.</summary>
-sealed class Atlas(int size)
+/// <param name="ground">Lies between the cells, and shows from afar in the seams of what is finely painted.</param>
+sealed class Atlas(int size, SKColor? ground = null)
 {
     // Round each cell its painting goes on, so that the neighbours don't shine through from afar.
     const int Gap = 6;
@@ -29,7 +30,7 @@ sealed class Atlas(int size)
 
     public Texture Paint() => Painting.Of(size, size, canvas =>
     {
-        canvas.Clear(SKColors.White);
+        canvas.Clear(ground ?? SKColors.White);
         foreach (var (area, paint) in _cells)
         {
             canvas.Save();

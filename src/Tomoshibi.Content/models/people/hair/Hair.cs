@@ -42,6 +42,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         if (person.Back == HairBack.Braid) Braid();
         if (person.Extra == Extra.Beard) Beard();
         if (person.Extra == Extra.Years) Bun();
+        if (person.Extra == Extra.Cowlick) Cowlick();
         if (person.Extra == Extra.Headband) PressIn();
     }
 
@@ -63,10 +64,9 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     {
         var round = u * 360;
         // From the brow, where the hair begins, to the nape.
-        var brow = person.Front == HairFront.Open ? 50 : 36;
-        var low = brow - (brow + 50) * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+        var low = 36 - 74 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
         // At the crown it lies close below the locks, which leave a small gap there.
-        var point = OnSkull(round, 90 + (low - 90) * v, IsTied ? 12 : 17 + 20 * (1 - Smooth(0, 0.35f, v)));
+        var point = OnSkull(round, 90 + (low - 90) * v, IsTied ? 2 + 10 * Smooth(0.2f, 0.7f, v) : 17 + 20 * (1 - Smooth(0, 0.35f, v)));
         return new(point, new Vector3(0.8f), new(0.5f, HairShape.Height(point)));
     }, look, Anatomy.Head);
 
@@ -81,21 +81,21 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
                 new HairShape(sculpture, look with { Follow = LongHair }).Shell(u => BackWay(u, (210, 150), (198, 270), (204, 420), (214, 600)), Locks(0.86f, 1, 0.94f, 1, 0.86f), 0.14f, 30, 13);
                 break;
             case HairBack.Ponytail:
-                _shape.Combed(new(212, 46), 24, 6, new(0, 74), new(50, 50), new(68, 10), new(84, -18), new(120, -44), new(180, -54),
-                    new(240, -44), new(276, -18), new(292, 10), new(310, 50));
+                _shape.Combed(new(212, 46), 24, 6, new(0, 74), new(50, 50), new(62, -8), new(80, -36), new(120, -42), new(180, -40),
+                    new(240, -42), new(280, -36), new(298, -8), new(310, 50));
                 Tie(s_ponytail[0]);
                 _shape.Tail(look with { Follow = Follows.Chain(Strands(person.Back)[0].Bones), Surface = "tails" }, s_ponytail, [30, 64, 82, 78, 54, 0], Vector3.Normalize(new(0.64f, 0, -0.77f)));
                 break;
             case HairBack.Twintails:
                 sculpture.OnBothSides(() =>
                 {
-                    _shape.Combed(new(100, 28), 14, 4, new(2, 70), new(2, 88), new(178, 86), new(179, 30), new(179, -20), new(178, -54), new(120, -44), new(84, -18), new(67, 10), new(48, 50));
+                    _shape.Combed(new(100, 28), 14, 4, new(0, 70), new(0, 88), new(180, 88), new(180, 30), new(180, -20), new(180, -40), new(120, -42), new(80, -36), new(62, -8), new(48, 50));
                     Tie(s_twintail[0]);
                     _shape.Tail(look with { Follow = TwinTail, Surface = "tails" }, s_twintail, [25, 58, 78, 76, 54, 0], Vector3.UnitZ);
                 });
                 break;
             default:
-                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.16f, 26, 7);
+                _shape.Shell(u => BackWay(u), Locks(0.9f, 1, 0.96f, 1, 0.96f, 1, 0.9f), 0.3f, 26, 7);
                 break;
         }
     }
@@ -115,7 +115,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     /// <param name="free">Where it hangs: distance from the middle of the head, and how far below it.</param>
     static HairWay BackWay(float u, params (float Away, float Down)[] free)
     {
-        var round = 66 + 228 * u;
+        var round = 68 + 224 * u;
         var spread = round - 180;
         return Through(
         [
@@ -130,26 +130,22 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         switch (person.Front)
         {
             case HairFront.Straight:
-                _front.Shell(u => FrontWay(34 - 68 * u, 70 - 140 * u, 8), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
+                _front.Shell(u => FrontWay(34 - 68 * u, 66 - 132 * u, -7), Locks(1.06f, 0.97f, 1, 0.96f, 1, 0.97f, 1.06f), 0.1f, 16, 6, isFront: true);
                 break;
             case HairFront.Swept:
-                _front.Shell(u => FrontWay(86 - 136 * u, 84 - 158 * u, 14 - 40 * MathF.Abs(u - 0.45f), 0, 10), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
-                break;
-            case HairFront.Open:
-                foreach (var side in new[] { 1, -1 })
-                    _front.Shell(u => PartedWay(side, u), Locks(0.96f, 1, 1), 0.12f, 20, 8, isFront: true);
+                _front.Shell(u => FrontWay(86 - 136 * u, 76 - 152 * u, -5 - 27 * MathF.Abs(u - 0.45f), 0, 10), Locks(1, 0.95f, 1.02f, 1, 0.97f, 1), 0.22f, 24, 7, isFront: true);
                 break;
             case HairFront.Wavy:
-                _front.Shell(u => FrontWay(24 - 48 * u, 72 - 144 * u, 14 - 26 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
+                _front.Shell(u => FrontWay(24 - 48 * u, 75 - 160 * u, -2 - 18 * MathF.Abs(u * 2 - 1), 9), Locks(1, 1, 0.95f, 1.03f, 0.95f, 1, 1), 0.2f, 26, 6, isFront: true);
                 break;
             case HairFront.Spiky:
-                _front.Shell(u => FrontWay(50 - 100 * u, 72 - 144 * u, -6, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
+                _front.Shell(u => FrontWay(50 - 100 * u, 68 - 146 * u, -12, 0, -12), Locks(1.05f, 0.9f, 1.02f, 0.88f, 1.04f, 0.9f), 0.2f, 26, 6, isFront: true);
                 Spikes();
                 break;
             default:
                 // Parted above the figure's left eye.
-                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 76 * u, 10 - 32 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
-                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 84 * u, 10 - 32 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(16 + 8 * u, -4 + 75 * u, -2 - 28 * u * u), Locks(1, 0.96f, 1, 1), 0.24f, 22, 7, isFront: true);
+                _front.Shell(u => FrontWay(14 - 34 * u, 12 - 83 * u, -2 - 28 * u * u), Locks(1, 1, 0.96f, 1), 0.24f, 22, 7, isFront: true);
                 break;
         }
 
@@ -166,8 +162,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
             HairBack.Short => 190,
             _ => 225,
         };
-        var way = Through(OnSkull(50 * side, 62, 48), OnSkull(66 * side, 30, 54), OnSkull(72 * side, 0, 46), Hanging(70 * side, 204, low * 0.5f), Hanging(64 * side, 184, low));
-        _front.Lock(way, low < 150 ? 44 : 38, 26, 6, new(0.35f * side, 0, -0.94f));
+        // Beside combed hair it lies closer, else one sees below it from behind.
+        var away = IsTied ? 38 : 55;
+        var way = Through(OnSkull(48 * side, 62, away - 5), OnSkull(59 * side, 30, away), OnSkull(69 * side, 0, 44), Hanging(69 * side, 200, low * 0.5f), Hanging(58 * side, 182, low));
+        _front.Lock(way, 37, 26, 6, Vector3.Normalize(new(0.6f * side, 0, -0.8f)));
     }
 
     /// <summary>Knots that lean to one side in turn, over the left shoulder and down in front.</summary>
@@ -195,13 +193,13 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
             var angle = 96 - 192 * u;
             var middle = 1 - MathF.Pow(u * 2 - 1, 2);
             return Through(
-                HeadShape.Skin(angle, -40 - 92 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -120 - 50 * middle, 34),
+                HeadShape.Skin(angle, -44 - 108 * MathF.Pow(middle, 1.2f), 10), HeadShape.Skin(angle * 0.96f, -124 - 54 * middle, 34),
                 HeadShape.Skin(angle * 0.9f, -160 - 24 * middle, 34) - new Vector3(0, 26 * middle, 0),
                 HeadShape.Skin(angle * 0.8f, -180, 12) - new Vector3(0, 20 + 120 * middle, -16 * middle));
         }, Locks(0.86f, 0.98f, 0.92f, 1, 0.92f, 0.98f, 0.86f), 0.2f, 22, 6, isFront: true);
         foreach (var side in new[] { 1, -1 })
         {
-            var way = Through(HeadShape.Skin(2 * side, -98, 14), HeadShape.Skin(12 * side, -98, 24), HeadShape.Skin(24 * side, -112, 22), HeadShape.Skin(34 * side, -136, 14));
+            var way = Through(HeadShape.Skin(2 * side, -120, 14), HeadShape.Skin(12 * side, -120, 24), HeadShape.Skin(26 * side, -133, 22), HeadShape.Skin(38 * side, -154, 14));
             _shape.Lock(way, 17, 14, 5, new(0.3f * side, 0.95f, 0));
         }
     }
@@ -214,12 +212,15 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
             [place + new Vector3(-112, 34, 10), place + new Vector3(112, -20, 10)], [5, 5]);
     }
 
-    /// <summary>Stout locks that stand off, half buried and all swept the same way.</summary>
+    /// <summary>The one lock at the crown that no comb holds down.</summary>
+    void Cowlick() => _shape.Cone([new(34, 1172, 0), new(-10, 1204, 4), new(-46, 1248, 8), new(-58, 1322, 10)], 34);
+
+    /// <summary>Stout locks that stand off, half buried and fanned out.</summary>
     void Spikes()
     {
         foreach (var (round, up, length, width) in s_spikes)
         {
-            Vector3[] way = [OnSkull(round, up, 14), OnSkull(round + 8, up - 10, 40), OnSkull(round + 22, up - 18, length * 0.7f), OnSkull(round + 40, up - 20, length * 1.2f)];
+            Vector3[] way = [OnSkull(round, up, 14), OnSkull(round + 3, up - 3, 48), OnSkull(round + 8, up - 5, length * 0.9f), OnSkull(round + 16, up - 4, length * 1.4f)];
             _shape.Cone(way, width);
         }
     }
@@ -227,7 +228,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     // Round and up, how far the tip stands off, and half the width.
     static readonly (float Round, float Up, float Length, float Width)[] s_spikes =
     [
-        (-20, 84, 92, 62), (40, 74, 96, 60), (95, 62, 100, 62), (150, 66, 104, 64), (205, 58, 100, 62), (-95, 64, 92, 58), (-50, 68, 88, 56), (120, 34, 84, 56), (215, 30, 84, 58),
+        (-16, 74, 108, 80), (46, 66, 96, 72), (-70, 62, 118, 80), (92, 46, 112, 76), (-112, 44, 96, 72), (150, 70, 122, 84), (138, 40, 100, 74), (-158, 48, 104, 76),
     ];
 
     /// <summary>From the crown over the brow: where the root lies, where the tip points to, and how high it ends.</summary>
@@ -236,13 +237,10 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     {
         // Over combed hair the fringe begins lower, else it floats.
         var away = IsTied ? 33 : 47;
+        // And its sides end in it, else one sees below them from behind.
+        var tuck = IsTied ? 18 * Smooth(35, 75, MathF.Abs(tip)) : 0;
         return Through(
-            OnSkull(root, 90, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 47),
-            OnSkull(tip + wave * 0.6f, low, 38));
+            OnSkull(root, 90, away), OnSkull(0.6f * root + 0.4f * tip + wave + sweep * 0.6f, 60, away + 3 - tuck), OnSkull(0.2f * root + 0.8f * tip - wave + sweep, 32, 43 - tuck),
+            OnSkull(tip + wave * 0.6f, low, 34));
     }
-
-    /// <summary>From a parting in the middle aside, and down along the temple: the brow stays free.</summary>
-    static HairWay PartedWay(int side, float u) => Through(
-        OnSkull(side * 1, 35 + 54 * u, 26 + 18 * u), OnSkull(side * (22 + 32 * u), 25 + 39 * u, 46), OnSkull(side * (44 + 28 * u), 5 + 30 * u, 48),
-        OnSkull(side * (66 + 14 * u), -6 + 6 * u, 47), Hanging(side * (70 + 12 * u), 206, 80));
 }

@@ -42,7 +42,7 @@ sealed class HairShape(Sculpture sculpture, Look look)
             var neighbour = across < 0.62f ? i - 1 : i + 1;
             var isBorder = neighbour < 0 || neighbour >= locks.Length;
             var shorter = isBorder ? locks[i].Length : Math.Min(locks[i].Length, locks[neighbour].Length);
-            var length = locks[i].Length + (shorter * (1 - notch * (isBorder ? 0.45f : 1)) - locks[i].Length) * side;
+            var length = locks[i].Length + (shorter * (1 - notch) - locks[i].Length) * side;
             var t = v * length;
             var point = ways[u][Math.Min(t, 1)];
             var lift = bulge * (MathF.Pow(1 - side, 0.7f) - 0.35f) * Smooth(0, 0.6f, v);

@@ -16,8 +16,10 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
 {
     public const int Columns = 2, Rows = 3;
 
-    const float Aside = 68, EyeHeight = 44;
+    const float Aside = 68, EyeHeight = 74;
 
+    // Old eyes lie small and narrow among their wrinkles.
+    readonly Vector2 _eyeSize = person.Extra is Extra.Beard or Extra.Years ? new(1, 0.87f) : new(1.2f);
     readonly SKColor _skin = person.Skin;
     readonly SKColor _line = Palette.Mix(person.Hair.Darker(0.72f), new(0x38, 0x18, 0x20), 0.45f);
     readonly SKColor _brow = person.Hair.Darker(0.45f);
@@ -45,12 +47,13 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         using (var soft = new SKPaint { IsAntialias = true, Color = Shade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f) })
             canvas.DrawPath(fringe, soft);
         var isHurt = expression is Expression.Hurt or Expression.Laughing;
-        foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 94, isHurt ? 0.55f : 0.34f);
+        foreach (var x in new[] { -90f, 90 }) Blush(canvas, x, 126, isHurt ? 0.55f : 0.34f);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Scale(side, 1);
             canvas.Translate(Aside, EyeHeight);
+            canvas.Scale(_eyeSize.X, _eyeSize.Y);
             Eye(canvas, expression, side);
             canvas.Restore();
             canvas.Save();
@@ -59,7 +62,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
             canvas.Restore();
         }
 
-        using (var nose = SKPath.ParseSvgPathData("M-4 84 C-1 88 3 88 5 85")) canvas.Stroke(nose, 3, Shade(0.5f));
+        using (var nose = SKPath.ParseSvgPathData("M-4 114 C-1 118 3 118 5 115")) canvas.Stroke(nose, 3, Shade(0.5f));
         Mouth(canvas, expression);
         Marks(canvas);
     }
@@ -69,8 +72,8 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
     {
         var (lines, width) = person.Extra switch
         {
-            Extra.Scar => ("M94 -14 L108 98 M86 26 L108 20 M90 62 L114 56", 4.2f),
-            Extra.Years => ("M-104 84 C-92 92 -76 94 -62 90 M104 84 C92 92 76 94 62 90 M-30 96 C-38 104 -38 116 -32 124 M30 96 C38 104 38 116 32 124", 3),
+            Extra.Scar => ("M64 126 L88 145 M84 123 L69 149", 4.2f),
+            Extra.Years => ("M-100 124 C-88 132 -72 134 -58 130 M100 124 C88 132 72 134 58 130 M-30 126 C-38 134 -38 144 -32 152 M30 126 C38 134 38 144 32 152", 3),
             _ => ("", 0),
         };
         using var path = SKPath.ParseSvgPathData(lines);
@@ -99,7 +102,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         switch (expression)
         {
             case Expression.Shut:
-                Lid(canvas, "M-33 8 C-18 22 16 24 36 6 C18 15 -14 15 -33 8 Z M24 14 L38 20 M14 18 L24 27");
+                Lid(canvas, "M-33 16 C-18 30 16 32 36 14 C18 23 -14 23 -33 16 Z M24 22 L38 28 M14 26 L24 35");
                 return;
             case Expression.Laughing:
                 Lid(canvas, "M-34 20 C-22 -8 20 -10 35 18 C20 2 -18 2 -34 20 Z M30 10 L43 8");
@@ -124,7 +127,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
 
         Lid(canvas, expression == Expression.Angry
             ? "M-40 2 C-30 -20 0 -36 34 -40 L50 -46 C44 -30 42 -18 40 -4 C36 -20 26 -29 8 -28 C-12 -27 -28 -14 -40 2 Z"
-            : "M-39 8 C-36 -26 -14 -46 10 -45 C26 -44 38 -34 42 -18 L52 -20 C46 -10 42 -6 38 2 C36 -20 24 -33 6 -34 C-14 -34 -28 -18 -39 8 Z");
+            : "M-39 8 C-36 -26 -14 -46 10 -45 C26 -44 38 -34 42 -19 L51 -22 C46 -10 42 -5 38 4 C36 -19 24 -33 6 -34 C-14 -34 -28 -18 -39 8 Z");
         using var lower = SKPath.ParseSvgPathData("M-18 37 C-6 42 12 42 25 32");
         canvas.Stroke(lower, 2.4f, _line.WithAlpha(120));
         if (isWide) return;
@@ -151,9 +154,9 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         canvas.Restore();
 
         // The lights sit on the same side of both eyes.
-        using var light = Ellipse(-2 + side * -10, -14, 9.5f, 11.5f);
+        using var light = Ellipse(-2 + side * -10, -13, 11, 13);
         canvas.Fill(light, SKColors.White);
-        using var spark = Ellipse(-2 + side * 10, 17, 5, 6);
+        using var spark = Ellipse(-2 + side * 10, 17, 6, 7);
         canvas.Fill(spark, SKColors.White.WithAlpha(225));
     }
 
@@ -168,12 +171,12 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
     {
         using var brow = SKPath.ParseSvgPathData((expression, person.Mood) switch
         {
-            (Expression.Angry, _) => "M30 -8 C50 -22 76 -34 102 -34 C78 -26 54 -14 34 2 Z",
-            (Expression.Hurt, _) => "M36 -22 C58 -22 80 -14 98 0 C78 -6 58 -12 36 -12 Z",
-            (Expression.Astonished, _) => "M38 -30 C56 -44 82 -44 100 -30 C82 -36 58 -36 38 -22 Z",
-            (_, Mood.Stern) => "M32 -12 C52 -22 78 -28 104 -24 C80 -20 54 -12 34 -2 Z",
-            (_, Mood.Shy) => "M36 -28 C56 -30 80 -24 98 -12 C78 -18 56 -22 36 -20 Z",
-            _ => "M36 -18 C54 -32 80 -32 100 -18 C80 -25 56 -24 36 -10 Z",
+            (Expression.Angry, _) => "M30 16 C50 2 76 -10 102 -10 C78 -2 54 10 34 26 Z",
+            (Expression.Hurt, _) => "M36 2 C58 2 80 10 98 24 C78 18 58 12 36 12 Z",
+            (Expression.Astonished, _) => "M38 -6 C56 -20 82 -20 100 -6 C82 -12 58 -12 38 2 Z",
+            (_, Mood.Stern) => "M32 12 C52 2 78 -4 104 0 C80 4 54 12 34 22 Z",
+            (_, Mood.Shy) => "M36 -4 C56 -6 80 0 98 12 C78 6 56 2 36 4 Z",
+            _ => "M36 6 C54 -8 80 -8 100 6 C80 -1 56 0 36 14 Z",
         });
         if (isMale)
         {
@@ -189,9 +192,9 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         var line = Shade(0.9f).Darker(0.4f);
         var open = expression switch
         {
-            Expression.Laughing => "M-24 108 C-8 113 8 113 24 108 C22 130 10 141 0 141 C-10 141 -22 130 -24 108 Z",
-            Expression.Astonished => "M-10 122 C-10 106 10 106 10 122 C10 140 -10 140 -10 122 Z",
-            Expression.Open when person.Mood == Mood.Grin => "M-22 109 C-8 114 8 114 22 109 C20 127 9 134 0 134 C-9 134 -20 127 -22 109 Z",
+            Expression.Laughing => "M-24 135 C-8 140 8 140 24 135 C22 157 10 168 0 168 C-10 168 -22 157 -24 135 Z",
+            Expression.Astonished => "M-10 149 C-10 133 10 133 10 149 C10 167 -10 167 -10 149 Z",
+            Expression.Open when person.Mood == Mood.Grin => "M-22 136 C-8 141 8 141 22 136 C20 154 9 161 0 161 C-9 161 -20 154 -22 136 Z",
             _ => null,
         };
         if (open is not null)
@@ -200,8 +203,8 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
             canvas.Fill(mouth, new SKColor(0x92, 0x2c, 0x38));
             canvas.Save();
             canvas.ClipPath(mouth, antialias: true);
-            using (var tongue = Ellipse(0, 138, 14, 12)) canvas.Fill(tongue, new SKColor(0xf0, 0x84, 0x7e));
-            if (expression != Expression.Astonished) canvas.DrawRect(-30, 100, 60, 15, new() { Color = SKColors.White });
+            using (var tongue = Ellipse(0, 165, 14, 12)) canvas.Fill(tongue, new SKColor(0xf0, 0x84, 0x7e));
+            if (expression != Expression.Astonished) canvas.DrawRect(-30, 127, 60, 15, new() { Color = SKColors.White });
             canvas.Restore();
             canvas.Stroke(mouth, 3, line);
             return;
@@ -209,12 +212,12 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
 
         using var shut = SKPath.ParseSvgPathData((expression, person.Mood) switch
         {
-            (Expression.Angry, _) => "M-15 122 C-6 112 6 112 15 122",
-            (Expression.Hurt, _) => "M-18 118 C-12 110 -6 124 0 116 C6 110 12 124 18 116",
-            (_, Mood.Smile or Mood.Grin) => "M-17 113 C-8 124 8 124 17 113",
-            (_, Mood.Stern) => "M-13 119 C-5 115 5 115 13 119",
-            (_, Mood.Shy) => "M-9 115 C-3 120 3 120 9 115",
-            _ => "M-13 115 C-5 121 5 121 13 115",
+            (Expression.Angry, _) => "M-15 149 C-6 139 6 139 15 149",
+            (Expression.Hurt, _) => "M-18 145 C-12 137 -6 151 0 143 C6 137 12 151 18 143",
+            (_, Mood.Smile or Mood.Grin) => "M-17 140 C-8 151 8 151 17 140",
+            (_, Mood.Stern) => "M-13 146 C-5 142 5 142 13 146",
+            (_, Mood.Shy) => "M-9 142 C-3 147 3 147 9 142",
+            _ => "M-13 142 C-5 148 5 148 13 142",
         });
         canvas.Stroke(shut, 3.6f, line);
     }

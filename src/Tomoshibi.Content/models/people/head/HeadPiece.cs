@@ -40,7 +40,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         sculpture.Sheet(Even(20), [0, 0.3f, 0.7f, 1], (u, v) =>
         {
             var round = u * 360;
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 42 + 12 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 45 + 14 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
         var knot = OnSkull(180, -6, 56);
@@ -108,7 +108,7 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
                     var tip = 1 - MathF.Abs(u * Points % 1 * 2 - 1);
                     var height = v < 0.3f ? -10 : v < 0.5f ? 16 : 22 + 52 * MathF.Pow(tip, 1.3f);
                     var radius = 62 + height * 0.16f - (inside ? 7 : 0);
-                    return new(new(sin * radius, height, cos * radius), inside ? 0.6f : 1);
+                    return new(new(sin * radius, height, cos * radius), inside ? 0.9f : 1);
                 }, gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
             }
 
@@ -120,21 +120,20 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     {
         foreach (var side in new[] { 1, -1 })
         {
-            var middle = Anatomy.Head + new Vector3(68 * side, -44, 178);
+            var middle = Anatomy.Head + new Vector3(68 * side, -76, 176);
             sculpture.Within(Matrix4x4.CreateRotationY(0.22f * side) * Matrix4x4.CreateTranslation(middle), () =>
             {
-                Vector3[] ring = [.. Even(12).Select(t => new Vector3(MathF.Cos(t * MathF.Tau) * 47, MathF.Sin(t * MathF.Tau) * 44, 0))];
                 sculpture.Sheet(Even(4), Even(14), (u, v) =>
                 {
                     var (sin, cos) = MathF.SinCos(v * MathF.Tau);
                     var (thick, across) = MathF.SinCos(u * MathF.Tau);
-                    return new Vector3(cos * (47 + across * 4), sin * (44 + across * 4), thick * 4);
+                    return new Vector3(cos * (54 + across * 3), sin * (52 + across * 3), thick * 3);
                 }, Gold);
             });
-            sculpture.Tube(4, 2, Gold, [middle + new Vector3(44 * side, 4, -10), middle + new Vector3(88 * side, 8, -80), middle + new Vector3(118 * side, 6, -180)], [3, 3, 3]);
+            sculpture.Tube(4, 2, Gold, [middle + new Vector3(50 * side, 8, -12), middle + new Vector3(88 * side, 14, -80), middle + new Vector3(118 * side, 14, -180)], [3, 3, 3]);
         }
 
-        sculpture.Tube(4, 2, Gold, [Anatomy.Head + new Vector3(-22, -38, 188), Anatomy.Head + new Vector3(0, -32, 194), Anatomy.Head + new Vector3(22, -38, 188)], [3.5f, 3.5f, 3.5f]);
+        sculpture.Tube(4, 2, Gold, [Anatomy.Head + new Vector3(-18, -68, 188), Anatomy.Head + new Vector3(0, -62, 192), Anatomy.Head + new Vector3(18, -68, 188)], [3.5f, 3.5f, 3.5f]);
     }
 
     /// <summary>It leaves the face free, and falls onto the shoulders.</summary>

@@ -9,13 +9,13 @@ static class HeadShape
     public static readonly Vector3 Skull = new(186, 206, 180);
 
     /// <summary>The part of the face that is painted: half its width, and from where to where it reaches.</summary>
-    public const float PaintedHalf = 150, PaintedTop = 50, PaintedLow = -166;
+    public const float PaintedHalf = 150, PaintedTop = 44, PaintedLow = -180;
 
     static readonly Section[] s_sections =
     [
         new(208, 12, 12, 12), new(198, 70, 68, 75), new(165, 130, 122, 130), new(115, 170, 160, 168), new(55, 186, 176, 182),
-        new(0, 187, 180, 176), new(-50, 185, 181, 160), new(-95, 174, 177, 135), new(-135, 145, 169, 100), new(-165, 106, 156, 65),
-        new(-186, 64, 138, 20), new(-197, 28, 110, -30), new(-199, 0, 80, -60),
+        new(0, 187, 180, 176), new(-50, 181, 181, 160), new(-95, 162, 178, 112), new(-135, 124, 172, 44), new(-165, 82, 164, 0),
+        new(-186, 43, 153, 0), new(-197, 17, 136, 0), new(-199, 0, 116, 0),
     ];
 
     /// <summary>The face lies on the first of the painted ones.</summary>
@@ -73,12 +73,13 @@ static class HeadShape
     {
         var section = Section.At(s_sections, v);
         // Low down the head lies before the neck: a chin, not a ball.
-        var middle = section.Y < -100 ? (section.Front - section.Back) / 2 : 0;
-        var half = (section.Front + section.Back) / 2;
-        var depth = section.Y < -100 ? section with { Front = half, Back = half } : section;
-        var point = depth.Edge(angle) + Vector3.UnitZ * middle;
+        var forward = (section.Front - section.Back) / 2 * Smooth(-60, -130, section.Y);
+        var point = (section with { Front = section.Front - forward, Back = section.Back + forward }).Edge(angle) + Vector3.UnitZ * forward;
+        // The jaw rises towards the ears.
+        var behind = Math.Clamp((section.Front - point.Z) / (section.Front + section.Back) * 1.5f - 0.5f, 0, 1);
+        point.Y += 60 * behind * Smooth(-95, -190, section.Y);
         // The nose.
-        if (point.Z > 0) point.Z += 10 * MathF.Exp(-(point.X * point.X / 160 + (point.Y + 78) * (point.Y + 78) / 190));
+        if (point.Z > 0) point.Z += 10 * MathF.Exp(-(point.X * point.X / 160 + (point.Y + 112) * (point.Y + 112) / 190));
         return point;
     }
 
