@@ -55,7 +55,7 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
 
             var (round, up, away) = PlaceOf(vertex.Position);
             var held = MathF.Exp(-MathF.Pow((up - HeadPiece.BandHeight(round)) / 13, 2));
-            vertex.Position = OnSkull(round, up, away + (Math.Min(away, 34) - away) * held);
+            vertex.Position = OnSkull(round, up, away + (Math.Min(away, 43) - away) * held);
         }
     }
 

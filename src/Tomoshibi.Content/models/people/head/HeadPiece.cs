@@ -40,10 +40,10 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
         sculpture.Sheet(Even(20), [0, 0.3f, 0.7f, 1], (u, v) =>
         {
             var round = u * 360;
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 45 + 14 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 54 + 18 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
-        var knot = OnSkull(180, -6, 56);
+        var knot = OnSkull(180, -6, 65);
         sculpture.Ball(5, 3, look, knot, new(20, 18, 15));
         foreach (var (x, y) in new[] { (-38f, -100f), (34, -128) })
             sculpture.Tube(4, 4, look, [knot, knot + new Vector3(x * 0.5f, y * 0.3f, -34), knot + new Vector3(x, y, -46)], [7, 15, 17], 0.2f, Vector3.UnitZ);
