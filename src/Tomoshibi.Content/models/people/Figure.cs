@@ -29,19 +29,20 @@ sealed class Figure
         // Each is worn with others as well: only the body is always there.
         Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
-        var covered = Wardrobe.Covers(person);
-        body.KeepTriangles(triangle => !covered.Contains(triangle.Look.Surface));
-        Finish(costume, body);
-        // Others wear it too, whose hair has other bones.
-        Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
+        using var shadow = FringeShadow.Of(body);
         if (headPiece.Triangles.Count > 0)
         {
             Finish(headPiece, body);
             HeadPiece = SculptedMesh.Rigid(headPiece, Anatomy.Head);
         }
 
+        // Others wear the costume too, whose hair has other bones and hides less of it.
+        var covered = Wardrobe.Covers(person);
+        body.KeepTriangles(triangle => triangle.Look.Sphere != Sphere.Hair && !covered.Contains(triangle.Look.Surface));
+        Finish(costume, body);
+        Costume = SculptedMesh.Skinned(costume, Anatomy.Skeleton);
+
         Skin = _skinPicture.Paint();
-        using var shadow = FringeShadow.Of(body);
         Faces = new FacePainter(person, attire.IsMale, shadow).Paint(PictureSize);
         (Cloth, HeadPicture) = (_clothPicture.Paint(), _headPicture.Paint());
 
