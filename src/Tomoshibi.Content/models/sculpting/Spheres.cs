@@ -59,7 +59,7 @@ static class Spheres
                 Steps(d, new(0.25f, 0.21f, 0.34f), (-0.45f, -0.20f, new(0.40f, 0.37f, 0.44f)),
                     (0, 0.25f, new(0.49f, 0.475f, 0.47f)), (0.70f, 0.90f, new(0.56f, 0.545f, 0.52f))), rim * 0.40f),
             Sphere.Skin => new(
-                Steps(d, new(0.40f, 0.29f, 0.325f), (-0.18f, 0.12f, new(0.50f, 0.485f, 0.48f)),
+                Steps(d, new(0.45f, 0.37f, 0.385f), (-0.18f, 0.12f, new(0.50f, 0.485f, 0.48f)),
                     (0.45f, 0.75f, new(0.525f, 0.515f, 0.50f))), rim * 0.28f),
             Sphere.Metal => new(
                 Steps(0.9f * n.Y - 0.25f * n.X, new(0.44f, 0.33f, 0.30f), (-0.75f, -0.25f, new(0.22f, 0.19f, 0.29f)),
