@@ -131,9 +131,12 @@ uniform sampler2D _GlobalCookieTexForMatCap;
 
 vec4 paint()
 {
-    vec4 color = PICK(_MainTex, mainUv);
 #ifdef FACE
+    // Sharper than its size on the screen asks for: else eyes blur from afar.
+    vec4 color = texture(_MainTex, mainUv, -1.0);
     color.rgb *= texture(_SubTex, fract(mainUv * vec2(2.0, 3.0))).rgb;
+#else
+    vec4 color = PICK(_MainTex, mainUv);
 #endif
 #ifdef INNER
     vec2 inner = mainUv * _InnerTexRGB0_ST.xy + _InnerTexRGB0_ST.zw;
