@@ -203,9 +203,9 @@ static class StoryPlaces
         Stars(canvas, 53, -40);
         Ground(canvas, -20, 30, 11, new(0x28, 0x2c, 0x58), new(0x16, 0x18, 0x38));
         Ground(canvas, 96, 7, 6, new(0x58, 0x44, 0x4c), new(0x1c, 0x16, 0x28));
+        Shape(canvas, "M38 -90 H88 L82 -210 H44 Z", new(0x54, 0x42, 0x4c), new(0x24, 0x1a, 0x2a), 3);
         Shape(canvas, "M-170 130 C-190 -40 -110 -130 0 -132 C110 -130 190 -40 170 130 Z", new(0x6c, 0x54, 0x58), new(0x22, 0x18, 0x28), 4);
-        Shape(canvas, "M38 -128 H84 V-210 H46 Z", new(0x54, 0x42, 0x4c), new(0x24, 0x1a, 0x2a), 3);
-        for (var row = 0; row < 5; row++) Line(canvas, FormattableString.Invariant($"M{-172 + row * 12} {90 - row * 44} C-60 {76 - row * 46} 60 {76 - row * 46} {172 - row * 12} {90 - row * 44}"), 2, new(0x1c, 0x12, 0x20, 0xa0));
+        for (var row = 0; row < 5; row++) Line(canvas, FormattableString.Invariant($"M{-172 + row * row * 4} {90 - row * 44} C-60 {76 - row * 46} 60 {76 - row * 46} {172 - row * row * 4} {90 - row * 44}"), 2, new(0x1c, 0x12, 0x20, 0xa0));
         canvas.Glow(0, 80, 220, Palette.Flame, 0.95f);
         Shape(canvas, "M-52 130 C-60 50 -30 26 0 26 C30 26 60 50 52 130 Z", Palette.FlameHeart, Palette.FlameEdge, 6);
         for (var i = 0; i < 6; i++)
