@@ -138,7 +138,7 @@ public sealed class FriendMenuView : SubPageContent
             FriendMenuListType.Friend => "フレンドはまだいません。「探す」から申請してみましょう",
             FriendMenuListType.Accept => "届いている申請はありません",
             FriendMenuListType.Offer => "送った申請はありません",
-            _ => "見つかりませんでした",
+            _ => "名前かIDで、ほかの団長を探せます",
         };
         ShowWaiting();
         _ScrollLimited.RefreshAll(list.Length);
