@@ -9,7 +9,12 @@ public sealed class TipsButton : Component
 
     string Key => $"tips:{(int)_TipsType}";
 
-    public void OnClick() => TipsDialog.Open(_TipsType);
+    public void OnClick()
+    {
+        // Whoever asks for the tip doesn't need it a second time.
+        StopAllRoutines();
+        TipsDialog.Open(_TipsType);
+    }
 
     /// <summary>A round question mark.</summary>
     public static Component Build(TipsType type)
@@ -28,11 +33,21 @@ public sealed class TipsButton : Component
         // Whoever is being led through the menus has enough to read.
         if (Player.IsTutorial()) yield break;
 
-        while (ScreenFade.Instance is { IsWorking: true }) yield return null;
-        yield return Wait.Seconds(Pause);
+        // One window after the other. Whoever closes one to go elsewhere is gone after the pause, and this button with them.
+        do
+        {
+            yield return Wait.Until(IsPageInFront);
+            yield return Wait.Seconds(Pause);
+        }
+        while (!IsPageInFront());
 
-        OnClick();
+        TipsDialog.Open(_TipsType);
         PPlayerPrefs.SetInt(Key, 1);
         PPlayerPrefs.Save();
     }
+
+    // The page may be a window itself.
+    bool IsPageInFront() =>
+        ScreenFade.Instance is not { IsWorking: true }
+        && Node.FindComponents<PaperFade>().TrueForAll(window => window == Node.GetInParents<PaperFade>());
 }

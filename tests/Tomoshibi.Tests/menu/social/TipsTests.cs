@@ -1,0 +1,39 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+/// <summary>When a page explains itself.</summary>
+public sealed class TipsTests : IDisposable
+{
+    readonly TestFolders folders = new();
+    readonly GameServerDouble server = new();
+
+    public TipsTests() => TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Fact]
+    public void TheFirstTipComesOnceAfterAllOtherWindows()
+    {
+        ConfirmDialog.Open("確認", "", null);
+        var button = TipsButton.Build(TipsType.Arena).Node;
+        Frames.Run(2);
+        Assert.Null(TipsDialog.Registered);
+
+        ConfirmDialog.Registered!.OnButton_Close();
+        Frames.Run(0.6);
+        Assert.Null(TipsDialog.Registered);
+        Frames.Run(0.4);
+        TipsDialog.Registered!.OnButton_Close();
+        Frames.Run(1);
+
+        button.Active = false;
+        button.Active = true;
+        Frames.Run(2);
+        Assert.Null(TipsDialog.Registered);
+    }
+}
