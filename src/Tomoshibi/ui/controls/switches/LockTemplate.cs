@@ -9,7 +9,7 @@ public static class LockTemplate
     public static Button Build(Action pressed, out SwitchUI switched)
     {
         var on = Look("Signboard", Theme.Gold, Theme.Caption("ロック中", Theme.ButtonText));
-        var off = Look("PanelInset", Theme.FaintInk, Theme.Label("ロックする", Theme.ButtonText, Theme.FaintInk));
+        var off = Look("ButtonPaper", Theme.Ink, Theme.Label("ロックする", Theme.ButtonText));
         switched = new UINode("Lock").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);
         return Theme.TapArea(pressed, switched.UINode).Sized(170, 56).With(switched);
     }
