@@ -15,6 +15,8 @@ public sealed class ChapterCardTests : IDisposable
             [
                 new() { id = 1, worldType = WorldType.Normal, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 100 },
                 new() { id = 11, worldType = WorldType.FreeQuest, requireWorlds = 1 },
+                new() { id = 2, worldType = WorldType.Normal, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 100 },
+                new() { id = 12, worldType = WorldType.FreeQuest, requireWorlds = 2, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 50 },
                 new() { id = 21, worldType = WorldType.QuietTalk, chapterRewardType1 = RewardType.Item, chapterRewardId1 = 1, chapterRewardnum1 = 30 },
             ],
             mst_sections =
@@ -75,6 +77,15 @@ public sealed class ChapterCardTests : IDisposable
         Assert.True(Card(new() { id = 1, is_open = true })._RewardButton.Active);
         Assert.False(Card(new() { id = 1, is_open = true, advance = 3 })._RewardButton.Active);
     }
+
+    [Theory]
+    [InlineData(21, 1, false)]
+    [InlineData(21, 2, true)]
+    // Now the reward is that of the free quests.
+    [InlineData(2, 2, false)]
+    [InlineData(2, 3, true)]
+    public void ARewardThatIsWonHasATick(int world, int advance, bool isWon) =>
+        Assert.Equal(isWon, Card(new() { id = world, is_open = true, advance = advance })._GotReward.Active);
 
     /// <summary>The ribbon comes with its picture, and goes with the card's next world.</summary>
     [Fact]

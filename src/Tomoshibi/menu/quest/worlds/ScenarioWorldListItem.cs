@@ -25,6 +25,9 @@ public sealed class ScenarioWorldListItem : Component
     public RewardIcon _RewardIcon = null!;
     public Node _RewardIconRoot = null!;
 
+    /// <summary>On a reward that is won.</summary>
+    public Node _GotReward = null!;
+
     /// <summary>Over the reward; opens what else can be won there.</summary>
     public Node _RewardButton = null!;
 
@@ -82,5 +85,6 @@ public sealed class ScenarioWorldListItem : Component
         // The guide waits for a tap on the card, wherever it is tapped.
         _RewardButton.Active = _RewardIconRoot.Active && !Player.IsTutorial();
         _RewardIcon.LoadRewardIcon(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1);
+        _GotReward.Active = row.worldType == WorldType.FreeQuest ? StageManager.GetWorldComplete(world) : StageManager.GetWorldClear(world);
     }
 }

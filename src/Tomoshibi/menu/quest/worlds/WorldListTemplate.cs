@@ -50,7 +50,9 @@ static class WorldListTemplate
     {
         var icon = IconTemplate.Icon(64).At(Point.Bottom);
         cell._RewardIcon = icon.Node.Add(new RewardIcon { _Icon = icon, _Amount = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(64, 24).At(Point.Bottom) });
-        icon.With(cell._RewardIcon._Amount!);
+        var got = Theme.Picture("CheckMark").Sized(44, 44).At(Point.TopRight, 14, 10);
+        cell._GotReward = got.Node;
+        icon.With(cell._RewardIcon._Amount!, got);
         var root = new UINode("Reward").Add(new CanvasGroup()).Sized(96, 92).At(Point.BottomRight, -16, 16).With(
             Theme.Caption("章の報酬", Theme.SmallText, Theme.Gold).Sized(110, 24).At(Point.Top), icon);
         cell._RewardIconRoot = root.Node;
