@@ -35,7 +35,7 @@ static class HelpPictures
         new(TipsType.Arena_Formation, 1, ArenaParty, (960, 600, 296, 96), "闘技場へは4人で挑みます。\n並べ終えたら、保存してから「対戦」へ。"),
         new(TipsType.SupportChar, 1, Party, (128, 570, 300, 126), "部隊には、同行の仲間がひとり付きます。\n戦いのとき、横から手を貸してくれるッス。"),
         new(TipsType.SupportSetting, 1, Lending, (24, 146, 192, 386), "ここに置いた仲間は、\nよその旅団の助っ人に出かけます。"),
-        new(TipsType.Support, 1, Helpers, (20, 146, 596, 182), "よその旅団から、ひとり力を借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
+        new(TipsType.Support, 1, Helpers, (20, 146, 596, 182), "よその旅団から、助っ人をひとり借ります。\nフレンドなら、雲嶺ポイントが倍になります。"),
         new(TipsType.Exercise, 1, Grounds, (334, 290, 896, 124), "育てる素材は、修練場で手に入ります。\n閉まっている日も、鍵があれば開きます。"),
         new(TipsType.MainStory, 1, Chapters, (28, 206, 368, 386), "章をえらんで、灯りの道を進みます。\n進むほど、できることも増えていきます。"),
         new(TipsType.SubStory, 1, Chapters, (170, 140, 132, 38), "旅の合間の、仲間たちの話。\n急ぎません。お茶でもどうぞ。"),
