@@ -15,6 +15,10 @@ static class UnitBoardTemplate
 
     const float SideWidth = 296;
     const float BoardWidth = 920;
+
+    // The side and the gap beside it push the board out of the page's middle.
+    const float BoardMiddle = (SideWidth + 16) / 2;
+
     static readonly string[] s_colors = ["Red", "Blue", "Green", "Purple", "White", "AwakeLock"];
 
     [Template(MenuPage.Folder + nameof(MenuPage.UnitBoard))]
@@ -32,7 +36,7 @@ static class UnitBoardTemplate
         var start = Theme.Picture("IconNext", Theme.Gold).Sized(30, 30).At(Point.TopLeft, -10, -42 - RowPitch + 15);
         start.Node.Add(new TweenAlpha { From = 1, To = 0.4f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         page._StartObject = start.Node;
-        var board = new UINode("Board").Add(new CanvasGroup()).Sized(BoardWidth, 414).At(Point.Center, 156, 16).With(page._ListRoots, page._ListCells, start);
+        var board = new UINode("Board").Add(new CanvasGroup()).Sized(BoardWidth, 414).At(Point.Center, BoardMiddle, 16).With(page._ListRoots, page._ListCells, start);
         var all = Theme.Button("素材の一覧", page.OnClickItemList, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -24, -78);
         all.Label!.FontSize = Theme.SmallText;
         var blocker = GrowthTemplate.Blocker();
@@ -205,7 +209,7 @@ static class UnitBoardTemplate
         view._NeedItemRoot = need.Node;
         var chosen = new UINode("Chosen").Add(new CanvasGroup()).Filling().With(view._ParamUpText, view._Message, need, go);
         (view._NotEmptyObj, view._EmptyText) = (chosen.Node, Theme.Caption("", color: Theme.Moonlight).Filling());
-        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.BottomRight, -24, 24).With(chosen, view._EmptyText).Node.Add(view);
+        return Theme.Frame("Glass").Sized(BoardWidth, 120).At(Point.Bottom, BoardMiddle, 24).With(chosen, view._EmptyText).Node.Add(view);
     }
 
     [Template("Prefabs/MenuSphereBoard/PrefabSphereBoardOpen")]
