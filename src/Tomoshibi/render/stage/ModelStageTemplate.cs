@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>A stage for the figures of a menu, with its camera and pedestals. It needs a <see cref="UnitFactory"/> in the scene.</summary>
 public static class ModelStageTemplate
 {
+    /// <summary>Degrees from the lower to the upper edge of the picture.</summary>
+    public const float FieldOfView = 28;
+
     // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
     const float Middle = 0.54f;
 
@@ -23,7 +26,7 @@ public static class ModelStageTemplate
             Viewport = viewport,
             Clear = ClearMode.Depth,
             LayerMask = LayerSettings.Unit_Mask,
-            FieldOfView = 28,
+            FieldOfView = FieldOfView,
             Near = 0.1f,
             Far = 30,
         };

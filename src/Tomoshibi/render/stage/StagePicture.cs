@@ -15,6 +15,9 @@ public sealed class StagePicture : Component
     /// <summary>The part of the screen's width that the stage has while other things lie beside it.</summary>
     public float _Width = 1;
 
+    /// <summary>Width by height of the least that the stage shows: where it has less room, the figure is smaller.</summary>
+    public float _NarrowestView;
+
     Node? _stage;
 
     public UnitModelManager Manager => Stage.Get<UnitModelManager>()!;
@@ -60,6 +63,8 @@ public sealed class StagePicture : Component
             _Picture.Texture = camera.Target = new RenderTexture(Screen.Width, Screen.Height) { Name = "Stage" };
         }
 
+        var shape = camera.Viewport.Width * Screen.Width / (camera.Viewport.Height * Screen.Height);
+        camera.FieldOfView = ModelStageTemplate.FieldOfView * Math.Max(1, _NarrowestView / shape);
         _Picture.UvRect = camera.Viewport;
         (UINode.AnchorMin, UINode.AnchorMax) = (camera.Viewport.Min, camera.Viewport.Max);
     }

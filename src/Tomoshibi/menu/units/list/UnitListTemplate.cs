@@ -16,6 +16,9 @@ static class UnitListTemplate
     // The list's glass lies over part of the stage, so that the figure stands midway between the glass and the names.
     const float StageWidth = 0.515f;
 
+    // The list lies over the stage's edge, but never over the pedestal.
+    const float NarrowestStage = 0.8f;
+
     [Template(MenuPage.Folder + nameof(MenuPage.UnitList))]
     static Node Build()
     {
@@ -53,7 +56,7 @@ static class UnitListTemplate
     static Component Stage(UnitListMenuView page)
     {
         var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Filling();
-        page._Stage = picture.Node.Add(new StagePicture { _Picture = picture, _Width = StageWidth });
+        page._Stage = picture.Node.Add(new StagePicture { _Picture = picture, _Width = StageWidth, _NarrowestView = NarrowestStage });
         var light = Theme.Picture("Glow", Theme.Cream.WithAlpha(0)).Sized(620, 620);
         page._LoadEffect = light.Node.Add(new TweenGroup
         {
