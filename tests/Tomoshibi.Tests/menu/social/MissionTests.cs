@@ -84,6 +84,26 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void HiddenMissionsAreToldOfOnceTheTipIsRead()
+    {
+        Set(Row(7, hiddenFlag: 1), Row(8, hiddenFlag: 1));
+        server.Answer = request => server.Session(
+            Update(request.Body.Contains("[7]") ? """{"mst_mission_id":7,"status":2}""" : """{"mst_mission_id":8,"status":2}"""));
+        TipsDialog.Open(TipsType.Arena);
+        Frames.Run(1);
+        foreach (var id in new[] { 7, 8 })
+        {
+            Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>("""{"update_data":{"mission_list":[{"status":1,"mst_mission_id":""" + id + "}]}}"));
+            Frames.Until(() => Array.Exists(Player.MissionList!, mission => mission.mst_mission_id == id && mission.status == MissionStatus.Completed));
+        }
+        Frames.Run(1);
+        Assert.Null(Node.FindComponent<HiddenMissionReceiveDialog>());
+
+        TipsDialog.Registered!.OnButton_Close();
+        Assert.Equal("任務7\n任務8", Node.FindComponent<HiddenMissionReceiveDialog>()!._ReceiveLog.Value);
+    }
+
+    [Fact]
     public void TheLastPieceOfAPictureBringsItsRewardAndTheNextSheet()
     {
         Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1), Panel(20200, 20002, 0), Panel(20201, 20002, 1));

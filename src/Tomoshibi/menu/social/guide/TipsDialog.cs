@@ -12,10 +12,18 @@ public sealed class TipsDialog : GeneralDialogBase<TipsDialog>
 
     readonly List<string> _AssetNames = [];
     int _ActivePage;
+    Action? _WhenRead;
 
     public static void Open(TipsType type)
     {
         if (Open(PrefabName, PrefabController.DirType.Dialog, true)) Registered!.Show(type);
+    }
+
+    /// <summary>Shows something that must not lie over a tip: once the open one has been read, or at once if there is none.</summary>
+    public static void WhenRead(Action show)
+    {
+        if (Registered is { IsOpend: true } tip) tip.SetCallBack(tip._WhenRead += show);
+        else show();
     }
 
     /// <summary>Leads to the next page, and from the last one out.</summary>

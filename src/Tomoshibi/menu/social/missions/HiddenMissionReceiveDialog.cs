@@ -14,9 +14,11 @@ public sealed class HiddenMissionReceiveDialog : DialogBase
     public static HiddenMissionReceiveDialog? Instance =>
         _Instance.Alive() && !_Instance.IsClosing ? _Instance : _Instance = Open<HiddenMissionReceiveDialog>(PrefabName, PrefabController.DirType.Dialog);
 
+    /// <summary>Adds them to what the player has yet to read there.</summary>
     public void SetItemData(MissionList[] missions)
     {
-        _ReceiveLog.Value = string.Join('\n', missions.Select(static mission => MissionManager.GetMstMissionParam(mission)?.name));
+        string[] told = _ReceiveLog.Value.Length > 0 ? [_ReceiveLog.Value] : [];
+        _ReceiveLog.Value = string.Join('\n', [.. told, .. missions.Select(static mission => MissionManager.GetMstMissionParam(mission)?.name)]);
         _Item.CopyFor(missions.Select(static mission => mission.reward).OfType<RewardData>());
     }
 
