@@ -67,11 +67,12 @@ public partial class UnitControllerBridge : UnitControllerBase
     /// <summary>Whoever stands right before a shot's lens would be all that is seen.</summary>
     void StepOutOfLens()
     {
-        // Metres.
-        const float Gone = 1.5f, Whole = 2;
+        // Metres from somebody as tall as people. Who is smaller covers less, and is filmed from nearer.
+        const float Gone = 1.5f, Whole = 2, People = 1.2f;
 
         var way = _rig!.CurrentCamera()!.Node.Position - Node.Position;
-        var clear = Math.Clamp((new Vector2(way.X, way.Z).Length() - Gone) / (Whole - Gone), 0, 1);
+        var distance = new Vector2(way.X, way.Z).Length() / Math.Clamp(modelSize / People, 0.1f, 1);
+        var clear = Math.Clamp((distance - Gone) / (Whole - Gone), 0, 1);
         if (clear == _clearOfLens) return;
 
         _clearOfLens = clear;
