@@ -9,6 +9,9 @@ sealed class CreatureActor(Creature creature)
     /// <summary>What lengths count in, in millimetres of the box.</summary>
     public const float Unit = 300;
 
+    // So far a leg reaches when the body is quicker than its feet.
+    const float Stretch = 0.4f * Unit;
+
     static readonly string[] s_limbs = ["body", "head", "jaw", "R_arm", "L_arm", "R_foot", "L_foot"];
 
     readonly Posing _posing = new(creature.Skeleton);
@@ -61,6 +64,8 @@ sealed class CreatureActor(Creature creature)
             }
 
             var away = new Vector3(moment[word], moment[word + 2], moment[word + 1]) * Unit * creature.Growth;
+            var stretch = Stretch * creature.Growth;
+            away.Y = Math.Clamp(away.Y, hip.Y - stretch, Math.Max(hip.Y, 0) + stretch);
             var standing = Vector3.Transform(rest, yaw) + away + new Vector3(hip.X, 0, hip.Z);
             _posing.Put(foot, Vector3.Lerp(standing, hip + Vector3.Transform(rest, turn), lying));
             _posing.Face(foot, Quaternion.Slerp(yaw * Turn(Vector3.UnitX, moment[word + 3]), turn, lying));
