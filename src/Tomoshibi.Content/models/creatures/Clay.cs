@@ -119,9 +119,9 @@ sealed class Clay
     }
 
     /// <summary>An eye that shines by itself; all of a creature are alike. It blinks, laughs and hurts as people's do.</summary>
-    public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", bool isAngry = false)
+    public void Eye(Vector3 middle, float radius, uint iris, float outward = 0.35f, float up = 0, string bone = "head", bool isAngry = false, uint lid = 0x50486c)
     {
-        _paintEyes = canvas => CreatureEyes.Paint(canvas, FaceSize, iris, isAngry);
+        _paintEyes = canvas => CreatureEyes.Paint(canvas, FaceSize, iris, lid, isAngry);
         var turn = Matrix4x4.CreateRotationX(-up) * Matrix4x4.CreateRotationY(outward);
         var look = new Look(Sphere.Light, Vector3.One, Follows.Bone(bone)) { Cell = s_face, Material = 1, Surface = "face" };
         Sculpture.Sheet(Spline.Even(14), [0, 0.4f, 0.75f, 1], (u, v) =>

@@ -6,11 +6,10 @@ namespace Tomoshibi.Content.Models;
 /// <summary>Paints the looks of an eye, one for each expression that people have.</summary>
 static class CreatureEyes
 {
-    public static void Paint(SKCanvas canvas, int size, uint color, bool isAngry)
+    public static void Paint(SKCanvas canvas, int size, uint color, uint lidColor, bool isAngry)
     {
-        SKColor iris = new((byte)(color >> 16), (byte)(color >> 8), (byte)color);
+        var (iris, lid) = (ToColor(color), ToColor(lidColor));
         var (width, height) = (size / (float)FacePainter.Columns, size / (float)FacePainter.Rows);
-        var lid = new SKColor(0x50, 0x48, 0x6c);
         foreach (var look in Enum.GetValues<Expression>())
         {
             canvas.Save();
@@ -30,6 +29,8 @@ static class CreatureEyes
 
             canvas.Restore();
         }
+
+        static SKColor ToColor(uint color) => new((byte)(color >> 16), (byte)(color >> 8), (byte)color);
     }
 
     static void Ball(SKCanvas canvas, SKColor iris, Expression look)

@@ -12,7 +12,7 @@ static class LostFlame
         Tongue(default, 1, 1);
         sculpture.OnBothSides(() =>
         {
-            clay.Eye(new(112, 400, 318), 66, 0x70401c, 0.3f, bone: "body");
+            clay.Eye(new(112, 400, 358), 66, 0x70401c, 0.3f, bone: "body", lid: 0xffb850);
             sculpture.Ball(8, 6, clay.OfSide(0xff9c40, "arm", Sphere.Fire) with { Outline = 0 }, new(330, 360, 120), new(62, 74, 60));
         });
         Tongue(new(230, 400, -60), 0.45f, 0.7f);
