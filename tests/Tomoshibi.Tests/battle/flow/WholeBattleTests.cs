@@ -176,6 +176,36 @@ public sealed class WholeBattleTests : IDisposable
         static List<(long, int)> Party() => Battlefield.instance!.GetPlayers().ConvertAll(static unit => (unit.entryUnit.id, unit.hp));
     }
 
+    /// <summary>The fields lie far apart, and nobody shall wait before an empty one.</summary>
+    [Theory]
+    [InlineData(1 / 60.0)]
+    [InlineData(1 / 8.0)]
+    public void ThePartyLeapsToTheNextWaveUnseen(double frame)
+    {
+        Start(seed: 1);
+        Open(10110);
+        FightUntil(static () => Battlefield.instance is { waveIndex: 1 });
+        var party = Battlefield.instance!.GetPlayers().FindAll(static unit => !unit.isDead);
+        var leaps = 0;
+        for (var time = 0.0; time < 2; time += frame)
+        {
+            var before = party.ConvertAll(static unit => (Place: unit.Node.Position, IsSeen: IsSeen(unit)));
+            Runtime.Step(frame);
+            foreach (var (unit, (place, wasSeen)) in party.Zip(before))
+            {
+                if (Vector3.Distance(place, unit.Node.Position) < 15) continue;
+
+                leaps++;
+                Assert.False(wasSeen);
+            }
+        }
+
+        Assert.Equal(party.Count, leaps);
+
+        static bool IsSeen(UnitController unit) =>
+            CameraController.instance!.CurrentCamera()!.WorldToViewport(unit.Node.Position) is { Z: > 0, X: > 0 and < 1 };
+    }
+
     [Fact]
     public void ATapOnAnEnemyChoosesIt()
     {

@@ -123,6 +123,7 @@ public sealed partial class Battlefield
     {
         var walks = new List<Routine>();
         foreach (var unit in PartyUnits) unit.EnterWave();
+        if (waveIndex != m_StartWaveIndex) yield return BringNear();
         yield return Enter(m_Players, Places.m_PlayerPosition, walks);
         yield return Wait.Seconds(Places.m_EnemyDelay);
 
@@ -139,6 +140,18 @@ public sealed partial class Battlefield
         if (Places.m_EnemyPosition.m_Guide is { } enemyGuide) enemyGuide.Active = true;
         foreach (var walk in walks) yield return walk;
         PlaceOthers(enemies);
+    }
+
+    /// <summary>The way from the last field is so long that one would wait before an empty one: the party runs in from the new one's edge.</summary>
+    IEnumerator BringNear()
+    {
+        // The camera flies ahead, and no longer sees them.
+        yield return Wait.Seconds(0.1f);
+
+        var edge = Places.m_PlayerEscapePoint.Node;
+        foreach (var unit in m_Players)
+            if (!unit.isDead && CellOf(unit, Places.m_PlayerPosition)?.Position is { } place)
+                unit.SetPosition(place - edge.Forward * Vector3.Dot(place - edge.Position, edge.Forward), edge.Rotation);
     }
 
     IEnumerator Enter(List<UnitController> units, StageGrid grid, List<Routine> walks)
