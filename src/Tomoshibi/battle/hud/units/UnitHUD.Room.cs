@@ -28,14 +28,15 @@ public sealed partial class UnitHUD
     bool _isNewView;
 
     /// <summary>Finds the unit's head as the camera sees it now.</summary>
-    internal void Follow(FreePicture free)
+    /// <param name="portrayed">If it is somebody, nobody else has a plate.</param>
+    internal void Follow(FreePicture free, UnitController? portrayed)
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
         var head = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + m_Unit.Node.Up * m_Unit.HeadHeight);
         var wanted = OverlayPlace.Find(m_RootTransform, new(head.X, head.Y + Gap));
         var place = free.Hold(wanted, s_size);
-        _isOutOfPicture = head.Z < 0 || !m_Unit.entryUnit.boss && Vector2.Distance(place, wanted) > Reach;
+        _isOutOfPicture = head.Z < 0 || !m_Unit.entryUnit.boss && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
         _isNewView = Vector2.Distance(place, _place) > Cut;
         _place = place;
     }
