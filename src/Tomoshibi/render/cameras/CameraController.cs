@@ -22,6 +22,7 @@ public sealed class CameraController : Component
     Camera? m_cachedFollowCamera;
     bool m_ResetFlag;
     bool _isNew = true;
+    bool _isPlaced;
     CameraView _wanted = new(Vector3.Zero, Vector3.UnitZ, Vector3.UnitY, 60);
     Vector3 m_TrackVelocity;
     float m_SmoothTime = 0.2f;
@@ -35,6 +36,9 @@ public sealed class CameraController : Component
 
     /// <summary>The camera stands where it films this frame from. Whoever goes by its place does so now.</summary>
     public event Action? Moved;
+
+    /// <summary>The view that is filmed now has just begun, and the camera hasn't eased there. Holds until it moves again.</summary>
+    public bool HasCut { get; private set; }
 
     public static CameraController? instance => s_instance.OrNull();
 
@@ -70,6 +74,7 @@ public sealed class CameraController : Component
     public void ResetCameraPos(in CameraView view)
     {
         _wanted = view;
+        _isPlaced = true;
         m_TrackVelocity = Vector3.Zero;
         m_FollowCamera.Node.LocalPosition = view.Anchor;
         m_FollowCamera.Up = view.Up;
@@ -125,6 +130,7 @@ public sealed class CameraController : Component
 
         AskShots();
         MoveCamera();
+        (HasCut, _isPlaced) = (_isPlaced, false);
         Moved?.Invoke();
     }
 

@@ -30,6 +30,10 @@ public sealed class DamagePopup : Component
     Camera? m_LookupCamera;
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
+
+    /// <summary>It was fading already when the next view began.</summary>
+    bool _isLeftBehind;
+
     Vector2? _waist;
     Vector2 _aside;
     Vector2 _shownAside;
@@ -52,11 +56,13 @@ public sealed class DamagePopup : Component
         var point = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + new Vector3(0, Waist * m_Unit.HeadHeight, 0));
         var waist = OverlayPlace.Find(m_RootTransform, new(point.X, point.Y + m_YPos));
         var place = free.Hold(waist, Room);
-        var isSeen = point.Z > 0 && m_Unit.SheerOverride() > 0 && free.IsNear(waist, Outside);
+        var hasCut = CameraController.instance is { HasCut: true };
+        _isLeftBehind |= hasCut && Node.Get<PopupMotion>() is { IsFading: true };
+        var isSeen = !_isLeftBehind && point.Z > 0 && m_Unit.SheerOverride() > 0 && free.IsNear(waist, Outside);
         Node.LocalScale = isSeen ? Vector3.One : Vector3.Zero;
         if (!isSeen) return;
 
-        var isNewView = _waist is not { } last || Vector2.Distance(waist, last) > Cut;
+        var isNewView = hasCut || _waist is not { } last || Vector2.Distance(waist, last) > Cut;
         _waist = waist;
         if (isNewView || !IsFree(RoomAt(place + _aside, free), taken)) _aside = FindWayAside(place, free, taken);
         _shownAside = isNewView ? _aside : Vector2.Lerp(_shownAside, _aside, 1 - MathF.Exp(-Pace * GameTime.unscaledDeltaTime));

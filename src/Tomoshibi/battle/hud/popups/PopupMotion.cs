@@ -21,6 +21,8 @@ public sealed class PopupMotion : Component
 
     float _age;
 
+    public bool IsFading => _age > Life - FadeTime;
+
     protected override void OnCreated() => Move();
 
     protected override void OnFrame()
