@@ -51,7 +51,7 @@ static class CompanionSkills
         [(3010200, 12)] = """
             ready / 10 lean 24 nod 18 R .1 -.45 .55 L -.1 -.45 .55 turn 0 twist 0 / 8~ R .25 -.45 .5 / 8~ R -.05 -.45 .55 / 6 R .05 -.1 .75 L .05 -.1 .75 lean 8 nod 0 / 4! R .05 0 .9 L .05 0 .9 mouth .5 / 14_ eyes -1 / 6 eyes 1 / 10 ready
             0 face / 18 ours / 58 wide
-            42 hit / 10-30 drift smoke 5 silver up at self reach .3 size .14 lift .6 ahead .4 / 26-42 fly bowl brass high .8 size .5 / 41-64 card .5 bowl brass at targets ahead .4 lift .5 near .3 / 34-64 relax
+            42 hit / 10-30 drift smoke 5 silver up at self reach .2 size .14 lift .6 ahead .4 aside -.22 / 26-42 fly bowl brass high .8 size .5 / 41-64 card .5 bowl brass at targets ahead .4 lift .5 near .3 / 34-64 relax
             42-64 drift glint 6 amber up at targets reach .5 size .2
             14 sound water / 42 sound box D5 G5 every 8
             """,
