@@ -390,6 +390,24 @@ public sealed class WholeBattleTests : IDisposable
     }
 
     /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
+    /// <summary>Both would stand on the same line.</summary>
+    [Fact]
+    public void TalkMakesWayForASkillsBandAndComesBack()
+    {
+        Start(seed: 1);
+        Open(10100);
+        FightUntil(static () => Alpha() == 1);
+
+        StageInterfaceController.instance!.ShowCutin(0);
+        Runtime.Step(1 / 30.0);
+        Assert.Equal(0, Alpha());
+
+        for (var i = 0; i < 24; i++) Runtime.Step(1 / 30.0);
+        Assert.Equal(1, Alpha());
+
+        static float? Alpha() => Node.FindComponent<BattleChat>()?.m_LText.Color.A;
+    }
+
     [Fact]
     public void ASkillsBandGoesByTheBattlesTime()
     {
