@@ -179,10 +179,10 @@ static class CompanySkills
         // 紫乃・夜露の呪. She apologises first. The dew rises instead of falling, and the blow makes no sound.
         [(100900, 11)] = """
             ready / 9 lean 36 nod 24 R -.1 -.3 .45 L -.2 -.35 .5 blade .3 .9 0 eyes 0 / 6_ / 7 hip 0 0 0 lean 0 nod -4 R 0 .15 .85 blade 0 .8 .5 L .2 -.1 .7 eyes 1 / 9_ / 4 turn 40 look 70 nod 20 R -.1 -.2 .5 blade .2 .95 0 L -.15 .25 .42 eyes 0 / 14_ / 6 look 10 eyes 1 / 6_ / 8 ready
-            0 face / 20 mark / 50 face / 61 wide
+            0 face / 20 theirs / 50 face / 61 wide
             34 hit
             12-34 drift drop 30 violet up at targets reach 1.4 size .12 / 24-34 fall .4 drop violet high 1.8 / 34 ring 1.5 violet / 34 puff wisp 6 violet
-            12-48 tint violet .1 / 8-60 fog ink .035
+            12-48 tint violet .1 / 8-60 fog ink .015
             6 sound ocarina D5 G5 D5 every 7
             """,
 
