@@ -66,8 +66,8 @@ static class CompanionSkills
             """,
         // 宙・軌道修正. He pushes the brass ring on his back by one notch, and the whole world jerks on by one.
         [(3010300, 11)] = """
-            ready / 8 R .3 .5 -.4 L .3 .5 -.4 lean -6 nod -8 turn 0 twist 0 / 10_ R .35 .55 -.45 / 4! R .5 .1 .2 L .5 .1 .2 lean 10 nod 6 / 14_ / 12 ready
-            0 face / 12 ours / 41 wide
+            ready / 8 R .3 .5 -.4 L .3 .5 -.4 lean -6 nod -8 turn 0 twist 0 / 10_ R .35 .55 -.45 / 4! R .5 .1 .2 L .5 .1 .2 lean 10 nod 6 / 18_ / 14 ready
+            0 face / 12 ours / 48 wide
             20-26 time .2 / 26-32 time 3 / 26 hit / 11-26 card flat 7.5 dial brass at middle / 26-46 card flat 7.5 dial gold angle 30 at middle / 26 ring 1.6 brass / 26 shake 1
             26 sound clock
             """,
