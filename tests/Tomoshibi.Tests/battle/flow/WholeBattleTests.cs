@@ -389,7 +389,6 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(places.Distinct().Order(), places);
     }
 
-    /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
     /// <summary>Both would stand on the same line.</summary>
     [Fact]
     public void TalkMakesWayForASkillsBandAndComesBack()
@@ -408,6 +407,7 @@ public sealed class WholeBattleTests : IDisposable
         static float? Alpha() => Node.FindComponent<BattleChat>()?.m_LText.Color.A;
     }
 
+    /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
     [Fact]
     public void ASkillsBandGoesByTheBattlesTime()
     {
