@@ -100,6 +100,7 @@ public sealed class MissionTests : IDisposable
         Assert.Null(Node.FindComponent<HiddenMissionReceiveDialog>());
 
         TipsDialog.Registered!.OnButton_Close();
+        Frames.Run(1);
         Assert.Equal("任務7\n任務8", Node.FindComponent<HiddenMissionReceiveDialog>()!._ReceiveLog.Value);
     }
 

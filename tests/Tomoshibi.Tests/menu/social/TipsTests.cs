@@ -36,4 +36,21 @@ public sealed class TipsTests : IDisposable
         Frames.Run(2);
         Assert.Null(TipsDialog.Registered);
     }
+
+    [Fact]
+    public void NothingComesOverATipFromItsFirstMomentToItsLast()
+    {
+        var shown = 0;
+        TipsDialog.Open(TipsType.Arena);
+        TipsDialog.WhenRead(() => shown++);
+        Frames.Run(1);
+        TipsDialog.Registered!.OnButton_Close();
+        TipsDialog.WhenRead(() => shown++);
+        Assert.Equal(0, shown);
+
+        Frames.Run(1);
+        Assert.Equal(2, shown);
+        TipsDialog.WhenRead(() => shown++);
+        Assert.Equal(3, shown);
+    }
 }

@@ -12,17 +12,17 @@ public sealed class TipsDialog : GeneralDialogBase<TipsDialog>
 
     readonly List<string> _AssetNames = [];
     int _ActivePage;
-    Action? _WhenRead;
+    Action? _whenRead;
 
     public static void Open(TipsType type)
     {
         if (Open(PrefabName, PrefabController.DirType.Dialog, true)) Registered!.Show(type);
     }
 
-    /// <summary>Shows something that must not lie over a tip: once the open one has been read, or at once if there is none.</summary>
+    /// <summary>Shows something that must not lie over a tip: once the one that is there has gone, or at once if there is none.</summary>
     public static void WhenRead(Action show)
     {
-        if (Registered is { IsOpend: true } tip) tip.SetCallBack(tip._WhenRead += show);
+        if (Registered is { } tip) tip._whenRead += show;
         else show();
     }
 
@@ -31,6 +31,12 @@ public sealed class TipsDialog : GeneralDialogBase<TipsDialog>
     {
         if (_ActivePage < _AssetNames.Count) ShowNext();
         else CloseDialog();
+    }
+
+    protected override void CloseFinished()
+    {
+        base.CloseFinished();
+        if (!IsOpend) _whenRead?.Invoke();
     }
 
     protected override void OnDestroyed() => IconManager.DelegateUnlink(OnLoadTips);
