@@ -51,6 +51,9 @@ public abstract class Tween : Component
 
     public bool IsPlaying { get; private set; }
 
+    /// <summary>It plays, and goes back to the start.</summary>
+    public bool IsPlayingBackward => IsPlaying && _direction < 0;
+
     bool IsMoving => IsPlaying && IsShown;
 
     /// <summary>The part of the time between the start (0) and the end (1) that has gone by.</summary>

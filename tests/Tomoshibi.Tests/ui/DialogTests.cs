@@ -176,7 +176,7 @@ public sealed class DialogTests : IDisposable
         NotificationMessage.Open("二つ目");
         var strip = Node.FindComponent<NotificationMessage>()!;
         Assert.Equal("一つ目", strip._Message!.Value);
-        Frames(23, 0.1);
+        Frames(24, 0.1);
         Assert.Equal("二つ目", strip._Message.Value);
         Frames(24, 0.1);
         Assert.False(strip.Node.Active);
@@ -185,16 +185,16 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void NotificationsKeepClearOfTheTitleOfAnOpenDialog()
     {
-        ConfirmDialog.Open("確認", "読んでください", null);
-        Frames(5, 0.1);
         NotificationMessage.Open("一つ目");
         NotificationMessage.Open("二つ目");
+        ConfirmDialog.Open("確認", "読んでください", null);
+        Frames(2, 0.1);
         var strip = Node.FindComponent<NotificationMessage>()!._TweenPosition!.UINode;
         Assert.Equal(Point.Bottom, strip.Pivot);
 
-        Frames(22, 0.1);
+        Frames(20, 0.1);
         ConfirmDialog.Registered!.OnButton_Close();
-        Frames(1, 0.1);
+        Frames(3, 0.1);
         Assert.Equal(Point.Top, strip.Pivot);
     }
 

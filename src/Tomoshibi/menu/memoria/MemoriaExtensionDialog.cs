@@ -45,14 +45,11 @@ public sealed class MemoriaExtensionDialog : DialogBase
 
         UnansweredPayment.Make<JsonRpc.UserEquip_extensionRes>("翠環録枠の拡張", MenuNetworkManager.Post_UserEquip_extension, _ =>
         {
-            if (this.Alive())
-            {
-                SendMessageEnterCallback(0);
-                OnButton_Close();
-            }
-
-            // Last, so that it takes its place on the page and not over the dialog.
             NotificationMessage.Open("翠環録枠を拡張しました");
+            if (!this.Alive()) return;
+
+            SendMessageEnterCallback(0);
+            OnButton_Close();
         });
     }
 

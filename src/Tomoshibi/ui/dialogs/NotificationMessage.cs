@@ -72,6 +72,8 @@ public sealed class NotificationMessage : Component
         while (_MessageQueue.TryDequeue(out var message))
         {
             if (_Message.Alive()) _Message.Value = message;
+            // Whoever gives notice often opens or closes a dialog right after it.
+            yield return null;
             ChooseEdge();
             _TweenPosition.OrNull()?.PlayForward();
             yield return _ViewWait;
@@ -98,7 +100,7 @@ public sealed class NotificationMessage : Component
     static Node Build()
     {
         var text = Theme.Caption("", Theme.NormalText).Filling(60, 0, 60, 0);
-        var strip = Theme.Frame("Caption").Sized(760, 54).With(text);
+        var strip = Theme.Frame("Caption").Sized(760, 54).At(Point.Top, 0, 60).With(text);
         strip.RaycastTarget = false;
         var slide = strip.Node.Add(new TweenPosition());
         return new UINode(PrefabName)

@@ -8,8 +8,8 @@ public sealed class PaperFade : Component
 
     public Node Paper = null!;
 
-    /// <summary>The paper lies still: it is neither coming nor going.</summary>
-    public bool IsOpen => Paper.Get<TweenScale>() is not { IsPlaying: true };
+    /// <summary>From its first moment until it begins to vanish.</summary>
+    public bool IsOpen => Paper.Get<TweenScale>() is not { IsPlayingBackward: true };
 
     protected override void OnCreated() => Follow();
 
