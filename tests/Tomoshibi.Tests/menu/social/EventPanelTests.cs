@@ -41,6 +41,7 @@ public sealed class EventPanelTests : IDisposable
         ErrorDialog.Registered!.CloseDialog();
         Frames.Until(() => page._Cells[0]._ReceiveButton!.Active && page._Cells[0].Node.Active);
         Assert.Equal(2, Asked().Count());
+        Assert.False(page._Cells[0]._RewardIcon.Node.Active, "it has no reward");
 
         // The third sheet isn't open yet.
         page.OnTab_Second();

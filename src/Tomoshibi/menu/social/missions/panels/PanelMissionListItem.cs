@@ -45,7 +45,8 @@ public class PanelMissionListItem : IconBase
         _Gauge.Active = _GaugeDetail.Node.Active = isParent || !isAchieved;
         _ProgressBar.FillAmount = row.threshold > 0 ? (float)mission.score / row.threshold : 1;
         _GaugeDetail.Value = $"{mission.score}/{row.threshold}";
-        if (mission.reward is { mst_id: > 0 } reward) _RewardIcon.LoadRewardIcon(reward);
+        _RewardIcon.Node.Active = mission.reward is { mst_id: > 0 };
+        if (_RewardIcon.Node.Active) _RewardIcon.LoadRewardIcon(mission.reward!);
         if (!isParent || isCompleted) IconManager.LoadIcon(ResourceNames.PanelMissionIcon(row.id), OnLoadIcon);
     }
 
