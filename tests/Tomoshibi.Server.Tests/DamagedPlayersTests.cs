@@ -56,6 +56,19 @@ public sealed class DamagedPlayersTests : IDisposable
     }
 
     [Fact]
+    public async Task OtherPlayersWhoArePutInThePlaceOfTheseStay()
+    {
+        using var elsewhere = new RunningServer();
+        var guest = await RawSession.SignUp(elsewhere.Process);
+        (await RawSession.Open(elsewhere.Process, guest)).Dispose();
+        var account = await RawSession.SignUp(server.Process);
+        for (var i = 0; i < 5; i++) await LogIn(account);
+        server.Restart(); // writes the copy
+        elsewhere.Restart(() => server.Restart(() => File.Copy(elsewhere.Database, server.Database, overwrite: true)));
+        Assert.Equal(0, (await LogIn(guest)).GetProperty("res").GetInt32());
+    }
+
+    [Fact]
     public async Task WithoutACopyTheServerBeginsAnew()
     {
         await RawSession.SignUp(server.Process);

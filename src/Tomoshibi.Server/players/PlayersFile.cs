@@ -17,8 +17,8 @@ static class PlayersFile
     {
         var (path, copy) = (PathIn(folder), CopyIn(folder));
         MakePrivate(folder);
-        var kept = Count(path);
-        var takesCopy = kept is { Players: > 0, Calls: var calls } ? IsBehind(calls, copy) : Count(copy)?.Players > 0;
+        var kept = Look(path);
+        var takesCopy = kept is { Players: > 0 } known ? IsBehind(known, copy) : Look(copy)?.Players > 0;
         if (kept is null || takesCopy) PutAside(folder);
         if (takesCopy) File.Copy(copy, path);
 
@@ -39,7 +39,7 @@ static class PlayersFile
             {
                 File.Delete(draft);
                 store.CopyTo(draft);
-                if (Count(draft)?.Players > 0) File.Move(draft, copy, overwrite: true);
+                if (Look(draft)?.Players > 0) File.Move(draft, copy, overwrite: true);
                 else File.Delete(draft);
             }
         }
@@ -52,12 +52,13 @@ static class PlayersFile
 
     static string CopyIn(string folder) => Path.Combine(folder, "copy-" + Name);
 
-    /// <summary>A file that has lost its journal is whole, but its own copy has seen more calls.</summary>
-    static bool IsBehind(long calls, string copy)
+    /// <summary>A file that has lost its journal is whole, but its own copy has seen more calls. Another file may have been put in its place.</summary>
+    static bool IsBehind(Contents kept, string copy)
     {
         try
         {
-            return Count(copy) is { Players: > 0 } copied && copied.Calls > calls;
+            return Look(copy) is { Players: > 0 } copied && copied.Calls > kept.Calls
+                && (kept.Calls == 0 || copied.FirstSession == kept.FirstSession);
         }
         catch (SqliteException)
         {
@@ -65,10 +66,10 @@ static class PlayersFile
         }
     }
 
-    /// <summary>Everybody in the file, and all the calls that it has ever answered. Null when it is damaged.</summary>
-    static (long Players, long Calls)? Count(string path)
+    /// <summary>Null when the file is damaged.</summary>
+    static Contents? Look(string path)
     {
-        if (!File.Exists(path)) return (0, 0);
+        if (!File.Exists(path)) return default(Contents);
 
         using var connection = Store.Connect(path);
         try
@@ -79,10 +80,11 @@ static class PlayersFile
             if (check.ExecuteScalar() is not "ok") return null;
 
             check.CommandText = """
-                SELECT count(*), (SELECT count(*) + total(counter) FROM sessions) FROM accounts HAVING total(NOT json_valid(player)) = 0
+                SELECT count(*), (SELECT count(*) + total(counter) FROM sessions), coalesce((SELECT token FROM sessions ORDER BY rowid LIMIT 1), '')
+                FROM accounts HAVING total(NOT json_valid(player)) = 0
                 """;
-            using var counts = check.ExecuteReader();
-            return counts.Read() ? (counts.GetInt64(0), counts.GetInt64(1)) : null;
+            using var row = check.ExecuteReader();
+            return row.Read() ? new Contents(row.GetInt64(0), row.GetInt64(1), row.GetString(2)) : null;
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB
             || exception.SqliteExtendedErrorCode == SQLITE_IOERR_SHORT_READ)
@@ -91,7 +93,7 @@ static class PlayersFile
         }
         catch (SqliteException exception) when (exception.SqliteErrorCode == SQLITE_ERROR)
         {
-            return (0, 0); // emptied: there is no such table
+            return default(Contents); // emptied: there is no such table
         }
     }
 
@@ -137,4 +139,8 @@ static class PlayersFile
 
     static bool IsSame(string folder, string other) =>
         Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) == Path.TrimEndingDirectorySeparator(Path.GetFullPath(other));
+
+    /// <param name="Calls">All that it has ever answered.</param>
+    /// <param name="FirstSession">The same in a file and in its copies, however old.</param>
+    readonly record struct Contents(long Players, long Calls, string FirstSession);
 }
