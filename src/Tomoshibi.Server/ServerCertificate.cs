@@ -39,7 +39,7 @@ static class ServerCertificate
         // Written aside first: a half-written key would keep the server from ever starting again.
         var draft = path + ".tmp";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = Store.OwnerOnly;
         using (var file = new FileStream(draft, options)) file.Write(certificate.Export(X509ContentType.Pkcs12));
         File.Move(draft, path, overwrite: true);
     }
