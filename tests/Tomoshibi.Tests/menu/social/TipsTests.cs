@@ -38,6 +38,22 @@ public sealed class TipsTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverAskedForATipIsNotToldItAgain()
+    {
+        var button = TipsButton.Build(TipsType.Arena);
+        Frames.Run(0.1);
+        button.Node.Get<TipsButton>()!.OnClick();
+        Frames.Run(1);
+        TipsDialog.Registered!.OnButton_Close();
+        Frames.Run(1);
+
+        button.Node.Active = false;
+        button.Node.Active = true;
+        Frames.Run(2);
+        Assert.Null(TipsDialog.Registered);
+    }
+
+    [Fact]
     public void NothingComesOverATipFromItsFirstMomentToItsLast()
     {
         var shown = 0;

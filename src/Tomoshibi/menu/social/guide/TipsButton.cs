@@ -14,6 +14,8 @@ public sealed class TipsButton : Component
         // Whoever asks for the tip doesn't need it a second time.
         StopAllRoutines();
         TipsDialog.Open(_TipsType);
+        PPlayerPrefs.SetInt(Key, 1);
+        PPlayerPrefs.Save();
     }
 
     /// <summary>A round question mark.</summary>
@@ -41,9 +43,7 @@ public sealed class TipsButton : Component
         }
         while (!IsPageInFront());
 
-        TipsDialog.Open(_TipsType);
-        PPlayerPrefs.SetInt(Key, 1);
-        PPlayerPrefs.Save();
+        OnClick();
     }
 
     // The page may be a window itself.
