@@ -68,6 +68,7 @@ public sealed class MainMenuTests : IDisposable
         Open();
         Assert.Equal(page, PageName);
         Assert.True(MainMenuButton.Instance!._BottomButtons[(int)MainMenuButton.ContentType.Quest].IsON);
+        Assert.True(MainMenuButton.Instance._MenuButton.Active);
         Assert.Null(StageLoader.gameInfo);
     }
 

@@ -45,6 +45,9 @@ public sealed partial class ArenaMenuView : SubPageContent
         Update_RemainTime();
         MenuNetworkManager.Post_ArenaInfo(ShowAnswer);
         Update_ArenaLeaderView();
+        // After a match this is the first page, and nobody else has brought the button.
+        MainMenuButton.Instance?.MenuButtonEnabled(true);
+        MainMenuButton.Instance?.ClearAllMenu();
         SoundManager.PlayBGM(BGM.ARENA_MAIN);
     }
 
