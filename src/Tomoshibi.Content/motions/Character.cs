@@ -35,7 +35,7 @@ sealed record Character(Manner Manner, string Rest, string Glad, string Sorry)
             "lean -14 nod -12 R .32 -.15 .42 blade .35 .5 -.8 L .14 -.62 .1 75 FR .28 0 FL .28 0 toes 25 25 eyes -1 mouth 1.5",
             "rest lean 16 nod 24 eyes 0"),
         [100300] = new(new(0.15f, 0.3f, 1),
-            "hip .12 -.03 0 bend -9 lean -6 R .45 .62 -.35 60 L .45 .62 -.35 60 FL .05 .22 0 -18 FR .15 -.02",
+            "hip .12 -.03 0 bend -9 lean -6 R .45 .62 -.35 60 L .45 .62 -.35 60 off -.7 .7 0 FL .05 .22 0 -18 FR .15 -.02",
             "hip -.05 -.02 0 bend -8 lean -8 R .6 .85 .1 L .6 .85 .1 FR .1 -.25 .35 40 FL .08 0 eyes -1 mouth 1",
             "hip 0 -.08 0 lean 12 nod 18 R -.25 .25 .42 eyes 0"),
         [100400] = new(new(0.35f, 0.15f, -0.6f),
