@@ -23,6 +23,7 @@ public sealed class ChapterCardTests : IDisposable
             [
                 new() { id = 100, worldId = 1, lapRewardType1 = RewardType.Item, lapRewardId1 = 1, lapRewardnum1 = 20 },
                 new() { id = 200, worldId = 1, lapRewardType1 = RewardType.Item, lapRewardId1 = 1, lapRewardnum1 = 20 },
+                new() { id = 300, worldId = 2, lapRewardType1 = RewardType.Item, lapRewardId1 = 1, lapRewardnum1 = 20 },
                 new() { id = 2100, worldId = 21 },
             ],
             mst_stages = [new() { id = 101, mstSectionId = 100 }, new() { id = 201, mstSectionId = 200 }],
@@ -63,10 +64,13 @@ public sealed class ChapterCardTests : IDisposable
         Frames.Until(() => road._RewardIcon.IconDataRef is not null);
     }
 
-    [Fact]
-    public void OneRewardAloneOnlySaysWhatItIs()
+    [Theory]
+    [InlineData(21, 0)]
+    // Its story is told: the reward is that of the free quests.
+    [InlineData(2, 2)]
+    public void OneRewardAloneOnlySaysWhatItIs(int world, int advance)
     {
-        Card(new() { id = 21, is_open = true }).OnReward();
+        Card(new() { id = world, is_open = true, advance = advance }).OnReward();
         Assert.Null(Node.FindComponent<StageRewardDialog>());
         Assert.Equal("仙桃石", SimpleGuideDialog.Instance!._TitleText.Value);
     }

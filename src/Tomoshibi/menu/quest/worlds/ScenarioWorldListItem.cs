@@ -70,7 +70,8 @@ public sealed class ScenarioWorldListItem : Component
     /// <summary>Bound to the reward's tap: tells what it is, or what else is to be won on the way to it.</summary>
     public void OnReward()
     {
-        if (_WorldData is { } world && StageRewardDialog.EpisodesOf(world.id).Any()) StageRewardDialog.Open(world);
+        // Once the story is told, the reward is that of the free quests, and all on the way is won.
+        if (_WorldData is { advance: < StoryCleared } world && StageRewardDialog.EpisodesOf(world.id).Any()) StageRewardDialog.Open(world);
         else _RewardIcon.OnClick_Icon();
     }
 
