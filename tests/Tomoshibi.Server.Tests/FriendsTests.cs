@@ -51,6 +51,16 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
     }
 
     [Fact]
+    public async Task WhoAskedAndWasAskedIsNoLongerAskedOnceAccepted()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var applicant = IdOf((await session.Ask("friend/apply_list", """{"_":0}""")).GetProperty("list")[0]);
+        await session.Ask("friend/offer", $$"""{"offer_user_id":{{applicant}}}""");
+        await session.Ask("friend/accept", $$"""{"accept_user_id":{{applicant}}}""");
+        Assert.Equal(0, (await session.Ask("friend/offer_list", """{"_":0}""")).GetProperty("list").GetArrayLength());
+    }
+
+    [Fact]
     public void EveryFewDaysSomebodyElseAsksUntilAllAreFriends()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());

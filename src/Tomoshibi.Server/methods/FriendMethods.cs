@@ -62,6 +62,7 @@ static class FriendMethods
         var id = call.Long("accept_user_id");
         Call.Require(call.Player.friend_applicants.Contains(id), "この申請はもうありません。");
         Befriend(call, id);
+        call.Player.friend_offers.Remove(id);
         return new JsonRpc.FriendAcceptRes { list = People(call, call.Player.friend_applicants) };
     }
 
