@@ -389,6 +389,20 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(places.Distinct().Order(), places);
     }
 
+    /// <summary>Its first picture must not show the whole name already.</summary>
+    [Fact]
+    public void ABosssNameIsWrittenFromItsFirstLetter()
+    {
+        Start(seed: 1);
+        Open(10303);
+        BossRoundSignName? sign = null;
+        FightUntil(() => (sign = Node.FindComponent<BossRoundSignName>()) is not null);
+
+        Assert.Equal("", sign!.m_Text!.Value);
+        for (var i = 0; i < 30; i++) Runtime.Step(1 / 30.0);
+        Assert.Equal("灯喰い", sign.m_Text.Value);
+    }
+
     /// <summary>Both would stand on the same line.</summary>
     [Fact]
     public void TalkMakesWayForASkillsBandAndComesBack()

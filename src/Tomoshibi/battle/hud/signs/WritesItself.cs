@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Lets a text appear letter by letter. Whoever sets the text has done so when its node comes up.</summary>
+/// <summary>Lets a text appear letter by letter. Whoever sets the text does so before, as a component that was added earlier.</summary>
 public sealed class WritesItself : Component
 {
     public Text _Text = null!;
@@ -11,15 +11,19 @@ public sealed class WritesItself : Component
     /// <summary>Seconds from one letter to the next.</summary>
     public float _Interval = 0.05f;
 
-    protected override void OnStarted() => StartRoutine(Write(_Text.Value));
+    string _words = "";
 
-    IEnumerator Write(string text)
+    // Not only at the start: a picture may be drawn before it.
+    protected override void OnCreated() => (_words, _Text.Value) = (_Text.Value, "");
+
+    protected override void OnStarted() => StartRoutine(Write());
+
+    IEnumerator Write()
     {
-        _Text.Value = "";
         yield return Wait.RealSeconds(_Delay);
-        for (var count = 1; count <= text.Length; count++)
+        for (var count = 1; count <= _words.Length; count++)
         {
-            _Text.Value = text[..count];
+            _Text.Value = _words[..count];
             yield return Wait.RealSeconds(_Interval);
         }
     }
