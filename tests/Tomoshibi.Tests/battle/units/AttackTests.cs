@@ -66,6 +66,33 @@ public sealed class AttackTests : IDisposable
         static Node Mark(float x) => new("Mark") { LocalPosition = new(x, 1, 0) };
     }
 
+    /// <summary>What somebody small throws at people would else cut off their heads.</summary>
+    [Fact]
+    public void WhoeverIsStruckFromAfarIsFilmedByTheirOwnSize()
+    {
+        attacker.Node.LocalScale = new(0.5f);
+        target.modelSize = 1.5f;
+        BattleView.Build();
+        Frames.Run(Frames.Length);
+        attacker.normalAttack!.skill = new Clip { Length = 0.5f };
+        attacker.normalAttack.cameraFunction = Templates.Build(static () =>
+        {
+            var shot = new BlowShot { m_CameraPath = new PathCamera { m_Nodes = [new() { m_Duration = 1 }] }, m_Seen = BlowShot.Seen.Target };
+            return new("Thrown") { Components = { new CFPairCamera { m_Camera2 = shot } }, Children = { new Node("Shot") { Components = { shot.m_CameraPath, shot } } } };
+        }).Get<CFPairCamera>();
+
+        attacker.NormalAttack(noPreAttack: true);
+        CFPairCamera? shots = null;
+        for (var i = 0; i < 100 && shots is null; i++)
+        {
+            Runtime.Step(Frames.Length);
+            shots = CameraController.instance!.GetLayer(CameraController.LAYER_SKILLCAMERA) as CFPairCamera;
+        }
+
+        Runtime.Step(Frames.Length);
+        Assert.Equal(1, shots!.m_Camera2!.Node.WorldScale.Y, 0.001f);
+    }
+
     [Theory]
     [InlineData(SKILLTYPE.Fixed, 0)]
     [InlineData(SKILLTYPE.FaceToFace, 8)]

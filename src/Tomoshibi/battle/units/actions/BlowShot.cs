@@ -88,6 +88,8 @@ public sealed class BlowShot : CFPathCamera
             case Seen.Target:
                 (Node.Position, Node.Rotation, Node.LocalScale) = (target.Node.Position, target.Node.Rotation, new(Nearest));
                 MakeRoomFor(target.modelSize);
+                // Shots have the size of whoever attacks, who isn't in this picture.
+                Node.LocalScale /= Node.Parent?.WorldScale ?? Vector3.One;
                 break;
         }
     }
