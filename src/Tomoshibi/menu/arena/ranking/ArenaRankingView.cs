@@ -11,7 +11,8 @@ public sealed class ArenaRankingView : Component
     /// <summary>In the place of a number for the first three.</summary>
     public ArenaMedal _Medal = null!;
 
-    public Text _Place = null!;
+    /// <summary>The number of every other place.</summary>
+    public Text _RankIcon_Others = null!;
     public Text _NameText = null!;
     public Text _PointText = null!;
     public ArenaIcon _ArenaIcon = null!;
@@ -34,7 +35,7 @@ public sealed class ArenaRankingView : Component
         _userId = entry.user_id;
         var hasMedal = entry.rank is > 0 and < ArenaMedal.Others;
         _Medal.SetIcon(hasMedal ? entry.rank : 0);
-        _Place.Value = hasMedal ? "" : $"{entry.rank}位";
+        _RankIcon_Others.Value = hasMedal ? "" : $"{entry.rank}位";
         _NameText.Value = entry.name ?? "";
         _PointText.Value = entry.arena_point.ToString("N0", CultureInfo.InvariantCulture) + "pt";
         _ArenaIcon.SetIcon(entry.arena_point);
@@ -49,15 +50,15 @@ public sealed class ArenaRankingView : Component
         var view = new ArenaRankingView
         {
             _Medal = ArenaMedal.Build(68).At(Point.Left, 16),
-            _Place = Theme.Label("", Theme.LargeText).Sized(84, 40).At(Point.Left, 8),
+            _RankIcon_Others = Theme.Label("", Theme.LargeText).Sized(84, 40).At(Point.Left, 8),
             _NameText = Theme.Label("", alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, 16),
             _PointText = Theme.Label("", color: Theme.FaintInk, alignment: Alignment.Left).Sized(200, 32).At(Point.Left, 172, -16),
             _ArenaIcon = ArenaIcon.Build(68).At(Point.Right, -12),
             _PlayerIcon = icon.Node.Add(new PlayerIcon { _Icon = icon }),
             _Paper = paper,
         };
-        (view._Place.Bold, view._NameText.Bold, view._NameText.Literal, view._NameText.BestFit) = (true, true, true, true);
-        paper.Filling().With(view._Medal, view._Place, icon, view._NameText, view._PointText, view._ArenaIcon);
+        (view._RankIcon_Others.Bold, view._NameText.Bold, view._NameText.Literal, view._NameText.BestFit) = (true, true, true, true);
+        paper.Filling().With(view._Medal, view._RankIcon_Others, icon, view._NameText, view._PointText, view._ArenaIcon);
         return Theme.TapArea(view.OnTap, paper.UINode).Sized(Width, Height).With(paper).Node.Add(view);
     }
 }
