@@ -56,12 +56,14 @@ public sealed class DamagedPlayersTests : IDisposable
     }
 
     [Fact]
-    public async Task OtherPlayersWhoArePutInThePlaceOfTheseStay()
+    public async Task PlayersWhoWentOnElsewhereAndArePutInThePlaceOfTheseStay()
     {
         using var elsewhere = new RunningServer();
+        var account = await RawSession.SignUp(server.Process);
+        await LogIn(account);
+        elsewhere.Restart(() => server.Restart(() => File.Copy(server.Database, elsewhere.Database, overwrite: true)));
         var guest = await RawSession.SignUp(elsewhere.Process);
         (await RawSession.Open(elsewhere.Process, guest)).Dispose();
-        var account = await RawSession.SignUp(server.Process);
         for (var i = 0; i < 5; i++) await LogIn(account);
         server.Restart(); // writes the copy
         elsewhere.Restart(() => server.Restart(() => File.Copy(elsewhere.Database, server.Database, overwrite: true)));

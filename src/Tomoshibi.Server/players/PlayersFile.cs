@@ -52,13 +52,16 @@ static class PlayersFile
 
     static string CopyIn(string folder) => Path.Combine(folder, "copy-" + Name);
 
-    /// <summary>A file that has lost its journal is whole, but its own copy has seen more calls. Another file may have been put in its place.</summary>
+    /// <summary>
+    /// A file that has lost its journal is whole, but its own copy has seen more calls. One that went on elsewhere, and was put in its
+    /// place, has logins that the copy doesn't know.
+    /// </summary>
     static bool IsBehind(Contents kept, string copy)
     {
         try
         {
             return Look(copy) is { Players: > 0 } copied && copied.Calls > kept.Calls
-                && (kept.Calls == 0 || copied.FirstSession == kept.FirstSession);
+                && copied.Sessions.StartsWith(kept.Sessions, StringComparison.Ordinal);
         }
         catch (SqliteException)
         {
@@ -80,7 +83,8 @@ static class PlayersFile
             if (check.ExecuteScalar() is not "ok") return null;
 
             check.CommandText = """
-                SELECT count(*), (SELECT count(*) + total(counter) FROM sessions), coalesce((SELECT token FROM sessions ORDER BY rowid LIMIT 1), '')
+                SELECT count(*), (SELECT count(*) + total(counter) FROM sessions),
+                    coalesce((SELECT group_concat(token) FROM (SELECT token FROM sessions ORDER BY rowid)), '')
                 FROM accounts HAVING total(NOT json_valid(player)) = 0
                 """;
             using var row = check.ExecuteReader();
@@ -141,6 +145,6 @@ static class PlayersFile
         Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) == Path.TrimEndingDirectorySeparator(Path.GetFullPath(other));
 
     /// <param name="Calls">All that it has ever answered.</param>
-    /// <param name="FirstSession">The same in a file and in its copies, however old.</param>
-    readonly record struct Contents(long Players, long Calls, string FirstSession);
+    /// <param name="Sessions">All that were ever opened, in turn.</param>
+    readonly record struct Contents(long Players, long Calls, string Sessions);
 }
