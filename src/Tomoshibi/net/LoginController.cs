@@ -38,13 +38,25 @@ public static class LoginController
     /// <summary>The developer chose to go to the test tools instead of the game.</summary>
     public static bool debugStart { get; set; }
 
+    /// <summary>The usual players' account is kept under it, and all others' begin with it.</summary>
+    static string savePrefix => ServerAddress.ServerID;
+
     // An account among other players must not take the place of the usual one. Their folder may move or be renamed: their server's
     // certificate lies in it and goes along. Should that be lost, the folder's place leads to them, as seen from the game's own.
-    static string[] places => !LocalServer.HasOtherPlayers ? [ServerAddress.ServerID]
-        : [$"{ServerAddress.ServerID}::{Web.TrustedCertificate}", $"{ServerAddress.ServerID}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}"];
+    // A copied folder has the same certificate, and perhaps an account of its own by now: only both together name just one.
+    static string[] places
+    {
+        get
+        {
+            if (!LocalServer.HasOtherPlayers) return [savePrefix];
+
+            var (folder, certificate) = (Path.GetRelativePath(Files.Persistent, LocalServer.Players), Web.TrustedCertificate);
+            return [$"{savePrefix}:{folder}:{certificate}", $"{savePrefix}::{certificate}", $"{savePrefix}:{folder}"];
+        }
+    }
 
     // Accounts among other players used to be kept like the usual one. One that the usual players don't know may be theirs.
-    static string strangersPlace => ServerAddress.ServerID + ":";
+    static string strangersPlace => savePrefix + ":";
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -153,7 +165,7 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    static string Read(string key) => places.Append(strangersPlace).Append(ServerAddress.ServerID)
+    static string Read(string key) => places.Append(strangersPlace).Append(savePrefix)
         .Select(place => SPlayerPrefs.GetString($"{key}:{place}", "")).FirstOrDefault(static value => value != "", "");
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>

@@ -155,6 +155,28 @@ public sealed class LoginControllerTests : IDisposable
         Assert.False(LoginController.isSignuped);
     }
 
+    [Fact]
+    public void AnAccountAmongOthersOutlivesANewOneInACopyOfTheirFolder()
+    {
+        var usual = LocalServer.Players;
+        try
+        {
+            foreach (var company in new[] { "first", "second" })
+            {
+                (LocalServer.Players, Web.TrustedCertificate) = (folder + company, "copied");
+                server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{company}}","skey":"secret"}""");
+                SignUp();
+            }
+
+            LocalServer.Players = folder + "first";
+            Assert.Equal("first", LoginController.authid);
+        }
+        finally
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        }
+    }
+
     [Theory]
     [InlineData("its own players")]
     [InlineData("the usual players")]
