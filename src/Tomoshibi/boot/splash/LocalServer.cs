@@ -210,6 +210,7 @@ public sealed class LocalServer : IDisposable
     static HttpClient ClientFor(string certificate) => new(new SocketsHttpHandler
     {
         SslOptions = { RemoteCertificateValidationCallback = (_, own, _, _) => own?.GetCertHashString(HashAlgorithmName.SHA256) == certificate },
+        ResponseDrainTimeout = TimeSpan.Zero, // who leaves doesn't wait for the end of an answer that has none
     })
     {
         Timeout = LongestGreeting,
