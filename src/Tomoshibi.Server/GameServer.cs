@@ -112,6 +112,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await _web.DisposeAsync();
         await _copying.DisposeAsync();
+        PlayersFile.RefreshCopy(Store, Options.DataFolder); // one that was due soon may not have begun
         Store.Dispose();
     }
 
