@@ -55,9 +55,6 @@ public static class LoginController
         }
     }
 
-    // Accounts among other players used to be kept like the usual one. One that the usual players don't know may be theirs.
-    static string strangersPlace => savePrefix + ":";
-
     static JsonRpc Client => JsonRpc.instance!;
 
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
@@ -86,14 +83,13 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
-                if (isAccountUnknown && !LocalServer.HasOtherPlayers && !HasAnotherAccount()) Keep(aid, skey, strangersPlace);
                 onError(response.errmsg);
                 return;
             }
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            if (!HasAnotherAccount()) Keep(aid, skey, places);
+            if (!HasAnotherAccount()) Keep(aid, skey);
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -165,8 +161,8 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    static string Read(string key) => places.Append(strangersPlace).Append(savePrefix)
-        .Select(place => SPlayerPrefs.GetString($"{key}:{place}", "")).FirstOrDefault(static value => value != "", "");
+    static string Read(string key) =>
+        places.Select(place => SPlayerPrefs.GetString($"{key}:{place}", "")).FirstOrDefault(static value => value != "", "");
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()
@@ -192,7 +188,7 @@ public static class LoginController
             return;
         }
 
-        if (!Keep(aid, skey, places))
+        if (!Keep(aid, skey))
         {
             // Nobody could open it any more once the game is closed.
             SPlayerPrefs.Unload();
@@ -205,7 +201,7 @@ public static class LoginController
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
-    static bool Keep(string? aid, string? skey, params string[] places)
+    static bool Keep(string? aid, string? skey)
     {
         foreach (var place in places)
         {

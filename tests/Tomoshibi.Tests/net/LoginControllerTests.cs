@@ -116,6 +116,7 @@ public sealed class LoginControllerTests : IDisposable
         try
         {
             LocalServer.Players = folder;
+            Assert.False(LoginController.isSignuped);
             server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
             SignUp();
             Assert.Equal("other", LoginController.authid);
@@ -174,43 +175,6 @@ public sealed class LoginControllerTests : IDisposable
         finally
         {
             (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
-    }
-
-    [Theory]
-    [InlineData("its own players")]
-    [InlineData("the usual players")]
-    public void AnAccountAmongOthersFromWhenAllHadOnePlaceOutlivesANewOneAmongTheUsual(string firstAskedFor)
-    {
-        var usual = LocalServer.Players;
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"old","skey":"secret"}""");
-        SignUp();
-        try
-        {
-            if (firstAskedFor == "its own players")
-            {
-                LocalServer.Players = folder + "/";
-                server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
-                LoginController.Login(null, errors.Add);
-                Frames.Until(() => server.Client.LoggedInAt == "now");
-                LocalServer.Players = usual;
-            }
-            else
-            {
-                server.Answer = _ => GameServerDouble.Plain("""{"res":20001,"errmsg":"見つかりませんでした。"}""");
-                LoginController.Login(null, errors.Add);
-                Frames.Until(() => errors.Count > 0);
-            }
-
-            server.Answer = _ => GameServerDouble.Plain("""{"aid":"new","skey":"secret"}""");
-            SignUp();
-            Assert.Equal("new", LoginController.authid);
-            LocalServer.Players = folder;
-            Assert.Equal("old", LoginController.authid);
-        }
-        finally
-        {
-            LocalServer.Players = usual;
         }
     }
 
