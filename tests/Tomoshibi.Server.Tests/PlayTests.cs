@@ -303,7 +303,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         var before = store.LoadPlayer(player);
         Player.GachaDraw(OneDraw, 1, _ => done(), code => game.Errors.Add($"{code}"));
         Runtime.Step(0.01);
-        Assert.True(SpinWait.SpinUntil(() => store.LoadPlayer(player) != before, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => store.LoadPlayer(player) != before, TimeSpan.FromMinutes(2)));
         happening();
     });
 }

@@ -10,7 +10,7 @@ public sealed class SharedServerTests : IDisposable
 
     public void Dispose() => first.Dispose();
 
-    [Fact(Timeout = 120_000)]
+    [Fact(Timeout = 600_000)]
     public async Task TheServerLivesUntilTheLastGameHasLeft()
     {
         using var second = await Join();
@@ -38,7 +38,7 @@ public sealed class SharedServerTests : IDisposable
         foreach (var game in games) game.Leave();
     }
 
-    [Fact(Timeout = 120_000)]
+    [Fact(Timeout = 600_000)]
     public async Task WhoJoinsAServerThatIsJustEndingStartsTheNext()
     {
         var players = first.ClientFolder();

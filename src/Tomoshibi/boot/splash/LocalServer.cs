@@ -10,7 +10,9 @@ namespace Tomoshibi;
 public sealed class LocalServer : IDisposable
 {
     static readonly TimeSpan PauseAfterFailure = TimeSpan.FromSeconds(3);
-    static readonly TimeSpan LongestGreeting = TimeSpan.FromSeconds(15);
+
+    /// <summary>For the server's greeting, and for its end.</summary>
+    static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
     /// <summary>With less than this, in bytes, a server that doesn't start has most likely no room for its files.</summary>
     const long LeastRoom = 16 << 20;
@@ -131,7 +133,7 @@ public sealed class LocalServer : IDisposable
     public void Dispose()
     {
         Leave();
-        if (!_process.WaitForExit(5000)) _process.Kill();
+        if (!_process.WaitForExit(LongestWait)) _process.Kill();
         _process.Dispose();
     }
 
@@ -178,7 +180,7 @@ public sealed class LocalServer : IDisposable
         }
         catch (TaskCanceledException)
         {
-            Log.Warning($"The local server hasn't answered within {LongestGreeting.TotalSeconds} s, as on a busy machine. Trying again.");
+            Log.Warning($"The local server hasn't answered within {LongestWait.TotalSeconds} s, as on a busy machine. Trying again.");
             return null;
         }
         catch (Exception exception) when (exception
@@ -213,7 +215,7 @@ public sealed class LocalServer : IDisposable
         ResponseDrainTimeout = TimeSpan.Zero, // who leaves doesn't wait for the end of an answer that has none
     })
     {
-        Timeout = LongestGreeting,
+        Timeout = LongestWait,
     };
 
     static string RootOf(string apiAddress) => apiAddress[..(apiAddress.IndexOf('/', "https://".Length) + 1)];
