@@ -123,7 +123,9 @@ public sealed class SplashController : Component
     // The stand-in server starts with the game, and may need longer than the first scene.
     IEnumerator WaitForLocalServer()
     {
+        m_Message.Value = "サーバーに接続しています";
         yield return LocalServer.Starting;
+        m_Message.Value = "";
         if (BuildConfig.ServerSelectable)
         {
             // A choice before now would lead nowhere.
