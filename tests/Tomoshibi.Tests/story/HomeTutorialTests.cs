@@ -32,7 +32,7 @@ public sealed class HomeTutorialTests : IDisposable
             (TutorialCommandType.EndTutorial, ""),
             (TutorialCommandType.WaitGachaResult, ""));
         Frames.Until(() => HomeTutorialController.Instance!.TutorialProgress == 30);
-        Assert.True(EventSystemController.IsLocked());
+        Frames.Until(EventSystemController.IsLocked); // the request's own lock may end in this very frame
         Assert.False(HomeTutorialController.Instance!._DebugSprite.Active); // only testers see why nothing answers
         Assert.EndsWith("""{"tutorial":{"is_finish":0,"progress":30},"last_activity":1}""", server.Requests[^1].Body);
 
