@@ -78,7 +78,6 @@ public sealed class WebTests : IDisposable
     public async Task ProgressFollowsTheBytesAndSilenceEndsTheRequest()
     {
         using var request = Web.Get(_root);
-        request.Timeout = 0.5f;
         var sent = request.Send();
         var context = await _server.GetContextAsync();
         context.Response.ContentLength64 = 4000;
@@ -87,6 +86,10 @@ public sealed class WebTests : IDisposable
         while (request.ReceivedBytes < 1000 && !request.IsDone) await Task.Delay(1);
         Assert.Equal(0.25f, request.Progress);
 
+        // Counts from the next byte on: a busy machine may have taken longer to come this far.
+        request.Timeout = 0.5f;
+        context.Response.OutputStream.WriteByte(0);
+        context.Response.OutputStream.Flush();
         await sent;
         Assert.True(request.Failed);
         Assert.Equal(200, request.Status);
