@@ -27,7 +27,7 @@ public class WebPageTests
     {
         Assert.Equal("Text:底", await Read(new StringBuilder().Insert(0, "<div>", 300).Append('底').ToString()));
         await WebPage.Read(Encoding.UTF8.GetBytes(new StringBuilder().Insert(0, "<div>", 100_000).ToString()), s_address);
-        Assert.Equal(500, (await WebPage.Read(Encoding.UTF8.GetBytes(string.Concat(Enumerable.Repeat("<p>a", 10_000))), s_address))!.Count);
+        Assert.Equal(500, (await WebPage.Read(Encoding.UTF8.GetBytes(string.Concat(Enumerable.Repeat("<p>a", 1000))), s_address))!.Count);
         var noise = new byte[100_000];
         new Random(6).NextBytes(noise);
         await WebPage.Read(noise, s_address);

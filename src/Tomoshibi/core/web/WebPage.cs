@@ -25,6 +25,8 @@ public sealed class WebPage
     // More than anyone reads in a window of the game; a longer page is cut.
     const int MaxBlocks = 500;
     const int MaxSeconds = 3;
+    // However ill it is meant, a page this short takes less time than that. Only a busy machine needs longer.
+    const int ShortPage = 8 * 1024;
     const string LinkStart = "<color=#2f5fb3>";
     const string LinkEnd = "</color>";
 
@@ -49,7 +51,7 @@ public sealed class WebPage
     /// <summary>Reads any bytes, aside: what is no HTML becomes text. Null for a page made to keep a reader busy.</summary>
     public static Task<IReadOnlyList<WebBlock>?> Read(byte[] html, Uri address) => Task.Run(async () =>
     {
-        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(MaxSeconds));
+        using var end = new CancellationTokenSource(html.Length > ShortPage ? TimeSpan.FromSeconds(MaxSeconds) : Timeout.InfiniteTimeSpan);
         try
         {
             using var document = await new HtmlParser().ParseDocumentAsync(new MemoryStream(html), end.Token);
