@@ -48,6 +48,7 @@ public sealed class WebViewTests : IDisposable
     {
         Runtime.Start(new() { Http = new Pages() });
         GameParts.Register();
+        ServerAddress.Init(); // other tests leave theirs
     }
 
     static string Shown =>
