@@ -77,8 +77,8 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(isWon ? units.Order() : [], result.Units.Select(static unit => unit.id).Order());
         if (isWon) ReadResults(result, before);
         Assert.Equal(
-            units.Where((id, place) => Player.SearchUnit(id)!.favorite_level > bonds[place]),
-            result.FriendshipRewards?.Select(static reward => reward.unit_id) ?? []);
+            units.Where((id, place) => Player.SearchUnit(id)!.favorite_level > bonds[place]).Order(),
+            (result.FriendshipRewards ?? []).Select(static reward => reward.unit_id).Order());
         Assert.Empty(errors);
         return isWon;
     }
