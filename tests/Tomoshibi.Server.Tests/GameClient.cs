@@ -62,7 +62,7 @@ sealed class GameClient : IDisposable
         Runtime.Start();
         GameParts.Register();
         Scenes.Register("Splash", () => []); // the tests log in by themselves
-        Files.Persistent = folder;
+        (Files.Persistent, Files.Cache) = (folder, Path.Combine(folder, "cache"));
         SPlayerPrefs.Load();
         ServerAddress.ServerID = "test";
         LoginController.messagepack = true;
