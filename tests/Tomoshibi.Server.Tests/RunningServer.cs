@@ -7,6 +7,14 @@ public sealed class RunningServer : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
 
+    // The server's process has the machine's clock, but takes its time zone from here. Where it is noon, the game's day doesn't
+    // turn in the middle of a test.
+    static RunningServer()
+    {
+        Environment.SetEnvironmentVariable("TZ", $"Etc/GMT{DateTime.UtcNow.Hour - 12:+0;-0}");
+        TimeZoneInfo.ClearCachedData();
+    }
+
     public RunningServer()
     {
         Directory.CreateDirectory(ContentFolder);
