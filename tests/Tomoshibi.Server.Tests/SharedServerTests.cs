@@ -36,6 +36,7 @@ public sealed class SharedServerTests : IDisposable
         var account = await RawSession.SignUp(games[0]);
         Assert.Equal(0, await LogIn(games[2], account));
         foreach (var game in games) game.Leave();
+        foreach (var game in games) game.Dispose(); // one of them waits for the server's end
     }
 
     [Fact(Timeout = 600_000)]
