@@ -58,6 +58,8 @@ public static class ListTemplate
     static ScrollListManager Build(ScrollView view, UINode row, InfiniteScroll list, ItemScrollLimited limited)
     {
         list.itemPrototype = row;
+        // Only its copies are ever seen.
+        row.Active = false;
         var content = new UINode("Content") { Components = { list, limited }, Children = { row } };
         if (list.direction == ScrollContent.Direction.Vertical)
         {
