@@ -5,6 +5,9 @@ public sealed class EventPanelTabListItem : Component
 {
     const float Margin = 8;
 
+    // So little height that only long names take a second line.
+    const float Below = 7, Above = 5;
+
     public Text[] _TabNames = [];
     public SwitchUI _Switch = null!;
     public Node _Attention = null!;
@@ -23,8 +26,9 @@ public sealed class EventPanelTabListItem : Component
     public static EventPanelTabListItem Build(Action pressed)
     {
         var look = TabTemplate.OnPlace("", 0, pressed);
-        foreach (var name in NamesIn(look)) name.Filling(Margin, 0, Margin, -2);
+        foreach (var name in NamesIn(look)) name.Filling(Margin, Below, Margin, Above);
         var locked = TabTemplate.Locked("");
+        foreach (var name in NamesIn(locked)) name.Filling(30, Below, Margin, Above);
         var area = TabTemplate.Area(look).With(locked);
         var tab = new EventPanelTabListItem { _TabNames = NamesIn(area), _Switch = look, _Attention = TabTemplate.Attention(look), _Lock = locked.Node };
         foreach (var name in tab._TabNames) name.BestFit = true;
