@@ -10,8 +10,9 @@ public static class TabTemplate
     /// <summary>On a page: paper is what is read, the others are glass.</summary>
     public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed, Paper(text), Glass(text));
 
-    /// <summary>The same in a group, which switches its tabs itself.</summary>
-    public static SwitchToggle OnPlace(string text, float width, Action pressed, SwitchToggleController group)
+    /// <summary>The same, switched at once.</summary>
+    /// <param name="group">Turns the others off, if there is one.</param>
+    public static SwitchToggle OnPlace(string text, float width, Action pressed, SwitchToggleController? group)
     {
         var (on, off) = (Paper(text), Glass(text));
         return Place(width, 40, pressed, new SwitchToggle { onTarget = on.Node, offTarget = off.Node, switchToggleController = group }, on, off);
@@ -48,7 +49,7 @@ public static class TabTemplate
         Theme.Picture("IconLock", s_locked).Sized(20, 20).At(Point.Left, 8), Theme.Label(text, Theme.SmallText, s_locked).Filling(left: 24, top: -2));
 
     /// <summary>A mark on a tab: something waits behind it.</summary>
-    public static Node Attention(SwitchUI tab)
+    public static Node Attention(Component tab)
     {
         var dot = Theme.Picture("BadgeDot").Sized(18, 18).At(Point.TopRight, 5, 5);
         Area(tab).With(dot);

@@ -47,7 +47,7 @@ public sealed class EventPanelTests : IDisposable
         page.OnTab_Second();
         page.OnTab_Third();
         Frames.Run(2);
-        Assert.Equal([false, true, false], page._Tabs.Select(static tab => tab._Switch.IsON));
+        Assert.Equal([false, true, false], page._Tabs.Select(static tab => tab._Switch.IsOn));
         Assert.Equal(["祭りの絵札", "送り火の絵札", "雪の絵札"], page._Tabs.Select(static tab => tab._TabNames[0].Value));
     }
 

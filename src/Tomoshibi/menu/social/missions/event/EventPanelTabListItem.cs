@@ -1,3 +1,5 @@
+using Tomoshibi.Game.Scene;
+
 namespace Tomoshibi;
 
 /// <summary>The tab of one of an event's sheets. It has a lock while the sheet isn't open.</summary>
@@ -9,7 +11,7 @@ public sealed class EventPanelTabListItem : Component
     const float Below = 7, Above = 5;
 
     public Text[] _TabNames = [];
-    public SwitchUI _Switch = null!;
+    public SwitchToggle _Switch = null!;
     public Node _Attention = null!;
     public Node _Lock = null!;
 
@@ -19,13 +21,13 @@ public sealed class EventPanelTabListItem : Component
     {
         foreach (var text in _TabNames) text.Value = name;
         (_Switch.Node.Active, _Lock.Active) = (enabled, !enabled);
-        _Switch.SetSwitchOn(enabled && on);
+        _Switch.SetToggle(enabled && on);
         _Attention.Active = enabled && attention;
     }
 
     public static EventPanelTabListItem Build(Action pressed)
     {
-        var look = TabTemplate.OnPlace("", 0, pressed);
+        var look = TabTemplate.OnPlace("", 0, pressed, group: null);
         foreach (var name in NamesIn(look)) name.Filling(Margin, Below, Margin, Above);
         var locked = TabTemplate.Locked("");
         foreach (var name in NamesIn(locked)) name.Filling(30, Below, Margin, Above);
