@@ -54,12 +54,14 @@ public sealed class EventPanelTests : IDisposable
     [Fact]
     public void AllFinishedPiecesAreTakenInOneCall()
     {
+        var over = Cell(8, 4);
+        (over.startAt, over.timeStartAt, over.endAt, over.timeEndAt) = ("2019-01-01", "04:00:00", "2019-06-30", "23:59:00");
         TestRules.Set(
             new()
             {
                 mst_events = [Event(1, "2099-01-01 00:00:00")],
                 mst_event_panels = [new() { id = 1, eventId = 1, step = 1, param1 = 9, startAt = "2019-01-01 00:00:00", endAt = "2099-01-01 00:00:00" }],
-                mst_missions = [Cell(5, 1), Cell(6, 2), Cell(7, 3)],
+                mst_missions = [Cell(5, 1), Cell(6, 2), Cell(7, 3), over],
             },
             new() { users = new() { id = 7, is_tutorial_end = 1 } });
         MissionManager.Forget();
@@ -69,6 +71,7 @@ public sealed class EventPanelTests : IDisposable
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
         page.BeginPageIn(null!, null!);
         Frames.Until(() => page._ButtonAllReceive.Node.Active);
+        Assert.Equal(3, page._Cells.Count(static cell => cell.Node.Active));
 
         page.OnButton_ReceiveAll();
         Frames.Until(() => !page._ButtonAllReceive.Node.Active);

@@ -61,11 +61,16 @@ public static class EventPanelManager
 
     public static bool IsInTerm(MstEvent.Param held) => TimeUtil.IsInTerm(held.startAt, held.endAt);
 
-    /// <summary>The groups of missions that a tab shows.</summary>
+    /// <summary>The groups of missions that a tab shows, each mission in its own term.</summary>
     public static bool Shows(MstEventPanel.Param panel, MstMission.Param mission) =>
-        mission.groupId > 0 && (mission.groupId == panel.param1 || mission.groupId == panel.param2 || mission.groupId == panel.param3);
+        mission.groupId > 0 && (mission.groupId == panel.param1 || mission.groupId == panel.param2 || mission.groupId == panel.param3) && IsActive(mission);
 
     /// <summary>A reward waits behind the tab.</summary>
     public static bool IsExistReceivableItem(MstEventPanel.Param panel) => Array.Exists(Player.MissionList ?? [],
         mission => mission.status == MissionStatus.Achived && MissionManager.GetMstMissionParam(mission) is { } row && Shows(panel, row));
+
+    /// <summary>A term that isn't given in full sets no limit.</summary>
+    static bool IsActive(MstMission.Param mission) =>
+        Array.Exists([mission.startAt, mission.timeStartAt, mission.endAt, mission.timeEndAt], TimeUtil.IsNullOrEmpty)
+        || TimeUtil.IsInTerm(mission.startAt, mission.endAt);
 }
