@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Attributes;
+using Tomoshibi.Content.MasterData;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Bench;
@@ -15,6 +16,7 @@ public class MenuBenchmark
         Log.Write = static (_, _) => { };
         Runtime.Start();
         GameParts.Register();
+        MasterDecoder.SetupMaster(SampleTables.Read());
         Player.Debug_OnlineSetup();
         Scenes.Load(MainMenuController.SceneName);
         for (var i = 0; i < 120; i++) Runtime.Step(Frame);
