@@ -8,6 +8,7 @@ static class MusicReport
     /// <summary>All pieces that have a part in their names; each is also stored as a file to listen to when there is a folder for it.</summary>
     public static void Write(TextWriter output, string part, string? folder)
     {
+        if (folder is not null) Directory.CreateDirectory(folder);
         output.WriteLine("piece      seconds  LUFS  peak  held steps leaps rhythms most news silence rubs in bars");
         foreach (var (name, compose) in SoundBundles.Songs.Where(song => song.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
         {
