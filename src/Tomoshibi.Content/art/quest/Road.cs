@@ -20,14 +20,14 @@ static class Road
         canvas.Stroke(road, 1.2f, new(0xc4, 0xd0, 0xff, 0x5c));
     });
 
-    /// <summary>The light on the way to a place. Where one ends the next begins, softly.</summary>
+    /// <summary>The light on the way to a place. Each is there in full before the last one fades.</summary>
     public static Picture Light(int place)
     {
         var area = StageRoad.LightTo(place);
         return new($"RoadLight{place}", area.Width, area.Height, 0, (canvas, _) =>
         {
             const float Softness = 0.34f;
-            var (from, to) = (place == 0 ? -3 : place - 1f, place + Softness);
+            var (from, to) = (place == 0 ? -3 : place - 1 - Softness, place + Softness);
             At(canvas, -area.Min.X, area.Max.Y, () =>
             {
                 using var road = Band(from, to);
