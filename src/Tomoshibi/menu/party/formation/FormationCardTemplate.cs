@@ -125,7 +125,7 @@ static class FormationCardTemplate
     static Component Friend(FormationUnit card)
     {
         card._SupportSkillName = Theme.Caption("", Theme.SmallText).Filling();
-        var band = new UINode("Skill").Add(new Image { Color = s_friend.WithAlpha(0.85f), RaycastTarget = false }).Sized(Width - 8, 30).At(Point.Bottom, 0, 160);
+        var band = new UINode("Skill").Add(new Image { Color = s_friend.WithAlpha(0.85f), RaycastTarget = false }).Sized(Width - 12, 24).At(Point.Bottom, 0, 153);
         var tag = Theme.Tag("フレンド", s_friend, 84).At(Point.TopRight, -6, -6);
         (card._SupportSkillParent, card._FriendIcon) = (band.Node, tag.Node);
         return Whole("Friend").With(tag, band.With(card._SupportSkillName));
