@@ -33,7 +33,7 @@ public sealed class BondsLevelUpDialog : DialogBase
             _UnitUpperBodyIcon = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture }),
             _FriendshipGauge = gauge,
             _RewardIcon = reward.Node.Add(new RewardIcon { _Icon = reward }),
-            _RewardText = Theme.Label($"{RewardPlace}を受け取りました。", alignment: Alignment.Left).Sized(220, 92).At(Point.Right, -30, -26),
+            _RewardText = Theme.Label($"{RewardPlace}を\n受け取りました。", alignment: Alignment.Left).Sized(220, 92).At(Point.Right, -30, -26),
             _RewardAmount = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(80, 24).At(Point.BottomRight, -8, 6),
         };
         reward.With(dialog._RewardAmount);
