@@ -160,21 +160,24 @@ public sealed class EventPanelView : SubPageContent
     /// <summary>The sheet's own reward, to take when all its pieces are there.</summary>
     static Component Whole(EventPanelView page)
     {
-        var gauge = Theme.Gauge(GaugeLook.Experience, 200, 16, out var bar).At(Point.TopLeft, 150, -66);
+        // All as wide as the longest name.
+        const float Side = 136, Line = 220;
+
+        var gauge = Theme.Gauge(GaugeLook.Experience, Line, 16, out var bar).At(Point.TopLeft, Side, -66);
         var whole = page._EventPanelProgressItem = new EventPanelListItem
         {
             // Shown by the cells.
             _Icon = IconTemplate.Picture(0, 0),
             _ProgressBar = bar,
             _Gauge = gauge.Node,
-            _GaugeDetail = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(160, 28).At(Point.TopLeft, 150, -88),
+            _GaugeDetail = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(160, 28).At(Point.TopLeft, Side, -88),
             _RewardIcon = RewardIcon.Build(104),
-            _Title = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(220, 50).At(Point.TopLeft, 150, -12),
+            _Title = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(Line, 50).At(Point.TopLeft, Side, -12),
         };
         whole._Title.BestFit = true;
-        var receive = Theme.Button("受け取る", whole.OnButton_Receive).Sized(200, 52).At(Point.BottomLeft, 150, 12);
+        var receive = Theme.Button("受け取る", whole.OnButton_Receive).Sized(Line, 52).At(Point.BottomLeft, Side, 12);
         whole._ReceiveButton = receive.Node;
         return Theme.Frame("Glass").Sized(Column, 180).At(Point.TopLeft, 24, -410).With(
-            whole._RewardIcon.At(Point.Left, 24), whole._Title, gauge, whole._GaugeDetail, receive, whole._Icon).Node.Add(whole);
+            whole._RewardIcon.At(Point.Left, 20), whole._Title, gauge, whole._GaugeDetail, receive, whole._Icon).Node.Add(whole);
     }
 }
