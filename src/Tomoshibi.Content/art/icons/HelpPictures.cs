@@ -85,15 +85,15 @@ static class HelpPictures
         .Part("Glass", 24, 138, 392, 420).Word("遠征先を選択", 48, 200, 28).Lines(48, 260, 280)
         .Part("Glass", 128, 576, 744, 120).Icons(150, 590, 92, s_people[..5]).Button("遠征先をえらぶ", 960, 600, 296, 96, isFlame: true);
 
-    static void Growth(PageSketch page) => Bench(page, "強化").Icons(566, 424, 100, s_crystals)
+    static void Growth(PageSketch page) => Bench(page, "強化", "Lv. 24　→　Lv. 31").Icons(566, 424, 100, s_crystals)
         .Button("すべて戻す", 1090, 364, 150, 36).Button("強化", 1024, 600, 232, 96, isFlame: true);
 
-    static void Evolution(PageSketch page) => Bench(page, "進化")
+    static void Evolution(PageSketch page) => Bench(page, "進化", "Lv. 24/40　→　24/50")
         .Icons(600, 424, 100, ResourceNames.ItemIcon(2001), ResourceNames.ItemIcon(2011), ResourceNames.ItemIcon(2020)).Button("進化", 1024, 600, 232, 96, isFlame: true);
 
     /// <summary>Where people grow: who they are, and below it what it takes.</summary>
-    static PageSketch Bench(PageSketch page, string title) => page.Place("PlaceCamp", title)
-        .Person(101100, 100, 150, 330, 430).Part("Glass", 552, 150, 704, 200).Icons(570, 170, 96, ResourceNames.UnitIcon(101100)).Word("Lv. 24　→　Lv. 31", 710, 196, 28).Lines(710, 240, 440, 3)
+    static PageSketch Bench(PageSketch page, string title, string level) => page.Place("PlaceCamp", title)
+        .Person(101100, 100, 150, 330, 430).Part("Glass", 552, 150, 704, 200).Icons(570, 170, 96, ResourceNames.UnitIcon(101100)).Word(level, 710, 196, 28).Lines(710, 240, 440, 3)
         .Part("Glass", 552, 358, 704, 200);
 
     static void Awakening(PageSketch page)
