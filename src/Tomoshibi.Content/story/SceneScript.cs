@@ -14,6 +14,7 @@ namespace Tomoshibi.Content.Stories;
 static partial class SceneScript
 {
     const string Nothing = "なし";
+    const string Whispered = "小声";
     const int MostLines = 3;
     const int LongestLine = 24;
     const float WhisperVolume = 0.5f;
@@ -70,8 +71,11 @@ static partial class SceneScript
         if (deed.Length > 0) rows = rows[..^1];
         if (rows.Length > MostLines || rows.Any(row => row.Length > LongestLine)) throw new FormatException("the box holds three lines of 24 characters.");
 
+        if (Array.Find(manners, static manner => manner != Whispered && !StoryPeople.Faces.ContainsKey(manner)) is { } unknown)
+            throw new FormatException($"\"{unknown}\" is no face that there is.");
+
         var face = manners.FirstOrDefault(StoryPeople.Faces.ContainsKey);
-        var isWhispered = manners.Contains("小声");
+        var isWhispered = manners.Contains(Whispered);
         return new()
         {
             Speaker = speaker,

@@ -40,6 +40,7 @@ public sealed class SceneScriptTests
     [InlineData("灯：この文は、一行に入りきらないほど長いので、読む人が困ります。")]
     [InlineData("灯：一。／二。／三。／四。")]
     [InlineData("誰か：はじめまして。")]
+    [InlineData("灯（平平）：はじめまして。")]
     [InlineData("@場所 月の裏")]
     [InlineData("@退場 誰か")]
     [InlineData("ただの文。")]
