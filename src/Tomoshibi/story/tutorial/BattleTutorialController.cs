@@ -27,12 +27,19 @@ public sealed class BattleTutorialController : TutorialScript
     static Battlefield? Field => Battlefield.instance;
 
     /// <summary>Nobody is explained anything between the waves, after the battle, while the battle menu is open, or before a skill has been seen.</summary>
-    static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtCeaseFire() && Time.Scale > 0 && !IsSkillDue(Field);
+    static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtRetire() && Time.Scale > 0 && !IsSkillDue(Field)
+        && Field.GetEnemies(Field.waveIndex).Exists(static enemy => !enemy.isDead);
+
+    static bool IsSkillReady => Field!.GetPlayers().Exists(static unit => unit is { isDead: false, skill1CoolDown: <= 0 });
 
     /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
     static bool IsSkillDue(Battlefield field) =>
         field.GetInAttackUnit() is { state: UnitControllerBase.State.Skill1 or UnitControllerBase.State.Skill2 }
         || field.GetPlayers().Exists(static unit => Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
+
+    /// <summary>A skill asked for now finds somebody, though the blow under way fells one more. Else it would wait for the next wave.</summary>
+    static bool IsSkillInTime(List<UnitController> enemies) =>
+        enemies.Count(static enemy => !enemy.isDead) > 1 || enemies.TrueForAll(static enemy => !enemy.isDead);
 
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);
@@ -98,7 +105,7 @@ public sealed class BattleTutorialController : TutorialScript
         BattleTutorialFireTiming.OnStartWave => IsFighting,
         BattleTutorialFireTiming.OnPartyUseSkillA => IsFighting && Done_OnPartyUseSkillA,
         BattleTutorialFireTiming.OnPartyUseSkillB => IsFighting && Done_OnPartyUseSkillB,
-        BattleTutorialFireTiming.OnSkillAGaugeFull => IsFighting && Field!.GetPlayers().Exists(static unit => unit is { isDead: false, skill1CoolDown: <= 0 }),
+        BattleTutorialFireTiming.OnSkillAGaugeFull => IsFighting && IsSkillReady && IsSkillInTime(Field!.GetEnemies(Field.waveIndex)),
         BattleTutorialFireTiming.OnEnemyUseSkillA => IsFighting && Done_OnEnemyUseSkillA,
         BattleTutorialFireTiming.OnEnemyUseSkillB => IsFighting && Done_OnEnemyUseSkillB,
         _ => true,

@@ -114,6 +114,22 @@ public sealed class WholeBattleTests : IDisposable
             (UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>(includeInactive: true).Find(part => part.TagId == tag)!.TargetButton!;
     }
 
+    /// <summary>The blow under way may fell a wave's last enemy: then the skill that the lesson asks for would seem to do nothing.</summary>
+    [Fact]
+    public void TheLessonOfTheSkillWaitsForEnemiesWhoStandUntilItComes()
+    {
+        StartFirstBattle(firstPlace: 0);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var field = Battlefield.instance!;
+        var fallen = field.GetEnemies(0)[0];
+        fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
+        fallen.CommitDamage();
+        field.GetPlayers()[0].skill1CoolDown = 0;
+
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Assert.Equal((1, false), (field.waveIndex, field.GetEnemies(1).Exists(static enemy => enemy.isDead)));
+    }
+
     /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nobody waits for it.</summary>
     [Fact]
     public void ALessonAboutNobodyIsLeftOut()
