@@ -167,10 +167,10 @@ public static class Theme
     {
         var area = On("TapArea", new ButtonInvisibleCollider());
         var button = area.Node.Add(new ButtonSA { Transition = SelectableTransition.Animation });
+        AddSound(button, InterfaceSound.Tap);
         button.Clicked.Bind(pressed);
         area.Node.Add(new PressOffset { Look = look });
         area.Node.Add(new HighlightSwell { Look = look });
-        AddSound(area.Node, InterfaceSound.Tap);
         return button;
     }
 
@@ -252,14 +252,15 @@ public static class Theme
             Sprites = States(picture, Artwork.Sprite),
             spriteStateAAA = States(picture, Artwork.Alpha),
         });
-        AddSound(frame.Node, sound);
+        AddSound(control, sound);
         return control;
     }
 
-    static void AddSound(Node button, string sound)
+    // The sound comes first: what is pressed may take the button away.
+    static void AddSound(Button button, string sound)
     {
-        button.Add(new SEAudioClip { m_ClipName = sound });
-        button.Add(new UIButtonSEAudio());
+        button.Node.Add(new SEAudioClip { m_ClipName = sound });
+        button.Clicked.Bind(button.Node.Add(new UIButtonSEAudio()).OnClick);
     }
 
     static StateSprites States(string picture, Func<string, Sprite?> find) => new()

@@ -42,6 +42,21 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void AButtonIsHeardAlsoWhenItsWindowIsGoneAtOnce()
+    {
+        var sound = SoundManager.Build().Get<SoundManager>()!;
+        TestSounds.Ship("SE_SYS_Cancel01", 0.3f);
+        TestContent.Publish();
+        UrlManager.OpenWebViewDialog("お知らせ", null);
+        var button = Node.FindComponents<Button>().Single(static button => button.Name == "閉じる");
+        Frames.Until(() => button.Node.Get<SEAudioClip>()!.Loaded);
+
+        button.Clicked.Invoke();
+        Frames.Run(0.1);
+        Assert.True(sound.m_SE2DAudioSource.IsPlaying);
+    }
+
+    [Fact]
     public void TimesBeginAnewWithEachShowing()
     {
         var hint = new Node("Hint");
