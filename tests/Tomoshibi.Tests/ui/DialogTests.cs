@@ -183,6 +183,22 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void NotificationsWaitUntilTheMenuIsSeen()
+    {
+        var cover = new UINode("Cover").Add<Image>();
+        var mask = cover.Node.Add(new ScreenMask { _BackScreen = cover });
+        mask.StartMask();
+        NotificationMessage.Open("おかえりなさい");
+        var strip = Node.FindComponent<NotificationMessage>()!;
+        Frames(30, 0.1);
+        Assert.True(strip.Node.Active);
+
+        mask.FadeIn(null);
+        Frames(10, 0.1);
+        Assert.Equal(strip._TweenPosition!.To.Y, strip._TweenPosition.UINode.AnchoredPosition.Y);
+    }
+
+    [Fact]
     public void NotificationsKeepClearOfTheTitleOfAnOpenDialog()
     {
         NotificationMessage.Open("一つ目");
