@@ -99,11 +99,12 @@ sealed class FigureStage : Component
         if (!AssetBundleController.ExistAsset("unitdbt")) return;
 
         var weapon = _weapon < 0 ? null : s_weapons[_weapon];
-        var hasPiece = AssetBundleController.ExistAsset(ResourceNames.HeadModel(Model).ToLowerInvariant());
+        var outfit = MstDefaultAvatar.instance.Search(MstUnit.instance.list.Find(unit => unit.modelId == Model)!.id);
+        var piece = MstAvatar.instance.Search(outfit?.head ?? 0);
         var entry = new EntryUnit
         {
             modelId = Model,
-            headIds = hasPiece ? [Model] : [],
+            headIds = piece is null ? [] : [piece.avatarId],
             clothIds = IsCreature ? [] : [s_people[_outfit]],
             weaponType = weapon?.weaponType ?? WeaponType.None,
             weaponId = weapon?.modelId ?? 0,
