@@ -29,7 +29,12 @@ public sealed class Overheads : Component
 
         _free.Measure(UINode, camera, Controls);
         _taken.Clear();
-        PlacePlates(FindPortrayed(camera));
+        var user = TimelineBridge.IsPlaying ? Battlefield.instance?.GetInAttackUnit() : null;
+        var head = user is null ? null : FindHead(user, camera);
+        if (head is not null) _taken.Add(head.Value);
+        PlacePlates(user is not null && IsPortrayed(user, camera) ? user : null);
+        // Plates give way to that head, but numbers stay on their units.
+        if (head is not null) _taken.Remove(head.Value);
         PlacePopups();
     }
 
@@ -39,14 +44,29 @@ public sealed class Overheads : Component
         foreach (var popup in Popups.Children) popup.Get<DamagePopup>()?.Place(_free, _taken);
     }
 
-    /// <summary>Who fills the picture with their face towards it, as a skill begins.</summary>
-    static UnitController? FindPortrayed(Camera camera)
+    /// <summary>The room of a head on the overlay: a skill carries whoever uses it past the others.</summary>
+    Rect? FindHead(UnitController unit, Camera camera)
     {
-        if (!TimelineBridge.IsPlaying || Battlefield.instance?.GetInAttackUnit() is not { } unit) return null;
+        // From the middle of the face to the edge of the hair, in heights of the figure.
+        const float Edge = 0.19f;
 
+        if (!unit.faceType.Alive()) return null;
+
+        var face = unit.faceType.Position;
+        var (middle, top) = (camera.WorldToScreen(face), camera.WorldToScreen(face + camera.Node.Up * (Edge * unit.modelSize)));
+        if (middle.Z < 0) return null;
+
+        var place = OverlayPlace.Find(Plates, new(middle.X, middle.Y));
+        var edge = new Vector2(OverlayPlace.Find(Plates, new(top.X, top.Y)).Y - place.Y);
+        return new(place - edge, 2 * edge);
+    }
+
+    /// <summary>Whether somebody fills the picture with their face towards it, as a skill begins.</summary>
+    static bool IsPortrayed(UnitController unit, Camera camera)
+    {
         var (feet, head) = (unit.Node.Position, unit.Node.Position + unit.Node.Up * unit.HeadHeight);
         var looksHere = Vector3.Dot(unit.Node.Forward, camera.Node.Position - feet) > 0;
-        return looksHere && camera.WorldToScreen(head).Y - camera.WorldToScreen(feet).Y > camera.PixelRect.Height * Portrait ? unit : null;
+        return looksHere && camera.WorldToScreen(head).Y - camera.WorldToScreen(feet).Y > camera.PixelRect.Height * Portrait;
     }
 
     /// <param name="portrayed">The plates of those behind would lie on that face.</param>
