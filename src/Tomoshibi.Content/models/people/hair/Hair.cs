@@ -43,20 +43,6 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
         if (person.Extra == Extra.Beard) Beard();
         if (person.Extra == Extra.Years) Bun();
         if (person.Extra == Extra.Cowlick) Cowlick();
-        if (person.Extra == Extra.Headband) PressIn();
-    }
-
-    /// <summary>A band round the head holds the hair down.</summary>
-    void PressIn()
-    {
-        foreach (ref var vertex in sculpture.Vertices)
-        {
-            if (vertex.Look.Sphere != Sphere.Hair) continue;
-
-            var (round, up, away) = PlaceOf(vertex.Position);
-            var held = MathF.Exp(-MathF.Pow((up - HeadPiece.BandHeight(round)) / 13, 2));
-            vertex.Position = OnSkull(round, up, away + (Math.Min(away, 43) - away) * held);
-        }
     }
 
     /// <summary>Closes every gap between locks with hair.</summary>

@@ -20,16 +20,6 @@ sealed class HairWay
         return Anatomy.Head + direction * HeadShape.Skull + direction * away;
     }
 
-    /// <summary>The reverse of <see cref="OnSkull"/>.</summary>
-    public static (float Round, float Up, float Away) PlaceOf(Vector3 point)
-    {
-        var from = point - Anatomy.Head;
-        var away = 0f;
-        for (var i = 0; i < 5; i++) away += ((from / (HeadShape.Skull + new Vector3(away))).Length() - 1) * HeadShape.Skull.X;
-        var direction = Vector3.Normalize(from / (HeadShape.Skull + new Vector3(away)));
-        return (MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI, MathF.Asin(direction.Y) * 180 / MathF.PI, away);
-    }
-
     /// <summary>Hanging free, at a distance from the middle of the head and a height below it.</summary>
     public static Vector3 Hanging(float round, float away, float down)
     {

@@ -32,15 +32,16 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     Look Gold => Of(Tailor.Gold, Sphere.Metal);
 
     /// <summary>Where a headband lies, in degrees: higher in front than behind.</summary>
-    public static float BandHeight(float round) => 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
+    static float BandHeight(float round) => 17 - 22 * (1 - MathF.Cos(round * MathF.PI / 180)) / 2;
 
     void Headband(SKColor color)
     {
         var look = Of(color.Lighter(0.1f));
-        sculpture.Sheet(Even(20), [0, 0.3f, 0.7f, 1], (u, v) =>
+        sculpture.Sheet(Even(20), [0, 0.2f, 0.8f, 1], (u, v) =>
         {
             var round = u * 360;
-            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, 54 + 18 * MathF.Sin(v * MathF.PI)), 1.06f - 0.2f * v);
+            // Its edges lie in the hair, however thick that is.
+            return new(OnSkull(round, BandHeight(round) + (0.5f - v) * 12, v is 0 or 1 ? 38 : 66), 1.06f - 0.2f * v);
         }, look, Anatomy.Head);
         // Knotted behind, the ends fly.
         var knot = OnSkull(180, -6, 65);
