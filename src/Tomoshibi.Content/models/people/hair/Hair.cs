@@ -199,7 +199,8 @@ sealed class Hair(Sculpture sculpture, Person person, Look look, Cell plain)
     }
 
     /// <summary>The one lock at the crown that no comb holds down.</summary>
-    void Cowlick() => _shape.Cone([new(34, 1172, 0), new(-10, 1204, 4), new(-46, 1248, 8), new(-58, 1322, 10)], 34);
+    void Cowlick() =>
+        new HairShape(sculpture, look with { Surface = "cowlick" }).Cone([new(34, 1172, 0), new(-10, 1204, 4), new(-46, 1248, 8), new(-58, 1322, 10)], 34);
 
     /// <summary>Stout locks that stand off, half buried and fanned out.</summary>
     void Spikes()

@@ -25,7 +25,12 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
     }
 
     /// <summary>The surfaces of the body that it lies over.</summary>
-    public static string[] Covers(Extra piece) => piece == Extra.Hood ? ["hair", "tails"] : [];
+    public static string[] Covers(Extra piece) => piece switch
+    {
+        Extra.Hood => ["hair", "tails", "cowlick"],
+        Extra.Crown => ["cowlick"],
+        _ => [],
+    };
 
     Look Of(SKColor color, Sphere sphere = Sphere.Cloth) => new(sphere, Tailor.Rgb(color)) { Cell = _plain };
 
