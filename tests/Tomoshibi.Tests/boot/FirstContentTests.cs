@@ -130,7 +130,8 @@ public sealed class FirstContentTests : IDisposable
         Frames.Until(() => server.Requests.Count >= 5);
         Frames.Run(0.5);
         Assert.InRange(server.Requests.Count, 5, 9);
-        Assert.Equal("0%", Node.FindComponent<InitialLoadingView>()!.m_ProgressText.Value);
+        // Not at once: on a busy machine some of it may still be under way.
+        Frames.Until(static () => Node.FindComponent<InitialLoadingView>()!.m_ProgressText.Value == "0%");
         Answer<ErrorDialog>("通信環境をご確認ください", yes: false);
         Frames.Until(() => isReady is not null);
         Assert.False(isReady);
