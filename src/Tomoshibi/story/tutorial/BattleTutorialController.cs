@@ -37,9 +37,12 @@ public sealed class BattleTutorialController : TutorialScript
         field.GetInAttackUnit() is { state: UnitControllerBase.State.Skill1 or UnitControllerBase.State.Skill2 }
         || field.GetPlayers().Exists(static unit => Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
 
-    /// <summary>A skill asked for now finds somebody, though the blow under way fells one more. Else it would wait for the next wave.</summary>
-    static bool IsSkillInTime(List<UnitController> enemies) =>
-        enemies.Count(static enemy => !enemy.isDead) > 1 || enemies.TrueForAll(static enemy => !enemy.isDead);
+    /// <summary>
+    /// The blow under way may fell the last enemy: then a skill asked for now would wait for the next wave, and the lesson rather does so
+    /// itself. In the last wave it takes the pause between two blows.
+    /// </summary>
+    static bool IsSkillInTime(Battlefield field) =>
+        field.GetEnemies(field.waveIndex).Count(static enemy => !enemy.isDead) > 1 || field.IsLastWave && field.GetInAttackUnit() is null;
 
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);
@@ -105,7 +108,7 @@ public sealed class BattleTutorialController : TutorialScript
         BattleTutorialFireTiming.OnStartWave => IsFighting,
         BattleTutorialFireTiming.OnPartyUseSkillA => IsFighting && Done_OnPartyUseSkillA,
         BattleTutorialFireTiming.OnPartyUseSkillB => IsFighting && Done_OnPartyUseSkillB,
-        BattleTutorialFireTiming.OnSkillAGaugeFull => IsFighting && IsSkillReady && IsSkillInTime(Field!.GetEnemies(Field.waveIndex)),
+        BattleTutorialFireTiming.OnSkillAGaugeFull => IsFighting && IsSkillReady && IsSkillInTime(Field!),
         BattleTutorialFireTiming.OnEnemyUseSkillA => IsFighting && Done_OnEnemyUseSkillA,
         BattleTutorialFireTiming.OnEnemyUseSkillB => IsFighting && Done_OnEnemyUseSkillB,
         _ => true,

@@ -130,6 +130,26 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal((1, false), (field.waveIndex, field.GetEnemies(1).Exists(static enemy => enemy.isDead)));
     }
 
+    /// <summary>No later wave would bring it.</summary>
+    [Fact]
+    public void TheLessonOfTheSkillComesEvenIfOnlyTheLastEnemyIsLeft()
+    {
+        StartFirstBattle(firstPlace: 0);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var field = Battlefield.instance!;
+        foreach (var friend in field.GetPlayers()) friend.skill1CoolDown = 1000;
+        FightUntil(() => field.waveIndex == 1 && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        foreach (var enemy in field.GetEnemies(1).Skip(1))
+        {
+            enemy.Damage(enemy.hp, noFlinch: true, skillKnockdown: false);
+            enemy.CommitDamage();
+        }
+
+        field.GetPlayers()[0].skill1CoolDown = 0;
+        FightUntil(() => Node.FindComponent<TutorialMessageDialog>() is not null || field.IsOver);
+        Assert.False(field.IsOver);
+    }
+
     /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nobody waits for it.</summary>
     [Fact]
     public void ALessonAboutNobodyIsLeftOut()

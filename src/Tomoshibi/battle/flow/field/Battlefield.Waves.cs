@@ -27,7 +27,7 @@ public sealed partial class Battlefield
     public bool HasFailed => m_GameStatus is GAMESTATUS.WAVESETUP or GAMESTATUS.INWAVE
         && (_flow is { IsDone: true } || m_GameWave is { HasFailed: true });
 
-    bool IsLastWave => waveIndex + 1 == waveCount;
+    public bool IsLastWave => waveIndex + 1 == waveCount;
 
     WaveSetup Places => m_Map!.m_WaveSetups[waveIndex];
 
