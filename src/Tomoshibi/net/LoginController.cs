@@ -41,17 +41,20 @@ public static class LoginController
     /// <summary>The usual players' account is kept under it, and all others' begin with it.</summary>
     static string savePrefix => ServerAddress.ServerID;
 
-    // An account among other players must not take the place of the usual one. Their folder may move or be renamed: their server's
-    // certificate lies in it and goes along. Should that be lost, the folder's place leads to them, as seen from the game's own.
+    // An account among other players must not take the place of the usual one. Any folder of players may move or be renamed: their
+    // server's certificate lies in it and goes along. Should that be lost, the folder's place leads to them, as seen from the game's own.
     // A copied folder has the same certificate, and perhaps an account of its own by now: only both together name just one.
     static string[] places
     {
         get
         {
-            if (!LocalServer.HasOtherPlayers) return [savePrefix];
+            var certificate = Web.TrustedCertificate;
+            var wherever = $"{savePrefix}::{certificate}";
+            // Earlier versions knew the usual account by its place alone, and began another wherever the folder moved: the place goes first.
+            if (!LocalServer.HasOtherPlayers) return [$"{savePrefix}:{certificate}", savePrefix, wherever];
 
-            var (folder, certificate) = (Path.GetRelativePath(Files.Persistent, LocalServer.Players), Web.TrustedCertificate);
-            return [$"{savePrefix}:{folder}:{certificate}", $"{savePrefix}::{certificate}", $"{savePrefix}:{folder}"];
+            var here = $"{savePrefix}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}";
+            return [$"{here}:{certificate}", wherever, here];
         }
     }
 

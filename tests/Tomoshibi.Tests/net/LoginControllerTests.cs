@@ -115,7 +115,7 @@ public sealed class LoginControllerTests : IDisposable
         SignUp();
         try
         {
-            LocalServer.Players = folder;
+            (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
             Assert.False(LoginController.isSignuped);
             server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
             SignUp();
@@ -123,7 +123,7 @@ public sealed class LoginControllerTests : IDisposable
         }
         finally
         {
-            LocalServer.Players = usual;
+            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
         }
 
         Assert.Equal("own", LoginController.authid);
@@ -154,6 +154,60 @@ public sealed class LoginControllerTests : IDisposable
         }
 
         Assert.False(LoginController.isSignuped);
+    }
+
+    [Fact]
+    public void TheUsualAccountIsFoundWhereverItsFolderMovesEvenAfterANewOne()
+    {
+        var usual = LocalServer.Players;
+        try
+        {
+            foreach (var company in new[] { "moved", "new" })
+            {
+                Web.TrustedCertificate = company;
+                server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{company}}","skey":"secret"}""");
+                SignUp();
+            }
+
+            Assert.Equal("new", LoginController.authid);
+            (LocalServer.Players, Web.TrustedCertificate) = (folder, "moved");
+            Assert.Equal("moved", LoginController.authid);
+            LocalServer.Players = usual; // and back
+            Assert.Equal("moved", LoginController.authid);
+        }
+        finally
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        }
+    }
+
+    /// <summary>Kept under its place only, it was missed wherever the folder moved, and many a player began a second one there.</summary>
+    [Fact]
+    public void TheUsualAccountOfAnEarlierVersionWinsOverOneThatWasBegunElsewhereAndMovesAlongFromItsNextLoginOn()
+    {
+        var usual = LocalServer.Players;
+        try
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (folder, "usual");
+            server.Answer = _ => GameServerDouble.Plain("""{"aid":"elsewhere","skey":"secret"}""");
+            SignUp();
+            LocalServer.Players = usual;
+            SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}", "earlier");
+            SPlayerPrefs.SetString($"saltkey:{ServerAddress.ServerID}", "secret");
+            SPlayerPrefs.Save();
+
+            server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+            LoginController.Login(null, errors.Add);
+            Frames.Until(() => server.Client.LoggedInAt == "now");
+            Assert.Equal("earlier", server.Client.AuthID);
+
+            LocalServer.Players = folder + "-new";
+            Assert.Equal("earlier", LoginController.authid);
+        }
+        finally
+        {
+            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        }
     }
 
     [Fact]
