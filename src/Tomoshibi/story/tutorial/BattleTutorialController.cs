@@ -30,7 +30,8 @@ public sealed class BattleTutorialController : TutorialScript
     static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtRetire() && Time.Scale > 0 && !IsSkillDue(Field)
         && Field.GetEnemies(Field.waveIndex).Exists(static enemy => !enemy.isDead);
 
-    static bool IsSkillReady => Field!.GetPlayers().Exists(static unit => unit is { isDead: false, skill1CoolDown: <= 0 });
+    /// <summary>That of the formation's first place, whose button the scripts mark: somebody else's may shine while it has just been used.</summary>
+    static bool IsSkillReady => FormationPlace.Find(0).FindUnit() is { _IsSilence: false, skill1CoolDown: <= 0 };
 
     /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
     static bool IsSkillDue(Battlefield field) =>

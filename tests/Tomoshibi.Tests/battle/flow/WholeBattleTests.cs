@@ -130,6 +130,21 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal((1, false), (field.waveIndex, field.GetEnemies(1).Exists(static enemy => enemy.isDead)));
     }
 
+    /// <summary>Who has used it unasked would be told that it shines while it rests, and the skill asked for would keep all others waiting.</summary>
+    [Fact]
+    public void TheLessonOfTheSkillWaitsForWhomItSpeaksOf()
+    {
+        StartFirstBattle(firstPlace: 0);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        var friends = Battlefield.instance!.GetPlayers();
+        // A guest comes last, wherever they stand.
+        friends.Reverse();
+        (friends[^1].skill1CoolDown, friends[0].skill1CoolDown) = (10, 0);
+
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Assert.True(friends[^1].skill1CoolDown <= 0);
+    }
+
     /// <summary>No later wave would bring it.</summary>
     [Fact]
     public void TheLessonOfTheSkillComesEvenIfOnlyTheLastEnemyIsLeft()
@@ -150,15 +165,13 @@ public sealed class WholeBattleTests : IDisposable
         Assert.False(field.IsOver);
     }
 
-    /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nobody waits for it.</summary>
+    /// <summary>Whoever comes back later may have left the first place empty: there is nothing to press, and nothing to say.</summary>
     [Fact]
     public void ALessonAboutNobodyIsLeftOut()
     {
         StartFirstBattle(firstPlace: 1);
-        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
-        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
-        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
-        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null || Battlefield.instance is { IsOver: true });
+        Assert.Null(Node.FindComponent<TutorialMessageDialog>());
     }
 
     /// <summary>Three of the party stand in the formation, from a place on.</summary>
