@@ -53,6 +53,8 @@ public sealed class ScreenFade : Component
         }
 
         IsWorking = true;
+        // A page that darkens answers no more, or a second tap would pay twice. The next scene brings its own event system.
+        Node.FindComponent<EventSystemController>()?.Node.Active = false;
         StartRoutine(CoverAndLoad(scene, userBar && m_BarRoot.Alive(), useFadeMark, keepsMusic));
     }
 

@@ -1,0 +1,59 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ScreenFadeTests : IDisposable
+{
+    readonly TestFolders _folders = new();
+    int _presses;
+
+    public ScreenFadeTests()
+    {
+        Runtime.Start();
+        GameParts.Register();
+        Scenes.Register("Camp", Page);
+        Scenes.Register("Road", Page);
+        Scenes.Load("Camp");
+        Frames.Run(0.1);
+    }
+
+    public void Dispose()
+    {
+        Runtime.Stop();
+        _folders.Dispose();
+    }
+
+    [Fact]
+    public void APageThatIsBeingLeftAnswersNoTapThoughTheInputIsGivenBackMeanwhile()
+    {
+        Tap();
+        Assert.Equal(1, _presses);
+
+        // As after a server's answer: the input is locked still, and free again before the page has gone.
+        EventSystemController.Lock(EventSystemController.ControlLevel.Default);
+        ScreenFade.Instance!.SwitchScene("Road", userBar: false, useFadeMark: false);
+        Frames.Run(0.1);
+        EventSystemController.Unlock(EventSystemController.ControlLevel.Default);
+        Tap();
+        Assert.Equal(("Camp", 1), (Scenes.Active.Name, _presses));
+
+        Frames.Run(0.6);
+        Tap();
+        Assert.Equal(("Road", 2), (Scenes.Active.Name, _presses));
+    }
+
+    IEnumerable<Node> Page()
+    {
+        var button = new Button();
+        button.Clicked.Add(() => _presses++);
+        return SceneFrame.Around(new CanvasGroup(), new UINode("Button").Add(new Image()).Node.Add(button));
+    }
+
+    static void Tap()
+    {
+        Input.PointerDown(new(Screen.Width / 2, Screen.Height / 2));
+        Frames.Run(0.1);
+        Input.PointerUp(new(Screen.Width / 2, Screen.Height / 2));
+        Frames.Run(0.1);
+    }
+}
