@@ -225,6 +225,16 @@ public sealed class PartyPageTests : IDisposable
     }
 
     [Fact]
+    public void TheRankingDoesNotCoverTheLentUnitsToWhichTheProfileLeads()
+    {
+        Go(MainMenuController.Instance!.ChangeMenu_ArenaMain);
+        Go(static () => ArenaRankingDialog.Open(new()));
+        Assert.NotNull(ArenaRankingDialog.Instance);
+        Go(new MyProfileDialog().OnButtonChangeSupport);
+        Assert.Null(ArenaRankingDialog.Instance);
+    }
+
+    [Fact]
     public void TheProfileLeavesLentUnitsAsTheyAreBeingChanged()
     {
         Edit("lent");

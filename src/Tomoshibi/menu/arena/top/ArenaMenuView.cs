@@ -51,6 +51,9 @@ public sealed partial class ArenaMenuView : SubPageContent
         SoundManager.PlayBGM(BGM.ARENA_MAIN);
     }
 
+    /// <summary>From the player's own line in the ranking a way leads to other pages, which it would cover.</summary>
+    public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => ArenaRankingDialog.Instance?.OnButton_Close();
+
     public void OnButton_PrepareBattle()
     {
         Cache.FormationData.Init(PartyEditType.ArenaSelect);
