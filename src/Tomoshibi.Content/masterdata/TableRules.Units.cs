@@ -39,6 +39,9 @@ static partial class TableRules
             .. Each(PlayerUnits, "the job has an ability of its own beside the person's",
                 unit => MstJobText.instance.Search(unit.jobId1)?.abilityName is { Length: > 0 } ability
                     && ability != MstUnitText.instance.Search(unit.unitSeriesId)?.passive),
+            .. Each(PlayerUnits, "who strikes with intelligence has as much strength: menus show that as ATK",
+                unit => MstAttack.instance.Search(MstUnitAttackSet.instance.Search(unit.unitSeriesId)?.normalAtk ?? 0)?.powerSource != AttackPowerSource.MagicDamage
+                    || (unit.strengthLv1, unit.strengthLv50) == (unit.intelligenceLv1, unit.intelligenceLv50)),
             .. Each(PlayerUnits, "the series has voices", unit => Has<MstUnitVoiceList>(unit.unitSeriesId)),
             .. Whole<MstUnitVoiceText>("parties that leave, search, train and return have voices",
                 new[]

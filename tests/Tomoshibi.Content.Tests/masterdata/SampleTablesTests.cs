@@ -20,6 +20,7 @@ public sealed class SampleTablesTests : IDisposable
     public static TheoryData<string, Action<JsonRpc.MasterDownloadRes>> Faults => new()
     {
         { "MstUnit 100101: the job", tables => tables.mst_units!.First(unit => unit.id == 100101).jobId1 = 102 },
+        { "MstUnit 100402: who strikes", tables => tables.mst_units!.First(unit => unit.id == 100402).strengthLv50 = 480 },
         { "MstUnitAttackSet 100100: both skills", tables => tables.mst_attacks!.Single(hit => hit.id == 1001010).id = 1 },
         { "MstUnitLevelExp: curve 2", tables => tables.mst_unit_level_exps!.First(row => row.type == 2).exp = 5 },
         { "MstMapEnemy: ids and maps", tables => tables.mst_map_enemies!.Last().mapId = 10100 },
