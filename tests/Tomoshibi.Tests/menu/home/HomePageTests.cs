@@ -45,7 +45,7 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
-    public void ButtonsOfSheetsThatDoNotRunAreNeverSeen()
+    public void SheetsAndOffersThatDoNotRunAreNeverSeen()
     {
         Open();
         MainMenuController.Instance!.ChangeMenu_OtherMain();
@@ -53,7 +53,8 @@ public sealed class HomePageTests : IDisposable
         server.Delay = new TaskCompletionSource().Task;
         MainMenuController.Instance.ChangeMenu_HomeMain();
         Frames.Until(static () => Node.FindComponent<HomeMenuView>() is not null);
-        Assert.False(Node.FindComponent<HomeMenuView>()!._ButtonEventPanel.Active);
+        var home = Node.FindComponent<HomeMenuView>()!;
+        Assert.Equal((false, false), (home._ButtonEventPanel.Active, home._CampaignIcon.Node.Active));
     }
 
     [Fact]
