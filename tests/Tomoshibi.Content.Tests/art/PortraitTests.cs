@@ -18,12 +18,13 @@ public sealed class PortraitTests
             Assert.False(Covers(portrait, 0) || Covers(portrait, portrait.Width - 1), "Something reaches beyond the portrait.");
         }
 
-        foreach (var crop in (Crop[])[Crop.Full, Crop.UpperBody, Crop.Card, Crop.Icon, Crop.Face, Crop.Banner, Crop.Tip, Crop.Story])
+        foreach (var crop in (Crop[])[Crop.Full, Crop.UpperBody, Crop.Shape, Crop.Card, Crop.Icon, Crop.Face, Crop.Banner, Crop.Tip, Crop.Story])
         {
             using var picture = new SKBitmap(100, 100);
             picture.Erase(SKColors.Transparent);
             using (var canvas = new SKCanvas(picture)) Portraits.Draw(canvas, new(0, 0, 100, 100), series, crop);
             Assert.True(Enumerable.Range(0, 100).All(x => picture.GetPixel(x, 0).Alpha < 30), $"The head is cut off: {crop}.");
+            if (crop == Crop.Shape) Assert.False(Covers(picture, 0) || Covers(picture, 99), "The shape is cut off at a side.");
         }
     }
 

@@ -53,6 +53,7 @@ static class UnitPictures
         new(Near(ResourceNames.SoulPieceIcon(series), series), UIIconData.TYPE.SOULPIECE),
         new(Round(ResourceNames.TalkUnitIcon(number), series), UIIconData.TYPE.TALK_ICON),
         new(Picture(ResourceNames.UnitFull(series), 540, 720, 1.5f, (canvas, area) => AtHome(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
+        new(Picture(ResourceNames.UnitShape(series), 640, 640, 1.5f, (canvas, area) => AgainstLight(canvas, area, series)), UIIconData.TYPE.RAWIMAGE),
         new(BattlePortraits.Draw(series), UIIconData.TYPE.SKILL) { Extra = () => SkillBands.Of(series) },
     ];
 
@@ -142,5 +143,14 @@ static class UnitPictures
         using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
         canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.6f);
         Portraits.Draw(canvas, area, series, Crop.Full);
+    }
+
+    /// <summary>Nearly black, and without what glows: it would lie on the light like soot.</summary>
+    static void AgainstLight(SKCanvas canvas, SKRect area, int series)
+    {
+        using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.1f, 0, 0, 0, 0, 0, 0.05f, 0, 0, 0, 0, 0, 0.17f, 0, 0, 0, 0, 0, 4, -1]) };
+        canvas.SaveLayer(dark);
+        Portraits.Draw(canvas, area, series, Crop.Shape);
+        canvas.Restore();
     }
 }

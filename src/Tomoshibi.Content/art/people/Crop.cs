@@ -14,6 +14,9 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
     /// <summary>For the companion of the home page, party cards and results.</summary>
     public static Crop UpperBody { get; } = new(700, 215, 24) { IsFree = true };
 
+    /// <summary>The upper body with all that they carry.</summary>
+    public static Crop Shape { get; } = new(933, 215, 24);
+
     public static Crop Card { get; } = new(480, 190, 12);
 
     /// <summary>Stars and level lie over its foot, so the chin stays above them.</summary>

@@ -8,7 +8,6 @@ static partial class SummonsStage
 {
     const float BurstSeconds = 1.7f;
     static readonly Color s_night = Color.FromHex("#141a40");
-    static readonly Color s_shape = new(0.1f, 0.05f, 0.17f);
 
     static SummonsSceneResult Reveal(SummonsEffectView view)
     {
@@ -25,9 +24,9 @@ static partial class SummonsStage
             _Effect = InColors("Burst", Flood),
         };
         step._Effect.Filling();
-        var shape = IconTemplate.Picture(600, 800);
-        (shape.Color, shape.UINode.Pivot) = (s_shape, Point.Bottom);
-        step._Shape = shape.At(Point.Bottom, 0, -90).Growing(0.86f, 0, BurstSeconds, Ease.OutCubic).Node.Add(new UnitUpperBodyIcon { _Icon = shape });
+        var shape = IconTemplate.Picture(800, 800);
+        shape.UINode.Pivot = Point.Bottom;
+        step._Shape = shape.At(Point.Bottom, 0, -90).Growing(0.86f, 0, BurstSeconds, Ease.OutCubic).Node.Add(new UnitShapeIcon { _Icon = shape });
         var whole = new UINode("Burst").Add(step).Filling().With(step._Roll, step._Effect, shape, Sparks(16, 1200, 640, Color.White).At(Point.Bottom));
         step._MainCamera = whole.Node.Add(Lasting(BurstSeconds));
         return step;

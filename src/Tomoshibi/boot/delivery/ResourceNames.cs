@@ -45,6 +45,7 @@ public static class ResourceNames
     public static string UnitFull(int seriesId) => $"UnitFull{seriesId:000000}";
     public static string UnitFullVisual(int id) => $"UnitFull{id:000000}";
     public static string UnitUpperBody(int seriesId) => $"UnitUpperBody{seriesId:000000}";
+    public static string UnitShape(int seriesId) => $"UnitShape{seriesId:000000}";
     public static string UnitUpperBodyMat(int seriesId) => $"UnitUpperBodyMat{seriesId:000000}";
     public static string UnitIllust(int seriesId) => $"UnitSkill{seriesId:000000}";
     public static string SoulPieceIcon(int seriesId) => $"SoulIcon{seriesId:000000}";

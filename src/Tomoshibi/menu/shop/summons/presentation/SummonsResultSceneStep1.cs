@@ -14,9 +14,12 @@ public sealed class SummonsResultSceneStep1 : Component
     public SummonsEffectElement _Effect = null!;
 
     /// <summary>Whoever comes, against the light.</summary>
-    public UnitUpperBodyIcon _Shape = null!;
+    public UnitShapeIcon _Shape = null!;
 
     Routine? _routine;
+
+    /// <summary>The person's own picture. The card that follows shows it, and has it at once.</summary>
+    IconDataRef? _picture;
 
     public bool IsStepEnd => _MainCamera.NormalisedTime >= End;
 
@@ -28,15 +31,22 @@ public sealed class SummonsResultSceneStep1 : Component
         _Roll.SetFixEffect(reward.roll_rarity);
         _Effect.SetFixEffect(reward.effect_rarity);
         _Shape.Release();
-        _Shape.LoadIcon(SummonsResultReward.GetPerson(reward));
+        var person = SummonsResultReward.GetPerson(reward);
+        _Shape.LoadIcon(person);
+        if (person > 0) IconManager.LoadIcon(ResourceNames.UnitUpperBody(UnitManager.GetSeriesID(person)), KeepPicture);
         _routine = StartRoutine(Play());
     }
 
     public void Stop()
     {
         StopRoutine(_routine);
+        IconManager.DelegateUnlink(KeepPicture);
+        _picture?.Dispose();
+        _picture = null;
         Node.Active = false;
     }
+
+    void KeepPicture(IconDataRef? picture) => _picture = picture;
 
     IEnumerator Play()
     {
