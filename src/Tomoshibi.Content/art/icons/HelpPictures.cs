@@ -23,7 +23,6 @@ static class HelpPictures
         new(TipsType.Expedition, 1, Expedition, (960, 600, 296, 96), "行き先と仲間をえらんで送りだします。\nゲームを閉じているあいだも、旅は続きます。"),
         new(TipsType.Expedition, 2, Expedition, (128, 576, 744, 120), "帰ってきたら「出迎える」。\n遠征中の仲間も、戦いには加われます。"),
         new(TipsType.UnitEnhance, 1, Growth, (566, 424, 330, 100), "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
-        new(TipsType.UnitEnhance, 2, Growth, (1090, 364, 150, 36), "ひと押しで、水晶がひとつ飛びます。\nまちがえたら「すべて戻す」で元どおり。"),
         new(TipsType.UnitEvolution, 1, Evolution, (600, 424, 420, 100), "灯珠と灯籠をそろえると、\n仲間は次の姿へ進みます。"),
         new(TipsType.UnitEvolution, 2, Evolution, (570, 168, 640, 170), "★がひとつ増え、\n育てられるレベルも上がります。"),
         new(TipsType.UnitAwake, 1, Awakening, (600, 170, 560, 96), "魂魄の欠片で、\n仲間の奥にある力を一段ずつ起こします。"),
