@@ -28,7 +28,7 @@ public partial class JsonRpc
     public void ClearMessageQueueing()
     {
         // The input lock outlives scenes and would wait for them for ever.
-        foreach (var packet in m_Messages.Concat(m_Taken)) packet.isDone = true;
+        foreach (var packet in m_Messages.Concat(m_Taken)) packet.isDone = packet.isDropped = true;
         m_Messages.Clear();
         m_Taken.Clear();
     }

@@ -40,6 +40,9 @@ public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallba
     /// <summary>The callbacks have run, or never will. The input lock waits for this.</summary>
     public bool isDone;
 
+    /// <summary>Done without an answer, since the session has ended: no callback has run, and the player is led back to the title.</summary>
+    public bool isDropped;
+
     /// <summary>A request of the error handling itself, which is not sent again by it.</summary>
     public bool isControlPacket;
 

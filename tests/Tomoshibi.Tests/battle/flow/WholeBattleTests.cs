@@ -610,6 +610,22 @@ public sealed class WholeBattleTests : IDisposable
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
+    /// <summary>The way back to the title, where it can be taken up again.</summary>
+    [Fact]
+    public void AVictoryIsKeptWhenTheSessionEndsBeforeTheServerHearsOfIt()
+    {
+        using var server = new GameServerDouble();
+        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => GameServerDouble.Error(400, "8");
+        OpenOnline(10100, level: 50);
+        Fight();
+
+        FightUntil(static () => Says("タイトル画面に戻ります。"));
+        Frames.Run(60);
+
+        Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
+    }
+
     /// <summary>Who pays stands again; who doesn't has lost, and can't try the wave once more.</summary>
     [Fact]
     public void ADefeatCanBeBoughtOffAsOftenAsThePlayerWants()

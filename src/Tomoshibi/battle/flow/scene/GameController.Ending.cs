@@ -114,8 +114,8 @@ public sealed partial class GameController
         var request = PostFinish(isCleared, result, hasFailed);
         while (request is { isDone: false }) yield return null;
 
-        // The error dialog leads back to the title.
-        if (hasFailed.val && Player.IsTutorial()) yield break;
+        // The end of the session leads back to the title, and so does an error in the tutorial.
+        if (request is { isDropped: true } || hasFailed.val && Player.IsTutorial()) yield break;
 
         if (hasFailed.val && isCleared && !IsArena)
         {
