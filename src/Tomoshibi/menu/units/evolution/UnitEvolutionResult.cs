@@ -104,8 +104,10 @@ public sealed class UnitEvolutionResult : Component
             result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -144), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -16, -182),
             result._AfterUnitIcon.At(Point.Top, 114, -128), result._Values).Growing(0.9f, 0, 0.3f);
         var back = Theme.GoButton("戻る", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
+        // A tap beside the button presses nothing behind it: the page would ask at once for the next evolution.
+        var shield = new UINode("Shield").Add(new ButtonInvisibleCollider()).Filling();
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
-            PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
+            shield, PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
         whole.Node.Components.Add(result._Voice);
         whole.Node.Components.Add(result._SE);
         return whole.Node.Add(result).Node;
