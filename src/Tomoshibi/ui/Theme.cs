@@ -68,6 +68,14 @@ public static class Theme
         return picture;
     }
 
+    /// <summary>A picture among words. A line that gives each its width would make it as wide as it was painted.</summary>
+    public static ImageSA PictureInLine(string name, float size)
+    {
+        var picture = Picture(name).Sized(size, size);
+        picture.Node.Add(new LayoutElement { PreferredWidth = size });
+        return picture;
+    }
+
     /// <summary>A picture whose corners keep their size when it is stretched: panels, plates, bars.</summary>
     public static ImageSA Frame(string name) => On(name, new ImageSA
     {

@@ -68,7 +68,7 @@ public sealed class StageRewardDialog : DialogBase
             _ChapterReward = Theme.Label("").Sized(0, 40),
         };
         dialog._ChapterReward.Bold = true;
-        var got = Theme.Picture("CheckMark").Sized(32, 32);
+        var got = Theme.PictureInLine("CheckMark", 32);
         dialog._GotChapterReward = got.Node;
         DialogTemplate.Title(out var plate).Value = "章の報酬";
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(760, 470, plate, dialog._ChapterName,

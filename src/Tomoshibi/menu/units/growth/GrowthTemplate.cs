@@ -21,10 +21,8 @@ static class GrowthTemplate
     {
         price = Theme.Caption("", color: Color.White).Sized(0, 30);
         price.Bold = true;
-        var coin = Theme.Picture("CurrencyGold").Sized(30, 30);
-        coin.Node.Add(new LayoutElement { PreferredWidth = 30 });
         return Theme.GoButton(verb, pressed, new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
-            .Sized(200, 30).With(coin, price));
+            .Sized(200, 30).With(Theme.PictureInLine("CurrencyGold", 30), price));
     }
 
     /// <summary>A name with its number at the end of the line.</summary>

@@ -166,7 +166,7 @@ static class SummonsPanelTemplate
             _SummonPrice = Theme.Caption("").Sized(0, 28),
         };
         draw._SummonCount.BestFit = draw._SummonCount.Bold = draw._SummonPrice.Bold = true;
-        var (main, ticket) = (Theme.Picture(currency).Sized(28, 28), Theme.Picture("CurrencyTicket").Sized(28, 28));
+        var (main, ticket) = (Theme.PictureInLine(currency, 28), Theme.PictureInLine("CurrencyTicket", 28));
         (draw._Stone, draw._FriendPoint, draw._Ticket) = (main.Node, main.Node, ticket.Node);
         var price = new UINode("Price").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Center })
             .Sized(180, 28).With(main, ticket, draw._SummonPrice);
