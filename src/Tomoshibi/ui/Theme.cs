@@ -214,8 +214,9 @@ public static class Theme
     /// <summary>A knob on a groove, with whole steps from 0 up to the highest.</summary>
     public static SliderSA Slider(float width, int max)
     {
-        var fill = Frame("SliderFill").Filling(2, 2, 2, 2);
-        var groove = Frame("SliderBack").Filling(0, 12, 0, 12).With(fill);
+        // The margin is not its own: an empty bar would be narrower than nothing, and a speck beside the groove.
+        var fill = Frame("SliderFill").Filling();
+        var groove = Frame("SliderBack").Filling(0, 12, 0, 12).With(On("Inside", new CanvasGroup()).Filling(2, 2, 2, 2).With(fill));
         var knob = Picture("SliderKnob");
         knob.UINode.Stretch(-20, 0, -20, 0);
         knob.RaycastTarget = true;

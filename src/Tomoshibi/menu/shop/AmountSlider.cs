@@ -57,7 +57,7 @@ public sealed class AmountSlider : Component
 
     static ButtonSA End(string text, Action pressed)
     {
-        var button = Theme.Button(text, pressed, ButtonLook.Paper).Sized(EndWidth, 48);
+        var button = Theme.Button(text, pressed, ButtonLook.Night).Sized(EndWidth, 48);
         button.Label!.FontSize = Theme.SmallText;
         return button;
     }
