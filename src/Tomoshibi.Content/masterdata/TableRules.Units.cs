@@ -126,6 +126,9 @@ static partial class TableRules
             .. Each(MstPassiveSkill.instance.list, "its buff exists", skill => Has<MstBuff>(skill.buffId)),
             .. Each(MstPassiveSkill.instance.list, "it fires again after a continue, which takes all buffs back",
                 skill => skill.trigger != PassiveSkillTrigger.GameInit),
+            .. Each(MstPassiveSkill.instance.list, "it changes something: the second skill is ready when a battle begins",
+                skill => skill is not { trigger: PassiveSkillTrigger.WaveStart, condition: PassiveSkillCondition.Always, resetTrigger: PassiveSkillTrigger.None }
+                    || MstBuff.instance.Search(skill.buffId)?.buffFuntion is not (BuffFuntion.CoolTimeB or BuffFuntion.RateCoolTimeB)),
 
             .. Each(MstAttack.instance.list, "its tag group has tags",
                 hit => hit.attackTagId == 0
