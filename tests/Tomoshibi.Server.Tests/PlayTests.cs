@@ -7,6 +7,7 @@ namespace Tomoshibi.Server.Tests;
 public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
 {
     const int OneDraw = 1;
+    const int TenDraws = 2;
     const int PriceOfOneDraw = 50;
 
     readonly GameClient game = new(server.Process, server.ClientFolder());
@@ -61,13 +62,23 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     [Fact]
-    public async Task TheFirstSummonsCountsAsOne()
+    public async Task TheFirstTenDrawsCountOnceHoweverOftenTheyAreRepeated()
     {
         using var session = await RawSession.Open(server.Process);
         var button = $"\"gacha_id\":{Summons.TutorialDraw},\"count\":10";
+        await session.Ask("gacha/redraw", $"{{{button}}}");
         var hash = (await session.Ask("gacha/redraw", $"{{{button}}}")).GetProperty("hash");
         await session.Ask("gacha/redraw_confirm", $"{{{button},\"hash\":\"{hash}\",\"tutorial\":null}}");
-        Assert.Equal(1, server.Read(session.Account.Aid).deeds.GetValueOrDefault(MissionType.GachaPlay));
+        Assert.Equal(10, server.Read(session.Account.Aid).deeds.GetValueOrDefault(MissionType.GachaPlay));
+    }
+
+    [Fact]
+    public async Task TenDrawsAtOnceCountAsTen()
+    {
+        using var session = await RawSession.Open(server.Process);
+        server.Change(session.Account.Aid, static player => player.user.vel = 10 * PriceOfOneDraw);
+        await session.Ask("gacha/draw", $"{{\"gacha_id\":{TenDraws},\"count\":10}}");
+        Assert.Equal(10, server.Read(session.Account.Aid).deeds.GetValueOrDefault(MissionType.GachaPlay));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ static class GachaMethods
         if (group.gacha_type == GachaType.Respect)
             Call.Require(Goods.Fits(player, RewardType.Memoria, 0, button.number_of_times), "翠環録の所持数が上限に達しています。", RefusalCode.NoRoom);
         player.draws_today[button.id] = player.draws_today.GetValueOrDefault(button.id) + 1;
-        Deeds.Add(player, MissionType.GachaPlay);
+        Deeds.Add(player, MissionType.GachaPlay, button.number_of_times);
         var rewards = Give(player, Summons.Draw(group, button.number_of_times), call.Now);
         call.CountPayment();
         return new JsonRpc.GachaDrawRes { gacha_list = Summons.For(player), rewards = rewards };
@@ -42,11 +42,11 @@ static class GachaMethods
     [Method("gacha/redraw_confirm")]
     static Response Confirm(Call call)
     {
-        FirstChoiceOf(call);
+        var (_, button) = FirstChoiceOf(call);
         var player = call.Player;
         Call.Require(player.proposal_hash is not null && player.proposal_hash == call.Text("hash", 64), "この召喚は確定できません。");
         TutorialMethods.TakeProgress(call);
-        Deeds.Add(player, MissionType.GachaPlay);
+        Deeds.Add(player, MissionType.GachaPlay, button.number_of_times);
         var rewards = GiveProposed(player, call.Now);
         (player.proposed_cards, player.proposed_units, player.proposal_hash, player.has_first_summons) = ([], [], null, true);
         return new JsonRpc.GachaRedraw_confirmRes { rewards = rewards };

@@ -42,7 +42,7 @@ static class HelpPictures
         new(TipsType.MemoriaList, 1, Cards, (42, 156, 118, 118), "集めた翠環録が並んでいます。\n長く押すと、札の物語が読めます。"),
         new(TipsType.Shop, 1, Stall, (40, 300, 262, 46), "集めた素材やポイントを、\n品物と取り替えられます。"),
         new(TipsType.Mission, 1, Missions, (186, 100, 264, 42), "毎日の任務は朝4時、毎週の任務は\n月曜の朝4時に新しくなります。"),
-        new(TipsType.Summons, 1, Summons, (1112, 354, 142, 40), "灯札に火をともして、仲間を呼びます。\n出会いの割合は「提供割合」で見られます。"),
+        new(TipsType.Summons, 1, Summons, (1112, 354, 142, 40), "灯札に火をともして、仲間や翠環録を呼びます。\n出会いの割合は「提供割合」で見られます。"),
         new(TipsType.ItemList, 1, Bag, (44, 156, 110, 110), "旅の荷物ッス。押すと、使いみちが\n読めるッス。"),
         new(TipsType.PlayerInfo, 1, Profile, (226, 124, 828, 50), "名前とひとことは、ここで変えられます。\n名前は、はじめの1回だけ無料です。"),
         new(TipsType.GameSetting, 1, Options, (40, 184, 576, 56), "音の大きさや画質を変えられます。\n動きが重いときは、画質を下げてみてください。"),
