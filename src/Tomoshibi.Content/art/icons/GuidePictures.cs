@@ -25,7 +25,7 @@ static class GuidePictures
         (MemoriaPictures.StoneLanterns, "遠征には、\n団長Lv2から出られます。"),
         (Person(100500), "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
         (MemoriaPictures.PalaceWindow, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
-        (MemoriaPictures.FirstMorning, "翠環録は、同じ札を重ねると\nよく育ちます。"),
+        (MemoriaPictures.FirstMorning, "攻撃の翠環録には、攻撃の札。\n同じ役目を重ねると、よく育ちます。"),
         (MemoriaPictures.FallenStar, "仲間の強化には、\n練気の水晶を使います。"),
         (MemoriaPictures.StoneLanterns, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
         (Person(100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
