@@ -141,7 +141,7 @@ static class Summons
         Group(2, GachaType.Premium, "灯札召喚", "灯札1枚で1回召喚できます。", People(100301),
             // On the larger button, as there is no other.
             Button(3, GachaUseType.Ticket, 1, 1, SummonsButtonType.TenTimes, "1回召喚", (int)ItemManager.MstItemID.SummonsTicket)),
-        Group(4, GachaType.Tutorial, "はじまりの召喚", "仲間が三人と、翠環録が七つ来ます。納得のいくまで、何度でも引き直せます。", People(101101, 101201, 101001),
+        Group(4, GachaType.Tutorial, "はじまりの召喚", "仲間が三人と、翠環録が七枚来ます。納得のいくまで、何度でも引き直せます。", People(101101, 101201, 101001),
             Button(TutorialDraw, GachaUseType.None, 0, 10, SummonsButtonType.TenTimes, "召喚する")),
     ];
 

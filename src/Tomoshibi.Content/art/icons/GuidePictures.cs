@@ -18,7 +18,7 @@ static class GuidePictures
         (MemoriaPictures.FallenStar, "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
         (Person(101000), "弱点を突くと、\n与えるダメージが増えます。"),
         (Person(100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
-        (MemoriaPictures.Campfire, "隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
+        (MemoriaPictures.Campfire, "部隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MemoriaPictures.WaterMoon, "霊気は、3分ごとに\n1ずつ戻ります。"),
         (Beast(3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
         (MemoriaPictures.BrokenBell, "闘技場の門は、\n団長Lv3で開きます。"),

@@ -33,10 +33,10 @@ public sealed class ClearBanner : Component
     static Node BuildStage() => Build(StageClear, "踏破", "次の灯りへ", 2.5f, sparks: 6);
 
     [Template("Prefabs/MenuQuest/" + SectionClear)]
-    static Node BuildSection() => Build(SectionClear, "一話 踏破", "道に灯がそろった", 3, sparks: 10);
+    static Node BuildSection() => Build(SectionClear, "一話 踏破", "道に灯りがそろった", 3, sparks: 10);
 
     [Template("Prefabs/MenuQuest/" + WorldClear)]
-    static Node BuildWorld() => Build(WorldClear, "章 踏破", "この地に灯が戻った", 5, sparks: 18);
+    static Node BuildWorld() => Build(WorldClear, "章 踏破", "この地に灯りが戻った", 5, sparks: 18);
 
     [Template("Prefabs/MenuQuest/" + WorldComplete)]
     static Node BuildComplete() => Build(WorldComplete, "完全踏破", "灯し残しは、もうない", 5, sparks: 24);

@@ -31,10 +31,10 @@ public sealed class StageClearRewardDialog : DialogBase
     }
 
     [Template("Prefabs/Dialog/" + StagePrefab)]
-    static Node BuildStage() => Build(StagePrefab, "話をすべて踏破！", "踏破報酬");
+    static Node BuildStage() => Build(StagePrefab, "この話を踏破！", "踏破報酬");
 
     [Template("Prefabs/Dialog/" + ChapterPrefab)]
-    static Node BuildChapter() => Build(ChapterPrefab, "章をすべて踏破！", "章の報酬");
+    static Node BuildChapter() => Build(ChapterPrefab, "この章を踏破！", "章の報酬");
 
     static Node Build(string name, string title, string what)
     {

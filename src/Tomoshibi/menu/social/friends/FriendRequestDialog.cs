@@ -41,6 +41,6 @@ public sealed class FriendRequestDialog : FriendDialog
         var dialog = new FriendRequestDialog();
         DialogTemplate.Title(out var plate).Value = "フレンド申請";
         return dialog.Build(
-            PrefabName, plate, Theme.Label("力を貸してくれた仲間に、申請しますか？"), "しない", Theme.Button("申請する", dialog.OnButton_RequestOK));
+            PrefabName, plate, Theme.Label("力を貸してくれた団長に、申請しますか？"), "しない", Theme.Button("申請する", dialog.OnButton_RequestOK));
     }
 }

@@ -78,7 +78,7 @@ public sealed class ProfileCard : Component
         };
         card._UserRank.Bold = true;
         card._ButtonSupport = TabTemplate.OnPaper("貸し出す仲間", 170, card.OnTabSupportUnit);
-        card._ButtonArena = TabTemplate.OnPaper("闘技場の隊", 170, card.OnTabArenaUnit);
+        card._ButtonArena = TabTemplate.OnPaper("闘技場の部隊", 170, card.OnTabArenaUnit);
         var units = Theme.Frame("PanelInset").Sized(380, 246).At(Point.TopRight, 0, -52);
         var empty = Theme.Label("まだ誰もいません", Theme.SmallText, Theme.FaintInk).Filling();
         card._Empty = empty.Node;
