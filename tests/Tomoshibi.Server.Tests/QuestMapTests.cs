@@ -14,8 +14,8 @@ public sealed class QuestMapTests
     [InlineData("2026-04-06 12:00:00", 0, true, 3)]
     [InlineData("2026-04-06 12:00:00", 2, true, 1)]
     [InlineData("2026-04-06 12:00:00", 3, false, 0)]
-    [InlineData("2026-04-06 03:59:59", 0, false, 0)]
-    [InlineData("2026-04-07 12:00:00", 0, false, 0)]
+    [InlineData("2026-04-06 00:00:00", 0, true, 3)]
+    [InlineData("2026-04-07 00:00:00", 0, false, 0)]
     public void ASpecialWorldIsOpenInItsHoursForSoManyRuns(string time, int runs, bool isOpen, int left)
     {
         var (now, world) = (Stamps.Parse(time), MstWorld.instance.Search(Evolution)!);
@@ -23,6 +23,25 @@ public sealed class QuestMapTests
 
         var shown = QuestMap.Describe(player, world, now);
         Assert.Equal((isOpen, left), (shown.is_open, shown.limit_count));
+    }
+
+    [Fact]
+    public void RunsBeginAnewAtMidnightAsSpecialWorldsOpenThen()
+    {
+        var player = NewPlayer.Make(1, "トモ", Stamps.Parse("2026-04-05 12:00:00"));
+        var world = MstWorld.instance.Search(Evolution)!;
+        for (var i = 0; i < 3; i++) QuestMap.Enter(player, world, Stamps.Parse("2026-04-05 23:59:59"));
+        Assert.Equal(3, LeftAt("2026-04-06 00:00:00"));
+
+        QuestMap.Enter(player, world, Stamps.Parse("2026-04-06 00:00:00"));
+        Assert.Equal(2, LeftAt("2026-04-06 04:00:00")); // a new day for all else
+        Assert.Equal(2, LeftAt("2026-04-05 12:00:00")); // by a clock that was turned back
+
+        int LeftAt(string time)
+        {
+            GameDay.Turn(player, Stamps.Parse(time));
+            return QuestMap.Describe(player, world, Stamps.Parse(time)).limit_count;
+        }
     }
 
     [Fact]

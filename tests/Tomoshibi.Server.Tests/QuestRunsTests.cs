@@ -53,7 +53,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         await using var monday = await ClockedServer.Start(server, "2026-04-06 12:00:00");
         var (player, world) = (monday.Player, MstWorld.instance.Search(51)!);
         var start = StartOf(MstStage.instance.list.Find(stage => QuestMap.WorldOf(stage) == world)!.id);
-        player.runs_today[world.id] = byKey ? 3 : 2;
+        for (var i = 0; i < (byKey ? 3 : 2); i++) QuestMap.Enter(player, world, Stamps.Parse("2026-04-06 12:00:00"));
         if (byKey) QuestMap.OpenByKey(player, world, Stamps.Parse("2026-04-06 12:00:00"));
         var points = player.user.action_point;
 

@@ -59,6 +59,16 @@ public sealed class TurnedClockTests
     }
 
     [Fact]
+    public void RunsOfYearsAheadDoNotCountForEver()
+    {
+        var (world, sunday) = (MstWorld.instance.Search(51)!, 4);
+        Come(4000);
+        for (var i = 0; i < 3; i++) QuestMap.Enter(player, world, s_today.AddDays(4000));
+        foreach (var day in new[] { 0, 1, sunday }) Come(day);
+        Assert.Equal(3, QuestMap.Describe(player, world, s_today.AddDays(sunday)).limit_count);
+    }
+
+    [Fact]
     public void TheWelcomeWaitsForWhoeverBeganYearsAgoByTheClock()
     {
         var welcome = Assert.Single(player.present_list);

@@ -34,7 +34,8 @@ static class GameDay
 
         player.day = today;
         player.earlier_days.Clear();
-        player.runs_today.Clear();
+        // Runs are counted by the date, which may lie years ahead.
+        if (today < last) player.date_of_runs = default;
         player.stages_won_today.Clear();
         player.draws_today.Clear();
         player.greeted_today.Clear();

@@ -102,8 +102,11 @@ sealed class PlayerState
     /// <summary>Those before it on which the player has called since, as the clock was turned back.</summary>
     public HashSet<DateOnly> earlier_days = [];
 
-    /// <summary>What the player has done today: runs by world, and master ids of the stages won.</summary>
+    /// <summary>How often the player has entered each world on <see cref="date_of_runs"/>.</summary>
     public Dictionary<int, int> runs_today = [];
+    public DateOnly date_of_runs;
+
+    /// <summary>Master ids of the stages won today.</summary>
     public List<int> stages_won_today = [];
 
     /// <summary>Who has had points today, also if they are no friends any more.</summary>
