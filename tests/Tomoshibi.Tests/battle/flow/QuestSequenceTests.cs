@@ -65,6 +65,23 @@ public sealed class QuestSequenceTests : IDisposable
         Assert.Equal(["HomeMenu"], visited);
     }
 
+    /// <summary>The title offers to take it up again; at home it would seem to be over.</summary>
+    [Fact]
+    public void AStoryThatEndsTogetherWithTheSessionDoesNotLeadHome()
+    {
+        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => GameServerDouble.Error(400, "8");
+        SetOut(MapType.Movie, hasStory: false);
+        Scenes.Load(QuestSequenceController.SceneName);
+
+        Frames.Until(static () => ShownError.Message?.Contains("タイトル画面に戻ります。") == true);
+        Frames.Run(2);
+        Assert.Empty(visited);
+
+        ShownError.Answer(yes: true);
+        Frames.Until(static () => Scenes.Active.Name == SplashController.SceneName);
+    }
+
     [Fact]
     public void AnInterruptedQuestWhoseStageIsGoneIsNotOfferedAgain()
     {

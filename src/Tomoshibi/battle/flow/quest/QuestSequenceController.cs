@@ -88,6 +88,9 @@ public sealed class QuestSequenceController : Component
             [], 1, quest.QuestCode.ToString(CultureInfo.InvariantCulture), [], [], new BattleReport(), OnFinished, _ => hasFailed = true);
         while (request is { isDone: false }) yield return null;
 
+        // The way leads back to the title, which offers the story again.
+        if (request is { isDropped: true }) yield break;
+
         if (hasFailed)
         {
             GiveUp("クエストの結果を届けられませんでした。");
