@@ -52,7 +52,7 @@ static class GuidePictures
         (Beast(3000100), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
         (Beast(3000800), "迷い火を見かけても、\nついて行ってはいけません。"),
         (Beast(3000900), "福蛙に会えた夜は、\nいいことがあります。"),
-        (Beast(3000200), "影狼は、\n焚き火の数をかぞえています。"),
+        (Beast(3000200), "影狼は、\n焚き火を数えています。"),
         (MemoriaPictures.StoneLanterns, "千の石灯籠には、\n千の願いごとが入っています。"),
         (MemoriaPictures.WaterMoon, "水鏡の月は、\n空の月より少し遅れて沈みます。"),
         (Places.SwallowedTown, "夜が終わらなくなって、\n千と二日目。"),

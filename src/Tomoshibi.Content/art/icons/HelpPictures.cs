@@ -20,7 +20,7 @@ static class HelpPictures
     [
         new(TipsType.Arena, 1, Arena, (960, 600, 296, 96), "闘気をひとつ使って、よその旅団と勝負します。\n勝つと50pt、負けても5pt。"),
         new(TipsType.Arena, 2, Arena, (968, 516, 288, 60), "シーズンの終わりは、月曜の朝4時。\n順位と段位に応じて、報酬が届きます。"),
-        new(TipsType.Expedition, 1, Expedition, (960, 600, 296, 96), "行き先と仲間をえらんで送りだします。\nゲームを閉じているあいだも、旅は続きます。"),
+        new(TipsType.Expedition, 1, Expedition, (960, 600, 296, 96), "行き先と仲間をえらんで送り出します。\nゲームを閉じているあいだも、旅は続きます。"),
         new(TipsType.Expedition, 2, Expedition, (128, 576, 744, 120), "帰ってきたら「出迎える」。\n遠征中の仲間も、戦いには加われます。"),
         new(TipsType.UnitEnhance, 1, Growth, (566, 424, 330, 100), "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
         new(TipsType.UnitEvolution, 1, Evolution, (600, 424, 420, 100), "灯珠と灯籠をそろえると、\n仲間は次の姿へ進みます。"),
@@ -122,7 +122,7 @@ static class HelpPictures
     static void CardEvolution(PageSketch page) => CardBench(page, "翠環録の進化").Icons(520, 230, 130, s_cards[0]).Button("進化", 1024, 600, 232, 96, isFlame: true);
 
     static PageSketch CardBench(PageSketch page, string title) => page.Place("PlaceLibrary", title)
-        .Icons(90, 170, 330, s_cards[0]).Part("Glass", 490, 170, 766, 250).Word("かさねる札", 520, 200, 22).Part("Glass", 490, 440, 766, 120).Lines(520, 470, 500, 3);
+        .Icons(90, 170, 330, s_cards[0]).Part("Glass", 490, 170, 766, 250).Word("重ねる札", 520, 200, 22).Part("Glass", 490, 440, 766, 120).Lines(520, 470, 500, 3);
 
     static void Party(PageSketch page) => Line(page, "部隊編成", 101200, 100500, 100400, 100300, 100200, 100100).Tabs(420, 78, 96, "第1隊", "第2隊", "第3隊")
         .Part("Glass", 128, 570, 300, 126).Icons(144, 586, 92, ResourceNames.UnitIcon(3010100)).Word("同行の仲間", 256, 616, 22).Lines(256, 650, 130, 1);
