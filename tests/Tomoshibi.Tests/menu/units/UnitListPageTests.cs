@@ -83,6 +83,23 @@ public sealed class UnitListPageTests : IDisposable
         Assert.True(page._FavoriteSwitch._Switch.IsON && UnitManager.GetUnit(1)!.is_favorite);
     }
 
+    [Fact]
+    public void WhoeverIsOnTheWayAsThePageLeavesFindsNoStage()
+    {
+        var faults = new List<string>();
+        Log.Write = (level, text) => faults.AddRange(level == LogLevel.Exception ? [text] : []);
+        new Node("Factory").Add(UnitTemplates.CreateFactory());
+        var pivot = new UINode("Pivot");
+        var control = new MainPageControl { _PagePrefab = MenuPage.Folder + nameof(MenuPage.UnitList), m_Pivot = pivot };
+        new UINode("Canvas") { Components = { new Canvas(), control }, Children = { pivot } };
+
+        control.BeginPageIn(MenuPage.UnitList.Main, MenuPage.Home.Main);
+        control.EndPageOut(MenuPage.UnitList.Main);
+        Frames.Run(0.1);
+
+        Assert.Empty(faults);
+    }
+
     [Theory]
     [InlineData(4, "True False False False False")]
     [InlineData(5, "True True True False False")]

@@ -59,6 +59,9 @@ public sealed partial class UnitListMenuView : SubPageContent
     // The list's own start has brought it back to its first row.
     public override void EndPageIn(WinMoniker thisMoniker) => ForceScrollCursor();
 
+    // Whoever is still on the way there would find no page any more.
+    public override void EndPageOut(WinMoniker thisMoniker) => _Stage.Manager.Release();
+
     public override void OnRefresh()
     {
         UpdateUnitList();
