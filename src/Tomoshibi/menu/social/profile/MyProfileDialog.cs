@@ -9,6 +9,10 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     const string PrefabName = "PrefabMyProfileDialog";
     const int NameHint = 10201;
 
+    // Parts of emoji that are nothing to see by themselves: a name of them alone would be invisible.
+    const char EmojiJoiner = '\u200D';
+    const char EmojiColour = '\uFE0F';
+
     public InputFieldSA _UserName = null!;
     public InputFieldSA _UserComment = null!;
     public ProfileCard _Card = null!;
@@ -23,7 +27,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     public void OnEndEdit(string text)
     {
         foreach (var field in new[] { _UserName, _UserComment })
-            if (field.Value.Any(char.IsSurrogate)) field.Value = new([.. field.Value.Where(static letter => !char.IsSurrogate(letter))]);
+            field.Value = new([.. field.Value.Where(static letter => !char.IsSurrogate(letter) && letter is not (EmojiJoiner or EmojiColour))]);
     }
 
     /// <summary>While the player types, too.</summary>

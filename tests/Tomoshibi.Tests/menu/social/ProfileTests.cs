@@ -1,0 +1,28 @@
+using Tomoshibi.Engine;
+
+namespace Tomoshibi.Tests;
+
+public sealed class ProfileTests : IDisposable
+{
+    readonly GameServerDouble server = new();
+    readonly TestFolders folders = new();
+
+    public void Dispose()
+    {
+        server.Dispose();
+        folders.Dispose();
+    }
+
+    [Theory]
+    [InlineData("ルカ🏮", "ルカ")]
+    [InlineData("👨\u200D👩\u200D👧", "")]
+    [InlineData("🏳\uFE0F", "")]
+    public void NothingIsLeftOfEmojiInAName(string typed, string kept)
+    {
+        MyProfileDialog.Open();
+        var dialog = MyProfileDialog.Registered!;
+        dialog._UserName.Value = typed;
+        dialog.OnEndEdit(typed);
+        Assert.Equal(kept, dialog._UserName.Value);
+    }
+}
