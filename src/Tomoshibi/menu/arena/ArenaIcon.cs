@@ -11,6 +11,8 @@ public sealed class ArenaIcon : Component
     public static ArenaIcon Build(float size)
     {
         var emblems = Enumerable.Range(1, Grades).Select(grade => Theme.Picture($"ArenaGrade{grade}").Sized(size, size).At(Point.Center)).ToArray();
+        // The arena's page is there before its points are known.
+        foreach (var emblem in emblems) emblem.Node.Active = false;
         var icon = new ArenaIcon { _Icons = Array.ConvertAll(emblems, static emblem => emblem.Node) };
         return new UINode("Grade").Add(icon).Sized(size, size).With(emblems);
     }

@@ -15,6 +15,16 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal(expected, ArenaMenuView.TextOf(TimeSpan.Parse(left)));
 
     [Fact]
+    public void NoEmblemIsSeenBeforeThePointsAreKnown()
+    {
+        TestRules.Set(new() { mst_arena_rank_lists = [new() { id = 2, maxRange = 199 }] }, new());
+        var icon = ArenaIcon.Build(72);
+        Assert.DoesNotContain(icon._Icons, static emblem => emblem.Active);
+        icon.SetIcon(100);
+        Assert.Equal(icon._Icons[1], icon._Icons.Single(static emblem => emblem.Active));
+    }
+
+    [Fact]
     public void TheUpperEndOfAGradeBelongsToIt()
     {
         TestRules.Set(new()
