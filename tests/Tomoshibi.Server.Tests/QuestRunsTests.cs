@@ -52,6 +52,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     {
         await using var monday = await ClockedServer.Start(server, "2026-04-06 12:00:00");
         var (player, world) = (monday.Player, MstWorld.instance.Search(51)!);
+        player.user.is_tutorial_end = 1;
         var start = StartOf(MstStage.instance.list.Find(stage => QuestMap.WorldOf(stage) == world)!.id);
         for (var i = 0; i < (byKey ? 3 : 2); i++) QuestMap.Enter(player, world, Stamps.Parse("2026-04-06 12:00:00"));
         if (byKey) QuestMap.OpenByKey(player, world, Stamps.Parse("2026-04-06 12:00:00"));
@@ -67,6 +68,21 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         monday.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{last.quest_code}},"save_hash":"hash"}""");
         if (!byKey) Assert.Throws<RefusalException>(() => monday.Ask<JsonRpc.QuestStartRes>("quest/start", start));
         Assert.Equal(3, player.runs_today[world.id]);
+    }
+
+    /// <summary>The tutorial leads back into it, and to nowhere else.</summary>
+    [Fact]
+    public async Task AFirstFightCanBeGivenUpAsOftenAsOneLikes()
+    {
+        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        var points = game.Player.user.action_point;
+        for (var i = 0; i < 20; i++)
+        {
+            var code = game.Ask<JsonRpc.QuestStartRes>("quest/start", StartOf(FirstStage)).quest_code;
+            game.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{code}},"save_hash":"hash"}""");
+        }
+
+        Assert.Equal(points - game.Player.quest!.cost, game.Player.user.action_point);
     }
 
     [Fact]

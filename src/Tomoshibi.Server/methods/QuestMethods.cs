@@ -152,11 +152,12 @@ static class QuestMethods
     }
 
     /// <summary>
-    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back.
+    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back. So it
+    /// does to new players who gave up their first fight: the tutorial leads straight back there, and can't wait for points.
     /// </summary>
     static void GiveBackUnbegun(PlayerState player, DateTime now)
     {
-        if (player.quest is not { } lost || (lost.has_begun && !lost.is_missed)) return;
+        if (player.quest is not { } lost || (lost.has_begun && !lost.is_missed && player.user.is_tutorial_end != 0)) return;
 
         (player.quest, player.user.save_hash) = (null, "");
         Points.GiveAction(player.user, lost.cost, now);
