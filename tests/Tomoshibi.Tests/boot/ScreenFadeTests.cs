@@ -42,6 +42,17 @@ public sealed class ScreenFadeTests : IDisposable
         Assert.Equal(("Road", 2), (Scenes.Active.Name, _presses));
     }
 
+    [Fact]
+    public void AnErrorThatEndsTheSessionWhileAPageDarkensLeadsBackToTheStart()
+    {
+        Scenes.Register(SplashController.SceneName, Page);
+        ScreenFade.Instance!.SwitchScene("Road", userBar: false, useFadeMark: false);
+        Frames.Run(0.2);
+        ErrorBackToTitleManager.Instance.ErrorBackToTitle();
+        Frames.Run(2);
+        Assert.Equal(SplashController.SceneName, Scenes.Active.Name);
+    }
+
     IEnumerable<Node> Page()
     {
         var button = new Button();

@@ -133,6 +133,27 @@ public sealed class ErrorPolicyTests : IDisposable
         Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
     }
 
+    [Theory]
+    [InlineData("Camp", "通信に失敗しました。(8)\nタイトル画面に戻ります。")]
+    [InlineData(SplashController.SceneName, null)]
+    public void TheEndOfASessionIsToldOnThePageThatIsComing(string page, string? message)
+    {
+        Scenes.Register("Camp", static () => SceneFrame.Around(new CanvasGroup()));
+        Scenes.Load("Camp");
+        Frames.Run(0.1);
+        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(404);
+        ScreenFade.Instance!.SwitchScene(page, userBar: false, useFadeMark: false);
+        var packet = Send();
+        Frames.Run(0.2);
+        // What is asked for meanwhile would fail too, and take the dialog over.
+        server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
+        Frames.Run(1);
+
+        Assert.Equal((page, true), (Scenes.Active.Name, packet.isDone));
+        Assert.Equal(message, ShownError.Message);
+    }
+
     [Fact]
     public void WhatIsRefusedOnTheWayToTheSplashScreenEndsThere()
     {

@@ -115,8 +115,8 @@ public sealed class ScreenFade : Component
 
         if (useBar) yield return FinishBar(loading);
 
+        // Still at work: whoever waits to go elsewhere would ask a scene that has a moment left, and be forgotten with it.
         loading.AllowActivation = true;
-        IsWorking = false;
     }
 
     IEnumerator FinishBar(SceneLoading loading)

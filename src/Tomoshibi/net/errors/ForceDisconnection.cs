@@ -13,6 +13,11 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
     {
         yield return null;
 
+        // A page that is being left would take the dialog along. Whoever goes back to the start just then needs none.
+        var scene = Scenes.Active;
+        yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });
+        if (Scenes.Active != scene && Scenes.Active.Name == SplashController.SceneName) yield break;
+
         if (JsonRpc.instance is { } client)
         {
             client.CriticalErrorCode = code;
