@@ -87,8 +87,11 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(0, Time.Scale);
 
         skill.Clicked.Invoke();
+        for (var i = 0; i < 4; i++) Runtime.Step(1 / 30.0);
+        // Whoever taps twice doesn't take the skill back.
+        if (!skill.ClickIgnore) skill.Clicked.Invoke();
         FightUntil(Listen);
-        Assert.False(other.ClickIgnore);
+        Assert.Equal((false, false), (skill.ClickIgnore, other.ClickIgnore));
         // The skill has been seen to its end.
         Assert.True(Battlefield.instance!.GetPlayers()[0].skill1CoolDown > 0);
         StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
