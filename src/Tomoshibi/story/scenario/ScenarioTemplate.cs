@@ -65,7 +65,7 @@ static class ScenarioTemplate
         {
             _Name = Theme.Label("", Theme.NormalText, Theme.Gold).Filling(20, 4, 20, 4),
             _Page = Theme.Caption("", Theme.LargeText, alignment: Alignment.TopLeft).Filling(96, 16, 96, 32),
-            _DeedText = Theme.Caption("", Theme.NormalText, Color.White).Filling(10, 6, 10, 2),
+            _DeedText = Theme.Burning("", Theme.NormalText).Filling(10, 6, 10, 2),
         };
         window._Page.LineSpacing = 1.3f;
         window._Page.Literal = true;
