@@ -26,7 +26,7 @@ public sealed class BondsLevelUpDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var picture = IconTemplate.Picture(240, 320);
+        var picture = IconTemplate.Picture(210, 280);
         var (gauge, reward) = (StageResultTemplate.Bond(300), IconTemplate.Icon(92));
         var dialog = new BondsLevelUpDialog
         {
@@ -39,7 +39,7 @@ public sealed class BondsLevelUpDialog : DialogBase
         reward.With(dialog._RewardAmount);
         return LevelUpTemplate.Build(
             PrefabName, dialog, "貢献度が上がりました", InterfaceSound.Open, 430,
-            picture.At(Point.BottomLeft, 24, 12), gauge.At(Point.TopRight, -36, -66), reward.At(Point.Right, -262, -26), dialog._RewardText);
+            picture.At(Point.BottomLeft, 20, 12), gauge.At(Point.TopRight, -36, -66), reward.At(Point.Right, -262, -26), dialog._RewardText);
     }
 
     void Initialize(Unit after, RewardData? reward, SimpleSoundPlayer voice)
