@@ -48,11 +48,13 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         game.SignUp("トモ");
         game.LogIn();
         Assert.NotEmpty(Ask<MasterDownloadRes>((ok, fail) => Rpc.MasterDownload(ok.Invoke, fail, Retry)).mst_units!);
-        Assert.NotEmpty(
-            Ask<Periodic_connectRes>((ok, fail) => Rpc.Periodic_connect(PeriodicConnectType.News, ok.Invoke, fail, Retry)).news_messages!);
+        Assert.Null(News());
         Assert.Equal(1, Ask<Login_bonusRes>((ok, fail) => Rpc.Login_bonus(ok.Invoke, fail, Retry)).login_bonus!.daily_bonus!.day);
         Assert.NotEmpty(Ask<UnlockInfoRes>((ok, fail) => Rpc.UnlockInfo(ok.Invoke, fail, Retry)).mst_unlock_ids!);
-        Ask<TutorialProgressRes>((ok, fail) => Rpc.TutorialProgress(new TutorialState { progress = 3 }, ok.Invoke, fail, Retry));
+        Ask<TutorialProgressRes>((ok, fail) => Rpc.TutorialProgress(new TutorialState { progress = 3, is_finish = 1 }, ok.Invoke, fail, Retry));
+        Assert.NotEmpty(News()!);
+
+        string[]? News() => Ask<Periodic_connectRes>((ok, fail) => Rpc.Periodic_connect(PeriodicConnectType.News, ok.Invoke, fail, Retry)).news_messages;
     }
 
     void Profile()
