@@ -5,7 +5,8 @@ public sealed class FigurePicture : ModelPicture
 {
     // A figure is 1.2 high; the rest is room for hats, weapons and steps.
     const float ViewHeight = 1.5f;
-    const float ViewWithStand = 1.6f;
+    // Whoever is glad jumps on it, with the weapon raised.
+    const float ViewWithStand = 2;
     const float ViewFromAbove = 12;
     const float LongestLoad = 10;
 
@@ -62,7 +63,7 @@ public sealed class FigurePicture : ModelPicture
         if (!_HasStand) return stage;
 
         camera.OrthographicSize = ViewWithStand / 2;
-        (view.LocalPosition, view.LocalEulerAngles) = (new(0, 1.43f, -4), new(ViewFromAbove, 0, 0));
+        (view.LocalPosition, view.LocalEulerAngles) = (new(0, 1.635f, -4), new(ViewFromAbove, 0, 0));
         stage.Children.Add(Pedestal.MakeStand());
         return stage;
     }

@@ -15,7 +15,7 @@ static class ArenaPageTemplate
 
     static Component Leader(ArenaMenuView page)
     {
-        var picture = new UINode("Leader").Add(new RawImage { RaycastTarget = false }).Sized(480, 520).At(Point.Bottom, 100, 40);
+        var picture = new UINode("Leader").Add(new RawImage { RaycastTarget = false }).Sized(480, 650).At(Point.Bottom, 100, 40);
         page._Leader = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
         return picture;
     }

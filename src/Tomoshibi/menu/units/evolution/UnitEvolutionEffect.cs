@@ -60,7 +60,7 @@ public sealed class UnitEvolutionEffect : Component
     static Node Build()
     {
         var effect = new UnitEvolutionEffect { _SE = new() };
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(600, 640).At(Point.Center, 0, 10);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(600, 750).At(Point.Center, 0, 65);
         effect._Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
         var flash = GrowthLights.Flash(1900, Color.White);
         effect._Flash = flash.Node;
