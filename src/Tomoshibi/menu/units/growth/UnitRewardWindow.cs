@@ -40,7 +40,7 @@ public sealed class UnitRewardWindow : DialogBase
             _ItemIcons = [.. Enumerable.Range(0, MostRewards).Select(static _ => IconTemplate.Common(104))],
         };
         window._RewardText.Bold = true;
-        var person = IconTemplate.Picture(360, 480).At(Point.Bottom, -180, 12);
+        var person = IconTemplate.Picture(330, 440).At(Point.Bottom, -180, 12);
         window._UnitUpperBodyIcon = person.Node.Add(new UnitUpperBodyIcon { _Icon = person });
         var icons = new UINode("Rewards").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(440, 112).At(Point.TopRight, -40, -156).With(window._ItemIcons);
         return DialogTemplate.Popup(PrefabName, window, DialogTemplate.Paper(
