@@ -158,7 +158,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         player.friend_applicants.Add(1_000_004);
         // A stage where nothing is left to chance.
         (player.quest, player.user.save_hash) = (new QuestRun { code = Code, stage = 9130010, units = [1, 2] }, "hash");
-        for (var i = 0; i < 3; i++) QuestMap.Enter(player, MstWorld.instance.Search(51)!, now); // so that only a key opens it
+        player.runs_today[51] = 3; // so that only a key opens it
         Deeds.Add(player, MissionType.LoginTime);
         Missions.Update(player, now);
         player.arena_code = Code;

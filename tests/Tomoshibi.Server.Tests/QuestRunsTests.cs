@@ -54,7 +54,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         var (player, world) = (monday.Player, MstWorld.instance.Search(51)!);
         player.user.is_tutorial_end = 1;
         var start = StartOf(MstStage.instance.list.Find(stage => QuestMap.WorldOf(stage) == world)!.id);
-        for (var i = 0; i < (byKey ? 3 : 2); i++) QuestMap.Enter(player, world, Stamps.Parse("2026-04-06 12:00:00"));
+        player.runs_today[world.id] = byKey ? 3 : 2;
         if (byKey) QuestMap.OpenByKey(player, world, Stamps.Parse("2026-04-06 12:00:00"));
         var points = player.user.action_point;
 

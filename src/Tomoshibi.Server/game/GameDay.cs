@@ -26,7 +26,11 @@ static class GameDay
     public static void Turn(PlayerState player, DateTime now)
     {
         var (last, today) = (player.day, Of(now));
-        if (!Begins(player, now))
+        var begins = Begins(player, now);
+        // Special quests open and close at midnight, and so their runs begin anew then.
+        var date = DateOnly.FromDateTime(now);
+        if (date > player.date_of_runs || begins && today < last) (player.date_of_runs, player.runs_today) = (date, []);
+        if (!begins)
         {
             if (today < last) player.earlier_days.Add(today);
             return;
@@ -34,8 +38,6 @@ static class GameDay
 
         player.day = today;
         player.earlier_days.Clear();
-        // Runs are counted by the date, which may lie years ahead.
-        if (today < last) player.date_of_runs = default;
         player.stages_won_today.Clear();
         player.draws_today.Clear();
         player.greeted_today.Clear();

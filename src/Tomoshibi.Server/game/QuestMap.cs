@@ -56,8 +56,7 @@ static class QuestMap
     {
         if (IsOpenedByKey(player, world, now)) return false;
 
-        var runs = RunsOn(player, now);
-        runs[world.id] = runs.GetValueOrDefault(world.id) + 1;
+        player.runs_today[world.id] = player.runs_today.GetValueOrDefault(world.id) + 1;
         return true;
     }
 
@@ -96,7 +95,7 @@ static class QuestMap
             is_open = IsOpen(player, world, now),
             opened_at = isOpenedByKey ? Stamps.Parse(closeAt).Subtract(s_keyHolds).ToStamp() : Stamps.Unset,
             close_at = closeAt,
-            limit_count = IntervalAt(world, now) is { } interval ? RunsLeft(player, world, interval, now) : 0,
+            limit_count = IntervalAt(world, now) is { } interval ? RunsLeft(player, world, interval) : 0,
             sections = SectionsOf(player, world.id),
         };
     }
@@ -108,18 +107,10 @@ static class QuestMap
         player.opened_worlds.TryGetValue(world.id, out var until) && Stamps.Parse(until) >= now;
 
     static bool HasRunsNow(PlayerState player, MstWorld.Param world, DateTime now) =>
-        IntervalAt(world, now) is { } interval && RunsLeft(player, world, interval, now) != 0;
+        IntervalAt(world, now) is { } interval && RunsLeft(player, world, interval) != 0;
 
-    static int RunsLeft(PlayerState player, MstWorld.Param world, MstWorldInterval.Param interval, DateTime now) =>
-        interval.limitNumber == 0 ? -1 : Math.Max(interval.limitNumber - RunsOn(player, now).GetValueOrDefault(world.id), 0);
-
-    // They begin anew at midnight, as worlds open and close then.
-    static Dictionary<int, int> RunsOn(PlayerState player, DateTime now)
-    {
-        var date = DateOnly.FromDateTime(now);
-        if (date > player.date_of_runs) (player.date_of_runs, player.runs_today) = (date, []);
-        return player.runs_today;
-    }
+    static int RunsLeft(PlayerState player, MstWorld.Param world, MstWorldInterval.Param interval) =>
+        interval.limitNumber == 0 ? -1 : Math.Max(interval.limitNumber - player.runs_today.GetValueOrDefault(world.id), 0);
 
     static IEnumerable<MstWorldInterval.Param> IntervalsOf(MstWorld.Param world) =>
         MstWorldInterval.instance.list.Where(interval => interval.groupId == world.intervalGroupId);
