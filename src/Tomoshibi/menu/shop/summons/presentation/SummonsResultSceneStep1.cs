@@ -31,9 +31,12 @@ public sealed class SummonsResultSceneStep1 : Component
         _Roll.SetFixEffect(reward.roll_rarity);
         _Effect.SetFixEffect(reward.effect_rarity);
         _Shape.Release();
-        var person = SummonsResultReward.GetPerson(reward);
-        _Shape.LoadIcon(person);
-        if (person > 0) IconManager.LoadIcon(ResourceNames.UnitUpperBody(UnitManager.GetSeriesID(person)), KeepPicture);
+        if (SummonsResultReward.GetPerson(reward) is > 0 and var person)
+        {
+            _Shape.LoadIcon(person);
+            IconManager.LoadIcon(ResourceNames.UnitUpperBody(UnitManager.GetSeriesID(person)), KeepPicture);
+        }
+
         _routine = StartRoutine(Play());
     }
 

@@ -3,12 +3,7 @@ namespace Tomoshibi;
 /// <summary>A unit against the light, with all that they carry.</summary>
 public sealed class UnitShapeIcon : IconBase
 {
-    /// <param name="mst_unit_id">0 or less for nobody.</param>
-    public void LoadIcon(int mst_unit_id)
-    {
-        if (mst_unit_id < 1) _Icon.IconDataRef = null;
-        else IconManager.LoadIcon(ResourceNames.UnitShape(UnitManager.GetSeriesID(mst_unit_id)), OnLoadIcon);
-    }
+    public void LoadIcon(int mst_unit_id) => IconManager.LoadIcon(ResourceNames.UnitShape(UnitManager.GetSeriesID(mst_unit_id)), OnLoadIcon);
 
     public override void OnLoadIcon(IconDataRef? icondata) => _Icon.IconDataRef = icondata;
 }
