@@ -5,6 +5,7 @@ namespace Tomoshibi.Tests;
 public sealed class LoginControllerTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-login").FullName;
+    readonly string usual = LocalServer.Players;
     readonly GameServerDouble server = new();
     readonly List<string?> errors = [];
 
@@ -16,6 +17,7 @@ public sealed class LoginControllerTests : IDisposable
 
     public void Dispose()
     {
+        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
         server.Dispose();
         SPlayerPrefs.Unload();
         Directory.Delete(folder, recursive: true);
@@ -95,8 +97,7 @@ public sealed class LoginControllerTests : IDisposable
     public void ALoginDoesNotBringBackACompanyThatAnotherWindowHasReplaced()
     {
         var moved = FileOfAnotherWindow("moved");
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"old","skey":"secret"}""");
-        SignUp();
+        SignUp("old");
         File.WriteAllBytes(SPlayerPrefs.savePath, moved);
         server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
         LoginController.Login(null, errors.Add);
@@ -110,126 +111,81 @@ public sealed class LoginControllerTests : IDisposable
     [Fact]
     public void WhoPlaysAmongOthersOnceFindsTheirOwnCompanyAgain()
     {
-        var usual = LocalServer.Players;
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"own","skey":"secret"}""");
-        SignUp();
-        try
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
-            Assert.False(LoginController.isSignuped);
-            server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
-            SignUp();
-            Assert.Equal("other", LoginController.authid);
-        }
-        finally
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
+        SignUp("own");
+        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        Assert.False(LoginController.isSignuped);
+        SignUp("other");
+        Assert.Equal("other", LoginController.authid);
 
+        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
         Assert.Equal("own", LoginController.authid);
     }
 
     [Fact]
     public void AnAccountAmongOthersIsFoundWhenTheirFolderHasMoved()
     {
-        var usual = LocalServer.Players;
-        try
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
-            server.Answer = _ => GameServerDouble.Plain("""{"aid":"other","skey":"secret"}""");
-            SignUp();
+        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        SignUp("other");
 
-            LocalServer.Players = folder + "-new";
-            Web.TrustedCertificate = "new";
-            Assert.False(LoginController.isSignuped);
-            server.Answer = _ => GameServerDouble.Plain("""{"aid":"newer","skey":"secret"}""");
-            SignUp();
+        LocalServer.Players = folder + "-new";
+        Web.TrustedCertificate = "new";
+        Assert.False(LoginController.isSignuped);
+        SignUp("newer");
 
-            (LocalServer.Players, Web.TrustedCertificate) = (folder + "-renamed", "theirs");
-            Assert.Equal("other", LoginController.authid);
-        }
-        finally
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
+        (LocalServer.Players, Web.TrustedCertificate) = (folder + "-renamed", "theirs");
+        Assert.Equal("other", LoginController.authid);
 
+        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
         Assert.False(LoginController.isSignuped);
     }
 
     [Fact]
     public void TheUsualAccountIsFoundWhereverItsFolderMovesEvenAfterANewOne()
     {
-        var usual = LocalServer.Players;
-        try
+        foreach (var company in new[] { "moved", "new" })
         {
-            foreach (var company in new[] { "moved", "new" })
-            {
-                Web.TrustedCertificate = company;
-                server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{company}}","skey":"secret"}""");
-                SignUp();
-            }
+            Web.TrustedCertificate = company;
+            SignUp(company);
+        }
 
-            Assert.Equal("new", LoginController.authid);
-            (LocalServer.Players, Web.TrustedCertificate) = (folder, "moved");
-            Assert.Equal("moved", LoginController.authid);
-            LocalServer.Players = usual; // and back
-            Assert.Equal("moved", LoginController.authid);
-        }
-        finally
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
+        Assert.Equal("new", LoginController.authid);
+        (LocalServer.Players, Web.TrustedCertificate) = (folder, "moved");
+        Assert.Equal("moved", LoginController.authid);
+        LocalServer.Players = usual; // and back
+        Assert.Equal("moved", LoginController.authid);
     }
 
     /// <summary>Kept under its place only, it was missed wherever the folder moved, and many a player began a second one there.</summary>
     [Fact]
     public void TheUsualAccountOfAnEarlierVersionWinsOverOneThatWasBegunElsewhereAndMovesAlongFromItsNextLoginOn()
     {
-        var usual = LocalServer.Players;
-        try
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (folder, "usual");
-            server.Answer = _ => GameServerDouble.Plain("""{"aid":"elsewhere","skey":"secret"}""");
-            SignUp();
-            LocalServer.Players = usual;
-            SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}", "earlier");
-            SPlayerPrefs.SetString($"saltkey:{ServerAddress.ServerID}", "secret");
-            SPlayerPrefs.Save();
+        (LocalServer.Players, Web.TrustedCertificate) = (folder, "usual");
+        SignUp("elsewhere");
+        LocalServer.Players = usual;
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}", "earlier");
+        SPlayerPrefs.SetString($"saltkey:{ServerAddress.ServerID}", "secret");
+        SPlayerPrefs.Save();
 
-            server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
-            LoginController.Login(null, errors.Add);
-            Frames.Until(() => server.Client.LoggedInAt == "now");
-            Assert.Equal("earlier", server.Client.AuthID);
+        server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+        LoginController.Login(null, errors.Add);
+        Frames.Until(() => server.Client.LoggedInAt == "now");
+        Assert.Equal("earlier", server.Client.AuthID);
 
-            LocalServer.Players = folder + "-new";
-            Assert.Equal("earlier", LoginController.authid);
-        }
-        finally
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
+        LocalServer.Players = folder + "-new";
+        Assert.Equal("earlier", LoginController.authid);
     }
 
     [Fact]
     public void AnAccountAmongOthersOutlivesANewOneInACopyOfTheirFolder()
     {
-        var usual = LocalServer.Players;
-        try
+        foreach (var company in new[] { "first", "second" })
         {
-            foreach (var company in new[] { "first", "second" })
-            {
-                (LocalServer.Players, Web.TrustedCertificate) = (folder + company, "copied");
-                server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{company}}","skey":"secret"}""");
-                SignUp();
-            }
+            (LocalServer.Players, Web.TrustedCertificate) = (folder + company, "copied");
+            SignUp(company);
+        }
 
-            LocalServer.Players = folder + "first";
-            Assert.Equal("first", LoginController.authid);
-        }
-        finally
-        {
-            (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        }
+        LocalServer.Players = folder + "first";
+        Assert.Equal("first", LoginController.authid);
     }
 
     [Fact]
@@ -264,12 +220,17 @@ public sealed class LoginControllerTests : IDisposable
     /// <summary>What the file with the accounts is like once another window has got this one.</summary>
     byte[] FileOfAnotherWindow(string account)
     {
-        server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{account}}","skey":"secret"}""");
-        SignUp();
+        SignUp(account);
         var file = File.ReadAllBytes(SPlayerPrefs.savePath);
         SPlayerPrefs.DeleteAll();
         Assert.False(LoginController.isSignuped);
         return file;
+    }
+
+    void SignUp(string account)
+    {
+        server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{account}}","skey":"secret"}""");
+        SignUp();
     }
 
     void SignUp()
