@@ -152,8 +152,8 @@ static class QuestMethods
     }
 
     /// <summary>
-    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back. So it
-    /// does to new players who gave up their first fight: the tutorial leads straight back there, and can't wait for points.
+    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back.
+    /// The same goes for new players who gave up their first fight: the tutorial leads straight back there, and can't wait for points.
     /// </summary>
     static void GiveBackUnbegun(PlayerState player, DateTime now)
     {
