@@ -17,7 +17,7 @@ static class HomePictures
     public static IEnumerable<Picture> Banners =>
     [
         Banner("starfall", "星の降る夜", "星歌　出現率アップ", MemoriaPictures.FallenStar, 60, 101200),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", RiverOfLanterns, 40, 100700),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 100700),
         Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", MemoriaPictures.Campfire, -20, 3010100),
     ];
 
@@ -83,21 +83,4 @@ static class HomePictures
             Writing.Write(canvas, title, 22, 46, 30, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
             Writing.Write(canvas, line, 22, 80, 16, SKColors.White, Palette.NightTop, SKTextAlign.Left);
         });
-
-    public static void RiverOfLanterns(SKCanvas canvas)
-    {
-        Scenery.Sky(canvas, new(0x0a, 0x0e, 0x2c), new(0x22, 0x2a, 0x60), new(0x3c, 0x34, 0x68));
-        Scenery.Stars(canvas, 9, 0);
-        Scenery.Ground(canvas, 10, 8, 4, new(0x1c, 0x22, 0x4c), new(0x0c, 0x10, 0x2c));
-        Scenery.Shape(canvas, "M-80 18 C40 40 -160 90 -420 260 L420 260 C260 120 120 60 60 18 Z", new(0x3c, 0x4c, 0x8c), new(0x14, 0x1c, 0x48), 0);
-        var random = new Random(4);
-        for (var i = 0; i < 16; i++)
-        {
-            var t = MathF.Sqrt((i + 0.5f) / 16);
-            var (x, y) = ((random.NextSingle() - 0.5f) * (60 + t * 420), 18 + t * 150);
-            canvas.Glow(x, y, 12 + t * 46, Palette.Flame, 0.8f);
-            using var boat = Brush.Box(new(x - 3 - t * 9, y - 4 - t * 10, x + 3 + t * 9, y + 2 + t * 3), 2);
-            canvas.Fill(boat, Brush.Down(boat.Bounds, Palette.FlameHeart, Palette.Flame));
-        }
-    }
 }

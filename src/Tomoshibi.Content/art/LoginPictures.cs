@@ -9,7 +9,7 @@ static class LoginPictures
     [
         ("Beginner", 0, "はじめの七日間", MemoriaPictures.Daybreak),
         ("Nomal", 0, "ログインボーナス", MemoriaPictures.Campfire),
-        ("Special", 1, "灯火祭ログインボーナス", HomePictures.RiverOfLanterns),
+        ("Special", 1, "灯火祭ログインボーナス", Festival.River),
     ];
 
     public static IEnumerable<IconPicture> All =>

@@ -15,7 +15,7 @@ static class ExpeditionPictures
         [3] = MemoriaPictures.StoneLanterns,
         [4] = MemoriaPictures.FallenStar,
         [5] = MemoriaPictures.FirstMorning,
-        [6] = HomePictures.RiverOfLanterns,
+        [6] = Festival.Farewell,
     };
 
     public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(

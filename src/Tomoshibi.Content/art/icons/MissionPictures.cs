@@ -16,8 +16,8 @@ static class MissionPictures
         [20001] = MemoriaPictures.FirstMorning,
         [20002] = MemoriaPictures.Campfire,
         [20003] = Pass,
-        [30001] = MemoriaPictures.Firework,
-        [30002] = HomePictures.RiverOfLanterns,
+        [30001] = Festival.Dance,
+        [30002] = Festival.Farewell,
     };
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
@@ -64,7 +64,7 @@ static class MissionPictures
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(0.8f);
         canvas.Translate(0, -70);
-        HomePictures.RiverOfLanterns(canvas);
+        Festival.River(canvas);
         canvas.Restore();
         canvas.BrassEdge(shape, 2.4f);
         Writing.Write(canvas, name, area.MidX, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10));

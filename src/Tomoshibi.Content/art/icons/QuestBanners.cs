@@ -15,7 +15,7 @@ static class QuestBanners
         [2] = (MemoriaPictures.ClosedGate, 30),
         [11] = (Places.Rooftops, 100),
         [21] = (MemoriaPictures.WaterMoon, 74),
-        [31] = (HomePictures.RiverOfLanterns, 110),
+        [31] = (Festival.River, 110),
         [51] = (MemoriaPictures.BrokenBell, -10),
         [52] = (MemoriaPictures.BrokenBell, -10),
         [61] = (MemoriaPictures.FirstMorning, 40),
@@ -53,9 +53,9 @@ static class QuestBanners
         using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        canvas.Translate(290, -28);
+        canvas.Translate(276, 86);
         canvas.Scale(0.62f);
-        HomePictures.RiverOfLanterns(canvas);
+        Festival.River(canvas);
         canvas.Restore();
         canvas.Fill(shape, Brush.Across(area, Night(0.9f), Night(0.7f), Night(0.1f)));
         canvas.BrassEdge(shape, 1.8f);
