@@ -57,6 +57,16 @@ static class Scenery
         canvas.Stroke(ground, 1.4f, top.Lighter(0.35f).WithAlpha(110));
     }
 
+    /// <summary>A glow that lies flat: light on the ground, mist, or a cloud.</summary>
+    public static void FlatGlow(SKCanvas canvas, float x, float y, float width, float flatness, SKColor color, float strength)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(1, flatness);
+        canvas.Glow(0, 0, width, color, strength);
+        canvas.Restore();
+    }
+
     /// <summary>A shape from an outline, lit from above, with a dark edge.</summary>
     public static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
     {

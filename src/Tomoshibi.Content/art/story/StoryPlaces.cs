@@ -28,8 +28,8 @@ static class StoryPlaces
         ["関所"] = ("place_checkpoint", Checkpoint),
         ["関所・中"] = ("place_guardroom", Guardroom),
         ["水鏡"] = ("place_mirror", Mirror),
-        ["大門"] = ("place_gate", canvas => Gate(canvas, isOpen: false)),
-        ["大門・光"] = ("place_gate_open", canvas => Gate(canvas, isOpen: true)),
+        ["大門"] = ("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false)),
+        ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
         ["野営地"] = ("place_camp", Camp),
     };
 
@@ -49,11 +49,7 @@ static class StoryPlaces
         canvas.Translate(0, -78);
         Shape(canvas, "M-620 92 H620 V320 H-620 Z", new(0x7a, 0x4c, 0x34), new(0x30, 0x1c, 0x20), 3);
         for (var i = -8; i <= 8; i++) Line(canvas, FormattableString.Invariant($"M{i * 46} 92 L{i * 110} 320"), 2, new(0x2c, 0x18, 0x1a, 0x90));
-        canvas.Save();
-        canvas.Translate(0, 150);
-        canvas.Scale(1, 0.34f);
-        canvas.Glow(0, 0, 420, Palette.Flame, 0.85f);
-        canvas.Restore();
+        FlatGlow(canvas, 0, 150, 420, 0.34f, Palette.Flame, 0.85f);
         Shape(canvas, "M-92 126 H92 L118 176 H-118 Z", new(0x3c, 0x28, 0x28), new(0x1c, 0x12, 0x18), 4);
         Shape(canvas, "M-78 132 H78 L98 168 H-98 Z", new(0x8c, 0x80, 0x7c), new(0x4c, 0x42, 0x48), 0);
         canvas.Save();
@@ -95,11 +91,7 @@ static class StoryPlaces
         Shape(canvas, "M-186 -84 H186 V-62 H-186 Z", new(0x7c, 0x4c, 0x36), new(0x3c, 0x22, 0x24), 3);
         CampScenery.Lantern(canvas, -96, -62, 1.3f);
         CampScenery.Lantern(canvas, 96, -62, 1.3f);
-        canvas.Save();
-        canvas.Translate(0, 172);
-        canvas.Scale(1, 0.3f);
-        canvas.Glow(0, 0, 300, Palette.Flame, 0.5f);
-        canvas.Restore();
+        FlatGlow(canvas, 0, 172, 300, 0.3f, Palette.Flame, 0.5f);
     }
 
     static void Crossroads(SKCanvas canvas)
@@ -216,7 +208,7 @@ static class StoryPlaces
         }
     }
 
-    static void StoneLamp(SKCanvas canvas, float x, float y, float size)
+    public static void StoneLamp(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -296,43 +288,23 @@ static class StoryPlaces
     static void Mirror(SKCanvas canvas)
     {
         MemoriaPictures.WaterMoon(canvas);
-        var random = new Random(71);
-        for (var i = 0; i < 46; i++)
+        Feathers(canvas, 71, 46, 0.5f, 1);
+    }
+
+    /// <summary>What the great crow has lost.</summary>
+    /// <param name="rarity">How much fewer the large ones are.</param>
+    public static void Feathers(SKCanvas canvas, int seed, int count, float smallest, float rarity)
+    {
+        var random = new Random(seed);
+        for (var i = 0; i < count; i++)
         {
             canvas.Save();
             canvas.Translate((random.NextSingle() - 0.5f) * 800, (random.NextSingle() - 0.5f) * 400);
             canvas.RotateDegrees(random.Next(360));
-            canvas.Scale(0.5f + random.NextSingle() * 0.9f);
+            canvas.Scale(smallest + MathF.Pow(random.NextSingle(), rarity) * 0.9f);
             Shape(canvas, "M-22 0 C-10 -9 12 -8 22 0 C12 6 -10 7 -22 0 Z", new(0x1c, 0x1a, 0x34), new(0x08, 0x06, 0x16), 0);
             Line(canvas, "M-28 1 L20 0", 1.2f, new(0x6c, 0x78, 0xb0, 0xb0));
             canvas.Restore();
-        }
-    }
-
-    static void Gate(SKCanvas canvas, bool isOpen)
-    {
-        Sky(canvas, new(0x04, 0x06, 0x18), new(0x14, 0x16, 0x3c), new(0x38, 0x2c, 0x58));
-        Stars(canvas, 73, -20);
-        Shape(canvas, "M-620 -320 H-200 V150 H-620 Z M200 -320 H620 V150 H200 Z", new(0x34, 0x36, 0x5c), new(0x14, 0x14, 0x30), 3);
-        Shape(canvas, "M-200 -320 H-3 V150 H-200 Z M3 -320 H200 V150 H3 Z", new(0x54, 0x44, 0x60), new(0x1e, 0x16, 0x2c), 4);
-        for (var y = -260; y < 150; y += 66) Line(canvas, $"M-200 {y} H200", 6, new(0x16, 0x10, 0x22));
-        if (isOpen)
-        {
-            canvas.Glow(0, -40, 260, Palette.FlameHeart, 0.7f);
-            Shape(canvas, "M-7 -320 H7 V150 H-7 Z", SKColors.White, new(0xff, 0xe0, 0xa0), 0);
-        }
-
-        Shape(canvas, "M-620 146 H620 V330 H-620 Z", new(0x4c, 0x4a, 0x6c), new(0x16, 0x14, 0x2c), 3);
-        for (var i = -7; i <= 7; i++) Line(canvas, FormattableString.Invariant($"M{i * 62} 148 L{i * 120} 330"), 2, new(0x12, 0x10, 0x24, 0xa0));
-        if (isOpen) Shape(canvas, "M-7 148 H7 L15 330 H-15 Z", new(0xff, 0xf0, 0xc0), new(0xff, 0xd8, 0x90, 0xc0), 0);
-
-        // Threads of dusk, from the sky to the ground; the broken ones hang.
-        var random = new Random(79);
-        for (var y = -310f; y < 130; y += 26)
-        {
-            var end = isOpen ? -18 + random.NextSingle() * 20 : 60;
-            Line(canvas, FormattableString.Invariant($"M-60 {y} L{end} {y + (isOpen ? 26 + random.NextSingle() * 26 : 18)}"), 3.4f, new(0xb0, 0x70, 0x9c));
-            Line(canvas, FormattableString.Invariant($"M60 {y + 4} L{-end} {y + (isOpen ? 32 + random.NextSingle() * 26 : 22)}"), 3.4f, new(0x84, 0x54, 0x90));
         }
     }
 
