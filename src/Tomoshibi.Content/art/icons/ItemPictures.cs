@@ -187,7 +187,7 @@ static class ItemPictures
         canvas.Restore();
     }
 
-    static void Crystals(SKCanvas canvas, SKColor color, int size)
+    public static void Crystals(SKCanvas canvas, SKColor color, int size)
     {
         canvas.Glow(0, 10, 180, color, 0.8f);
         (float X, float Tilt, float Height)[] all = [(0, 0, 230), (-66, -20, 160), (66, 19, 174)];
@@ -205,7 +205,7 @@ static class ItemPictures
         Shape(canvas, "M-120 128 C-60 108 60 108 120 128 C90 156 -90 156 -120 128 Z", new(0x70, 0x68, 0x84), new(0x34, 0x30, 0x4c), 4);
     }
 
-    static void Pearl(SKCanvas canvas, SKColor color)
+    public static void Pearl(SKCanvas canvas, SKColor color)
     {
         canvas.Glow(0, 0, 190, color, 0.9f);
         Ball(canvas, 0, 0, 104, color);
@@ -233,7 +233,7 @@ static class ItemPictures
         Line(canvas, "M-60 -20 C-80 10 -84 40 -76 70", 13, SKColors.White.WithAlpha(200), 2);
     }
 
-    static void Seeds(SKCanvas canvas, SKColor color, int size)
+    public static void Seeds(SKCanvas canvas, SKColor color, int size)
     {
         (float X, float Y, float Turn)[] all = [(0, 20, 0), (-66, 44, -32), (66, 44, 30)];
         canvas.Glow(0, 20, 170, color, 0.7f);

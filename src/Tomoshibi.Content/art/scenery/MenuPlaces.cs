@@ -21,6 +21,7 @@ static class MenuPlaces
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
         Place("PlaceStars", 1, 0.1f, StarChart),
         SummonsSkies.Page,
+        TrainingYard.Page,
     ];
 
     /// <param name="blur">More for pages with much to read on them.</param>

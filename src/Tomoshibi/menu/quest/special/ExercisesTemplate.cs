@@ -7,7 +7,7 @@ static class ExercisesTemplate
     static Node Build()
     {
         Artwork.Open("Stage");
-        Artwork.Open("PlaceRoad");
+        Artwork.Open("PlaceYard");
         var page = new QuestExercisesView
         {
             _PlaceName = PageTemplate.PlaceName(),
@@ -33,10 +33,10 @@ static class ExercisesTemplate
         Add(tabs, page._ActiveTabOpenClose[1], 100, 0);
         for (var i = 0; i < page._ActiveTabType.Length; i++) Add(tabs, page._ActiveTabType[i], 0, -64 - i * 52);
 
-        var empty = Theme.Caption("いま開いている場所はありません", Theme.LargeText, Theme.Moonlight).Sized(700, 60).At(Point.TopRight, -120, -320);
+        var empty = Theme.Caption("いま開いている場所はありません", Theme.LargeText, Theme.Moonlight).Sized(700, 60).At(Point.TopRight, -120, -226);
         page._Empty = empty.Node;
         empty.Node.Active = false;
-        return PageTemplate.Page(page, PageTemplate.Place(Theme.Picture("PlaceRoad").With(page._WorldBG)), tabs, page._PlaceName, page._QuestDetail, sections, stages, empty);
+        return PageTemplate.Page(page, PageTemplate.Place(Theme.Picture("PlaceYard").With(page._WorldBG)), tabs, page._PlaceName, page._QuestDetail, sections, stages, empty);
     }
 
     static ScrollListManager Rows(UINode row) => ListTemplate.Vertical(row, 930, 552).At(Point.TopRight, -24, -144);
