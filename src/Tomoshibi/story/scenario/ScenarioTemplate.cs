@@ -57,7 +57,7 @@ static class ScenarioTemplate
         return stage;
     }
 
-    static RawImage Place() => new UINode("Place").Add(new RawImage { Color = Color.Clear, RaycastTarget = false }).Filling(-60, 0, -60, 0);
+    static RawImage Place() => new UINode("Place").Add(new RawImage { Color = Color.Clear, RaycastTarget = false }).Sized(1400, 720);
 
     static ScenarioWindow Window()
     {
