@@ -15,7 +15,7 @@ static class TrainingYard
     /// <summary>Sharp and without darkness: half of the page is there to look at.</summary>
     public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => MenuPlaces.At(canvas, 160, 240, 1, Paint)) { Scale = 1 };
 
-    /// <summary>The lists lie on the upper half of 1280 by 720.</summary>
+    /// <summary>On 1280 by 720. Lists cover it from above, so the fires burn in front, where they are always seen.</summary>
     public static void Paint(SKCanvas canvas)
     {
         var random = new Random(6);
@@ -34,7 +34,7 @@ static class TrainingYard
 
         Shape(canvas, Invariant($"M-200 {Ground} H1480 V760 H-200 Z"), new(0x6c, 0x50, 0x64), new(0x2c, 0x22, 0x42), 2);
         foreach (var (half, width) in new[] { (290f, 3f), (274, 1.4f) })
-            Line(canvas, Invariant($"M{640 - half} 666 a{half} {half * 0.13f} 0 1 0 {half * 2} 0 a{half} {half * 0.13f} 0 1 0 {-half * 2} 0"), width, new(0xf0, 0xd0, 0xb8, 0xa0));
+            Line(canvas, Invariant($"M{640 - half} 660 a{half} {half * 0.13f} 0 1 0 {half * 2} 0 a{half} {half * 0.13f} 0 1 0 {-half * 2} 0"), width, new(0xf0, 0xd0, 0xb8, 0xa0));
         Steps(canvas);
         Banner(canvas, 150, Palette.Classes[1]);
         Banner(canvas, 1136, Palette.Classes[3]);
@@ -42,8 +42,8 @@ static class TrainingYard
         Rack(canvas, 1196, 634);
         Dummy(canvas, 206, 682);
         Dummy(canvas, 1074, 682);
-        Brazier(canvas, 388, 672);
-        Brazier(canvas, 892, 672);
+        Brazier(canvas, 388, 684);
+        Brazier(canvas, 892, 684);
     }
 
     static void Hall(SKCanvas canvas)
@@ -90,14 +90,13 @@ static class TrainingYard
             Shape(canvas, Invariant($"M{540 - i * 12} {576 + i * 14} H{740 + i * 12} l4 14 H{536 - i * 12} Z"), new(0xd8, 0xbc, 0xb4), new(0x70, 0x5c, 0x78));
     }
 
-    static void Brazier(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static brazier =>
+    static void Brazier(SKCanvas canvas, float x, float y)
     {
-        FlatGlow(brazier, 0, 6, 460, 0.2f, Palette.Flame, 0.9f);
-        Line(brazier, "M-34 6 L-8 -74 M34 6 L8 -74 M0 12 V-70", 7, new(0x20, 0x1a, 0x30));
-        MenuPlaces.At(brazier, 0, -104, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
-        Shape(brazier, "M-54 -106 H54 C50 -76 30 -64 0 -64 C-30 -64 -50 -76 -54 -106 Z", new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
-        Line(brazier, "M-56 -106 H56", 6, new(0xff, 0xa0, 0x58));
-    });
+        FlatGlow(canvas, x, y + 20, 460, 0.2f, Palette.Flame, 0.9f);
+        MenuPlaces.At(canvas, x, y, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
+        Shape(canvas, Invariant($"M{x - 54} {y - 2} h108 c-4 30 -24 42 -54 42 s-50 -12 -54 -42 Z"), new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
+        Line(canvas, Invariant($"M{x - 56} {y - 2} h112"), 6, new(0xff, 0xa0, 0x58));
+    }
 
     /// <summary>A post with arms to strike at, bandaged with straw rope.</summary>
     static void Dummy(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static dummy =>
