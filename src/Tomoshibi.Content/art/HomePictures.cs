@@ -18,7 +18,7 @@ static class HomePictures
     [
         Banner("starfall", "星の降る夜", "星歌　出現率アップ", MemoriaPictures.FallenStar, 60, 101200),
         Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 100700),
-        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", MemoriaPictures.Campfire, -20, 3010100),
+        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, -20, 3010100),
     ];
 
     /// <summary>Half of it burns, half of it is a window onto the road.</summary>

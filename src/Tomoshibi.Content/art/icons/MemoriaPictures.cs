@@ -41,17 +41,7 @@ static class MemoriaPictures
     static Picture Card(string name, float width, float height, float scale, Action<SKCanvas> scene) =>
         new(name, width, height, 0, (canvas, _) => Paint(canvas, new(0, 0, width, height), scene)) { Scale = scale };
 
-    public static void Campfire(SKCanvas canvas)
-    {
-        Sky(canvas, s_night, new(0x1c, 0x26, 0x5a), new(0x4c, 0x3c, 0x70));
-        Stars(canvas, 3, 40);
-        Pines(canvas, 5, 70, 1, new(0x14, 0x1a, 0x40));
-        Ground(canvas, 84, 6, 2, new(0x4a, 0x34, 0x40), new(0x16, 0x10, 0x24));
-        foreach (var (series, x, y, size) in new[] { (100400, -66f, 122f, 84f), (100500, 72, 122, 84), (100200, -138, 134, 108), (100300, 142, 134, 104) }) LitAside(canvas, series, x, y, size, new(0xff, 0xc4, 0x98));
-        Log(canvas, -1);
-        Log(canvas, 1);
-        CampScenery.Fire(canvas, 0, 132);
-    }
+    public static void Campfire(SKCanvas canvas) => FirstEvening.Paint(canvas);
 
     /// <summary>One of the company, who looks at what lights them from the middle of the scene.</summary>
     /// <param name="foot">The part of them that is lost in the grass.</param>
@@ -76,17 +66,6 @@ static class MemoriaPictures
         }
 
         canvas.Restore();
-        canvas.Restore();
-    }
-
-    /// <summary>To lean on, at the left (−1) or the right of the fire.</summary>
-    static void Log(SKCanvas canvas, float side)
-    {
-        canvas.Save();
-        canvas.Scale(side, 1);
-        Shape(canvas, "M34 110 C80 112 150 122 196 132 C206 138 204 160 192 164 C140 154 80 142 36 138 C26 134 26 114 34 110 Z", new(0x6c, 0x44, 0x3c), new(0x28, 0x18, 0x28), 2);
-        Shape(canvas, "M34 110 C42 112 44 136 36 138 C27 136 26 112 34 110 Z", new(0xd0, 0x8c, 0x58), new(0x94, 0x58, 0x40), 1.6f);
-        Line(canvas, "M60 119 C100 122 140 130 180 138 M56 130 C90 133 120 138 150 144", 1.4f, new(0x20, 0x12, 0x20, 0x90));
         canvas.Restore();
     }
 

@@ -11,7 +11,7 @@ static class QuestBanners
     // With the height at which something is to be seen.
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
     {
-        [1] = (MemoriaPictures.Campfire, 78),
+        [1] = (MemoriaPictures.Campfire, 4),
         [2] = (MemoriaPictures.ClosedGate, 30),
         [11] = (Places.Rooftops, 100),
         [21] = (MemoriaPictures.WaterMoon, 74),

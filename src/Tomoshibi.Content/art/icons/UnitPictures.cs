@@ -14,7 +14,7 @@ static class UnitPictures
 
     static readonly Dictionary<int, Action<SKCanvas>> s_homes = new()
     {
-        [100100] = MemoriaPictures.Campfire,
+        [100100] = FirstEvening.Camp,
         [100200] = MemoriaPictures.ClosedGate,
         [100300] = MemoriaPictures.StoneLanterns,
         [100400] = MemoriaPictures.WaterMoon,

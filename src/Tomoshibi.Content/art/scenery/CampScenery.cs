@@ -99,7 +99,7 @@ static class CampScenery
         canvas.Restore();
     }
 
-    static void Wagon(SKCanvas canvas, float x, float y)
+    public static void Wagon(SKCanvas canvas, float x, float y)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -310,7 +310,7 @@ static class StoryPlaces
 
     static void Camp(SKCanvas canvas)
     {
-        MemoriaPictures.Campfire(canvas);
+        FirstEvening.Camp(canvas);
         var random = new Random(83);
         for (var i = 0; i < 240; i++)
         {

@@ -1,0 +1,242 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The company's first evening round a fire, as whoever sits on the near side remembers it: somebody has burnt his fish, and
+/// strangers laugh together for the first time.
+/// </summary>
+static class FirstEvening
+{
+    const float FireX = 0, FireY = 138;
+
+    static readonly SKColor s_glow = new(0xff, 0x92, 0x3c);
+
+    // Many pages show it, and faces that laugh take long to paint.
+    static readonly Lazy<SKPicture> s_memory = new(static () =>
+    {
+        using var recorder = new SKPictureRecorder();
+        Remember(recorder.BeginRecording(new(-600, -600, 600, 600)));
+        return recorder.EndRecording();
+    });
+
+    public static void Paint(SKCanvas canvas) => canvas.DrawPicture(s_memory.Value);
+
+    static void Remember(SKCanvas canvas)
+    {
+        Clearing(canvas);
+        // Those who sit farther away are smaller, and the nearer ones hide a little of them.
+        Sitting(canvas, 100200, -48, -52, 0.205f, new(0x9c, 0x3c, 0x44), Expression.Laugh);
+        Sitting(canvas, 100400, 48, -42, 0.2f, new(0x50, 0x84, 0xc0));
+        Sitting(canvas, 100300, -276, 0, 0.235f, new(0x48, 0x8c, 0x60));
+        Sitting(canvas, 100700, 276, 0, 0.235f, new(0xb0, 0x80, 0x38));
+        Sitting(canvas, 100100, -124, 0, 0.25f, new(0xc0, 0x54, 0x3c), Expression.Laugh);
+        Sitting(canvas, 100500, 122, 6, 0.25f, new(0x78, 0x58, 0x80));
+        Hearth(canvas);
+        Supper(canvas);
+        Nightfall(canvas);
+    }
+
+    /// <summary>The place with nobody in it, for pictures that bring their own people.</summary>
+    public static void Camp(SKCanvas canvas)
+    {
+        Clearing(canvas);
+        Hearth(canvas);
+        Nightfall(canvas);
+    }
+
+    /// <summary>The farther from the fire, the darker and bluer.</summary>
+    static void Nightfall(SKCanvas canvas)
+    {
+        using var night = new SKPaint
+        {
+            BlendMode = SKBlendMode.Modulate,
+            Shader = SKShader.CreateRadialGradient(
+                new(0, 0), 1, [SKColors.White, new(0xff, 0xf4, 0xec), new(0xb8, 0xac, 0xdc), new(0x70, 0x70, 0xb4)], [0, 0.4f, 0.72f, 1], SKShaderTileMode.Clamp,
+                SKMatrix.CreateScale(560, 370).PostConcat(SKMatrix.CreateTranslation(FireX, 50))),
+        };
+        canvas.DrawRect(-600, -600, 1200, 1200, night);
+    }
+
+    static void Clearing(SKCanvas canvas)
+    {
+        var random = new Random(4);
+        Sky(canvas, new(0x08, 0x0c, 0x2c), new(0x16, 0x20, 0x58), new(0x48, 0x40, 0x84), new(0xa8, 0x68, 0x80));
+        canvas.Save();
+        canvas.RotateDegrees(-34);
+        FlatGlow(canvas, 150, -150, 520, 0.2f, new(0x88, 0x90, 0xe0), 0.5f);
+        canvas.Restore();
+        Stars(canvas, 3, 20);
+        CampScenery.Trees(canvas, random, 60, 26, 0.5f, new(0x2e, 0x30, 0x6c), -620, 620);
+        // The forest opens where the fire is.
+        foreach (var side in new[] { -1, 1 })
+        {
+            CampScenery.Trees(canvas, random, 13, 36, 0.9f, new(0x20, 0x24, 0x58), side * 90, side * 620);
+            CampScenery.Trees(canvas, random, 7, 44, 1.3f, new(0x18, 0x1c, 0x46), side * 176, side * 640);
+        }
+
+        canvas.Glow(FireX, 30, 300, new(0xff, 0x70, 0x38), 0.42f);
+        Ground(canvas, 24, 4, 2, new(0x4c, 0x38, 0x60), new(0x1c, 0x14, 0x34));
+        FlatGlow(canvas, FireX, FireY, 470, 0.38f, new(0xf0, 0x70, 0x2c), 0.95f);
+        FlatGlow(canvas, FireX, FireY, 230, 0.34f, s_glow, 0.8f);
+        CampScenery.Tent(canvas, -142, 44, 0.62f);
+        CampScenery.Tent(canvas, -370, 54, 0.84f);
+        CampScenery.Tent(canvas, 430, 48, 0.7f);
+        MenuPlaces.At(canvas, 150, 40, 0.56f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        Grass(canvas, random);
+    }
+
+    /// <summary>Each blade is lit on the side of the fire.</summary>
+    static void Grass(SKCanvas canvas, Random random)
+    {
+        for (var i = 0; i < 150; i++)
+        {
+            var depth = random.NextSingle();
+            var (x, y, tall) = ((random.NextSingle() - 0.5f) * 1200, 62 + depth * 220, 5 + depth * 9);
+            var light = Math.Clamp(1.1f - new Vector2((x - FireX) / 300, (y - FireY) / 130).Length(), 0, 1);
+            Line(canvas, Invariant($"M{x - 3} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 3} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}"), 0.8f + depth * 0.8f, Palette.Mix(new(0x3c, 0x34, 0x60), new(0xe0, 0x90, 0x58), light));
+        }
+    }
+
+    /// <summary>Somebody with a blanket over their knees. What faces the fire is warm, the rest belongs to the night.</summary>
+    /// <param name="x">The middle of their head.</param>
+    static void Sitting(SKCanvas canvas, int series, float x, float y, float size, SKColor blanket, Expression? expression = null)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        // They look at the fire.
+        canvas.Scale(x < FireX ? -size : size, size);
+        SKRect area = new(-450, -318, 450, 660);
+        // Their outline burns where it is turned to the fire: what a copy of them, moved away from it, leaves free.
+        using (var warm = SKColorFilter.CreateBlendMode(new(0xff, 0xb8, 0x60), SKBlendMode.SrcIn))
+        using (var glow = SKImageFilter.CreateColorFilter(warm))
+        using (var shifted = SKImageFilter.CreateOffset(9, -3))
+        using (var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, shifted))
+        using (var lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, edge))
+        using (var paint = new SKPaint { ImageFilter = lit })
+            canvas.SaveLayer(area, paint);
+        Portraits.Draw(canvas, area, series, new(area.Width, -area.Top, 0), expression, Pose.InStories);
+        using (var night = new SKPaint
+        {
+            BlendMode = SKBlendMode.Modulate,
+            Shader = SKShader.CreateLinearGradient(new(-260, 330), new(250, -90), [new(0xff, 0xf0, 0xd0), new(0xff, 0xdc, 0xb8), new(0x88, 0x6c, 0xa4)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+        })
+            canvas.DrawRect(area, night);
+        canvas.Restore();
+        Blanket(canvas, blanket);
+        canvas.Restore();
+    }
+
+    static void Blanket(SKCanvas canvas, SKColor color)
+    {
+        Line(canvas, "M-200 716 C-60 734 120 734 250 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
+        foreach (var x in new[] { -150f, 116 })
+        {
+            Shape(canvas, Invariant($"M{x - 44} 640 H{x + 40} C{x + 70} 700 {x + 62} 744 {x} 744 C{x - 66} 744 {x - 74} 700 {x - 44} 640 Z"), new(0xb0, 0x70, 0x50), new(0x4c, 0x2c, 0x38), 7);
+            Line(canvas, Invariant($"M{x - 48} 728 C{x - 24} 742 {x + 24} 742 {x + 46} 728"), 9, new(0x30, 0x1c, 0x2c));
+        }
+
+        using var cloth = SKPath.ParseSvgPathData("M-250 684 C-262 620 -250 528 -196 500 C-150 482 -96 500 -40 510 C20 514 70 478 130 476 C200 478 238 560 240 680 C180 700 120 684 60 694 C-10 704 -60 686 -130 698 C-180 704 -220 700 -250 684 Z");
+        canvas.Fill(cloth, Brush.Across(cloth.Bounds, Palette.Mix(color, new(0xff, 0xc0, 0x70), 0.5f), color, color.Darker(0.5f)));
+        canvas.Save();
+        canvas.ClipPath(cloth, antialias: true);
+        SKColor wool = new(0xff, 0xe4, 0xb8, 0x90);
+        foreach (var (y, width) in new[] { (656, 20f), (624, 6), (566, 20), (534, 6) })
+            Line(canvas, Invariant($"M-290 {y - 6} C-200 {y + 14} -120 {y - 8} -30 {y + 4} C60 {y + 12} 140 {y - 14} 270 {y}"), width, wool);
+        foreach (var (x, width) in new[] { (-190, 18f), (-162, 5), (-66, 18), (-38, 5), (60, 18), (88, 5), (176, 18), (204, 5) })
+            Line(canvas, Invariant($"M{x * 0.86f} 460 C{x * 0.9f} 540 {x * 1.04f} 620 {x * 1.06f} 710"), width, wool.WithAlpha(0x50));
+        Line(canvas, "M-30 500 C-60 570 -20 630 -44 710 M-206 530 C-226 590 -214 640 -214 710 M104 506 C76 570 96 630 84 710", 14, new(0x20, 0x0c, 0x28, 0x78), 6);
+        canvas.Restore();
+        canvas.Stroke(cloth, 6, color.Darker(0.7f));
+    }
+
+    static void Hearth(SKCanvas canvas)
+    {
+        var random = new Random(9);
+        MenuPlaces.At(canvas, FireX, FireY, 1.16f, static fire => CampScenery.Fire(fire, 0, 0));
+        for (var i = 0; i < 13; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * i / 12);
+            var (x, y, half) = (FireX + cos * 66, FireY + 8 + sin * 20, 7 + random.NextSingle() * 4);
+            Shape(canvas, Invariant($"M{x - half} {y + 5} C{x - half} {y - 7} {x + half} {y - 8} {x + half} {y + 4} C{x + half * 0.6f} {y + 9} {x - half * 0.6f} {y + 9} {x - half} {y + 5} Z"), new(0xe0, 0x9c, 0x78), new(0x4c, 0x3c, 0x5c), 1.2f);
+        }
+
+        Sparks(canvas, random);
+    }
+
+    /// <summary>On a skewer that stands in the ground and leans over the embers.</summary>
+    static void Fish(SKCanvas canvas, float x, float y, float lean, bool isBurnt)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(lean);
+        canvas.Scale(1.12f);
+        var (back, belly) = isBurnt ? (new SKColor(0x3c, 0x2c, 0x38), new SKColor(0x14, 0x0c, 0x18)) : (new(0xf4, 0xb8, 0x68), new(0x9c, 0x50, 0x30));
+        Line(canvas, "M0 0 V-66", 2.4f, new(0xe8, 0xc0, 0x84));
+        Shape(canvas, "M0 -62 C9 -56 10 -40 4 -24 L9 -12 L0 -16 L-9 -12 L-4 -24 C-10 -40 -9 -56 0 -62 Z", back, belly, 1.4f);
+        Line(canvas, "M-5 -44 L4 -40 M-5 -36 L4 -32", 1.2f, belly.Darker(0.3f));
+        canvas.Restore();
+        if (isBurnt) Line(canvas, Invariant($"M{x - 14} {y - 66} C{x - 28} {y - 84} {x + 2} {y - 94} {x - 12} {y - 118}"), 6, new(0xd8, 0xcc, 0xdc, 0xb0), 2.4f);
+    }
+
+    /// <summary>What stands nearest: the pot, and the bowl in one's own hands.</summary>
+    static void Supper(SKCanvas canvas)
+    {
+        Fish(canvas, -62, 178, 14, isBurnt: false);
+        Fish(canvas, -32, 186, 7, isBurnt: false);
+        Fish(canvas, 36, 186, -7, isBurnt: false);
+        Fish(canvas, 68, 178, -14, isBurnt: true);
+        MenuPlaces.At(canvas, -104, 208, 1, static pot =>
+        {
+            Line(pot, "M-30 36 H40", 12, new(0x14, 0x08, 0x24, 0xa0), 5);
+            Shape(pot, "M-42 -14 C-50 16 -34 36 0 36 C34 36 50 16 42 -14 Z", new(0x60, 0x54, 0x74), new(0x1c, 0x16, 0x30));
+            Line(pot, "M34 -4 C40 14 30 28 14 32", 4, new(0xff, 0xa0, 0x58), 1.6f);
+            Shape(pot, "M-46 -14 a46 11 0 1 1 92 0 a46 11 0 1 1 -92 0 Z", new(0x8c, 0x78, 0x90), new(0x40, 0x34, 0x54));
+            Shape(pot, "M-38 -14 a38 7.5 0 1 1 76 0 a38 7.5 0 1 1 -76 0 Z", new(0xf0, 0xb0, 0x60), new(0xc0, 0x68, 0x38), 1);
+            Line(pot, "M8 -14 L38 -54", 5, new(0x44, 0x2a, 0x30));
+            Line(pot, "M8 -14 L38 -54", 3, new(0xb0, 0x88, 0x78));
+        });
+        Steam(canvas, -108, 190);
+        MenuPlaces.At(canvas, 26, 229, 1, static bowl =>
+        {
+            Shape(bowl, "M-58 0 C-54 34 -30 50 0 50 C30 50 54 34 58 0 Z", new(0xb8, 0x70, 0x48), new(0x54, 0x2c, 0x30));
+            Shape(bowl, "M-60 0 a60 15 0 1 1 120 0 a60 15 0 1 1 -120 0 Z", new(0xe8, 0xa4, 0x6c), new(0x8c, 0x50, 0x3c));
+            Shape(bowl, "M-52 1 a52 11 0 1 1 104 0 a52 11 0 1 1 -104 0 Z", new(0xff, 0xd8, 0x90), new(0xd0, 0x80, 0x40), 1);
+            foreach (var (x, y, color) in new[] { (-26f, 1f, new SKColor(0xf0, 0x78, 0x40)), (-6, 5, new(0xf8, 0xf0, 0xd8)), (14, -1, new(0x78, 0xb0, 0x5c)), (30, 3, new(0xf0, 0x78, 0x40)) })
+                Shape(bowl, Invariant($"M{x - 7} {y} a7 3.4 0 1 1 14 0 a7 3.4 0 1 1 -14 0 Z"), color.Lighter(0.2f), color.Darker(0.2f), 0.8f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                bowl.Save();
+                bowl.Scale(side, 1);
+                Shape(bowl, "M40 3 C42 -5 54 -5 64 0 C82 8 96 22 100 60 H60 C66 40 64 24 54 16 C46 12 38 10 40 3 Z", new(0xff, 0xcc, 0xa0), new(0xb8, 0x74, 0x70), 1.8f);
+                Line(bowl, "M44 1 L50 2", 4.5f, new(0xff, 0xec, 0xdc));
+                Shape(bowl, "M56 34 L104 28 L130 90 H50 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58));
+                bowl.Restore();
+            }
+        });
+        Steam(canvas, 30, 218);
+    }
+
+    static void Steam(SKCanvas canvas, float x, float y)
+    {
+        for (var i = -1; i <= 1; i++)
+            Line(canvas, Invariant($"M{x + i * 13} {y} c-10 -12 10 -20 0 -34 c-8 -12 6 -16 2 -{24 + i * 5}"), 4, new(0xff, 0xec, 0xdc, 0x60), 2.4f);
+    }
+
+    /// <summary>They climb between the faces until one can't tell them from the stars.</summary>
+    static void Sparks(SKCanvas canvas, Random random)
+    {
+        for (var i = 0; i < 80; i++)
+        {
+            var rise = random.NextSingle();
+            var spread = 16 + MathF.Pow(Math.Max(rise - 0.34f, 0), 0.8f) * 300;
+            var (x, y) = (FireX + (random.NextSingle() - 0.5f) * spread, FireY - 84 - rise * 330);
+            var size = 1.9f - rise * 1.1f;
+            using var spark = Brush.Circle(x, y, size);
+            canvas.Glow(x, y, size * 6, s_glow, 0.7f);
+            canvas.Fill(spark, Palette.Mix(new(0xff, 0xd0, 0x70), SKColors.White, rise));
+        }
+    }
+}
