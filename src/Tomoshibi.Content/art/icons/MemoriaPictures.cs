@@ -17,7 +17,7 @@ static class MemoriaPictures
         [100400] = WaterMoon,
         [100500] = BrokenBell,
         [100600] = Firework,
-        [100700] = StoneLanterns,
+        [100700] = static canvas => StoneStair.Paint(canvas, isClimbed: true),
         [100800] = PalaceWindow,
         [100900] = FallenStar,
         [101000] = FirstMorning,
@@ -194,29 +194,8 @@ static class MemoriaPictures
         Ground(canvas, 150, 10, 5, new(0x18, 0x1a, 0x3c), new(0x06, 0x08, 0x1a));
     }
 
-    public static void StoneLanterns(SKCanvas canvas)
-    {
-        Sky(canvas, s_night, new(0x22, 0x2e, 0x5c), new(0x54, 0x54, 0x80));
-        Stars(canvas, 21, -60);
-        Ground(canvas, -60, 16, 8, new(0x28, 0x30, 0x5c), new(0x14, 0x18, 0x38));
-        for (var step = 0; step < 16; step++)
-        {
-            var t = step / 15f;
-            var (y, half) = (-60 + MathF.Pow(t, 1.5f) * 330, 20 + t * 130);
-            using var tread = Brush.Box(new(-half, y, half, y + 7 + t * 18), 1);
-            canvas.Fill(tread, Brush.Down(tread.Bounds, new(0x98, 0x94, 0xa8), new(0x3c, 0x3c, 0x5c)));
-        }
-
-        for (var i = 0; i < 7; i++)
-        {
-            var t = (i + 0.6f) / 7;
-            var (y, x) = (-54 + MathF.Pow(t, 1.5f) * 290, 30 + t * 150);
-            StoneLantern(canvas, -x, y, 0.22f + t * 0.85f);
-            StoneLantern(canvas, x, y, 0.22f + t * 0.85f);
-        }
-
-        TitleScenery.Walker(canvas, 0, 60, 0.7f, lantern: true, staff: true);
-    }
+    /// <summary>Without those whose memory it is.</summary>
+    public static void StoneLanterns(SKCanvas canvas) => StoneStair.Paint(canvas, isClimbed: false);
 
     public static void PalaceWindow(SKCanvas canvas)
     {
@@ -320,18 +299,5 @@ static class MemoriaPictures
                 new(foot - 8 * size, ground - height * 0.5f), new(foot - 15 * size, ground - height * 0.5f));
             canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.1f), color));
         }
-    }
-
-    static void StoneLantern(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        canvas.Glow(0, -52, 90, Palette.Flame, 0.6f);
-        Shape(canvas, "M-9 -34 H9 L12 0 H20 V10 H-20 V0 H-12 Z", new(0x8c, 0x8c, 0xa4), new(0x44, 0x46, 0x62), 1.6f);
-        Shape(canvas, "M-22 -40 H22 V-33 H-22 Z M-16 -66 H16 V-40 H-16 Z", new(0x9c, 0x9c, 0xb0), new(0x54, 0x56, 0x70), 1.6f);
-        Shape(canvas, "M-9 -62 H9 V-44 H-9 Z", Palette.FlameHeart, Palette.Flame, 0);
-        Shape(canvas, "M0 -92 L6 -84 C12 -78 24 -72 32 -66 H-32 C-24 -72 -12 -78 -6 -84 Z", new(0xa8, 0xa8, 0xbc), new(0x5c, 0x5e, 0x7c), 1.6f);
-        canvas.Restore();
     }
 }

@@ -1,0 +1,269 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The stair to 雲嶺, seen from its foot. Everything on it stands on a step, which says where it is and how large: so it all
+/// shrinks by one rule, and the lanterns go on until they are stars.
+/// </summary>
+static class StoneStair
+{
+    const int Steps = 100;
+    const int Nearest = -5;
+
+    static readonly SKColor s_edge = new(0x10, 0x0e, 0x28);
+    static readonly SKColor s_mist = new(0x8c, 0x94, 0xe0);
+    static readonly SKColor s_moss = new(0x58, 0x8c, 0x64);
+
+    /// <param name="isClimbed">灯 lights the lanterns one after another, and 綴 counts them.</param>
+    public static void Paint(SKCanvas canvas, bool isClimbed)
+    {
+        Sky(canvas, new(0x08, 0x0a, 0x2a), new(0x1c, 0x24, 0x64), new(0x60, 0x50, 0x9c), new(0xc8, 0x84, 0x9c), new(0xc8, 0x84, 0x9c));
+        Stars(canvas, 21, -10);
+        TitleScenery.Moon(canvas, 140, -146, 24);
+        Summit(canvas);
+        Valley(canvas);
+
+        var random = new Random(7);
+        Slope(canvas);
+        for (var step = Steps; step >= Nearest; step--)
+        {
+            if (step % 12 == 4) Wood(canvas, random, step);
+            Step(canvas, random, step);
+            foreach (var side in new[] { -1, 1 })
+            {
+                if (step % 2 == 0) Fern(canvas, step + side, At(step, side * (1.5f + random.NextSingle() * 0.3f)));
+                if (step < 40 && (side < 0 || step % 3 == 0)) Firefly(canvas, random, At(step, side * 1.4f + random.NextSingle() * (side < 0 ? -5 : 0.9f)));
+                if (side < 0 && step % 3 == 0) Fern(canvas, step, At(step, -2 - random.NextSingle() * 4));
+                // Far up they would hide each other.
+                if (step % (step > 50 ? 16 : 8) == 2) Lantern(canvas, random, At(step, side * 1.26f));
+            }
+
+            if (step == 66) TitleScenery.Walker(canvas, At(step, -0.4f).X, At(step).Y, At(step).Size * 1.8f, lantern: true, staff: true);
+            // Between the flights.
+            if (step is 98 or 66 or 34) FlatGlow(canvas, At(step).X - 60, At(step).Y, 330, 0.11f, s_mist, 0.62f);
+            if (!isClimbed) continue;
+
+            if (step == 9)
+            {
+                Climber(canvas, 100100, At(step, 0.84f), new(0x2a, 0x34, 0x88));
+                var (x, y, size) = At(step, 1.08f);
+                canvas.Glow(x, y - 100 * size, 50, Palette.FlameHeart, 0.55f);
+            }
+
+            if (step == 1) Climber(canvas, 100800, At(step, -0.3f), new(0x1e, 0x23, 0x4f), looksRight: true);
+        }
+
+        Fern(canvas, 1, (-186, 262, 2.4f));
+        Fern(canvas, 1, (178, 272, 2.6f));
+        using var dark = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 440, [s_edge.WithAlpha(0), s_edge.WithAlpha(0), s_edge.WithAlpha(190)], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(dark);
+    }
+
+    /// <param name="aside">From the middle of the stair: its edges are at −1 and 1.</param>
+    static (float X, float Y, float Size) At(int step, float aside = 0)
+    {
+        var size = 1 / (1 + step * 0.042f);
+        return (-22 + 58 * MathF.Sin(step * 0.1f) * MathF.Sqrt(size) + aside * 112 * size, -214 + 424 * size, size);
+    }
+
+    /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
+    static void Summit(SKCanvas canvas)
+    {
+        var mist = new SKColor(0xa8, 0x80, 0xb4);
+        Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
+        Shape(canvas, "M30 -232 L46 -204 L62 -192 L84 -148 L110 -132 L150 -88 L320 30 H140 L84 -84 L62 -100 L56 -140 L38 -160 L42 -190 L28 -206 Z", new(0xa0, 0x98, 0xe0), mist, 0);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y) = (26 + MathF.Sin(i * 0.62f) * (30 - i * 0.8f), -118 - i * 3.4f);
+            canvas.Glow(x, y, 7 - i * 0.1f, Palette.Flame, 0.9f);
+            using var light = Brush.Circle(x, y, 1.3f - i * 0.02f);
+            canvas.Fill(light, Palette.FlameHeart);
+        }
+    }
+
+    /// <summary>The town that they come from, far below.</summary>
+    static void Valley(SKCanvas canvas)
+    {
+        Ground(canvas, -22, 20, 8, new(0x5c, 0x58, 0xa4), new(0x8c, 0x68, 0xa0));
+        Ground(canvas, 4, 12, 3, new(0x40, 0x44, 0x88), new(0x5c, 0x4c, 0x88));
+        FlatGlow(canvas, 210, 44, 260, 0.24f, Palette.Flame, 0.7f);
+        var random = new Random(12);
+        for (var i = 0; i < 110; i++)
+        {
+            var (way, y) = (random.NextSingle() + random.NextSingle() - 1, 24 + i * 0.44f);
+            TitleScenery.House(canvas, random, 204 + way * (120 + i * 1.2f), y, 0.24f + i * 0.0026f);
+        }
+
+        FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.4f);
+        MenuPlaces.At(canvas, 166, 34, 0.36f, static town => TitleScenery.Tower(town, 0, 0));
+        FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
+        // The wood goes on downhill.
+        for (var row = 0; row < 4; row++)
+            CampScenery.Trees(canvas, random, 22 - row * 3, 190 + row * 60, 0.42f + row * 0.14f, Palette.Mix(new(0x48, 0x4c, 0x8c), new(0x10, 0x18, 0x38), row / 3f), 60, 640);
+    }
+
+    /// <summary>The mountain at the left, and the bank that keeps the stair from the valley.</summary>
+    static void Slope(SKCanvas canvas)
+    {
+        using var bank = new SKPathBuilder();
+        bank.MoveTo(-640, 320);
+        bank.LineTo(-640, -140);
+        bank.LineTo(At(Steps).X - 60, At(Steps).Y - 16);
+        for (var step = Steps; step >= Nearest; step -= 5) bank.LineTo(At(step, 1.7f).X + step * 3 % 7, At(step).Y - 4);
+        bank.LineTo(240, 320);
+        bank.Close();
+        using var ground = bank.Detach();
+        canvas.Fill(ground, Brush.Down(new(0, -200, 0, 260), new(0x4c, 0x50, 0x94), new(0x2c, 0x3c, 0x60), new(0x14, 0x1c, 0x38)));
+    }
+
+    static void Step(SKCanvas canvas, Random random, int step)
+    {
+        var ((left, y, size), (right, _, _), (_, low, _)) = (At(step, -1), At(step, 1), At(step - 1));
+        using var riser = Brush.Box(new(left, y, right, low + 1), 0);
+        // The lanterns at both ends light it.
+        canvas.Fill(riser, Brush.Across(new(left, 0, right, 0), new(0xc0, 0x88, 0x70), new(0x68, 0x60, 0x98), new(0x58, 0x54, 0x90), new(0x68, 0x60, 0x98), new(0xc0, 0x88, 0x70)));
+        using var shade = Brush.Box(new(left, y + (low - y) * 0.4f, right, low + 1), 0);
+        canvas.Fill(shade, Brush.Down(shade.Bounds, s_edge.WithAlpha(60), s_edge.WithAlpha(190)));
+        Line(canvas, Invariant($"M{left} {y} H{right}"), MathF.Max(0.5f, 3.4f * size), new SKColor(0xe4, 0xcc, 0xd8).WithAlpha(210));
+        if (size < 0.24f) return;
+
+        for (var x = left; x < right; x += (20 + random.Next(26)) * size)
+        {
+            Line(canvas, Invariant($"M{x} {y + size} V{low}"), 1.4f * size, s_edge.WithAlpha(150));
+            // Moss grows where nobody treads.
+            var outside = MathF.Abs((x - left) / (right - left) * 2 - 1);
+            if (random.NextSingle() < outside * outside) Moss(canvas, random, x, y, size);
+        }
+    }
+
+    static void Moss(SKCanvas canvas, Random random, float x, float y, float size)
+    {
+        for (var i = 0; i < 4; i++)
+            Line(canvas, Invariant($"M{x + random.Next(-6, 10) * size} {y + (4 - i) * size} q{random.Next(2, 6) * size} {-size} {random.Next(4, 12) * size} {size}"), (2 + random.Next(3)) * size, s_moss.Darker(0.6f - i * 0.16f));
+    }
+
+    /// <summary>Cedars as thick as houses, in rows up the mountain.</summary>
+    static void Wood(SKCanvas canvas, Random random, int step)
+    {
+        for (var i = step > 60 ? 3 : 5; i >= 0; i--)
+        {
+            var (x, y, size) = At(step, -2.3f - i * 1.5f - random.NextSingle() * 0.6f);
+            if (x < -640) continue;
+
+            Cedar(canvas, new(step * 8 + i), x, y - i * 9 * size, size);
+            foreach (var side in new[] { -50, -10, 44 }) Fern(canvas, step + side, (x + side * size, y + (6 - i * 9) * size, size * 1.1f));
+        }
+    }
+
+    static void Cedar(SKCanvas canvas, Random random, float x, float y, float size)
+    {
+        var (half, far) = (44 * size, 1 - MathF.Min(1, size * 1.3f));
+        SKColor Far(SKColor color) => Palette.Mix(color, new(0x50, 0x50, 0x98), far * 0.8f);
+        var top = y - 900 * size;
+        if (canvas.QuickReject(new SKRect(x - 260 * size, top, x + 260 * size, y + 20 * size))) return;
+
+        using var trunk = SKPath.ParseSvgPathData(Invariant($"M{x - half * 1.4f} {y + 8 * size} C{x - half} {y - 20 * size} {x - half} {y - 60 * size} {x - half * 0.9f} {y - 140 * size} L{x - half * 0.3f} {top} H{x + half * 0.3f} L{x + half * 0.9f} {y - 140 * size} C{x + half} {y - 60 * size} {x + half} {y - 20 * size} {x + half * 1.4f} {y + 8 * size} Z"));
+        canvas.Fill(trunk, Brush.Across(new(x - half, 0, x + half, 0), Far(new(0x20, 0x1c, 0x40)), Far(new(0x44, 0x30, 0x50)), Far(new(0xa0, 0x60, 0x58))));
+        var bark = "";
+        for (var i = -3; i < 4; i++) bark += Invariant($"M{x + i * half * 0.3f} {y - random.Next(30) * size} L{x + i * half * 0.24f} {y - (160 + random.Next(200)) * size} ");
+        Line(canvas, bark, 2 * size, Far(s_edge).WithAlpha(150));
+        canvas.Save();
+        canvas.ClipRect(new(x - half * 2, y - 110 * size, x + half * 2, y + 10 * size));
+        canvas.Fill(trunk, Brush.Down(new(0, y - 110 * size, 0, y), s_moss.WithAlpha(0), s_moss.Darker(0.6f).WithAlpha(230)));
+        canvas.Restore();
+        // From below, so that each hangs over the next.
+        for (var i = 56; i >= 0; i -= size > 0.4f ? 1 : 4)
+        {
+            var (tier, aside) = (top + i * 9 * size, random.NextSingle() * 2 - 1);
+            if (tier > -330) Spray(canvas, random.Next(5), x + aside * (16 + i * 2.4f) * size, tier, size * (size > 0.4f ? 0.9f : 1.6f) * (1 + i * 0.01f), Palette.Mix(Far(new(0x1c, 0x30, 0x54)), Far(new(0x60, 0x8c, 0x98)), random.NextSingle() * (0.5f + aside * 0.5f)), Far(new(0x0e, 0x18, 0x38)));
+        }
+    }
+
+    /// <summary>Twigs that hang from one place.</summary>
+    static void Spray(SKCanvas canvas, int kind, float x, float y, float size, SKColor top, SKColor low)
+    {
+        if (canvas.QuickReject(new SKRect(x - 60 * size, y - 6 * size, x + 60 * size, y + 70 * size))) return;
+
+        using var twigs = new SKPathBuilder();
+        for (var i = -4; i < 5; i += size > 0.5f ? 1 : 2)
+        {
+            var (reach, fall) = (i * 12 * size, (50 - i * i * 1.6f + (i + 4) * (kind + 3) % 7 * 2.4f) * size);
+            twigs.MoveTo(x, y - 6 * size);
+            twigs.QuadTo(x + reach * 0.9f, y, x + reach * 1.1f, y + fall);
+            twigs.QuadTo(x + reach * 0.5f, y + fall * 0.5f, x - 3 * size, y + 4 * size);
+        }
+
+        using var spray = twigs.Detach();
+        canvas.Fill(spray, Brush.Down(spray.Bounds, top, low));
+    }
+
+    /// <summary>As tall as a man, and older than the wood.</summary>
+    static void Lantern(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
+    {
+        var (x, y, size) = place;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size * 1.25f);
+        FlatGlow(canvas, 0, 6, 120, 0.3f, Palette.Flame, 0.5f);
+        canvas.Glow(0, -62, 120, new(0xff, 0x80, 0x38), 0.3f + 0.3f * size);
+        SKColor light = new(0xb8, 0xa8, 0xb8), dark = new(0x48, 0x40, 0x68);
+        Shape(canvas, "M-24 8 V-2 L-18 -10 H18 L24 -2 V8 Z M-9 -10 L-7 -44 H7 L9 -10 Z", light, dark, 1.6f);
+        Shape(canvas, "M-20 -44 L-14 -36 H14 L20 -44 V-49 H-20 Z M-15 -49 V-76 H15 V-49 Z", light, dark, 1.6f);
+        Shape(canvas, "M-9 -52 V-72 H9 V-52 Z", Palette.FlameHeart, Palette.Flame, 0);
+        Shape(canvas, "M-34 -72 C-22 -78 -12 -86 -7 -96 H7 C12 -86 22 -78 34 -72 L30 -68 H-30 Z M-5 -96 C-8 -104 -3 -108 0 -114 C3 -108 8 -104 5 -96 Z", light.Lighter(0.1f), dark, 1.6f);
+        if (size > 0.3f)
+            foreach (var (mossX, mossY) in new[] { (-24f, -76f), (-13, -84), (12, -75), (-16, -4), (14, 2) }) Moss(canvas, random, mossX, mossY, 0.9f);
+        canvas.Glow(0, -62, 30, Palette.FlameHeart, 0.8f);
+        canvas.Restore();
+    }
+
+    static void Fern(SKCanvas canvas, int seed, (float X, float Y, float Size) place)
+    {
+        var (x, y, size) = place;
+        if (size < 0.2f || canvas.QuickReject(new SKRect(x - 50 * size, y - 50 * size, x + 50 * size, y + 10 * size))) return;
+
+        var random = new Random(seed);
+        using var blades = new SKPathBuilder();
+        for (var i = -3; i < 4; i++)
+        {
+            var (reach, rise) = ((i * 9 + random.Next(-4, 4)) * size, (34 - i * i * 2 + random.Next(10)) * size);
+            blades.MoveTo(x - 2 * size, y + 6 * size);
+            blades.QuadTo(x + reach * 0.3f, y - rise, x + reach * 1.3f, y - rise * 0.7f);
+            blades.QuadTo(x + reach * 0.6f, y - rise * 0.6f, x + 2 * size, y + 6 * size);
+        }
+
+        using var fern = blades.Detach();
+        canvas.Fill(fern, Brush.Down(fern.Bounds, s_moss.Darker(random.NextSingle() * 0.4f), new(0x18, 0x2c, 0x40)));
+    }
+
+    static void Firefly(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
+    {
+        var (x, y, size) = (place.X, place.Y - random.Next(10, 150) * place.Size, 0.5f + place.Size * 1.5f);
+        canvas.Glow(x, y, size * 9, new(0xc8, 0xff, 0x70), 0.7f);
+        using var fly = Brush.Circle(x, y, size);
+        canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
+    }
+
+    /// <summary>One of the company, from head to foot and in the lanterns' light.</summary>
+    static void Climber(SKCanvas canvas, int series, (float X, float Y, float Size) place, SKColor skirt, bool looksRight = false)
+    {
+        var (x, y, size) = place;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size * (looksRight ? -0.145f : 0.145f), size * 0.145f);
+        Line(canvas, "M-180 20 H190", 70, s_edge.WithAlpha(170), 24);
+        SKRect area = new(-450, -1430, 450, -330);
+        canvas.SaveLayer(new SKRect(-460, -1430, 460, 40), null);
+        Shape(canvas, "M-90 -90 V-20 C-150 -10 -160 20 -150 26 H-40 V-90 Z M40 -90 V-20 C0 -10 -20 20 -10 26 H110 V-90 Z", new(0x70, 0x48, 0x44), new(0x30, 0x20, 0x30), 8);
+        Shape(canvas, "M-126 -350 C-132 -240 -150 -140 -166 -60 C-80 -30 120 -30 240 -60 C232 -160 216 -260 200 -350 Z", skirt, skirt.Darker(0.2f), 8);
+        for (var i = -2; i < 5; i++) Line(canvas, Invariant($"M{i * 43 - 12} -350 L{i * 58 - 24} -54"), 20, skirt.Darker(0.24f));
+        Portraits.Draw(canvas, area, series, Crop.Full, pose: Pose.InStories);
+        using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), new(0xa8, 0xa0, 0xe0), new(0xf4, 0xd8, 0xd8), new(0xff, 0xe4, 0xc0)) })
+            canvas.DrawRect(new(-460, -1430, 460, 40), tint);
+        canvas.Restore();
+        canvas.Restore();
+    }
+}
