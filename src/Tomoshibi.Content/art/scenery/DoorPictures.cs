@@ -30,7 +30,7 @@ static class DoorPictures
         Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
         Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 36, Wide),
         Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 34, Wide),
-        Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.6f, 70, Wide),
+        Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.5f, 95, Wide),
     ];
 
     public static IEnumerable<Picture> Dictionary =>

@@ -115,10 +115,10 @@ static class TitleHarbour
         canvas.Fill(light, Palette.FlameHeart);
     }
 
-    static void Lighthouse(SKCanvas canvas)
+    public static void Lighthouse(SKCanvas canvas, bool isLit = true)
     {
         var (x, y) = (s_lamp.X, s_lamp.Y);
-        canvas.Glow(x, y, 260, Palette.Flame, 0.7f);
+        if (isLit) canvas.Glow(x, y, 260, Palette.Flame, 0.7f);
         Shape(canvas, FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"), new(0xf4, 0xec, 0xe4), new(0x88, 0x84, 0xa8), 2);
         using (var tower = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z")))
         {
@@ -132,15 +132,15 @@ static class TitleHarbour
         }
 
         Shape(canvas, FormattableString.Invariant($"M{x - 32} {y + 16} H{x + 32} L{x + 28} {y + 26} H{x - 28} Z"), new(0x54, 0x48, 0x64), new(0x24, 0x20, 0x3c), 1.4f);
-        Shape(canvas, FormattableString.Invariant($"M{x - 17} {y - 16} H{x + 17} V{y + 16} H{x - 17} Z"), SKColors.White, Palette.Flame, 1.4f);
+        Shape(canvas, FormattableString.Invariant($"M{x - 17} {y - 16} H{x + 17} V{y + 16} H{x - 17} Z"), isLit ? SKColors.White : new(0x2c, 0x34, 0x5c), isLit ? Palette.Flame : new(0x18, 0x1c, 0x3c), 1.4f);
         Line(canvas, FormattableString.Invariant($"M{x - 6} {y - 16} V{y + 16} M{x + 6} {y - 16} V{y + 16} M{x - 31} {y + 16} V{y + 5} H{x + 31} V{y + 16}"), 1.6f, new(0x2c, 0x24, 0x40));
         Shape(canvas, FormattableString.Invariant($"M{x - 24} {y - 14} Q{x} {y - 50} {x + 24} {y - 14} Z"), new(0xb8, 0x48, 0x44), new(0x64, 0x28, 0x3c), 1.6f);
         Line(canvas, FormattableString.Invariant($"M{x} {y - 34} V{y - 48}"), 2, new(0x64, 0x28, 0x3c));
-        canvas.Glow(x, y, 66, Palette.FlameHeart, 1);
+        if (isLit) canvas.Glow(x, y, 66, Palette.FlameHeart, 1);
     }
 
     // It has lanterns in its rigging, and finds its way again.
-    static void Ship(SKCanvas canvas, float x, float y)
+    public static void Ship(SKCanvas canvas, float x, float y)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -199,7 +199,7 @@ static class TitleHarbour
     }
 
     // It waits for the fish.
-    static void Cat(SKCanvas canvas, float x, float y)
+    public static void Cat(SKCanvas canvas, float x, float y)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -208,7 +208,7 @@ static class TitleHarbour
         canvas.Restore();
     }
 
-    static void Gull(SKCanvas canvas, float x, float y, float size) =>
+    public static void Gull(SKCanvas canvas, float x, float y, float size) =>
         Line(canvas, FormattableString.Invariant($"M{x - 18 * size} {y + 5 * size} Q{x - 9 * size} {y - 7 * size} {x} {y} Q{x + 9 * size} {y - 7 * size} {x + 18 * size} {y + 5 * size}"), 2.2f * size, new(0xe8, 0xe4, 0xf4, 0xb0));
 
     /// <summary>A paper lantern on a little raft, and its light in the water.</summary>

@@ -17,9 +17,9 @@ static class StoryPlaces
         ["里の門"] = ("place_village", canvas => VillageGate(canvas, isOpen: true)),
         ["里の門・閉"] = ("place_village_shut", canvas => VillageGate(canvas, isOpen: false)),
         ["辻"] = ("place_crossroads", Crossroads),
-        ["港"] = ("place_harbour", canvas => Harbour(canvas, isTowerLit: true, areHousesLit: true)),
-        ["港・灯台なし"] = ("place_harbour_blind", canvas => Harbour(canvas, isTowerLit: false, areHousesLit: true)),
-        ["港・灯なし"] = ("place_harbour_dark", canvas => Harbour(canvas, isTowerLit: false, areHousesLit: false)),
+        ["港"] = ("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint),
+        ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
+        ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
         ["森"] = ("place_forest", Forest),
         ["丘"] = ("place_hill", Hill),
         ["窯"] = ("place_kiln", Kiln),
@@ -108,42 +108,6 @@ static class StoryPlaces
         Shape(canvas, "M-9 -130 H9 V128 H-9 Z", new(0xa8, 0x80, 0x64), new(0x54, 0x38, 0x34), 3);
         Shape(canvas, "M-112 -112 H60 L84 -90 L60 -68 H-112 Z", SKColors.White, new(0xc0, 0xc0, 0xd4), 3);
         Shape(canvas, "M112 -56 H-60 L-84 -34 L-60 -12 H112 Z", SKColors.White, new(0xb4, 0xb4, 0xcc), 3);
-    }
-
-    static void Harbour(SKCanvas canvas, bool isTowerLit, bool areHousesLit)
-    {
-        Sky(canvas, new(0x06, 0x0c, 0x26), new(0x1a, 0x28, 0x5c), new(0x58, 0x56, 0x8c));
-        Stars(canvas, 41, isTowerLit ? 0 : 40);
-        using (var sea = Brush.Box(new(-620, 34, 620, 330), 0)) canvas.Fill(sea, Brush.Down(new(0, 34, 0, 220), new(0x30, 0x48, 0x84), new(0x0a, 0x12, 0x30)));
-        var random = new Random(8);
-        for (var i = 0; i < 90; i++)
-        {
-            var (x, y, half) = ((random.NextSingle() - 0.5f) * 1000, 40 + random.NextSingle() * 90, 6 + random.NextSingle() * 26);
-            Line(canvas, FormattableString.Invariant($"M{x - half} {y} H{x + half}"), 1.2f, new(0xb4, 0xc8, 0xff, (byte)random.Next(20, 90)));
-        }
-
-        Shape(canvas, "M150 60 C190 20 300 16 360 50 L620 60 V96 H130 Z", new(0x30, 0x34, 0x5c), new(0x14, 0x16, 0x34), 2);
-        Shape(canvas, "M232 40 L246 -118 H290 L304 40 Z", new(0xd8, 0xd4, 0xe0), new(0x6c, 0x68, 0x8c), 3);
-        Shape(canvas, "M240 -60 H296 L299 -26 H237 Z", new(0xb4, 0x4c, 0x44), new(0x64, 0x28, 0x38), 0);
-        Shape(canvas, "M240 -152 L268 -176 L296 -152 Z", new(0x8c, 0x3c, 0x3c), new(0x44, 0x1c, 0x2c), 3);
-        Shape(canvas, "M248 -152 H288 V-118 H248 Z", isTowerLit ? Palette.FlameHeart : new(0x2c, 0x30, 0x50), isTowerLit ? Palette.Flame : new(0x18, 0x1a, 0x34), 3);
-        if (isTowerLit)
-        {
-            canvas.Glow(268, -135, 190, Palette.Flame, 0.9f);
-            using var beam = Brush.Polygon(new(256, -140), new(-620, -250), new(-620, -110), new(256, -130));
-            canvas.Fill(beam, Brush.Across(new(-520, 0, 260, 1), SKColors.Transparent, Palette.FlameHeart.WithAlpha(90)));
-        }
-
-        Shape(canvas, "M-70 96 C-40 118 60 118 96 92 L80 128 H-50 Z M6 96 V-4 L60 84 Z", new(0x7a, 0x5a, 0x54), new(0x34, 0x24, 0x38), 2.4f);
-        // Without their lights the houses are only shapes.
-        using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new(0x16, 0x1a, 0x3c), SKBlendMode.SrcIn) };
-        canvas.SaveLayer(areHousesLit ? null : dark);
-        for (var row = 0; row < 2; row++)
-            for (var x = -640f; x < -130 + row * 30; x += 58 + row * 12)
-                TitleScenery.House(canvas, random, x + random.Next(14), 104 + row * 44, 2 + row * 0.8f);
-        canvas.Restore();
-        Shape(canvas, "M-640 166 H640 V330 H-640 Z", new(0x7c, 0x66, 0x68), new(0x2c, 0x24, 0x3c), 3);
-        for (var x = -600; x < 620; x += 52) Line(canvas, $"M{x} 166 L{x + x / 6} 330", 2, new(0x28, 0x1e, 0x30, 0x90));
     }
 
     static void Forest(SKCanvas canvas)
