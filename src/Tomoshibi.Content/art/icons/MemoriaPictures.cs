@@ -17,7 +17,7 @@ static class MemoriaPictures
         [100400] = WaterMoon,
         [100500] = BrokenBell,
         [100600] = Firework,
-        [100700] = static canvas => StoneStair.Paint(canvas, isClimbed: true),
+        [100700] = StoneStair.Climbed,
         [100800] = PalaceWindow,
         [100900] = FallenStar,
         [101000] = FirstMorning,
@@ -41,7 +41,7 @@ static class MemoriaPictures
     static Picture Card(string name, float width, float height, float scale, Action<SKCanvas> scene) =>
         new(name, width, height, 0, (canvas, _) => Paint(canvas, new(0, 0, width, height), scene)) { Scale = scale };
 
-    public static void Campfire(SKCanvas canvas) => FirstEvening.Paint(canvas);
+    public static Action<SKCanvas> Campfire => FirstEvening.Paint;
 
     /// <summary>One of the company, who looks at what lights them from the middle of the scene.</summary>
     /// <param name="foot">The part of them that is lost in the grass.</param>
@@ -195,7 +195,7 @@ static class MemoriaPictures
     }
 
     /// <summary>Without those whose memory it is.</summary>
-    public static void StoneLanterns(SKCanvas canvas) => StoneStair.Paint(canvas, isClimbed: false);
+    public static Action<SKCanvas> StoneLanterns => StoneStair.Empty;
 
     public static void PalaceWindow(SKCanvas canvas)
     {

@@ -21,6 +21,18 @@ static class Scenery
         canvas.Restore();
     }
 
+    /// <summary>Many pages show the same scenes, and some take long to paint: such a one is painted once, and then repeated.</summary>
+    public static Action<SKCanvas> Once(Action<SKCanvas> scene)
+    {
+        var picture = new Lazy<SKPicture>(() =>
+        {
+            using var recorder = new SKPictureRecorder();
+            scene(recorder.BeginRecording(new(-Reach, -Reach, Reach, Reach)));
+            return recorder.EndRecording();
+        });
+        return canvas => canvas.DrawPicture(picture.Value);
+    }
+
     /// <summary>Everything behind the rest, from the top down.</summary>
     public static void Sky(SKCanvas canvas, params SKColor[] colors)
     {
@@ -65,6 +77,13 @@ static class Scenery
         canvas.Scale(1, flatness);
         canvas.Glow(0, 0, width, color, strength);
         canvas.Restore();
+    }
+
+    /// <summary>The last stroke of a scene: its edges lead the eye to the middle.</summary>
+    public static void DarkEdges(SKCanvas canvas, SKColor dark, float radius = 430)
+    {
+        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), radius, [dark.WithAlpha(0), dark.WithAlpha(0), dark.WithAlpha(185)], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(-Reach, -Reach, Reach * 2, Reach * 2, paint);
     }
 
     /// <summary>A shape from an outline, lit from above, with a dark edge.</summary>

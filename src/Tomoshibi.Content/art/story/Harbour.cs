@@ -33,8 +33,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         Stones(canvas);
         Goods(canvas);
         Near(canvas);
-        using var dark = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, -10), 430, [s_edge.WithAlpha(0), s_edge.WithAlpha(0), s_edge.WithAlpha(180)], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(-620, -340, 1240, 680, dark);
+        DarkEdges(canvas, s_edge);
     }
 
     /// <summary>Without a light near them, things keep little of their colour.</summary>

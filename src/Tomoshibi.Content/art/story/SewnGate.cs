@@ -42,8 +42,7 @@ static class SewnGate
 
         Floor(canvas, isOpen);
         StoryPlaces.Feathers(canvas, 79, 110, 0.2f, 5);
-        using var dark = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 420, [s_edge.WithAlpha(0), s_edge.WithAlpha(0), s_edge.WithAlpha(190)], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(-620, -320, 1240, 640, dark);
+        DarkEdges(canvas, s_edge);
     }
 
     /// <summary>Lit from the right, and paler towards the mist at their feet.</summary>

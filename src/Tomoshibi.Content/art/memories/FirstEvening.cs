@@ -14,15 +14,7 @@ static class FirstEvening
 
     static readonly SKColor s_glow = new(0xff, 0x92, 0x3c);
 
-    // Many pages show it, and faces that laugh take long to paint.
-    static readonly Lazy<SKPicture> s_memory = new(static () =>
-    {
-        using var recorder = new SKPictureRecorder();
-        Remember(recorder.BeginRecording(new(-600, -600, 600, 600)));
-        return recorder.EndRecording();
-    });
-
-    public static void Paint(SKCanvas canvas) => canvas.DrawPicture(s_memory.Value);
+    public static Action<SKCanvas> Paint { get; } = Once(Remember);
 
     static void Remember(SKCanvas canvas)
     {

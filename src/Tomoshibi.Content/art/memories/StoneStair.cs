@@ -17,8 +17,12 @@ static class StoneStair
     static readonly SKColor s_mist = new(0x8c, 0x94, 0xe0);
     static readonly SKColor s_moss = new(0x58, 0x8c, 0x64);
 
-    /// <param name="isClimbed">灯 lights the lanterns one after another, and 綴 counts them.</param>
-    public static void Paint(SKCanvas canvas, bool isClimbed)
+    public static Action<SKCanvas> Empty { get; } = Once(static canvas => Paint(canvas, isClimbed: false));
+
+    /// <summary>灯 lights the lanterns one after another, and 綴 counts them.</summary>
+    public static Action<SKCanvas> Climbed { get; } = Once(static canvas => Paint(canvas, isClimbed: true));
+
+    static void Paint(SKCanvas canvas, bool isClimbed)
     {
         Sky(canvas, new(0x08, 0x0a, 0x2a), new(0x1c, 0x24, 0x64), new(0x60, 0x50, 0x9c), new(0xc8, 0x84, 0x9c), new(0xc8, 0x84, 0x9c));
         Stars(canvas, 21, -10);
@@ -58,8 +62,7 @@ static class StoneStair
 
         Fern(canvas, 1, (-186, 262, 2.4f));
         Fern(canvas, 1, (178, 272, 2.6f));
-        using var dark = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 440, [s_edge.WithAlpha(0), s_edge.WithAlpha(0), s_edge.WithAlpha(190)], SKShaderTileMode.Clamp) };
-        canvas.DrawPaint(dark);
+        DarkEdges(canvas, s_edge);
     }
 
     /// <param name="aside">From the middle of the stair: its edges are at −1 and 1.</param>
