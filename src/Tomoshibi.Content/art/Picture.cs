@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Art;
 
@@ -25,6 +26,15 @@ sealed record Picture(string Name, float Width, float Height, float Border, Acti
         canvas.Scale(Scale);
         Draw(canvas, new(Margin, Margin, Width - Margin, Height - Margin));
         return bitmap;
+    }
+
+    /// <summary>For pictures that share their texture with no other.</summary>
+    public Texture ToTexture()
+    {
+        using var image = Render();
+        var texture = Texture.FromBitmap(image);
+        (texture.Name, texture.MayLoseDetail) = (Name, true);
+        return texture;
     }
 
     public byte[] ToPng()

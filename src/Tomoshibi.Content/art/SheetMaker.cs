@@ -41,17 +41,9 @@ static class SheetMaker
         return new()
         {
             Names = [.. all.Select(picture => picture.Name)],
-            Sprites = [.. all.Select(MakeOwnSprite)],
+            Sprites = [.. all.Select(static picture => new Sprite(picture.ToTexture()) { PixelsPerUnit = picture.Scale })],
             AlphaSprites = new Sprite?[all.Length],
         };
-    }
-
-    static Sprite MakeOwnSprite(Picture picture)
-    {
-        using var image = picture.Render();
-        var texture = Texture.FromBitmap(image);
-        texture.Name = picture.Name;
-        return new(texture) { PixelsPerUnit = picture.Scale };
     }
 
     static Sprite MakeSprite(Texture texture, (Picture Picture, int X, int Y) place, int height)

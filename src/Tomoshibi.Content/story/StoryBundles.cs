@@ -19,11 +19,7 @@ static class StoryBundles
         .. SceneScript.All.Select(scene => Chapter(scene.Name, scene)),
     ];
 
-    public static byte[] Make(Picture picture)
-    {
-        using var image = picture.Render();
-        return Bundles.Of(picture.Name, Texture.FromBitmap(image));
-    }
+    public static byte[] Make(Picture picture) => Bundles.Of(picture.Name, picture.ToTexture());
 
     static (string File, Func<byte[]> Make) Chapter(string name, object content) =>
         (name + ChapterEnd, () => Bundles.Of(name + ChapterEnd, content));

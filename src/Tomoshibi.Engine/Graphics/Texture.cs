@@ -65,6 +65,9 @@ public class Texture : EngineObject
     /// <summary>Smaller copies for pictures seen from afar, as on 3D models. Set before the first drawing.</summary>
     public bool HasMipmaps { get; set; }
 
+    /// <summary>It is there to be looked at, and may be stored with losses that nobody sees.</summary>
+    public bool MayLoseDetail { get; set; }
+
     public int BytesPerPixel => Format == TextureFormat.Color ? 4 : 1;
 
     /// <summary>All pixels, bottom row first.</summary>

@@ -128,6 +128,24 @@ public sealed class BundleTests : EngineTest
         Assert.Empty(Complaints);
     }
 
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 0)]
+    public void OnlyOpaquePicturesLoseDetailAndNoneThatIsSeen(bool isOpaque, int loss)
+    {
+        byte[] pixels = [.. Enumerable.Range(0, 64 * 64).SelectMany(i => new byte[] { (byte)(i % 64 * 3), (byte)(i / 64 * 3), 90, 255 })];
+        if (!isOpaque) pixels.AsSpan(0, 4).Clear();
+        var texture = new Texture(64, 64) { MayLoseDetail = true };
+        texture.Write(0, 0, 64, 64, pixels);
+        var writer = new BundleWriter();
+        writer.Add("Scenery", texture);
+
+        var read = Load<Texture>(Reopen(writer), "Scenery")!.Pixels.ToArray();
+
+        Assert.Equal(loss > 0, !read.SequenceEqual(pixels));
+        Assert.All(read.Zip(pixels), pair => Assert.InRange(pair.First, pair.Second - loss, pair.Second + loss));
+    }
+
     [Fact]
     public void ABundleBuildsOnTheOnesThatItIsGiven()
     {

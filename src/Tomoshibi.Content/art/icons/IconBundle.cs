@@ -11,6 +11,9 @@ static class IconBundle
         var picture = icon.Picture;
         using var image = picture.Render();
         var (colors, alpha) = SplitPicture.Split(image);
+        var isWhole = !alpha.Pixels.ContainsAnyExcept((byte)255);
+        // Cut out by their alpha, lost details would show at the edges.
+        colors.MayLoseDetail = isWhole;
         return Bundles.Of(picture.Name, Templates.Build(() =>
         {
             var node = new UINode(picture.Name)
@@ -20,7 +23,7 @@ static class IconBundle
                     new UIIconData
                     {
                         TextureRGB = colors,
-                        TextureAAA = alpha.Pixels.ContainsAnyExcept((byte)255) ? alpha : null,
+                        TextureAAA = isWhole ? null : alpha,
                         SrcSize = new(picture.Width, picture.Height),
                         IconType = icon.Type,
                     },

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Engine;
 
-/// <summary>Pictures, compressed without loss.</summary>
+/// <summary>Pictures, compressed without loss unless they may lose some detail.</summary>
 sealed class TextureKind : AssetKind
 {
     public override bool IsHeavy => true;
@@ -38,10 +38,24 @@ sealed class TextureKind : AssetKind
             texture.Pixels.Slice((texture.Height - 1 - row) * rowLength, rowLength).CopyTo(pixels[(row * bitmap.RowBytes)..]);
 
         using var picture = bitmap.PeekPixels();
-        // More effort takes twice as long and saves less than a hundredth.
-        using var file = isColor
-            ? picture.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40))
-            : picture.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 6));
+        using var file = isColor ? EncodeColor(picture, texture.MayLoseDetail) : picture.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 6));
         return file?.ToArray() ?? throw new ContentException("The picture can't be compressed.");
+    }
+
+    static SKData? EncodeColor(SKPixmap picture, bool mayLoseDetail)
+    {
+        // A third as large, and done in a tenth of the time. Its colours keep their full size, so outlines stay sharp.
+        if (mayLoseDetail && IsOpaque(picture.GetPixelSpan<SKColor>()))
+            return picture.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore));
+
+        // More effort takes twice as long and saves less than a hundredth.
+        return picture.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 40));
+    }
+
+    static bool IsOpaque(ReadOnlySpan<SKColor> pixels)
+    {
+        foreach (var pixel in pixels)
+            if (pixel.Alpha < 255) return false;
+        return true;
     }
 }
