@@ -52,12 +52,12 @@ static class StoneStair
 
             if (step == 9)
             {
-                Climber(canvas, 100100, At(step, 0.84f), new(0x2a, 0x34, 0x88));
+                Climber(canvas, 100100, At(step, 0.84f));
                 var (x, y, size) = At(step, 1.08f);
                 canvas.Glow(x, y - 100 * size, 50, Palette.FlameHeart, 0.55f);
             }
 
-            if (step == 1) Climber(canvas, 100800, At(step, -0.3f), new(0x1e, 0x23, 0x4f), looksRight: true);
+            if (step == 1) Climber(canvas, 100800, At(step, -0.3f), looksRight: true);
         }
 
         Fern(canvas, 1, (-186, 262, 2.4f));
@@ -250,23 +250,7 @@ static class StoneStair
         canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
     }
 
-    /// <summary>One of the company, from head to foot and in the lanterns' light.</summary>
-    static void Climber(SKCanvas canvas, int series, (float X, float Y, float Size) place, SKColor skirt, bool looksRight = false)
-    {
-        var (x, y, size) = place;
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size * (looksRight ? -0.145f : 0.145f), size * 0.145f);
-        Line(canvas, "M-180 20 H190", 70, s_edge.WithAlpha(170), 24);
-        SKRect area = new(-450, -1430, 450, -330);
-        canvas.SaveLayer(new SKRect(-460, -1430, 460, 40), null);
-        Shape(canvas, "M-90 -90 V-20 C-150 -10 -160 20 -150 26 H-40 V-90 Z M40 -90 V-20 C0 -10 -20 20 -10 26 H110 V-90 Z", new(0x70, 0x48, 0x44), new(0x30, 0x20, 0x30), 8);
-        Shape(canvas, "M-126 -350 C-132 -240 -150 -140 -166 -60 C-80 -30 120 -30 240 -60 C232 -160 216 -260 200 -350 Z", skirt, skirt.Darker(0.2f), 8);
-        for (var i = -2; i < 5; i++) Line(canvas, Invariant($"M{i * 43 - 12} -350 L{i * 58 - 24} -54"), 20, skirt.Darker(0.24f));
-        Portraits.Draw(canvas, area, series, Crop.Full, pose: Pose.InStories);
-        using (var tint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, -500, 240, -400), new(0xa8, 0xa0, 0xe0), new(0xf4, 0xd8, 0xd8), new(0xff, 0xe4, 0xc0)) })
-            canvas.DrawRect(new(-460, -1430, 460, 40), tint);
-        canvas.Restore();
-        canvas.Restore();
-    }
+    /// <summary>One of the company, in the lanterns' light.</summary>
+    static void Climber(SKCanvas canvas, int series, (float X, float Y, float Size) place, bool looksRight = false) =>
+        Standing.Draw(canvas, series, place.X, place.Y, place.Size, (new(0xa8, 0xa0, 0xe0), new(0xff, 0xe4, 0xc0)), looksRight);
 }
