@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -8,28 +9,45 @@ static class CampScenery
     const float Width = 1400;
     const float Height = 720;
     const float Ground = 520;
+    const float FireX = 760;
 
     public static void Paint(SKCanvas canvas)
     {
-        using var sky = Brush.Box(new(-200, -300, Width + 200, Height), 0);
-        canvas.Fill(sky, Brush.Down(sky.Bounds, new(0x06, 0x0a, 0x22), new(0x10, 0x18, 0x40), new(0x2a, 0x34, 0x70), new(0x5c, 0x52, 0x86)));
         var random = new Random(5);
+        Heaven(canvas, random);
+        foreach (var (count, baseline, size, color) in new[] { (54, 486f, 0.56f, new SKColor(0x58, 0x4c, 0x94)), (46, 500, 0.78f, new(0x3c, 0x3c, 0x80)), (34, 530, 1.08f, new(0x22, 0x28, 0x5c)) })
+        {
+            Trees(canvas, random, count, baseline, size, color, -120, Width + 120);
+            // Smoke and light hang between them.
+            Scenery.FlatGlow(canvas, 720, baseline - 14, 900, 0.09f, new(0xff, 0xa0, 0x78), 0.26f);
+        }
+
+        Floor(canvas);
+        Wagon(canvas, 1090, 512);
+        Tent(canvas, 250, 520, 1.15f);
+        Tent(canvas, 545, 500, 0.72f);
+        Tent(canvas, 880, 494, 0.56f);
+        Fire(canvas, FireX, 590);
+        Belongings(canvas);
+        Sparks(canvas, random);
+        Lights(canvas);
+        Trees(canvas, random, 7, 780, 2.6f, new(0x0c, 0x10, 0x2c), -130, 110);
+        Trees(canvas, random, 6, 780, 2.7f, new(0x0c, 0x10, 0x2c), 1300, 1540);
+    }
+
+    static void Heaven(SKCanvas canvas, Random random)
+    {
+        using var sky = Brush.Box(new(-200, -300, Width + 200, Height), 0);
+        canvas.Fill(sky, Brush.Down(new(0, -300, 0, 500), new(0x06, 0x0a, 0x24), new(0x12, 0x1a, 0x4c), new(0x3c, 0x38, 0x84), new(0x94, 0x5c, 0x90), new(0xe0, 0x90, 0x88)));
+        canvas.Save();
+        canvas.RotateDegrees(-20, 700, 120);
+        Scenery.FlatGlow(canvas, 700, 120, 1000, 0.18f, new(0x7c, 0x84, 0xe0), 0.34f);
+        canvas.Restore();
         for (var i = 0; i < 360; i++)
         {
             using var star = Brush.Circle(random.NextSingle() * (Width + 300) - 150, random.NextSingle() * 590 - 260, 0.4f + random.NextSingle() * 0.9f);
             canvas.Fill(star, new SKColor(0xe0, 0xe8, 0xff, (byte)(70 + random.Next(160))));
         }
-
-        Trees(canvas, random, 46, 500, 0.78f, new(0x2c, 0x36, 0x70), -120, Width + 120);
-        Trees(canvas, random, 34, 530, 1.08f, new(0x1c, 0x24, 0x50), -120, Width + 120);
-        Floor(canvas);
-        Wagon(canvas, 1090, 512);
-        Tent(canvas, 250, 520, 1.15f);
-        Tent(canvas, 545, 500, 0.72f);
-        Fire(canvas, 760, 590);
-        Lights(canvas);
-        Trees(canvas, random, 7, 780, 2.6f, new(0x08, 0x0b, 0x1e), -130, 110);
-        Trees(canvas, random, 6, 780, 2.7f, new(0x08, 0x0b, 0x1e), 1300, 1540);
     }
 
     public static void Trees(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = Width)
@@ -64,14 +82,60 @@ static class CampScenery
     static void Floor(SKCanvas canvas)
     {
         using var floor = SKPath.ParseSvgPathData($"M-200 {Ground - 8} C200 {Ground - 34} 520 {Ground - 4} 760 {Ground - 12} C1000 {Ground - 20} 1200 {Ground - 30} {Width + 200} {Ground - 8} V{Height} H-200 Z");
-        canvas.Fill(floor, Brush.Down(floor.Bounds, new(0x2c, 0x2f, 0x52), new(0x1a, 0x1a, 0x34), new(0x0c, 0x0c, 0x1e)));
+        canvas.Fill(floor, Brush.Down(floor.Bounds, new(0x4c, 0x40, 0x70), new(0x28, 0x24, 0x4c), new(0x10, 0x10, 0x28)));
         canvas.Save();
         canvas.ClipPath(floor, antialias: true);
-        canvas.Translate(760, 606);
-        canvas.Scale(1, 0.3f);
-        canvas.Glow(0, 0, 560, new(0xff, 0x92, 0x3c), 0.62f);
-        canvas.Glow(0, 0, 240, Palette.Flame, 0.6f);
+        Scenery.FlatGlow(canvas, FireX, 606, 560, 0.3f, new(0xff, 0x92, 0x3c), 0.72f);
+        Scenery.FlatGlow(canvas, FireX, 606, 240, 0.3f, Palette.Flame, 0.6f);
         canvas.Restore();
+        var random = new Random(3);
+        for (var i = 0; i < 420; i++)
+        {
+            var near = random.NextSingle();
+            var (x, y, tall) = (random.NextSingle() * (Width + 300) - 150, 524 + near * 190, 6 + near * 15);
+            var light = Math.Clamp(1.05f - new Vector2((x - FireX) / 520, (y - 606) / 160).Length(), 0, 1);
+            // Nobody lets grass grow round a fire.
+            if (light > 0.8f) continue;
+
+            Scenery.Line(canvas, Invariant($"M{x - 4} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 4} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}"), 1 + near, Palette.Mix(new(0x44, 0x40, 0x74), new(0xf0, 0xa0, 0x60), light));
+        }
+    }
+
+    /// <summary>What a company on the road owns.</summary>
+    static void Belongings(SKCanvas canvas)
+    {
+        SKColor wood = new(0xa4, 0x68, 0x48), dark = new(0x44, 0x28, 0x34);
+        foreach (var (x, y, size) in new[] { (420f, 536f, 54f), (468, 540, 42), (438, 492, 38), (980, 540, 46) })
+        {
+            Scenery.Shape(canvas, Invariant($"M{x - size / 2} {y} v{-size * 0.84f} h{size} v{size * 0.84f} Z"), wood, dark, 2.6f);
+            Scenery.Line(canvas, Invariant($"M{x - size / 2} {y - size * 0.28f} h{size} M{x - size / 2} {y - size * 0.56f} h{size} M{x - size * 0.4f} {y - 3} L{x + size * 0.4f} {y - size * 0.8f}"), 2.4f, dark);
+        }
+
+        // Logs to sit on.
+        foreach (var (x, y, half, lean) in new[] { (600f, 604f, 66f, 10f), (914, 606, 70, -10) })
+        {
+            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean + 12} L{x + half} {y + lean + 12}"), 30, new(0x14, 0x0c, 0x24, 0x90), 7);
+            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean} L{x + half} {y + lean}"), 33, dark.Darker(0.4f));
+            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean} L{x + half} {y + lean}"), 27, wood.Darker(0.25f));
+            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean - 7} L{x + half} {y + lean - 7}"), 7, new(0xf0, 0xa8, 0x70, 0x90));
+        }
+
+        TitleHarbour.Cat(canvas, 968, 594);
+        Scenery.Line(canvas, "M700 620 L752 468 M820 620 L768 468 M760 480 V520", 6, dark.Darker(0.3f));
+        Scenery.Shape(canvas, "M732 522 H788 C796 550 786 566 774 568 H746 C734 566 724 550 732 522 Z", new(0x64, 0x58, 0x78), new(0x1c, 0x18, 0x30), 3);
+        Scenery.Line(canvas, "M734 524 C742 500 778 500 786 524", 3, new(0x1c, 0x18, 0x30));
+    }
+
+    static void Sparks(SKCanvas canvas, Random random)
+    {
+        for (var i = 0; i < 70; i++)
+        {
+            var rise = random.NextSingle();
+            var (x, y) = (FireX + (random.NextSingle() - 0.5f) * (30 + rise * 320), 500 - rise * 420);
+            canvas.Glow(x, y, 12 - rise * 6, new(0xff, 0x92, 0x3c), 0.8f);
+            using var spark = Brush.Circle(x, y, 2.4f - rise * 1.3f);
+            canvas.Fill(spark, Palette.FlameHeart);
+        }
     }
 
     public static void Tent(SKCanvas canvas, float x, float y, float size)
@@ -130,7 +194,7 @@ static class CampScenery
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 4 + 0.2f);
-            using var spoke = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}"));
+            using var spoke = SKPath.ParseSvgPathData(Invariant($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}"));
             canvas.Stroke(spoke, 4.5f, new(0x7a, 0x4a, 0x34));
         }
 
