@@ -121,9 +121,9 @@ static class CampScenery
         }
 
         TitleHarbour.Cat(canvas, 968, 594);
-        Scenery.Line(canvas, "M700 620 L752 468 M820 620 L768 468 M760 480 V520", 6, dark.Darker(0.3f));
-        Scenery.Shape(canvas, "M732 522 H788 C796 550 786 566 774 568 H746 C734 566 724 550 732 522 Z", new(0x64, 0x58, 0x78), new(0x1c, 0x18, 0x30), 3);
-        Scenery.Line(canvas, "M734 524 C742 500 778 500 786 524", 3, new(0x1c, 0x18, 0x30));
+        Scenery.Line(canvas, "M694 620 L754 420 M826 620 L766 420 M760 430 V472", 6, dark.Darker(0.3f));
+        Scenery.Shape(canvas, "M738 474 H782 C790 498 780 512 770 514 H750 C740 512 730 498 738 474 Z", new(0x64, 0x58, 0x78), new(0x2c, 0x20, 0x34), 3);
+        Scenery.Line(canvas, "M740 476 C746 456 774 456 780 476", 3, new(0x1c, 0x18, 0x30));
     }
 
     static void Sparks(SKCanvas canvas, Random random)
