@@ -126,6 +126,19 @@ static class Brush
         return path.Detach();
     }
 
+    /// <summary>One outline round parts that touch each other. It takes the parts.</summary>
+    public static SKPath Joined(IEnumerable<SKPath> parts)
+    {
+        var all = new SKPath();
+        foreach (var part in parts)
+        {
+            all.Op(part, SKPathOp.Union, all);
+            part.Dispose();
+        }
+
+        return all;
+    }
+
     /// <summary>A lantern's flame, 96 by 144.</summary>
     public static SKPath Flame() =>
         SKPath.ParseSvgPathData("M60 3 C50 26 84 50 84 90 C84 122 66 140 44 140 C20 140 8 120 12 96 C15 76 32 70 30 44 C42 54 44 66 44 76 C56 60 58 34 60 3 Z");

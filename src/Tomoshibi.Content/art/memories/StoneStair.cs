@@ -73,7 +73,7 @@ static class StoneStair
     }
 
     /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
-    static void Summit(SKCanvas canvas)
+    public static void Summit(SKCanvas canvas)
     {
         var mist = new SKColor(0xa8, 0x80, 0xb4);
         Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
@@ -186,7 +186,7 @@ static class StoneStair
     }
 
     /// <summary>Twigs that hang from one place.</summary>
-    static void Spray(SKCanvas canvas, int kind, float x, float y, float size, SKColor top, SKColor low)
+    public static void Spray(SKCanvas canvas, int kind, float x, float y, float size, SKColor top, SKColor low)
     {
         if (canvas.QuickReject(new SKRect(x - 60 * size, y - 6 * size, x + 60 * size, y + 70 * size))) return;
 
@@ -223,7 +223,7 @@ static class StoneStair
         canvas.Restore();
     }
 
-    static void Fern(SKCanvas canvas, int seed, (float X, float Y, float Size) place)
+    public static void Fern(SKCanvas canvas, int seed, (float X, float Y, float Size) place)
     {
         var (x, y, size) = place;
         if (size < 0.2f || canvas.QuickReject(new SKRect(x - 50 * size, y - 50 * size, x + 50 * size, y + 10 * size))) return;

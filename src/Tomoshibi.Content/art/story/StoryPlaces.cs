@@ -16,11 +16,11 @@ static class StoryPlaces
         ["炉端"] = ("place_hearth", Hearth),
         ["里の門"] = ("place_village", canvas => VillageGate(canvas, isOpen: true)),
         ["里の門・閉"] = ("place_village_shut", canvas => VillageGate(canvas, isOpen: false)),
-        ["辻"] = ("place_crossroads", Crossroads),
+        ["辻"] = ("place_crossroads", Crossroads.Paint),
         ["港"] = ("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint),
         ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
         ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
-        ["森"] = ("place_forest", Forest),
+        ["森"] = ("place_forest", EatersWood.Paint),
         ["丘"] = ("place_hill", Hill),
         ["窯"] = ("place_kiln", Kiln),
         ["石段・下"] = ("place_steps", MemoriaPictures.StoneLanterns),
@@ -92,46 +92,6 @@ static class StoryPlaces
         CampScenery.Lantern(canvas, -96, -62, 1.3f);
         CampScenery.Lantern(canvas, 96, -62, 1.3f);
         FlatGlow(canvas, 0, 172, 300, 0.3f, Palette.Flame, 0.5f);
-    }
-
-    static void Crossroads(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x0a, 0x10, 0x30), new(0x28, 0x34, 0x70), new(0x74, 0x64, 0x94));
-        Stars(canvas, 37, 30);
-        TitleScenery.Moon(canvas, 250, -110, 40);
-        Ground(canvas, 22, 22, 5, new(0x34, 0x40, 0x7c), new(0x20, 0x28, 0x54));
-        Trees(canvas, 26, 52, 0.8f, new(0x1a, 0x24, 0x50));
-        Ground(canvas, 66, 9, 8, new(0x46, 0x4c, 0x72), new(0x18, 0x1a, 0x38));
-        Shape(canvas, "M-300 60 C-150 84 -70 120 -110 320 H110 C70 130 160 90 330 66 L300 56 C150 74 60 92 0 104 C-60 92 -150 70 -270 52 Z", new(0x9a, 0x88, 0x88), new(0x44, 0x3c, 0x54), 0);
-        Pine(canvas, -250, 150, 1.5f);
-        // Nobody reads them any more, so the letters have left.
-        Shape(canvas, "M-9 -130 H9 V128 H-9 Z", new(0xa8, 0x80, 0x64), new(0x54, 0x38, 0x34), 3);
-        Shape(canvas, "M-112 -112 H60 L84 -90 L60 -68 H-112 Z", SKColors.White, new(0xc0, 0xc0, 0xd4), 3);
-        Shape(canvas, "M112 -56 H-60 L-84 -34 L-60 -12 H112 Z", SKColors.White, new(0xb4, 0xb4, 0xcc), 3);
-    }
-
-    static void Forest(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x14, 0x12, 0x30), new(0x6c, 0x40, 0x48), new(0xd8, 0x88, 0x48));
-        canvas.Glow(0, 40, 380, Palette.FlameHeart, 0.9f);
-        Ground(canvas, 96, 8, 4, new(0xa4, 0x64, 0x3c), new(0x24, 0x16, 0x24));
-        var random = new Random(5);
-        for (var layer = 0; layer < 3; layer++)
-        {
-            var bark = Palette.Mix(new(0x8c, 0x50, 0x44), new(0x10, 0x0c, 0x20), layer / 2f);
-            for (var i = 0; i < 13 - layer * 3; i++)
-            {
-                var x = (i + random.NextSingle() * 0.8f) / (13 - layer * 3) * 1160 - 580;
-                // The light itself stays free.
-                if (layer == 2 && MathF.Abs(x) < 210) continue;
-
-                var (half, foot) = (7 + layer * 11 + random.NextSingle() * 6, 100 + layer * 56f);
-                Shape(canvas, FormattableString.Invariant($"M{x - half} -320 L{x - half * 1.2f} {foot - 30} L{x - half * 2.3f} {foot} H{x + half * 2.3f} L{x + half * 1.2f} {foot - 30} L{x + half} -320 Z"),
-                    bark, bark.Darker(0.45f), 0);
-            }
-        }
-
-        for (var i = 0; i < 40; i++) canvas.Glow((random.NextSingle() - 0.5f) * 700, random.NextSingle() * 260 - 130, 5 + random.NextSingle() * 7, Palette.FlameHeart, 0.9f);
     }
 
     static void Hill(SKCanvas canvas)
@@ -291,20 +251,5 @@ static class StoryPlaces
             var (x, height) = ((i + random.NextSingle()) / count * 1240 - 620, (70 + random.Next(60)) * size);
             Shape(canvas, FormattableString.Invariant($"M{x} {baseline - height} L{x + height * 0.24f} {baseline} H{x - height * 0.24f} Z"), color.Lighter(0.08f), color, 0);
         }
-    }
-
-    static void Pine(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        Shape(canvas, "M-8 0 C-4 -50 -18 -90 4 -150 L14 -148 C2 -90 12 -50 12 0 Z", new(0x74, 0x50, 0x48), new(0x30, 0x20, 0x2c), 2);
-        foreach (var (left, top, width) in new[] { (-70f, -96f, 74f), (4, -122, 70), (-44, -152, 84), (-18, -182, 54) })
-        {
-            using var tuft = Brush.Box(new(left, top, left + width, top + 26), 13);
-            canvas.Fill(tuft, Brush.Down(tuft.Bounds, new(0x4c, 0x74, 0x80), new(0x1c, 0x30, 0x4c)));
-        }
-
-        canvas.Restore();
     }
 }
