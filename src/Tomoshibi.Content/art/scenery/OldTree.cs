@@ -37,22 +37,26 @@ static class OldTree
         canvas.FillBeyond(tree, new(-side * rim, rim * 0.5f), light);
     }
 
-    /// <summary>It breaks into plates.</summary>
+    /// <summary>It breaks into plates, but not where it is young, nor on roots that feet have worn.</summary>
     static void Bark(SKCanvas canvas, Random random, IReadOnlyList<Bough> boughs)
     {
+        const float Plate = 0.06f;
         using var builder = new SKPathBuilder();
-        foreach (var bough in boughs)
+        foreach (var bough in boughs.Where(static bough => bough.Thin > 4))
         {
-            var lanes = (int)(bough.Thick / 11);
-            for (var lane = 0; lane <= lanes; lane++)
-                for (var t = 0f; t < 1; t += 0.05f)
+            var (lanes, from) = (2 + (int)(bough.Thick / 20), bough == boughs[0] ? 0 : 0.2f);
+            for (var lane = 1; lane < lanes; lane++)
+            {
+                builder.MoveTo(On(from, lane));
+                for (var t = from + Plate; t < 1; t += Plate) builder.LineTo(On(t, lane));
+                for (var t = from; t < 1; t += Plate * (1 + random.Next(3)))
                 {
                     builder.MoveTo(On(t, lane));
-                    builder.LineTo(On(t + 0.05f, lane));
-                    if (random.Next(3) == 0) builder.LineTo(On(t + 0.07f, lane + 1));
+                    builder.LineTo(On(t + 0.02f, lane - 1));
                 }
+            }
 
-            SKPoint On(float t, int lane) => bough.At(t, (lane + 0.2f * MathF.Sin(t * 60 + lane * 2)) / lanes * 2 - 1);
+            SKPoint On(float t, int lane) => bough.At(t, (lane + 0.24f * MathF.Sin(t * 50 + lane * 2)) / lanes * 2 - 1);
         }
 
         using var cracks = builder.Detach();

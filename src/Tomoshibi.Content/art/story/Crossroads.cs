@@ -81,7 +81,7 @@ static class Crossroads
         foreach (var (x, y, half) in new[] { (-150, -34, 70), (-104, -56, 66), (30, -44, 70), (84, -24, 64) })
         {
             Shape(canvas, Invariant($"M{x} {y} l{-half} {24 - y} h{half * 2} Z"), new(0x4c, 0x4c, 0x98), new(0xa0, 0x7c, 0xb0), 0);
-            Shape(canvas, Invariant($"M{x} {y} l{half} {24 - y} h{-half * 0.9f} l{-half * 0.2f} {y * 0.4f - 10} l{half * 0.16f} {y * 0.2f - 6} Z"), new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
+            Shape(canvas, Invariant($"M{x} {y} L{x + half} 24 H{x + half * 0.4f} L{x + half * 0.1f} {y * 0.4f + 8} L{x + half * 0.24f} {y * 0.6f + 6} Z"), new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
         }
 
         MenuPlaces.At(canvas, -55, 0, 0.56f, StoneStair.Summit);
@@ -110,6 +110,7 @@ static class Crossroads
     {
         using (var cloud = new SKPaint { Shader = SKShader.CreateLinearGradient(new(-420, 0), new(-100, -20), [new(0x10, 0x2c, 0x44, 250), new(0x1c, 0x3c, 0x5c, 220), new(0x1c, 0x3c, 0x5c, 0)], SKShaderTileMode.Clamp) })
             canvas.DrawRect(-620, -600, 560, 1200, cloud);
+        Shape(canvas, "M-640 -10 C-420 -16 -260 2 -120 36 V90 H-640 Z", new(0x28, 0x50, 0x6c), new(0x18, 0x2c, 0x4c), 0);
         for (var row = 0; row < 4; row++)
         {
             var tone = Palette.Mix(new(0x34, 0x5c, 0x78), new(0x10, 0x24, 0x3c), row / 3f);
@@ -302,6 +303,7 @@ static class Crossroads
 
     static void Signpost(SKCanvas canvas, Random random)
     {
+        FlatGlow(canvas, s_post.X, s_post.Y + 4, 30, 0.2f, s_edge, 1);
         Shape(canvas, "M58 -176 L66 -182 L74 -176 L76 102 H56 Z", new(0xc0, 0x98, 0x94), new(0x60, 0x44, 0x58), 2.4f);
         Line(canvas, "M62 -170 L61 96 M70 -168 L71 96 M66 -140 V-20 M67 10 V80", 1, new(0x50, 0x38, 0x50, 0xa0));
         foreach (var (y, length, lean) in new[] { (-152f, 94f, -3f), (-125, -104, 4), (-97, 82, 5), (-66, 62, 24) }) Board(canvas, random, y, length, lean);
@@ -317,7 +319,7 @@ static class Crossroads
         Shape(canvas, Invariant($"M-22 -10 L-20 -5 L-23 2 L-20 14 H{end - 12} L{end} 3 L{end - 12} -8 Z"), new(0x90, 0x84, 0xa8), new(0x60, 0x54, 0x80), 2.4f);
         Shape(canvas, Invariant($"M-22 -11 L-20 -5 L-23 2 L-20 11 H{end - 12} L{end} 0 L{end - 12} -11 Z"), SKColors.White, new(0xc4, 0xbc, 0xdc), 1);
         var grain = "";
-        for (var i = 0; i < 7; i++) grain += Invariant($"M{-16 + random.NextSingle() * end} {-8 + random.Next(16)} h{8 + random.Next(22)} ");
+        for (var i = 0; i < 7; i++) grain += Invariant($"M{-16 + random.NextSingle() * (end - 26)} {-8 + random.Next(16)} h{8 + random.Next(16)} ");
         Line(canvas, grain, 0.8f, new(0x9c, 0x94, 0xc0, 0xa0));
         foreach (var nail in new[] { -6, 6 })
         {
@@ -331,12 +333,14 @@ static class Crossroads
     /// <summary>Those that have legs go first. One has a rest.</summary>
     static void Letters(SKCanvas canvas)
     {
-        using var font = new SKFont(Writing.Face, 15);
+        using var font = new SKFont(Writing.Face, 15) { Embolden = true };
+        using var moonlit = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, StrokeJoin = SKStrokeJoin.Round, Color = new(0xe4, 0xdc, 0xf4, 0xb0) };
         using var ink = new SKPaint { IsAntialias = true, Color = s_edge };
-        foreach (var (letter, x, y, lean) in new[] { ("先", 42f, 104f, -10f), ("光", 20, 98, 8), ("元", -2, 91, -8), ("見", -11, 83, 6), ("兄", -14, 76, -8), ("六", -8, 70.5f, 8), ("休", 128, -163, 4) })
+        foreach (var (letter, x, y, lean) in new[] { ("六", 40f, 105f, -10f), ("元", 17, 99, 8), ("光", -2, 91, -8), ("見", -9, 80, 6), ("先", -17, 71, -8), ("休", 126, -164, 5) })
         {
             canvas.Save();
-            canvas.Place(x, y, lean, MathF.Abs(Size(y)));
+            canvas.Place(x, y, lean, MathF.Min(MathF.Abs(Size(y)), 1.2f));
+            canvas.DrawText(letter, 0, 0, SKTextAlign.Center, font, moonlit);
             canvas.DrawText(letter, 0, 0, SKTextAlign.Center, font, ink);
             canvas.Restore();
         }
@@ -450,9 +454,20 @@ static class Crossroads
 
     static void Near(SKCanvas canvas, Random random)
     {
-        Shape(canvas, "M326 240 V120 C326 96 340 88 362 88 C386 88 398 98 398 120 V240 Z", new(0xa0, 0x98, 0xb8), new(0x3c, 0x38, 0x5c), 3);
-        foreach (var (x, y) in new[] { (-372f, 200f), (-340, 206), (-318, 196), (-282, 208), (238, 206), (268, 198), (300, 204), (316, 212), (378, 206) }) Lily(canvas, random, x, y, 1.5f);
+        Milestone(canvas);
+        foreach (var (x, y) in new[] { (-372f, 200f), (-340, 206), (-318, 196), (-282, 208), (218, 208), (244, 199), (272, 206), (296, 199), (386, 206) }) Lily(canvas, random, x, y, 1.5f);
         foreach (var (x, y) in new[] { (120f, 103f), (322, 112), (338, 108), (-216, 116), (-232, 122), (-184, 126), (106, 101) }) Lily(canvas, random, x, y, Size(y) * 0.7f);
+    }
+
+    /// <summary>Even what was cut into it has gone.</summary>
+    static void Milestone(SKCanvas canvas)
+    {
+        using var stone = SKPath.ParseSvgPathData("M304 230 L308 136 C310 112 322 102 340 100 C352 96 372 104 376 122 L384 230 Z");
+        canvas.Form(stone, new SKColor(0x90, 0x88, 0xb0), 16, 5);
+        canvas.FillBeyond(stone, new(3, 1.4f), new(0xf0, 0xc0, 0xa8));
+        Shape(canvas, "M324 138 C326 124 356 124 358 138 L362 230 H320 Z", new(0x68, 0x5c, 0x88), new(0x90, 0x84, 0xa8), 2);
+        Line(canvas, "M314 150 l6 8 l-4 9 M368 140 l-5 12 l7 10 l-3 12", 1.6f, s_edge.WithAlpha(170));
+        Shape(canvas, "M312 122 C318 100 330 98 340 98 C354 94 370 102 375 118 C368 116 366 122 360 117 C354 112 350 120 344 114 C336 110 334 120 328 116 C322 114 318 124 312 122 Z", new(0x78, 0xa8, 0x84), new(0x38, 0x60, 0x68), 1.6f);
     }
 
     /// <summary>They grow where one takes leave of somebody.</summary>

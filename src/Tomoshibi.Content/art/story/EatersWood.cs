@@ -10,92 +10,283 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class EatersWood
 {
-    const float Horizon = 30;
-
     static readonly SKColor s_edge = new(0x10, 0x08, 0x1c);
-    static readonly SKColor s_gold = new(0xff, 0xb0, 0x50);
+    static readonly SKColor s_gold = new(0xff, 0xb4, 0x58);
     static readonly SKColor s_glow = new(0x58, 0xf0, 0xd0);
-    static readonly SKPoint s_heart = new(62, 6);
+    static readonly SKPoint s_heart = new(62, 14);
 
     // Where they stand and how thick they are; the light itself stays free.
-    static readonly (float X, float Foot, float Half)[] s_far = [(-330, 62, 13), (-268, 60, 16), (-214, 64, 13), (-150, 60, 15), (-96, 58, 11), (238, 60, 14), (290, 62, 12), (342, 60, 16), (400, 62, 13)];
-    static readonly (float X, float Foot, float Half)[] s_middle = [(-236, 92, 30), (-88, 86, 22), (186, 88, 24), (278, 100, 34)];
-    static readonly (float X, float Foot, float Half)[] s_near = [(-352, 168, 88), (368, 176, 82)];
+    static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
+    static readonly (float X, float Foot, float Half)[] s_near = [(-356, 150, 92), (392, 156, 90)];
 
     public static void Paint(SKCanvas canvas)
     {
         var random = new Random(5);
-        Sky(canvas, new(0x06, 0x0c, 0x20), new(0x24, 0x1c, 0x48), new(0x8c, 0x48, 0x58), new(0xd0, 0x80, 0x50), new(0x60, 0x34, 0x48));
-        canvas.Glow(s_heart.X, s_heart.Y, 420, s_gold, 0.9f);
-        Trunks(canvas, random, s_far, new(0xa8, 0x5c, 0x50));
-        Floor(canvas);
+        Haze(canvas, random);
+        Floor(canvas, random);
         Sleeper(canvas, random);
-        Trunks(canvas, random, s_middle, new(0x4c, 0x28, 0x48));
-        Trunks(canvas, random, s_near, new(0x24, 0x1c, 0x3c));
+        foreach (var tree in s_middle) Tree(canvas, random, tree, new(0x2c, 0x1c, 0x48), new(0x58, 0x30, 0x50), new(0x90, 0x48, 0x4c));
+        for (var x = 22f; x < 200; x += 8 + random.Next(22)) StoneStair.Fern(canvas, (int)x, (x, 96 + random.Next(6), 0.26f + random.NextSingle() * 0.4f));
+        canvas.Glow(s_heart.X, s_heart.Y + 20, 230, s_gold, 0.4f);
+        foreach (var tree in s_near) Tree(canvas, random, tree, new(0x14, 0x18, 0x34), new(0x24, 0x20, 0x44), new(0x48, 0x2c, 0x48));
+        Hollows(canvas);
+        Canopy(canvas, random);
+        Undergrowth(canvas, random);
+        Drawn(canvas, random);
         DarkEdges(canvas, s_edge);
     }
 
-    static void Trunks(SKCanvas canvas, Random random, (float X, float Foot, float Half)[] places, SKColor bark)
+    /// <summary>The wood goes on behind, and the light stands between its trunks like smoke.</summary>
+    static void Haze(SKCanvas canvas, Random random)
     {
-        foreach (var (x, foot, half) in places)
-        {
-            using var trunk = Trunk(random, x, foot, half);
-            if (half > 20) canvas.Stroke(trunk, 3, s_edge);
-            canvas.Fill(trunk, Brush.Down(new(0, -200, 0, foot), bark.Darker(0.4f), bark));
-            canvas.FillBeyond(trunk, new(x < s_heart.X ? -half * 0.12f : half * 0.12f, 1), s_gold);
-        }
+        using (var light = new SKPaint { Shader = SKShader.CreateRadialGradient(s_heart, 520, [new(0xff, 0xe0, 0x98), new(0xf8, 0xa8, 0x60), new(0xa8, 0x50, 0x64), new(0x3c, 0x28, 0x5c), new(0x0c, 0x14, 0x2c)], [0, 0.3f, 0.52f, 0.78f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(-620, -620, 1240, 1240, light);
+        for (var row = 0; row < 3; row++)
+            for (var x = -420f + row * 17; x < 440; x += 44 + random.Next(40) - row * 6)
+            {
+                var (half, foot, lean) = (4 + row * 3f + random.Next(4), 52 + row * 4f, random.Next(-14, 14));
+                var haze = Math.Clamp(1.1f - MathF.Abs(x - s_heart.X) / 420, 0, 1);
+                Shape(canvas, Invariant($"M{x - half * 0.6f + lean} -400 L{x - half} {foot - 20} L{x - half * 2.4f} {foot} H{x + half * 2.4f} L{x + half} {foot - 20} L{x + half * 0.6f + lean} -400 Z"),
+                    Palette.Mix(new(0x28, 0x20, 0x4c), new(0x90, 0x50, 0x68), haze - row * 0.14f), Palette.Mix(new(0x58, 0x30, 0x58), new(0xf0, 0x98, 0x60), haze - row * 0.14f), 0);
+            }
     }
 
     /// <summary>As thick as a house, on roots that one has to climb over.</summary>
-    static SKPath Trunk(Random random, float x, float foot, float half) => SKPath.ParseSvgPathData(Invariant(
-        $"M{x - half * 0.8f} -700 L{x - half * 0.86f} {foot - half * 2.2f} C{x - half} {foot - half * 0.8f} {x - half * 1.3f} {foot - half * 0.2f} {x - half * 2.1f} {foot + half * 0.1f} L{x - half * 1.1f} {foot + half * 0.06f} L{x - half * 1.2f} {foot + half * 0.34f} L{x - half * 0.4f} {foot + half * 0.1f} L{x - half * 0.1f} {foot + half * 0.4f} L{x + half * 0.4f} {foot + half * 0.1f} L{x + half * 1.3f} {foot + half * 0.3f} L{x + half * 1.1f} {foot + half * 0.04f} L{x + half * 2.1f} {foot + half * 0.1f} C{x + half * 1.3f} {foot - half * 0.2f} {x + half} {foot - half * 0.8f} {x + half * 0.86f} {foot - half * 2.2f} L{x + half * 0.8f} -700 Z"));
-
-    static void Floor(SKCanvas canvas)
+    static void Tree(SKCanvas canvas, Random random, (float X, float Foot, float Half) place, params SKColor[] bark)
     {
-        Shape(canvas, "M-640 56 C-300 62 -100 56 0 58 C200 60 400 56 640 58 V340 H-640 Z", new(0xc8, 0x78, 0x48), new(0x1c, 0x14, 0x2c), 0);
-        FlatGlow(canvas, s_heart.X, 80, 330, 0.3f, s_gold, 0.9f);
+        var (x, foot, half) = place;
+        var lean = random.Next(-12, 12);
+        var boughs = new List<Bough> { new(new(x, foot), new(x - lean, foot - 130), new(x + lean, -190), new(x - lean, -400), half * 2.1f, half * 1.5f) };
+        for (var root = -3; root < 4; root++)
+        {
+            var (from, reach) = (x + root * half * 0.22f, half * (0.6f + random.NextSingle() * 0.4f));
+            boughs.Add(new(new(from, foot - half * 1.4f), new(from + root * half * 0.14f, foot - half * 0.2f), new(from + root * reach * 0.3f, foot + half * 0.05f), new(from + root * reach, foot + half * (0.5f - MathF.Abs(root) * 0.1f)), half * 0.56f, 1.4f));
+        }
+
+        OldTree.Paint(canvas, random, boughs, bark, s_gold, MathF.Sign(s_heart.X - x), 1 + half * 0.03f);
+    }
+
+    static void Floor(SKCanvas canvas, Random random)
+    {
+        Shape(canvas, "M-640 56 C-300 62 -100 56 0 58 C200 60 400 56 640 58 V340 H-640 Z", new(0xe8, 0x90, 0x58), new(0x14, 0x10, 0x2c), 0);
+        FlatGlow(canvas, s_heart.X, 84, 300, 0.3f, s_gold, 0.9f);
+        // The trunks' shadows point away from the light.
+        foreach (var (x, foot, half) in s_middle)
+        {
+            var (away, down) = ((x - s_heart.X) * 1.6f, (foot - 66) * 6);
+            using var shadow = Brush.Polygon(new(x - half, foot), new(x + half, foot), new(x + half * 3 + away, foot + down), new(x - half * 3 + away, foot + down));
+            canvas.Fill(shadow, s_edge.WithAlpha(100));
+        }
+
+        foreach (var color in new SKColor[] { new(0x50, 0x24, 0x40), new(0xc0, 0x58, 0x40), new(0xff, 0xc0, 0x70) })
+        {
+            using var builder = new SKPathBuilder();
+            for (var i = 0; i < 90; i++)
+            {
+                var (x, y) = ((random.NextSingle() - 0.5f) * 760, 66 + MathF.Pow(random.NextSingle(), 1.4f) * 140);
+                var size = (y - 40) * 0.05f;
+                builder.MoveTo(x - size, y);
+                builder.QuadTo(x, y - size * 0.9f, x + size, y - size * 0.2f);
+                builder.QuadTo(x, y + size * 0.5f, x - size, y);
+            }
+
+            using var leaves = builder.Detach();
+            canvas.Fill(leaves, color.WithAlpha(170));
+        }
     }
 
     static void Sleeper(SKCanvas canvas, Random random)
     {
-        SKColor hide = new(0x5c, 0x3c, 0x60);
-        Shape(canvas, "M-96 -96 C-128 -130 -136 -166 -128 -186 C-98 -176 -74 -150 -60 -122 Z M-40 -130 C-60 -160 -60 -190 -48 -208 C-22 -194 -8 -170 -2 -146 Z", new(0x9c, 0x74, 0x7c), new(0x50, 0x30, 0x50), 3);
-        using (var fur = Fur(random)) 
+        Shape(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x58, 0x3c, 0x68), new(0x4c, 0x30, 0x5c), 2.4f);
+        Shape(canvas, "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd8, 0x90, 0x80), new(0x90, 0x50, 0x64), 0);
+        foreach (var (reach, color) in new[] { (1.04f, new SKColor(0x44, 0x30, 0x60)), (0.99f, new(0x58, 0x3c, 0x68)), (0.94f, new(0x70, 0x48, 0x68)), (0.89f, new(0x94, 0x58, 0x64)) })
         {
-            canvas.Stroke(fur, 4, s_edge);
-            canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide.Darker(0.3f)));
+            using var fur = Fur(random, reach);
+            canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
+            canvas.Fill(fur, color);
         }
 
-        using var belly = SKPath.ParseSvgPathData("M-116 78 C-132 -40 -40 -124 62 -124 C164 -124 248 -40 236 78 C180 92 -60 92 -116 78 Z");
-        canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 190, [Palette.FlameHeart, new(0xff, 0xc8, 0x60), new(0xf0, 0x88, 0x3c), new(0xa0, 0x40, 0x40)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
+        foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
+        using var belly = Belly(random);
+        canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 175, [Palette.FlameHeart, new(0xff, 0xd4, 0x78), new(0xf8, 0x98, 0x44), new(0xa8, 0x44, 0x44)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
         canvas.Within(belly, town => Town(town, random));
-        canvas.Stroke(belly, 2, new(0x90, 0x38, 0x3c));
+        Paw(canvas, random);
     }
 
-    static SKPath Fur(Random random)
+    /// <summary>A row of tufts round its back.</summary>
+    static SKPath Fur(Random random, float reach)
     {
+        const int Tufts = 54;
         using var builder = new SKPathBuilder();
-        builder.MoveTo(-150, 88);
-        for (var i = 0; i <= 44; i++)
+        builder.MoveTo(On(0, 1));
+        for (var i = 0; i < Tufts; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (1 + i / 44f));
-            var reach = i % 2 == 0 ? 1 : 1.09f + random.NextSingle() * 0.04f;
-            builder.LineTo(s_heart.X + cos * 196 * reach, 70 + sin * 216 * reach);
+            var tip = random.NextSingle();
+            builder.QuadTo(On(i + 0.1f, 1.03f), On(i + 0.6f + tip * 1.4f, 1.04f + tip * 0.05f));
+            builder.QuadTo(On(i + 0.9f, 1.01f), On(i + 1, 1));
         }
 
-        builder.LineTo(270, 88);
         builder.Close();
         return builder.Detach();
+
+        SKPoint On(float tuft, float away)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (0.96f + 1.08f * tuft / Tufts));
+            return new(s_heart.X + cos * 182 * reach * away, 70 + sin * 205 * reach * away);
+        }
+    }
+
+    /// <summary>Its skin is thin as paper, and fur hangs over the edge.</summary>
+    static SKPath Belly(Random random)
+    {
+        var rim = new SKPoint[180];
+        for (var i = 0; i < rim.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / rim.Length);
+            var away = i % 2 == 0 ? 1 : 0.985f - random.NextSingle() * 0.04f;
+            rim[i] = new(s_heart.X + cos * 160 * away, 8 + sin * (sin > 0 ? 88 : 122) * away);
+        }
+
+        return Brush.Polygon(rim);
+    }
+
+    /// <summary>Torn out with the street, and still alight.</summary>
+    static void StreetLamp(SKCanvas canvas, float x, float y, float lean)
+    {
+        canvas.Save();
+        canvas.Place(x, y, lean);
+        Line(canvas, "M0 14 V-26 M-6 -22 H6", 4.4f, s_edge);
+        Line(canvas, "M0 14 V-26 M-6 -22 H6", 2, new(0x90, 0x70, 0x90));
+        canvas.Glow(0, -34, 40, Palette.Flame, 0.8f);
+        Shape(canvas, "M-6 -26 L-8 -40 H8 L6 -26 Z", Palette.FlameHeart, Palette.Flame, 1.6f);
+        Shape(canvas, "M-11 -40 L0 -49 L11 -40 Z", new(0x58, 0x48, 0x70), s_edge, 1.6f);
+        canvas.Restore();
+    }
+
+    /// <summary>It lies on one arm.</summary>
+    static void Paw(SKCanvas canvas, Random random)
+    {
+        FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
+        Shape(canvas, "M-110 96 C-112 66 -74 58 -46 62 C-22 62 0 66 10 76 C18 84 16 98 6 100 Z", new(0xa8, 0x68, 0x6c), new(0x40, 0x28, 0x50), 2.4f);
+        foreach (var x in new[] { -34, -15, 4 })
+        {
+            Shape(canvas, Invariant($"M{x - 11} 92 C{x - 12} 76 {x + 12} 76 {x + 12} 92 C{x + 12} 104 {x - 10} 104 {x - 11} 92 Z"), new(0xd0, 0x88, 0x7c), new(0x5c, 0x38, 0x5c), 2);
+            Shape(canvas, Invariant($"M{x - 4} 98 q1 8 -3 12 q9 -2 10 -11 Z"), new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
+        }
+
+        var hair = "";
+        for (var i = 0; i < 26; i++) hair += Invariant($"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ");
+        Line(canvas, hair, 1.3f, new(0x50, 0x30, 0x54, 0xb0));
     }
 
     /// <summary>Its lights still burn.</summary>
     static void Town(SKCanvas canvas, Random random)
     {
-        using var warm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0xc0, 0x50), new(0x78, 0x28, 0x08)) };
-        canvas.SaveLayer(new SKRect(-140, -130, 260, 100), warm);
+        using var warm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0xc0, 0x70), new(0x80, 0x34, 0x14)) };
+        canvas.SaveLayer(new SKRect(-100, -120, 226, 100), warm);
+        MenuPlaces.At(canvas, 108, -62, 0.5f, static tower => MenuPlaces.At(tower, -1012, -268, 1, static sea => TitleHarbour.Lighthouse(sea)));
         for (var row = 0; row < 4; row++)
-            for (var x = -110f + row * 6; x < 240; x += 26 + random.Next(10)) TitleScenery.House(canvas, random, x, 20 + row * 20 - MathF.Abs(x - 62) * 0.06f, 0.9f + row * 0.16f);
+            for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) TitleScenery.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
         canvas.Restore();
-        for (var i = 0; i < 13; i++) Line(canvas, Invariant($"M-140 {-106 + i * 16} Q62 {-130 + i * 18.5f} 264 {-106 + i * 16}"), 1.2f, new(0xa0, 0x48, 0x30, 0x90));
+        // Somebody would like to have this one back.
+        canvas.Glow(-38, 50, 22, new(0xff, 0x60, 0x40), 0.9f);
+        Shape(canvas, "M-46 50 C-42 42 -34 42 -30 48 L-22 43 L-24 50 L-22 57 L-30 52 C-34 58 -42 58 -46 50 Z", new(0xff, 0x80, 0x58), new(0xe0, 0x30, 0x30), 1);
+        // Hoops, as in any lantern.
+        for (var i = 0; i < 13; i++)
+        {
+            var (y, bend) = (-104 + i * 16, (i - 7) * 8);
+            Line(canvas, Invariant($"M-110 {y - bend * 0.3f} Q62 {y + bend} 234 {y - bend * 0.3f}"), 1.3f, new(0xa8, 0x4c, 0x34, 0xa0));
+        }
+    }
+
+    /// <summary>They look like faces, until one looks again. Then something looks back.</summary>
+    static void Hollows(SKCanvas canvas)
+    {
+        foreach (var (x, y, turn, size, eyes) in new[] { (-340f, -46f, -14f, 0.8f, 1), (-304, -52, 12, 0.9f, 1), (-320, 4, 3, 1.4f, 0), (340, -40, 80, 1.3f, 2) })
+        {
+            canvas.Save();
+            canvas.Place(x, y, turn, size);
+            for (var ring = 3; ring > 0; ring--) Line(canvas, Invariant($"M{-17 - ring * 4} 2 C{-10 - ring * 3} {-14 - ring * 4} {12 + ring * 3} {-14 - ring * 4} {18 + ring * 4} 0 C{10 + ring * 3} {12 + ring * 3} {-10 - ring * 3} {14 + ring * 3} {-17 - ring * 4} 2 Z"), 1.6f, s_edge.WithAlpha((byte)(200 - ring * 40)));
+            Shape(canvas, "M-17 2 C-10 -14 12 -14 18 0 C10 12 -10 14 -17 2 Z", new(0x5c, 0x44, 0x68), new(0x38, 0x28, 0x48), 2);
+            Shape(canvas, "M-13 2 C-7 -10 9 -10 14 0 C7 9 -7 10 -13 2 Z", s_edge, new(0x08, 0x04, 0x10), 0);
+            for (var i = 0; i < eyes; i++) Firefly(canvas, i * 7 - 1, i * 3);
+            canvas.Restore();
+        }
+    }
+
+    static void Firefly(SKCanvas canvas, float x, float y)
+    {
+        canvas.Glow(x, y, 14, new(0xc8, 0xff, 0x70), 0.8f);
+        using var fly = Brush.Circle(x, y, 1.8f);
+        canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
+    }
+
+    /// <summary>Leaves and moss leave an arch free before the light.</summary>
+    static void Canopy(SKCanvas canvas, Random random)
+    {
+        using var moss = new SKPathBuilder();
+        for (var i = 0; i < 260; i++)
+        {
+            var x = (random.NextSingle() - 0.5f) * 800;
+            var (top, low, sway) = (Arch(x) - 20, Arch(x) + 20 + MathF.Pow(random.NextSingle(), 3) * 90, random.Next(-3, 4));
+            if (MathF.Abs(x - s_heart.X) > 120) moss.AddPoly([new(x - 1.6f, top), new(x + 1.6f, top), new(x + 1 + sway, low - 9), new(x + sway, low), new(x - 1 + sway * 0.5f, low - 16)], true);
+        }
+
+        using (var strands = moss.Detach()) canvas.Fill(strands, new SKColor(0x24, 0x38, 0x50));
+        using var leaves = Brush.Polygon([new(-620, -900), .. Enumerable.Range(-31, 63).Select(static i => new SKPoint(i * 20, Arch(i * 20) - 8)), new(620, -900)]);
+        canvas.Fill(leaves, new SKColor(0x0c, 0x12, 0x28));
+        for (var i = 0; i < 110; i++)
+        {
+            var (x, near) = (-400 + i * 37 % 110 * 7.4f + random.Next(9), i / 110f);
+            var lit = Math.Clamp(1.1f - near - MathF.Abs(x - s_heart.X) / 330, 0, 1);
+            StoneStair.Spray(canvas, random.Next(5), x, Arch(x) - near * 26 - random.Next(12), 0.6f + random.NextSingle() * 0.4f, new(0x0c, 0x12, 0x28), Palette.Mix(new(0x1c, 0x30, 0x48), new(0xb8, 0x68, 0x58), lit));
+        }
+    }
+
+    static float Arch(float x) => -214 + (x - s_heart.X) * (x - s_heart.X) * 0.0006f;
+
+    static void Undergrowth(SKCanvas canvas, Random random)
+    {
+        foreach (var (x, y, size) in new[] { (-300f, 170f, 1.6f), (-240, 180, 1.3f), (320, 180, 1.7f), (260, 184, 1.4f), (-360, 190, 2f), (370, 196, 2) }) StoneStair.Fern(canvas, (int)x, (x, y, size));
+        foreach (var (x, y, size) in new[] { (-286f, 150f, 1f), (-262, 156, 0.7f), (-274, 162, 0.8f), (300, 156, 1), (282, 162, 0.7f), (-268, 50, 0.7f), (-262, 66, 0.6f), (318, 30, 0.7f) }) Mushroom(canvas, x, y, size, s_glow);
+        foreach (var (x, y, size) in new[] { (-150f, 108f, 0.6f), (-138, 114, 0.42f), (250, 118, 0.6f), (238, 122, 0.4f), (-48, 134, 0.5f) }) Mushroom(canvas, x, y, size, null);
+    }
+
+    /// <summary>They glow where it hasn't been yet.</summary>
+    static void Mushroom(SKCanvas canvas, float x, float y, float size, SKColor? glow) => MenuPlaces.At(canvas, x, y, size, cap =>
+    {
+        var skin = glow ?? new(0x98, 0x80, 0x88);
+        if (glow is not null) cap.Glow(0, -16, 54, skin, 0.6f);
+        Shape(cap, "M-4 0 C-2 -8 -3 -12 -3 -16 H3 C3 -12 2 -8 5 0 Z", skin.Lighter(0.7f), skin.Darker(0.5f), 1.4f);
+        Shape(cap, "M-18 -14 C-16 -34 16 -34 18 -14 C8 -9 -8 -9 -18 -14 Z", skin.Lighter(0.6f), skin.Darker(0.4f), 1.8f);
+        Line(cap, "M-9 -22 h3 M2 -25 h4 M8 -18 h3", 2, skin.Lighter(0.8f));
+    });
+
+    /// <summary>The light of all that shines is on its way to it. Only the fireflies get away.</summary>
+    static void Drawn(SKCanvas canvas, Random random)
+    {
+        foreach (var x in new[] { -176, 262 })
+        {
+            Line(canvas, Invariant($"M{x} -240 V-112"), 1.4f, s_edge);
+            CampScenery.Lantern(canvas, x, -114, 0.8f);
+        }
+
+        for (var i = 0; i < 26; i++)
+        {
+            var (side, away) = (i % 2 * 2 - 1, random.NextSingle());
+            var (x, y) = (s_heart.X + side * (190 + away * 200), 150 - random.NextSingle() * 250);
+            Line(canvas, Invariant($"M{x} {y} q{-side * 8} {4 - random.Next(9)} {-side * (12 + random.Next(12))} {random.Next(-4, 9)}"), 0.9f, new(0xc8, 0xff, 0x70, 0x90));
+            Firefly(canvas, x, y);
+        }
+
+        foreach (var (x, y, bend) in new[] { (-286f, 128f, 60f), (-268, 34, -70), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })
+        {
+            SKPoint from = new(x, y), to = new(s_heart.X + MathF.Sign(x) * 40, s_heart.Y + 20);
+            foreach (var (width, strength) in new[] { (9f, 60), (3, 170) })
+            {
+                using var stream = Ribbon.Along(from, new(x * 0.8f, y + bend), new((x + to.X) / 2, to.Y + bend), to, t => width * MathF.Sin(MathF.PI * (0.1f + t * 0.8f)));
+                canvas.Fill(stream, SKShader.CreateLinearGradient(from, to, [s_glow.WithAlpha((byte)strength), s_gold.WithAlpha((byte)strength), Palette.FlameHeart.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
+            }
+        }
     }
 }
