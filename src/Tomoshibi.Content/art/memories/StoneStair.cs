@@ -39,7 +39,12 @@ static class StoneStair
             foreach (var side in new[] { -1, 1 })
             {
                 if (step % 2 == 0) Fern(canvas, step + side, At(step, side * (1.5f + random.NextSingle() * 0.3f)));
-                if (step < 40 && (side < 0 || step % 3 == 0)) Firefly(canvas, random, At(step, side * 1.4f + random.NextSingle() * (side < 0 ? -5 : 0.9f)));
+                if (step < 40 && (side < 0 || step % 3 == 0))
+                {
+                    var (x, y, size) = At(step, side * 1.4f + random.NextSingle() * (side < 0 ? -5 : 0.9f));
+                    Firefly(canvas, x, y - random.Next(10, 150) * size, 0.5f + size * 1.5f);
+                }
+
                 if (side < 0 && step % 3 == 0) Fern(canvas, step, At(step, -2 - random.NextSingle() * 4));
                 // Far up they would hide each other.
                 if (step % (step > 50 ? 16 : 8) == 2) Lantern(canvas, random, At(step, side * 1.26f));
@@ -242,9 +247,8 @@ static class StoneStair
         canvas.Fill(fern, Brush.Down(fern.Bounds, s_moss.Darker(random.NextSingle() * 0.4f), new(0x18, 0x2c, 0x40)));
     }
 
-    static void Firefly(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
+    public static void Firefly(SKCanvas canvas, float x, float y, float size)
     {
-        var (x, y, size) = (place.X, place.Y - random.Next(10, 150) * place.Size, 0.5f + place.Size * 1.5f);
         canvas.Glow(x, y, size * 9, new(0xc8, 0xff, 0x70), 0.7f);
         using var fly = Brush.Circle(x, y, size);
         canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));

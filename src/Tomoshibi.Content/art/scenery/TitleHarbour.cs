@@ -115,7 +115,18 @@ static class TitleHarbour
         canvas.Fill(light, Palette.FlameHeart);
     }
 
-    public static void Lighthouse(SKCanvas canvas, bool isLit = true)
+    /// <param name="x">Where its lamp is.</param>
+    public static void Lighthouse(SKCanvas canvas, float x, float y, float size, bool isLit = true)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        canvas.Translate(-s_lamp.X, -s_lamp.Y);
+        Lighthouse(canvas, isLit);
+        canvas.Restore();
+    }
+
+    static void Lighthouse(SKCanvas canvas, bool isLit = true)
     {
         var (x, y) = (s_lamp.X, s_lamp.Y);
         if (isLit) canvas.Glow(x, y, 260, Palette.Flame, 0.7f);

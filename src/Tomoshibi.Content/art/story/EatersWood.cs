@@ -19,6 +19,13 @@ static class EatersWood
     static readonly (float X, float Foot, float Half)[] s_middle = [(-222, 88, 28), (-100, 92, 20), (214, 96, 25), (296, 84, 22)];
     static readonly (float X, float Foot, float Half)[] s_near = [(-356, 150, 92), (392, 156, 90)];
 
+    // Somebody always stumbles over them.
+    static readonly Bough[] s_roots =
+    [
+        new(new(-300, 140), new(-170, 112), new(-90, 172), new(66, 150), 24, 2), new(new(-120, 142), new(-70, 150), new(-60, 172), new(-10, 182), 12, 1.4f),
+        new(new(330, 140), new(230, 122), new(196, 166), new(112, 172), 22, 2), new(new(222, 144), new(190, 140), new(170, 138), new(138, 144), 9, 1.4f),
+    ];
+
     public static void Paint(SKCanvas canvas)
     {
         var random = new Random(5);
@@ -28,10 +35,12 @@ static class EatersWood
         foreach (var tree in s_middle) Tree(canvas, random, tree, new(0x2c, 0x1c, 0x48), new(0x58, 0x30, 0x50), new(0x90, 0x48, 0x4c));
         for (var x = 22f; x < 200; x += 8 + random.Next(22)) StoneStair.Fern(canvas, (int)x, (x, 96 + random.Next(6), 0.26f + random.NextSingle() * 0.4f));
         canvas.Glow(s_heart.X, s_heart.Y + 20, 230, s_gold, 0.4f);
+        OldTree.Paint(canvas, random, s_roots, [new(0x58, 0x30, 0x50), new(0x58, 0x30, 0x50), new(0x44, 0x28, 0x48)], s_gold, side: 1, rim: 1.6f);
+        SpentLantern(canvas);
         foreach (var tree in s_near) Tree(canvas, random, tree, new(0x14, 0x18, 0x34), new(0x24, 0x20, 0x44), new(0x48, 0x2c, 0x48));
         Hollows(canvas);
         Canopy(canvas, random);
-        Undergrowth(canvas, random);
+        Undergrowth(canvas);
         Drawn(canvas, random);
         DarkEdges(canvas, s_edge);
     }
@@ -184,7 +193,7 @@ static class EatersWood
     {
         using var warm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0xc0, 0x70), new(0x80, 0x34, 0x14)) };
         canvas.SaveLayer(new SKRect(-100, -120, 226, 100), warm);
-        MenuPlaces.At(canvas, 108, -62, 0.5f, static tower => MenuPlaces.At(tower, -1012, -268, 1, static sea => TitleHarbour.Lighthouse(sea)));
+        TitleHarbour.Lighthouse(canvas, 108, -62, 0.5f);
         for (var row = 0; row < 4; row++)
             for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) TitleScenery.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
         canvas.Restore();
@@ -199,6 +208,20 @@ static class EatersWood
         }
     }
 
+    /// <summary>Dropped by whoever came before.</summary>
+    static void SpentLantern(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Place(64, 128, 80);
+        Line(canvas, "M12 -36 V0", 8, s_edge.WithAlpha(120), 3);
+        Shape(canvas, "M-11 0 V-34 H11 V0 Z", new(0xb0, 0x98, 0xa0), new(0x64, 0x50, 0x6c), 0);
+        Shape(canvas, "M-6 -26 L0 -20 L4 -25 L6 -14 L1 -10 L-5 -15 Z", s_edge, s_edge, 0);
+        Line(canvas, "M-11 0 V-34 M11 0 V-34 M-11 -17 H11 M0 -34 V0", 2, new(0x48, 0x30, 0x40));
+        Shape(canvas, "M-14 3 V-2 H14 V3 Z M-14 -33 L-9 -40 H9 L14 -33 Z", new(0x78, 0x50, 0x50), new(0x48, 0x30, 0x40), 1.6f);
+        Line(canvas, "M-9 -40 C-14 -56 14 -56 9 -40", 1.6f, s_edge);
+        canvas.Restore();
+    }
+
     /// <summary>They look like faces, until one looks again. Then something looks back.</summary>
     static void Hollows(SKCanvas canvas)
     {
@@ -209,23 +232,16 @@ static class EatersWood
             for (var ring = 3; ring > 0; ring--) Line(canvas, Invariant($"M{-17 - ring * 4} 2 C{-10 - ring * 3} {-14 - ring * 4} {12 + ring * 3} {-14 - ring * 4} {18 + ring * 4} 0 C{10 + ring * 3} {12 + ring * 3} {-10 - ring * 3} {14 + ring * 3} {-17 - ring * 4} 2 Z"), 1.6f, s_edge.WithAlpha((byte)(200 - ring * 40)));
             Shape(canvas, "M-17 2 C-10 -14 12 -14 18 0 C10 12 -10 14 -17 2 Z", new(0x5c, 0x44, 0x68), new(0x38, 0x28, 0x48), 2);
             Shape(canvas, "M-13 2 C-7 -10 9 -10 14 0 C7 9 -7 10 -13 2 Z", s_edge, new(0x08, 0x04, 0x10), 0);
-            for (var i = 0; i < eyes; i++) Firefly(canvas, i * 7 - 1, i * 3);
+            for (var i = 0; i < eyes; i++) StoneStair.Firefly(canvas, i * 7 - 1, i * 3, 1.8f);
             canvas.Restore();
         }
-    }
-
-    static void Firefly(SKCanvas canvas, float x, float y)
-    {
-        canvas.Glow(x, y, 14, new(0xc8, 0xff, 0x70), 0.8f);
-        using var fly = Brush.Circle(x, y, 1.8f);
-        canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
     }
 
     /// <summary>Leaves and moss leave an arch free before the light.</summary>
     static void Canopy(SKCanvas canvas, Random random)
     {
         using var moss = new SKPathBuilder();
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 220; i++)
         {
             var x = (random.NextSingle() - 0.5f) * 800;
             var (top, low, sway) = (Arch(x) - 20, Arch(x) + 20 + MathF.Pow(random.NextSingle(), 3) * 90, random.Next(-3, 4));
@@ -235,17 +251,17 @@ static class EatersWood
         using (var strands = moss.Detach()) canvas.Fill(strands, new SKColor(0x24, 0x38, 0x50));
         using var leaves = Brush.Polygon([new(-620, -900), .. Enumerable.Range(-31, 63).Select(static i => new SKPoint(i * 20, Arch(i * 20) - 8)), new(620, -900)]);
         canvas.Fill(leaves, new SKColor(0x0c, 0x12, 0x28));
-        for (var i = 0; i < 110; i++)
+        for (var i = 0; i < 84; i++)
         {
-            var (x, near) = (-400 + i * 37 % 110 * 7.4f + random.Next(9), i / 110f);
+            var (x, near) = (-400 + i * 37 % 84 * 9.6f + random.Next(9), i / 84f);
             var lit = Math.Clamp(1.1f - near - MathF.Abs(x - s_heart.X) / 330, 0, 1);
-            StoneStair.Spray(canvas, random.Next(5), x, Arch(x) - near * 26 - random.Next(12), 0.6f + random.NextSingle() * 0.4f, new(0x0c, 0x12, 0x28), Palette.Mix(new(0x1c, 0x30, 0x48), new(0xb8, 0x68, 0x58), lit));
+            StoneStair.Spray(canvas, random.Next(5), x, Arch(x) - near * 26 - random.Next(12), 0.6f + random.NextSingle() * 0.4f, new(0x0c, 0x12, 0x28), Palette.Mix(Palette.Mix(new(0x14, 0x20, 0x3c), new(0x30, 0x50, 0x60), random.NextSingle()), new(0xb8, 0x68, 0x58), lit));
         }
     }
 
     static float Arch(float x) => -214 + (x - s_heart.X) * (x - s_heart.X) * 0.0006f;
 
-    static void Undergrowth(SKCanvas canvas, Random random)
+    static void Undergrowth(SKCanvas canvas)
     {
         foreach (var (x, y, size) in new[] { (-300f, 170f, 1.6f), (-240, 180, 1.3f), (320, 180, 1.7f), (260, 184, 1.4f), (-360, 190, 2f), (370, 196, 2) }) StoneStair.Fern(canvas, (int)x, (x, y, size));
         foreach (var (x, y, size) in new[] { (-286f, 150f, 1f), (-262, 156, 0.7f), (-274, 162, 0.8f), (300, 156, 1), (282, 162, 0.7f), (-268, 50, 0.7f), (-262, 66, 0.6f), (318, 30, 0.7f) }) Mushroom(canvas, x, y, size, s_glow);
@@ -276,7 +292,7 @@ static class EatersWood
             var (side, away) = (i % 2 * 2 - 1, random.NextSingle());
             var (x, y) = (s_heart.X + side * (190 + away * 200), 150 - random.NextSingle() * 250);
             Line(canvas, Invariant($"M{x} {y} q{-side * 8} {4 - random.Next(9)} {-side * (12 + random.Next(12))} {random.Next(-4, 9)}"), 0.9f, new(0xc8, 0xff, 0x70, 0x90));
-            Firefly(canvas, x, y);
+            StoneStair.Firefly(canvas, x, y, 1.6f);
         }
 
         foreach (var (x, y, bend) in new[] { (-286f, 128f, 60f), (-268, 34, -70), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })

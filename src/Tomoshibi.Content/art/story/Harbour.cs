@@ -158,10 +158,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         else canvas.SaveLayer(dark);
         MenuPlaces.At(canvas, s_lamp.X, s_lamp.Y, 0.91f, tower =>
         {
-            tower.Save();
-            tower.Translate(-1012, -268);
-            TitleHarbour.Lighthouse(tower, isTowerLit);
-            tower.Restore();
+            TitleHarbour.Lighthouse(tower, 0, 0, 1, isTowerLit);
             for (var y = 31; y < 178; y += 8)
             {
                 var half = 20 + 0.09f * (y - 22);

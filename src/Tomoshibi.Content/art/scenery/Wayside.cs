@@ -1,0 +1,115 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The small things that stand, grow and hang beside a road.</summary>
+static class Wayside
+{
+    static readonly SKColor s_edge = new(0x0c, 0x0c, 0x26);
+
+    /// <summary>Whoever sets out hangs something up, to find it when they come back. Each hangs from where the canvas is.</summary>
+    public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => CampScenery.Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
+
+    /// <summary>Watches over travellers, in the cap that somebody knitted for it.</summary>
+    public static void Statue(SKCanvas canvas, int i, float x, float y, float size)
+    {
+        SKColor[] wool = [new(0xe8, 0x50, 0x50), new(0xe0, 0x64, 0x44), new(0xd0, 0x40, 0x58)];
+        var (red, tall) = (wool[i % 3], 1 + i * 5 % 3 * 0.09f);
+        canvas.Save();
+        canvas.Place(x, y, i * 7 % 5 - 2, size);
+        canvas.Scale(1, tall);
+        Line(canvas, "M-20 1 H20", 5, s_edge.WithAlpha(120), 2);
+        Shape(canvas, "M-15 0 C-17 -20 -14 -30 -8 -33 H8 C14 -30 17 -20 15 0 Z", new(0xb0, 0xa8, 0xc0), new(0x5c, 0x50, 0x74), 1.6f);
+        Shape(canvas, "M-11 -40 a11 12 0 1 1 22 0 a11 12 0 1 1 -22 0 Z", new(0xc8, 0xc0, 0xd0), new(0x80, 0x74, 0x94), 1.6f);
+        Line(canvas, "M-6 -39 q2 2 4 0 M2 -39 q2 2 4 0 M-2 -33 q2 1.4 4 0", 1, s_edge);
+        Shape(canvas, "M-12 -43 C-12 -58 12 -58 12 -43 C6 -46 -6 -46 -12 -43 Z", red, red.Darker(0.4f), 1.4f);
+        Shape(canvas, "M-9 -30 H9 L12 -14 C6 -9 -6 -9 -12 -14 Z", red, red.Darker(0.4f), 1.4f);
+        canvas.Restore();
+    }
+
+    public static void Pinwheel(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        canvas.Save();
+        canvas.Place(x, y, 4, size);
+        Line(canvas, "M0 4 V-62", 1.6f, new(0xc8, 0xa0, 0x90));
+        canvas.Translate(0, -62);
+        canvas.RotateDegrees(turn);
+        SKColor[] paper = [new(0xff, 0xd0, 0x60), new(0xf8, 0x78, 0x78), new(0x80, 0xc8, 0xf0), SKColors.White];
+        foreach (var color in paper)
+        {
+            Shape(canvas, "M0 0 L0 -14 C8 -14 11 -8 8 -3 Z", color, color.Darker(0.25f), 0.9f);
+            canvas.RotateDegrees(90);
+        }
+
+        canvas.Restore();
+    }
+
+    /// <summary>A little oil, and a flame.</summary>
+    public static void Bowl(SKCanvas canvas, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, static bowl =>
+    {
+        bowl.Glow(0, -5, 22, Palette.Flame, 0.8f);
+        Shape(bowl, "M-6 -3 H6 C5 3 -5 3 -6 -3 Z", new(0xd8, 0xc8, 0xc8), new(0x70, 0x60, 0x80), 1);
+        Shape(bowl, "M0 -11 C4 -6 3 -3 0 -3 C-3 -3 -4 -6 0 -11 Z", Palette.FlameHeart, Palette.Flame, 0);
+    });
+
+    /// <summary>Even what was cut into it has gone.</summary>
+    public static void Milestone(SKCanvas canvas)
+    {
+        using var stone = SKPath.ParseSvgPathData("M304 230 L308 136 C310 112 322 102 340 100 C352 96 372 104 376 122 L384 230 Z");
+        canvas.Form(stone, new SKColor(0x90, 0x88, 0xb0), 16, 5);
+        canvas.FillBeyond(stone, new(3, 1.4f), new(0xf0, 0xc0, 0xa8));
+        Shape(canvas, "M324 138 C326 124 356 124 358 138 L362 230 H320 Z", new(0x68, 0x5c, 0x88), new(0x90, 0x84, 0xa8), 2);
+        Line(canvas, "M314 150 l6 8 l-4 9 M368 140 l-5 12 l7 10 l-3 12", 1.6f, s_edge.WithAlpha(170));
+        Shape(canvas, "M312 122 C318 100 330 98 340 98 C354 94 370 102 375 118 C368 116 366 122 360 117 C354 112 350 120 344 114 C336 110 334 120 328 116 C322 114 318 124 312 122 Z", new(0x78, 0xa8, 0x84), new(0x38, 0x60, 0x68), 1.6f);
+    }
+
+    /// <summary>They grow where one takes leave of somebody.</summary>
+    public static void Lily(SKCanvas canvas, Random random, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Place(x, y, random.Next(-10, 2), size);
+        Line(canvas, "M0 4 C1 -12 -1 -24 0 -36", 1.8f, new(0x4c, 0x80, 0x70));
+        var (petals, threads) = ("", "");
+        for (var i = 0; i < 13; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (0.9f + i * 0.1f));
+            // They bend back to where they come from.
+            petals += Invariant($"M0 -36 C{cos * 7} {-36 + sin * 9} {cos * 15} {-38 + sin * 15} {cos * 13} {-34 + sin * 8} ");
+            threads += Invariant($"M0 -36 Q{cos * 18} {-34 + sin * 12} {cos * 19} {-40 + sin * 20} ");
+        }
+
+        Line(canvas, threads, 0.8f, new(0xff, 0x90, 0x80));
+        Line(canvas, petals, 2.6f, new(0x90, 0x1c, 0x3c));
+        Line(canvas, petals, 1.5f, new(0xf0, 0x48, 0x50));
+        canvas.Restore();
+    }
+
+    static void Doll(SKCanvas canvas)
+    {
+        Shape(canvas, "M-4 10 C-6 18 -12 24 -11 28 C-6 26 -3 30 0 27 C4 30 7 26 11 28 C12 24 6 18 4 10 Z", SKColors.White, new(0xb8, 0xb0, 0xd8), 1.4f);
+        Shape(canvas, "M-7 5 a7 7 0 1 1 14 0 a7 7 0 1 1 -14 0 Z", SKColors.White, new(0xe0, 0xd8, 0xec), 1.4f);
+        Line(canvas, "M-3 4 v1 M3 4 v1 M-2 8 q2 1.6 4 0", 1.3f, s_edge);
+        Line(canvas, "M-5 11 H5", 2, new(0xe0, 0x58, 0x58));
+    }
+
+    static void Plaque(SKCanvas canvas)
+    {
+        Shape(canvas, "M0 -2 L13 5 V21 H-13 V5 Z", new(0xf0, 0xc4, 0x88), new(0xb0, 0x78, 0x58), 1.6f);
+        Shape(canvas, "M0 6 C5 11 5 17 0 17 C-5 17 -5 11 0 6 Z", new(0xe8, 0x60, 0x48), new(0xb8, 0x38, 0x40), 0);
+    }
+
+    static void Bell(SKCanvas canvas)
+    {
+        Shape(canvas, "M-9 11 C-10 -3 10 -3 9 11 C5 14 -5 14 -9 11 Z", new(0xd0, 0xf0, 0xff), new(0x70, 0xa0, 0xd8), 1.4f);
+        Line(canvas, "M0 10 V18", 1, s_edge);
+        Shape(canvas, "M-4 18 H4 L6 34 H-2 Z", new(0xff, 0xe0, 0xa0), new(0xe0, 0x90, 0x70), 1.2f);
+    }
+
+    static void Sandals(SKCanvas canvas)
+    {
+        Shape(canvas, "M-10 4 C-10 -2 -1 -2 -1 4 C0 12 0 20 -2 24 C-4 27 -8 27 -9 24 C-11 18 -10 10 -10 4 Z M2 6 C2 0 11 0 11 6 C12 14 11 20 10 25 C8 28 4 28 3 25 C1 20 2 12 2 6 Z", new(0xf0, 0xd0, 0x88), new(0xb0, 0x80, 0x58), 1.5f);
+        Line(canvas, "M-9 12 L-5 4 L-2 12 M3 14 L6 6 L10 14", 1.6f, new(0xd0, 0x50, 0x50));
+    }
+}
