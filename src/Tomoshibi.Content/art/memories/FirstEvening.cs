@@ -159,7 +159,7 @@ static class FirstEvening
     }
 
     /// <summary>On a skewer that stands in the ground and leans over the embers.</summary>
-    static void Fish(SKCanvas canvas, float x, float y, float lean, bool isBurnt)
+    public static void Fish(SKCanvas canvas, float x, float y, float lean, bool isBurnt)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -211,7 +211,7 @@ static class FirstEvening
         Steam(canvas, 30, 218);
     }
 
-    static void Steam(SKCanvas canvas, float x, float y)
+    public static void Steam(SKCanvas canvas, float x, float y)
     {
         for (var i = -1; i <= 1; i++)
             Line(canvas, Invariant($"M{x + i * 13} {y} c-10 -12 10 -20 0 -34 c-8 -12 6 -16 2 -{24 + i * 5}"), 4, new(0xff, 0xec, 0xdc, 0x60), 2.4f);

@@ -13,7 +13,7 @@ static class StoryPlaces
 
     public static IReadOnlyDictionary<string, (string File, Action<SKCanvas> Paint)> All { get; } = new Dictionary<string, (string, Action<SKCanvas>)>
     {
-        ["炉端"] = ("place_hearth", Hearth),
+        ["炉端"] = ("place_hearth", Hearth.Paint),
         ["里の門"] = ("place_village", canvas => VillageGate(canvas, isOpen: true)),
         ["里の門・閉"] = ("place_village_shut", canvas => VillageGate(canvas, isOpen: false)),
         ["辻"] = ("place_crossroads", Crossroads.Paint),
@@ -35,41 +35,6 @@ static class StoryPlaces
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
         new Picture(place.File, Width, Height, 0, (canvas, _) => Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint)) { Scale = 1 });
-
-    static void Hearth(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x1c, 0x12, 0x1c), new(0x4a, 0x2c, 0x28), new(0x34, 0x1e, 0x20));
-        for (var x = -560f; x < 560; x += 70) Line(canvas, FormattableString.Invariant($"M{x} -250 V96"), 3, new(0x20, 0x12, 0x16, 0xa0));
-        Window(canvas, -250, -96);
-        Window(canvas, 250, -96);
-        Shape(canvas, "M-620 -206 H620 V-176 H-620 Z M-168 -206 H-140 V100 H-168 Z M140 -206 H168 V100 H140 Z", new(0x6c, 0x42, 0x30), new(0x30, 0x1a, 0x1c), 3);
-
-        // The fire burns above the box with the words: the first of them are about it.
-        canvas.Save();
-        canvas.Translate(0, -78);
-        Shape(canvas, "M-620 92 H620 V320 H-620 Z", new(0x7a, 0x4c, 0x34), new(0x30, 0x1c, 0x20), 3);
-        for (var i = -8; i <= 8; i++) Line(canvas, FormattableString.Invariant($"M{i * 46} 92 L{i * 110} 320"), 2, new(0x2c, 0x18, 0x1a, 0x90));
-        FlatGlow(canvas, 0, 150, 420, 0.34f, Palette.Flame, 0.85f);
-        Shape(canvas, "M-92 126 H92 L118 176 H-118 Z", new(0x3c, 0x28, 0x28), new(0x1c, 0x12, 0x18), 4);
-        Shape(canvas, "M-78 132 H78 L98 168 H-98 Z", new(0x8c, 0x80, 0x7c), new(0x4c, 0x42, 0x48), 0);
-        canvas.Save();
-        canvas.Translate(0, 152);
-        canvas.Scale(0.55f);
-        CampScenery.Fire(canvas, 0, 0);
-        canvas.Restore();
-        Line(canvas, "M0 -100 V12", 5, new(0x1c, 0x10, 0x14));
-        Shape(canvas, "M-38 40 H38 C52 66 40 96 20 98 H-20 C-40 96 -52 66 -38 40 Z", new(0x54, 0x4c, 0x58), new(0x1c, 0x18, 0x24), 3);
-        Line(canvas, "M-38 42 C-30 8 30 8 38 42", 3, new(0x1c, 0x18, 0x24));
-        canvas.Restore();
-    }
-
-    static void Window(SKCanvas canvas, float x, float y)
-    {
-        using var frame = Brush.Box(new(x - 58, y - 62, x + 58, y + 62), 2);
-        canvas.Fill(frame, Brush.Down(frame.Bounds, new(0x12, 0x1a, 0x40), new(0x2c, 0x34, 0x68)));
-        canvas.Stroke(frame, 7, new(0x40, 0x26, 0x22));
-        Line(canvas, FormattableString.Invariant($"M{x} {y - 62} V{y + 62} M{x - 58} {y} H{x + 58}"), 4, new(0x40, 0x26, 0x22));
-    }
 
     static void VillageGate(SKCanvas canvas, bool isOpen)
     {
