@@ -99,4 +99,14 @@ static class Scenery
         using var line = SKPath.ParseSvgPathData(outline);
         canvas.Stroke(line, width, color, blur);
     }
+
+    /// <summary>A line of twisted strands.</summary>
+    public static void Rope(SKCanvas canvas, string outline, float width, SKColor gaps, SKColor strands)
+    {
+        using var rope = SKPath.ParseSvgPathData(outline);
+        canvas.Stroke(rope, width, gaps);
+        using var strand = Brush.Polygon(new(-width * 0.6f, -width * 0.4f), new(-width * 0.2f, -width * 0.4f), new(width * 0.6f, width * 0.4f), new(width * 0.2f, width * 0.4f));
+        using var twist = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = strands, PathEffect = SKPathEffect.Create1DPath(strand, width * 0.9f, 0, SKPath1DPathEffectStyle.Rotate) };
+        canvas.DrawPath(rope, twist);
+    }
 }

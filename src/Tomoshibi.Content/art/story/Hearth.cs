@@ -213,7 +213,7 @@ static class Hearth
     static void Washing(SKCanvas canvas) => Put(canvas, 0, 0, Back - 0.4f, static line =>
     {
         Line(line, "M-80 -250 Q110 -214 310 -262", 2, s_edge);
-        foreach (var (x, y, wide, high, color) in new[] { (40, -234, 46, 62, new SKColor(0x60, 0x78, 0xd0)), (104, -231, 34, 40, s_paper), (204, -242, 50, 54, new(0xd8, 0x70, 0x60)) })
+        foreach (var (x, y, wide, high, color) in new[] { (40, -234, 46, 62, new SKColor(0x60, 0x78, 0xd0)), (104, -231, 34, 40, s_paper) })
         {
             Shape(line, Invariant($"M{x} {y} h{wide} q4 {high / 2} -2 {high} q{-wide / 2} 7 {-wide} -1 q4 {-high / 2} 2 {-high} Z"), color, color.Darker(0.25f), 2.4f);
             Line(line, Invariant($"M{x + 1} {y + high - 12} q{wide / 2} 8 {wide - 2} 1"), 4, s_paper.WithAlpha(200));
@@ -235,7 +235,9 @@ static class Hearth
             var (x, y, half) = (new[] { 38, -34, 24, 66, -20, 20, 2 }[i], new[] { 0, -84, -56, -30, -116, -108, -152 }[i], new[] { 36, 28, 34, 26, 26, 24, 24 }[i]);
             var cloth = cloths[i % cloths.Length];
             Shape(pile, Invariant($"M{x - half} {y - 6} C{x - half} {y - half * 1.2f} {x - 8} {y - half * 1.3f} {x} {y - half * 1.5f} C{x + 8} {y - half * 1.3f} {x + half} {y - half * 1.2f} {x + half} {y - 6} C{x + half} {y + 3} {x - half} {y + 3} {x - half} {y - 6} Z"), cloth, cloth.Darker(0.45f), 3);
-            Shape(pile, Invariant($"M{x} {y - half * 1.4f} l-15 -10 q-4 10 3 15 Z M{x} {y - half * 1.4f} l15 -10 q4 10 -3 15 Z"), cloth.Lighter(0.2f), cloth.Darker(0.2f), 2);
+            foreach (var end in new[] { -1, 1 })
+                Shape(pile, Invariant($"M{x} {y - half * 1.42f} q{end * 12} -12 {end * 24} -2 q{end * 2} 8 {end * -3} 10 q{end * -10} -8 {end * -21} -3 Z"), cloth.Lighter(0.25f), cloth, 2);
+            Shape(pile, Invariant($"M{x - 5} {y - half * 1.42f + 3} a5 5 0 1 1 10 0 a5 5 0 1 1 -10 0 Z"), cloth.Lighter(0.3f), cloth.Darker(0.2f), 2);
         }
 
         Shape(pile, "M-40 -186 H44 C54 -186 54 -212 44 -212 H-40 C-50 -212 -50 -186 -40 -186 Z", s_paper, new(0x90, 0xa0, 0xd0), 3);
@@ -510,7 +512,7 @@ static class Hearth
     {
         FlatGlow(canvas, 0, FireY, 300, 0.4f, new(0xff, 0x90, 0x40), 0.7f);
         FlatGlow(canvas, 0, FireY, 110, 0.3f, Palette.Flame, 0.8f);
-        canvas.Glow(0, 20, 330, new(0xff, 0x78, 0x38), 0.32f);
+        canvas.Glow(0, 20, 330, new(0xff, 0x78, 0x38), 0.2f);
         MenuPlaces.At(canvas, 0, FireY, 0.6f, static fire => CampScenery.Fire(fire, 0, 0));
         MenuPlaces.At(canvas, 53, 62, 0.6f, static bowl => FirstEvening.Steam(bowl, 0, 0));
         MenuPlaces.At(canvas, 0, -58, 1, static pot => FirstEvening.Steam(pot, 24, 0));

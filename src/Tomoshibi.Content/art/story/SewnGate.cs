@@ -135,14 +135,7 @@ static class SewnGate
             }
     }
 
-    static void Rope(SKCanvas canvas, string way, float width)
-    {
-        Line(canvas, way, width, s_edge);
-        using var rope = SKPath.ParseSvgPathData(way);
-        using var strand = Brush.Polygon(new(-width * 0.6f, -width * 0.4f), new(-width * 0.2f, -width * 0.4f), new(width * 0.6f, width * 0.4f), new(width * 0.2f, width * 0.4f));
-        using var twist = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = s_dusk.Darker(0.4f), PathEffect = SKPathEffect.Create1DPath(strand, width * 0.9f, 0, SKPath1DPathEffectStyle.Rotate) };
-        canvas.DrawPath(rope, twist);
-    }
+    static void Rope(SKCanvas canvas, string way, float width) => Scenery.Rope(canvas, way, width, s_edge, s_dusk.Darker(0.4f));
 
     /// <summary>One stitch is missing.</summary>
     static void Needle(SKCanvas canvas)

@@ -14,8 +14,8 @@ static class StoryPlaces
     public static IReadOnlyDictionary<string, (string File, Action<SKCanvas> Paint)> All { get; } = new Dictionary<string, (string, Action<SKCanvas>)>
     {
         ["炉端"] = ("place_hearth", Hearth.Paint),
-        ["里の門"] = ("place_village", canvas => VillageGate(canvas, isOpen: true)),
-        ["里の門・閉"] = ("place_village_shut", canvas => VillageGate(canvas, isOpen: false)),
+        ["里の門"] = ("place_village", VillageGate.Open),
+        ["里の門・閉"] = ("place_village_shut", VillageGate.Shut),
         ["辻"] = ("place_crossroads", Crossroads.Paint),
         ["港"] = ("place_harbour", new Harbour(isTowerLit: true, areHousesLit: true).Paint),
         ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
@@ -35,29 +35,6 @@ static class StoryPlaces
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
         new Picture(place.File, Width, Height, 0, (canvas, _) => Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint)) { Scale = 1 });
-
-    static void VillageGate(SKCanvas canvas, bool isOpen)
-    {
-        Sky(canvas, new(0x08, 0x0e, 0x2a), new(0x20, 0x2c, 0x64), new(0x5c, 0x50, 0x84));
-        Stars(canvas, 31, 20);
-        Trees(canvas, 44, 46, 1, new(0x16, 0x1e, 0x48));
-        Ground(canvas, 62, 8, 3, new(0x3c, 0x3a, 0x5c), new(0x14, 0x14, 0x2c));
-        Shape(canvas, "M-40 62 C-30 120 -110 190 -240 320 H240 C110 190 30 120 40 62 Z", new(0x8a, 0x74, 0x74), new(0x38, 0x30, 0x48), 0);
-        Shape(canvas, "M-620 20 H-150 V170 H-620 Z M150 20 H620 V170 H150 Z", new(0x5a, 0x52, 0x6c), new(0x26, 0x24, 0x40), 3);
-        if (!isOpen)
-        {
-            Shape(canvas, "M-126 -70 H-1 V172 H-126 Z M1 -70 H126 V172 H1 Z", new(0x6c, 0x44, 0x36), new(0x2e, 0x1c, 0x24), 3);
-            Line(canvas, "M-94 -62 V170 M-63 -62 V170 M-32 -62 V170 M32 -62 V170 M63 -62 V170 M94 -62 V170", 2, new(0x2a, 0x1a, 0x22));
-            Line(canvas, "M-124 6 H-8 M8 6 H124 M-124 130 H-8 M8 130 H124", 9, new(0x30, 0x2c, 0x40));
-        }
-
-        Shape(canvas, "M-156 -120 H-124 V176 H-156 Z M124 -120 H156 V176 H124 Z", new(0x8c, 0x56, 0x3c), new(0x3c, 0x22, 0x24), 3);
-        Shape(canvas, "M-232 -92 C-150 -150 -60 -176 0 -178 C60 -176 150 -150 232 -92 L206 -78 H-206 Z", new(0x6c, 0x5c, 0x54), new(0x2c, 0x26, 0x34), 3);
-        Shape(canvas, "M-186 -84 H186 V-62 H-186 Z", new(0x7c, 0x4c, 0x36), new(0x3c, 0x22, 0x24), 3);
-        CampScenery.Lantern(canvas, -96, -62, 1.3f);
-        CampScenery.Lantern(canvas, 96, -62, 1.3f);
-        FlatGlow(canvas, 0, 172, 300, 0.3f, Palette.Flame, 0.5f);
-    }
 
     static void Hill(SKCanvas canvas)
     {
