@@ -209,7 +209,7 @@ static class StoneStair
     }
 
     /// <summary>As tall as a man, and older than the wood.</summary>
-    static void Lantern(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
+    public static void Lantern(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
     {
         var (x, y, size) = place;
         canvas.Save();

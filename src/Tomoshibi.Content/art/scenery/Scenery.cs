@@ -100,6 +100,13 @@ static class Scenery
         canvas.Stroke(line, width, color, blur);
     }
 
+    /// <summary>A thick line with a dark edge: a stick, a cord or a tail.</summary>
+    public static void Rod(SKCanvas canvas, string outline, float width, SKColor color, SKColor edge)
+    {
+        Line(canvas, outline, width * 1.7f, edge);
+        Line(canvas, outline, width, color);
+    }
+
     /// <summary>A line of twisted strands.</summary>
     public static void Rope(SKCanvas canvas, string outline, float width, SKColor gaps, SKColor strands)
     {
