@@ -14,7 +14,7 @@ static class MemoriaPictures
         [100100] = Campfire,
         [100200] = ClosedGate,
         [100300] = Letter,
-        [100400] = WaterMoon,
+        [100400] = MoonBasin.Held,
         [100500] = BrokenBell,
         [100600] = Firework,
         [100700] = StoneStair.Climbed,
@@ -119,28 +119,8 @@ static class MemoriaPictures
         CampScenery.Lantern(canvas, -150, -176, 1.9f);
     }
 
-    public static void WaterMoon(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x04, 0x08, 0x1c), new(0x0c, 0x16, 0x38), new(0x1c, 0x2c, 0x5c));
-        Pines(canvas, 9, 4, 0.8f, new(0x08, 0x0e, 0x24));
-        using (var water = Brush.Box(new(-600, 6, 600, 600), 0)) canvas.Fill(water, Brush.Down(new(0, 6, 0, 260), new(0x2c, 0x44, 0x80), new(0x08, 0x10, 0x2c)));
-        canvas.Save();
-        canvas.Translate(0, 112);
-        canvas.Scale(1, 0.86f);
-        TitleScenery.Moon(canvas, 0, 0, 62);
-        canvas.Restore();
-        var random = new Random(6);
-        for (var i = 0; i < 46; i++)
-        {
-            var y = 16 + i * 6f;
-            var (x, half) = ((random.NextSingle() - 0.5f) * 190, 12 + random.NextSingle() * 60);
-            Line(canvas, FormattableString.Invariant($"M{x - half} {y} C{x - half / 2} {y - 2} {x + half / 2} {y + 2} {x + half} {y}"), 1.5f, new(0xb4, 0xd0, 0xff, (byte)random.Next(30, 120)));
-        }
-
-        // The basin's rim and one petal on the water.
-        Shape(canvas, "M-600 214 C-200 178 200 178 600 214 V600 H-600 Z", new(0x5c, 0x66, 0x84), new(0x20, 0x26, 0x40));
-        Shape(canvas, "M-96 58 C-84 42 -62 44 -54 56 C-64 68 -86 70 -96 58 Z", SKColors.White, new(0xb8, 0xd8, 0xf4), 1);
-    }
+    /// <summary>Without her whose basin it is.</summary>
+    public static Action<SKCanvas> WaterMoon => MoonBasin.Empty;
 
     public static void BrokenBell(SKCanvas canvas)
     {
@@ -284,20 +264,6 @@ static class MemoriaPictures
             var (sin2, cos2) = MathF.SinCos(MathF.Tau * (i + 0.7f) / 26);
             Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 5, new(0xc8, 0x3c, 0x3c));
             Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 1.6f, new(0xff, 0xa0, 0x80));
-        }
-    }
-
-    static void Pines(SKCanvas canvas, int seed, float ground, float size, SKColor color)
-    {
-        var random = new Random(seed);
-        for (var x = -600f; x < 600; x += 22 * size)
-        {
-            var (foot, height) = (x + random.NextSingle() * 16, (70 + random.NextSingle() * 90) * size);
-            using var tree = Brush.Polygon(
-                new(foot, ground - height), new(foot + 15 * size, ground - height * 0.5f), new(foot + 8 * size, ground - height * 0.5f),
-                new(foot + 25 * size, ground + 12), new(foot - 25 * size, ground + 12),
-                new(foot - 8 * size, ground - height * 0.5f), new(foot - 15 * size, ground - height * 0.5f));
-            canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.1f), color));
         }
     }
 }

@@ -151,4 +151,17 @@ static class Props
         canvas.Stroke("M-36 -14 H36 M-46 26 H24 M-30 66 H44", 10, new(0x38, 0x34, 0x58));
         canvas.Stroke("M-48 -112 V-88 M46 -112 V-88", 9, new(0x50, 0x50, 0x68));
     }
+
+    /// <summary>Of bamboo. Its cup is at the upper end and opens to the right.</summary>
+    public static void Ladle(SKCanvas canvas)
+    {
+        Tone bamboo = new SKColor(0xe4, 0xc0, 0x7c);
+        using var handle = Brush.Box(new(-7, -160, 7, 90), 5);
+        canvas.Form(handle, bamboo, 4, 5);
+        // Tipped, so that it runs over its far edge.
+        canvas.RotateDegrees(-26, 0, -190);
+        canvas.Form("M-46 -232 H30 C40 -210 40 -170 30 -148 H-46 C-54 -170 -54 -210 -46 -232 Z", bamboo, 12);
+        canvas.Form("M30 -232 C42 -210 42 -170 30 -148 C18 -170 18 -210 30 -232 Z", new SKColor(0x90, 0xc8, 0xf0), 0, 5);
+        canvas.Stroke("M-24 -232 C-30 -210 -30 -170 -24 -148", 4, bamboo.Shade);
+    }
 }

@@ -27,7 +27,7 @@ static class StoryPlaces
         ["石段"] = ("place_stairs", Stairs),
         ["関所"] = ("place_checkpoint", Checkpoint),
         ["関所・中"] = ("place_guardroom", Guardroom),
-        ["水鏡"] = ("place_mirror", Mirror),
+        ["水鏡"] = ("place_mirror", WaterMirror.Paint),
         ["大門"] = ("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false)),
         ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
         ["野営地"] = ("place_camp", Camp),
@@ -151,12 +151,6 @@ static class StoryPlaces
         canvas.Restore();
     }
 
-    static void Mirror(SKCanvas canvas)
-    {
-        MemoriaPictures.WaterMoon(canvas);
-        Feathers(canvas, 71, 46, 0.5f, 1);
-    }
-
     /// <summary>What the great crow has lost.</summary>
     /// <param name="rarity">How much fewer the large ones are.</param>
     public static void Feathers(SKCanvas canvas, int seed, int count, float smallest, float rarity)
@@ -168,10 +162,17 @@ static class StoryPlaces
             canvas.Translate((random.NextSingle() - 0.5f) * 800, (random.NextSingle() - 0.5f) * 400);
             canvas.RotateDegrees(random.Next(360));
             canvas.Scale(smallest + MathF.Pow(random.NextSingle(), rarity) * 0.9f);
-            Shape(canvas, "M-22 0 C-10 -9 12 -8 22 0 C12 6 -10 7 -22 0 Z", new(0x1c, 0x1a, 0x34), new(0x08, 0x06, 0x16), 0);
-            Line(canvas, "M-28 1 L20 0", 1.2f, new(0x6c, 0x78, 0xb0, 0xb0));
+            Feather(canvas);
             canvas.Restore();
         }
+    }
+
+    /// <summary>50 long, its quill at the left.</summary>
+    public static void Feather(SKCanvas canvas)
+    {
+        Shape(canvas, "M-21 1 C-15 -6 -2 -10 10 -7 C17 -5 22 -2 25 2 C19 5 15 5 11 6 L6 3 L7 7 C1 9 -6 9 -11 7 L-13 3 L-13 7 C-18 6 -20 4 -21 1 Z", new(0x24, 0x24, 0x48), new(0x0a, 0x08, 0x1a), 0);
+        Line(canvas, "M-16 -2 C-8 -7 4 -9 14 -5", 1.1f, new(0x54, 0x60, 0xa4, 0xa0));
+        Line(canvas, "M-30 4 C-18 1 2 -2 22 1", 1.2f, new(0x80, 0x8c, 0xc4, 0xc0));
     }
 
     static void Camp(SKCanvas canvas)
