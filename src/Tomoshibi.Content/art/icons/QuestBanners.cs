@@ -20,7 +20,7 @@ static class QuestBanners
         [52] = (MemoriaPictures.BrokenBell, -10),
         [61] = (MemoriaPictures.FirstMorning, 40),
         [71] = (MemoriaPictures.FallenStar, 80),
-        [72] = (MemoriaPictures.WaterMoon, 74),
+        [72] = (FrogPond.Paint, 30),
     };
 
     public static IEnumerable<IconPicture> All =>

@@ -8,13 +8,13 @@ static class WorldPictures
     const float CardWidth = 376;
     const float CardHeight = 392;
 
-    // The scene behind a section, by the name that the story has for the place.
-    static readonly Dictionary<int, string> s_places = new()
+    // The scene behind a section.
+    static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [10100] = "里の門", [10200] = "港・灯なし", [10300] = "森",
-        [20100] = "石段", [20200] = "関所", [20300] = "大門",
-        [2010100] = "辻", [2020100] = "窯", [3010100] = "野営地",
-        [5010100] = "窯", [5020100] = "水鏡", [6010100] = "丘", [7010200] = "関所・中", [7020100] = "港",
+        [10100] = Story("里の門"), [10200] = Story("港・灯なし"), [10300] = Story("森"),
+        [20100] = Story("石段"), [20200] = Story("関所"), [20300] = Story("大門"),
+        [2010100] = Story("辻"), [2020100] = Story("窯"), [3010100] = Story("野営地"),
+        [5010100] = Story("窯"), [5020100] = Story("水鏡"), [6010100] = Story("丘"), [7010200] = Story("関所・中"), [7020100] = FrogPond.Paint,
     };
 
     public static IEnumerable<IconPicture> All =>
@@ -22,15 +22,18 @@ static class WorldPictures
         .. Landscapes.All.Select(static land => new IconPicture(
             new(ResourceNames.WorldImage($"World{land.World:0000}_bk"), 1600, 960, 0, (canvas, _) => Landscapes.Paint(canvas, land.Name, land.Paint)) { Scale = 0.75f },
             UIIconData.TYPE.RAWIMAGE)),
-        .. MstSection.instance.list.Where(static section => s_places.ContainsKey(section.id)).Select(Strip),
+        .. MstSection.instance.list.Where(static section => s_scenes.ContainsKey(section.id)).Select(Strip),
         .. MstSection.instance.list.Where(IsTrainingGround).Select(static section => new IconPicture(
-            new(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 1600, 960, 0, (canvas, _) => MenuPlaces.At(canvas, 880, 620, 1.8f, StoryPlaces.All[s_places[section.id]].Paint)) { Scale = 0.75f },
+            new(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 1600, 960, 0, (canvas, _) => MenuPlaces.At(canvas, 880, 620, 1.8f, s_scenes[section.id])) { Scale = 0.75f },
             UIIconData.TYPE.RAWIMAGE)),
         .. Chapter(1, "第一章", "消えない種火", "里の門", 100100),
         .. Chapter(2, "第二章", "雲嶺の門", "石段", 100200),
         .. Chapter(21, "幕間", "灯守たちの休日", "野営地", 3010100),
         .. Chapter(999, "第三章", "近日開門", "大門", 0),
     ];
+
+    /// <param name="place">As the story calls it.</param>
+    static Action<SKCanvas> Story(string place) => StoryPlaces.All[place].Paint;
 
     /// <summary>Whoever comes there is told no story.</summary>
     static bool IsTrainingGround(MstSection.Param section) => SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
@@ -47,7 +50,7 @@ static class WorldPictures
             canvas.Save();
             canvas.Translate(222, 58);
             canvas.Scale(0.42f);
-            StoryPlaces.All[s_places[section.id]].Paint(canvas);
+            s_scenes[section.id](canvas);
             canvas.Restore();
             using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(250, 0), [Palette.NightTop.WithAlpha(232), Palette.NightTop.WithAlpha(190), Palette.NightTop.WithAlpha(20)], [0, 0.5f, 1], SKShaderTileMode.Clamp) })
                 canvas.DrawRect(area, shade);
@@ -75,7 +78,7 @@ static class WorldPictures
         canvas.Save();
         canvas.Translate(area.MidX, 160);
         canvas.Scale(0.94f);
-        StoryPlaces.All[place].Paint(canvas);
+        Story(place)(canvas);
         canvas.Restore();
         if (hero != 0)
         {
