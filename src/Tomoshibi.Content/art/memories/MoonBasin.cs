@@ -31,7 +31,7 @@ static class MoonBasin
         MenuPlaces.At(canvas, -42, 116, 1, Hands);
         canvas.Save();
         canvas.Place(-246, -280, 118, 0.9f);
-        Shrine.Tree(canvas, isKept: true);
+        Foliage.Cherry(canvas, isInBlossom: true);
         canvas.Restore();
         DarkEdges(canvas, s_edge);
     });
@@ -39,12 +39,13 @@ static class MoonBasin
     static void Garden(SKCanvas canvas)
     {
         Sky(canvas, new(0x05, 0x07, 0x1c), new(0x10, 0x16, 0x42), new(0x2c, 0x2c, 0x68), new(0x74, 0x4c, 0x80));
-        for (var i = 0; i < 2; i++) Stars(canvas, 43 + i, 0);
+        // None of them is so large that one could take it for the moon.
+        foreach (var seed in new[] { 204, 335, 380 }) Stars(canvas, seed, 0);
         CampScenery.Trees(canvas, new(7), 60, 10, 0.5f, new(0x20, 0x28, 0x58), -620, 620);
         FlatGlow(canvas, 0, 0, 620, 0.1f, new(0xb0, 0x80, 0xb0), 0.6f);
         Lawn(canvas);
-        Shrine.Foliage(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), new(0xf0, 0x80, 0xa0));
-        MenuPlaces.At(canvas, 330, 30, 0.9f, static tree => Shrine.Tree(tree, isKept: true));
+        Foliage.Cloud(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), new(0xf0, 0x80, 0xa0));
+        MenuPlaces.At(canvas, 330, 30, 0.9f, static tree => Foliage.Cherry(tree, isInBlossom: true));
         MenuPlaces.At(canvas, -130, 14, 0.84f, static hall => Shrine.Hall(hall, isKept: true));
         MenuPlaces.At(canvas, 210, 40, 1, static gate => Shrine.Gate(gate, isKept: true));
         foreach (var (x, y, size) in new[] { (-250f, 34f, 0.9f), (118, 26, 0.74f), (-330, 66, 1.5f), (330, 84, 1.7f) })
@@ -102,8 +103,13 @@ static class MoonBasin
         var cracks = "";
         for (var i = 0; i < 70; i++) cracks += Invariant($"M{random.Next(-150, 150)} {60 + random.Next(100)} q{random.Next(4, 10)} {random.Next(-4, 4)} {random.Next(8, 26)} {random.Next(-3, 6)} ");
         Line(canvas, cracks, 1.4f, s_edge.WithAlpha(70));
+        canvas.Save();
+        canvas.Translate(-2, 78);
+        canvas.Scale(3.3f, 2);
+        Shrine.Rope(canvas);
+        canvas.Restore();
         Shape(canvas, "M-176 2 C-178 -34 -110 -60 -30 -62 C60 -66 170 -44 176 0 C176 40 90 62 0 62 C-100 62 -176 40 -176 2 Z", s_stone.Lighter(0.3f), s_stone, 2.4f);
-        Shrine.Foliage(canvas, [new(-158, 34), new(-142, 46), new(-120, 56), new(-92, 62), new(-150, 62), new(120, 56), new(144, 44), new(160, 30), new(152, 60), new(96, 62), new(160, 78), new(-160, 84)], 11, s_moss.Darker(0.2f), new(0xa0, 0xc4, 0x78));
+        Foliage.Cloud(canvas, [new(-158, 34), new(-142, 46), new(-120, 56), new(-92, 62), new(-150, 62), new(120, 56), new(144, 44), new(160, 30), new(152, 60), new(96, 62), new(160, 78), new(-160, 84)], 11, s_moss.Darker(0.2f), new(0xa0, 0xc4, 0x78));
         using var water = SKPath.ParseSvgPathData("M-150 0 a150 46 0 1 1 300 0 a150 46 0 1 1 -300 0 Z");
         canvas.Save();
         canvas.ClipPath(water, antialias: true);
@@ -117,7 +123,11 @@ static class MoonBasin
 
         canvas.Glow(0, 0, 130, s_moonlight, 0.36f);
         // It thinks of fish.
-        MenuPlaces.At(canvas, -128, -22, 2, static cat => TitleHarbour.Cat(cat, 0, 0));
+        MenuPlaces.At(canvas, -128, -22, 2, static cat =>
+        {
+            TitleHarbour.Cat(cat, 0, 0);
+            Line(cat, "M9 -31 V-22 C10 -18 8 -15 6 -13 C11 -8 10 -2 8 0", 1, s_moonlight.WithAlpha(200));
+        });
         canvas.Save();
         canvas.Place(176, 2, -64, 0.42f);
         Props.Ladle(canvas);
@@ -177,8 +187,6 @@ static class MoonBasin
             }
 
             canvas.Form("M0 -14 C24 -20 60 -18 82 -4 C92 18 84 48 62 62 C40 74 16 74 0 70 Z", skin, 0, 3);
-            using var thumb = Ribbon.Limb(new(80, 30), 12, new(80, -24), 8.4f);
-            canvas.Form(thumb, skin, 5, 3);
             canvas.Restore();
         }
 
@@ -190,6 +198,12 @@ static class MoonBasin
         Stars(canvas, 3, 170);
         Moon(canvas, 4, 24, 32);
         canvas.Restore();
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var thumb = Ribbon.Limb(new(side * 80, 30), 12, new(side * 80, -24), 8.4f);
+            canvas.Form(thumb, skin, 5, 3);
+        }
+
         canvas.Glow(4, 24, 120, s_moonlight, 0.4f);
         Stream(canvas);
     }
@@ -197,7 +211,7 @@ static class MoonBasin
     /// <summary>From the ladle, and out between the fingers: there it is dark, and has stars in it.</summary>
     static void Stream(SKCanvas canvas)
     {
-        Shape(canvas, "M-56 -80 C-52 -50 -52 -20 -52 4 H-44 C-44 -20 -42 -50 -44 -84 Z", new(0xe8, 0xf4, 0xff, 0xd0), new(0x90, 0xc0, 0xf8, 0xc0), 0.8f);
+        Shape(canvas, "M-45 -96 C-54 -95 -59 -86 -57 -70 C-53 -40 -52 -20 -52 4 H-43 C-43 -20 -45 -50 -48 -74 C-49 -84 -46 -90 -45 -96 Z", new(0xe8, 0xf4, 0xff, 0xd0), new(0x90, 0xc0, 0xf8, 0xc0), 0.8f);
         StillWater.Rings(canvas, -48, 6, 12, SKColors.White);
         foreach (var (x, y, size) in new[] { (-3f, 84f, 1.2f), (2, 108, 0.9f), (-2, 128, 0.7f), (-80, 66, 0.9f), (-84, 88, 0.7f), (80, 70, 0.8f) })
             MenuPlaces.At(canvas, x, y, size, static drop =>

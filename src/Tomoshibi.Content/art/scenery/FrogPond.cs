@@ -20,7 +20,7 @@ static class FrogPond
     static readonly SKColor s_gold = new(0xff, 0xd0, 0x60);
     static readonly SKColor[] s_frogs = [new(0x80, 0xc8, 0x5c), new(0xe0, 0xb0, 0x50), new(0x5c, 0xb8, 0x9c), new(0xe0, 0x88, 0x60), new(0xa0, 0xd0, 0x78)];
 
-    /// <summary>From far to near, with half their width.</summary>
+    /// <summary>The lily pads, with half their width.</summary>
     static readonly (float X, float Y, float Half)[] s_pads =
     [
         (-60, -44, 26), (76, -46, 24), (-170, -40, 34), (250, -38, 36), (-300, -30, 50), (330, -24, 54), (-96, -20, 46), (-206, 4, 70), (226, 4, 72),
@@ -36,10 +36,13 @@ static class FrogPond
     {
         Evening(canvas);
         Water(canvas);
+        (float Y, Action Paint)[] things =
+        [
+            .. s_pads.Select(pad => (pad.Y, (Action)(() => Seats(canvas, pad.X, pad.Y, pad.Half)))),
+            .. s_lotuses.Select(lotus => (lotus.Y, (Action)(() => Lotus(canvas, lotus.X, lotus.Y, lotus.Size)))),
+        ];
         // Near things cover those behind them.
-        foreach (var (_, paint) in s_pads.Select(pad => (pad.Y, (Action)(() => Seats(canvas, pad.X, pad.Y, pad.Half))))
-            .Concat(s_lotuses.Select(lotus => (lotus.Y, (Action)(() => Lotus(canvas, lotus.X, lotus.Y, lotus.Size))))).OrderBy(static thing => thing.Item1))
-            paint();
+        foreach (var thing in things.OrderBy(static thing => thing.Y)) thing.Paint();
         Near(canvas);
         DarkEdges(canvas, s_edge);
     });
@@ -49,14 +52,14 @@ static class FrogPond
 
     static void Evening(SKCanvas canvas)
     {
-        Sky(canvas, new(0x06, 0x0c, 0x28), new(0x10, 0x28, 0x54), new(0x38, 0x5c, 0x88), new(0xe0, 0x98, 0x88), new(0xe0, 0x98, 0x88));
+        Sky(canvas, new(0x06, 0x0c, 0x2c), new(0x18, 0x30, 0x70), new(0xd8, 0x88, 0x90), new(0xd8, 0x88, 0x90));
         Stars(canvas, 27, -20);
         TitleScenery.Moon(canvas, -176, -128, 32);
-        CampScenery.Trees(canvas, new(5), 70, Horizon + 6, 0.32f, new(0x34, 0x54, 0x78), -620, 620);
-        CampScenery.Trees(canvas, new(8), 44, Horizon + 12, 0.42f, new(0x20, 0x3c, 0x5c), -620, 620);
+        CampScenery.Trees(canvas, new(5), 80, Horizon + 6, 0.24f, new(0x50, 0x5c, 0x90), -620, 620);
+        CampScenery.Trees(canvas, new(8), 36, Horizon + 12, 0.38f, new(0x28, 0x3c, 0x68), -620, 620);
         FlatGlow(canvas, 0, Horizon + 4, 640, 0.1f, new(0xff, 0xb8, 0x90), 0.8f);
         Shape(canvas, Invariant($"M-640 {Horizon + 4} C-400 {Horizon - 2} -100 {Horizon + 6} 140 {Horizon + 2} C300 {Horizon - 4} 500 {Horizon + 4} 640 {Horizon} V{Horizon + 12} H-640 Z"), new(0x40, 0x70, 0x64), new(0x18, 0x38, 0x48), 0.8f);
-        Shrine.Foliage(canvas, [.. Enumerable.Range(0, 90).Select(static i => new SKPoint(-600 + i * 13.5f + i * 7 % 9, Horizon + 4 - i * 5 % 7)).Where(static bush => MathF.Abs(bush.X - 168) > 66)], 9, new(0x3c, 0x84, 0x6c), new(0xa0, 0xd0, 0x80));
+        Foliage.Cloud(canvas, [.. Enumerable.Range(0, 90).Select(static i => new SKPoint(-600 + i * 13.5f + i * 7 % 9, Horizon + 4 - i * 5 % 7)).Where(static bush => MathF.Abs(bush.X - 168) > 66)], 9, new(0x3c, 0x84, 0x6c), new(0xa0, 0xd0, 0x80));
         MenuPlaces.At(canvas, 168, Horizon + 8, 0.56f, static hall => Shrine.Hall(hall, isKept: true));
         foreach (var x in new[] { -420, -290, -214, -96, -30, 70, 266, 330, 470 }) MenuPlaces.At(canvas, x, Horizon + 12, 0.36f, static lamp => Shrine.Lamp(lamp, isKept: true));
     }
@@ -124,7 +127,7 @@ static class FrogPond
                 Line(frog, Invariant($"M{eye - 26} -74 Q{eye} -52 {eye + 26} -74"), 8, new(0x18, 0x40, 0x30));
             }
         });
-        Snore(canvas, x + 8, y - 104);
+        Snore(canvas, x + 10, y - 96);
         for (var i = 0; i < 110; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (i + 0.5f) / 110);
@@ -148,8 +151,8 @@ static class FrogPond
     {
         bubble.Glow(50, 12, 90, Palette.Flame, 0.9f);
         Shape(bubble, "M0 0 C14 0 20 -2 27 -10 C38 -24 72 -20 76 8 C78 38 44 46 30 28 C22 18 16 6 0 0 Z", Palette.FlameHeart, Palette.Flame, 1.8f);
-        Line(bubble, "M30 -8 Q52 0 74 -6 M26 4 Q52 14 77 8 M28 18 Q52 28 73 20", 1.2f, Palette.FlameEdge.WithAlpha(200));
-        Shape(bubble, "M40 -24 H62 V-16 H40 Z M42 34 H62 V41 H42 Z", new(0x40, 0x28, 0x34), s_edge, 1);
+        Line(bubble, "M32 -8 Q52 0 71 -6 M26 4 Q52 14 75 7 M30 18 Q52 28 70 20", 1.2f, Palette.FlameEdge.WithAlpha(200));
+        Shape(bubble, "M42 -24 H62 V-16 H42 Z M42 34 H62 V41 H42 Z", new(0x40, 0x28, 0x34), s_edge, 1);
         Line(bubble, "M52 41 V54", 2.4f, new(0xd0, 0x48, 0x48));
         Line(bubble, "M36 -2 Q38 -9 44 -12", 3.4f, SKColors.White);
     });
@@ -160,11 +163,29 @@ static class FrogPond
         Shape(canvas, Invariant($"M{x - half * 0.24f} {y} l{half * 0.24f} {-half * 0.16f} l{half * 0.24f} {half * 0.16f} l{-half * 0.24f} {half * 0.16f} Z"), s_edge, s_edge, 0);
     }
 
+    /// <summary>They have made themselves at home.</summary>
     static void Audience(SKCanvas canvas, Random random, float x, float y, float half)
     {
-        for (var i = 0; i < 3; i++) Frog(canvas, x + (i - 1) * half * 0.5f + random.Next(-5, 5), y - half * 0.05f + random.Next(-4, 6) * SizeAt(y), SizeAt(y) * (0.6f + random.NextSingle() * 0.3f), s_frogs[random.Next(s_frogs.Length)], x < 26 ? 1 : -1);
+        var (size, count, way) = (SizeAt(y), 1 + random.Next(3), x < 26 ? 1 : -1);
+        if (random.Next(3) > 0) MenuPlaces.At(canvas, x - way * half * 0.4f, y - half * 0.08f, half * 0.011f, Parlour);
+        for (var i = 0; i < count; i++)
+            Frog(canvas, x + way * half * (0.62f - i * 0.42f), y + (i % 2 * 0.12f - 0.06f) * half, size * (0.6f + random.NextSingle() * 0.3f), s_frogs[random.Next(s_frogs.Length)], way);
     }
 
+    /// <summary>A mat, a table with tea, and a paper lamp.</summary>
+    static void Parlour(SKCanvas canvas)
+    {
+        Shape(canvas, "M-38 8 L-30 -8 H30 L38 8 Z", new(0xe8, 0xd8, 0xa0), new(0xa8, 0x94, 0x68), 1);
+        Line(canvas, "M-37 7 H37 M-31 -7 H31", 2, new(0x50, 0x70, 0x60));
+        canvas.Glow(-22, -16, 50, Palette.Flame, 0.8f);
+        Shape(canvas, "M-29 -2 V-28 H-15 V-2 Z", Palette.FlameHeart, Palette.Flame, 1.2f);
+        Line(canvas, "M-22 -2 V-28 M-29 -15 H-15", 0.8f, new(0x70, 0x40, 0x30));
+        Line(canvas, "M-4 0 V-8 M22 0 V-8", 2.4f, new(0x50, 0x2c, 0x2c));
+        Shape(canvas, "M-10 -8 L-5 -13 H24 L29 -8 V-5 H-10 Z", new(0xb0, 0x60, 0x48), new(0x60, 0x30, 0x34), 1);
+        foreach (var cup in new[] { 2, 15 }) Shape(canvas, Invariant($"M{cup} -16 h7 l-1 6 h-5 Z"), SKColors.White, new(0x90, 0xb0, 0xc8), 0.8f);
+    }
+
+    /// <param name="way">It looks to the right (1), to the left (−1) or away from us (0).</param>
     static void Frog(SKCanvas canvas, float x, float y, float size, SKColor skin, int way) => MenuPlaces.At(canvas, x, y, size, frog =>
     {
         if (way < 0) frog.Scale(-1, 1);
@@ -216,13 +237,13 @@ static class FrogPond
     static void Reeds(SKCanvas canvas, int side)
     {
         var random = new Random(side + 5);
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 22; i++)
         {
-            var (x, tall, lean) = (side * (420 - random.Next(76)), 150 + random.Next(150), random.Next(-26, 16) * side);
-            Shape(canvas, Invariant($"M{x - 7} 230 Q{x - 3} {230 - tall * 0.6f} {x + lean} {210 - tall} Q{x + 9} {230 - tall * 0.5f} {x + 7} 230 Z"), new(0x58, 0x98, 0x68), new(0x10, 0x2c, 0x34), 1);
+            var (x, tall, lean) = (side * (352 + i * 7 + random.Next(12)), 90 + i * 5 + random.Next(110), random.Next(-46, 30) * side);
+            Shape(canvas, Invariant($"M{x - 6} 250 Q{x - 4} {230 - tall * 0.6f} {x + lean} {210 - tall} Q{x + 8} {230 - tall * 0.5f} {x + 6} 250 Z"), new(0x60, 0xa8, 0x70), new(0x10, 0x30, 0x34), 1);
             if (i % 3 > 0) continue;
 
-            Line(canvas, Invariant($"M{x} 230 Q{x - lean * 0.2f} {210 - tall * 0.6f} {x - lean * 0.6f} {196 - tall}"), 2, new(0x70, 0x94, 0x58));
+            Line(canvas, Invariant($"M{x} 250 Q{x - lean * 0.2f} {210 - tall * 0.6f} {x - lean * 0.6f} {196 - tall}"), 2, new(0x70, 0x94, 0x58));
             Line(canvas, Invariant($"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}"), 9, s_edge);
             Line(canvas, Invariant($"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}"), 7, new(0xa0, 0x64, 0x44));
         }

@@ -40,10 +40,7 @@ static class Shrine
         Line(canvas, string.Concat(Enumerable.Range(-9, 19).Select(i => Invariant($"M{i * 6} -130 C{i * 7.4f} -104 {i * 9.4f} -84 {i * 11.6f} -72"))), 1.1f, roof.Darker(0.6f));
         Shape(canvas, "M-40 -74 C-24 -80 -10 -92 0 -106 C10 -92 24 -80 40 -74 L36 -69 C20 -72 8 -80 0 -90 C-8 -80 -20 -72 -36 -69 Z", roof.Lighter(0.24f), roof.Darker(0.3f), 1.4f);
         if (!isKept)
-        {
             Shape(canvas, "M-60 -136 H60 C70 -112 84 -96 100 -88 C92 -84 86 -92 76 -88 C66 -98 56 -90 46 -96 C34 -104 26 -92 12 -100 C0 -106 -8 -96 -22 -98 C-34 -104 -44 -90 -56 -96 C-70 -92 -80 -88 -98 -86 C-82 -96 -70 -112 -60 -136 Z", s_snow, new(0x94, 0xa8, 0xd4), 0);
-        }
-
         Shape(canvas, "M-62 -130 V-140 H62 V-130 Z", wood.Darker(0.2f), wood.Darker(0.6f), 1.4f);
         foreach (var side in new[] { -1, 1 }) Line(canvas, Invariant($"M{side * 50} -128 L{side * 68} -160 M{side * 62} -128 L{side * 46} -158"), 4, wood.Darker(0.3f));
         for (var x = -30; x <= 30; x += 20) Shape(canvas, Invariant($"M{x - 4} -136 V-146 H{x + 4} V-136 Z"), Palette.Brass.Darker(isKept ? 0 : 0.5f), Palette.BrassDark, 1);
@@ -65,7 +62,8 @@ static class Shrine
         Shape(canvas, "M-8 -134 H8 V-106 H-8 Z", wood.Darker(0.1f), wood.Darker(0.5f), 1.4f);
         Shape(canvas, "M-84 -148 C-40 -138 40 -138 84 -148 L80 -134 C40 -127 -40 -127 -80 -134 Z", wood.Lighter(0.08f), wood.Darker(0.3f), 1.8f);
         Shape(canvas, "M-90 -161 C-40 -148 40 -148 90 -161 L86 -147 C40 -136 -40 -136 -86 -147 Z", cap.Lighter(0.1f), cap.Darker(0.3f), 1.8f);
-        if (isKept) Rope(canvas);
+        Line(canvas, "M-53 -96 L-57 -40 M-50 -60 L-53 -20 M52 -92 L56 -30 M55 -128 L56 -112 M-52 -130 L-53 -112 M-60 -104 H-20 M-44 -101 H-4 M8 -104 H50 M24 -101 H64 M-60 -142 C-40 -138 -20 -136 0 -136 M16 -140 C36 -140 50 -142 66 -144", 1, wood.Darker(0.5f).WithAlpha(150));
+        if (isKept) MenuPlaces.At(canvas, 0, -100, 1, Rope);
         else
         {
             Shape(canvas, "M-90 -162 C-70 -170 -54 -158 -38 -160 C-20 -164 -8 -154 10 -157 C30 -162 50 -156 62 -162 C74 -168 84 -166 90 -162 C40 -148 -40 -148 -90 -162 Z", s_snow, new(0xa0, 0xb4, 0xdc), 0);
@@ -73,13 +71,14 @@ static class Shrine
         }
     }
 
-    /// <summary>Of straw, with paper that keeps the night outside.</summary>
-    static void Rope(SKCanvas canvas)
+    /// <summary>Of straw, 100 wide, with paper that keeps the night outside.</summary>
+    public static void Rope(SKCanvas canvas)
     {
-        const string rope = "M-50 -100 C-24 -84 24 -84 50 -100";
+        const string rope = "M-50 0 C-24 16 24 16 50 0";
         Line(canvas, rope, 7, s_edge);
         Line(canvas, rope, 5, new(0xf0, 0xd0, 0x88));
-        foreach (var (x, y) in new[] { (-30f, -88f), (0, -84), (30, -88) })
+        Line(canvas, "M-44 1 l4 5 M-36 4 l4 5 M-28 7 l3 5 M-20 9 l3 5 M-12 10 l3 5 M-4 10 l3 5 M5 10 l2 5 M13 10 l2 4 M21 9 l2 4 M29 7 l1 4 M37 4 l1 4", 1, new(0x90, 0x60, 0x40));
+        foreach (var (x, y) in new[] { (-30f, 12f), (0, 16), (30, 12) })
             Shape(canvas, Invariant($"M{x - 3} {y} h6 v7 h4 v8 h-5 v8 h-7 v-8 h4 v-7 h-2 Z"), SKColors.White, new(0xd0, 0xd4, 0xf0), 0.8f);
     }
 
@@ -92,45 +91,5 @@ static class Shrine
         Shape(canvas, "M-6 -34 V-46 H6 V-34 Z", isKept ? Palette.FlameHeart : s_edge, isKept ? Palette.Flame : s_edge, 0);
         Shape(canvas, "M-22 -47 C-14 -51 -8 -56 -5 -62 H5 C8 -56 14 -51 22 -47 L19 -44 H-19 Z M-3 -62 C-5 -67 -2 -69 0 -73 C2 -69 5 -67 3 -62 Z", light.Lighter(0.1f), dark, 1.4f);
         if (!isKept) Shape(canvas, "M-21 -48 C-14 -58 -8 -66 0 -66 C8 -66 14 -58 21 -48 C14 -46 8 -52 2 -49 C-6 -46 -14 -52 -21 -48 Z", s_snow, new(0xa0, 0xb4, 0xdc), 0);
-    }
-
-    /// <summary>An old cherry, 200 wide: in blossom, or dead.</summary>
-    public static void Tree(SKCanvas canvas, bool isKept)
-    {
-        var random = new Random(12);
-        var tips = new List<SKPoint>();
-        var wood = isKept ? new SKColor(0x70, 0x48, 0x50) : new SKColor(0x30, 0x30, 0x50);
-        Grow(new(0, 6), -1.75f, 54, 17);
-        if (isKept) Foliage(canvas, tips, 13, new(0xff, 0xa4, 0xbc), new(0xff, 0xe8, 0xf0));
-
-        void Grow(SKPoint from, float way, float length, float width)
-        {
-            var (sin, cos) = MathF.SinCos(way);
-            var to = new SKPoint(from.X + cos * length, from.Y + sin * length);
-            var bend = (random.NextSingle() - 0.5f) * length * 0.5f;
-            var twig = Invariant($"M{from.X} {from.Y} Q{(from.X + to.X) / 2 - sin * bend} {(from.Y + to.Y) / 2 + cos * bend} {to.X} {to.Y}");
-            Line(canvas, twig, width + 2, s_edge);
-            if (width < 9) tips.Add(to);
-            if (width > 2)
-                for (var i = 0; i < (width > 12 ? 3 : 2); i++) Grow(to, way + (i - (width > 12 ? 1 : 0.5f)) * (0.8f + random.NextSingle() * 0.3f) + 0.1f, length * (0.66f + random.NextSingle() * 0.22f), width * 0.64f);
-            Line(canvas, twig, width, wood);
-            if (!isKept) Line(canvas, Invariant($"M{from.X - width * 0.3f} {from.Y - width * 0.3f} L{to.X - width * 0.2f} {to.Y - width * 0.3f}"), width * 0.24f, s_snow.WithAlpha(190));
-        }
-    }
-
-    /// <summary>Leaves, petals or moss: one cloud round all these places.</summary>
-    /// <param name="light">What they turn to at the top.</param>
-    public static void Foliage(SKCanvas canvas, IReadOnlyList<SKPoint> places, float size, SKColor color, SKColor light)
-    {
-        foreach (var (radius, high, tone) in new[] { (1f, 0f, color.Darker(0.7f)), (0.88f, 0, color.Darker(0.42f)), (0.62f, -0.23f, color.Darker(0.1f)), (0.38f, -0.46f, Palette.Mix(color, light, 0.5f)), (0.17f, -0.62f, light) })
-        {
-            using var cloud = new SKPathBuilder();
-            var random = new Random((int)(radius * 9));
-            foreach (var place in places)
-                for (var i = 0; i < 5; i++)
-                    cloud.AddCircle(place.X + (random.NextSingle() * 2 - 1) * size, place.Y + (random.NextSingle() * 1.7f - 0.85f + high) * size, size * radius * (0.7f + random.NextSingle() * 0.4f));
-            using var leaves = cloud.Detach();
-            canvas.Fill(leaves, tone);
-        }
     }
 }

@@ -23,10 +23,9 @@ static class WaterMirror
     [
         (-440, -26, Firs), (440, -26, Firs),
         (-128, -29, Shrine.Lamp), (150, -30, Shrine.Lamp),
-        (-222, -16, Shrine.Hall), (232, -16, Shrine.Tree),
+        (-222, -16, Shrine.Hall), (232, -16, Foliage.Cherry),
         (-152, -16, Shrine.Lamp), (186, -16, Shrine.Lamp),
-        (-262, -9, (canvas, isKept) => Guest(canvas, isKept, 3)), (-196, -11, (canvas, isKept) => Guest(canvas, isKept, 1)), (-184, -12, (canvas, isKept) => Guest(canvas, isKept, 5)),
-        (268, -8, (canvas, isKept) => Guest(canvas, isKept, 6)),
+        (-262, -9, Guest(3)), (-196, -11, Guest(1)), (-184, -12, Guest(5)), (268, -8, Guest(6)),
         (-318, -1, Shrine.Lamp), (318, -2, Shrine.Lamp),
         (66, 2, Shrine.Gate),
     ];
@@ -36,7 +35,7 @@ static class WaterMirror
     static void PaintAll(SKCanvas canvas)
     {
         Sky(canvas, new(0x03, 0x05, 0x14), new(0x0a, 0x12, 0x30), new(0x24, 0x38, 0x64), new(0x80, 0x9c, 0xc0), new(0x80, 0x9c, 0xc0));
-        for (var i = 0; i < 2; i++) Stars(canvas, 73 + i, -30);
+        foreach (var seed in new[] { 50, 84 }) Stars(canvas, seed, -30);
         canvas.Save();
         canvas.RotateDegrees(-24);
         foreach (var (x, width) in new[] { (-260f, 330f), (-20, 420), (250, 330) }) FlatGlow(canvas, x, -150, width, 0.16f, new(0x60, 0x9c, 0xc8), 0.4f);
@@ -54,6 +53,7 @@ static class WaterMirror
         DarkEdges(canvas, s_edge);
     }
 
+    /// <summary>How large things are that stand there; 1 at the gate.</summary>
     static float SizeAt(float y) => (y - Eyes) / (2 - Eyes);
 
     /// <summary>What stands at the water, hanging from its foot.</summary>
@@ -111,7 +111,7 @@ static class WaterMirror
         {
             var x = random.Next(-620, 620);
             var y = shore(x) + (behind - shore(x)) * random.NextSingle();
-            var half = 4 + SizeAt(y) * random.Next(12, 30);
+            var half = 4 + MathF.Sqrt(SizeAt(y)) * random.Next(8, 22);
             drifts += Invariant($"M{x - half} {y} q{half * 0.7f} {-half * 0.22f} {half * 2} {half * 0.04f} ");
         }
 
@@ -162,10 +162,11 @@ static class WaterMirror
             CampScenery.Trees(canvas, new(row + 5), 22 - row * 4, row * 14 - 10, 0.8f + row * 0.16f, Palette.Mix(isKept ? new(0x50, 0x90, 0x84) : new(0x90, 0xa8, 0xd0), isKept ? new(0x28, 0x58, 0x60) : new(0x40, 0x50, 0x80), row / 2f), -600, 600);
     }
 
-    static void Guest(SKCanvas canvas, bool isKept, int number)
+    /// <summary>Somebody whom only the water remembers.</summary>
+    static Action<SKCanvas, bool> Guest(int number) => (canvas, isKept) =>
     {
         if (isKept) Festival.Guest(canvas, 0, 0, 0.42f, number);
-    }
+    };
 
     static void Surface(SKCanvas canvas)
     {

@@ -1,0 +1,49 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>What grows round shrines and ponds.</summary>
+static class Foliage
+{
+    /// <summary>An old cherry, 200 wide: in blossom, or dead and under snow.</summary>
+    public static void Cherry(SKCanvas canvas, bool isInBlossom)
+    {
+        var random = new Random(12);
+        var tips = new List<SKPoint>();
+        var wood = isInBlossom ? new SKColor(0x70, 0x48, 0x50) : new SKColor(0x30, 0x30, 0x50);
+        Grow(new(0, 6), -1.75f, 54, 17);
+        if (isInBlossom) Cloud(canvas, tips, 13, new(0xff, 0xa4, 0xbc), new(0xff, 0xe8, 0xf0));
+
+        void Grow(SKPoint from, float way, float length, float width)
+        {
+            var (sin, cos) = MathF.SinCos(way);
+            var to = new SKPoint(from.X + cos * length, from.Y + sin * length);
+            var bend = (random.NextSingle() - 0.5f) * length * 0.5f;
+            var twig = Invariant($"M{from.X} {from.Y} Q{(from.X + to.X) / 2 - sin * bend} {(from.Y + to.Y) / 2 + cos * bend} {to.X} {to.Y}");
+            Line(canvas, twig, width + 2, wood.Darker(0.7f));
+            if (width < 9) tips.Add(to);
+            if (width > 2)
+                for (var i = 0; i < (width > 12 ? 3 : 2); i++) Grow(to, way + (i - (width > 12 ? 1 : 0.5f)) * (0.8f + random.NextSingle() * 0.3f) + 0.1f, length * (0.66f + random.NextSingle() * 0.22f), width * 0.64f);
+            Line(canvas, twig, width, wood);
+            if (!isInBlossom) Line(canvas, Invariant($"M{from.X - width * 0.3f} {from.Y - width * 0.3f} L{to.X - width * 0.2f} {to.Y - width * 0.3f}"), width * 0.24f, new(0xd8, 0xe4, 0xf8, 0xc0));
+        }
+    }
+
+    /// <summary>Leaves, petals or moss: one cloud round all these places.</summary>
+    /// <param name="light">What they turn to at the top.</param>
+    public static void Cloud(SKCanvas canvas, IReadOnlyList<SKPoint> places, float size, SKColor color, SKColor light)
+    {
+        foreach (var (radius, high, tone) in new[] { (1f, 0f, color.Darker(0.7f)), (0.88f, 0, color.Darker(0.42f)), (0.62f, -0.23f, color.Darker(0.1f)), (0.38f, -0.46f, Palette.Mix(color, light, 0.5f)), (0.17f, -0.62f, light) })
+        {
+            using var cloud = new SKPathBuilder();
+            var random = new Random((int)(radius * 9));
+            foreach (var place in places)
+                for (var i = 0; i < 5; i++)
+                    cloud.AddCircle(place.X + (random.NextSingle() * 2 - 1) * size, place.Y + (random.NextSingle() * 1.7f - 0.85f + high) * size, size * radius * (0.7f + random.NextSingle() * 0.4f));
+            using var leaves = cloud.Detach();
+            canvas.Fill(leaves, tone);
+        }
+    }
+}
