@@ -13,6 +13,7 @@ static class MoonBasin
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
     static readonly SKColor s_stone = new(0x9c, 0x98, 0xb4);
     static readonly SKColor s_moss = new(0x5c, 0x94, 0x68);
+    static readonly SKColor s_rose = new(0xf0, 0x80, 0xa0);
     static readonly SKColor s_moonlight = new(0xff, 0xf0, 0xc8);
 
     public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
@@ -26,9 +27,14 @@ static class MoonBasin
     public static Action<SKCanvas> Held { get; } = Once(static canvas =>
     {
         Garden(canvas);
-        Host(canvas);
-        MenuPlaces.At(canvas, -6, 106, 1, static basin => Basin(basin, hasMoon: false));
-        MenuPlaces.At(canvas, -42, 116, 1, Hands);
+        // All that matters lies above the stars of the card's icon.
+        MenuPlaces.At(canvas, 0, -36, 0.8f, static moment =>
+        {
+            Host(moment);
+            MenuPlaces.At(moment, -6, 106, 1, static basin => Basin(basin, hasMoon: false));
+            Foliage.Cloud(moment, [new(196, 262), new(222, 240), new(250, 268), new(214, 292), new(246, 310), new(178, 296), new(-214, 300), new(-238, 276), new(-196, 326), new(-244, 330)], 24, new(0x44, 0x7c, 0x60), s_rose);
+            MenuPlaces.At(moment, -42, 116, 1, Hands);
+        });
         canvas.Save();
         canvas.Place(-246, -280, 118, 0.9f);
         Foliage.Cherry(canvas, isInBlossom: true);
@@ -44,7 +50,7 @@ static class MoonBasin
         CampScenery.Trees(canvas, new(7), 60, 10, 0.5f, new(0x20, 0x28, 0x58), -620, 620);
         FlatGlow(canvas, 0, 0, 620, 0.1f, new(0xb0, 0x80, 0xb0), 0.6f);
         Lawn(canvas);
-        Foliage.Cloud(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), new(0xf0, 0x80, 0xa0));
+        Foliage.Cloud(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), s_rose);
         MenuPlaces.At(canvas, 330, 30, 0.9f, static tree => Foliage.Cherry(tree, isInBlossom: true));
         MenuPlaces.At(canvas, -130, 14, 0.84f, static hall => Shrine.Hall(hall, isKept: true));
         MenuPlaces.At(canvas, 210, 40, 1, static gate => Shrine.Gate(gate, isKept: true));
@@ -73,7 +79,7 @@ static class MoonBasin
         var random = new Random(6);
         Ground(canvas, 4, 2, 3, s_moss.Darker(0.3f), s_moss.Darker(0.86f));
         FlatGlow(canvas, -130, 26, 260, 0.2f, Palette.Flame, 0.8f);
-        foreach (var (shade, count) in new[] { (0.7f, 500), (0.5f, 500), (0.2f, 260) })
+        foreach (var (shade, count) in new[] { (0.7f, 360), (0.5f, 360), (0.2f, 220) })
         {
             var blades = new System.Text.StringBuilder();
             for (var i = 0; i < count; i++)
@@ -177,8 +183,8 @@ static class MoonBasin
             canvas.Save();
             canvas.Scale(side, 1);
             Shape(canvas, "M14 56 L78 36 L104 88 L44 104 Z", skin.Color, skin.Shade, 2);
-            Shape(canvas, "M36 98 C54 84 84 72 104 74 C130 104 150 140 166 190 H62 C56 150 48 124 36 98 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58), 2.4f);
-            Line(canvas, "M66 104 C80 126 88 150 92 190 M100 92 C120 116 134 150 140 184", 5, new(0x20, 0x24, 0x54, 0x90), 1.6f);
+            Shape(canvas, "M36 98 C54 84 84 72 104 74 C160 112 236 196 290 300 H112 C102 210 72 140 36 98 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58), 2.4f);
+            Line(canvas, "M64 104 C104 150 136 210 150 280 M98 90 C146 134 196 196 226 270 M84 98 C104 116 120 136 132 158", 5, new(0x20, 0x24, 0x54, 0x90), 1.6f);
             Shape(canvas, "M32 96 C52 80 84 68 106 70 L112 82 C88 80 58 92 38 110 Z", new(0xf0, 0xc8, 0x80), new(0xa0, 0x68, 0x48), 2);
             foreach (var (root, tip, radius) in new[] { (new SKPoint(74, 4), new SKPoint(62, -40), 8.6f), (new(58, -4), new(46, -55), 9), (new(38, -8), new(27, -58), 9), (new(18, -6), new(10, -48), 8) })
             {

@@ -32,10 +32,10 @@ static class Foliage
     }
 
     /// <summary>Leaves, petals or moss: one cloud round all these places.</summary>
-    /// <param name="light">What they turn to at the top.</param>
+    /// <param name="light">Of the uppermost: the young leaves, or flowers.</param>
     public static void Cloud(SKCanvas canvas, IReadOnlyList<SKPoint> places, float size, SKColor color, SKColor light)
     {
-        foreach (var (radius, high, tone) in new[] { (1f, 0f, color.Darker(0.7f)), (0.88f, 0, color.Darker(0.42f)), (0.62f, -0.23f, color.Darker(0.1f)), (0.38f, -0.46f, Palette.Mix(color, light, 0.5f)), (0.17f, -0.62f, light) })
+        foreach (var (radius, high, tone) in new[] { (1f, 0f, color.Darker(0.7f)), (0.88f, 0, color.Darker(0.42f)), (0.62f, -0.23f, color.Darker(0.1f)), (0.38f, -0.46f, color.Lighter(0.25f)), (0.17f, -0.62f, light) })
         {
             using var cloud = new SKPathBuilder();
             var random = new Random((int)(radius * 9));

@@ -130,7 +130,7 @@ static class WaterMirror
     {
         using (var night = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, FarShore), new(0, 220), [new(0xf8, 0xa0, 0x78), new(0xa8, 0x5c, 0x98), new(0x40, 0x38, 0x88), new(0x18, 0x20, 0x5c), new(0x08, 0x0c, 0x30)], [0, 0.14f, 0.32f, 0.6f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(-620, FarShore, 1240, 400, night);
-        Hang(canvas, 0, 0, 1, static sky => Stars(sky, 5, -60));
+        Hang(canvas, 0, 0, 1, static sky => Stars(sky, 32, -60));
         Festival.Firework(canvas, -74, 44, 26, new(0xff, 0x84, 0xa0));
         canvas.Glow(66, 50, 120, new(0xa0, 0xa8, 0xff), 0.7f);
         MenuPlaces.At(canvas, 66, 50, 0.36f, static moon => TitleScenery.Moon(moon, 0, 0, 90));
