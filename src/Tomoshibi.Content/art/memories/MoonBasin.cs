@@ -143,7 +143,7 @@ static class MoonBasin
     /// <summary>In the water, which moves a little.</summary>
     static void Moon(SKCanvas canvas, float x, float y, float radius)
     {
-        canvas.Glow(x, y, radius * 3, s_moonlight, 0.5f);
+        canvas.Glow(x, y, radius * 2.4f, s_moonlight, 0.4f);
         MenuPlaces.At(canvas, x, y, radius / 90, static moon =>
         {
             TitleScenery.Moon(moon, 0, 0, 90);
@@ -202,7 +202,7 @@ static class MoonBasin
         using (var depth = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [new(0x0c, 0x12, 0x40), new(0x10, 0x18, 0x50), new(0x28, 0x40, 0x90, 0x60)], [0, 0.7f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(80, 46).PostConcat(SKMatrix.CreateTranslation(0, 24))) })
             canvas.DrawRect(-90, -30, 180, 110, depth);
         Stars(canvas, 3, 170);
-        Moon(canvas, 4, 24, 32);
+        Moon(canvas, 2, 23, 37);
         canvas.Restore();
         foreach (var side in new[] { -1, 1 })
         {
@@ -210,7 +210,7 @@ static class MoonBasin
             canvas.Form(thumb, skin, 5, 3);
         }
 
-        canvas.Glow(4, 24, 120, s_moonlight, 0.4f);
+        canvas.Glow(2, 23, 140, s_moonlight, 0.22f);
         Stream(canvas);
     }
 
