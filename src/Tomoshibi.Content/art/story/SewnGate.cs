@@ -19,7 +19,7 @@ static class SewnGate
     {
         Sky(canvas, new(0x04, 0x05, 0x18), new(0x12, 0x12, 0x40), new(0x50, 0x34, 0x80), new(0xc0, 0x70, 0x8c));
         Stars(canvas, 73, 10);
-        Peaks(canvas);
+        Peaks(canvas, 4);
         canvas.Save();
         canvas.Translate(0, Foot);
         // Whoever stands at its foot sees it narrow towards the sky.
@@ -46,9 +46,9 @@ static class SewnGate
     }
 
     /// <summary>Lit from the right, and paler towards the mist at their feet.</summary>
-    static void Peaks(SKCanvas canvas)
+    public static void Peaks(SKCanvas canvas, int seed)
     {
-        var random = new Random(4);
+        var random = new Random(seed);
         var mist = new SKColor(0x98, 0x68, 0x98);
         for (var x = -600f; x < 620; x += 40 + random.Next(50))
         {

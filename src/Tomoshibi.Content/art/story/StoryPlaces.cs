@@ -21,7 +21,7 @@ static class StoryPlaces
         ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
         ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
         ["森"] = ("place_forest", EatersWood.Paint),
-        ["丘"] = ("place_hill", Hill),
+        ["丘"] = ("place_hill", Art.Hill.Paint),
         ["窯"] = ("place_kiln", Kiln),
         ["石段・下"] = ("place_steps", MemoriaPictures.StoneLanterns),
         ["石段"] = ("place_stairs", Stairs),
