@@ -47,7 +47,7 @@ static class StoneStair
 
                 if (side < 0 && step % 3 == 0) Fern(canvas, step, At(step, -2 - random.NextSingle() * 4));
                 // Far up they would hide each other.
-                if (step % (step > 50 ? 16 : 8) == 2) Lantern(canvas, random, At(step, side * 1.26f));
+                if (step % (step > 50 ? 16 : 8) == 2) Lantern(canvas, At(step, side * 1.26f), random);
             }
 
             if (step == 66) TitleScenery.Walker(canvas, At(step, -0.4f).X, At(step).Y, At(step).Size * 1.8f, lantern: true, staff: true);
@@ -166,7 +166,7 @@ static class StoneStair
         }
     }
 
-    static void Cedar(SKCanvas canvas, Random random, float x, float y, float size)
+    public static void Cedar(SKCanvas canvas, Random random, float x, float y, float size)
     {
         var (half, far) = (44 * size, 1 - MathF.Min(1, size * 1.3f));
         SKColor Far(SKColor color) => Palette.Mix(color, new(0x50, 0x50, 0x98), far * 0.8f);
@@ -208,8 +208,9 @@ static class StoneStair
         canvas.Fill(spray, Brush.Down(spray.Bounds, top, low));
     }
 
-    /// <summary>As tall as a man, and older than the wood.</summary>
-    public static void Lantern(SKCanvas canvas, Random random, (float X, float Y, float Size) place)
+    /// <summary>As tall as a man.</summary>
+    /// <param name="moss">For those that are older than the wood.</param>
+    public static void Lantern(SKCanvas canvas, (float X, float Y, float Size) place, Random? moss = null)
     {
         var (x, y, size) = place;
         canvas.Save();
@@ -222,8 +223,8 @@ static class StoneStair
         Shape(canvas, "M-20 -44 L-14 -36 H14 L20 -44 V-49 H-20 Z M-15 -49 V-76 H15 V-49 Z", light, dark, 1.6f);
         Shape(canvas, "M-9 -52 V-72 H9 V-52 Z", Palette.FlameHeart, Palette.Flame, 0);
         Shape(canvas, "M-34 -72 C-22 -78 -12 -86 -7 -96 H7 C12 -86 22 -78 34 -72 L30 -68 H-30 Z M-5 -96 C-8 -104 -3 -108 0 -114 C3 -108 8 -104 5 -96 Z", light.Lighter(0.1f), dark, 1.6f);
-        if (size > 0.3f)
-            foreach (var (mossX, mossY) in new[] { (-24f, -76f), (-13, -84), (12, -75), (-16, -4), (14, 2) }) Moss(canvas, random, mossX, mossY, 0.9f);
+        if (moss is not null && size > 0.3f)
+            foreach (var (mossX, mossY) in new[] { (-24f, -76f), (-13, -84), (12, -75), (-16, -4), (14, 2) }) Moss(canvas, moss, mossX, mossY, 0.9f);
         canvas.Glow(0, -62, 30, Palette.FlameHeart, 0.8f);
         canvas.Restore();
     }

@@ -220,7 +220,7 @@ static class CampScenery
         Flame(canvas, x + 2, y + 2, 0.36f, [Palette.FlameHeart, SKColors.White]);
     }
 
-    static void Flame(SKCanvas canvas, float x, float y, float size, SKColor[] colors)
+    public static void Flame(SKCanvas canvas, float x, float y, float size, SKColor[] colors)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -238,7 +238,7 @@ static class Hill
             var tuft = 1 + i % 2 * 0.1f;
             return new SKPoint(x - cos * half * tuft - i % 2 * 4, 6 - sin * high * tuft);
         })]);
-        canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide.Darker(0.3f), s_grass[0]));
+        canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide.Darker(0.4f), s_grass[0].WithAlpha(0)));
         canvas.Save();
         canvas.ClipRect(new(-300, -100, 300, 5));
         canvas.Stroke(fur, 2.6f, s_edge);
@@ -251,16 +251,16 @@ static class Hill
         Line(canvas, Invariant($"M{x} 230 Q{x} {top + 50} {x + lean} {top}"), 2.2f, new(0x4c, 0x58, 0x78));
         foreach (var (from, far) in new[] { (200, 54), (180, -44), (214, -60) })
             Shape(canvas, Invariant($"M{x - 2} 230 Q{x + far * 0.2f} {from - 60} {x + far} {from - 40} Q{x + far * 0.3f} {from - 50} {x + 3} 230 Z"), new(0x50, 0x68, 0x88), new(0x14, 0x1c, 0x3c), 1);
-        var plume = string.Concat(Enumerable.Range(0, 17).Select(i => Invariant($"M{x + lean * (1 - i * 0.035f)} {top + i * 2.4f} q{side * (3 + i * 0.3f)} {-5 + i * 0.4f} {side * (8 + i * 0.5f)} {8 + i * 0.6f} m0 0 ")));
-        Line(canvas, plume, 2.6f, new(0x58, 0x48, 0x74));
-        Line(canvas, plume, 1.4f, new(0xd8, 0xb8, 0xc0));
+        var plume = string.Concat(Enumerable.Range(0, 14).Select(i => Invariant($"M{x + lean * (1 - i * 0.02f)} {top + i * 1.6f} q{side * (4 + i * 5 % 7)} {-3 + i * 0.2f} {side * (5 + i * 7 % 9)} {16 + i * 5 % 11} ")));
+        Line(canvas, plume, 3.4f, new(0x58, 0x48, 0x74));
+        Line(canvas, plume, 1.7f, new(0xc8, 0xa8, 0xc0));
     }
 
     /// <param name="light">From below, out of the grass.</param>
     static void Lily(SKCanvas canvas, int seed, float light)
     {
         var random = new Random(seed);
-        var (bend, high, warm) = (random.Next(-9, 10), -36 - random.Next(20), Math.Clamp(light * 1.7f, 0, 1));
+        var (bend, high, warm) = (random.Next(-9, 10), -28 - seed * 19 % 44, Math.Clamp(light * 1.7f, 0, 1));
         var (petals, hearts, threads) = ("", "", "");
         for (var i = -4; i <= 4; i++)
         {

@@ -22,7 +22,7 @@ static class StoryPlaces
         ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
         ["森"] = ("place_forest", EatersWood.Paint),
         ["丘"] = ("place_hill", Art.Hill.Paint),
-        ["窯"] = ("place_kiln", Kiln),
+        ["窯"] = ("place_kiln", SleepingKiln.Paint),
         ["石段・下"] = ("place_steps", MemoriaPictures.StoneLanterns),
         ["石段"] = ("place_stairs", Stairs),
         ["関所"] = ("place_checkpoint", Checkpoint),
