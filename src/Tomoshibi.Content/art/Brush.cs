@@ -38,6 +38,13 @@ static class Brush
         canvas.DrawPath(shape, paint);
     }
 
+    /// <summary>A stroke with plain corners, for hundreds of outlines in one path: round ones would take too long.</summary>
+    public static void Edge(this SKCanvas canvas, SKPath shapes, float width, SKColor color)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeMiter = 2, Color = color };
+        canvas.DrawPath(shapes, paint);
+    }
+
     /// <summary>A metal band along an outline: dark rims, a bright back that catches the light from above left.</summary>
     public static void BrassEdge(this SKCanvas canvas, SKPath shape, float width)
     {

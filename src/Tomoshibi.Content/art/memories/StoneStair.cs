@@ -166,7 +166,7 @@ static class StoneStair
         }
     }
 
-    public static void Cedar(SKCanvas canvas, Random random, float x, float y, float size)
+    static void Cedar(SKCanvas canvas, Random random, float x, float y, float size)
     {
         var (half, far) = (44 * size, 1 - MathF.Min(1, size * 1.3f));
         SKColor Far(SKColor color) => Palette.Mix(color, new(0x50, 0x50, 0x98), far * 0.8f);
@@ -210,7 +210,8 @@ static class StoneStair
 
     /// <summary>As tall as a man.</summary>
     /// <param name="moss">For those that are older than the wood.</param>
-    public static void Lantern(SKCanvas canvas, (float X, float Y, float Size) place, Random? moss = null)
+    /// <param name="heat">Fresh from the kiln, the stone itself glows.</param>
+    public static void Lantern(SKCanvas canvas, (float X, float Y, float Size) place, Random? moss = null, float heat = 0)
     {
         var (x, y, size) = place;
         canvas.Save();
@@ -218,7 +219,7 @@ static class StoneStair
         canvas.Scale(size * 1.25f);
         FlatGlow(canvas, 0, 6, 120, 0.3f, Palette.Flame, 0.5f);
         canvas.Glow(0, -62, 120, new(0xff, 0x80, 0x38), 0.3f + 0.3f * size);
-        SKColor light = new(0xb8, 0xa8, 0xb8), dark = new(0x48, 0x40, 0x68);
+        var (light, dark) = (Palette.Mix(new(0xb8, 0xa8, 0xb8), new(0xff, 0xb0, 0x70), heat), Palette.Mix(new(0x48, 0x40, 0x68), new(0xe0, 0x50, 0x30), heat));
         Shape(canvas, "M-24 8 V-2 L-18 -10 H18 L24 -2 V8 Z M-9 -10 L-7 -44 H7 L9 -10 Z", light, dark, 1.6f);
         Shape(canvas, "M-20 -44 L-14 -36 H14 L20 -44 V-49 H-20 Z M-15 -49 V-76 H15 V-49 Z", light, dark, 1.6f);
         Shape(canvas, "M-9 -52 V-72 H9 V-52 Z", Palette.FlameHeart, Palette.Flame, 0);

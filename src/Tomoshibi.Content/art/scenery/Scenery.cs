@@ -79,6 +79,17 @@ static class Scenery
         canvas.Restore();
     }
 
+    /// <summary>Under what stands on the ground: glows can't darken.</summary>
+    public static void Shade(SKCanvas canvas, float x, float y, float half, SKColor dark)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(1, 0.25f);
+        using (var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(default, half, [dark.WithAlpha(210), dark.WithAlpha(150), dark.WithAlpha(0)], SKShaderTileMode.Clamp) })
+            canvas.DrawCircle(0, 0, half, paint);
+        canvas.Restore();
+    }
+
     /// <summary>The last stroke of a scene: its edges lead the eye to the middle.</summary>
     public static void DarkEdges(SKCanvas canvas, SKColor dark, float radius = 430)
     {

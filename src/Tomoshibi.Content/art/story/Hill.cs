@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The hill over the town, on the evening on which its lights fly home.</summary>
 static class Hill
 {
-    const int Lights = 300;
+    const int Lights = 250;
 
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
     static readonly SKColor[] s_grass = [new(0x1c, 0x24, 0x4c), new(0x30, 0x40, 0x68), new(0x4c, 0x60, 0x88), new(0x98, 0x78, 0x84), new(0xf0, 0xb0, 0x60)];
@@ -15,7 +15,7 @@ static class Hill
     static readonly SKPoint[] s_lilies =
     [
         new(-140, 148), new(-150, 164), new(-122, 140), new(-146, 184), new(-98, 138), new(-74, 142), new(-166, 154), new(-172, 178),
-        new(-212, 150), new(-226, 166), new(86, 150), new(104, 168), new(122, 154), new(146, 188), new(-290, 140), new(-276, 158), new(92, 196), new(-330, 176),
+        new(-212, 150), new(-226, 166), new(86, 150), new(104, 168), new(112, 150), new(74, 178), new(-290, 140), new(-276, 158), new(92, 196), new(-330, 176),
     ];
 
     // So near that the picture's edges cut them off.
@@ -23,8 +23,12 @@ static class Hill
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
+        canvas.Save();
+        // All below is town and grass.
+        canvas.ClipRect(new(-620, -620, 620, -30));
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x14, 0x1a, 0x50), new(0x60, 0x4c, 0x90), new(0xe0, 0x90, 0x90), new(0x50, 0x40, 0x80), new(0x10, 0x12, 0x38));
         Distance(canvas);
+        canvas.Restore();
         Homecoming(canvas, 0.34f, 0.62f);
         LanternTown.Paint(canvas);
         Homecoming(canvas, 0.62f, 1);
@@ -50,7 +54,6 @@ static class Hill
         var random = new Random(3);
         foreach (var (low, size, color) in new[] { (-39f, 0.07f, new SKColor(0x78, 0x58, 0x8c)), (-34, 0.1f, new(0x54, 0x44, 0x80)) })
             CampScenery.Trees(canvas, random, 130, low, size, color, -600, 600);
-        FlatGlow(canvas, 0, -34, 620, 0.07f, new(0xff, 0xa0, 0x80), 0.6f);
         for (var i = 0; i < 12; i++) FlatGlow(canvas, random.Next(-500, 500), -80 - random.Next(70), 60 + random.Next(120), 0.07f, new(0xd0, 0x90, 0xb0), 0.34f);
     }
 
@@ -150,11 +153,12 @@ static class Hill
     [
         At(262, 108, Beast),
         At(s_goldfish.X, s_goldfish.Y, Goldfish),
-        .. Enumerable.Range(0, 6).Select(static i => (i * (10 + i * 2.4f), (Action<SKCanvas>)(canvas => Fence(canvas, 100 + i * (10 + i * 2.4f), 100 + (i - 1) * (10 + (i - 1) * 2.4f))))),
+        .. Enumerable.Range(0, 6).Select(static post => (Post(post).Y - 100, (Action<SKCanvas>)(canvas => Fence(canvas, post)))),
         .. s_lilies.Select(static (foot, i) => At(foot.X, foot.Y, canvas => Lily(canvas, i, LightAt(foot.X, foot.Y)))),
     ];
 
-    static (float Down, Action<SKCanvas> Paint) At(float x, float y, Action<SKCanvas> paint) => (y - Crest(x), canvas => MenuPlaces.At(canvas, x, y, SizeAt(y), paint));
+    /// <summary>Something that stands in the grass: some of it grows before its feet.</summary>
+    static (float Down, Action<SKCanvas> Paint) At(float x, float y, Action<SKCanvas> paint) => (y - Crest(x) - 7, canvas => MenuPlaces.At(canvas, x, y, SizeAt(y), paint));
 
     /// <summary>Of the lamp in the grass.</summary>
     static float LightAt(float x, float y) => 1 - new Vector2((x - s_goldfish.X) / 110, (y - s_goldfish.Y) / 50).Length();
@@ -162,7 +166,7 @@ static class Hill
     static void Grass(SKCanvas canvas, Random random, float down)
     {
         var blades = s_grass.Select(static _ => new SKPathBuilder()).ToArray();
-        for (var x = -500f; x < 430; x += (1.6f + random.Next(4)) * (0.6f + down * 0.014f))
+        for (var x = -500f; x < 430; x += (2 + random.Next(4)) * (0.7f + down * 0.016f))
         {
             var y = Crest(x) + down + random.Next(5);
             var (middle, half) = PathAt(y);
@@ -183,13 +187,20 @@ static class Hill
                 canvas.Fill(path, Palette.Mix(color, s_edge, Math.Clamp(down / 260, 0, 0.5f)));
     }
 
-    /// <summary>A post beside the path, and its rails to the last one.</summary>
-    static void Fence(SKCanvas canvas, float y, float last)
+    /// <summary>Beside the path, the higher its number the nearer.</summary>
+    static (float X, float Y, float Size) Post(int number)
+    {
+        var y = 100 + number * (10 + number * 2.4f);
+        return (PathAt(y).X + PathAt(y).Half + 9 * SizeAt(y), y, SizeAt(y));
+    }
+
+    /// <summary>A post, and its rails to the last one.</summary>
+    static void Fence(SKCanvas canvas, int number)
     {
         SKColor wood = new(0xa0, 0x74, 0x70);
-        var (x, size, lastX, lastSize) = (PathAt(y).X + PathAt(y).Half + 9 * SizeAt(y), SizeAt(y), PathAt(last).X + PathAt(last).Half + 9 * SizeAt(last), SizeAt(last));
+        var ((x, y, size), (lastX, lastY, lastSize)) = (Post(number), Post(number - 1));
         foreach (var high in new[] { 16, 31 })
-            Shape(canvas, Invariant($"M{x} {y - high * size} L{lastX} {last - high * lastSize} v{5 * lastSize} L{x} {y - (high - 5) * size} Z"), wood, wood.Darker(0.4f), 1);
+            Shape(canvas, Invariant($"M{x} {y - high * size} L{lastX} {lastY - high * lastSize} v{5 * lastSize} L{x} {y - (high - 5) * size} Z"), wood, wood.Darker(0.4f), 1);
         MenuPlaces.At(canvas, x, y, size, post => Shape(post, "M-4 4 V-40 L0 -44 L4 -40 V4 Z", wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f));
     }
 
@@ -217,13 +228,13 @@ static class Hill
     /// <summary>It has given back the town, and lies there like an empty sack.</summary>
     static void Beast(SKCanvas canvas)
     {
-        SKColor hide = new(0x60, 0x4c, 0x88), ear = new(0xa8, 0x7c, 0x98);
+        SKColor hide = new(0x70, 0x58, 0x98), ear = new(0xa8, 0x7c, 0x98);
         Shape(canvas, "M-134 -34 C-164 -62 -204 -58 -218 -36 C-192 -36 -168 -18 -134 -10 Z M-54 -62 C-44 -104 -8 -124 16 -112 C0 -96 -4 -72 -12 -52 Z", ear, ear.Darker(0.5f), 2.6f);
-        Fur(canvas, 44, 158, 54, hide);
-        Line(canvas, "M60 -58 C44 -36 52 -18 40 4 M96 -52 C84 -30 92 -14 84 4 M132 -36 C124 -22 128 -10 122 4", 3, hide.Darker(0.6f));
+        Fur(canvas, 112, 136, 52, hide);
+        Line(canvas, "M66 -44 C52 -30 58 -14 48 4 M116 -50 C104 -30 112 -14 104 4 M162 -46 C152 -26 158 -10 150 4", 3, hide.Darker(0.6f));
         Fur(canvas, -74, 88, 56, hide.Lighter(0.08f));
         // The last small light that it was given.
-        canvas.Glow(70, -12, 60, Palette.Flame, 0.5f);
+        canvas.Glow(84, -14, 60, Palette.Flame, 0.5f);
         Line(canvas, "M-122 -26 Q-110 -14 -96 -25 M-50 -28 Q-36 -16 -24 -29", 4.4f, s_edge);
         Line(canvas, "M-134 -8 C-110 8 -86 6 -74 -4 C-62 6 -34 8 -12 -12", 3.6f, s_edge);
         Shape(canvas, "M-106 2 L-101 12 L-95 3 Z M-52 3 L-46 12 L-41 1 Z", SKColors.White, Palette.PaperShade, 1);
@@ -238,9 +249,11 @@ static class Hill
             var tuft = 1 + i % 2 * 0.1f;
             return new SKPoint(x - cos * half * tuft - i % 2 * 4, 6 - sin * high * tuft);
         })]);
-        canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide.Darker(0.4f), s_grass[0].WithAlpha(0)));
         canvas.Save();
-        canvas.ClipRect(new(-300, -100, 300, 5));
+        canvas.ClipRect(new(-300, -140, 300, 5));
+        // The town shines on its back.
+        canvas.Stroke(fur, 8, new(0xff, 0xa8, 0x78, 0xa0));
+        canvas.Fill(fur, Brush.Down(fur.Bounds, hide.Lighter(0.1f), hide, hide.Darker(0.15f), hide.Darker(0.3f), hide.Darker(0.4f), s_grass[0].WithAlpha(0)));
         canvas.Stroke(fur, 2.6f, s_edge);
         canvas.Restore();
     }

@@ -10,23 +10,22 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class LanternTown
 {
-    public const float PagodaX = 64;
-
     const float Horizon = -76;
     const float Drop = 186;
     const float Nearest = 1.12f;
     const float Farthest = 4.7f;
+    const float PagodaX = 64;
     const float PagodaAt = 2.7f;
     const float BridgeAt = 2.06f;
 
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x28);
-    static readonly SKColor s_haze = new(0x80, 0x64, 0xa0);
-    static readonly SKColor[] s_walls = [new(0xb4, 0x80, 0x70), new(0x8c, 0x68, 0x80), new(0xd0, 0xa0, 0x80), new(0x1c, 0x1e, 0x46)];
-    static readonly SKColor[] s_roofs = [new(0x50, 0x58, 0x98), new(0x6c, 0x50, 0x84), new(0x44, 0x68, 0x90), new(0x18, 0x1c, 0x42)];
-    static readonly int s_dark = s_walls.Length - 1;
 
-    // Where teeth have been, in the picture.
-    static readonly (float X, float Y, float Radius)[] s_bites = [(-330, 6, 130), (-196, -20, 48), (-160, 6, 46), (-176, 38, 52), (-250, 60, 60)];
+    // Out of the picture, with the marks of teeth along its edge.
+    static readonly (float X, float Y, float Radius)[] s_bites =
+    [
+        (-316, 16, 142),
+        .. Enumerable.Range(-3, 8).Select(static tooth => (-316 + 146 * MathF.Cos(tooth * 0.4f), 16 + 146 * MathF.Sin(tooth * 0.4f) / 2.2f, 34f)),
+    ];
 
     static readonly (float Width, Func<float, float> Middle)[] s_streets =
     [
@@ -39,14 +38,14 @@ static class LanternTown
 
     public static void Paint(SKCanvas canvas)
     {
-        Shape(canvas, Invariant($"M-620 {Y(Farthest)} H620 V200 H-620 Z"), new(0x6c, 0x54, 0x88), new(0x24, 0x20, 0x4c), 0);
+        Shape(canvas, Invariant($"M-620 {Y(Farthest)} H620 V130 H-620 Z"), new(0x6c, 0x54, 0x88), new(0x24, 0x20, 0x4c), 0);
         FlatGlow(canvas, 0, Y(Farthest), 620, 0.03f, new(0xf0, 0x98, 0xa0), 0.8f);
         River(canvas);
         var random = new Random(11);
         foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle);
         canvas.Save();
-        canvas.ClipRect(new(-620, Y(Farthest), 620, 200));
-        foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), s_roofs[s_dark], s_walls[s_dark], 0);
+        canvas.ClipRect(new(-620, Y(4), 620, 200));
+        foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), HouseRow.Darkness, HouseRow.Darkness, 0);
         canvas.Restore();
         var row = 0;
         for (var away = Farthest; away > Nearest; away *= 0.925f, row++)
@@ -62,6 +61,8 @@ static class LanternTown
     static float RiverAt(float away) => 30 + 330 * MathF.Sin(away * 2.03f - 1.17f) / away;
 
     static bool IsEaten(float x, float y) => s_bites.Any(bite => new Vector2(x - bite.X, (y - bite.Y) * 2.2f).Length() < bite.Radius);
+
+    static float TownEndsAt(float x) => 3.9f + MathF.Sin(x * 0.021f) * 0.5f + MathF.Sin(x * 0.13f) * 0.3f;
 
     /// <summary>Nobody has built on the water or in a street, nor so close before it that they would hide it.</summary>
     static bool IsFree(float x, float half, float away) =>
@@ -97,7 +98,7 @@ static class LanternTown
     static void Street(SKCanvas canvas, Random random, float width, Func<float, float> middle)
     {
         using var street = Ribbon(width, middle);
-        for (var i = 1; i < 4; i++) canvas.Stroke(street, i * 4, Palette.FlameEdge.WithAlpha(60));
+        foreach (var shine in new[] { 5, 10 }) canvas.Edge(street, shine, Palette.FlameEdge.WithAlpha(80));
         canvas.Fill(street, Brush.Down(new(0, Horizon, 0, 100), new(0xff, 0xa8, 0x60), new(0xc0, 0x60, 0x48)));
         using SKPathBuilder crowd = new(), lanterns = new();
         for (var i = 0; i < width * 26; i++)
@@ -112,97 +113,28 @@ static class LanternTown
         using var people = crowd.Detach();
         canvas.Fill(people, new SKColor(0x60, 0x28, 0x38));
         using var lights = lanterns.Detach();
-        canvas.Stroke(lights, 2, Palette.Flame.WithAlpha(140), 1.4f);
+        canvas.Edge(lights, 2.4f, Palette.Flame.WithAlpha(110));
         canvas.Fill(lights, Palette.FlameHeart);
     }
 
     /// <param name="isStreet">One that runs across: nothing stands in it but its lamps.</param>
     static void Row(SKCanvas canvas, Random random, float away, bool isStreet)
     {
-        var (y, size) = (Y(away), 1 / away);
-        var walls = s_walls.Select(static _ => new SKPathBuilder()).ToArray();
-        var roofs = s_roofs.Select(static _ => new SKPathBuilder()).ToArray();
-        using SKPathBuilder lights = new(), shine = new(), trees = new();
-        var tiles = new List<SKPoint>();
-        for (var x = -520f; x < 460;)
+        var row = new HouseRow(random, Y(away), away);
+        for (var x = -500f; x < 420;)
         {
-            var isTall = random.Next(9) == 0;
-            var (width, high, gable) = ((isTall ? 15 : 17 + random.Next(13)) * size, (isTall ? 22 : 9 + random.Next(7)) * size, (7 + random.Next(4)) * size);
-            var (left, middle, low) = (x, x + width / 2, y + random.Next(3) * size);
-            var (isFree, isEaten) = (IsFree(middle, width / 2, away), IsEaten(middle, y));
-            x += isFree ? 6 * size : width + random.Next(4) * size;
-            if (isFree || away > 3.9f + MathF.Sin(x * 0.021f) * 0.5f + MathF.Sin(x * 0.13f) * 0.3f) continue;
+            var (left, width) = (x, (17 + random.Next(13)) / away);
+            var middle = left + width / 2;
+            var isFree = IsFree(middle, width / 2, away);
+            x += isFree ? 6 / away : width + random.Next(4) / away;
+            if (isFree || away > TownEndsAt(left)) continue;
 
-            if (isStreet)
-            {
-                if (isEaten) continue;
-
-                shine.AddCircle(middle, low - 4 * size, 4.4f * size);
-                lights.AddCircle(middle, low - 4 * size, 1.5f * size);
-                continue;
-            }
-
-            if (random.Next(10) == 0)
-            {
-                for (var i = 0; i < 4; i++) (isEaten ? roofs[s_dark] : trees).AddCircle(left + (4 + i * 4) * size, low - (5 + i * 5 % 7) * size, 5.4f * size);
-                continue;
-            }
-
-            House(walls[isEaten ? s_dark : random.Next(s_dark)], roofs[isEaten ? s_dark : random.Next(s_dark)], tiles, new(left, low - high, left + width, low + 3 * size), gable, size);
-            for (var floor = low - (isTall ? 17 : high * 0.72f / size) * size; floor < low - 4 * size; floor += 9 * size)
-                for (var place = left + 2.4f * size; place < left + width - 4 * size; place += 5 * size)
-                {
-                    // Some have just got theirs back.
-                    if (random.Next(40) < (isEaten ? 39 : 8)) continue;
-
-                    var window = SKRect.Create(place, floor, 3.2f * size, 4.4f * size);
-                    lights.AddRect(window);
-                    shine.AddRect(SKRect.Inflate(window, 1.6f * size, 1.6f * size));
-                }
+            var isEaten = IsEaten(middle, Y(away));
+            if (!isStreet) row.Add(left, width, isEaten);
+            else if (!isEaten) row.AddLamp(middle);
         }
 
-        var far = Math.Clamp((away - 1.5f) / 4.6f, 0, 0.7f);
-        using (var crowns = trees.Detach()) canvas.Fill(crowns, Brush.Down(crowns.Bounds, Palette.Mix(new(0x4c, 0x78, 0x80), s_haze, far), Palette.Mix(new(0x20, 0x30, 0x50), s_haze, far)));
-        for (var i = 0; i < walls.Length; i++)
-        {
-            var haze = i == s_dark ? far * 0.4f : far;
-            var (wall, roof) = (Palette.Mix(s_walls[i], s_haze, haze), Palette.Mix(s_roofs[i], s_haze, haze));
-            Fill(canvas, walls[i], wall, wall.Darker(0.4f), away);
-            Fill(canvas, roofs[i], roof.Lighter(0.14f), roof.Darker(0.3f), away);
-        }
-
-        using (var line = Pen(0.7f * size, 150))
-            if (away < 2.6f) canvas.DrawPoints(SKPointMode.Lines, [.. tiles], line);
-        using var glow = shine.Detach();
-        canvas.Fill(glow, Palette.Flame.WithAlpha(90));
-        using var lit = lights.Detach();
-        canvas.Fill(lit, Brush.Down(lit.Bounds, Palette.FlameHeart, Palette.Flame));
-    }
-
-    /// <summary>Without the round ends of other strokes, which cost too much for so many houses.</summary>
-    static SKPaint Pen(float width, byte alpha) => new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = s_edge.WithAlpha(alpha) };
-
-    static void House(SKPathBuilder wall, SKPathBuilder roof, List<SKPoint> tiles, SKRect area, float gable, float size)
-    {
-        wall.AddRect(area);
-        var (left, right, top) = (area.Left - 3.4f * size, area.Right + 3.4f * size, area.Top - gable);
-        roof.AddPoly([new(left, area.Top + size), new(area.Left + 2 * size, area.Top - gable * 0.5f), new(area.Left + 4 * size, top), new(area.Right - 4 * size, top), new(area.Right - 2 * size, area.Top - gable * 0.5f), new(right, area.Top + size)], true);
-        for (var x = area.Left + 6 * size; x < area.Right - 4 * size; x += 3.4f * size)
-        {
-            tiles.Add(new(x, top));
-            tiles.Add(new(x + (x - area.MidX) * 0.2f, area.Top));
-        }
-    }
-
-    static void Fill(SKCanvas canvas, SKPathBuilder shapes, SKColor top, SKColor low, float away)
-    {
-        using (shapes)
-        using (var path = shapes.Detach())
-        {
-            canvas.Fill(path, Brush.Down(path.Bounds, top, low));
-            using var pen = Pen(1 / away, 200);
-            if (away < 3.6f) canvas.DrawPath(path, pen);
-        }
+        row.Paint(canvas);
     }
 
     static void Bridge(SKCanvas canvas)

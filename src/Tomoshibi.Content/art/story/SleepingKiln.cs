@@ -11,24 +11,17 @@ namespace Tomoshibi.Content.Art;
 static class SleepingKiln
 {
     const int Tones = 7;
+    // It shows beside one and between two people who stand before it.
+    const float Middle = 44;
 
     static readonly SKColor s_edge = new(0x14, 0x0c, 0x22);
-    static readonly SKColor s_clay = new(0xb4, 0x84, 0x7c);
-    static readonly SKColor s_wood = new(0x94, 0x60, 0x4c);
     static readonly SKColor s_ember = new(0xff, 0x78, 0x30);
-    static readonly SKPoint s_mouth = new(8, 84);
-
-    static readonly SKColor[] s_glazes = [new(0xd0, 0x98, 0x80), new(0x70, 0xa8, 0xa0), new(0x58, 0x70, 0xb8), new(0xe0, 0xc8, 0xb0), new(0x98, 0x50, 0x50)];
-    static readonly string[] s_pots =
-    [
-        "M-9 0 C-18 -10 -16 -24 -6 -30 L-8 -36 H8 L6 -30 C16 -24 18 -10 9 0 Z", "M-6 0 L-14 -16 H14 L6 0 Z", "M-11 0 V-22 H11 V0 Z",
-        "M-8 0 C-14 -12 -10 -22 -4 -30 V-42 H4 V-30 C10 -22 14 -12 8 0 Z", "M-9 0 C-18 -12 -15 -26 0 -27 C15 -26 18 -12 9 0 Z",
-    ];
+    static readonly SKPoint s_mouth = new(0, 84);
 
     // From the last one to the nearest.
-    static readonly Chamber[] s_back = [new(236, 22, 62, 104), new(196, 40, 84, 138), new(140, 60, 100, 156), new(78, 82, 110, 166)];
-    static readonly Chamber s_head = new(8, 96, 104, 160);
-    static readonly Chamber s_muzzle = new(8, 108, 66, 86);
+    static readonly Chamber[] s_back = [new(222, 22, 62, 104), new(184, 40, 84, 138), new(130, 60, 100, 156), new(70, 82, 110, 166)];
+    static readonly Chamber s_head = new(0, 96, 104, 160);
+    static readonly Chamber s_muzzle = new(0, 108, 66, 86);
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
@@ -38,14 +31,18 @@ static class SleepingKiln
         MenuPlaces.At(canvas, -196, 10, 0.86f, StoneStair.Summit);
         var random = new Random(5);
         Hillside(canvas, random);
-        Yard(canvas, random);
-        foreach (var chamber in s_back) Back(canvas, random, chamber);
-        Tail(canvas, random);
-        Head(canvas, random);
-        Smoke(canvas);
+        PotterYard.Ground(canvas, random, Middle);
+        MenuPlaces.At(canvas, Middle, 0, 1, kiln =>
+        {
+            foreach (var chamber in s_back) Back(kiln, random, chamber);
+            Tail(kiln, random);
+            Head(kiln, random);
+            Smoke(kiln);
+            MenuPlaces.At(kiln, 130, -90, 0.9f, Cat);
+        });
         Born(canvas);
-        Workshop(canvas, random);
-        DarkEdges(canvas, s_edge);
+        PotterYard.Tools(canvas, random);
+        DarkEdges(canvas, s_edge, 470);
     });
 
     /// <summary>Half a ball, seen a little from above.</summary>
@@ -75,46 +72,6 @@ static class SleepingKiln
         }
     }
 
-    static void Yard(SKCanvas canvas, Random random)
-    {
-        Shape(canvas, "M-620 56 C-300 50 -100 62 60 58 C200 54 300 48 620 56 V330 H-620 Z", new(0x70, 0x58, 0x78), new(0x24, 0x1a, 0x38), 0);
-        FlatGlow(canvas, s_mouth.X, 130, 400, 0.28f, s_ember, 0.9f);
-        Paving(canvas, random);
-        FlatGlow(canvas, s_mouth.X, 122, 170, 0.3f, Palette.Flame, 0.7f);
-        // What broke was trodden into the ground.
-        for (var i = 0; i < 170; i++)
-        {
-            var (x, down) = (random.Next(-500, 420), MathF.Pow(random.NextSingle(), 1.3f));
-            var (y, half) = (66 + down * 146, 1.4f + down * 6 * (0.4f + random.NextSingle()));
-            var tone = Palette.Mix(new(0x4c, 0x3c, 0x60), i % 9 == 0 ? new(0x70, 0xa0, 0xb0) : new(0xe0, 0x90, 0x70), LightAt(x, y) * 0.8f + 0.1f);
-            if (i % 4 == 0 && LightAt(x, y) < 0.3f) StoneStair.Fern(canvas, i, (x, y, 0.2f + down * 0.6f));
-            else Shape(canvas, Invariant($"M{x - half} {y} l{half * 0.7f} {-half * 0.5f} l{half} {half * 0.1f} l{half * 0.3f} {half * 0.4f} l{-half * 1.1f} {half * 0.35f} Z"), tone, tone.Darker(0.4f), 0.5f);
-        }
-    }
-
-    static float LightAt(float x, float y) => Math.Clamp(1.2f - new Vector2((x - s_mouth.X) / 260, (y - 120) / 100).Length(), 0, 1);
-
-    /// <summary>Before the mouth. Farther off, the earth has taken the stones back.</summary>
-    static void Paving(SKCanvas canvas, Random random)
-    {
-        var top = 100f;
-        for (var row = 0; row < 8; row++)
-        {
-            var (high, wide) = (8 + row * 3f, 24 + row * 7f);
-            for (var i = -9; i < 9; i++)
-            {
-                var x = s_mouth.X + (i + row % 2 * 0.5f) * wide;
-                if (MathF.Abs(x + wide / 2 - s_mouth.X) > 110 + row * 22 - random.Next(90)) continue;
-
-                var tone = Palette.Mix(new(0x58, 0x48, 0x70), new(0xf0, 0xa8, 0x84), LightAt(x, top) * 0.8f).Lighter(random.NextSingle() * 0.08f);
-                var (left, right) = (random.Next(4), random.Next(4));
-                Shape(canvas, Invariant($"M{x + 3 + left} {top + 1} L{x + wide - 3 - right} {top + 1 + right * 0.4f} Q{x + wide} {top + 2} {x + wide - 1} {top + high * 0.6f} Q{x + wide - 1} {top + high - 1} {x + wide - 4} {top + high - 1} L{x + 3} {top + high - 1 - left * 0.3f} Q{x} {top + high - 2} {x + 1} {top + high * 0.4f} Z"), tone, tone.Darker(0.22f), 1.2f);
-            }
-
-            top += high;
-        }
-    }
-
     /// <summary>Bricks, or tiles that hang down over the row under them: so it begins at the foot.</summary>
     static void Rows(SKCanvas canvas, Random random, Chamber chamber, float from, float to, bool isTile)
     {
@@ -125,42 +82,58 @@ static class SleepingKiln
             var half = Math.Min((isTile ? 0.11f : 0.13f) / MathF.Max(0.1f, MathF.Cos(rise)), 0.8f);
             for (var turn = -1.6f + row % 2 * half; turn < 1.6f; turn += half * 2)
             {
-                var (left, right, low) = (chamber.At(turn - half, rise + high), chamber.At(turn + half, rise + high), chamber.At(turn, rise - high * 0.6f));
-                var (lowLeft, lowRight) = (chamber.At(turn - half, rise), chamber.At(turn + half, rise));
                 // The moon stands at the upper left; bricks are lit by the fire under them.
-                var light = isTile ? MathF.Sin(rise) * 0.6f - MathF.Sin(turn) * MathF.Cos(rise) * 0.5f + 0.2f : 1.14f - SKPoint.Distance(low, s_mouth) / 118;
+                var light = isTile ? MathF.Sin(rise) * 0.6f - MathF.Sin(turn) * MathF.Cos(rise) * 0.5f + 0.2f : 1.14f - SKPoint.Distance(chamber.At(turn, rise), s_mouth) / 118;
                 var isMossy = isTile && rise > 0.7f + random.NextSingle() * 0.9f;
-                var piece = tones[Math.Clamp((int)((light + random.NextSingle() * 0.25f) * Tones), 0, Tones - 1) + (isMossy ? Tones : 0)];
-                piece.MoveTo(left);
-                piece.LineTo(lowLeft);
-                if (isTile)
-                {
-                    piece.QuadTo(new(lowLeft.X, low.Y), low);
-                    piece.QuadTo(new(lowRight.X, low.Y), lowRight);
-                }
-                else piece.LineTo(lowRight);
-                piece.LineTo(right);
-                piece.Close();
+                var tone = Math.Clamp((int)((light + random.NextSingle() * 0.25f) * Tones), 0, Tones - 1);
+                AddPiece(tones[isMossy ? tone + Tones : tone], chamber, turn, half, rise, high, isTile);
             }
 
-            for (var i = 0; i < tones.Length; i++)
-                using (tones[i])
-                using (var pieces = tones[i].Detach())
-                {
-                    var (dark, lit) = !isTile ? (new SKColor(0x48, 0x38, 0x64), new SKColor(0xf0, 0xa0, 0x70)) : (new(0x2c, 0x24, 0x4c), i < Tones ? new(0x98, 0x90, 0xc8) : new(0x70, 0xa8, 0x78));
-                    canvas.Fill(pieces, Palette.Mix(dark, lit, i % Tones / (Tones - 1f)));
-                    canvas.Stroke(pieces, isTile ? 1.2f : 0.8f, isTile ? s_edge : new(0x3c, 0x1c, 0x34));
-                }
+            PaintRow(canvas, tones, isTile);
         }
+    }
+
+    static void AddPiece(SKPathBuilder row, Chamber chamber, float turn, float half, float rise, float high, bool isTile)
+    {
+        var (lowLeft, lowRight) = (chamber.At(turn - half, rise), chamber.At(turn + half, rise));
+        row.MoveTo(chamber.At(turn - half, rise + high));
+        row.LineTo(lowLeft);
+        if (isTile)
+        {
+            var tip = chamber.At(turn, rise - high * 0.6f);
+            row.QuadTo(new(lowLeft.X, tip.Y), tip);
+            row.QuadTo(new(lowRight.X, tip.Y), lowRight);
+        }
+        else row.LineTo(lowRight);
+        row.LineTo(chamber.At(turn + half, rise + high));
+        row.Close();
+    }
+
+    /// <param name="tones">From dark to lit, and the same again with moss.</param>
+    static void PaintRow(SKCanvas canvas, SKPathBuilder[] tones, bool isTile)
+    {
+        using var outlines = new SKPathBuilder();
+        for (var i = 0; i < tones.Length; i++)
+        {
+            using var pieces = tones[i].Detach();
+            var (dark, lit) = !isTile ? (new SKColor(0x48, 0x38, 0x64), new SKColor(0xf0, 0xa0, 0x70)) : (new(0x2c, 0x24, 0x4c), i < Tones ? new(0x98, 0x90, 0xc8) : new(0x70, 0xa8, 0x78));
+            canvas.Fill(pieces, Palette.Mix(dark, lit, i % Tones / (Tones - 1f)));
+            outlines.AddPath(pieces);
+        }
+
+        using var joints = outlines.Detach();
+        canvas.Edge(joints, isTile ? 1.2f : 0.8f, isTile ? s_edge : new(0x3c, 0x1c, 0x34));
     }
 
     /// <summary>A chamber has a hole in its side, to feed it.</summary>
     static void Back(SKCanvas canvas, Random random, Chamber chamber)
     {
+        Shade(canvas, chamber.X + 12, chamber.Foot + 8, chamber.Half * 1.25f, s_edge);
         Rows(canvas, random, chamber, 0.05f, 1.5f, isTile: true);
-        var ((x, y), size) = ((chamber.At(0.86f, 0.3f).X, chamber.At(0.86f, 0.3f).Y), chamber.Half / 110);
+        var (hole, size) = (chamber.At(0.86f, 0.3f), chamber.Half / 110);
+        var (x, y) = (hole.X, hole.Y);
         canvas.Glow(x, y, 40 * size, s_ember, 0.9f);
-        Shape(canvas, Invariant($"M{x - 8 * size} {y + 9 * size} v{-12 * size} q{8 * size} {-13 * size} {16 * size} 0 v{12 * size} Z"), Palette.Flame, Palette.FlameHeart, 2.4f);
+        Shape(canvas, Invariant($"M{x - 8 * size} {y + 9 * size} v{-12 * size} q{8 * size} {-13 * size} {16 * size} 0 v{12 * size} Z"), Palette.FlameHeart, Palette.Flame, 2.4f);
         for (var i = 0; i < 9; i++)
         {
             var tuft = chamber.At(random.NextSingle() * 1.4f - 0.4f, 1.14f + random.NextSingle() * 0.36f);
@@ -170,15 +143,15 @@ static class SleepingKiln
 
     static void Head(SKCanvas canvas, Random random)
     {
-        Ear(canvas, -54, -36, -20);
-        Ear(canvas, 76, -34, 30);
+        Ear(canvas, -60, -36, -20);
+        Ear(canvas, 66, -34, 30);
         Rows(canvas, random, s_head, 0.02f, 0.9f, isTile: false);
         Rows(canvas, random, s_head, 0.86f, 1.5f, isTile: true);
         Rope(canvas);
-        foreach (var x in new[] { -45f, 61 }) Eye(canvas, x, 8);
+        foreach (var x in new[] { -53f, 53 }) Eye(canvas, x, 8);
         Rows(canvas, random, s_muzzle, 0.02f, 1.5f, isTile: false);
         Mouth(canvas, random);
-        foreach (var x in new[] { -12f, 28 })
+        foreach (var x in new[] { -20f, 20 })
         {
             Shape(canvas, Invariant($"M{x - 8} 37 C{x - 7} 29 {x + 7} 29 {x + 8} 37 C{x + 5} 42 {x - 5} 42 {x - 8} 37 Z"), new(0x2c, 0x10, 0x1c), new(0x90, 0x34, 0x24), 2);
             canvas.Glow(x, 36, 14, s_ember, 0.6f);
@@ -190,7 +163,7 @@ static class SleepingKiln
     /// <summary>A wall that keeps the wind from its mouth.</summary>
     static void Paw(SKCanvas canvas, float x, float y, int side) => MenuPlaces.At(canvas, x, y, 1, paw =>
     {
-        FlatGlow(paw, 0, 6, 70, 0.22f, s_edge, 0.9f);
+        Shade(paw, 0, 6, 70, s_edge);
         paw.Scale(-side, 1);
         foreach (var (toe, low) in new[] { (-24f, 0f), (24, 0), (0, 5) })
         {
@@ -207,6 +180,7 @@ static class SleepingKiln
         canvas.Save();
         canvas.Translate(x, y);
         canvas.RotateDegrees(turn);
+        canvas.Scale(0.84f);
         Shape(canvas, "M-23 10 C-30 -16 -24 -38 -6 -48 C14 -44 26 -18 23 10 Z", new(0x88, 0x80, 0xb8), new(0x38, 0x30, 0x5c), 2.2f);
         Line(canvas, "M-23 -12 q5 5 9 -1 M-18 -28 q5 5 9 -1 M21 -12 q-4 4 -8 -1 M14 -28 q-3 4 -7 -1", 1.2f, s_edge);
         Shape(canvas, "M-12 8 C-16 -12 -12 -26 -4 -32 C8 -26 14 -10 12 8 Z", new(0x24, 0x14, 0x30), new(0xa0, 0x48, 0x38), 1.6f);
@@ -256,7 +230,7 @@ static class SleepingKiln
             fire.ClipPath(opening, antialias: true);
             foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) MenuPlaces.At(fire, x, 14, size, static flame => CampScenery.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
             // It was asked for one lantern each. Nobody has asked for this one.
-            Hot(fire, 1, 0, 12, 0.46f, static hot => StoneStair.Lantern(hot, (0, 0, 1)));
+            StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();
             fire.Stroke(opening, 2.4f, new(0x50, 0x14, 0x1c));
             Shape(fire, "M-54 14 H54 L60 24 H-60 Z", new(0xf0, 0xb0, 0x88), new(0x80, 0x48, 0x50), 1.6f);
@@ -267,7 +241,7 @@ static class SleepingKiln
     /// <summary>Its breath, slow and even.</summary>
     static void Smoke(SKCanvas canvas)
     {
-        foreach (var way in new[] { "M-12 32 C-26 8 -2 -12 -16 -42 C-30 -72 -44 -86 -30 -118 C-16 -148 -58 -168 -66 -142 C-70 -126 -50 -122 -48 -136", "M28 32 C44 6 22 -16 34 -48 C46 -80 56 -98 44 -130 C34 -162 76 -180 84 -154 C88 -138 68 -134 66 -148" })
+        foreach (var way in new[] { "M-20 32 C-34 8 -10 -12 -24 -42 C-38 -72 -52 -86 -38 -118 C-24 -148 -66 -168 -74 -142 C-78 -126 -58 -122 -56 -136", "M20 32 C36 6 14 -16 26 -48 C38 -80 48 -98 36 -130 C26 -162 68 -180 76 -154 C80 -138 60 -134 58 -148" })
         {
             using var path = SKPath.ParseSvgPathData(way);
             using var measure = new SKPathMeasure(path);
@@ -282,13 +256,13 @@ static class SleepingKiln
     /// <summary>The wood that it eats, in a stack that bends round it and grows thinner.</summary>
     static void Tail(SKCanvas canvas, Random random)
     {
-        using var way = SKPath.ParseSvgPathData("M286 42 C346 40 388 78 358 116 C330 146 250 154 176 138");
+        using var way = SKPath.ParseSvgPathData("M266 42 C306 40 338 72 318 108 C298 140 236 150 188 142");
         using var measure = new SKPathMeasure(way);
         for (var along = 0f; along < measure.Length;)
         {
             var (place, thick) = (measure.GetPosition(along), 1 - along / measure.Length);
             var radius = 5 + (place.Y - 40) * 0.034f;
-            FlatGlow(canvas, place.X, place.Y + 2, 20, 0.4f, s_edge, 0.8f);
+            Shade(canvas, place.X, place.Y + 2, 20, s_edge);
             for (var level = 0; level < 1 + thick * 6; level++)
                 Log(canvas, random, place.X + level % 2 * radius, place.Y - radius - level * radius * 1.74f, radius * (0.86f + random.NextSingle() * 0.18f));
             along += radius * 1.9f;
@@ -304,99 +278,14 @@ static class SleepingKiln
         Line(canvas, Invariant($"M{x - radius * 0.5f} {y} a{radius * 0.5f} {radius * 0.5f} 0 1 0 {radius} 0 a{radius * 0.5f} {radius * 0.5f} 0 1 0 {-radius} 0 M{x} {y} l{radius * 0.7f} {radius * 0.3f}"), 0.8f, new(0x80, 0x4c, 0x44, 0xb0));
     }
 
-    /// <summary>Fresh from the fire, things glow by themselves.</summary>
-    static void Hot(SKCanvas canvas, float heat, float x, float y, float size, Action<SKCanvas> paint) => MenuPlaces.At(canvas, x, y, size, hot =>
-    {
-        using var filter = SKColorFilter.CreateLighting(SKColors.White, new((byte)(160 * heat), (byte)(60 * heat), 0));
-        using var layer = new SKPaint { ColorFilter = filter };
-        hot.SaveLayer(new SKRect(-152, -230, 152, 60), layer);
-        paint(hot);
-        hot.Restore();
-    });
-
     /// <summary>Ten lanterns are on their way to the stair, and the eleventh is still in the fire.</summary>
     static void Born(SKCanvas canvas)
     {
         for (var i = 9; i >= 0; i--)
         {
             var way = 1 - MathF.Pow(0.82f, i);
-            var (x, y, size) = (-88 - 204 * way, 146 - 96 * way, 0.64f - 0.55f * way);
-            if (i < 5) Hot(canvas, 0.6f - i * 0.12f, x, y, size, static hot => StoneStair.Lantern(hot, (0, 0, 1)));
-            else StoneStair.Lantern(canvas, (x, y, size));
+            StoneStair.Lantern(canvas, (-58 - 234 * way, 146 - 96 * way, 0.64f - 0.55f * way), heat: MathF.Max(0, 0.7f - i * 0.16f));
         }
-    }
-
-    static void Workshop(SKCanvas canvas, Random random)
-    {
-        Shelf(canvas, random);
-        foreach (var (x, y, heat) in new[] { (176f, 118f, 0.3f), (152, 124, 0.5f), (196, 130, 0.2f), (130, 134, 0.9f), (166, 140, 0.6f) })
-        {
-            FlatGlow(canvas, x, y, 30, 0.3f, s_ember, heat);
-            Hot(canvas, heat, x, y, 0.74f, hot => Pot(hot, random, 0, 0, 1));
-        }
-
-        Wheel(canvas);
-        foreach (var (x, y, size) in new[] { (352f, 172f, 1f), (306, 184, 1.1f), (374, 200, 1.25f) }) MenuPlaces.At(canvas, x, y, size, Sack);
-        MenuPlaces.At(canvas, 186, 176, 1, Tea);
-        MenuPlaces.At(canvas, 142, -90, 0.9f, Cat);
-    }
-
-    /// <summary>What has been turned and not yet baked, or baked and not yet fetched.</summary>
-    static void Shelf(SKCanvas canvas, Random random)
-    {
-        Shape(canvas, "M-500 -30 H-308 V176 H-500 Z", new(0x40, 0x2c, 0x48), new(0x28, 0x1c, 0x38), 0);
-        for (var board = 0; board < 4; board++)
-        {
-            var y = 16 + board * 50f;
-            for (var x = -486f + random.Next(8); x < -318; x += 30 + random.Next(8))
-                Pot(canvas, random, x, y, 0.94f);
-
-            Shape(canvas, Invariant($"M-500 {y} H-302 V{y + 7} H-500 Z"), s_wood.Lighter(0.16f), s_wood.Darker(0.5f), 1.6f);
-        }
-
-        Shape(canvas, "M-314 -44 H-304 V190 H-314 Z M-500 -48 H-292 V-38 H-500 Z", s_wood, s_wood.Darker(0.6f), 1.8f);
-        CampScenery.Lantern(canvas, -298, -38, 0.7f);
-    }
-
-    static void Pot(SKCanvas canvas, Random random, float x, float y, float size)
-    {
-        var glaze = s_glazes[random.Next(s_glazes.Length)];
-        MenuPlaces.At(canvas, x, y, size, pot =>
-        {
-            Shape(pot, s_pots[random.Next(s_pots.Length)], glaze.Lighter(0.16f), glaze.Darker(0.5f), 1.6f);
-            Line(pot, "M5 -20 q3 5 1 11", 1.8f, SKColors.White.WithAlpha(120));
-        });
-    }
-
-    static void Wheel(SKCanvas canvas) => MenuPlaces.At(canvas, -226, 190, 1, static wheel =>
-    {
-        FlatGlow(wheel, 0, 14, 90, 0.25f, s_edge, 0.9f);
-        Shape(wheel, "M-12 -10 H12 V20 H-12 Z", s_wood, s_wood.Darker(0.6f), 2);
-        Shape(wheel, "M-46 -14 a46 12 0 1 0 92 0 v-7 a46 12 0 1 0 -92 0 Z", s_wood.Lighter(0.2f), s_wood.Darker(0.5f), 2);
-        Line(wheel, "M-46 -20 a46 12 0 1 0 92 0 M-30 -20 a30 7 0 1 0 60 0", 1.4f, s_edge.WithAlpha(170));
-        Shape(wheel, "M-14 -20 C-30 -34 -28 -50 -22 -60 H22 C28 -50 30 -34 14 -20 C8 -17 -8 -17 -14 -20 Z", new(0xd0, 0xa0, 0x90), new(0x68, 0x44, 0x50), 2);
-        Shape(wheel, "M-23 -60 a23 6 0 1 0 46 0 a23 6 0 1 0 -46 0 Z", new(0x68, 0x40, 0x48), new(0xb0, 0x80, 0x78), 1.6f);
-        Line(wheel, "M-22 -46 q22 8 44 0 M-22 -36 q20 8 42 0 M16 -54 q6 12 0 26", 1.2f, new(0xff, 0xe0, 0xd0, 0x90));
-    });
-
-    /// <summary>Of charcoal.</summary>
-    static void Sack(SKCanvas canvas)
-    {
-        FlatGlow(canvas, 0, 4, 44, 0.3f, s_edge, 0.9f);
-        Shape(canvas, "M-24 4 C-32 -18 -28 -40 -18 -52 C-8 -46 8 -46 18 -52 C28 -40 32 -18 24 4 C10 9 -10 9 -24 4 Z", new(0xc8, 0xa0, 0x78), new(0x58, 0x40, 0x50), 2);
-        Line(canvas, "M-26 -14 q26 9 52 0 M-25 -32 q25 8 50 0", 2, new(0x70, 0x4c, 0x4c));
-        foreach (var (x, y) in new[] { (-9f, -54f), (8, -55), (0, -60), (-2, -51), (12, -50), (-13, -49) })
-            Shape(canvas, Invariant($"M{x - 6} {y + 4} L{x - 5} {y - 4} L{x + 1} {y - 6} L{x + 6} {y - 2} L{x + 5} {y + 4} Z"), new(0x60, 0x58, 0x78), new(0x1c, 0x16, 0x2c), 1);
-    }
-
-    /// <summary>Somebody was here first, and has made it for all.</summary>
-    static void Tea(SKCanvas canvas)
-    {
-        Shape(canvas, "M-50 -6 V4 C-40 18 40 18 50 4 V-6 C40 -18 -40 -18 -50 -6 Z", new(0x98, 0x84, 0xa0), new(0x40, 0x34, 0x54), 1.8f);
-        Line(canvas, "M-32 -30 C-32 -56 8 -56 8 -30", 2.6f, s_edge);
-        Shape(canvas, "M6 -20 L24 -32 L26 -27 L10 -10 Z M-34 -8 C-44 -34 20 -34 10 -8 C2 -3 -26 -3 -34 -8 Z", new(0x70, 0x68, 0x88), new(0x24, 0x1e, 0x38), 1.8f);
-        foreach (var x in new[] { 22f, 36 }) Shape(canvas, Invariant($"M{x - 6} -12 H{x + 6} L{x + 4} 0 H{x - 4} Z"), new(0xe0, 0xd0, 0xc8), new(0x70, 0x80, 0xa0), 1.2f);
-        Line(canvas, "M26 -34 c6 -8 -4 -12 2 -22 M-12 -34 c-6 -8 4 -12 -2 -22", 3, new(0xff, 0xec, 0xdc, 0x70), 1.6f);
     }
 
     /// <summary>It knows where it is warm.</summary>

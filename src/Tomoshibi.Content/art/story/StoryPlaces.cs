@@ -21,7 +21,7 @@ static class StoryPlaces
         ["港・灯台なし"] = ("place_harbour_blind", new Harbour(isTowerLit: false, areHousesLit: true).Paint),
         ["港・灯なし"] = ("place_harbour_dark", new Harbour(isTowerLit: false, areHousesLit: false).Paint),
         ["森"] = ("place_forest", EatersWood.Paint),
-        ["丘"] = ("place_hill", Art.Hill.Paint),
+        ["丘"] = ("place_hill", Hill.Paint),
         ["窯"] = ("place_kiln", SleepingKiln.Paint),
         ["石段・下"] = ("place_steps", MemoriaPictures.StoneLanterns),
         ["石段"] = ("place_stairs", Stairs),
@@ -35,44 +35,6 @@ static class StoryPlaces
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
         new Picture(place.File, Width, Height, 0, (canvas, _) => Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint)) { Scale = 1 });
-
-    static void Hill(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x08, 0x0e, 0x2c), new(0x24, 0x2c, 0x68), new(0x74, 0x5a, 0x8c));
-        Stars(canvas, 47, 10);
-        TitleScenery.Moon(canvas, -250, -120, 36);
-        Ground(canvas, 14, 26, 2, new(0x30, 0x36, 0x70), new(0x1c, 0x20, 0x48));
-        var random = new Random(19);
-        for (var row = 0; row < 4; row++)
-            for (var x = -330f + row * 10; x < 330 - row * 10; x += 30 + row * 5)
-                TitleScenery.House(canvas, random, x + random.Next(12), 46 + row * 17, 0.8f + row * 0.2f);
-        canvas.Glow(0, 70, 300, Palette.Flame, 0.35f);
-        Ground(canvas, 146, 14, 9, new(0x3c, 0x44, 0x6c), new(0x0e, 0x10, 0x28));
-        for (var i = 0; i < 120; i++)
-        {
-            var x = i * 10.4f - 620;
-            Line(canvas, FormattableString.Invariant($"M{x} {156 + i % 7 * 5} q{i % 3 - 1} -9 {i % 5 - 2} -18"), 2, new(0x54, 0x64, 0x8c, 0xa0));
-        }
-    }
-
-    static void Kiln(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x0c, 0x10, 0x2c), new(0x2c, 0x2c, 0x58), new(0x5c, 0x48, 0x6c));
-        Stars(canvas, 53, -40);
-        Ground(canvas, -20, 30, 11, new(0x28, 0x2c, 0x58), new(0x16, 0x18, 0x38));
-        Ground(canvas, 96, 7, 6, new(0x58, 0x44, 0x4c), new(0x1c, 0x16, 0x28));
-        Shape(canvas, "M38 -90 H88 L82 -210 H44 Z", new(0x54, 0x42, 0x4c), new(0x24, 0x1a, 0x2a), 3);
-        Shape(canvas, "M-170 130 C-190 -40 -110 -130 0 -132 C110 -130 190 -40 170 130 Z", new(0x6c, 0x54, 0x58), new(0x22, 0x18, 0x28), 4);
-        for (var row = 0; row < 5; row++) Line(canvas, FormattableString.Invariant($"M{-172 + row * row * 4} {90 - row * 44} C-60 {76 - row * 46} 60 {76 - row * 46} {172 - row * row * 4} {90 - row * 44}"), 2, new(0x1c, 0x12, 0x20, 0xa0));
-        canvas.Glow(0, 80, 220, Palette.Flame, 0.95f);
-        Shape(canvas, "M-52 130 C-60 50 -30 26 0 26 C30 26 60 50 52 130 Z", Palette.FlameHeart, Palette.FlameEdge, 6);
-        for (var i = 0; i < 6; i++)
-        {
-            var x = 230 + i * 56f;
-            StoneLamp(canvas, x, 150 - i % 2 * 16, 0.9f);
-            StoneLamp(canvas, -x, 150 - i % 2 * 16, 0.9f);
-        }
-    }
 
     public static void StoneLamp(SKCanvas canvas, float x, float y, float size)
     {

@@ -48,7 +48,7 @@ static class VillageGate
         Lanterns(canvas);
         if (isOpen) Moonlight(canvas);
         Lit(canvas, new(230, 0, 480, 220), isOpen, static yard => MenuPlaces.At(yard, 328, 177, 1.5f, HatRack));
-        StoneStair.Lantern(canvas, new(3), (-298, 192, 0.9f));
+        StoneStair.Lantern(canvas, (-298, 192, 0.9f), new(3));
         DarkEdges(canvas, Edge, 470);
     }
 
