@@ -12,7 +12,7 @@ static class MemoriaPictures
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
         [100100] = Campfire,
-        [100200] = ClosedGate,
+        [100200] = ClosedGate.Paint,
         [100300] = Letter,
         [100400] = MoonBasin.Held,
         [100500] = BrokenBell,
@@ -67,28 +67,6 @@ static class MemoriaPictures
 
         canvas.Restore();
         canvas.Restore();
-    }
-
-    public static void ClosedGate(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x10, 0x14, 0x2c), new(0x2a, 0x2c, 0x4c), new(0x50, 0x46, 0x5c));
-        Shape(canvas, "M-700 -60 H-150 V280 H-700 Z M150 -60 H700 V280 H150 Z", new(0x54, 0x56, 0x70), new(0x26, 0x28, 0x40));
-        Shape(canvas, "M-230 -150 C-120 -176 120 -176 230 -150 L206 -104 H-206 Z", new(0x3c, 0x48, 0x74), new(0x1a, 0x20, 0x3c));
-        Shape(canvas, "M-170 -108 H-138 V280 H-170 Z M138 -108 H170 V280 H138 Z", new(0x8a, 0x44, 0x34), new(0x4c, 0x20, 0x24));
-        Shape(canvas, "M-138 -104 H-1 V280 H-138 Z M1 -104 H138 V280 H1 Z", new(0x74, 0x50, 0x3c), new(0x38, 0x24, 0x24), 3);
-        Line(canvas, "M-92 -104 V280 M-46 -104 V280 M46 -104 V280 M92 -104 V280", 2, new(0x2a, 0x1a, 0x1c, 0xb0));
-        Shape(canvas, "M-150 34 H150 V62 H-150 Z", new(0x9a, 0x72, 0x50), new(0x5c, 0x3c, 0x30), 3);
-        foreach (var (x, y) in new[] { (-116f, -70f), (-70, -70), (-24, -70), (24, -70), (70, -70), (116, -70) })
-        {
-            using var stud = Brush.Circle(x, y, 6);
-            canvas.Fill(stud, Brush.Down(stud.Bounds, Palette.BrassLight, Palette.BrassDark));
-        }
-
-        // The hand that closed it.
-        canvas.Glow(66, 0, 90, Palette.Flame, 0.55f);
-        Line(canvas, "M52 14 C50 0 54 -8 62 -8 C74 -8 80 2 78 16 C74 26 58 26 52 14 M55 -8 L50 -30 M62 -10 L60 -36 M70 -9 L71 -34 M77 -4 L82 -26 M52 8 L40 -4", 8, Palette.FlameHeart.WithAlpha(150), 1.6f);
-        CampScenery.Lantern(canvas, -196, -96, 1.3f);
-        CampScenery.Lantern(canvas, 196, -96, 1.3f);
     }
 
     public static void Letter(SKCanvas canvas)

@@ -28,7 +28,7 @@ static class MissionPictures
         [201] = Places.SwallowedTown, [202] = Beast(3010100), [203] = Person(100500),
         [204] = Person(101100), [205] = MemoriaPictures.WaterMoon, [206] = MemoriaPictures.PalaceWindow,
         [207] = Person(100300), [208] = Beast(3000900), [209] = MemoriaPictures.Campfire,
-        [301] = MemoriaPictures.ClosedGate, [302] = Person(100800), [303] = MemoriaPictures.BrokenBell,
+        [301] = ClosedGate.Paint, [302] = Person(100800), [303] = MemoriaPictures.BrokenBell,
         [304] = Beast(3010100), [305] = Person(100200), [306] = Places.Library,
         [307] = Person(101000), [308] = MemoriaPictures.Campfire, [309] = MemoriaPictures.FirstMorning,
     };

@@ -12,7 +12,7 @@ static class QuestBanners
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
     {
         [1] = (MemoriaPictures.Campfire, 4),
-        [2] = (MemoriaPictures.ClosedGate, 30),
+        [2] = (Checkpoint.Paint, 30),
         [11] = (Places.Rooftops, 100),
         [21] = (MemoriaPictures.WaterMoon, 74),
         [31] = (Festival.River, 110),

@@ -15,7 +15,7 @@ static class UnitPictures
     static readonly Dictionary<int, Action<SKCanvas>> s_homes = new()
     {
         [100100] = FirstEvening.Camp,
-        [100200] = MemoriaPictures.ClosedGate,
+        [100200] = Checkpoint.Paint,
         [100300] = MemoriaPictures.StoneLanterns,
         [100400] = MemoriaPictures.WaterMoon,
         [100500] = MemoriaPictures.BrokenBell,

@@ -39,18 +39,8 @@ static class FirstEvening
         Nightfall(canvas);
     }
 
-    /// <summary>The farther from the fire, the darker and bluer.</summary>
-    static void Nightfall(SKCanvas canvas)
-    {
-        using var night = new SKPaint
-        {
-            BlendMode = SKBlendMode.Modulate,
-            Shader = SKShader.CreateRadialGradient(
-                new(0, 0), 1, [SKColors.White, new(0xff, 0xf4, 0xec), new(0xb8, 0xac, 0xdc), new(0x70, 0x70, 0xb4)], [0, 0.4f, 0.72f, 1], SKShaderTileMode.Clamp,
-                SKMatrix.CreateScale(560, 370).PostConcat(SKMatrix.CreateTranslation(FireX, 50))),
-        };
-        canvas.DrawRect(-600, -600, 1200, 1200, night);
-    }
+    static void Nightfall(SKCanvas canvas) =>
+        Scenery.Nightfall(canvas, new(FireX, 50), new(560, 370), new(0xff, 0xf4, 0xec), new(0xb8, 0xac, 0xdc), new(0x70, 0x70, 0xb4));
 
     static void Clearing(SKCanvas canvas)
     {

@@ -157,17 +157,28 @@ static class Creatures
         Shape(canvas, "M-176 190 C-170 120 -120 92 -66 84 H66 C120 92 170 120 176 190 V240 H-176 Z", new(0x5c, 0x54, 0x5c), new(0x24, 0x20, 0x2c), 4);
         Line(canvas, "M-150 130 H150 M-168 164 H168", 6, new(0x94, 0x44, 0x34));
         canvas.Glow(0, 16, 150, s_ember, 0.8f);
+        GuardHelmet(canvas, isInhabited: true, isWhole: false);
+    }
+
+    /// <summary>What the guards of the checkpoint wear, 290 high round its face.</summary>
+    public static void GuardHelmet(SKCanvas canvas, bool isInhabited, bool isWhole)
+    {
         Shape(canvas, "M-70 -40 H70 C76 30 50 90 0 104 C-50 90 -76 30 -70 -40 Z", new(0x14, 0x0c, 0x18), new(0x30, 0x14, 0x14), 4);
-        Shape(canvas, "M-6 86 C-46 70 -44 24 -24 2 C-20 16 -14 18 -10 20 C-14 -10 2 -30 12 -40 C14 -16 42 6 38 44 C36 70 18 84 -6 86 Z", Palette.FlameHeart, Palette.FlameEdge, 0);
-        Eye(canvas, -28, 6, 13, Palette.Flame);
-        Eye(canvas, 28, 6, 13, Palette.Flame);
+        if (isInhabited)
+        {
+            Shape(canvas, "M-6 86 C-46 70 -44 24 -24 2 C-20 16 -14 18 -10 20 C-14 -10 2 -30 12 -40 C14 -16 42 6 38 44 C36 70 18 84 -6 86 Z", Palette.FlameHeart, Palette.FlameEdge, 0);
+            Eye(canvas, -28, 6, 13, Palette.Flame);
+            Eye(canvas, 28, 6, 13, Palette.Flame);
+        }
+
         Shape(canvas, "M-70 40 C-40 64 40 64 70 40 C68 92 36 122 0 126 C-36 122 -68 92 -70 40 Z M-30 70 H30 V78 H-30 Z", new(0x80, 0x34, 0x30), new(0x3c, 0x14, 0x1c), 3);
         Shape(canvas, "M-132 -12 C-140 -110 -70 -156 0 -156 C70 -156 140 -110 132 -12 C80 -36 -80 -36 -132 -12 Z", new(0x84, 0x84, 0x90), new(0x34, 0x34, 0x44), 4);
         Shape(canvas, "M-132 -16 C-170 0 -178 40 -170 70 C-140 62 -112 40 -96 -22 Z M132 -16 C170 0 178 40 170 70 C140 62 112 40 96 -22 Z", new(0x70, 0x3c, 0x38), new(0x30, 0x18, 0x20), 3);
-        // One horn of the crest has broken off.
-        Shape(canvas, "M14 -96 C60 -110 100 -150 104 -196 C76 -170 40 -150 6 -134 Z M-14 -96 C-34 -102 -50 -112 -60 -124 L-44 -136 L-6 -134 Z", Palette.BrassLight, Palette.BrassDark, 3);
+        // One horn of the crest breaks off easily.
+        var left = isWhole ? "M-14 -96 C-60 -110 -100 -150 -104 -196 C-76 -170 -40 -150 -6 -134 Z" : "M-14 -96 C-34 -102 -50 -112 -60 -124 L-44 -136 L-6 -134 Z";
+        Shape(canvas, "M14 -96 C60 -110 100 -150 104 -196 C76 -170 40 -150 6 -134 Z " + left, Palette.BrassLight, Palette.BrassDark, 3);
         Line(canvas, "M-64 -130 C-70 -90 -72 -60 -76 -38 M64 -130 C70 -90 72 -60 76 -38", 3, new(0x28, 0x28, 0x38, 0xb0));
-        Line(canvas, "M30 -60 L44 -84 L36 -96 L52 -120", 4, new(0x18, 0x14, 0x20));
+        if (!isWhole) Line(canvas, "M30 -60 L44 -84 L36 -96 L52 -120", 4, new(0x18, 0x14, 0x20));
     }
 
     static void IceLantern(SKCanvas canvas)

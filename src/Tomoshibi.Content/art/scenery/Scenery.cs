@@ -97,6 +97,20 @@ static class Scenery
         canvas.DrawRect(-Reach, -Reach, Reach * 2, Reach * 2, paint);
     }
 
+    /// <summary>The farther from a scene's light, the darker and bluer all colours: this keeps snow and skin from turning grey.</summary>
+    /// <param name="reach">How far to the side and down the night is complete.</param>
+    public static void Nightfall(SKCanvas canvas, SKPoint light, SKSize reach, SKColor near, SKColor middle, SKColor far)
+    {
+        using var night = new SKPaint
+        {
+            BlendMode = SKBlendMode.Modulate,
+            Shader = SKShader.CreateRadialGradient(
+                new(0, 0), 1, [SKColors.White, near, middle, far], [0, 0.4f, 0.72f, 1], SKShaderTileMode.Clamp,
+                SKMatrix.CreateScale(reach.Width, reach.Height).PostConcat(SKMatrix.CreateTranslation(light.X, light.Y))),
+        };
+        canvas.DrawRect(-Reach, -Reach, Reach * 2, Reach * 2, night);
+    }
+
     /// <summary>A shape from an outline, lit from above, with a dark edge.</summary>
     public static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
     {
