@@ -155,6 +155,24 @@ public sealed class ErrorPolicyTests : IDisposable
     }
 
     [Fact]
+    public void TheEndOfASessionIsToldAgainWhereAPageOnlyLeadsOnToTheNext()
+    {
+        Scenes.Register("Camp", static () => SceneFrame.Around(new CanvasGroup()));
+        Scenes.Load("Camp");
+        Frames.Run(0.1);
+        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
+        server.Answer = _ => GameServerDouble.Error(400, "8");
+        Send();
+        Frames.Until(static () => ShownError.Message is not null);
+        ScreenFade.Instance!.SwitchScene("Camp", userBar: false, useFadeMark: false);
+        Frames.Run(2);
+
+        ShownError.Answer(yes: true);
+        Frames.Until(static () => Scenes.Active.Name == SplashController.SceneName);
+        Assert.Equal(EventSystemController.ControlLevel.Default, EventSystemController.controlLevel);
+    }
+
+    [Fact]
     public void WhatIsRefusedOnTheWayToTheSplashScreenEndsThere()
     {
         LogInAgainOnTimeout();

@@ -13,23 +13,30 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
     {
         yield return null;
 
-        // A page that is being left would take the dialog along. Whoever goes back to the start just then needs none.
         var scene = Scenes.Active;
-        yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });
-        if (Scenes.Active != scene && Scenes.Active.Name == SplashController.SceneName) yield break;
-
-        if (JsonRpc.instance is { } client)
+        var isRead = false;
+        while (!isRead)
         {
-            client.CriticalErrorCode = code;
-            // Their errors would take the dialog over, and the way back with it.
-            client.ClearMessageQueueing();
+            // A page that is being left would take the dialog along. Whoever goes back to the start just then needs none.
+            yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });
+            if (Scenes.Active != scene && Scenes.Active.Name == SplashController.SceneName) yield break;
+
+            if (JsonRpc.instance is { } client)
+            {
+                client.CriticalErrorCode = code;
+                // Their errors would take the dialog over, and the way back with it.
+                client.ClearMessageQueueing();
+            }
+
+            EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
+            ErrorDialog.Open("確認", $"{ProtocolError.Describe($"CODE:{code}")}\nタイトル画面に戻ります。", () =>
+            {
+                isRead = true;
+                JsonRpc.instance?.BackToTitle();
+                EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
+            });
+            // A page that only leads on to the next takes it along as well.
+            yield return Wait.Until(() => isRead || ErrorDialog.Registered is null);
         }
-
-        EventSystemController.Unlock(EventSystemController.ControlLevel.Network);
-        ErrorDialog.Open("確認", $"{ProtocolError.Describe($"CODE:{code}")}\nタイトル画面に戻ります。", () =>
-        {
-            JsonRpc.instance?.BackToTitle();
-            EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
-        });
     }
 }
