@@ -17,9 +17,9 @@ public static class LoginController
     const int MasterKeyLength = 16;
 
     /// <summary>The account id; empty without an account. Each server has its own.</summary>
-    public static string authid => Read("authid");
+    public static string authid => accounts[0].Id;
 
-    public static string saltkey => Read("saltkey");
+    public static string saltkey => accounts[0].Key;
 
     public static bool isSignuped => authid != "";
 
@@ -58,6 +58,13 @@ public static class LoginController
         }
     }
 
+    /// <summary>All that may be meant, the likeliest first: where folders have changed places, only the server knows which is its own.</summary>
+    static (string Id, string Key)[] accounts =>
+    [
+        .. places.Select(static place => (Id: SPlayerPrefs.GetString($"authid:{place}", ""), Key: SPlayerPrefs.GetString($"saltkey:{place}", "")))
+            .Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", "")),
+    ];
+
     static JsonRpc Client => JsonRpc.instance!;
 
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
@@ -75,18 +82,21 @@ public static class LoginController
                 // The code works until the company is played here. Whoever enters it again is told what they give up.
                 onAnother: () => onError("この端末で、別の旅団がはじまりました。\n引き継ぐときは、もう一度お試しください。")), onError, Retry);
 
-    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError)
+    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login(accounts, onSuccess, onError);
+
+    static void Login((string Id, string Key)[] candidates, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
         (isAccountUnknown, notice) = (false, "");
-        var (aid, skey) = (authid, saltkey);
+        var (aid, skey) = candidates[0];
         login = Client.AuthLogin(aid, null, response =>
         {
             TallyCall.LogLogin("normal", response.res == Response.SUCCESS);
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
-                onError(response.errmsg);
+                if (isAccountUnknown && candidates.Length > 1) Login(candidates[1..], onSuccess, onError);
+                else onError(response.errmsg);
                 return;
             }
 
@@ -163,9 +173,6 @@ public static class LoginController
         PPlayerPrefs.Save();
         SPlayerPrefs.Save();
     }
-
-    static string Read(string key) =>
-        places.Select(place => SPlayerPrefs.GetString($"{key}:{place}", "")).FirstOrDefault(static value => value != "", "");
 
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()

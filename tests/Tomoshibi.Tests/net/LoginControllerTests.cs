@@ -175,6 +175,25 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("earlier", LoginController.authid);
     }
 
+    /// <summary>The usual place still names the company that lay there before.</summary>
+    [Fact]
+    public void OthersWhoTakeTheUsualPlaceBringTheirCompanyAlong()
+    {
+        Web.TrustedCertificate = "usual";
+        SignUp("own");
+        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        SignUp("other");
+
+        LocalServer.Players = usual;
+        server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("other") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
+        LoginController.Login(null, errors.Add);
+        Frames.Until(() => server.Client.LoggedInAt == "now");
+        Assert.Equal(("other", "other"), (server.Client.AuthID, LoginController.authid));
+
+        Web.TrustedCertificate = "usual"; // and back
+        Assert.Equal("own", LoginController.authid);
+    }
+
     [Fact]
     public void AnAccountAmongOthersOutlivesANewOneInACopyOfTheirFolder()
     {
