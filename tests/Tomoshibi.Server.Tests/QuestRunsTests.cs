@@ -45,6 +45,19 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal((1, 0), Companion(session));
     }
 
+    [Fact]
+    public void TrainingAlwaysBringsAllThatItShows()
+    {
+        var today = Stamps.Parse("2027-01-09 12:00:00");
+        var player = NewPlayer.Make(1, "トモ", today);
+        foreach (var stage in MstStage.instance.list.Where(static stage => SPQuestCommon.IsStageIDSPQuest(stage.id)))
+        {
+            var found = QuestRewards.Give(player, new QuestRun { stage = stage.id }, [1], today).rewards!.Select(static reward => reward.mst_id);
+            int[] shown = [stage.exhibitId1, stage.exhibitId2, stage.exhibitId3, stage.exhibitId4];
+            Assert.Empty(shown.Where(static thing => thing > 0).Except(found));
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)] // by a key, whose runs don't count

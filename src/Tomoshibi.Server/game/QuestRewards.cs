@@ -16,8 +16,7 @@ static class QuestRewards
     {
         var stage = MstStage.instance.Search(quest.stage)!;
         Deeds.Add(player, MissionType.QuestNormalClear);
-        if (QuestMap.WorldOf(stage).worldType is >= WorldType.SPEvolution and <= WorldType.SPSpecialGold)
-            Deeds.Add(player, MissionType.QuestExercisePlay);
+        if (SPQuestCommon.IsStageIDSPQuest(stage.id)) Deeds.Add(player, MissionType.QuestExercisePlay);
 
         foreach (var (_, card) in ShownOn(stage).Where(thing => thing.Type == RewardType.Memoria)) player.seen_cards.TryAdd(card, now.ToStamp());
 
@@ -93,13 +92,13 @@ static class QuestRewards
     ];
 
     // Each of the things that the stage shows turns up in half of all runs, and more of it the harder the run. Money is always found, by
-    // the run's cost.
+    // the run's cost. Training brings all that it shows: its runs are few, and they cost more than those of the story.
     static IEnumerable<(RewardType Type, int Id, int Amount)> FindsOf(MstStage.Param stage, int difficulty)
     {
         foreach (var (type, id) in ShownOn(stage))
         {
             if (type == RewardType.Item && MoneyPerActionPoint(id) is > 0 and var rate) yield return (type, id, CostOf(stage, difficulty) * rate);
-            else if (Random.Shared.Next(2) == 0) yield return (type, id, 1 + difficulty);
+            else if (SPQuestCommon.IsStageIDSPQuest(stage.id) || Random.Shared.Next(2) == 0) yield return (type, id, 1 + difficulty);
         }
     }
 
