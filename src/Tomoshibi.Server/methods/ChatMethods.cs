@@ -54,6 +54,7 @@ static class ChatMethods
     static ChatData Logs(Call call, int channel)
     {
         var people = Neighbours.All(call.Now).ToArray();
+        var morning = GameDay.Of(call.Now).ToDateTime(new(GameDay.FirstHour, 0));
         var talk = s_talk.Select((line, index) => new Chat
         {
             user_id = (int)people[line.Person].user!.id,
@@ -61,7 +62,7 @@ static class ChatMethods
             style_id = people[line.Person].leader_unit!.mst_id,
             type = 1,
             text = line.Text,
-            created_at = call.Now.Date.AddHours(-index * 2).ToStamp(),
+            created_at = morning.AddMinutes(-index * 137).ToStamp(),
         });
         var posts = call.Player.chat_posts.GetValueOrDefault(channel, []);
         return new ChatData
