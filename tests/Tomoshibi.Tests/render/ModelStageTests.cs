@@ -85,6 +85,15 @@ public sealed class ModelStageTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverComesToAHiddenStageStandsIdle()
+    {
+        stage.CreateOnlyUnit(Unit(10), UnitMotionType.EmoCelebration, autoIdle: true);
+        stage.Node.Active = false;
+        Wait();
+        Assert.Equal("idle", stage.UnitList.Single().activeClipName);
+    }
+
+    [Fact]
     public void ThePiecesOfAnOutfitGoWhereTheirKindBelongs()
     {
         var model = Unit(10);

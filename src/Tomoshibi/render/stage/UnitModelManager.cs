@@ -195,8 +195,9 @@ public sealed class UnitModelManager : Component
 
     static void PlayFirst(UnitControllerPose unit, UnitMotionType motion, bool autoIdle, bool singleMotion)
     {
-        if (motion == UnitMotionType.Idle) unit.PlayIdle(0);
-        else if (motion == UnitMotionType.IdleRelax) unit.PlayRelax(0);
+        if (motion == UnitMotionType.IdleRelax) unit.PlayRelax(0);
+        // The player may have gone on before it came.
+        else if (motion == UnitMotionType.Idle || !unit.IsShown) unit.PlayIdle(0);
         else unit.PlayMotion(motion, autoIdle, autoRotate: false, 0, singleMotion);
     }
 
