@@ -36,4 +36,5 @@ enum RefusalCode
     BadName = 20006,
     NoRoom = 20007,
     DiskFull = 20008,
+    Closed = 20009,
 }

@@ -79,7 +79,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
 
         var last = monday.Ask<JsonRpc.QuestStartRes>("quest/start", start);
         monday.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{last.quest_code}},"save_hash":"hash"}""");
-        if (!byKey) Assert.Throws<RefusalException>(() => monday.Ask<JsonRpc.QuestStartRes>("quest/start", start));
+        if (!byKey) Assert.Equal(RefusalCode.Closed, Assert.Throws<RefusalException>(() => monday.Ask<JsonRpc.QuestStartRes>("quest/start", start)).Code);
         Assert.Equal(3, player.runs_today[world.id]);
     }
 

@@ -11,11 +11,12 @@ static partial class TableRules
     /// <summary>Factors; all other constants are whole numbers.</summary>
     static readonly int[] DecimalConstants = [33, 34, 35, 36, 37, 38, 39];
 
-    /// <summary>Notices that screens show by their number.</summary>
+    /// <summary>Notices that screens show by their number, and from 20001 on what the server's refusals say.</summary>
     static readonly int[] NeededMessages =
     [
         812, 813, 2305, .. Enumerable.Range(10001, 5), 10010, 10011, 10020, 10101, 10102, 10201, 10301, 10302, 10401,
         .. Enumerable.Range(10501, 8), 10601, 10701, 10801, 10802, 10901, 11001,
+        .. Enumerable.Range(20001, 9),
     ];
 
     /// <summary>Money, recovery, tickets and seeds that rules and screens name by number.</summary>

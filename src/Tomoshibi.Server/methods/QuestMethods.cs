@@ -70,7 +70,7 @@ static class QuestMethods
         var player = call.Player;
         GiveBackUnbegun(player, call.Now);
         var stage = QuestMap.StageOfRecord(call.Int("stage_id"));
-        Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。");
+        Call.Require(stage is not null && QuestMap.IsOpen(player, stage, call.Now), "このクエストには出発できません。", RefusalCode.Closed);
         var party = player.team_data.Find(party => party.seq == call.Int("party_number"))?.Copy() ?? throw call.Malformed("party_number");
         var support = SupportOf(call);
         var present = call.Longs("unit_ids");
