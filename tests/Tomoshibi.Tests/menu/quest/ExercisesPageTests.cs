@@ -50,6 +50,24 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Equal(4, page.QuestList.NowTime.Hour);
     }
 
+    /// <summary>The stages come up under the finger.</summary>
+    [Fact]
+    public void WhoeverTapsAPlaceTwiceHasNotChosenAStage()
+    {
+        var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
+        page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
+        page.OnTab_EvolutionQuest();
+        Frames.Run(1);
+        Node.FindComponents<QuestExercisesSectionListItem>()[0].OnTap();
+        Frames.Run(0.1);
+        Node.FindComponents<QuestExercisesStageListItem>()[0].OnTap();
+        Assert.Equal(0, MenuGameData.Instance!.SelectStage.mst_id);
+
+        Frames.Run(0.5);
+        Node.FindComponents<QuestExercisesStageListItem>()[0].OnTap();
+        Assert.Equal(5010100, MenuGameData.Instance.SelectStage.mst_id);
+    }
+
     [Theory]
     [InlineData(3, 3, true, true)]
     [InlineData(0, 3, true, false)]

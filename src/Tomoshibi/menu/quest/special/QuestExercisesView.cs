@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>The training grounds: quests that open on some days of the week, or with a key. First the places, then their stages.</summary>
 public sealed partial class QuestExercisesView : SubPageContent
 {
+    /// <summary>The longest time, in seconds, between two taps that were meant as one.</summary>
+    const double DoubleTap = 0.4;
+
     public ItemScrollLimited _ScrollLimitedSection = null!;
     public ItemScrollLimited _ScrollLimitedStage = null!;
     public Node _ScrollPanelSection = null!;
@@ -29,6 +32,7 @@ public sealed partial class QuestExercisesView : SubPageContent
 
     WinMoniker? _PrevMoniker;
     bool _showsStages;
+    double _enteredAt;
 
     /// <summary>The hour that the list is for.</summary>
     DateTime _hour = ThisHour;
@@ -99,13 +103,20 @@ public sealed partial class QuestExercisesView : SubPageContent
     {
         SavePosition();
         (Cache.SelectedSPQuestSectionIndex, Cache.SPQuestScrollStage) = (row.m_Index, 0);
-        if (Section is { } section && QuestList.IsOpen(section)) ShowStages(section);
+        if (Section is { } section && QuestList.IsOpen(section))
+        {
+            _enteredAt = Time.RealNow;
+            ShowStages(section);
+        }
         else OnButton_OpenSPQuest();
     }
 
     /// <summary>Chooses whom to take along.</summary>
     public void OnButton_SelectStage(QuestExercisesStageListItem row)
     {
+        // The stages come up where the place was tapped.
+        if (Time.RealNow < _enteredAt + DoubleTap) return;
+
         var now = Time.LocalNow;
         if (Section is not { } section || row.Quest is not { } quest) CreateError("不正なクエストパラメータです。", reload: true);
         else if (!section.IsOpen() && !section.IsForceOpen(now)) CreateError("このクエストは未開放です。", reload: true);
