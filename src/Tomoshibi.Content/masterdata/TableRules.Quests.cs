@@ -124,6 +124,7 @@ static partial class TableRules
             .. Each(MstExpedition.instance.list, "its event is a world of events, and its group exists",
                 way => Has<MstExpedition>(way.groupId)
                     && (way.eventId == 0 || MstWorld.instance.Search(way.eventId)?.worldType == WorldType.SPEvent)),
+            .. Each(MstExpedition.instance.list.Where(static way => way.IsRare), "the description says what is to be seen", way => way.description != ""),
             .. Each(panels, "the event exists", panel => Has<MstEvent>(panel.eventId)),
             .. Each(panels, "a tab has at most three panels", panel => panel is { param4: 0, param5: 0 }),
             .. Each(panels, "its panels have missions",

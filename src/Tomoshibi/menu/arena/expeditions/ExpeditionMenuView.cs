@@ -66,6 +66,8 @@ public sealed class ExpeditionMenuView : SubPageContent
             TelemetryCall.Event("expedition", "expediton");
             Window.IsFirstVoice = true;
             ShowAnswer(UnitVoiceCategoryType.ExpeditionStart);
+            // Nobody chose to go there.
+            if (MstExpedition.instance.Search(Manager.SelectExpeditionMstId) is { IsRare: true } sight) NotificationMessage.Open(sight.description);
         }));
 
     public void OnButton_ExpeditionFinish()
