@@ -38,32 +38,19 @@ public static class LoginController
     /// <summary>The developer chose to go to the test tools instead of the game.</summary>
     public static bool debugStart { get; set; }
 
-    /// <summary>The usual players' account is kept under it, and all others' begin with it.</summary>
     static string savePrefix => ServerAddress.ServerID;
 
-    // An account among other players must not take the place of the usual one. Any folder of players may move or be renamed: their
-    // server's certificate lies in it and goes along. Should that be lost, the folder's place leads to them, as seen from the game's own.
-    // A copied folder has the same certificate, and perhaps an account of its own by now: only both together name just one.
-    static string[] places
-    {
-        get
-        {
-            var certificate = Web.TrustedCertificate;
-            var wherever = $"{savePrefix}::{certificate}";
-            // Earlier versions knew the usual account by its place alone, and began another wherever the folder moved: the place goes first.
-            if (!LocalServer.HasOtherPlayers) return [$"{savePrefix}:{certificate}", savePrefix, wherever];
+    /// <summary>Where the players lie, as seen from the game's own files: an account among others must not take the usual one's place.</summary>
+    static string here => LocalServer.HasOtherPlayers ? $"{savePrefix}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}" : savePrefix;
 
-            var here = $"{savePrefix}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}";
-            return [$"{here}:{certificate}", wherever, here];
-        }
-    }
+    // A folder of players may be copied, and the copy get an account of its own: only place and certificate together name just one. The
+    // certificate lies in the folder and leads to it wherever it moves. The place does so should that be lost, and was all that earlier
+    // versions knew: where the folder had moved, players began a second company, which must not win over the first.
+    static string[] places => [$"{here}:{Web.TrustedCertificate}", here, $"{savePrefix}::{Web.TrustedCertificate}"];
 
     /// <summary>All that may be meant, the likeliest first: where folders have changed places, only the server knows which is its own.</summary>
     static (string Id, string Key)[] accounts =>
-    [
-        .. places.Select(static place => (Id: SPlayerPrefs.GetString($"authid:{place}", ""), Key: SPlayerPrefs.GetString($"saltkey:{place}", "")))
-            .Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", "")),
-    ];
+        [.. places.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -102,7 +89,8 @@ public static class LoginController
 
             notice = response.errmsg ?? "";
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            if (!HasAnotherAccount()) Keep(aid, skey);
+            // Who lay here before keeps the place's name: earlier versions knew their account by nothing else.
+            if (!HasAnotherAccount()) Keep(aid, skey, places.Where(static place => place != here || AccountOf(here).Id == ""));
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -174,6 +162,9 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
+    static (string Id, string Key) AccountOf(string place) =>
+        (SPlayerPrefs.GetString($"authid:{place}", ""), SPlayerPrefs.GetString($"saltkey:{place}", ""));
+
     /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
     static bool HasAnotherAccount()
     {
@@ -198,7 +189,7 @@ public static class LoginController
             return;
         }
 
-        if (!Keep(aid, skey))
+        if (!Keep(aid, skey, places))
         {
             // Nobody could open it any more once the game is closed.
             SPlayerPrefs.Unload();
@@ -211,7 +202,7 @@ public static class LoginController
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
-    static bool Keep(string? aid, string? skey)
+    static bool Keep(string? aid, string? skey, IEnumerable<string> places)
     {
         foreach (var place in places)
         {

@@ -162,9 +162,7 @@ public sealed class LoginControllerTests : IDisposable
         (LocalServer.Players, Web.TrustedCertificate) = (folder, "usual");
         SignUp("elsewhere");
         LocalServer.Players = usual;
-        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}", "earlier");
-        SPlayerPrefs.SetString($"saltkey:{ServerAddress.ServerID}", "secret");
-        SPlayerPrefs.Save();
+        KeepAsEarlierVersionsDid("earlier");
 
         server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
         LoginController.Login(null, errors.Add);
@@ -175,12 +173,15 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("earlier", LoginController.authid);
     }
 
-    /// <summary>The usual place still names the company that lay there before.</summary>
-    [Fact]
-    public void OthersWhoTakeTheUsualPlaceBringTheirCompanyAlong()
+    /// <summary>The usual place still names the company that lay there before, and may be all that does.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OthersWhoTakeTheUsualPlaceBringTheirCompanyAlongAndGiveThePlaceBack(bool isOfEarlierVersion)
     {
         Web.TrustedCertificate = "usual";
-        SignUp("own");
+        if (isOfEarlierVersion) KeepAsEarlierVersionsDid("own");
+        else SignUp("own");
         (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
         SignUp("other");
 
@@ -234,6 +235,13 @@ public sealed class LoginControllerTests : IDisposable
         Frames.Until(() => errors.Count > 0);
 
         Assert.Single(server.Requests);
+    }
+
+    static void KeepAsEarlierVersionsDid(string account)
+    {
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}", account);
+        SPlayerPrefs.SetString($"saltkey:{ServerAddress.ServerID}", "secret");
+        SPlayerPrefs.Save();
     }
 
     /// <summary>What the file with the accounts is like once another window has got this one.</summary>
