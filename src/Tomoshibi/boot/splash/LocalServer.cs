@@ -171,8 +171,9 @@ public sealed class LocalServer : IDisposable
     {
         try
         {
-            // Each game used to keep players of its own, beside its other files.
-            var server = await Start(program, Players, Path.Combine(Files.Shipped, "server"), Path.Combine(Files.Persistent, "server")).ConfigureAwait(false);
+            // Each game used to keep players of its own, beside its other files. Their account is looked for among the usual players only.
+            var earlier = HasOtherPlayers ? null : Path.Combine(Files.Persistent, "server");
+            var server = await Start(program, Players, Path.Combine(Files.Shipped, "server"), earlier).ConfigureAwait(false);
             if (server is null && !IsTaken)
                 Log.Error($"Another version of the game is open on the players in {Players}. To play beside it, give this one its own: --players FOLDER");
             IsTaken = server is null;
