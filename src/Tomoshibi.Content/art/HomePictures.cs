@@ -16,7 +16,7 @@ static class HomePictures
     /// <summary>By the names of their files.</summary>
     public static IEnumerable<Picture> Banners =>
     [
-        Banner("starfall", "星の降る夜", "星歌　出現率アップ", MemoriaPictures.FallenStar, 60, 101200),
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, -20, 101200),
         Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 100700),
         Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, -20, 3010100),
     ];

@@ -43,32 +43,6 @@ static class MemoriaPictures
 
     public static Action<SKCanvas> Campfire => FirstEvening.Paint;
 
-    /// <summary>One of the company, who looks at what lights them from the middle of the scene.</summary>
-    /// <param name="foot">The part of them that is lost in the grass.</param>
-    static void LitAside(SKCanvas canvas, int series, float x, float y, float size, SKColor light, float foot = 0)
-    {
-        SKRect area = new(-size / 2, -size, size / 2, 0);
-        canvas.Save();
-        canvas.Translate(x, y);
-        if (x < 0) canvas.Scale(-1, 1);
-        canvas.SaveLayer(area, null);
-        Portraits.Draw(canvas, area, series, new(640, 215, 0));
-        using var tint = new SKPaint
-        {
-            BlendMode = SKBlendMode.Modulate,
-            Shader = SKShader.CreateLinearGradient(new(area.Left, 0), new(area.Right, 0), [light, new(0x74, 0x60, 0x84), new(0x34, 0x34, 0x5c)], SKShaderTileMode.Clamp),
-        };
-        canvas.DrawRect(area, tint);
-        if (foot > 0)
-        {
-            using var grass = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, -size * foot, 0, 0), SKColors.White, SKColors.Transparent) };
-            canvas.DrawRect(area, grass);
-        }
-
-        canvas.Restore();
-        canvas.Restore();
-    }
-
     public static void Letter(SKCanvas canvas)
     {
         Sky(canvas, new(0x3c, 0x26, 0x28), new(0x6a, 0x44, 0x38), new(0x40, 0x28, 0x2c));
@@ -100,25 +74,7 @@ static class MemoriaPictures
     /// <summary>Without her whose basin it is.</summary>
     public static Action<SKCanvas> WaterMoon => MoonBasin.Empty;
 
-    public static void BrokenBell(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x1c, 0x18, 0x34), new(0x4c, 0x36, 0x54), new(0x9c, 0x60, 0x54));
-        Ground(canvas, 40, 26, 7, new(0x4c, 0x40, 0x66), new(0x24, 0x20, 0x3c));
-        Ground(canvas, 130, 8, 4, new(0x58, 0x44, 0x48), new(0x24, 0x1a, 0x28));
-        Shape(canvas, "M-156 -164 H-128 V190 H-156 Z M128 -164 H156 V190 H128 Z M-196 -178 H196 V-150 H-196 Z", new(0x80, 0x50, 0x3c), new(0x40, 0x24, 0x24), 3);
-        Line(canvas, "M0 -150 V-112", 9, new(0x3c, 0x2c, 0x30));
-        Shape(canvas, "M-66 -112 C-40 -134 40 -134 66 -112 C80 -40 84 40 94 96 H-94 C-84 40 -80 -40 -66 -112 Z", new(0x8c, 0xa0, 0x84), new(0x38, 0x4c, 0x48), 4);
-        Shape(canvas, "M-98 84 H98 V104 H-98 Z", new(0xa8, 0xb4, 0x90), new(0x4c, 0x5c, 0x50), 3);
-        Line(canvas, "M-76 -40 H76 M-80 4 H80 M-30 -118 V84 M30 -118 V84", 4, new(0x30, 0x44, 0x40, 0xb0));
-        Line(canvas, "M14 104 L26 62 L8 34 L30 -4 L14 -40 L24 -70", 9, new(0x14, 0x10, 0x1c));
-        Line(canvas, "M14 104 L26 62 L8 34 L30 -4 L14 -40 L24 -70", 3, Palette.Flame);
-        // The last sound still travels.
-        for (var i = 1; i < 5; i++)
-        {
-            using var wave = Brush.Circle(0, 0, 100 + i * 42);
-            canvas.Stroke(wave, 2.4f, Palette.FlameHeart.WithAlpha((byte)(100 - i * 18)), 1);
-        }
-    }
+    public static Action<SKCanvas> BrokenBell => LastBell.Rung;
 
     public static void Firework(SKCanvas canvas)
     {
@@ -174,25 +130,7 @@ static class MemoriaPictures
         Shape(canvas, "M-240 -280 H-150 C-130 -120 -160 40 -196 280 H-300 Z M240 -280 H150 C130 -120 160 40 196 280 H300 Z", new(0xc0, 0x54, 0x4c), new(0x5c, 0x20, 0x38), 3);
     }
 
-    public static void FallenStar(SKCanvas canvas)
-    {
-        StarHill(canvas);
-        // She sits beside it in the grass, in what is left of the sky.
-        LitAside(canvas, 101200, -52, 134, 96, new(0xd8, 0xf0, 0xff), foot: 0.3f);
-    }
-
-    /// <summary>Where the star lies.</summary>
-    public static void StarHill(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x08, 0x0e, 0x30), new(0x20, 0x34, 0x74), new(0x5c, 0x70, 0xb0));
-        Stars(canvas, 33, 90);
-        for (var i = 0; i < 5; i++)
-            Line(canvas, FormattableString.Invariant($"M{-260 + i * 14} {-260 + i * 3} L{14 - i * 3} {92 + i * 2}"), 5 - i * 0.7f, new SKColor(0xc8, 0xe8, 0xff).WithAlpha((byte)(50 + i * 22)), 2.5f);
-        Ground(canvas, 108, 18, 3, new(0x34, 0x50, 0x80), new(0x10, 0x18, 0x38));
-        canvas.Glow(20, 104, 170, new(0xa8, 0xe0, 0xff), 0.9f);
-        using (var star = Brush.Star(20, 100, 36, 15, 5)) canvas.Fill(star, Brush.Down(star.Bounds, SKColors.White, new(0x9c, 0xd8, 0xff)));
-        for (var i = 0; i < 40; i++) Line(canvas, FormattableString.Invariant($"M{-240 + i * 12} {150 + i % 5 * 12} q2 -10 {i % 3 * 4 - 4} -20"), 2, new(0x68, 0x98, 0xb8, 0xa0));
-    }
+    public static Action<SKCanvas> FallenStar => StarCrater.Found;
 
     public static void FirstMorning(SKCanvas canvas)
     {

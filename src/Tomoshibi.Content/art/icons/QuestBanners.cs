@@ -19,7 +19,7 @@ static class QuestBanners
         [51] = (MemoriaPictures.BrokenBell, -10),
         [52] = (MemoriaPictures.BrokenBell, -10),
         [61] = (MemoriaPictures.FirstMorning, 40),
-        [71] = (MemoriaPictures.FallenStar, 80),
+        [71] = (MemoriaPictures.FallenStar, 20),
         [72] = (FrogPond.Paint, 30),
     };
 

@@ -18,14 +18,14 @@ static class UnitPictures
         [100200] = Checkpoint.Paint,
         [100300] = MemoriaPictures.StoneLanterns,
         [100400] = MemoriaPictures.WaterMoon,
-        [100500] = MemoriaPictures.BrokenBell,
+        [100500] = LastBell.Empty,
         [100600] = Places.Rooftops,
         [100700] = MemoriaPictures.FireworkSky,
         [100800] = Places.Library,
         [100900] = Places.Rooftops,
         [101000] = MemoriaPictures.StoneLanterns,
         [101100] = MemoriaPictures.PalaceWindow,
-        [101200] = MemoriaPictures.StarHill,
+        [101200] = StarCrater.Empty,
     };
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.

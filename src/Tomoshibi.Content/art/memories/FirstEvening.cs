@@ -91,14 +91,7 @@ static class FirstEvening
         // They look at the fire.
         canvas.Scale(x < FireX ? -size : size, size);
         SKRect area = new(-450, -318, 450, 660);
-        // Their outline burns where it is turned to the fire: what a copy of them, moved away from it, leaves free.
-        using (var warm = SKColorFilter.CreateBlendMode(new(0xff, 0xb8, 0x60), SKBlendMode.SrcIn))
-        using (var glow = SKImageFilter.CreateColorFilter(warm))
-        using (var shifted = SKImageFilter.CreateOffset(9, -3))
-        using (var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, shifted))
-        using (var lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, edge))
-        using (var paint = new SKPaint { ImageFilter = lit })
-            canvas.SaveLayer(area, paint);
+        using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), 9, -3)) canvas.SaveLayer(area, lit);
         Portraits.Draw(canvas, area, series, new(area.Width, -area.Top, 0), expression, Pose.InStories);
         using (var night = new SKPaint
         {

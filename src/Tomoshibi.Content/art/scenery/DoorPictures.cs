@@ -29,7 +29,7 @@ static class DoorPictures
     [
         Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
         Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 36, Wide),
-        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 34, Wide),
+        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 62, Wide),
         Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.5f, 95, Wide),
     ];
 

@@ -90,6 +90,17 @@ static class Scenery
         canvas.Restore();
     }
 
+    /// <summary>For a layer whose outline burns where it is turned to a light: what a copy of it, moved away from there, leaves free.</summary>
+    public static SKPaint BurningEdge(SKColor light, float awayX, float awayY)
+    {
+        using var color = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn);
+        using var glow = SKImageFilter.CreateColorFilter(color);
+        using var moved = SKImageFilter.CreateOffset(awayX, awayY);
+        using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, moved);
+        using var lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, edge);
+        return new() { ImageFilter = lit };
+    }
+
     /// <summary>The last stroke of a scene: its edges lead the eye to the middle.</summary>
     public static void DarkEdges(SKCanvas canvas, SKColor dark, float radius = 430)
     {

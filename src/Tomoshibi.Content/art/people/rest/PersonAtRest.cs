@@ -30,6 +30,9 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     protected Tone Skin => Tone.Warm(Looks.Skin);
 
+    /// <summary>Their hair stands in a wind that comes from where they look.</summary>
+    protected virtual bool IsBlown => false;
+
     /// <summary>Their own, in which they stand when they fight; some weapons always glow in it.</summary>
     protected SKColor BattleLight => BattlePortraits.All[series].Light;
 
@@ -50,7 +53,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         var painter = new Head(Looks, Light);
         return new(
             Still(Behind),
-            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, isBlown: false)), 0.8f)),
+            Still(picture => picture.Add(canvas => InHead(canvas, () => painter.PaintBehind(canvas, IsBlown)), 0.8f)),
             Still(picture =>
             {
                 picture.Add(canvas => InBody(canvas, () =>
