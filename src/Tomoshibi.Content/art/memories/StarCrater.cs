@@ -8,7 +8,7 @@ namespace Tomoshibi.Content.Art;
 /// Where a star came down on the evening of the festival, as 鈴 remembers it: she had fired one more for nothing, and now the
 /// Plough has a hole. The hill leans towards us, so all that lies on it is seen from above.
 /// </summary>
-static class StarCrater
+static partial class StarCrater
 {
     const float Flatness = 0.62f;
     const float Rim = 172;
@@ -97,16 +97,15 @@ static class StarCrater
         foreach (var neighbour in new[] { s_plough[3], s_plough[5] }) canvas.DrawLine(neighbour, missing, outline);
     }
 
-    /// <summary>The festival is over, but its lanterns are still on the river.</summary>
+    /// <summary>Down there nobody has gone to bed since the festival.</summary>
     static void Valley(SKCanvas canvas, Random random)
     {
+        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) MenuPlaces.At(canvas, x, -90, 0.34f, peaks => SewnGate.Peaks(peaks, seed));
         MenuPlaces.At(canvas, -190, -76, 0.5f, StoneStair.Summit);
         Ground(canvas, -96, 10, 8, new(0x58, 0x5c, 0xac), new(0x90, 0x70, 0xa8));
         Ground(canvas, -82, 6, 3, new(0x3c, 0x48, 0x90), new(0x34, 0x3c, 0x7c));
         FlatGlow(canvas, 240, -50, 300, 0.3f, Palette.Flame, 0.7f);
-        for (var row = 0; row < 7; row++)
-            for (var x = 120f + row * 9; x < 560; x += 17 + row * 2 + random.Next(9))
-                TitleScenery.House(canvas, random, x, -84 + row * 13 + random.Next(5), 0.3f + row * 0.07f);
+        for (var away = 5f; away > 1.1f; away *= 0.84f) HouseRow.Paint(canvas, random, 100 + 120 / away, 600, -106 + 130 / away, away);
         MenuPlaces.At(canvas, 236, -66, 0.34f, static town => TitleScenery.Tower(town, 0, 0));
         CampScenery.Trees(canvas, random, 50, -40, 0.24f, new(0x30, 0x3c, 0x80), -640, -100);
         CampScenery.Trees(canvas, random, 40, 20, 0.36f, new(0x20, 0x2c, 0x64), -640, -260);
@@ -165,10 +164,10 @@ static class StarCrater
         canvas.Stroke(blades, 1.3f, new(0x50, 0xa0, 0xb8, 0x60));
     }
 
-    /// <summary>The grass lies as the star has blown it.</summary>
-    static List<(float X, float Y, float Far, float Out, float Tall)> Tufts(Random random)
+    /// <summary>All the grass that one sees, from the back to the front.</summary>
+    static List<Tuft> Tufts(Random random)
     {
-        var tufts = new List<(float X, float Y, float Far, float Out, float Tall)>();
+        var tufts = new List<Tuft>();
         for (var i = 0; i < 3600; i++)
         {
             var (far, angle) = (MathF.Sqrt(random.NextSingle()) * 3.2f, random.NextSingle() * MathF.Tau);
@@ -177,14 +176,14 @@ static class StarCrater
             // Nothing grows on the wall of earth.
             if (y < Crest(x) + 4 || y > 290 || MathF.Abs(x) > 420 || far is > 0.88f and < 1 && sin < 0) continue;
 
-            tufts.Add((x, y, far, cos, (6 + random.NextSingle() * 6) * (0.8f + (y + 60) / 170)));
+            tufts.Add(new(x, y, far, cos, (6 + random.NextSingle() * 6) * (0.8f + (y + 60) / 170)));
         }
 
         tufts.Sort(static (one, other) => one.Y.CompareTo(other.Y));
         return tufts;
     }
 
-    static void Grow(SKCanvas canvas, Random random, List<(float X, float Y, float Far, float Out, float Tall)> tufts, float from, float to)
+    static void Grow(SKCanvas canvas, Random random, List<Tuft> tufts, float from, float to)
     {
         var flowers = s_flowers.Where(flower => flower.Y >= from && flower.Y < to).OrderBy(static flower => flower.Y).ToList();
         foreach (var row in tufts.Where(tuft => tuft.Y >= from && tuft.Y < to).GroupBy(static tuft => (int)(tuft.Y / 14)))
@@ -274,7 +273,7 @@ static class StarCrater
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(looksRight ? -size : size, size);
-        Line(canvas, "M-14 1 H22", 5, s_edge.WithAlpha(120), 2);
+        Shade(canvas, 4, 1, 26, s_edge);
         Shape(canvas, "M18 -8 a5 5 0 1 1 10 0 a5 5 0 1 1 -10 0 Z", SKColors.White, shade, 1.4f);
         Shape(canvas, "M-7 -33 C-4 -46 2 -56 7 -56 C10 -50 4 -38 -1 -30 Z", fur, shade, 1.4f);
         Shape(canvas, "M-14 0 C-16 -12 -12 -22 0 -25 C14 -26 24 -14 22 0 Z", fur, shade, 1.6f);
@@ -295,52 +294,8 @@ static class StarCrater
         canvas.Glow(-36, 56, 130, new(0xff, 0xd8, 0x80), 0.36f);
     }
 
-    /// <summary>鈴's lantern, and what she fired it from.</summary>
-    static void Finder(SKCanvas canvas)
-    {
-        MenuPlaces.At(canvas, 146, 264, 1, Mortar);
-        FlatGlow(canvas, -96, 214, 150, 0.5f, Palette.Flame, 0.8f);
-        MenuPlaces.At(canvas, -146, 214, 0.34f, static hand =>
-        {
-            Tone skin = Tone.Warm(new(0xff, 0xe2, 0xcc)), sleeve = new SKColor(0x50, 0x54, 0x88), cuff = new SKColor(0xf0, 0xb0, 0x3c), wood = new SKColor(0xb8, 0x70, 0x4c);
-            using (var stick = Ribbon.Limb(new(-30, 90), 8, new(148, -190), 6)) hand.Form(stick, wood, 4);
-            foreach (var (x, y, radius) in new[] { (34f, -50f, 15f), (56, -26, 16), (62, 2, 16), (52, 30, 14) })
-            {
-                using var finger = Ribbon.Limb(new(x - 36, y + 10), radius, new(x, y), radius);
-                hand.Form(finger, skin, 6, 5);
-            }
-
-            hand.Form("M-300 30 C-220 10 -150 20 -96 44 L-34 124 C-60 190 -120 300 -140 400 H-400 Z", sleeve, 20);
-            hand.Stroke("M-150 70 C-140 120 -150 170 -180 220 M-200 60 C-210 110 -230 150 -260 180", 5, sleeve.Line.WithAlpha(140));
-            hand.Form("M-110 30 C-70 38 -30 70 -12 106 L-42 138 C-60 100 -90 72 -126 64 Z", cuff, 9);
-            hand.Form("M-84 46 C-74 4 -50 -34 -14 -50 L16 -58 C38 -36 46 10 28 46 C14 72 -6 88 -24 98 C-38 72 -58 54 -84 46 Z", skin, 12, 5);
-            hand.Stroke("M18 -34 C24 -30 26 -26 26 -20 M32 -6 C36 -2 36 4 34 8 M30 20 C32 26 30 30 28 34", 2.6f, skin.Line.WithAlpha(120));
-            using var thumb = Ribbon.Limb(new(-38, -6), 17, new(38, -26), 12.5f);
-            hand.Form(thumb, skin, 7, 5);
-            hand.Stroke("M26 -32 C32 -36 42 -36 46 -30", 2.4f, skin.Line.WithAlpha(120));
-        });
-        CampScenery.Lantern(canvas, -96, 147, 1.1f);
-    }
-
-    /// <summary>It still smokes.</summary>
-    static void Mortar(SKCanvas canvas)
-    {
-        Line(canvas, "M-24 6 H34", 12, s_edge.WithAlpha(170), 5);
-        canvas.Save();
-        canvas.RotateDegrees(9);
-        foreach (var (wisp, width) in new[] { ("M0 -84 C-16 -104 18 -118 24 -140", 14f), ("M4 -84 C16 -102 2 -116 12 -126", 9), ("M-5 -84 C-14 -98 -2 -108 -8 -120", 8) })
-        {
-            using var smoke = Ribbon.Along(wisp, t => 3 + width * MathF.Sin(MathF.PI * t));
-            canvas.Fill(smoke, new SKColor(0xd8, 0xd0, 0xf0, 0x50));
-        }
-
-        Shape(canvas, "M-19 4 L-17 -84 H17 L19 4 C10 10 -10 10 -19 4 Z", new(0xa8, 0xb0, 0x78), new(0x48, 0x54, 0x58), 2.2f);
-        Line(canvas, "M-10 -80 L-12 2", 4, new(0xe8, 0xe8, 0xb0, 0x90));
-        foreach (var y in new[] { -70, -42, -10 })
-            for (var turn = 0; turn < 4; turn++) Line(canvas, Invariant($"M-19 {y + turn * 4 - 2} Q0 {y + turn * 4 + 3} 19 {y + turn * 4 - 2}"), 3.4f, turn % 2 == 0 ? new(0xe8, 0x60, 0x50) : new(0xf8, 0xe0, 0xb0));
-        Shape(canvas, "M-19 -84 a19 6 0 1 1 38 0 a19 6 0 1 1 -38 0 Z", new(0xd0, 0xd0, 0x90), new(0x88, 0x88, 0x68), 2);
-        Shape(canvas, "M-13 -84 a13 3.8 0 1 1 26 0 a13 3.8 0 1 1 -26 0 Z", new(0x40, 0x20, 0x28), new(0xf0, 0x70, 0x38), 1);
-        canvas.Glow(0, -86, 30, new(0xff, 0x80, 0x40), 0.8f);
-        canvas.Restore();
-    }
+    /// <summary>Some blades that lie as the star has blown them.</summary>
+    /// <param name="Far">From the middle of the crater; its rim is at 1.</param>
+    /// <param name="Out">How far away from it means to the right.</param>
+    readonly record struct Tuft(float X, float Y, float Far, float Out, float Tall);
 }

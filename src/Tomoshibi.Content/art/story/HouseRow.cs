@@ -29,6 +29,21 @@ sealed class HouseRow(Random random, float y, float away)
     /// <summary>The ground between dark houses.</summary>
     public static SKColor Darkness => s_walls[s_dark];
 
+    /// <summary>One house beside the other.</summary>
+    /// <param name="lit">How many of them are, from 0 to 1.</param>
+    public static void Paint(SKCanvas canvas, Random random, float from, float to, float y, float away, float lit = 1)
+    {
+        var row = new HouseRow(random, y, away);
+        for (var x = from; x < to;)
+        {
+            var width = (17 + random.Next(13)) / away;
+            row.Add(x, width, isDark: random.NextSingle() > lit);
+            x += width + random.Next(4) / away;
+        }
+
+        row.Paint(canvas);
+    }
+
     public void AddLamp(float x)
     {
         _shine.AddCircle(x, y - 4 * _size, 4.4f * _size);

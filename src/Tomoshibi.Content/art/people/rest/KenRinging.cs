@@ -40,6 +40,7 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
 
     static void Quilt(SKCanvas canvas)
     {
+        const string Hem = "M640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260";
         using var quilt = SKPath.ParseSvgPathData("M400 640 C480 590 560 600 640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260 H330 C350 1100 320 900 400 640 Z");
         canvas.Form(quilt, s_quilt, 20);
         canvas.Within(quilt, _ =>
@@ -51,8 +52,8 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
                     canvas.Stroke(Invariant($"M{x - 15} {y + 3} L{x + 15} {y - 3} M{x - 2} {y - 15} L{x + 2} {y + 15}"), 8, s_cotton.Color.WithAlpha(200));
                 }
 
-            canvas.Stroke("M640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260", 44, s_cotton.Shade);
-            canvas.Stroke("M640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260", 36, s_cotton.Color);
+            canvas.Stroke(Hem, 44, s_cotton.Shade);
+            canvas.Stroke(Hem, 36, s_cotton.Color);
             foreach (var fold in (string[])["M700 640 C760 760 700 900 760 1100", "M640 660 C690 800 660 1000 690 1200", "M800 600 C800 700 780 780 810 880"]) canvas.Fold(fold, 26, s_quilt, 0.6f);
         });
     }
