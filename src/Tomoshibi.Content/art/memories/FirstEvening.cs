@@ -71,7 +71,7 @@ static class FirstEvening
     }
 
     /// <summary>Each blade is lit on the side of the fire.</summary>
-    static void Grass(SKCanvas canvas, Random random)
+    public static void Grass(SKCanvas canvas, Random random)
     {
         for (var i = 0; i < 150; i++)
         {

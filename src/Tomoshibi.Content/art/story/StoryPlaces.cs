@@ -28,7 +28,7 @@ static class StoryPlaces
         ["水鏡"] = ("place_mirror", WaterMirror.Paint),
         ["大門"] = ("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false)),
         ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
-        ["野営地"] = ("place_camp", Camp),
+        ["野営地"] = ("place_camp", RainyCamp.Paint),
     };
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
@@ -67,26 +67,5 @@ static class StoryPlaces
         Shape(canvas, "M-21 1 C-15 -6 -2 -10 10 -7 C17 -5 22 -2 25 2 C19 5 15 5 11 6 L6 3 L7 7 C1 9 -6 9 -11 7 L-13 3 L-13 7 C-18 6 -20 4 -21 1 Z", new(0x24, 0x24, 0x48), new(0x0a, 0x08, 0x1a), 0);
         Line(canvas, "M-16 -2 C-8 -7 4 -9 14 -5", 1.1f, new(0x54, 0x60, 0xa4, 0xa0));
         Line(canvas, "M-30 4 C-18 1 2 -2 22 1", 1.2f, new(0x80, 0x8c, 0xc4, 0xc0));
-    }
-
-    static void Camp(SKCanvas canvas)
-    {
-        FirstEvening.Camp(canvas);
-        var random = new Random(83);
-        for (var i = 0; i < 240; i++)
-        {
-            var (x, y, length) = ((random.NextSingle() - 0.5f) * 860, (random.NextSingle() - 0.5f) * 440, 12 + random.NextSingle() * 26);
-            Line(canvas, FormattableString.Invariant($"M{x} {y} l{-length * 0.16f} {length}"), 1.1f, new(0xb8, 0xc8, 0xf0, (byte)random.Next(30, 100)));
-        }
-    }
-
-    static void Trees(SKCanvas canvas, int count, float baseline, float size, SKColor color)
-    {
-        var random = new Random(count);
-        for (var i = 0; i < count; i++)
-        {
-            var (x, height) = ((i + random.NextSingle()) / count * 1240 - 620, (70 + random.Next(60)) * size);
-            Shape(canvas, FormattableString.Invariant($"M{x} {baseline - height} L{x + height * 0.24f} {baseline} H{x - height * 0.24f} Z"), color.Lighter(0.08f), color, 0);
-        }
     }
 }

@@ -1,0 +1,177 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The camp in the rain. What matters is dry: the pot. What leads away from it are the prints of a frog.</summary>
+static class RainyCamp
+{
+    const float FireX = 74, FireY = 118;
+
+    static readonly SKColor s_edge = new(0x14, 0x0e, 0x24);
+    static readonly SKColor s_wood = new(0x90, 0x60, 0x50);
+    static readonly SKColor s_rain = new(0xb0, 0xc4, 0xf4);
+    static readonly SKColor s_glow = new(0xff, 0x92, 0x3c);
+    static readonly SKColor[] s_cloths = [new(0xb8, 0x54, 0x50), new(0xe0, 0xb8, 0x84), new(0x50, 0x6c, 0xa8), new(0x60, 0x94, 0x80), new(0xd8, 0x88, 0x54)];
+
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    {
+        var random = new Random(83);
+        Forest(canvas, random);
+        Rain(canvas, random, 240, near: 0);
+        Ground(canvas, 34, 4, 2, new(0x50, 0x44, 0x70), new(0x18, 0x18, 0x38));
+        Tents(canvas);
+        FirstEvening.Grass(canvas, random);
+        Puddles(canvas, random);
+        FlatGlow(canvas, FireX, FireY, 330, 0.3f, s_glow, 0.9f);
+        Kitchen(canvas);
+        Roof(canvas);
+        Visitors(canvas);
+        Rain(canvas, random, 90, near: 1);
+        Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
+    });
+
+    static void Forest(SKCanvas canvas, Random random)
+    {
+        Sky(canvas, new(0x20, 0x28, 0x58), new(0x38, 0x44, 0x84), new(0x68, 0x68, 0xa4), new(0x94, 0x80, 0xa8));
+        for (var i = 0; i < 30; i++) FlatGlow(canvas, random.Next(-600, 600), -230 + random.Next(110), 110 + random.Next(140), 0.24f, i % 2 == 0 ? new(0x8c, 0x98, 0xd4) : new(0x50, 0x5c, 0xa0), 0.3f);
+        foreach (var (count, low, size, color) in new[] { (56, 24f, 0.5f, new SKColor(0x60, 0x64, 0xa0)), (40, 34, 0.74f, new(0x44, 0x4c, 0x88)), (22, 44, 1.1f, new(0x2c, 0x34, 0x68)) })
+        {
+            // Between their trunks it is dark.
+            Shape(canvas, Invariant($"M-620 {low - 190 * size} H620 V{low} H-620 Z"), color.WithAlpha(0), color, 0);
+            CampScenery.Trees(canvas, random, count, low, size, color, -620, 620);
+            FlatGlow(canvas, 0, low - 6, 620, 0.08f, new(0xa8, 0xb0, 0xe0), 0.4f);
+        }
+    }
+
+    /// <param name="near">0 far away, 1 before everything: there it also splashes.</param>
+    static void Rain(SKCanvas canvas, Random random, int count, float near)
+    {
+        var (drops, splashes) = ("", "");
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y, length) = ((random.NextSingle() - 0.5f) * 1200, (random.NextSingle() - 0.5f) * 640, (14 + random.NextSingle() * 22) * (1 + near));
+            // Under the roof it is dry.
+            if (near > 0 && x > -150 && x < 290 && y < 180) continue;
+
+            drops += Invariant($"M{x} {y} l{-length * 0.16f} {length} ");
+            if (near > 0 && y > 60) splashes += Invariant($"M{x - 7} {y + length + 4} q2 -8 -1 -11 M{x} {y + length + 4} v-9 M{x + 5} {y + length + 4} q-1 -8 3 -10 ");
+        }
+
+        Line(canvas, drops, 0.9f + near * 0.7f, s_rain.WithAlpha((byte)(120 - near * 20)));
+        Line(canvas, splashes, 1.1f, s_rain.WithAlpha(150));
+    }
+
+    static void Tents(SKCanvas canvas)
+    {
+        CampScenery.Tent(canvas, -338, 62, 0.86f);
+        CampScenery.Tent(canvas, 440, 56, 0.7f);
+        // One has had enough.
+        Shape(canvas, "M262 62 C272 44 296 50 306 36 C316 26 330 40 344 44 C362 46 372 56 384 62 C350 70 300 70 262 62 Z", new(0xc8, 0x88, 0x64), new(0x60, 0x40, 0x58), 2);
+        Line(canvas, "M306 36 C300 50 290 58 280 66 M330 42 C334 52 346 60 350 66", 1.4f, s_edge.WithAlpha(150));
+        Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
+        Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
+        Shade(canvas, -182, 60, 70, s_edge);
+        MenuPlaces.At(canvas, -186, 58, 0.5f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        // Behind the wagon, every night, a small bowl.
+        MenuPlaces.At(canvas, -104, 64, 0.5f, Household.Bowl);
+        MenuPlaces.At(canvas, -104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
+    }
+
+    static void Puddles(SKCanvas canvas, Random random)
+    {
+        foreach (var (x, y, half) in new[] { (-236f, 108f, 74f), (-96, 160, 92), (262, 104, 66), (372, 186, 70), (-330, 184, 80), (120, 196, 70) })
+        {
+            var high = half * 0.17f;
+            using var puddle = SKPath.ParseSvgPathData(Invariant($"M{x - half} {y} C{x - half * 0.8f} {y - high * 1.3f} {x - half * 0.2f} {y - high * 0.5f} {x} {y - high} C{x + half * 0.5f} {y - high * 1.4f} {x + half} {y - high} {x + half} {y} C{x + half * 0.8f} {y + high * 1.2f} {x + half * 0.2f} {y + high * 0.6f} {x - half * 0.2f} {y + high} C{x - half * 0.7f} {y + high} {x - half} {y + high * 0.6f} {x - half} {y} Z"));
+            canvas.Fill(puddle, Brush.Down(puddle.Bounds, new(0x50, 0x60, 0xa4), new(0x9c, 0x94, 0xc8)));
+            canvas.Stroke(puddle, 1.6f, new(0x24, 0x20, 0x48));
+            canvas.Save();
+            canvas.ClipPath(puddle, antialias: true);
+            // The fire lies in each of them.
+            canvas.Glow(x + (FireX - x) * 0.34f, y, half * 0.7f, s_glow, 0.8f);
+            canvas.Restore();
+            for (var i = 0; i < 3; i++) StillWater.Rings(canvas, x + (random.NextSingle() - 0.5f) * half, y + (random.NextSingle() - 0.5f) * high, 5 + random.NextSingle() * half * 0.12f, new(0xe8, 0xec, 0xff));
+        }
+    }
+
+    /// <summary>All that one needs for an argument about salt.</summary>
+    static void Kitchen(SKCanvas canvas)
+    {
+        foreach (var (x, y, size, color) in new[] { (-22f, 92f, 0.42f, 2), (168, 92, 0.42f, 0), (-44, 132, 0.56f, 3), (192, 134, 0.56f, 4) })
+            MenuPlaces.At(canvas, x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
+        MenuPlaces.At(canvas, FireX, FireY, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
+        foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{FireX + side * 64} {FireY + 16} L{FireX - side * 7} {FireY - 128}"), 5, s_wood, s_edge);
+        Line(canvas, Invariant($"M{FireX} {FireY - 118} V{FireY - 84}"), 2, s_edge);
+        MenuPlaces.At(canvas, FireX, FireY - 34, 1, static pot =>
+        {
+            Shape(pot, "M-42 -42 C-52 -12 -34 6 0 6 C34 6 52 -12 42 -42 Z", new(0x68, 0x5c, 0x7c), new(0x30, 0x1c, 0x2c), 2.4f);
+            Line(pot, "M-30 -2 C-14 6 14 6 30 -2", 4, s_glow, 1.4f);
+            // It won't stay shut.
+            pot.RotateDegrees(-7, 40, -44);
+            Shape(pot, "M-47 -46 C-40 -62 40 -62 47 -46 Z", new(0xb8, 0x80, 0x58), new(0x68, 0x40, 0x40), 2);
+            Shape(pot, "M-9 -58 C-9 -68 9 -68 9 -58 Z", new(0xd8, 0xa0, 0x70), new(0x80, 0x50, 0x44), 1.6f);
+        });
+        MenuPlaces.At(canvas, FireX - 34, FireY - 84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
+        foreach (var (x, y) in new[] { (4f, 148f), (24, 156), (46, 160), (104, 160), (126, 156), (146, 148), (-16, 140) }) MenuPlaces.At(canvas, x, y, 0.44f, Household.Bowl);
+        // Stirred with the wrong end.
+        Rod(canvas, "M214 112 L236 66", 3, s_wood.Lighter(0.2f), s_edge);
+        Shape(canvas, "M228 66 C226 54 246 52 246 64 C246 74 232 76 228 66 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
+        Shape(canvas, "M200 112 H232 L228 136 H204 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+    }
+
+    /// <summary>Sewn from all that the company could spare. The rain has found its middle.</summary>
+    static void Roof(SKCanvas canvas)
+    {
+        Rod(canvas, "M-132 76 L-142 -134 M286 78 L292 -130", 6, s_wood, s_edge);
+        Line(canvas, "M-142 -132 L-236 -60 M292 -128 L384 -58", 1.6f, new(0xd8, 0xc0, 0xa8));
+        using var cloth = SKPath.ParseSvgPathData("M-160 -132 C-60 -172 210 -172 310 -128 C304 -112 296 -104 286 -98 C230 -104 190 -88 150 -86 C110 -70 40 -70 4 -88 C-40 -92 -90 -108 -138 -100 C-148 -110 -156 -120 -160 -132 Z");
+        Line(canvas, "M-120 -84 C0 -56 150 -56 270 -82", 22, s_edge.WithAlpha(90), 10);
+        canvas.Fill(cloth, s_cloths[1]);
+        canvas.Save();
+        canvas.ClipPath(cloth, antialias: true);
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, color) = (-170 + i * 54f, s_cloths[i * 3 % 5]);
+            Shape(canvas, Invariant($"M{x} -190 H{x + 55} L{x + 62 - i * 2} -60 H{x + 8 - i * 2} Z"), color.Darker(0.1f), color, 1.4f);
+            Line(canvas, Invariant($"M{x + 3} -180 L{x + 10 - i * 2} -60"), 1.2f, new(0xff, 0xf0, 0xd8, 0xa0));
+        }
+
+        canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0x30, 0x38, 0x80, 0xb0), new(0x80, 0x50, 0x60, 0x30), new(0xff, 0xb0, 0x60, 0x70)));
+        canvas.Restore();
+        canvas.Stroke(cloth, 2.4f, s_edge);
+        Line(canvas, "M-130 -146 C-50 -164 200 -164 284 -142", 1.6f, s_rain.WithAlpha(170));
+        // It runs off where the cloth hangs lowest, into a barrel.
+        Line(canvas, "M-138 -100 C-140 -40 -138 20 -136 60 M286 -98 C289 -40 288 20 287 70", 3, s_rain.WithAlpha(190));
+        foreach (var x in new[] { -60f, 30, 118, 208 }) CampScenery.Lantern(canvas, x, -96 + MathF.Abs(x - FireX) * -0.06f + 10, 0.6f);
+        Shade(canvas, -136, 96, 30, s_edge);
+        Shape(canvas, "M-156 94 C-162 80 -162 66 -157 52 H-115 C-110 66 -110 80 -116 94 C-126 99 -146 99 -156 94 Z", s_wood, s_wood.Darker(0.5f), 2);
+        Line(canvas, "M-159 82 C-146 87 -126 87 -113 82 M-160 66 C-146 71 -126 71 -112 66", 3, new(0x70, 0x74, 0x98));
+        Shape(canvas, "M-157 52 C-148 46 -124 46 -115 52 C-124 58 -148 58 -157 52 Z", new(0xc8, 0xd4, 0xf8), new(0x70, 0x80, 0xc0), 1.6f);
+    }
+
+    /// <summary>Somebody left as a man, and went on as something with four toes.</summary>
+    static void Visitors(SKCanvas canvas)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, y, size) = (214 + i * 14f, 196 - i * 7f + i % 2 * 6, 1 - i * 0.05f);
+            if (i < 4) Shape(canvas, Invariant($"M{x - 4 * size} {y} c{-2 * size} {-4 * size} {8 * size} {-7 * size} {11 * size} {-3 * size} c{size} {3 * size} {-7 * size} {6 * size} {-11 * size} {3 * size} Z"), new(0x24, 0x1c, 0x40), new(0x24, 0x1c, 0x40), 0);
+            else Line(canvas, Invariant($"M{x} {y} l{7 * size} {-5 * size} M{x} {y} l{9 * size} {-2 * size} M{x} {y} l{9 * size} {1.6f * size} M{x} {y} l{6 * size} {4 * size}"), 2 * size, new(0x24, 0x1c, 0x40));
+        }
+
+        MenuPlaces.At(canvas, -262, 162, 0.62f, Household.Umbrella);
+        MenuPlaces.At(canvas, 352, 128, 1, static frog =>
+        {
+            SKColor green = new(0x78, 0xb8, 0x70), dark = new(0x30, 0x68, 0x58);
+            Shade(frog, 0, 2, 18, s_edge);
+            Shape(frog, "M-17 0 C-20 -12 -12 -20 0 -20 C12 -20 20 -12 17 0 C8 4 -8 4 -17 0 Z M-12 -18 C-14 -28 -2 -28 -3 -18 Z M12 -18 C14 -28 2 -28 3 -18 Z", green, dark, 1.6f);
+            Line(frog, "M-8 -21 v1 M8 -21 v1", 3, s_edge);
+            Line(frog, "M-8 -9 Q0 -5 8 -9", 1.4f, s_edge);
+            // A leaf is an umbrella, too.
+            Rod(frog, "M15 -4 C18 -16 14 -26 8 -38", 2, dark, s_edge);
+            Shape(frog, "M-24 -34 C-18 -52 30 -56 36 -36 C26 -40 20 -34 8 -38 C-4 -34 -12 -38 -24 -34 Z", new(0x94, 0xc8, 0x80), new(0x48, 0x80, 0x60), 1.6f);
+        });
+    }
+}
