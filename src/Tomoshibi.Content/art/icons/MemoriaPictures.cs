@@ -43,33 +43,7 @@ static class MemoriaPictures
 
     public static Action<SKCanvas> Campfire => FirstEvening.Paint;
 
-    public static void Letter(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x3c, 0x26, 0x28), new(0x6a, 0x44, 0x38), new(0x40, 0x28, 0x2c));
-        for (var y = -280; y < 300; y += 46) Line(canvas, $"M-600 {y} H600", 2.5f, new(0x28, 0x16, 0x1c, 0x90));
-        canvas.Glow(-120, -150, 330, Palette.Flame, 0.7f);
-        canvas.Save();
-        canvas.RotateDegrees(-9);
-        using (var paper = Brush.Box(new(-128, -84, 128, 92), 4))
-        {
-            canvas.Shadow(paper, 14, 12, 190);
-            canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.Paper.Lighter(0.3f), Palette.PaperShade));
-            canvas.Stroke(paper, 1.4f, Palette.BrassDark.WithAlpha(140));
-        }
-
-        Line(canvas, "M-128 -84 L0 26 L128 -84", 2, Palette.BrassDark.WithAlpha(150));
-        // An address that rain and years have washed away.
-        Line(canvas, "M-84 52 C-60 44 -40 60 -16 50 M-84 70 C-66 64 -48 76 -34 68", 3.4f, new(0x4c, 0x44, 0x66, 0x60), 1.8f);
-        using (var wax = Brush.Star(0, 22, 27, 23, 11))
-        {
-            canvas.Shadow(wax, 3, 2);
-            canvas.Fill(wax, Brush.Across(wax.Bounds, new(0xe8, 0x5c, 0x48), new(0x8c, 0x1c, 0x24)));
-        }
-
-        using (var mark = Symbols.Flame(new(-12, 9, 12, 35))) canvas.Stroke(mark, 1.6f, new(0x70, 0x14, 0x1c));
-        canvas.Restore();
-        CampScenery.Lantern(canvas, -150, -176, 1.9f);
-    }
+    public static Action<SKCanvas> Letter => LostLetter.Paint;
 
     /// <summary>Without her whose basin it is.</summary>
     public static Action<SKCanvas> WaterMoon => MoonBasin.Empty;
@@ -111,24 +85,7 @@ static class MemoriaPictures
     /// <summary>Without those whose memory it is.</summary>
     public static Action<SKCanvas> StoneLanterns => StoneStair.Empty;
 
-    public static void PalaceWindow(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x38, 0x2c, 0x4c), new(0x54, 0x3c, 0x58), new(0x2c, 0x22, 0x3c));
-        canvas.Glow(0, -20, 330, new(0xff, 0xb0, 0x84), 0.5f);
-        using (var light = Brush.Box(new(-122, -158, 122, 116), 100))
-        {
-            canvas.Fill(light, Brush.Down(light.Bounds, new(0x3c, 0x4c, 0x94), new(0xd0, 0x80, 0x8c), new(0xff, 0xd8, 0x9c)));
-            canvas.Stroke(light, 20, new(0x5c, 0x2c, 0x30));
-            canvas.BrassEdge(light, 9);
-        }
-
-        Line(canvas, "M0 -158 V116 M-122 -20 H122 M-61 -146 V116 M61 -146 V116 M-118 -84 H118 M-122 50 H122", 7, new(0x5c, 0x2c, 0x30));
-        Line(canvas, "M0 -158 V116 M-122 -20 H122", 3, Palette.Brass);
-        Shape(canvas, "M-176 112 H176 V146 H-176 Z", new(0x9c, 0x54, 0x44), new(0x54, 0x28, 0x2c), 3);
-        // Where a small hand waited for the morning.
-        Line(canvas, "M-40 128 C-42 121 -36 118 -31 121 M-38 120 L-41 113 M-34 119 L-35 111 M-30 121 L-28 114", 4, Palette.FlameHeart.WithAlpha(190), 0.6f);
-        Shape(canvas, "M-240 -280 H-150 C-130 -120 -160 40 -196 280 H-300 Z M240 -280 H150 C130 -120 160 40 196 280 H300 Z", new(0xc0, 0x54, 0x4c), new(0x5c, 0x20, 0x38), 3);
-    }
+    public static Action<SKCanvas> PalaceWindow => PaintedSun.WithPainter;
 
     public static Action<SKCanvas> FallenStar => StarCrater.Found;
 

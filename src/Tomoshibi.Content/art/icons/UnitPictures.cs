@@ -24,7 +24,7 @@ static class UnitPictures
         [100800] = Places.Library,
         [100900] = Places.Rooftops,
         [101000] = MemoriaPictures.StoneLanterns,
-        [101100] = MemoriaPictures.PalaceWindow,
+        [101100] = PaintedSun.Alone,
         [101200] = StarCrater.Empty,
     };
 

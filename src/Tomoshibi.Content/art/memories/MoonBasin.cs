@@ -156,36 +156,19 @@ static class MoonBasin
     static void Host(SKCanvas canvas)
     {
         var host = new MioWithLadle();
-        using var portrait = host.Paint(host.Face);
-        canvas.Save();
-        canvas.Translate(98, -124);
-        canvas.Scale(0.43f);
-        canvas.Translate(-host.Head.X, -host.Head.Y);
-        SKRect area = new(0, 0, AtRest.Width, AtRest.Height);
-        canvas.SaveLayer(area, null);
-        canvas.DrawImage(portrait, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        using (var night = new SKPaint
-        {
-            BlendMode = SKBlendMode.Modulate,
-            Shader = SKShader.CreateRadialGradient(new(200, 800), 900, [new(0xff, 0xfa, 0xe4), new(0xf4, 0xe4, 0xe8), new(0xa8, 0x9c, 0xd4)], [0, 0.5f, 1], SKShaderTileMode.Clamp),
-        })
-            canvas.DrawRect(area, night);
-        canvas.Restore();
-        canvas.Restore();
+        Nearby.Draw(canvas, host, host.Face, 98, -124, 0.43f, SKShader.CreateRadialGradient(new(200, 800), 900, [new(0xff, 0xfa, 0xe4), new(0xf4, 0xe4, 0xe8), new(0xa8, 0x9c, 0xd4)], [0, 0.5f, 1], SKShaderTileMode.Clamp));
     }
 
     /// <summary>One's own, full of water; what they lose is dark, and has stars in it.</summary>
     static void Hands(SKCanvas canvas)
     {
-        Tone skin = Tone.Warm(new(0xff, 0xdc, 0xc4));
+        var skin = Nearby.OwnSkin;
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Save();
             canvas.Scale(side, 1);
             Shape(canvas, "M14 56 L78 36 L104 88 L44 104 Z", skin.Color, skin.Shade, 2);
-            Shape(canvas, "M36 98 C54 84 84 72 104 74 C160 112 236 196 290 300 H112 C102 210 72 140 36 98 Z", new(0x50, 0x60, 0xa4), new(0x24, 0x28, 0x58), 2.4f);
-            Line(canvas, "M64 104 C104 150 136 210 150 280 M98 90 C146 134 196 196 226 270 M84 98 C104 116 120 136 132 158", 5, new(0x20, 0x24, 0x54, 0x90), 1.6f);
-            Shape(canvas, "M32 96 C52 80 84 68 106 70 L112 82 C88 80 58 92 38 110 Z", new(0xf0, 0xc8, 0x80), new(0xa0, 0x68, 0x48), 2);
+            Nearby.OwnSleeve(canvas);
             foreach (var (root, tip, radius) in new[] { (new SKPoint(74, 4), new SKPoint(62, -40), 8.6f), (new(58, -4), new(46, -55), 9), (new(38, -8), new(27, -58), 9), (new(18, -6), new(10, -48), 8) })
             {
                 using var finger = Ribbon.Limb(root, radius + 1, tip, radius);

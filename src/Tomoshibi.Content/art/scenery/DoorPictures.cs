@@ -22,7 +22,7 @@ static class DoorPictures
     [
         Flame("WayParty", MemoriaPictures.Campfire, 1.2f),
         Window("WayLending", StoryPlaces.All["里の門"].Paint, 0.8f, 116, Wide, 232),
-        Window("WayFriends", MemoriaPictures.Letter, 0.8f, 108, Wide, 232),
+        Window("WayFriends", MemoriaPictures.Letter, 0.68f, 118, Wide, 232),
     ];
 
     public static IEnumerable<Picture> Memoria =>

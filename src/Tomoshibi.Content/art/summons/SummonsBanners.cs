@@ -80,9 +80,7 @@ static class SummonsBanners
         canvas.Shadow(card, 14, 10);
         canvas.Save();
         canvas.ClipPath(card, antialias: true);
-        canvas.Translate(area.MidX, 180);
-        canvas.Scale(0.9f);
-        scene(canvas);
+        Scenery.Paint(canvas, card.Bounds, scene);
         canvas.Restore();
         canvas.BrassEdge(card, 7);
         canvas.Restore();

@@ -20,7 +20,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     public override Face Showing(Expression expression) => Face.Showing(expression, Looks);
 
-    protected Looks Looks { get; } = PaintedPeople.All[series];
+    protected virtual Looks Looks { get; } = PaintedPeople.All[series];
 
     protected Costume Costume { get; } = Costumes.All[series];
 
