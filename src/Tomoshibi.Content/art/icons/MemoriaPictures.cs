@@ -7,7 +7,6 @@ namespace Tomoshibi.Content.Art;
 static class MemoriaPictures
 {
     static readonly SKColor s_night = new(0x0a, 0x10, 0x2e);
-    static readonly SKColor s_jade = new(0x4c, 0xc0, 0x94);
 
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
@@ -21,8 +20,13 @@ static class MemoriaPictures
         [100800] = PalaceWindow,
         [100900] = FallenStar,
         [101000] = FirstMorning,
-        [109000] = canvas => Ring(canvas, thread: false),
-        [109100] = canvas => Ring(canvas, thread: true),
+        [109001] = WritingDesk.Blank,
+        [109002] = WritingDesk.Half,
+        [109003] = WritingDesk.Full,
+        [109102] = SewingBox.Two,
+        [109103] = SewingBox.Three,
+        [109104] = SewingBox.Four,
+        [109105] = SewingBox.Finished,
     };
 
     // The plate lies under stars that cards and units have alike; cards' own pictures end above them.
@@ -114,29 +118,5 @@ static class MemoriaPictures
         Ground(canvas, 98, 10, 9, new(0x60, 0x8c, 0x74), new(0x2c, 0x4c, 0x50));
         Ground(canvas, 158, 7, 2, new(0x3c, 0x60, 0x54), new(0x14, 0x28, 0x30));
         foreach (var (x, y) in new[] { (-150f, -120f), (-120, -134), (96, -150), (130, -138), (160, -150) }) Line(canvas, $"M{x - 12} {y - 6} Q{x - 4} {y - 9} {x} {y} Q{x + 4} {y - 9} {x + 12} {y - 6}", 2.4f, new(0x40, 0x48, 0x80));
-    }
-
-    static void Ring(SKCanvas canvas, bool thread)
-    {
-        Sky(canvas, new(0x10, 0x2a, 0x34), new(0x1c, 0x4c, 0x50), new(0x10, 0x24, 0x38));
-        canvas.Glow(0, 0, 250, s_jade, 0.55f);
-        using var ring = Brush.Circle(0, 0, 98);
-        canvas.Stroke(ring, 56, new(0x10, 0x3c, 0x38));
-        using (var jade = new SKPaint
-        {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 48,
-            Shader = Brush.Across(new(-120, -120, 120, 120), s_jade.Lighter(0.65f), s_jade, s_jade.Darker(0.4f), s_jade.Lighter(0.25f)),
-        })
-            canvas.DrawPath(ring, jade);
-        using (var gleam = Brush.Circle(0, 0, 106)) canvas.Stroke(gleam, 5, SKColors.White.WithAlpha(120), 3);
-        if (!thread) return;
-
-        for (var i = 0; i < 26; i++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 26);
-            var (sin2, cos2) = MathF.SinCos(MathF.Tau * (i + 0.7f) / 26);
-            Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 5, new(0xc8, 0x3c, 0x3c));
-            Line(canvas, FormattableString.Invariant($"M{cos * 70} {sin * 70} L{cos2 * 127} {sin2 * 127}"), 1.6f, new(0xff, 0xa0, 0x80));
-        }
     }
 }
