@@ -246,8 +246,7 @@ static class Creatures
         Line(canvas, "M-96 -140 l8 16 M0 -150 v18 M96 -140 l-8 16", 5, Palette.BrassLight);
     }
 
-    /// <summary>Also looms over the towns of the opening's pages.</summary>
-    public static void LightEater(SKCanvas canvas)
+    static void LightEater(SKCanvas canvas)
     {
         SKColor hide = new(0x34, 0x28, 0x50), dark = new(0x0e, 0x0a, 0x1c);
         Shape(canvas, "M-96 -110 C-130 -180 -170 -180 -178 -190 C-176 -140 -160 -96 -128 -70 Z M96 -110 C130 -180 170 -180 178 -190 C176 -140 160 -96 128 -70 Z", new(0x8c, 0x74, 0x84), new(0x40, 0x2c, 0x44), 4);

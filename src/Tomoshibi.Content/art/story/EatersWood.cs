@@ -110,7 +110,7 @@ static class EatersWood
         Shape(canvas, "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd8, 0x90, 0x80), new(0x90, 0x50, 0x64), 0);
         foreach (var (reach, color) in new[] { (1.04f, new SKColor(0x44, 0x30, 0x60)), (0.99f, new(0x58, 0x3c, 0x68)), (0.94f, new(0x70, 0x48, 0x68)), (0.89f, new(0x94, 0x58, 0x64)) })
         {
-            using var fur = Fur(random, reach);
+            using var fur = Pelt.Around(random, new(s_heart.X, 70), 182 * reach, 205 * reach, 0.96f, 1.08f, 54);
             canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
             canvas.Fill(fur, color);
         }
@@ -120,29 +120,6 @@ static class EatersWood
         canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 175, [Palette.FlameHeart, new(0xff, 0xd4, 0x78), new(0xf8, 0x98, 0x44), new(0xa8, 0x44, 0x44)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
         canvas.Within(belly, town => Town(town, random));
         Paw(canvas, random);
-    }
-
-    /// <summary>A row of tufts round its back.</summary>
-    static SKPath Fur(Random random, float reach)
-    {
-        const int Tufts = 54;
-        using var builder = new SKPathBuilder();
-        builder.MoveTo(On(0, 1));
-        for (var i = 0; i < Tufts; i++)
-        {
-            var tip = random.NextSingle();
-            builder.QuadTo(On(i + 0.1f, 1.03f), On(i + 0.6f + tip * 1.4f, 1.04f + tip * 0.05f));
-            builder.QuadTo(On(i + 0.9f, 1.01f), On(i + 1, 1));
-        }
-
-        builder.Close();
-        return builder.Detach();
-
-        SKPoint On(float tuft, float away)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (0.96f + 1.08f * tuft / Tufts));
-            return new(s_heart.X + cos * 182 * reach * away, 70 + sin * 205 * reach * away);
-        }
     }
 
     /// <summary>Its skin is thin as paper, and fur hangs over the edge.</summary>
@@ -177,12 +154,7 @@ static class EatersWood
     {
         FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
         Shape(canvas, "M-110 96 C-112 66 -74 58 -46 62 C-22 62 0 66 10 76 C18 84 16 98 6 100 Z", new(0xa8, 0x68, 0x6c), new(0x40, 0x28, 0x50), 2.4f);
-        foreach (var x in new[] { -34, -15, 4 })
-        {
-            Shape(canvas, Invariant($"M{x - 11} 92 C{x - 12} 76 {x + 12} 76 {x + 12} 92 C{x + 12} 104 {x - 10} 104 {x - 11} 92 Z"), new(0xd0, 0x88, 0x7c), new(0x5c, 0x38, 0x5c), 2);
-            Shape(canvas, Invariant($"M{x - 4} 98 q1 8 -3 12 q9 -2 10 -11 Z"), new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
-        }
-
+        MenuPlaces.At(canvas, -15, 92, 1, Pelt.Toes);
         var hair = "";
         for (var i = 0; i < 26; i++) hair += Invariant($"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ");
         Line(canvas, hair, 1.3f, new(0x50, 0x30, 0x54, 0xb0));

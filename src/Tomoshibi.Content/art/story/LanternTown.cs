@@ -50,7 +50,7 @@ static class LanternTown
         var row = 0;
         for (var away = Farthest; away > Nearest; away *= 0.925f, row++)
         {
-            if (away / 0.925f > PagodaAt && away <= PagodaAt) Pagoda(canvas);
+            if (away / 0.925f > PagodaAt && away <= PagodaAt) MenuPlaces.At(canvas, PagodaX, Y(PagodaAt) + 3, 0.86f, Pagoda);
             if (away / 0.925f > BridgeAt && away <= BridgeAt) Bridge(canvas);
             Row(canvas, random, away, isStreet: row % 6 == 3);
         }
@@ -153,8 +153,8 @@ static class LanternTown
         Line(canvas, Invariant($"M{x - 33} {y - 3} Q{x} {y - 23} {x + 33} {y - 3}"), 1.2f, red.Lighter(0.2f));
     }
 
-    /// <summary>It carries the town's light: as long as the great lantern at its top burns, nobody there is lost.</summary>
-    static void Pagoda(SKCanvas canvas) => MenuPlaces.At(canvas, PagodaX, Y(PagodaAt) + 3, 0.86f, static tower =>
+    /// <summary>It carries the town's light: as long as the great lantern at its top burns, nobody there is lost. 160 high.</summary>
+    public static void Pagoda(SKCanvas tower)
     {
         var (wood, tile, stone) = (new SKColor(0x94, 0x50, 0x50), new SKColor(0x4c, 0x50, 0x90), new SKColor(0xa0, 0x88, 0xa0));
         tower.Glow(0, -132, 190, Palette.Flame, 0.75f);
@@ -180,5 +180,5 @@ static class LanternTown
         tower.Glow(0, -126, 60, Palette.FlameHeart, 1);
         MenuPlaces.At(tower, 0, -142, 0.6f, static lantern => CampScenery.Lantern(lantern, 0, 0, 1));
         Shape(tower, "M-17 -137 Q-6 -140 -2 -148 L0 -162 L2 -148 Q6 -140 17 -137 L13 -134 H-13 Z", tile.Lighter(0.2f), tile.Darker(0.4f), 1);
-    });
+    }
 }

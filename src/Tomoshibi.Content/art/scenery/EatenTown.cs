@@ -1,0 +1,225 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The night has come for the lights of the town, and it has good manners: it wears a napkin, lifts the roofs like lids, and breaks no
+/// tile. Those who live there don't care for manners.
+/// </summary>
+static class EatenTown
+{
+    static readonly Perspective s_view = new(11, 14, 400);
+    static readonly SKColor s_edge = new(0x0e, 0x08, 0x1e);
+    static readonly SKColor s_hide = new(0x60, 0x48, 0x94);
+    static readonly SKColor s_tile = new(0x50, 0x50, 0x90);
+    static readonly SKPoint s_mouth = new(0, -58);
+
+    // Windows, lamps and lanterns whose light is on its way.
+    static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];
+
+    public static void Paint(SKCanvas canvas)
+    {
+        Sky(canvas, new(0x06, 0x06, 0x1c), new(0x1c, 0x14, 0x48), new(0x60, 0x34, 0x78), new(0xc0, 0x60, 0x70));
+        Stars(canvas, 25, 0);
+        Stars(canvas, 26, 0);
+        Beast(canvas);
+        Arm(canvas, "M-200 120 C-300 90 -320 10 -244 14");
+        Arm(canvas, "M276 130 C340 60 320 -60 240 -60");
+        Town(canvas);
+        Napkin(canvas);
+        LiftedRoof(canvas);
+        Skewer(canvas);
+        foreach (var (x, y, bend) in s_meals) Stream(canvas, x, y, bend);
+        Protest(canvas);
+        DarkEdges(canvas, s_edge);
+    }
+
+    static void Town(SKCanvas canvas)
+    {
+        using (var ground = Brush.Box(new(-620, 34, 620, 620), 0)) canvas.Fill(ground, Brush.Across(new(-200, 0, 260, 1), new(0x28, 0x28, 0x60), new(0x60, 0x38, 0x60), new(0xf0, 0x90, 0x58)));
+        var random = new Random(4);
+        // It eats from the left to the right.
+        var houses = TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static (x, away) => x > 0 ? 0.85f : 0);
+        foreach (var house in houses.OrderByDescending(static house => house.Near).ThenByDescending(static house => MathF.Abs(house.Left + house.Right))) house.Paint(canvas, s_view, random);
+        using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, 0, 120, 1), new(0x70, 0x70, 0xb0), new(0xa0, 0xa0, 0xd0), new(0xff, 0xe8, 0xd8)) }) canvas.DrawRect(-620, s_view.Horizon + 8, 1240, 400, dusk);
+        // They have thought of their shoes, the cat and the rice.
+        for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => MenuPlaces.At(guest, 0, 0, 2, runner => Runner(runner, i)));
+    }
+
+    static void Beast(SKCanvas canvas)
+    {
+        canvas.Glow(s_mouth.X, s_mouth.Y, 330, Palette.FlameEdge, 0.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            Shape(canvas, "M70 -150 C90 -206 170 -226 240 -190 C232 -144 180 -104 120 -96 Z", s_hide.Lighter(0.1f), s_hide.Darker(0.4f), 4);
+            Shape(canvas, "M96 -146 C110 -182 170 -202 220 -182 C206 -150 170 -122 124 -116 Z", new(0xe8, 0x98, 0xa0), new(0x98, 0x50, 0x78), 0);
+            canvas.Restore();
+        }
+
+        Fur(canvas, new(0, 70), 226, 190, s_hide.Darker(0.1f));
+        Fur(canvas, new(0, -84), 160, 102, s_hide.Lighter(0.08f));
+        Face(canvas);
+    }
+
+    /// <summary>A round part of it, in layers that are warmer the nearer they are to its meal.</summary>
+    static void Fur(SKCanvas canvas, SKPoint middle, float half, float high, SKColor hide)
+    {
+        var random = new Random((int)half);
+        for (var layer = 0; layer < 4; layer++)
+        {
+            var reach = 1 - layer * 0.1f;
+            using var fur = Pelt.Around(random, middle, half * reach, high * reach, -0.5f, 2, 76 - layer * 4, isCombed: true);
+            var tone = Palette.Mix(hide, new(0xf0, 0x90, 0x78), layer * 0.11f);
+            canvas.Stroke(fur, layer == 0 ? 7 : 1.8f, layer == 0 ? s_edge : tone.Darker(0.45f));
+            canvas.Fill(fur, Brush.Down(fur.Bounds, tone.Darker(0.3f), tone, tone.Lighter(0.1f)));
+        }
+    }
+
+    /// <summary>As one looks at a table on which there is everything.</summary>
+    static void Face(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = side * 70f;
+            canvas.Glow(x, -130, 60, new(0xff, 0xd0, 0x50), 0.6f);
+            Disc(x, -130, 27, new(0xff, 0xe4, 0x90));
+            using (var rim = Brush.Circle(x, -130, 27)) canvas.Stroke(rim, 4, s_edge);
+            Disc(x + 6, -124, 18, s_edge);
+            foreach (var (aside, down, size) in new[] { (0, -131, 6), (12, -119, 3.4f), (3, -115, 2.2f) }) Disc(x + aside, down, size, SKColors.White);
+        }
+
+        using var mouth = SKPath.ParseSvgPathData("M-90 -92 C-60 -104 60 -104 90 -92 C96 -46 60 0 0 2 C-60 0 -96 -46 -90 -92 Z");
+        canvas.Fill(mouth, SKShader.CreateRadialGradient(s_mouth, 90, [SKColors.White, Palette.FlameHeart, Palette.Flame, new(0xd0, 0x48, 0x40), new(0x70, 0x18, 0x38)], [0, 0.2f, 0.45f, 0.75f, 1], SKShaderTileMode.Clamp));
+        canvas.Within(mouth, static inside =>
+        {
+            Shape(inside, "M-50 14 C-50 -26 50 -26 50 14 Z", new(0xff, 0x98, 0x90), new(0xd0, 0x50, 0x60), 2);
+            for (var i = -4; i <= 4; i++) Shape(inside, Invariant($"M{i * 21 - 11} -108 H{i * 21 + 11} L{i * 21} {-74 + i * i * 1.4f} Z"), SKColors.White, Palette.PaperShade, 2);
+        });
+        canvas.Stroke(mouth, 4, s_edge);
+
+        void Disc(float x, float y, float radius, SKColor color)
+        {
+            using var disc = Brush.Circle(x, y, radius);
+            canvas.Fill(disc, color);
+        }
+    }
+
+    /// <summary>It was the curtain of a bath house.</summary>
+    static void Napkin(SKCanvas canvas)
+    {
+        using var cloth = SKPath.ParseSvgPathData("M-62 8 C-30 22 30 22 62 8 C74 34 84 56 92 72 Q60 84 31 76 Q0 88 -31 76 Q-60 84 -92 72 C-84 56 -74 34 -62 8 Z");
+        canvas.Stroke(cloth, 7, s_edge);
+        canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0xff, 0xf4, 0xe8), new(0xd0, 0xa8, 0xb8)));
+        canvas.Within(cloth, static inside => Line(inside, "M-44 0 L-66 90 M-15 0 L-23 90 M15 0 L23 90 M44 0 L66 90 M-100 34 Q0 50 100 34 M-100 60 Q0 74 100 60", 7, new(0xe0, 0x58, 0x60, 0xa0)));
+    }
+
+    /// <summary>With two claws, so that the soup stays warm.</summary>
+    static void LiftedRoof(SKCanvas canvas)
+    {
+        SKColor wall = new(0xb0, 0x80, 0x78);
+        canvas.Glow(214, 30, 120, Palette.Flame, 0.9f);
+        Shape(canvas, "M160 92 V40 L172 30 H262 L272 40 V92 Z", wall, wall.Darker(0.4f), 2.6f);
+        Shape(canvas, "M160 40 L172 30 H262 L272 40 Z", SKColors.White, Palette.Flame, 2);
+        Shape(canvas, "M172 50 H196 V78 H172 Z M204 50 H228 V78 H204 Z M236 50 H260 V78 H236 Z", Palette.FlameHeart, Palette.Flame, 2);
+        Line(canvas, "M184 50 V78 M216 50 V78 M248 50 V78 M172 64 H260", 1.4f, s_edge);
+        canvas.Save();
+        canvas.Place(226, -8, 9);
+        Shape(canvas, "M-70 12 C-50 8 -40 -6 -34 -26 H34 C40 -6 50 8 70 12 L64 20 H-64 Z", new(0x70, 0x88, 0xd0), new(0x38, 0x48, 0x90), 2.6f);
+        Line(canvas, string.Concat(Enumerable.Range(-5, 11).Select(static i => Invariant($"M{i * 6} -24 Q{i * 7} 4 {i * 11.6f} 17 "))), 1.4f, s_edge.WithAlpha(190));
+        Rod(canvas, "M-36 -28 H36", 6, new(0x80, 0x98, 0xe0), s_edge);
+        Line(canvas, "M-62 20 H62", 2.4f, Palette.Flame);
+        canvas.Restore();
+        MenuPlaces.At(canvas, 232, -52, 0.86f, Pelt.Toes);
+    }
+
+    /// <summary>One doesn't eat lanterns one by one.</summary>
+    static void Skewer(SKCanvas canvas)
+    {
+        Rod(canvas, "M-262 32 L-112 -92", 5, new(0xd0, 0xa0, 0x80), s_edge);
+        foreach (var (x, y) in new[] { (-204, -16), (-170, -44), (-136, -72) })
+        {
+            canvas.Save();
+            canvas.Place(x, y, 50, 0.86f);
+            CampScenery.Lantern(canvas, 0, -28, 1);
+            canvas.Restore();
+        }
+
+        canvas.Save();
+        canvas.Place(-240, 14, 40, 0.9f);
+        Pelt.Toes(canvas);
+        canvas.Restore();
+    }
+
+    static void Arm(SKCanvas canvas, string way)
+    {
+        using var arm = Ribbon.Along(way, static t => 58 - 16 * t);
+        canvas.Form(arm, s_hide, 12, 7);
+        using var measure = new SKPathMeasure(arm);
+        var hair = "";
+        for (var at = 8f; at < measure.Length; at += 9)
+        {
+            measure.GetPositionAndTangent(at, out var place, out var ahead);
+            hair += Invariant($"M{place.X} {place.Y} l{ahead.X * 7 - ahead.Y * 5} {ahead.Y * 7 + ahead.X * 5}");
+        }
+
+        Line(canvas, hair, 3, s_edge);
+    }
+
+    static void Stream(SKCanvas canvas, float x, float y, float bend)
+    {
+        SKPoint from = new(x, y), to = new(s_mouth.X + x * 0.06f, s_mouth.Y);
+        if (x > 0)
+        {
+            canvas.Save();
+            canvas.Place(x, y, -20 - x * 0.08f, 0.36f);
+            CampScenery.Lantern(canvas, 0, -4, 1);
+            canvas.Restore();
+        }
+
+        foreach (var (width, strength) in new[] { (10f, 70), (3.4f, 200) })
+        {
+            using var stream = Ribbon.Along(from, new(x * 0.9f, y + bend - 30), new(x * 0.5f + to.X * 0.5f, to.Y + 20 + bend * 0.4f), to, t => width * (0.3f + t));
+            canvas.Fill(stream, SKShader.CreateLinearGradient(from, to, [Palette.Flame.WithAlpha((byte)(strength / 2)), Palette.FlameHeart.WithAlpha((byte)strength), SKColors.White.WithAlpha((byte)strength)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
+        }
+    }
+
+    /// <summary>On the last roofs that still belong to somebody.</summary>
+    static void Protest(SKCanvas canvas)
+    {
+        Shape(canvas, "M-620 190 Q0 156 620 190 V620 H-620 Z", s_tile, s_tile.Darker(0.6f), 3);
+        Line(canvas, string.Concat(Enumerable.Range(-28, 57).Select(static i => Invariant($"M{i * 16} 172 L{i * 22} 300 "))), 2.4f, s_edge.WithAlpha(170));
+        Rod(canvas, "M-620 190 Q0 156 620 190", 13, s_tile.Lighter(0.1f), s_edge);
+        Line(canvas, "M-620 185 Q0 151 620 185", 2.4f, new(0xff, 0xb8, 0x98));
+        foreach (var (x, size, number, thing) in new (float, float, int, Action<SKCanvas>?)[]
+                 { (-360, 0.74f, 2, null), (-290, 0.86f, 12, null), (-204, 0.6f, 1, null), (-128, 0.8f, 4, Broom), (118, 0.84f, 6, null), (186, 0.62f, 3, Broom), (262, 0.86f, 10, null), (346, 0.8f, 5, null) })
+            MenuPlaces.At(canvas, x, 176 + MathF.Abs(x) * 0.02f, size, guest =>
+            {
+                thing?.Invoke(guest);
+                Festival.Guest(guest, 0, 0, 1, number, dances: true);
+            });
+    }
+
+    /// <summary>Towards us, as fast as one can in sandals.</summary>
+    static void Runner(SKCanvas canvas, int number)
+    {
+        SKColor robe = new SKColor[] { new(0x58, 0x70, 0xb8), new(0xc8, 0x58, 0x68), new(0x48, 0x90, 0x88), new(0xd8, 0xa8, 0x78) }[number % 4], skin = new(0xff, 0xd8, 0xc0);
+        canvas.RotateDegrees(number % 2 * 16 - 8);
+        Rod(canvas, "M-8 -22 L-14 0 M8 -22 L18 -12", 7, skin, s_edge);
+        Rod(canvas, "M-12 -58 L-34 -84 M12 -58 L34 -84", 8, robe, s_edge);
+        Shape(canvas, "M-14 -64 H14 L20 -16 H-20 Z", robe, robe.Darker(0.4f), 2.4f);
+        Shape(canvas, "M-18 -84 C-18 -108 18 -108 18 -84 C18 -66 -18 -66 -18 -84 Z", skin, skin.Darker(0.15f), 2.4f);
+        Shape(canvas, "M-19 -86 C-20 -112 20 -112 19 -86 C10 -96 -10 -96 -19 -86 Z", new(0x48, 0x34, 0x50), s_edge, 1.4f);
+        Line(canvas, "M-7 -85 v1 M7 -85 v1", 5, s_edge);
+        Shape(canvas, "M-5 -78 C-5 -82 5 -82 5 -78 C5 -68 -5 -68 -5 -78 Z", new(0x80, 0x28, 0x38), s_edge, 0);
+    }
+
+    static void Broom(SKCanvas canvas)
+    {
+        Rod(canvas, "M22 -60 L40 -160", 4, new(0xc0, 0x90, 0x70), s_edge);
+        Shape(canvas, "M36 -156 L24 -206 L44 -198 L64 -200 L46 -154 Z", new(0xe8, 0xc0, 0x78), new(0xb0, 0x80, 0x50), 2);
+    }
+}
