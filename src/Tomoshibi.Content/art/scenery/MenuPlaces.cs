@@ -15,7 +15,7 @@ static class MenuPlaces
     [
         Place("PlaceCamp", 1.6f, 0.16f, canvas => At(canvas, 100, 240, CampScenery.Paint)),
         Place("PlaceTent", 3, 0.3f, canvas => At(canvas, 800, 620, 2.6f, Tent)),
-        Place("PlaceLibrary", 5, 0.5f, canvas => At(canvas, 800, 560, 2, Places.Library)),
+        Place("PlaceLibrary", 2.6f, 0.44f, canvas => At(canvas, 800, 560, 2, Places.Library)),
         Place("PlaceRiver", 3, 0.3f, canvas => At(canvas, 545, 684, 1.9f, Festival.Farewell)),
         Place("PlaceMarket", 4, 0.4f, canvas => At(canvas, 800, 560, 1.36f, Market.Paint)),
         Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),

@@ -129,11 +129,16 @@ static class NightLibrary
         SKColor red = new(0xb0, 0x48, 0x58);
         Shape(canvas, s_view.Way((-1.1f, 0, Back), (1.1f, 0, Back), (1.1f, 0, 1), (-1.1f, 0, 1)) + "Z", red, red.Darker(0.3f), 2);
         Line(canvas, s_view.Way((-0.95f, 0, Back), (-0.95f, 0, 1)) + s_view.Way((0.95f, 0, Back), (0.95f, 0, 1)), 2.4f, Palette.BrassLight.WithAlpha(200));
+        var pattern = "";
+        for (var away = 10.6f; away > 2.4f; away -= 0.9f) pattern += s_view.Way((0, 0, away), (0.5f, 0, away - 0.4f), (0, 0, away - 0.8f), (-0.5f, 0, away - 0.4f)) + "Z";
+        Line(canvas, pattern, 1.8f, red.Lighter(0.3f));
+        // It comes from the desk.
+        InkCat.Prints(canvas, "M150 150 C110 170 60 170 40 130 C30 100 20 70 14 48", 13, 0.9f);
     }
 
     static void Furniture(SKCanvas canvas)
     {
-        Ladder(canvas, s_view.At(2.2f, 0, Back - 2.2f), s_view.At(2.9f, 5, Back - 0.1f));
+        Ladder(canvas, s_view.At(2.2f, 0, Back - 2.2f), s_view.At(2.66f, 5, Back - 0.1f));
         s_view.Put(canvas, 2.9f, 0, 7.4f, Globe);
         s_view.Put(canvas, 2.5f, 0, 5.4f, Desk);
         s_view.Put(canvas, -2.2f, 0, 5, Reader);
@@ -210,13 +215,19 @@ static class NightLibrary
         var (x, y, size) = s_view.At(s_morning.X, s_morning.Up, s_morning.Away);
         SKColor gold = new(0xff, 0xd0, 0x70);
         canvas.Glow(x, y - 10, 130, gold, 1);
-        using (var rays = Brush.Polygon([.. Enumerable.Range(0, 8).Select(i => new SKPoint(i % 2 == 0 ? x : -400 + i * 62, i % 2 == 0 ? y - 8 : 270)).Concat([new(60, 270)])]))
-        using (var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Screen, Shader = Brush.Down(new(0, y, 0, 270), gold.WithAlpha(150), gold.WithAlpha(20)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) })
+        using var beams = new SKPathBuilder();
+        foreach (var (to, wide) in new[] { (-330f, 44f), (-214, 46), (-104, 34), (-10, 38), (80, 24) }) beams.AddPoly([new(x - 3, y - 16), new(x + 3, y - 2), new(to + wide, 300), new(to - wide, 300)], true);
+        using (var rays = beams.Detach())
+        using (var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Screen, Shader = Brush.Down(new(0, y, 0, 290), gold.WithAlpha(150), gold.WithAlpha(70), gold.WithAlpha(0)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) })
             canvas.DrawPath(rays, light);
         MenuPlaces.At(canvas, x, y, size / 36, book =>
         {
-            Shape(book, "M-8 2 V-25 H7 V2 Z", SKColors.White, gold, 1.6f);
-            Line(book, "M-8 -20 H7 M-8 -3 H7", 1.4f, Palette.FlameEdge);
+            book.RotateDegrees(-5);
+            Shape(book, "M4 1 L12 -3 V-32 L4 -30 Z", SKColors.White, Palette.PaperShade, 1.6f);
+            Shape(book, "M-10 3 V-31 H5 V3 Z", Palette.FlameHeart, gold, 1.8f);
+            Line(book, "M-10 -26 H5 M-10 -3 H5 M7 -2 V-30 M9.6 -3 V-31", 1.2f, Palette.FlameEdge);
+            using var sun = Brush.Star(-2.5f, -14, 6.2f, 3.4f, 10);
+            book.Fill(sun, new SKColor(0xf0, 0x58, 0x38));
         });
         var random = new Random(8);
         for (var i = 0; i < 70; i++)

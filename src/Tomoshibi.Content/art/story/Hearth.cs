@@ -11,11 +11,12 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class Hearth
 {
-    // In metres: how high one's eyes are above the floor, how far away the back wall is, and each side from the middle.
-    const float Eye = 1.5f, Back = 6.4f, Side = 3.2f;
+    // In metres: how far away the back wall is, and each side from the middle.
+    const float Back = 6.4f, Side = 3.2f;
     const float Nearest = 1.6f;
-    const float Horizon = -92;
     const float FireY = 52, FireAway = 4.1f;
+
+    static readonly Perspective s_view = new(Eye: 1.5f, Horizon: -92, Focus: 378);
 
     public static void Paint(SKCanvas canvas)
     {
@@ -24,15 +25,15 @@ static class Hearth
         Floor(canvas);
         Wall(canvas);
         Openings(canvas);
-        Put(canvas, 0.98f, 0, Back - 0.1f, Chest);
-        Put(canvas, 0, 0, Back - 0.4f, Washing);
+        s_view.Put(canvas, 0.98f, 0, Back - 0.1f, Chest);
+        s_view.Put(canvas, 0, 0, Back - 0.4f, Washing);
         Shelves(canvas);
-        Put(canvas, 2.3f, 0, Back - 0.7f, Luggage);
+        s_view.Put(canvas, 2.3f, 0, Back - 0.7f, Luggage);
         Fireplace(canvas);
-        Put(canvas, 2.1f, 0, 3.9f, Workbench);
+        s_view.Put(canvas, 2.1f, 0, 3.9f, Workbench);
         Seats(canvas);
         Beam(canvas);
-        Put(canvas, -1.7f, 0, 2.02f, Firewood);
+        s_view.Put(canvas, -1.7f, 0, 2.02f, Firewood);
         canvas.Save();
         canvas.Translate(330, 186);
         canvas.RotateDegrees(-24);
@@ -46,40 +47,14 @@ static class Hearth
         DarkEdges(canvas, new(0x10, 0x08, 0x18), 480);
     }
 
-    /// <summary>A place in the room, and how long a metre is there.</summary>
-    static (float X, float Y, float Size) At(float x, float up, float away)
-    {
-        var size = 378 / away;
-        return (x * size, Horizon + (Eye - up) * size, size);
-    }
-
-    /// <summary>A way from place to place.</summary>
-    static string Way(params ReadOnlySpan<(float X, float Up, float Away)> corners)
-    {
-        var way = "";
-        foreach (var (x, up, away) in corners)
-        {
-            var place = At(x, up, away);
-            way += Invariant($"{(way == "" ? 'M' : 'L')}{place.X} {place.Y} ");
-        }
-
-        return way;
-    }
-
     /// <summary>A board that faces us.</summary>
-    static string Front(float left, float top, float right, float low, float away = Back) => Way((left, top, away), (right, top, away), (right, low, away), (left, low, away)) + "Z";
+    static string Front(float left, float top, float right, float low, float away = Back) => s_view.Way((left, top, away), (right, top, away), (right, low, away), (left, low, away)) + "Z";
 
     /// <summary>A board that lies flat.</summary>
-    static string Flat(float left, float far, float right, float near, float up = 0) => Way((left, up, far), (right, up, far), (right, up, near), (left, up, near)) + "Z";
+    static string Flat(float left, float far, float right, float near, float up = 0) => s_view.Way((left, up, far), (right, up, far), (right, up, near), (left, up, near)) + "Z";
 
     /// <summary>A board that stands along a side of the room.</summary>
-    static string Along(float x, float top, float low) => Way((x, top, Back), (x, low, Back), (x, low, Nearest), (x, top, Nearest)) + "Z";
-
-    static void Put(SKCanvas canvas, float x, float up, float away, Action<SKCanvas> thing)
-    {
-        var place = At(x, up, away);
-        MenuPlaces.At(canvas, place.X, place.Y, place.Size / 100, thing);
-    }
+    static string Along(float x, float top, float low) => s_view.Way((x, top, Back), (x, low, Back), (x, low, Nearest), (x, top, Nearest)) + "Z";
 
     /// <summary>What is near the fire is warm, and the corners belong to the night.</summary>
     static void Firelight(SKCanvas canvas)
@@ -127,8 +102,8 @@ static class Hearth
     static void Floor(SKCanvas canvas)
     {
         // Outside it goes on as a veranda.
-        Shape(canvas, Way((-4.2f, 0, 7.3f), (-1, 0, 7.3f), (-1, 0, Back), (-Side, 0, Back), (-Side, 0, Nearest), (-4.2f, 0, Nearest)) + "Z", new(0x78, 0x88, 0xc0), new(0x60, 0x68, 0xa8), 1.4f);
-        for (var x = 0.25f; x < 1; x += 0.25f) Line(canvas, Way((-Side - x, 0, Back + x * 0.9f), (-Side - x, 0, Nearest)), 1, Edge.WithAlpha(150));
+        Shape(canvas, s_view.Way((-4.2f, 0, 7.3f), (-1, 0, 7.3f), (-1, 0, Back), (-Side, 0, Back), (-Side, 0, Nearest), (-4.2f, 0, Nearest)) + "Z", new(0x78, 0x88, 0xc0), new(0x60, 0x68, 0xa8), 1.4f);
+        for (var x = 0.25f; x < 1; x += 0.25f) Line(canvas, s_view.Way((-Side - x, 0, Back + x * 0.9f), (-Side - x, 0, Nearest)), 1, Edge.WithAlpha(150));
         Shape(canvas, Flat(-Side, Back, Side, Nearest), Wood.Darker(0.4f), Wood.Darker(0.4f), 0);
         var random = new Random(8);
         var grain = "";
@@ -141,7 +116,7 @@ static class Hearth
                 for (var i = 0; i < 3; i++)
                 {
                     var (line, from) = (x + 0.05f + random.NextSingle() * 0.2f, near + (far - near) * random.NextSingle());
-                    grain += Way((line, 0, from), (line + 0.02f, 0, near + (from - near) * 0.3f));
+                    grain += s_view.Way((line, 0, from), (line + 0.02f, 0, near + (from - near) * 0.3f));
                 }
 
                 far = near;
@@ -171,23 +146,23 @@ static class Hearth
         Shape(canvas, Along(-Side, 3.8f, Lintel), Wood.Darker(0.5f), Wood.Darker(0.3f), 1.4f);
         Shape(canvas, Front(Left, Lintel, -1, Panel), Paper, Paper.Darker(0.06f));
         var bars = "";
-        for (var x = Left + 0.2f; x < -1; x += 0.2f) bars += Way((x, Lintel, Back), (x, Panel, Back));
-        for (var up = Panel; up < Lintel; up += 0.26f) bars += Way((Left, up, Back), (-1, up, Back));
+        for (var x = Left + 0.2f; x < -1; x += 0.2f) bars += s_view.Way((x, Lintel, Back), (x, Panel, Back));
+        for (var up = Panel; up < Lintel; up += 0.26f) bars += s_view.Way((Left, up, Back), (-1, up, Back));
         Line(canvas, bars, 1.3f, Wood.Darker(0.5f));
         Shape(canvas, Front(Left, Panel, -1, 0), Wood, Wood.Darker(0.3f), 1.4f);
         foreach (var (x, up) in new[] { (-2f, 2.14f), (-1.3f, 2.1f), (-1.42f, 1.94f) })
         {
-            var place = At(x, up, Back);
+            var place = s_view.At(x, up, Back);
             using var flower = Brush.Star(place.X, place.Y, 5.4f, 3.4f);
             canvas.Fill(flower, SKColors.White);
             canvas.Stroke(flower, 0.8f, Paper.Darker(0.3f));
         }
 
         // Small cats are large by firelight.
-        Put(canvas, -1.6f, 0, Back, static wall => MenuPlaces.At(wall, 0, 0, 2.5f, static cat => Cat(cat, shadow: new(0x78, 0x3c, 0x3c, 0xc8))));
+        s_view.Put(canvas, -1.6f, 0, Back, static wall => MenuPlaces.At(wall, 0, 0, 2.5f, static cat => Cat(cat, shadow: new(0x78, 0x3c, 0x3c, 0xc8))));
         foreach (var (x, away) in new[] { (-1f, Back), (-Side, Back), (Side, Back), (-Side, 3.6f) }) Post(canvas, x, away);
         // 灯 has grown.
-        foreach (var up in new[] { 0.7f, 0.82f, 0.96f, 1.06f, 1.2f, 1.27f }) Line(canvas, Way((-Side - 0.06f, up, 3.6f), (-Side + 0.06f, up + 0.01f, 3.6f)), 1.6f, Edge);
+        foreach (var up in new[] { 0.7f, 0.82f, 0.96f, 1.06f, 1.2f, 1.27f }) Line(canvas, s_view.Way((-Side - 0.06f, up, 3.6f), (-Side + 0.06f, up + 0.01f, 3.6f)), 1.6f, Edge);
     }
 
     static void Post(SKCanvas canvas, float x, float away)
@@ -199,7 +174,7 @@ static class Hearth
         for (var i = 0; i < 10; i++)
         {
             var (line, top) = (x - 0.1f + i % 5 * 0.05f, 2.6f - i * 0.7f % 2.4f);
-            grain += Way((line, top, away), (line + 0.01f, top - 0.6f, away));
+            grain += s_view.Way((line, top, away), (line + 0.01f, top - 0.6f, away));
         }
 
         Line(canvas, grain, 1, Edge.WithAlpha(110));
@@ -215,7 +190,7 @@ static class Hearth
         {
             Shape(canvas, Flat(Side - Depth, Back, Side, Nearest, up), Wood.Lighter(0.1f), Wood, 1.2f);
             for (var away = 6.1f; away > 2.6f; away -= 0.42f + random.NextSingle() * 0.2f)
-                Put(canvas, Side - Depth / 2, up, away, shelf => DarkLantern(shelf, random, fire: -1));
+                s_view.Put(canvas, Side - Depth / 2, up, away, shelf => DarkLantern(shelf, random, fire: -1));
             Shape(canvas, Along(Side - Depth, up + 0.03f, up - 0.05f), Wood.Lighter(0.2f), Wood, 1.4f);
         }
     }
@@ -225,13 +200,13 @@ static class Hearth
         const float Far = 4.95f, Near = 3.34f, Frame = 0.16f;
         Shape(canvas, Flat(-1, Far, 1, Near), Wood.Lighter(0.16f), Wood.Lighter(0.06f), 2.4f);
         foreach (var side in new[] { -1, 1 })
-            Line(canvas, Way((side, 0, Far), (side * (1 - Frame), 0, Far - Frame)) + Way((side, 0, Near), (side * (1 - Frame), 0, Near + Frame)), 1.4f, Edge);
+            Line(canvas, s_view.Way((side, 0, Far), (side * (1 - Frame), 0, Far - Frame)) + s_view.Way((side, 0, Near), (side * (1 - Frame), 0, Near + Frame)), 1.4f, Edge);
         Shape(canvas, Flat(Frame - 1, Far - Frame, 1 - Frame, Near + Frame), new(0x70, 0x58, 0x58), new(0xd8, 0xc8, 0xc0));
         // Somebody rakes the ashes every evening.
         var waves = "";
         for (var away = 4.6f; away > 3.55f; away -= 0.13f)
         {
-            var (x, y, size) = At(-0.78f, 0, away);
+            var (x, y, size) = s_view.At(-0.78f, 0, away);
             waves += Invariant($"M{x} {y} ");
             for (var i = 0; i < 8; i++) waves += Invariant($"q{size * 0.05f} {-size * 0.04f} {size * 0.098f} 0 t{size * 0.098f} 0 ");
         }
@@ -245,13 +220,13 @@ static class Hearth
         foreach (var (x, away, width) in new[] { (-1.62f, 4.2f, 34f), (1.6f, 4.5f, 34), (0.62f, 5.4f, 20), (0, 2.7f, 80), (2.3f, 3.9f, 40), (-1.7f, 2.1f, 90) })
         {
             var shadow = Vector2.Normalize(new(x, away - FireAway)) * 0.8f;
-            Line(canvas, Way((x, 0, away), (x + shadow.X, 0, away + shadow.Y)), width, Edge.WithAlpha(130), 7);
+            Line(canvas, s_view.Way((x, 0, away), (x + shadow.X, 0, away + shadow.Y)), width, Edge.WithAlpha(130), 7);
         }
 
         foreach (var (x, away, color) in new[] { (0.62f, 5.55f, new SKColor(0xb0, 0x80, 0xc0)), (-1.62f, 4.2f, new(0x60, 0x80, 0xd8)), (1.6f, 4.5f, new(0x80, 0xa0, 0x80)), (0, 2.62f, new(0xd8, 0x60, 0x50)) })
-            Put(canvas, x, 0, away, cushion => Cushion(cushion, color));
-        foreach (var (x, away) in new[] { (-0.92f, 4.1f), (0.92f, 4.3f), (0.5f, 4.87f), (0.46f, 3.28f) }) Put(canvas, x, 0, away, Bowl);
-        Put(canvas, -0.84f, 0, 5.3f, static cat => Cat(cat));
+            s_view.Put(canvas, x, 0, away, cushion => Cushion(cushion, color));
+        foreach (var (x, away) in new[] { (-0.92f, 4.1f), (0.92f, 4.3f), (0.5f, 4.87f), (0.46f, 3.28f) }) s_view.Put(canvas, x, 0, away, Bowl);
+        s_view.Put(canvas, -0.84f, 0, 5.3f, static cat => Cat(cat));
     }
 
     /// <summary>The beam that carries the rack, the pot and more lanterns.</summary>
