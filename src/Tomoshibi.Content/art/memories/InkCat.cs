@@ -155,21 +155,20 @@ static class InkCat
         Line(canvas, "M-18 5 L-34 2 M-18 8 L-33 11 M18 5 L34 2 M18 8 L33 11", 1.2f, s_ink.WithAlpha(150));
     }
 
-    /// <summary>Where it has walked: over whatever was meant to stay white.</summary>
+    /// <summary>Where it has walked, away from us and from the ink: over whatever was meant to stay white.</summary>
     public static void Prints(SKCanvas canvas, string way, float gap, float size)
     {
+        using var foot = SKPath.ParseSvgPathData("M0 -1 C4 -1 6 3 5 6 C3 8 -3 8 -5 6 C-6 3 -4 -1 0 -1 Z M-7 -1 a2 2.6 0 1 1 0.1 0 Z M-2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M7 -1 a2 2.6 0 1 1 0.1 0 Z");
         using var path = SKPath.ParseSvgPathData(way);
         using var measure = new SKPathMeasure(path);
         for (var (at, step) = (0f, 0); at < measure.Length; at += gap, step++)
         {
+            var done = at / measure.Length;
             measure.GetPositionAndTangent(at, out var place, out var ahead);
             canvas.Save();
-            canvas.Place(place.X, place.Y, ahead.Direction() + 90);
-            // Ink runs out, and it goes back for more.
-            var near = size * (0.7f + 0.3f * at / measure.Length);
-            canvas.Scale(near, near * 0.8f);
+            canvas.Place(place.X, place.Y, ahead.Direction() + 90, size * (1 - 0.3f * done));
             canvas.Translate(step % 2 * 12 - 6, 0);
-            Shape(canvas, "M0 -1 C4 -1 6 3 5 6 C3 8 -3 8 -5 6 C-6 3 -4 -1 0 -1 Z M-7 -1 a2 2.6 0 1 1 0.1 0 Z M-2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M7 -1 a2 2.6 0 1 1 0.1 0 Z", s_ink.WithAlpha((byte)(230 - step * 37 % 90)), s_ink.WithAlpha((byte)(230 - step * 37 % 90)), 0);
+            canvas.Fill(foot, s_ink.WithAlpha((byte)(240 - 130 * done)));
             canvas.Restore();
         }
     }

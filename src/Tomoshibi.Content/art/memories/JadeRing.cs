@@ -12,21 +12,25 @@ static class JadeRing
     public const float Outer = 118;
     public const float Inner = 66;
 
-    const float Middle = (Outer + Inner) / 2;
+    /// <summary>On every card.</summary>
+    public const float Size = 1.08f;
+
+    /// <summary>On every card: high enough for the icon's stars.</summary>
+    public static readonly SKPoint Place = new(8, -22);
 
     /// <summary>A line of 綴's own book.</summary>
     public const string Text = "朝は雲嶺の門のむこうにある";
+
+    const float Middle = (Outer + Inner) / 2;
 
     static readonly SKColor s_edge = new(0x06, 0x20, 0x24);
     static readonly SKColor s_wood = new(0x9c, 0x60, 0x54);
     static readonly SKColor s_gleam = new(0xd8, 0xff, 0xe0);
 
-    public static SKPath Hole() => Brush.Circle(0, 0, Inner);
+    /// <summary>Paints the ring, or something on it, where it stands.</summary>
+    public static void Stood(SKCanvas canvas, Action<SKCanvas> ring) => MenuPlaces.At(canvas, Place.X, Place.Y, Size, ring);
 
-    /// <summary>As large on every card, and high enough for the icon's stars.</summary>
-    public static void Stood(SKCanvas canvas, Action<SKCanvas> ring) => MenuPlaces.At(canvas, 8, -22, 1.08f, ring);
-
-    /// <summary>Two carved clouds that hold the ring, where <see cref="Stood"/> puts it.</summary>
+    /// <summary>Two carved clouds hold the ring.</summary>
     public static void Stand(SKCanvas canvas)
     {
         Shade(canvas, 8, 122, 120, s_edge);

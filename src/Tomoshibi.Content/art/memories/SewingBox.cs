@@ -61,7 +61,7 @@ static class SewingBox
     public static void Finished(SKCanvas canvas)
     {
         Silk(canvas, new(0xf0, 0xac, 0x48), BandPatterns.Scales);
-        canvas.Glow(8, -22, 260, Palette.FlameHeart, 0.8f);
+        canvas.Glow(JadeRing.Place.X, JadeRing.Place.Y, 260, Palette.FlameHeart, 0.8f);
         Box(canvas, s_threads[..4]);
         JadeRing.Stood(canvas, static ring =>
         {

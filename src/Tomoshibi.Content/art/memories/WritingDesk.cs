@@ -23,10 +23,11 @@ static class WritingDesk
         MenuPlaces.At(canvas, 168, 108, 0.94f, Stationery.Rack);
         Ring(canvas, new(0xc8, 0xf0, 0xdc));
         Sheet(canvas, lines: 0);
-        InkCat.Prints(canvas, "M-210 226 C-120 130 -70 250 10 190 C60 150 100 170 230 116", 20, 1.3f);
+        MenuPlaces.At(canvas, -150, 184, 0.9f, Stationery.InkStone);
+        InkCat.Prints(canvas, "M-118 182 C-80 170 -50 236 10 190 C60 150 100 170 230 116", 20, 1.3f);
         Bed(canvas);
-        Light(canvas, new(8, -22), [SKColors.White, new(0xdc, 0xe4, 0xff), new(0x88, 0x90, 0xd8)]);
-        canvas.Glow(8, -22, 150, new(0xd0, 0xff, 0xf0), 0.3f);
+        Light(canvas, JadeRing.Place, [SKColors.White, new(0xdc, 0xe4, 0xff), new(0x88, 0x90, 0xd8)]);
+        canvas.Glow(JadeRing.Place.X, JadeRing.Place.Y, 150, new(0xd0, 0xff, 0xf0), 0.3f);
     }
 
     /// <summary>The cat has fallen asleep on the brush.</summary>
@@ -49,10 +50,10 @@ static class WritingDesk
         MenuPlaces.At(canvas, 168, 108, 0.94f, Stationery.Rack);
         Ring(canvas, new(0x30, 0xa8, 0x78));
         Sheet(canvas, lines: 9);
-        Light(canvas, new(8, -22), [SKColors.White, new(0xff, 0xf0, 0xc8), new(0xe0, 0xa8, 0x98), new(0x70, 0x58, 0x90)]);
+        Light(canvas, JadeRing.Place, [SKColors.White, new(0xff, 0xf0, 0xc8), new(0xe0, 0xa8, 0x98), new(0x70, 0x58, 0x90)]);
         JadeRing.Stood(canvas, static ring =>
         {
-            using var hole = JadeRing.Hole();
+            using var hole = Brush.Circle(0, 0, JadeRing.Inner);
             ring.Within(hole, Day);
             JadeRing.Write(ring, 26, 26, 21);
         });
@@ -73,7 +74,7 @@ static class WritingDesk
         Sky(canvas, new(0x08, 0x0c, 0x30), new(0x1c, 0x24, 0x68), new(0x70, 0x60, 0xa8), new(0xe0, 0xa0, 0xa8), new(0x50, 0x40, 0x80));
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        TitleScenery.Moon(canvas, 8, -22, 44);
+        TitleScenery.Moon(canvas, JadeRing.Place.X, JadeRing.Place.Y, 44);
         MenuPlaces.At(canvas, 30, 60, 0.6f, static peaks => SewnGate.Peaks(peaks, 9));
         var random = new Random(5);
         foreach (var (y, color) in new[] { (50f, new SKColor(0x98, 0x84, 0xc8)), (64, new(0xc0, 0x9c, 0xc8)), (80, new(0xe8, 0xc0, 0xd0)) })
@@ -124,7 +125,6 @@ static class WritingDesk
     /// <param name="lines">Until something pulled the brush over the paper.</param>
     static void Sheet(SKCanvas canvas, float lines)
     {
-        const int Letters = 13;
         Shape(canvas, "M-106 134 H120 L172 300 H-168 Z", s_paper, s_paper.Darker(0.12f), 1.6f);
         if (lines == 0) return;
 
@@ -133,8 +133,9 @@ static class WritingDesk
         canvas.Concat(new SKMatrix { ScaleX = 1, ScaleY = 0.62f, Persp1 = -0.00145f, Persp2 = 1 });
         using var font = new SKFont(Writing.Face, 16);
         using var ink = new SKPaint { IsAntialias = true, Color = s_edge };
-        for (var i = 0; i < lines * Letters; i++)
-            canvas.DrawText(JadeRing.Text[i % Letters].ToString(), 86 - i / Letters * 24, 22 + i % Letters * 18, SKTextAlign.Left, font, ink);
+        for (var line = 0; line < lines; line++)
+            for (var i = 0; i < JadeRing.Text.Length && line + i / (float)JadeRing.Text.Length < lines; i++)
+                canvas.DrawText(JadeRing.Text[i].ToString(), 86 - line * 24, 22 + i * 18, SKTextAlign.Left, font, ink);
         if (lines < 9) Line(canvas, "M-8 158 C-30 176 -40 120 -70 130 C-100 136 -96 40 -120 -6", 4, s_edge);
         canvas.Restore();
     }
@@ -169,19 +170,19 @@ static class WritingDesk
     /// <summary>It falls through the ring on the desk.</summary>
     static void Sunshine(SKCanvas canvas)
     {
+        SKColor gold = new(0x50, 0x40, 0x1c), air = new(0x30, 0x20, 0x0c);
         canvas.Save();
-        using (var ring = Brush.Circle(8, -22, JadeRing.Outer * 1.08f)) canvas.ClipPath(ring, SKClipOperation.Difference, antialias: true);
-        SKColor gold = new(0x60, 0x54, 0x38), air = new(0x44, 0x34, 0x1c);
+        using (var ring = Brush.Circle(JadeRing.Place.X, JadeRing.Place.Y, JadeRing.Outer * JadeRing.Size)) canvas.ClipPath(ring, SKClipOperation.Difference, antialias: true);
         using var beam = SKPath.ParseSvgPathData("M-70 -50 L40 60 L0 176 C-20 214 -200 214 -216 176 Z");
         using var spot = SKPath.ParseSvgPathData("M-216 176 a108 34 0 1 1 216 0 a108 34 0 1 1 -216 0 Z");
         foreach (var (shape, top, low) in new[] { (beam, air.WithAlpha(0), air), (spot, gold, gold) })
         {
-            using var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.ColorDodge, Shader = Brush.Down(shape.Bounds, top, low), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            using var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus, Shader = Brush.Down(shape.Bounds, top, low), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
             canvas.DrawPath(shape, light);
         }
 
         canvas.Restore();
-        canvas.Glow(8, -22, 190, Palette.Flame, 0.3f);
+        canvas.Glow(JadeRing.Place.X, JadeRing.Place.Y, 190, Palette.Flame, 0.3f);
     }
 
     /// <summary>They take it for a lamp.</summary>

@@ -41,8 +41,7 @@ static class EatenTown
         using (var ground = Brush.Box(new(-620, 34, 620, 620), 0)) canvas.Fill(ground, Brush.Across(new(-200, 0, 260, 1), new(0x28, 0x28, 0x60), new(0x60, 0x38, 0x60), new(0xf0, 0x90, 0x58)));
         var random = new Random(4);
         // It eats from the left to the right.
-        var houses = TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static (x, away) => x > 0 ? 0.85f : 0);
-        foreach (var house in houses.OrderByDescending(static house => house.Near).ThenByDescending(static house => MathF.Abs(house.Left + house.Right))) house.Paint(canvas, s_view, random);
+        foreach (var house in TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static left => left > 0 ? 0.85f : 0)) house.Paint(canvas, s_view, random);
         using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, 0, 120, 1), new(0x70, 0x70, 0xb0), new(0xa0, 0xa0, 0xd0), new(0xff, 0xe8, 0xd8)) }) canvas.DrawRect(-620, s_view.Horizon + 8, 1240, 400, dusk);
         // They have thought of their shoes, the cat and the rice.
         for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => MenuPlaces.At(guest, 0, 0, 2, runner => Runner(runner, i)));

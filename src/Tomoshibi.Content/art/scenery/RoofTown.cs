@@ -28,13 +28,15 @@ static class RoofTown
         Stars(canvas, 17, -60);
         Stars(canvas, 18, -60);
         TitleScenery.Moon(canvas, -142, -138, 32);
-        foreach (var (x, seed) in new[] { (-230, 6), (60, 9), (330, 4) }) MenuPlaces.At(canvas, x, -78, 0.3f, peaks => SewnGate.Peaks(peaks, seed));
+        foreach (var (x, seed) in new[] { (-270, 6), (290, 4) }) MenuPlaces.At(canvas, x, -74, 0.26f, peaks => SewnGate.Peaks(peaks, seed));
+        MenuPlaces.At(canvas, -14, -72, 0.5f, StoneStair.Summit);
         canvas.Restore();
         FarTown(canvas);
         Ground(canvas);
         var random = new Random(6);
-        var things = TownHouse.Street(random, s_view, StreetHalf, 9, LastHouse, Bend, static (_, _) => 0.7f).Select(house => (Away: house.Near, Aside: MathF.Abs(house.Left + house.Right), Paint: (Action<SKCanvas>)(town => house.Paint(town, s_view, random)))).Concat(Life(random));
-        foreach (var (_, _, paint) in things.OrderByDescending(static thing => thing.Away).ThenByDescending(static thing => thing.Aside)) paint(canvas);
+        var houses = TownHouse.Street(random, s_view, StreetHalf, 9, LastHouse, Bend, static _ => 0.7f)
+            .Select(house => (Away: house.Near, Paint: (Action<SKCanvas>)(town => house.Paint(town, s_view, random))));
+        foreach (var (_, paint) in houses.Concat(Life(random)).OrderByDescending(static thing => thing.Away)) paint(canvas);
         OwnRoof(canvas);
         DarkEdges(canvas, s_edge);
     }
@@ -47,7 +49,7 @@ static class RoofTown
         FlatGlow(canvas, 0, -64, 620, 0.07f, new(0xf0, 0xa0, 0xb0), 0.9f);
         Shape(canvas, "M-620 -60 H620 V30 H-620 Z", new(0x98, 0x70, 0xa0), new(0xe0, 0x90, 0x80), 0);
         var random = new Random(3);
-        for (var down = 5f; down < s_view.Eye * s_view.Focus / LastHouse; down *= 1.2f)
+        for (var down = 5f; down < 50; down *= 1.22f)
         {
             var row = new HouseRow(random, s_view.Horizon + down, 46 / down);
             for (var x = -460f; x < 460; x += random.Next(4))
@@ -68,21 +70,21 @@ static class RoofTown
         canvas.Fill(ground, Brush.Down(new(0, 10, 0, 220), new(0xe0, 0x90, 0x80), new(0xff, 0xb0, 0x68), new(0xd0, 0x70, 0x48), new(0x90, 0x40, 0x40)));
     }
 
-    static IEnumerable<(float Away, float Aside, Action<SKCanvas> Paint)> Life(Random random)
+    static IEnumerable<(float Away, Action<SKCanvas> Paint)> Life(Random random)
     {
-        yield return (PagodaAway, 0, static canvas => s_view.Put(canvas, Bend(PagodaAway), 0, PagodaAway, static tower => MenuPlaces.At(tower, 0, 0, 27, LanternTown.Pagoda)));
-        foreach (var away in new[] { 23f, 31, 42, 56, 74 }) yield return (away, 0, canvas => Garland(canvas, away));
+        yield return (PagodaAway, static canvas => s_view.Put(canvas, Bend(PagodaAway), 0, PagodaAway, static tower => MenuPlaces.At(tower, 0, 0, 27, LanternTown.Pagoda)));
+        foreach (var away in new[] { 23f, 31, 42, 56, 74 }) yield return (away, canvas => Garland(canvas, away));
         for (var i = 0; i < 40; i++)
         {
             var (away, aside, number) = (20 + 90 * MathF.Pow(random.NextSingle(), 1.4f), (random.NextSingle() * 2 - 1) * (StreetHalf - 0.6f), i);
-            yield return (away, 0, canvas => s_view.Put(canvas, Bend(away) + aside, 0, away, guest => Festival.Guest(guest, 0, 0, 1.4f, number)));
+            yield return (away, canvas => s_view.Put(canvas, Bend(away) + aside, 0, away, guest => Festival.Guest(guest, 0, 0, 1.4f, number)));
         }
 
         // After the house on which they stand.
         for (var i = 0; i < s_greeters.Length; i++)
         {
             var ((x, up, away), number) = (s_greeters[i], i);
-            yield return (away - 5, 0, canvas => s_view.Put(canvas, x + Bend(away), up, away, platform => Greeter(platform, number)));
+            yield return (away - 5, canvas => s_view.Put(canvas, x + Bend(away), up, away, platform => Greeter(platform, number)));
         }
     }
 

@@ -11,6 +11,9 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
     const float Eaves = 0.6f;
     const float Storey = 2.7f;
 
+    /// <summary>Of the picture, from its middle.</summary>
+    const float Edge = 450;
+
     static readonly SKColor s_edge = new(0x0c, 0x0a, 0x24);
     static readonly SKColor s_haze = new(0x88, 0x68, 0xa4);
     static readonly SKColor s_alley = new(0xff, 0xa8, 0x60);
@@ -29,24 +32,32 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
     /// <summary>What shines on it from below.</summary>
     SKColor Alley => Light > 0 ? s_alley : s_gloom;
 
-    /// <summary>All houses on both sides of a street, as far as one sees them.</summary>
+    /// <summary>All houses on both sides of a street and behind them, as far as one sees them. The farthest comes first.</summary>
+    /// <param name="half">Of the street's width.</param>
     /// <param name="bend">How far it has turned to the right, so far away.</param>
-    /// <param name="light">By their places.</param>
-    public static IEnumerable<TownHouse> Street(Random random, Perspective view, float half, float first, float last, Func<float, float> bend, Func<float, float, float> light)
+    /// <param name="light">By where they begin.</param>
+    public static IEnumerable<TownHouse> Street(Random random, Perspective view, float half, float first, float last, Func<float, float> bend, Func<float, float> light)
     {
+        var houses = new List<TownHouse>();
         for (var column = 0; column < 14; column++)
             foreach (var side in new[] { -1, 1 })
-                for (var near = first + random.NextSingle() * 2; near < last;)
+                for (var near = first + random.NextSingle() * 2; near < last; near = houses[^1].Far + (random.Next(3) == 0 ? 2.6f : 1))
                 {
-                    var (inner, width, depth) = (half + 0.3f + column * 10.4f + random.NextSingle() * 0.8f, 7 + random.NextSingle() * 2.6f, 6 + random.NextSingle() * 5);
+                    var (inner, width) = (half + 0.3f + column * 10.4f + random.NextSingle() * 0.8f, 7 + random.NextSingle() * 2.6f);
                     var left = bend(near) + (side < 0 ? -inner - width : inner);
-                    // Those before us are low, so that one sees the others.
-                    var isFirst = near < first + 3;
-                    var wall = isFirst ? 3.6f : 4.2f + random.Next(3) * 1.2f;
-                    if (MathF.Abs(left + width / 2) * view.Focus / (near + depth) < 450)
-                        yield return new(left, left + width, near, near + depth, wall, wall + 2.2f + random.NextSingle() * 0.8f, isFirst || random.Next(5) < 3, s_tiles[random.Next(s_tiles.Length)], s_walls[random.Next(s_walls.Length)], light(left, near));
-                    near += depth + (random.Next(3) == 0 ? 2.6f : 1);
+                    // Those right before us are low, so that one sees the others.
+                    houses.Add(Build(random, left, left + width, near, isLow: near < first + 3, light(left)));
                 }
+
+        return houses.Where(house => MathF.Abs(house.Left + house.Right) / 2 * view.Focus / house.Far < Edge)
+            .OrderByDescending(static house => house.Near).ThenByDescending(static house => MathF.Abs(house.Left + house.Right));
+    }
+
+    static TownHouse Build(Random random, float left, float right, float near, bool isLow, float light)
+    {
+        var wall = isLow ? 3.6f : 4.2f + random.Next(3) * 1.2f;
+        return new(left, right, near, near + 6 + random.NextSingle() * 5, wall, wall + 2.2f + random.NextSingle() * 0.8f,
+            isLow || random.Next(5) < 3, s_tiles[random.Next(s_tiles.Length)], s_walls[random.Next(s_walls.Length)], light);
     }
 
     public void Paint(SKCanvas canvas, Perspective view, Random random)
