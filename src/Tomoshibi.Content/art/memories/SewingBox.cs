@@ -151,8 +151,8 @@ static class SewingBox
     {
         Sky(canvas, silk.Lighter(0.1f), silk);
         canvas.SaveLayer();
-        canvas.Translate(-220, -330);
-        canvas.Scale(0.74f);
+        canvas.Translate(-230, -320);
+        canvas.Scale(0.8f);
         using (var line = new SKPaint { Color = silk.Lighter(0.45f), Style = SKPaintStyle.Stroke, StrokeWidth = 2, IsAntialias = true }) pattern(canvas, line);
         canvas.Restore();
         SKColor dark = s_edge.WithAlpha(190), light = SKColors.White.WithAlpha(80), none = silk.WithAlpha(0);

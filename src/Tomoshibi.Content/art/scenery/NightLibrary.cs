@@ -15,6 +15,7 @@ static class NightLibrary
     static readonly Perspective s_view = new(1.7f, -16, 400);
     static readonly SKColor s_edge = new(0x14, 0x0a, 0x20);
     static readonly SKColor s_wood = new(0xa8, 0x70, 0x58);
+    static readonly SKColor s_gold = new(0xff, 0xd0, 0x70);
     static readonly SKColor[] s_covers = [new(0x50, 0x60, 0xb0), new(0x70, 0x54, 0xa0), new(0x40, 0x70, 0xa0), new(0x88, 0x50, 0x88), new(0x60, 0x78, 0xc0), new(0x90, 0x80, 0xb0)];
 
     static readonly (float X, float Up, float Away) s_morning = (3.3f, 3.92f, Back);
@@ -209,32 +210,40 @@ static class NightLibrary
         canvas.DrawRect(-620, -620, 1240, 1240, light);
     }
 
-    /// <summary>The only book that tells of it, and the dust that sees it.</summary>
+    /// <summary>The only book that tells of it.</summary>
     static void Morning(SKCanvas canvas)
     {
         var (x, y, size) = s_view.At(s_morning.X, s_morning.Up, s_morning.Away);
-        SKColor gold = new(0xff, 0xd0, 0x70);
-        canvas.Glow(x, y - 10, 130, gold, 1);
-        using var beams = new SKPathBuilder();
-        foreach (var (to, wide) in new[] { (-330f, 44f), (-214, 46), (-104, 34), (-10, 38), (80, 24) }) beams.AddPoly([new(x - 3, y - 16), new(x + 3, y - 2), new(to + wide, 300), new(to - wide, 300)], true);
-        using (var rays = beams.Detach())
-        using (var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Screen, Shader = Brush.Down(new(0, y, 0, 290), gold.WithAlpha(150), gold.WithAlpha(70), gold.WithAlpha(0)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) })
-            canvas.DrawPath(rays, light);
-        MenuPlaces.At(canvas, x, y, size / 36, book =>
+        canvas.Glow(x, y - 10, 130, s_gold, 1);
+        Rays(canvas, x, y);
+        MenuPlaces.At(canvas, x, y, size / 36, static book =>
         {
             book.RotateDegrees(-5);
             Shape(book, "M4 1 L12 -3 V-32 L4 -30 Z", SKColors.White, Palette.PaperShade, 1.6f);
-            Shape(book, "M-10 3 V-31 H5 V3 Z", Palette.FlameHeart, gold, 1.8f);
+            Shape(book, "M-10 3 V-31 H5 V3 Z", Palette.FlameHeart, s_gold, 1.8f);
             Line(book, "M-10 -26 H5 M-10 -3 H5 M7 -2 V-30 M9.6 -3 V-31", 1.2f, Palette.FlameEdge);
             using var sun = Brush.Star(-2.5f, -14, 6.2f, 3.4f, 10);
             book.Fill(sun, new SKColor(0xf0, 0x58, 0x38));
         });
+    }
+
+    /// <summary>Its light, and the dust that dances there.</summary>
+    static void Rays(SKCanvas canvas, float x, float y)
+    {
+        using var beams = new SKPathBuilder();
+        foreach (var (to, wide) in new[] { (-330f, 44f), (-214, 46), (-104, 34), (-10, 38), (80, 24) }) beams.AddPoly([new(x - 3, y - 16), new(x + 3, y - 2), new(to + wide, 300), new(to - wide, 300)], true);
+        using var rays = beams.Detach();
+        using var light = new SKPaint
+        {
+            IsAntialias = true, BlendMode = SKBlendMode.Screen, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
+            Shader = Brush.Down(new(0, y, 0, 290), s_gold.WithAlpha(150), s_gold.WithAlpha(70), s_gold.WithAlpha(0)),
+        };
+        canvas.DrawPath(rays, light);
         var random = new Random(8);
         for (var i = 0; i < 70; i++)
         {
-            var t = MathF.Sqrt(random.NextSingle());
-            var to = -330 + random.Next(400);
-            using var mote = Brush.Circle(x + (to - x) * t, y + (240 - y) * t, 0.4f + random.NextSingle() * t);
+            var (way, to) = (MathF.Sqrt(random.NextSingle()), random.Next(-330, 70));
+            using var mote = Brush.Circle(x + (to - x) * way, y + (240 - y) * way, 0.4f + random.NextSingle() * way);
             canvas.Fill(mote, Palette.FlameHeart.WithAlpha((byte)random.Next(90, 230)));
         }
     }

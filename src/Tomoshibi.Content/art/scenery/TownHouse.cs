@@ -17,12 +17,13 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
     static readonly SKColor s_edge = new(0x0c, 0x0a, 0x24);
     static readonly SKColor s_haze = new(0x88, 0x68, 0xa4);
     static readonly SKColor s_alley = new(0xff, 0xa8, 0x60);
-    static readonly float[] s_downs = [0, 0.25f, 0.5f, 0.75f, 1];
-    static readonly float[] s_ends = [-1, -0.8f, -0.4f, 0.4f, 0.8f, 1];
-
     static readonly SKColor s_gloom = new(0x40, 0x40, 0x88);
     static readonly SKColor[] s_tiles = [new(0x58, 0x68, 0xb8), new(0x40, 0x78, 0xa0), new(0x78, 0x5c, 0xa8), new(0x50, 0x5c, 0xa0), new(0xa8, 0x60, 0x78)];
     static readonly SKColor[] s_walls = [new(0x98, 0x70, 0x74), new(0xb8, 0x98, 0x90), new(0x80, 0x58, 0x60)];
+
+    // Where a roof is measured: down a slope, and along its eaves.
+    static readonly float[] s_downs = [0, 0.25f, 0.5f, 0.75f, 1];
+    static readonly float[] s_ends = [-1, -0.8f, -0.4f, 0.4f, 0.8f, 1];
 
     float Middle => IsAcross ? (Near + Far) / 2 : (Left + Right) / 2;
 
@@ -115,7 +116,7 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
         for (var at = 0.4f; at < length; at += MathF.Max(0.5f, 5 / metre))
         {
             var along = at / length * 2 - 1;
-            lines.AddPoly([.. s_downs.Select(down => OnRoof(view, side, along, down))], false);
+            lines.AddPoly([OnRoof(view, side, along, 0), OnRoof(view, side, along, 0.5f), OnRoof(view, side, along, 1)], false);
             var end = OnRoof(view, side, along, 1);
             ends.AddCircle(end.X, end.Y, metre * 0.12f);
         }
@@ -143,35 +144,44 @@ sealed record TownHouse(float Left, float Right, float Near, float Far, float Wa
         var tone = Palette.Mix(Plaster, s_haze, far);
         Face(tone.Lighter(0.1f), [(Front, 0, Near), (Front, Wall, Near), .. IsAcross ? new[] { (Front, Ridge - 0.3f, Middle) } : [], (Front, Wall, Far), (Front, 0, Far)]);
         Face(tone, [(Left, 0, Near), (Left, Wall, Near), .. IsAcross ? [] : new[] { (Middle, Ridge - 0.3f, Near) }, (Right, Wall, Near), (Right, 0, Near)]);
-        using SKPathBuilder windows = new(), bars = new();
-        for (var up = 0.9f; up < Wall - 0.8f; up += Storey)
-        {
-            for (var x = Left + 0.4f; x < Right - 1.2f; x += 1.8f) Window(at => (x + at, Near), up);
-            for (var away = Near + 0.4f; away < Far - 1.2f; away += 1.8f) Window(at => (Front, away + at), up);
-        }
-
-        if (!IsAcross) Window(at => (Middle - 0.7f + at, Near), Wall + 0.2f, 0.9f);
-        using var lights = windows.Detach();
-        canvas.Edge(lights, metre * 0.3f, Palette.Flame.WithAlpha(80));
-        canvas.Fill(lights, Brush.Down(lights.Bounds, Palette.FlameHeart, Palette.Flame));
-        using var grille = bars.Detach();
-        if (metre > 8) canvas.Edge(grille, metre * 0.06f, s_edge.WithAlpha(200));
+        Windows(canvas, view, random, metre);
 
         void Face(SKColor color, (float X, float Up, float Away)[] corners)
         {
             using var wall = Brush.Polygon([.. corners.Select(corner => view.Point(corner.X, corner.Up, corner.Away))]);
             canvas.Fill(wall, Brush.Down(wall.Bounds, color.Darker(0.5f), color.Darker(0.1f), Palette.Mix(color, Alley, 0.6f)));
         }
+    }
 
+    void Windows(SKCanvas canvas, Perspective view, Random random, float metre)
+    {
+        const float Width = 1.4f, Pitch = 1.8f;
+        using SKPathBuilder panes = new(), bars = new();
+        // Other houses hide the lower ones, unless they are near.
+        for (var up = metre > 16 || Wall < Storey + 1.7f ? 0.9f : 0.9f + Storey; up < Wall - 0.8f; up += Storey)
+        {
+            for (var x = Left + 0.4f; x < Right - 1.2f; x += Pitch) Window(at => (x + at, Near), up);
+            for (var away = Near + 0.4f; away < Far - 1.2f; away += Pitch) Window(at => (Front, away + at), up);
+        }
+
+        if (!IsAcross) Window(at => (Middle - Width / 2 + at, Near), Wall + 0.2f, 0.9f);
+        using var lights = panes.Detach();
+        canvas.Edge(lights, metre * 0.3f, Palette.Flame.WithAlpha(80));
+        canvas.Fill(lights, Brush.Down(lights.Bounds, Palette.FlameHeart, Palette.Flame));
+        using var grille = bars.Detach();
+        if (metre > 8) canvas.Edge(grille, metre * 0.06f, s_edge.WithAlpha(200));
+
+        // The wall says where something is that lies so far along the window.
         void Window(Func<float, (float X, float Away)> wall, float up, float high = 1.5f)
         {
             if (random.NextSingle() > Light) return;
 
             SKPoint On(float at, float rise) => view.Point(wall(at).X, up + rise, wall(at).Away);
-            windows.AddPoly([On(0, 0), On(0, high), On(1.4f, high), On(1.4f, 0)], true);
-            bars.AddPoly([On(0, 0), On(0, high), On(1.4f, high), On(1.4f, 0)], true);
-            foreach (var at in new[] { 0.35f, 0.7f, 1.05f }) bars.AddPoly([On(at, 0), On(at, high)], false);
-            bars.AddPoly([On(0, high / 2), On(1.4f, high / 2)], false);
+            SKPoint[] frame = [On(0, 0), On(0, high), On(Width, high), On(Width, 0)];
+            panes.AddPoly(frame, true);
+            bars.AddPoly(frame, true);
+            foreach (var at in new[] { 0.25f, 0.5f, 0.75f }) bars.AddPoly([On(Width * at, 0), On(Width * at, high)], false);
+            bars.AddPoly([On(0, high / 2), On(Width, high / 2)], false);
         }
     }
 }
