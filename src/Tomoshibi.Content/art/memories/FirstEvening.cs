@@ -91,7 +91,7 @@ static class FirstEvening
         // They look at the fire.
         canvas.Scale(x < FireX ? -size : size, size);
         SKRect area = new(-450, -318, 450, 660);
-        using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), 9, -3)) canvas.SaveLayer(area, lit);
+        using (var lit = BurningEdge(new(0xff, 0xb8, 0x60), (9, -3))) canvas.SaveLayer(area, lit);
         Portraits.Draw(canvas, area, series, new(area.Width, -area.Top, 0), expression, Pose.InStories);
         using (var night = new SKPaint
         {
@@ -100,11 +100,12 @@ static class FirstEvening
         })
             canvas.DrawRect(area, night);
         canvas.Restore();
+        Boots(canvas);
         Blanket(canvas, blanket);
         canvas.Restore();
     }
 
-    static void Blanket(SKCanvas canvas, SKColor color)
+    static void Boots(SKCanvas canvas)
     {
         Line(canvas, "M-200 716 C-60 734 120 734 250 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
         foreach (var x in new[] { -150f, 116 })
@@ -112,7 +113,11 @@ static class FirstEvening
             Shape(canvas, Invariant($"M{x - 44} 640 H{x + 40} C{x + 70} 700 {x + 62} 744 {x} 744 C{x - 66} 744 {x - 74} 700 {x - 44} 640 Z"), new(0xb0, 0x70, 0x50), new(0x4c, 0x2c, 0x38), 7);
             Line(canvas, Invariant($"M{x - 48} 728 C{x - 24} 742 {x + 24} 742 {x + 46} 728"), 9, new(0x30, 0x1c, 0x2c));
         }
+    }
 
+    /// <summary>Over somebody's knees, in the units of their portrait from the middle of the head.</summary>
+    public static void Blanket(SKCanvas canvas, SKColor color)
+    {
         using var cloth = SKPath.ParseSvgPathData("M-250 684 C-262 620 -250 528 -196 500 C-150 482 -96 500 -40 510 C20 514 70 478 130 476 C200 478 238 560 240 680 C180 700 120 684 60 694 C-10 704 -60 686 -130 698 C-180 704 -220 700 -250 684 Z");
         canvas.Fill(cloth, Brush.Across(cloth.Bounds, Palette.Mix(color, new(0xff, 0xc0, 0x70), 0.5f), color, color.Darker(0.5f)));
         canvas.Save();

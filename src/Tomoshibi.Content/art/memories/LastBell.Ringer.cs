@@ -27,7 +27,7 @@ static partial class LastBell
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(Scale);
         SKRect area = new(0, 0, AtRest.Width, AtRest.Height);
-        using (var edge = BurningEdge(new(0xff, 0xd0, 0x80), 8, 2)) canvas.SaveLayer(area, edge);
+        using (var edge = BurningEdge(new(0xff, 0xd0, 0x80), (8, 2))) canvas.SaveLayer(area, edge);
         using (var portrait = person.Paint(person.Face)) canvas.DrawImage(portrait, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using (var night = new SKPaint
         {

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>How somebody holds themselves: as in the camp, or as when a story is told, where it differs.</summary>
-enum Pose { AtRest, InStories }
+/// <summary>How somebody holds themselves: as in the camp, or as when a story is told or a promise is kept, where it differs.</summary>
+enum Pose { AtRest, InStories, Waiting }
 
 /// <summary>
 /// Whoever needs a picture of somebody says who it is, which part they want and, where it isn't the usual one, with what
@@ -31,7 +31,11 @@ static class Portraits
         [3010300] = new SoraAtRest(),
     };
 
-    static readonly Dictionary<int, AtRest> s_tellers = new() { [100100] = new AkariInStories() };
+    static readonly Dictionary<(int Series, Pose Pose), AtRest> s_others = new()
+    {
+        [(100100, Pose.InStories)] = new AkariInStories(),
+        [(100100, Pose.Waiting)] = new AkariWaits(),
+    };
 
     static readonly ConcurrentDictionary<AtRest, Lazy<SKImage>> s_usual = [];
 
@@ -56,7 +60,7 @@ static class Portraits
     }
 
     public static AtRest Sitter(int series, Pose pose) =>
-        pose == Pose.InStories && s_tellers.TryGetValue(series, out var teller) ? teller : s_sitters[series];
+        s_others.GetValueOrDefault((series, pose), s_sitters[series]);
 
     static void Draw(SKCanvas canvas, SKRect area, AtRest sitter, Crop crop, Expression? expression)
     {

@@ -11,6 +11,9 @@ static class Scenery
     const float Field = 400;
     const float Reach = 600;
 
+    /// <summary>Pixels a unit on cards, the largest pictures that show whole scenes.</summary>
+    public const float Detail = 2.4f;
+
     public static void Paint(SKCanvas canvas, SKRect area, Action<SKCanvas> scene)
     {
         canvas.Save();
@@ -30,7 +33,30 @@ static class Scenery
             scene(recorder.BeginRecording(new(-Reach, -Reach, Reach, Reach)));
             return recorder.EndRecording();
         });
-        return canvas => canvas.DrawPicture(picture.Value);
+        return canvas =>
+        {
+            canvas.Save();
+            // What goes on beyond has no dark edges.
+            canvas.ClipRect(new(-Reach, -Reach, Reach, Reach));
+            canvas.DrawPicture(picture.Value);
+            canvas.Restore();
+        };
+    }
+
+    /// <summary>For a part with filters, which would take long in each picture: in a scene that is painted once, it becomes an image.</summary>
+    public static void Still(SKCanvas canvas, SKRect area, Action<SKCanvas> part)
+    {
+        using var bitmap = new SKBitmap((int)(area.Width * Detail), (int)(area.Height * Detail), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var still = new SKCanvas(bitmap))
+        {
+            still.Clear(SKColors.Transparent);
+            still.Scale(Detail);
+            still.Translate(-area.Left, -area.Top);
+            part(still);
+        }
+
+        using var image = SKImage.FromBitmap(bitmap);
+        canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>Everything behind the rest, from the top down.</summary>
@@ -91,14 +117,21 @@ static class Scenery
     }
 
     /// <summary>For a layer whose outline burns where it is turned to a light: what a copy of it, moved away from there, leaves free.</summary>
-    public static SKPaint BurningEdge(SKColor light, float awayX, float awayY)
+    /// <param name="away">One way for each light.</param>
+    public static SKPaint BurningEdge(SKColor light, params ReadOnlySpan<(float X, float Y)> away)
     {
         using var color = SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn);
         using var glow = SKImageFilter.CreateColorFilter(color);
-        using var moved = SKImageFilter.CreateOffset(awayX, awayY);
-        using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, moved);
-        using var lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, edge);
-        return new() { ImageFilter = lit };
+        SKImageFilter? lit = null;
+        foreach (var (x, y) in away)
+        {
+            using var moved = SKImageFilter.CreateOffset(x, y);
+            using var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, glow, moved);
+            using var before = lit;
+            lit = SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, before, edge);
+        }
+
+        using (lit) return new() { ImageFilter = lit };
     }
 
     /// <summary>The last stroke of a scene: its edges lead the eye to the middle.</summary>

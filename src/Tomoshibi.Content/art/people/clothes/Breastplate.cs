@@ -44,6 +44,20 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         Shoulder(canvas, -126, 76, -0.94f);
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using var back = Back(canvas, skirt, 600, 10);
+        BackBand(canvas, Cloth, 300, 350);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        Cape(canvas, Trim, Trim.Color.Lighter(0.3f));
+        Shoulder(canvas, 146, 66, 1);
+        Shoulder(canvas, -146, 66, -1);
+        canvas.Form("M-66 -34 C-40 -22 40 -22 66 -34 C78 -2 72 22 54 32 C20 44 -20 44 -54 32 C-72 22 -78 -2 -66 -34 Z", Trim, 12);
+    }
+
     void Shoulder(SKCanvas canvas, float x, float y, float width)
     {
         canvas.Save();

@@ -29,6 +29,67 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     /// <summary>What lies over the arms: collars, capes, shoulder pieces.</summary>
     public virtual void PaintShoulders(SKCanvas canvas) { }
 
+    /// <summary>From the neck to the hem, as whoever walks behind them sees it.</summary>
+    public abstract void PaintBack(SKCanvas canvas);
+
+    /// <summary>What lies over the arms there: capes, collars, shoulder pieces.</summary>
+    public virtual void PaintOverBack(SKCanvas canvas) { }
+
+    /// <summary>The back down to the knees or lower, with folds below the waist.</summary>
+    protected SKPath Back(SKCanvas canvas, Tone skirt, float hem, float spread)
+    {
+        var back = Body.Back(waist, hem, spread);
+        canvas.Form(back, skirt, 20);
+        canvas.Within(back, _ =>
+        {
+            for (var i = -2; i <= 2; i++)
+            {
+                using var fold = Ribbon.Along(new(i * 36 * waist, 346), new(i * 38 * waist, 420), new(i * (44 + spread * 0.4f), hem - 120), new(i * (48 + spread * 0.5f), hem + 20), t => 3 + 24 * MathF.Sin(MathF.PI / 2 * Math.Min(t / 0.7f, 1)));
+                canvas.Fill(fold, skirt.Shade.WithAlpha(190));
+            }
+        });
+        return back;
+    }
+
+    /// <summary>A band round the back of the waist.</summary>
+    protected void BackBand(SKCanvas canvas, Tone tone, float top, float foot)
+    {
+        var half = 110 * waist + 4;
+        using var band = Ink.Outline($"M{-half} {top} C{-half * 0.4f} {top - 13} {half * 0.4f} {top - 13} {half} {top} L{half + 2} {foot} C{half * 0.4f} {foot - 13} {-half * 0.4f} {foot - 13} {-half - 2} {foot} Z");
+        canvas.Form(band, tone, 9);
+    }
+
+    /// <summary>What ties a dress or a sash: loops, ends and the knot.</summary>
+    protected static void BackBow(SKCanvas canvas, float y, float size, Tone tone)
+    {
+        canvas.Save();
+        canvas.Place(0, y, 0, size);
+        canvas.Form("M-14 6 L-52 124 L-22 112 L-2 18 Z M2 18 L26 116 L54 126 L14 6 Z", tone, 8);
+        canvas.Form("M0 0 C-40 -50 -92 -48 -96 -22 C-102 14 -96 40 -80 40 C-50 40 -24 22 0 6 Z M0 0 C40 -50 92 -48 96 -22 C102 14 96 40 80 40 C50 40 24 22 0 6 Z", tone, 11);
+        canvas.Form("M-19 -18 H19 V22 H-19 Z", tone, 7);
+        canvas.Restore();
+    }
+
+    /// <summary>Down to the calves, with the company's flame on it.</summary>
+    protected static void Cape(SKCanvas canvas, Tone cloth, Tone hem)
+    {
+        using var cape = SKPath.ParseSvgPathData("M-104 20 C-150 180 -178 400 -194 640 C-160 668 -128 640 -96 656 C-62 672 -30 646 0 660 C32 674 62 646 96 656 C130 640 162 668 194 640 C178 400 150 180 104 20 Z");
+        canvas.Form(cape, cloth, 20);
+        canvas.Within(cape, _ =>
+        {
+            foreach (var fold in (string[])["M-70 60 C-96 240 -116 440 -126 680", "M-30 60 C-40 260 -52 460 -50 680", "M40 60 C50 260 54 460 44 680", "M84 60 C106 240 128 440 134 680"])
+                canvas.Fold(fold, 26, cloth);
+            const string Seam = "M-206 616 C-160 644 -128 616 -96 632 C-62 648 -30 622 0 636 C32 650 62 622 96 632 C130 616 162 644 206 616";
+            canvas.Stroke(Seam, 24, hem.Line);
+            canvas.Stroke(Seam, 17, hem.Color);
+        });
+        using var ring = Brush.Circle(0, 300, 66);
+        canvas.Stroke(ring, 13, cloth.Line);
+        canvas.Stroke(ring, 7, Tone.Brass.Color);
+        using var flame = Symbols.Flame(new(-44, 252, 44, 346));
+        canvas.Fill(flame, Palette.FlameHeart);
+    }
+
     /// <summary>Folds that fall from the waist and spread towards the foot.</summary>
     protected void Pleats(SKCanvas canvas, Tone skirt, float spread = 1.7f, int count = 6, float top = 346)
     {

@@ -35,6 +35,26 @@ sealed class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, tri
         canvas.Form("M-25 40 H-3 V66 H-25 Z", Trim, 5, 5);
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using var back = Back(canvas, Cloth, 560, 96);
+        canvas.Within(back, _ =>
+        {
+            canvas.Stroke("M-70 60 C-78 150 -66 230 -60 320 M70 60 C78 150 66 230 60 320", 2.8f, Cloth.Line.WithAlpha(160));
+            canvas.Stroke("M0 70 V310", 4, Cloth.Line);
+            canvas.Stroke("M-260 526 C-100 552 100 552 260 526", 16, Trim.Color);
+        });
+        BackBand(canvas, Trim, 304, 340);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        canvas.Form("M-62 -14 C-92 6 -108 30 -104 54 C-96 92 -60 98 0 98 C60 98 96 92 104 54 C108 30 92 6 62 -14 C30 16 -30 16 -62 -14 Z", s_linen, 9);
+        Puff(canvas, 128, 70, 1);
+        Puff(canvas, -128, 70, -1);
+        BackBow(canvas, 318, 1, Trim);
+    }
+
     void Puff(SKCanvas canvas, float x, float y, float width)
     {
         canvas.Save();

@@ -18,6 +18,23 @@ sealed class LongCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Cost
         Lapels(canvas);
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using var back = Back(canvas, Cloth, 690, 24);
+        canvas.Within(back, _ =>
+        {
+            canvas.Stroke("M0 40 V400 L-10 700", 3.4f, Cloth.Line);
+            canvas.Form("M0 420 L-26 720 H26 Z", waistcoat, 6, 5);
+            canvas.Stroke("M-220 676 C-100 664 -30 672 -26 676 M26 676 C60 668 140 664 220 676", 18, Trim.Color);
+        });
+        canvas.Form("M-56 316 H56 V344 H-56 Z", Cloth, 6, 5);
+        canvas.Ball(-44, 330, 9, Tone.Brass);
+        canvas.Ball(44, 330, 9, Tone.Brass);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas) =>
+        canvas.Form("M-60 -34 C-40 -22 40 -22 60 -34 C84 -8 100 20 108 46 C60 70 30 56 0 74 C-30 56 -60 70 -108 46 C-100 20 -84 -8 -60 -34 Z", Trim, 12);
+
     void Inside(SKCanvas canvas)
     {
         using var open = SKPath.ParseSvgPathData("M-56 -10 C-60 80 -40 150 -24 196 C-46 300 -72 460 -102 780 H100 C84 460 52 300 10 196 C30 140 60 80 60 -10 Z");

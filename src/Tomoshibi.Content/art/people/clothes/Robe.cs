@@ -30,6 +30,25 @@ sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortS
         canvas.Stroke(cord, 7, s_cord.Color);
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using var back = Back(canvas, skirt, 760, 24);
+        using var upper = Top(back);
+        canvas.Form(upper, Cloth, 20);
+        canvas.Within(upper, _ =>
+        {
+            foreach (var fold in (string[])["M-110 70 C-96 140 -80 190 -64 250", "M110 70 C96 140 80 190 64 250", "M0 60 C4 120 -4 180 0 250"]) canvas.Fold(fold, 14, Cloth, 0.55f);
+        });
+        BackBand(canvas, Trim, 240, 336);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        BackBow(canvas, 286, 0.9f, Trim);
+        // The collar stands off from the neck.
+        canvas.Form("M-64 -26 C-52 30 52 30 64 -26 L84 -12 C70 58 -70 58 -84 -12 Z", Trim, 8);
+    }
+
     public override void PaintArm(SKCanvas canvas, Arm arm, Tone skin)
     {
         arm.Paint(canvas, hasShortSleeves ? skin : Cloth, Trim);

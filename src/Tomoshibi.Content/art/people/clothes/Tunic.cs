@@ -39,6 +39,22 @@ sealed class Tunic(Tone cloth, Tone trim, float waist, bool hasDiamonds) : Costu
         canvas.Ball(-10, 38, 12.5f, Tone.Brass);
     }
 
+    public override void PaintBack(SKCanvas canvas)
+    {
+        using var back = Back(canvas, Cloth, 640, 20);
+        BackBand(canvas, Tone.Leather, 307, 341);
+    }
+
+    public override void PaintOverBack(SKCanvas canvas)
+    {
+        Cape(canvas, Cloth, Trim);
+        canvas.Form("M-60 0 C-104 10 -146 34 -164 92 C-110 122 -50 112 0 126 C50 112 110 122 164 92 C146 34 104 10 60 0 C30 20 -30 20 -60 0 Z", Cloth, 14);
+        const string Edge = "M-158 82 C-108 110 -50 100 0 114 C50 100 108 110 158 82";
+        canvas.Stroke(Edge, 12, Trim.Line);
+        canvas.Stroke(Edge, 7, Trim.Color);
+        canvas.Form("M-62 -30 C-40 -18 40 -18 62 -30 C70 -4 64 14 50 22 C20 34 -20 34 -50 22 C-64 14 -70 -4 -62 -30 Z", Trim, 10);
+    }
+
     void Diamonds(SKCanvas canvas)
     {
         foreach (var (x, y) in ((float, float)[])[(-134, 66), (-107, 75), (-78, 80), (-48, 78), (-16, 66), (20, 76), (54, 84), (88, 86), (122, 80), (154, 68)])

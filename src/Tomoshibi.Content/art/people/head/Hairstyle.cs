@@ -38,6 +38,15 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         "60 -120 196 -120 14 70 10 / 90 -80 226 -50 0 70 -10 / 96 -30 208 30 -10 66 -16 / 80 10 168 86 -12 56 -16 / 60 40 124 120 -8 46 -10",
         "84 -70 154 28 -22 60 -26 / 84 -20 150 84 -18 60 -24 / 70 20 126 132 -14 54 -20 / 40 50 84 150 -6 46 -10");
 
+    // Up to the ties, and down from them.
+    static readonly string s_twoGathered =
+        "-20 96 -112 -60 10 60 10 / 20 96 112 -60 -10 60 -10 / -6 40 -112 -66 10 60 10 / 6 40 112 -66 -10 60 -10 / -2 -50 -110 -74 -10 60 -6 / 2 -50 110 -74 10 60 6 / " +
+        "-104 -74 -236 290 70 84 70 / 104 -74 236 290 -70 84 -70 / -106 -74 -196 320 50 80 40 / 106 -74 196 320 -50 80 -40 / -106 -70 -160 270 30 60 30 / 106 -70 160 270 -30 60 -30";
+
+    static readonly string s_oneGathered =
+        "-86 70 -4 -84 20 60 10 / 86 70 4 -84 -20 60 -10 / -40 104 -2 -84 10 60 6 / 40 104 2 -84 -10 60 -6 / -112 -10 -4 -90 20 60 10 / 112 -10 4 -90 -20 60 -10 / " +
+        "-10 -84 -70 250 30 80 30 / 12 -84 84 260 -30 84 -40 / 0 -84 10 330 -10 90 -20 / 4 -84 44 300 -16 60 -20";
+
     Hairstyle(string fringe, (string Blown, string Hanging) behind) : this(Lock.Parse(fringe), Lock.Parse(behind.Blown), Lock.Parse(behind.Hanging)) { }
 
     /// <summary>Stands up from the crown.</summary>
@@ -46,23 +55,32 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
     /// <summary>Falls over a headband.</summary>
     public Lock[] OverBand { get; init; } = [];
 
+    /// <summary>Over the back of the head, as one sees it from behind.</summary>
+    public Lock[] Back { get; init; } = Falling(136, 96);
+
     public static Hairstyle Bob { get; } = new(
         "86 -70 132 132 -26 60 -30 / 70 -80 96 108 -18 46 -20 / 14 -124 82 18 -26 58 -16 / 0 -126 52 34 -16 50 -14 / -16 -128 18 20 -8 50 -10 / -34 -124 -16 38 4 44 -8 / -54 -116 -56 20 8 48 4 / -70 -104 -96 36 14 46 8 / -84 -80 -132 88 16 38 20",
         s_bobBehind)
     {
         Standing = Lock.Parse("6 -140 70 -214 34 28 20"),
+        Back = Falling(168, 128),
     };
 
-    public static Hairstyle Long { get; } = new(s_straight, s_longBehind);
+    public static Hairstyle Long { get; } = new(s_straight, s_longBehind) { Back = Falling(560, 124) };
 
     /// <summary>What is behind is under the hood.</summary>
     public static Hairstyle Hooded { get; } = new(s_straight, s_shortBehind) { Blown = [], Hanging = [] };
 
-    public static Hairstyle Waves { get; } = new(s_soft, s_longBehind) { Blown = Waved(s_longBehind.Blown, 1.4f), Hanging = Waved(s_longBehind.Hanging, 1.3f) };
+    public static Hairstyle Waves { get; } = new(s_soft, s_longBehind)
+    {
+        Blown = Waved(Lock.Parse(s_longBehind.Blown), 1.4f),
+        Hanging = Waved(Lock.Parse(s_longBehind.Hanging), 1.3f),
+        Back = Waved(Falling(500, 170), 2),
+    };
 
-    public static Hairstyle TwoTails { get; } = new(s_soft, s_tailsBehind);
+    public static Hairstyle TwoTails { get; } = new(s_soft, s_tailsBehind) { Back = Lock.Parse(s_twoGathered) };
 
-    public static Hairstyle OneTail { get; } = new(s_swept, s_tailBehind);
+    public static Hairstyle OneTail { get; } = new(s_swept, s_tailBehind) { Back = Lock.Parse(s_oneGathered) };
 
     /// <summary>Parted in the middle; the braid that belongs to it is a thing of its own.</summary>
     public static Hairstyle Parted { get; } = new(
@@ -99,5 +117,13 @@ sealed record Hairstyle(Lock[] Fringe, Lock[] Blown, Lock[] Hanging)
         Standing = Lock.Parse("50 -120 124 -166 20 58 16 / 14 -132 66 -206 18 62 16 / -20 -130 -8 -192 8 54 10 / -52 -116 -84 -156 -8 44 -8"),
     };
 
-    static Lock[] Waved(string locks, float bend) => [.. Lock.Parse(locks).Select(one => one with { Bend = one.Bend * bend, Curl = one.Curl * 1.5f })];
+    /// <summary>From the whorl down, the outer locks first.</summary>
+    static Lock[] Falling(float length, float half)
+    {
+        const int Locks = 11;
+        return [.. Enumerable.Range(0, Locks).Select(static i => 1 - 2f * i / (Locks - 1)).OrderByDescending(MathF.Abs).Select((aside, i) => new Lock(
+            new(aside * 84, -112 + 40 * aside * aside), new(aside * half, length - 34 * aside * aside - i % 3 * 14), -aside * 34, 62 + length * 0.03f, -aside * 26))];
+    }
+
+    static Lock[] Waved(Lock[] locks, float bend) => [.. locks.Select(one => one with { Bend = one.Bend * bend, Curl = one.Curl * 1.5f })];
 }

@@ -46,6 +46,7 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
         picture.Add(canvas => InHead(canvas, () => painter.PaintFace(canvas, face), face), 0.35f);
         picture.Lay(_parts.Hair, 0.5f, Following(face));
         InHead(picture.Canvas, () => painter.PaintBrows(picture.Canvas, face), face);
+        Over(picture);
     }
 
     Parts PaintParts()
@@ -71,6 +72,9 @@ abstract class PersonAtRest(int series, SKColor light, Place head, Place body, J
 
     /// <summary>Arms and hands with what they hold, and what lies on the shoulders.</summary>
     protected virtual void Before(LayeredPicture picture) => Shoulders(picture);
+
+    /// <summary>What hides the face.</summary>
+    protected virtual void Over(LayeredPicture picture) { }
 
     protected void Shoulders(LayeredPicture picture) => picture.Add(canvas => InBody(canvas, () => Costume.PaintShoulders(canvas)), 0.9f);
 

@@ -1,0 +1,143 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// Where a hand is that one sees from behind: it hangs, holds something before the body, rests on a hip, shades the eyes, calls,
+/// is held out to somebody, welcomes, cheers, or has a staff in it.
+/// </summary>
+enum Reach { Down, Before, Hip, Brow, Mouth, Out, Wide, Up, Staff }
+
+/// <summary>Somebody of the company in a scene, seen from behind: hair, clothes and what they carry tell who it is.</summary>
+static class FromBehind
+{
+    const float Ground = 842;
+
+    // What each is painted on, in body units: the pit of the neck lies at (0, 0).
+    static readonly SKRect s_field = new(-500, -640, 500, 880);
+    static readonly SKColor s_leather = new(0x70, 0x48, 0x44);
+
+    static readonly Dictionary<int, (SKColor Legs, SKColor Shoes)> s_legs = new()
+    {
+        [100300] = (new(0x7a, 0x62, 0x48), s_leather),
+        [100600] = (new(0xd8, 0x84, 0xa0), s_leather),
+        [101100] = (new(0xfa, 0xf0, 0xee), new(0xd8, 0x6c, 0x64)),
+        [101200] = (new(0xc4, 0xd4, 0xf0), new(0x34, 0x48, 0x98)),
+    };
+
+    /// <summary>What hangs on their backs.</summary>
+    static readonly Dictionary<int, (float X, float Y, float Turn, float Size, Action<SKCanvas, SKColor> Paint)> s_backs = new()
+    {
+        [100100] = (88, 20, 212, 0.8f, Weapons.Sword),
+        [100200] = (104, 10, 214, 0.98f, Weapons.GreatSword),
+        [100300] = (0, 220, 28, 0.95f, Weapons.Bow),
+        [100600] = (0, 0, 0, 1, static (canvas, _) =>
+        {
+            using var tail = Ribbon.Along("M10 380 C60 560 250 560 222 330", static t => 30 - 8 * t);
+            canvas.Form(tail, PaintedPeople.All[100600].Hair, 10);
+        }),
+        [100700] = (40, 250, 24, 0.86f, Weapons.Gun),
+        [100800] = (0, 0, 0, 1, static (canvas, _) => Braid.Paint(canvas, "M0 -90 C36 20 -30 130 14 250", PaintedPeople.All[100800].Hair, new SKColor(0xc8, 0x44, 0x44))),
+        [101100] = (60, 320, 30, 0.8f, Weapons.Hammer),
+        [101200] = (0, 260, 24, 0.6f, Weapons.Crossbow),
+    };
+
+    static readonly Dictionary<int, Action<SKCanvas, SKColor>> s_staffs = new()
+    {
+        [100400] = Weapons.Staff, [100900] = Weapons.MoonStaff, [101000] = Weapons.Spear,
+    };
+
+    /// <param name="x">Between their feet.</param>
+    /// <param name="y">The ground.</param>
+    /// <param name="size">1 for somebody 175 units tall; who is taller in the game is taller here.</param>
+    /// <param name="nod">How far the head leans to the right, in degrees.</param>
+    /// <param name="isCarried">On somebody's shoulders, so that one doesn't see the legs.</param>
+    public static void Draw(
+        SKCanvas canvas, int series, float x, float y, float size, Light light, Reach left = Reach.Down, Reach right = Reach.Down, float nod = 0, bool isCarried = false)
+    {
+        var unit = size * 0.15f * (MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)?.size ?? 100) / 100;
+        using var person = Paint(series, light, unit * Scenery.Detail, left, right, nod, isCarried);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(unit);
+        canvas.Translate(0, -Ground);
+        canvas.DrawImage(person, s_field, new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
+    }
+
+    static SKImage Paint(int series, Light light, float scale, Reach left, Reach right, float nod, bool isCarried)
+    {
+        var (looks, costume) = (PaintedPeople.All[series], Costumes.All[series]);
+        var skin = Tone.Warm(looks.Skin);
+        using var picture = new LayeredPicture(s_field.Width, s_field.Height, scale, light, SKMatrix.CreateTranslation(-s_field.Left, -s_field.Top));
+        if (!isCarried) picture.Add(canvas => Legs(canvas, s_legs.GetValueOrDefault(series, (looks.Cloth.Darker(0.4f), s_leather))));
+        // The body hides what somebody holds before it.
+        if (left == Reach.Before) PaintArm(picture, costume, skin, left, -1);
+        if (right == Reach.Before) PaintArm(picture, costume, skin, right, 1);
+        picture.Add(canvas =>
+        {
+            canvas.Form("M-42 -130 V10 H42 V-130 Z", skin, 8, 5);
+            costume.PaintBack(canvas);
+        });
+        if (s_staffs.TryGetValue(series, out var staff))
+        {
+            right = Reach.Staff;
+            picture.Add(canvas => Lean(canvas, 214, 240, 0, 0.8f, held => staff(held, light.Color)));
+        }
+
+        if (left != Reach.Before) PaintArm(picture, costume, skin, left, -1);
+        if (right != Reach.Before) PaintArm(picture, costume, skin, right, 1);
+        picture.Add(costume.PaintOverBack);
+        if (s_backs.TryGetValue(series, out var back)) picture.Add(canvas => Lean(canvas, back.X, back.Y, back.Turn, back.Size, weapon => back.Paint(weapon, light.Color)));
+        picture.Add(canvas => Lean(canvas, 0, -164, nod, 0.94f, head => HeadFromBehind.Paint(head, looks)));
+        return picture.Finish();
+    }
+
+    static void PaintArm(LayeredPicture picture, Costume costume, Tone skin, Reach reach, float side)
+    {
+        SKPoint shoulder = new(side * 118, 66);
+        var (elbow, wrist) = reach switch
+        {
+            Reach.Before => (new SKPoint(56, 150), new SKPoint(-70, 190)),
+            Reach.Hip => (new(104, 150), new(10, 262)),
+            Reach.Brow => (new(108, -40), new(-10, -150)),
+            Reach.Mouth => (new(96, 10), new(-20, -90)),
+            Reach.Out => (new(66, 128), new(150, 230)),
+            Reach.Wide => (new(130, -10), new(276, -70)),
+            Reach.Up => (new(84, -120), new(112, -276)),
+            Reach.Staff => (new(58, 160), new(92, 170)),
+            _ => (new(38, 168), new(32, 320)),
+        };
+        var arm = new Arm(new(shoulder, At(elbow), At(wrist)), costume.Sleeve, 1);
+        picture.Add(canvas => costume.PaintArm(canvas, arm, skin), 1, 1, canvas => arm.Melt(canvas, default));
+        picture.Add(canvas =>
+        {
+            if (reach == Reach.Staff) Lean(canvas, arm.Wrist.X + 34, arm.Wrist.Y, 0, 1, fist => Hands.Fist(fist, skin, 78));
+            else Lean(canvas, arm.Wrist.X, arm.Wrist.Y, arm.Direction, 0.88f, hand =>
+            {
+                hand.Scale(1, side);
+                RestingHand.Paint(hand, skin);
+            });
+            if (costume.Cuffs is { } cuffs) arm.Cuff(canvas, cuffs);
+        });
+
+        SKPoint At(SKPoint way) => new(shoulder.X + side * way.X, shoulder.Y + way.Y);
+    }
+
+    static void Legs(SKCanvas canvas, (SKColor Legs, SKColor Shoes) colors)
+    {
+        foreach (var x in (float[])[-58, 58])
+        {
+            canvas.Form(FormattableString.Invariant($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z"), colors.Legs, 12);
+            canvas.Form(FormattableString.Invariant($"M{x - 42} 690 C{x - 36} 740 {x - 36} 780 {x - 46} 836 C{x - 30} 850 {x + 30} 850 {x + 46} 836 C{x + 36} 780 {x + 36} 740 {x + 42} 690 C{x + 20} 700 {x - 20} 700 {x - 42} 690 Z"), colors.Shoes, 12);
+        }
+    }
+
+    static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)
+    {
+        canvas.Save();
+        canvas.Place(x, y, turn, size);
+        paint(canvas);
+        canvas.Restore();
+    }
+}

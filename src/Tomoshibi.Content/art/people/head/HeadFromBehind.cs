@@ -1,0 +1,104 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>A head whose face one doesn't see: how the hair falls or is gathered, and what is worn on it. In the head's units, turned to neither side.</summary>
+static class HeadFromBehind
+{
+    const string Cap = "M0 -158 C78 -158 132 -106 130 -20 C128 40 100 84 62 104 C20 112 -20 112 -62 104 C-100 84 -128 40 -130 -20 C-132 -106 -78 -158 0 -158 Z";
+
+    static readonly Tone s_cream = Tone.Warm(new(0xff, 0xf4, 0xe2));
+
+    public static void Paint(SKCanvas canvas, Looks looks)
+    {
+        if (Has(Headgear.Hood))
+        {
+            Hood(canvas, looks);
+            return;
+        }
+
+        Tone hair = looks.Hair;
+        if (Has(Headgear.Ears)) BothSides(canvas, side => side.Form("M24 -126 C44 -190 84 -226 114 -230 C128 -190 126 -130 106 -88 Z", hair, 10));
+        if (Has(Headgear.Horns)) BothSides(canvas, side => side.Form("M34 -128 C74 -140 98 -170 94 -226 C124 -200 132 -140 88 -100 Z", s_cream, 11));
+        foreach (var one in looks.Style.Standing) Hair.Paint(canvas, one, hair);
+        using (var cap = SKPath.ParseSvgPathData(Cap))
+        {
+            canvas.Stroke(cap, Ink.Line, hair.Line);
+            canvas.Fill(cap, Hair.Fall(hair));
+        }
+
+        foreach (var one in looks.Style.Back) Hair.Paint(canvas, one, hair);
+        Shine(canvas, looks.Hair);
+        if (Has(Headgear.Headband)) Headband(canvas);
+        if (Has(Headgear.Crown)) canvas.Form("M-74 -122 L-86 -206 L-42 -170 L0 -218 L42 -170 L86 -206 L74 -122 C30 -140 -30 -140 -74 -122 Z", Tone.Brass, 10);
+        if (Has(Headgear.Flower)) Flower(canvas, looks.Trim);
+        if (Has(Headgear.HairTie)) canvas.Ball(0, -78, 20, looks.Trim, Ink.Line);
+        if (Has(Headgear.Hairpin)) Bun(canvas, hair);
+
+        bool Has(Headgear piece) => looks.Wears.HasFlag(piece);
+    }
+
+    static void BothSides(SKCanvas canvas, Action<SKCanvas> paint)
+    {
+        foreach (var side in (float[])[-1, 1])
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            paint(canvas);
+            canvas.Restore();
+        }
+    }
+
+    static void Shine(SKCanvas canvas, SKColor hair)
+    {
+        using var ring = Ribbon.Along("M-104 -52 C-70 -104 70 -104 104 -52", t => 20 * MathF.Sin(MathF.PI * t));
+        canvas.Fill(ring, hair.Lighter(0.5f).WithAlpha(110));
+    }
+
+    /// <summary>With its knot, and the ends that everybody has noticed but him.</summary>
+    static void Headband(SKCanvas canvas)
+    {
+        foreach (var end in (string[])["M6 -26 C30 40 -4 120 30 220", "M-6 -26 C-40 30 -10 120 -46 190"])
+        {
+            using var ribbon = Ribbon.Along(end, t => 24 + 12 * t);
+            canvas.Form(ribbon, s_cream, 9);
+        }
+
+        canvas.Form("M-132 -52 C-60 -30 60 -30 132 -52 L132 -22 C60 0 -60 0 -132 -22 Z", s_cream, 8);
+        canvas.Form("M-20 -46 H20 V-4 H-20 Z", s_cream, 7);
+    }
+
+    static void Flower(SKCanvas canvas, SKColor ribbon)
+    {
+        using (var end = Ribbon.Along("M104 -62 C130 -40 140 0 168 20", t => 14 + 6 * t)) canvas.Form(end, ribbon, 5);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 - 1.4f);
+            using var petal = Brush.Circle(104 + cos * 22, -72 + sin * 22, 16);
+            canvas.Form(petal, new SKColor(0xfc, 0xfc, 0xff), 5, 4);
+        }
+
+        canvas.Ball(104, -72, 10, new SKColor(0xf4, 0xb8, 0x40));
+    }
+
+    static void Bun(SKCanvas canvas, Tone hair)
+    {
+        canvas.Ball(0, -150, 50, hair, Ink.Line);
+        canvas.Stroke("M-88 -182 L88 -128", 11, Tone.Brass.Line);
+        canvas.Stroke("M-88 -182 L88 -128", 6, Tone.Brass.Color);
+        canvas.Ball(-90, -183, 11, new SKColor(0xe0, 0x62, 0x4c));
+    }
+
+    static void Hood(SKCanvas canvas, Looks looks)
+    {
+        Tone cloth = looks.Cloth.Lighter(0.1f);
+        using var hood = SKPath.ParseSvgPathData("M0 -176 C96 -178 156 -110 152 -10 C150 70 134 130 112 176 C40 204 -40 204 -112 176 C-134 130 -150 70 -152 -10 C-156 -110 -96 -178 0 -176 Z");
+        canvas.Form(hood, cloth, 20);
+        canvas.Within(hood, _ =>
+        {
+            canvas.Stroke("M0 -180 C10 -90 4 20 0 80", 4, cloth.Line);
+            foreach (var fold in (string[])["M-96 -60 C-110 20 -90 100 -60 190", "M96 -60 C110 20 90 100 60 190", "M-40 60 C-30 110 -20 150 -22 200"]) canvas.Fold(fold, 22, cloth);
+        });
+        canvas.Form("M-52 60 C-30 96 -20 150 6 250 C30 150 40 96 52 60 C20 80 -20 80 -52 60 Z", cloth, 12);
+    }
+}
