@@ -15,7 +15,7 @@ static class PictureSheet
     {
         var pictures = part.Length == 0
             ? InterfacePictures.All
-            : new[] { InterfacePictures.All, TitleScenery.All, TitleScenery.Valley, TitleHarbour.All, TitleFestival.All, MenuPlaces.All, HomePictures.All, HomePictures.Banners, StagePictures.All, DoorPictures.Quests, DoorPictures.Formation, DoorPictures.Memoria, DoorPictures.Dictionary, IconPictures.All.Select(icon => icon.Picture), StoryBundles.Pictures }
+            : new[] { InterfacePictures.All, TitleScenery.All, TitleScenery.Valley, TitleHarbour.All, TitleFestival.All, MenuPlaces.All, HomePictures.All, HomePictures.Banners, JourneyPages.All, StagePictures.All, DoorPictures.Quests, DoorPictures.Formation, DoorPictures.Memoria, DoorPictures.Dictionary, IconPictures.All.Select(icon => icon.Picture), StoryBundles.Pictures }
                 .SelectMany(pictures => pictures).Where(picture => picture.Name.Contains(part));
         var images = pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, Image: picture.Render())).ToArray();
         var places = Place(images.Select(image => image.Image), out var height);

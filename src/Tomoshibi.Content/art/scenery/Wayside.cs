@@ -12,6 +12,16 @@ static class Wayside
     /// <summary>Whoever sets out hangs something up, to find it when they come back. Each hangs from where the canvas is.</summary>
     public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => CampScenery.Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
 
+    /// <summary>One to carry, 48 high with its handle. It stands at (0, 0).</summary>
+    public static void HandLantern(SKCanvas canvas, SKColor glass, SKColor low, SKColor metal)
+    {
+        var dark = metal.Darker(0.4f);
+        Shape(canvas, "M-11 0 V-34 H11 V0 Z", glass, low, 0);
+        Line(canvas, "M-11 0 V-34 M11 0 V-34 M-11 -17 H11 M0 -34 V0", 2, dark);
+        Shape(canvas, "M-14 3 V-2 H14 V3 Z M-14 -33 L-9 -40 H9 L14 -33 Z", metal, dark, 1.6f);
+        Line(canvas, "M-9 -40 C-14 -56 14 -56 9 -40", 1.6f, s_edge);
+    }
+
     /// <summary>Watches over travellers, in the cap that somebody knitted for it.</summary>
     public static void Statue(SKCanvas canvas, int i, float x, float y, float size)
     {

@@ -186,11 +186,8 @@ static class EatersWood
         canvas.Save();
         canvas.Place(64, 128, 80);
         Line(canvas, "M12 -36 V0", 8, s_edge.WithAlpha(120), 3);
-        Shape(canvas, "M-11 0 V-34 H11 V0 Z", new(0xb0, 0x98, 0xa0), new(0x64, 0x50, 0x6c), 0);
+        Wayside.HandLantern(canvas, new(0xb0, 0x98, 0xa0), new(0x64, 0x50, 0x6c), new(0x78, 0x50, 0x50));
         Shape(canvas, "M-6 -26 L0 -20 L4 -25 L6 -14 L1 -10 L-5 -15 Z", s_edge, s_edge, 0);
-        Line(canvas, "M-11 0 V-34 M11 0 V-34 M-11 -17 H11 M0 -34 V0", 2, new(0x48, 0x30, 0x40));
-        Shape(canvas, "M-14 3 V-2 H14 V3 Z M-14 -33 L-9 -40 H9 L14 -33 Z", new(0x78, 0x50, 0x50), new(0x48, 0x30, 0x40), 1.6f);
-        Line(canvas, "M-9 -40 C-14 -56 14 -56 9 -40", 1.6f, s_edge);
         canvas.Restore();
     }
 

@@ -8,32 +8,27 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 /// <param name="y">Of their feet.</param>
 /// <param name="away">How many times as far as the nearest ones.</param>
-sealed class HouseRow(Random random, float y, float away)
+sealed class HouseRow(Random random, float y, float away, TownHour hour)
 {
-    static readonly SKColor s_edge = new(0x0c, 0x0c, 0x28);
-    static readonly SKColor s_haze = new(0x80, 0x64, 0xa0);
-    // The last colours are for houses without any light near them.
-    static readonly SKColor[] s_walls = [new(0xb4, 0x80, 0x70), new(0x8c, 0x68, 0x80), new(0xd0, 0xa0, 0x80), new(0x1c, 0x1e, 0x46)];
-    static readonly SKColor[] s_roofs = [new(0x50, 0x58, 0x98), new(0x6c, 0x50, 0x84), new(0x44, 0x68, 0x90), new(0x18, 0x1c, 0x42)];
-    static readonly int s_dark = s_walls.Length - 1;
-
     readonly float _size = 1 / away;
     readonly float _far = Math.Clamp((away - 1.5f) / 4.6f, 0, 0.7f);
-    readonly SKPathBuilder[] _walls = [.. s_walls.Select(static _ => new SKPathBuilder())];
-    readonly SKPathBuilder[] _roofs = [.. s_roofs.Select(static _ => new SKPathBuilder())];
+    readonly SKPathBuilder[] _walls = [.. hour.Walls.Select(static _ => new SKPathBuilder())];
+    readonly SKPathBuilder[] _roofs = [.. hour.Roofs.Select(static _ => new SKPathBuilder())];
     readonly SKPathBuilder _tiles = new();
     readonly SKPathBuilder _trees = new();
     readonly SKPathBuilder _lights = new();
     readonly SKPathBuilder _shine = new();
 
-    /// <summary>The ground between dark houses.</summary>
-    public static SKColor Darkness => s_walls[s_dark];
+    /// <summary>In the evening, when most of them are lit.</summary>
+    public HouseRow(Random random, float y, float away) : this(random, y, away, TownHour.Evening) { }
+
+    int Dark => hour.Walls.Length - 1;
 
     /// <summary>One house beside the other.</summary>
     /// <param name="lit">How many of them are, from 0 to 1.</param>
-    public static void Paint(SKCanvas canvas, Random random, float from, float to, float y, float away, float lit = 1)
+    public static void Paint(SKCanvas canvas, Random random, float from, float to, float y, float away, float lit = 1, TownHour? hour = null)
     {
-        var row = new HouseRow(random, y, away);
+        var row = new HouseRow(random, y, away, hour ?? TownHour.Evening);
         for (var x = from; x < to;)
         {
             var width = (17 + random.Next(13)) / away;
@@ -56,14 +51,14 @@ sealed class HouseRow(Random random, float y, float away)
         var low = y + random.Next(3) * _size;
         if (random.Next(10) == 0)
         {
-            for (var i = 0; i < 4; i++) (isDark ? _roofs[s_dark] : _trees).AddCircle(left + (4 + i * 4) * _size, low - (5 + i * 5 % 7) * _size, 5.4f * _size);
+            for (var i = 0; i < 4; i++) (isDark ? _roofs[Dark] : _trees).AddCircle(left + (4 + i * 4) * _size, low - (5 + i * 5 % 7) * _size, 5.4f * _size);
             return;
         }
 
         var floors = random.Next(9) == 0 ? 2 : 1;
         var area = new SKRect(left, low - (floors * 10 + random.Next(5)) * _size, left + width / floors, low + 3 * _size);
-        _walls[isDark ? s_dark : random.Next(s_dark)].AddRect(area);
-        AddRoof(_roofs[isDark ? s_dark : random.Next(s_dark)], area, (7 + random.Next(4)) * _size);
+        _walls[isDark ? Dark : random.Next(Dark)].AddRect(area);
+        AddRoof(_roofs[isDark ? Dark : random.Next(Dark)], area, (7 + random.Next(4)) * _size);
         for (var floor = 0; floor < floors; floor++)
             for (var x = left + 2.4f * _size; x < area.Right - 4 * _size; x += 5 * _size)
                 if (random.Next(40) > (isDark ? 38 : 7)) AddWindow(SKRect.Create(x, low - (8 + floor * 9) * _size, 3.2f * _size, 4.4f * _size));
@@ -92,13 +87,13 @@ sealed class HouseRow(Random random, float y, float away)
 
     public void Paint(SKCanvas canvas)
     {
-        using (var trees = _trees.Detach()) canvas.Fill(trees, Brush.Down(trees.Bounds, Palette.Mix(new(0x4c, 0x78, 0x80), s_haze, _far), Palette.Mix(new(0x20, 0x30, 0x50), s_haze, _far)));
-        Fill(canvas, _walls, s_walls, 0, 0.4f);
-        Fill(canvas, _roofs, s_roofs, 0.14f, 0.3f);
+        using (var trees = _trees.Detach()) canvas.Fill(trees, Brush.Down(trees.Bounds, [.. hour.Trees.Select(color => Palette.Mix(color, hour.Haze, _far))]));
+        Fill(canvas, _walls, hour.Walls, 0, 0.4f);
+        Fill(canvas, _roofs, hour.Roofs, 0.14f, 0.3f);
         using (var tiles = _tiles.Detach())
-            if (away < 2.6f) canvas.Edge(tiles, 0.7f * _size, s_edge.WithAlpha(150));
-        using (var shine = _shine.Detach()) canvas.Fill(shine, Palette.Flame.WithAlpha(90));
-        using (var lights = _lights.Detach()) canvas.Fill(lights, Brush.Down(lights.Bounds, Palette.FlameHeart, Palette.Flame));
+            if (away < 2.6f) canvas.Edge(tiles, 0.7f * _size, hour.Edge.WithAlpha(150));
+        using (var shine = _shine.Detach()) canvas.Fill(shine, hour.Shine);
+        using (var lights = _lights.Detach()) canvas.Fill(lights, Brush.Down(lights.Bounds, hour.Window));
     }
 
     void Fill(SKCanvas canvas, SKPathBuilder[] parts, SKColor[] colors, float lighter, float darker)
@@ -107,12 +102,12 @@ sealed class HouseRow(Random random, float y, float away)
         for (var i = 0; i < parts.Length; i++)
         {
             using var path = parts[i].Detach();
-            var color = Palette.Mix(colors[i], s_haze, i == s_dark ? _far * 0.4f : _far);
+            var color = Palette.Mix(colors[i], hour.Haze, i == Dark ? _far * 0.4f : _far);
             canvas.Fill(path, Brush.Down(path.Bounds, color.Lighter(lighter), color.Darker(darker)));
             outlines.AddPath(path);
         }
 
         using var edges = outlines.Detach();
-        if (away < 3.6f) canvas.Edge(edges, _size, s_edge.WithAlpha(200));
+        if (away < 3.6f) canvas.Edge(edges, _size, hour.Edge.WithAlpha(200));
     }
 }

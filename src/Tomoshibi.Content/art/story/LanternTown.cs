@@ -19,6 +19,7 @@ static class LanternTown
     const float BridgeAt = 2.06f;
 
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x28);
+    static readonly SKColor s_darkness = TownHour.Evening.Walls[^1];
 
     // Out of the picture, with the marks of teeth along its edge.
     static readonly (float X, float Y, float Radius)[] s_bites =
@@ -45,7 +46,7 @@ static class LanternTown
         foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle);
         canvas.Save();
         canvas.ClipRect(new(-620, Y(4), 620, 200));
-        foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), HouseRow.Darkness, HouseRow.Darkness, 0);
+        foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), s_darkness, s_darkness, 0);
         canvas.Restore();
         var row = 0;
         for (var away = Farthest; away > Nearest; away *= 0.925f, row++)
