@@ -18,9 +18,10 @@ static class QuestBanners
         [31] = (Festival.River, 110),
         [51] = (MemoriaPictures.BrokenBell, -10),
         [52] = (MemoriaPictures.BrokenBell, -10),
-        [61] = (MemoriaPictures.FirstMorning, 40),
+        [61] = (MemoriaPictures.FirstMorning, 24),
         [71] = (MemoriaPictures.FallenStar, 20),
         [72] = (FrogPond.Paint, 30),
+        [80] = (ArenaRing.Paint, 6),
     };
 
     public static IEnumerable<IconPicture> All =>

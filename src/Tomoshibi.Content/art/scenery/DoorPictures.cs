@@ -13,7 +13,7 @@ static class DoorPictures
         Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.62f, 80),
         Window("WayEvent", Festival.River, 0.72f, 60),
         Window("WayExercise", static canvas => MenuPlaces.At(canvas, -640, -470, 1, TrainingYard.Paint), 0.42f, 70),
-        Window("WayArena", MemoriaPictures.Firework, 0.62f, 80),
+        Window("WayArena", ArenaRing.Paint, 0.62f, 80),
         Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.62f, 80),
         Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.55f, 70),
     ];

@@ -90,7 +90,7 @@ static class TrainingYard
             Shape(canvas, Invariant($"M{540 - i * 12} {576 + i * 14} H{740 + i * 12} l4 14 H{536 - i * 12} Z"), new(0xd8, 0xbc, 0xb4), new(0x70, 0x5c, 0x78));
     }
 
-    static void Brazier(SKCanvas canvas, float x, float y)
+    public static void Brazier(SKCanvas canvas, float x, float y)
     {
         FlatGlow(canvas, x, y + 20, 460, 0.2f, Palette.Flame, 0.9f);
         MenuPlaces.At(canvas, x, y, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
@@ -122,7 +122,7 @@ static class TrainingYard
         Line(target, "M52 -142 L66 -144 M56 -136 L66 -136 M26 -136 L40 -140 M30 -130 L40 -132", 3, SKColors.White);
     });
 
-    static void Banner(SKCanvas canvas, float x, SKColor color)
+    public static void Banner(SKCanvas canvas, float x, SKColor color)
     {
         Line(canvas, Invariant($"M{x} 596 V352 M{x - 4} 362 H{x + 52}"), 6, s_wood.Darker(0.4f));
         Shape(canvas, Invariant($"M{x + 4} 366 H{x + 50} C{x + 46} 420 {x + 54} 480 {x + 48} 540 L{x + 27} 524 L{x + 4} 540 Z"), color, color.Darker(0.5f));

@@ -1,0 +1,141 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Everybody has come to watch: the ring of sand, the drum that begins each bout, and full stands in the colours of both parties.</summary>
+static class ArenaRing
+{
+    const int Rows = 5;
+
+    static readonly SKColor s_edge = new(0x14, 0x0e, 0x2c);
+    static readonly SKColor s_red = Palette.Classes[1];
+    static readonly SKColor s_blue = Palette.Classes[3];
+    static readonly SKColor s_sand = new(0xf0, 0xb8, 0x88);
+
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    {
+        var random = new Random(3);
+        Sky(canvas, new(0x0a, 0x0c, 0x30), new(0x24, 0x20, 0x60), new(0x70, 0x44, 0x80), new(0xd0, 0x80, 0x78), new(0x70, 0x44, 0x80));
+        Stars(canvas, 5, -60);
+        TitleScenery.Moon(canvas, -150, -128, 17);
+        canvas.Glow(0, -40, 330, new(0xff, 0x98, 0x60), 0.5f);
+        for (var row = Rows; row > 0; row--) Stand(canvas, random, row);
+        Drum(canvas);
+        Sand(canvas, random);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var color = side < 0 ? s_red : s_blue;
+            for (var pole = 0; pole < 3; pole++)
+            {
+                var (x, y, size) = (side * (92 + pole * 62f), -70 + pole * pole * 14f, 0.28f + pole * 0.06f);
+                MenuPlaces.At(canvas, x, y - 480 * size, size, banner => TrainingYard.Banner(banner, -27, color));
+            }
+
+            MenuPlaces.At(canvas, side * 184, 46, 0.4f, static fire => TrainingYard.Brazier(fire, 0, 0));
+        }
+
+        Fighter(canvas, 100100, -52, looksRight: true);
+        Fighter(canvas, 101000, 52, looksRight: false);
+        DarkEdges(canvas, s_edge);
+    });
+
+    /// <summary>A place in the stands: the higher the row, the farther out.</summary>
+    /// <param name="way">From the left end (−1) over the back to the right one (1), and on out of the picture.</param>
+    static SKPoint At(float row, float way)
+    {
+        var (sin, cos) = MathF.SinCos(Math.Clamp(way, -1, 1) * MathF.PI * 0.5f);
+        return new((way - Math.Clamp(way, -1, 1)) * 400 + sin * (222 + row * 30), 38 - cos * (48 + row * 2) - row * 15.5f);
+    }
+
+    static void Stand(SKCanvas canvas, Random random, int row)
+    {
+        var ways = Enumerable.Range(-20, 81).Select(static i => i / 20f - 1).ToArray();
+        using (var step = Brush.Polygon([.. ways.Select(way => At(row, way)), .. ways.Reverse().Select(way => At(row - 1, way))]))
+        {
+            canvas.Fill(step, Brush.Down(step.Bounds, new(0x58, 0x34, 0x50), new(0x34, 0x24, 0x48)));
+            canvas.Edge(step, 1, s_edge);
+        }
+
+        // Whoever is for the red ones sits at the left.
+        foreach (var (side, party) in new[] { (-1, s_red), (1, s_blue) })
+        {
+            using SKPathBuilder heads = new(), hair = new(), robes = new(), bright = new();
+            for (var way = 0.02f; way < 1.8f; way += 0.026f + MathF.Min(way * way, 0.6f) * 0.03f + random.NextSingle() * 0.012f)
+            {
+                // There they would sit on each other's knees.
+                if (way is > 0.9f and < 1.04f) continue;
+
+                var (x, y) = (At(row - 0.4f, way * side).X, At(row - 0.4f, way * side).Y);
+                var size = 1.1f + MathF.Min(way * way, 1) * 0.6f;
+                var robe = random.Next(4) == 0 ? bright : robes;
+                robe.AddOval(new(x - 4.4f * size, y - 6 * size, x + 4.4f * size, y + 8 * size));
+                heads.AddCircle(x, y - 9 * size, 3.6f * size);
+                hair.AddArc(SKRect.Create(x - 3.9f * size, y - 13.4f * size, 7.8f * size, 7.6f * size), 176, 188);
+                // Some can't sit still.
+                if (random.Next(5) == 0) robe.AddPoly([new(x - 4 * size, y), new(x - 7 * size, y - 15 * size), new(x - 5 * size, y - 16 * size), new(x, y - 3 * size), new(x + 5 * size, y - 16 * size), new(x + 7 * size, y - 15 * size), new(x + 4 * size, y)], true);
+            }
+
+            using (var path = robes.Detach()) Fill(path, party.Darker(0.2f));
+            using (var path = bright.Detach()) Fill(path, Palette.Mix(party, Palette.FlameHeart, 0.5f));
+            using (var path = heads.Detach()) Fill(path, new(0xf0, 0xb8, 0x98));
+            using (var path = hair.Detach()) canvas.Fill(path, new SKColor(0x48, 0x30, 0x48));
+        }
+
+        void Fill(SKPath path, SKColor color)
+        {
+            canvas.Edge(path, 1.2f, s_edge);
+            canvas.Fill(path, Brush.Down(path.Bounds, color.Lighter(0.1f), color.Darker(0.25f)));
+        }
+    }
+
+    static void Drum(SKCanvas canvas)
+    {
+        SKColor wood = new(0xb0, 0x60, 0x50), tile = new(0x48, 0x50, 0x90);
+        canvas.Glow(0, -54, 90, Palette.Flame, 0.7f);
+        Shape(canvas, "M-50 -18 H50 V2 H-50 Z", wood, wood.Darker(0.5f), 1.4f);
+        Shape(canvas, "M-42 -76 H-36 V-18 H-42 Z M36 -76 H42 V-18 H36 Z", wood, wood.Darker(0.4f), 1.2f);
+        using (var drum = Brush.Circle(0, -42, 20))
+        {
+            canvas.Fill(drum, Brush.Down(drum.Bounds, new(0xff, 0xf4, 0xe0), new(0xe0, 0xb8, 0xa0)));
+            canvas.Stroke(drum, 5, wood.Darker(0.3f));
+        }
+
+        using (var flame = Symbols.Flame(new(-9, -53, 9, -31))) canvas.Fill(flame, s_red);
+        Shape(canvas, "M0 -104 C18 -90 44 -82 62 -78 L56 -70 H-56 L-62 -78 C-44 -82 -18 -90 0 -104 Z", tile.Lighter(0.1f), tile.Darker(0.4f), 1.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Line(canvas, Invariant($"M{side * 58} -78 Q{side * 130} -62 {side * 250} -104"), 1.2f, s_edge);
+            for (var i = 1; i < 6; i++)
+            {
+                var t = i / 5.6f;
+                CampScenery.Lantern(canvas, side * (58 + 192 * t), -78 + 32 * t * (1 - t) - 26 * t * t, 0.34f);
+            }
+        }
+    }
+
+    static void Sand(SKCanvas canvas, Random random)
+    {
+        Shape(canvas, "M-640 34 H-214 C-190 -2 -100 -8 0 -8 C100 -8 190 -2 214 34 H640 V300 H-640 Z", s_sand, new(0x58, 0x38, 0x50), 2);
+        FlatGlow(canvas, 0, 44, 240, 0.3f, new(0xff, 0xe0, 0xa8), 0.6f);
+        using (var ring = SKPath.ParseSvgPathData("M-150 46 C-150 10 150 10 150 46 C150 88 -150 88 -150 46 Z"))
+        {
+            canvas.Stroke(ring, 7, new(0x70, 0x44, 0x48));
+            canvas.Stroke(ring, 4.4f, new(0xff, 0xe4, 0xa8));
+        }
+
+        using var builder = new SKPathBuilder();
+        for (var i = 0; i < 160; i++)
+        {
+            var (x, y) = ((random.NextSingle() - 0.5f) * 500, 6 + random.NextSingle() * 120);
+            builder.AddOval(new(x - 2, y - 0.6f, x + 2, y + 0.6f));
+        }
+
+        using var grains = builder.Detach();
+        canvas.Fill(grains, new SKColor(0xa0, 0x64, 0x58, 0x90));
+    }
+
+    static void Fighter(SKCanvas canvas, int series, float x, bool looksRight) =>
+        Standing.Draw(canvas, series, x, 60, 0.56f, (new(0xff, 0xf8, 0xe8), new(0xf0, 0xc8, 0xd0)), looksRight, Expression.Angry, Pose.AtRest);
+}
