@@ -38,9 +38,9 @@ static class RoadTemplate
     /// <summary>Comes down on the last place when the section is done.</summary>
     static Component Stamp(StageMode road)
     {
-        var stamp = Theme.Picture("Stamp").Sized(132, 132).At(Point.Bottom, StageRoad.Places[1].X, StageRoad.Places[1].Y + 40);
+        var stamp = Theme.Picture("Stamp").Sized(132, 132).At(Point.Bottom);
         stamp.UINode.Pivot = Point.Center;
-        road._ClearStamp = stamp.Node;
+        road._ClearStamp = stamp.UINode;
         road._TweenSectionEnd_Scale = stamp.Node.Add(new TweenScale { From = new(2.4f), To = Vector3.One, Duration = 0.35f, Ease = Ease.InQuad });
         road._TweenSectionEnd_Alpha = stamp.Node.Add(new TweenAlpha { From = 0, To = 1, Duration = 0.25f });
         return stamp;

@@ -20,13 +20,16 @@ public sealed class StageMode : Component
     /// <summary>The light on the way to each place.</summary>
     public Node[] _StageRoads = [];
 
-    public Node _ClearStamp = null!;
+    public UINode _ClearStamp = null!;
     public TweenScale _TweenSectionEnd_Scale = null!;
     public TweenAlpha _TweenSectionEnd_Alpha = null!;
     public UINode _RewardRoot = null!;
     public UISA.Icon _RewardIcon = null!;
     public Text _RewardAmount = null!;
     public Node _GotItem = null!;
+
+    // Its middle, above the place.
+    const float StampHeight = 40;
 
     enum ButtonState { Hidden, Reached, Current }
 
@@ -52,6 +55,7 @@ public sealed class StageMode : Component
         var place = 0;
         for (var slot = 0; slot < StageManager.MainQuestStageMax; slot++)
             if (!GetIsDummy(section, slot)) SetProgress_Active(section, isCleared, progress, slot, place++);
+        _ClearStamp.AnchoredPosition = StageRoad.Places[Math.Max(place - 1, 0)] + new Vector2(0, StampHeight);
         while (place < StageManager.MainQuestStageMax) SetProgress_DisActive(place++);
 
         _QuestProgressModel.SetPosition(StageManager.GetStageProgressFromSectionExceptDummy(section, 0));
