@@ -42,44 +42,44 @@ public static class GaugeTemplate
     }
 
     /// <summary>Level, bar and missing experience of a unit or a support character.</summary>
-    public static T Experience<T>(float width) where T : TweenExpGauge, new()
+    public static T Experience<T>(float width, bool onPaper = false) where T : TweenExpGauge, new()
     {
         var bar = Bar<TweenGaugeLoop>(GaugeLook.Experience, width).At(Point.Bottom);
-        var gauge = new T { _TweenGaugeLoop = bar, _LvText = Level(), _NextExpText = NextExp() };
+        var gauge = new T { _TweenGaugeLoop = bar, _LvText = Level(onPaper), _NextExpText = NextExp(onPaper) };
         bar._FillEvent.Bind(gauge.OnFillGauge);
         bar._EndEvent.Bind(gauge.OnEnd);
-        return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(), gauge._LvText, gauge._NextExpText, bar);
+        return new UINode("Experience").Add(gauge).Sized(width, 48).With(LevelSign(onPaper), gauge._LvText, gauge._NextExpText, bar);
     }
 
     /// <summary>The same for a unit, with what it has gained beside the bar.</summary>
-    public static TweenUnitExpGauge UnitGain(float width)
+    public static TweenUnitExpGauge UnitGain(float width, bool onPaper = false)
     {
         const float Gain = 54;
 
-        var gauge = Experience<TweenUnitExpGauge>(width);
+        var gauge = Experience<TweenUnitExpGauge>(width, onPaper);
         gauge._TweenGaugeLoop.Sized(width - Gain, Height).At(Point.BottomLeft);
-        gauge._AddExpTxt = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(Gain, Height).At(Point.BottomRight);
+        gauge._AddExpTxt = Write("", Theme.SmallText, Theme.Gold, onPaper, Alignment.Right).Sized(Gain, Height).At(Point.BottomRight);
         return gauge.With(gauge._AddExpTxt);
     }
 
     /// <summary>The player's level, what was gained, the bar, and what is missing.</summary>
-    public static PlayerExpGauge PlayerExp(float width)
+    public static PlayerExpGauge PlayerExp(float width, bool onPaper = false)
     {
         var bar = Steps(GaugeLook.Experience, width).At(Point.Bottom);
-        var levelUp = Theme.Caption("LEVEL UP!", Theme.LargeText, Theme.Gold).Sized(180, 36).At(Point.Top, 0, 4);
+        var levelUp = Theme.Burning("LEVEL UP!", Theme.LargeText).Sized(180, 36).At(Point.Top, 0, 4);
         levelUp.Node.Add(new TweenScale { From = new(0.4f), Ease = Ease.OutBack, PlaysWhenShown = true });
         levelUp.Node.Active = false;
         var gauge = new PlayerExpGauge
         {
             _SliderGauge = bar,
-            _LevelTxt = Level(),
-            _AddExpTxt = Theme.Caption("", Theme.SmallText, Theme.Gold, Alignment.Right).Sized(120, 24).At(Point.TopRight),
-            _NextExpTxt = NextExp(),
+            _LevelTxt = Level(onPaper),
+            _AddExpTxt = Write("", Theme.SmallText, Theme.Gold, onPaper, Alignment.Right).Sized(120, 24).At(Point.TopRight),
+            _NextExpTxt = NextExp(onPaper),
             _LevelUpImage = levelUp.Node,
         };
         gauge.onGaugeLoop.Bind(gauge.OnPlayerGaugeLoop_CB);
         gauge.onGaugeFinished.Bind(gauge.OnPlayerGaugeFinished_CB);
-        return new UINode("PlayerExp").Add(gauge).Sized(width, 76).With(LevelSign(), gauge._LevelTxt, levelUp, gauge._AddExpTxt, gauge._NextExpTxt, bar);
+        return new UINode("PlayerExp").Add(gauge).Sized(width, 76).With(LevelSign(onPaper), gauge._LevelTxt, levelUp, gauge._AddExpTxt, gauge._NextExpTxt, bar);
     }
 
     /// <summary>A chart of six values with their names around it, the first on top.</summary>
@@ -105,9 +105,13 @@ public static class GaugeTemplate
         return chart;
     }
 
-    static Text LevelSign() => Theme.Caption("Lv.", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(40, 24).At(Point.BottomLeft, 0, 24);
+    static Text LevelSign(bool onPaper) => Write("Lv.", Theme.SmallText, Theme.Gold, onPaper, Alignment.Left).Sized(40, 24).At(Point.BottomLeft, 0, 24);
 
-    static Text Level() => Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(100, 26).At(Point.BottomLeft, 34, 24);
+    static Text Level(bool onPaper) => Write("", Theme.NormalText, Theme.Cream, onPaper, Alignment.Left).Sized(100, 26).At(Point.BottomLeft, 34, 24);
 
-    static Text NextExp() => Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(160, 24).At(Point.BottomRight, 0, 24);
+    static Text NextExp(bool onPaper) => Write("", Theme.SmallText, Theme.Cream, onPaper, Alignment.Right).Sized(160, 24).At(Point.BottomRight, 0, 24);
+
+    // Light words with a rim belong on the night, not on paper.
+    static Text Write(string text, float size, Color light, bool onPaper, Alignment alignment) =>
+        onPaper ? Theme.Label(text, size, alignment: alignment) : Theme.Caption(text, size, light, alignment);
 }

@@ -66,7 +66,7 @@ static class StageResultTemplate
         root.Node.Components.Add(frame._Voice);
         root.Node.Components.Add(frame._SE_Exp);
 
-        frame._PlayerGauge = GaugeTemplate.PlayerExp(820);
+        frame._PlayerGauge = GaugeTemplate.PlayerExp(820, onPaper: true);
         frame._PlayerGauge.onGaugeFinished.Bind(frame.OnPlayerGaugeFinished_CB);
         var player = Theme.Frame("PanelInset").Sized(1012, 92).At(Point.Top, 0, -50).With(
             Theme.Label("団長").Sized(110, 40).At(Point.Left, 20), frame._PlayerGauge.At(Point.Right, -30));
@@ -85,7 +85,7 @@ static class StageResultTemplate
         var person = new StageResultUnitItem
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
-            _ExpGauge = GaugeTemplate.UnitGain(164),
+            _ExpGauge = GaugeTemplate.UnitGain(164, onPaper: true),
             _FriendshipGauge = Bond(164),
             _Voice = new(),
         };
@@ -101,7 +101,7 @@ static class StageResultTemplate
         {
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
             _SupportCharName = Theme.Label("", alignment: Alignment.Left).Sized(260, 30).At(Point.TopLeft, 116, -8),
-            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(540).At(Point.BottomRight, -20, 10),
+            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(540, onPaper: true).At(Point.BottomRight, -20, 10),
             _Voice = new(),
         };
         var enabled = new UINode("Enabled").Add(new CanvasGroup()).Filling().With(icon.At(Point.Left, 12), item._SupportCharName, item._ExpGauge);

@@ -20,7 +20,7 @@ public sealed class UserLevelUpDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var dialog = new UserLevelUpDialog { _PlayerGauge = GaugeTemplate.PlayerExp(460) };
+        var dialog = new UserLevelUpDialog { _PlayerGauge = GaugeTemplate.PlayerExp(460, onPaper: true) };
         return LevelUpTemplate.Build(
             PrefabName, dialog, "団長レベルアップ", "SE_SYS_Levelup01", 360,
             Theme.Label("旅団の灯りが、またひとつ強くなった。\n霊気も、すっかり満ちている。").Sized(560, 72).At(Point.Top, 0, -56),

@@ -30,7 +30,7 @@ public sealed class SupportCharLevelUpDialog : DialogBase
         var dialog = new SupportCharLevelUpDialog
         {
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
-            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(380),
+            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(380, onPaper: true),
             _Line = Theme.Label("", alignment: Alignment.Left).Sized(400, 40).At(Point.Right, -30, 66),
             _Voice = new SimpleSoundPlayer(),
         };
