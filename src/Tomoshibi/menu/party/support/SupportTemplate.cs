@@ -55,12 +55,12 @@ static class SupportTemplate
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.TopLeft, 210, -82),
             _Skills = Skills().At(Point.BottomLeft, 18, 36),
             _SupportSkill = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(CardWidth - 36, 28).At(Point.BottomLeft, 18, 7),
-            _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(28),
+            _FriendPoint = Theme.Caption("", Theme.ButtonText, Theme.Gold, Alignment.Left).Filling(32),
         };
         card._UnitName.Bold = true;
         card._SupportSkill.BestFit = true;
         var point = new UINode("FriendPoint").Add(new CanvasGroup()).Sized(90, 28).At(Point.TopRight, -152, -52)
-            .With(Theme.Picture("IconHeart", Theme.Gold).Sized(22, 22).At(Point.Left), card._FriendPoint);
+            .With(Theme.Picture("CurrencyGold").Sized(28, 28).At(Point.Left), card._FriendPoint);
         var (friend, npc) = (Theme.Tag("フレンド", Color.FromHex("#1d7f68"), 92), Theme.Tag("助っ人", Color.FromHex("#2f62b0"), 92));
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2).With(Theme.Caption("このステージには出撃できません", Theme.ButtonText).Filling());
         (night.Color, night.RaycastTarget) = (Theme.Night.WithAlpha(0.7f), false);
