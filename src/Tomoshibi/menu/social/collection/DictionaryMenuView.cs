@@ -21,6 +21,6 @@ public sealed class DictionaryMenuView : SubPageContent
         return PageTemplate.Page(page, "PlaceLibrary",
             DoorTemplate.Wide("WayCards", "翠環録図鑑", "旅の途中で拾った絵と言葉", page.OnButton_DictionaryMemoria, 0, height: 232),
             DoorTemplate.Wide("WayPortraits", "人物紹介", "旅団の十二人", page.OnButton_DictionaryCharacter, 1, height: 232),
-            DoorTemplate.Flame("WayPeople", "仲間図鑑", "出会った人も、戦った相手も", page.OnButton_DictionaryUnit));
+            DoorTemplate.Flame("WayPeople", "仲間図鑑", "旅の道で出会った仲間たち", page.OnButton_DictionaryUnit));
     }
 }
