@@ -55,7 +55,7 @@ static class PartyTemplate
         page._SupportCharLv = Theme.Caption("", alignment: Alignment.Left).Sized(150, 30).At(Point.Left, 126);
         page._SupportCharLv.Bold = true;
         var night = Theme.Frame("PlatePlain").Filling(2, 2, 2, 2);
-        (night.Color, night.RaycastTarget, page._DisableSupportChara) = (Theme.Night.WithAlpha(0.97f), false, night.Node);
+        (night.Color, night.RaycastTarget, page._DisableSupportChara) = (Theme.Night, false, night.Node);
         page._DisableReason = Theme.Caption("", Theme.ButtonText, Theme.Moonlight).Filling();
         night.With(page._DisableReason);
         var glass = Panel("同行の仲間", "えらび直す", 126).With(icon, page._SupportCharLv, night);
