@@ -15,6 +15,9 @@ public abstract class TweenExpGauge : Component
     /// <summary>Writes the highest level behind the present one.</summary>
     public bool _IsViewLevelCap;
 
+    /// <summary>Stands at the highest level, where nothing is missing; null for a 0.</summary>
+    public string? _FullText;
+
     public TweenGaugeLoop _TweenGaugeLoop = null!;
 
     Growth m_Before;
@@ -103,6 +106,6 @@ public abstract class TweenExpGauge : Component
         if (!Change(ref m_Written, (level, m_Before.LevelCap, nextExp))) return;
 
         _LvText.Value = _IsViewLevelCap ? $"{level}/{m_Before.LevelCap}" : $"{level}";
-        _NextExpText.Value = $"あと {nextExp}";
+        _NextExpText.Value = level >= m_Before.LevelCap && _FullText is not null ? _FullText : $"あと {nextExp}";
     }
 }

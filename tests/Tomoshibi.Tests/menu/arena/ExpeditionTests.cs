@@ -82,6 +82,23 @@ public sealed class ExpeditionTests : IDisposable
         Assert.Equal(start + new Vector3(4, 0, 0), eye.LocalPosition);
     }
 
+    [Theory]
+    [InlineData(80, "9 あと 70")]
+    [InlineData(150, "10 Max")]
+    public void WhoeverIsBackKnowsWhatIsMissingToTheNextLevel(int exp, string expected)
+    {
+        TestRules.Set(new()
+        {
+            mst_units = [new() { id = 101, levelCap = 10, expTypeId = 1 }],
+            mst_unit_level_exps = [new() { id = 9, type = 1, level = 9, exp = 50 }, new() { id = 10, type = 1, level = 10, exp = 150 }],
+        }, new() { units = [new() { id = 5, mst_id = 101, level = exp < 150 ? 9 : 10, exp = exp }] });
+        var card = ExpeditionResultUnit.Build();
+        new UINode("Canvas") { Components = { new Canvas() } }.Children.Add(card.Node);
+        card.Init(5, 9, 60);
+        Frames.Run(3);
+        Assert.Equal(expected, $"{card.m_LevelBar._LvText.Value} {card.m_LevelBar._NextExpText.Value}");
+    }
+
     static ExpeditionManager Arrive(int? started, int? back, bool isReceived)
     {
         TestRules.Set(new() { mst_expeditions = [new() { id = 1, groupId = 1, name = "里の道" }] }, new()

@@ -23,6 +23,7 @@ public sealed class ExpeditionResultUnit : Component
     {
         var icon = IconTemplate.Icon(120);
         var view = new ExpeditionResultUnit { m_Icon = icon.Node.Add(new UnitIcon { _Icon = icon }), m_LevelBar = GaugeTemplate.UnitGain(156) };
+        view.m_LevelBar._FullText = "Max";
         return new UINode("Person").Add(view).Sized(180, Height).With(
             Theme.Frame("Glass").Filling(), icon.At(Point.Top, 0, -12), view.m_LevelBar.At(Point.Top, 0, -146));
     }
