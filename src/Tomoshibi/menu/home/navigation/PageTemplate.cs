@@ -11,6 +11,9 @@ public static class PageTemplate
     /// <summary>Places are drawn for tall and wide windows, with all that matters in the lower middle.</summary>
     static readonly Vector2 s_placeSize = new(1600, 960);
 
+    /// <summary>The glass of a list is so much higher: what scrolls away stays below its rim.</summary>
+    static readonly Vector2 s_rim = new(0, 4);
+
     const float FromHeader = 138;
 
     /// <summary>A whole page: its component, its place, and its parts, tied to the edges and corners of the screen.</summary>
@@ -75,7 +78,7 @@ public static class PageTemplate
     {
         var (glass, place) = (Theme.Frame("Glass"), list.UINode);
         (glass.UINode.AnchorMin, glass.UINode.AnchorMax) = (place.AnchorMin, place.AnchorMax);
-        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (place.OffsetMin, place.OffsetMax);
+        (glass.UINode.OffsetMin, glass.UINode.OffsetMax) = (place.OffsetMin - s_rim, place.OffsetMax + s_rim);
         return glass;
     }
 
@@ -84,7 +87,7 @@ public static class PageTemplate
     {
         var place = panel.UINode;
         (place.AnchorMin, place.AnchorMax) = (new(1, 0), new(1, 1));
-        (place.OffsetMin, place.OffsetMax) = (place.OffsetMin with { Y = toEdge }, place.OffsetMax with { Y = -FromHeader });
+        (place.OffsetMin, place.OffsetMax) = (place.OffsetMin with { Y = toEdge - s_rim.Y }, place.OffsetMax with { Y = s_rim.Y - FromHeader });
         return panel;
     }
 
