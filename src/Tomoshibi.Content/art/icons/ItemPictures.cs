@@ -31,13 +31,13 @@ static class ItemPictures
     /// <summary>Without their plates, to stand beside sums.</summary>
     public static IEnumerable<Picture> Currencies =>
     [
-        CutOut("CurrencyStone", stone => Peach(stone, paid: false)),
+        CutOut("CurrencyStone", Peach),
         CutOut("CurrencyGold", Tally),
         CutOut("CurrencyTicket", Ticket),
     ];
 
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(
-        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Plate(canvas, s => Hoard(s, index))), UIIconData.TYPE.ITEM));
+        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Plate(canvas, product.type == 0 ? s => Hoard(s, index) : Bundle)), UIIconData.TYPE.ITEM));
 
     static IconPicture Of(int id, Action<SKCanvas> motif) =>
         new(new(ResourceNames.ItemIcon(id), 128, 128, 0, (canvas, _) => Plate(canvas, motif)), UIIconData.TYPE.ITEM);
@@ -55,7 +55,7 @@ static class ItemPictures
     static Action<SKCanvas> Motif(MstItem.Param item) => item switch
     {
         { id: (int)ItemManager.MstItemID.Cash } => Yen,
-        { subType: ItemSubType.Vel } => canvas => Peach(canvas, paid: item.id != (int)ItemManager.MstItemID.FreeStone),
+        { subType: ItemSubType.Vel } => Peach,
         { subType: ItemSubType.Gold } => Tally,
         { subType: ItemSubType.Coin } => canvas => Figurine(canvas, item.rarity switch { 1 => s_copper, 2 => s_silver, _ => s_gold }),
         { subType: ItemSubType.Action } => canvas => Pills(canvas, item.rarity),
@@ -83,9 +83,9 @@ static class ItemPictures
         canvas.Fill(light, SKColors.White.WithAlpha(220));
     }
 
-    static void Peach(SKCanvas canvas, bool paid)
+    static void Peach(SKCanvas canvas)
     {
-        var color = paid ? new SKColor(0xff, 0x9c, 0x50) : new(0xff, 0x84, 0xa4);
+        var color = new SKColor(0xff, 0x84, 0xa4);
         canvas.Glow(0, 10, 180, color, 0.8f);
         Shape(canvas, "M0 -92 C50 -130 130 -90 126 0 C122 80 50 140 0 146 C-50 140 -122 80 -126 0 C-130 -90 -50 -130 0 -92 Z", color.Lighter(0.6f), color.Darker(0.12f), 5);
         Shape(canvas, "M0 -92 C50 -130 130 -90 126 0 L40 20 Z", SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(20), 0);
@@ -291,19 +291,73 @@ static class ItemPictures
         }
     }
 
-    /// <summary>Peaches by the handful, by the basket, by the cart.</summary>
+    /// <summary>Peaches by the handful, by the pouch, by the basket, by the cart.</summary>
     static void Hoard(SKCanvas canvas, int size)
     {
-        for (var i = 0; i < 3 + size * 3; i++)
+        switch (size)
         {
-            canvas.Save();
-            canvas.Translate(((i % 5) - 2) * 52 + i / 5 % 2 * 20, 70 - i / 5 * 50);
-            canvas.Scale(0.36f);
-            Peach(canvas, paid: true);
-            canvas.Restore();
+            case 0:
+                Heap(canvas, 66, 0.56f, 2, 1);
+                break;
+            case 1:
+                Heap(canvas, -58, 0.44f, 2, 1);
+                Pouch(canvas);
+                break;
+            case 2:
+                Heap(canvas, 60, 0.36f, 5, 4, 2);
+                Basket(canvas, 160, 90, 172);
+                break;
+            case 3:
+                Heap(canvas, -30, 0.36f, 5, 4, 2);
+                Basket(canvas, 156, 0, 176);
+                break;
+            default:
+                Heap(canvas, 10, 0.34f, 6, 5, 4, 2);
+                Basket(canvas, 184, 40, 120);
+                foreach (var x in (ReadOnlySpan<float>)[-100, 100]) Wheel(canvas, x, 132);
+                break;
+        }
+    }
+
+    /// <param name="rows">How many lie side by side, the lowest first.</param>
+    static void Heap(SKCanvas canvas, float bottom, float scale, params int[] rows)
+    {
+        for (var row = rows.Length - 1; row >= 0; row--)
+            for (var i = 0; i < rows[row]; i++)
+            {
+                canvas.Save();
+                canvas.Translate((i - (rows[row] - 1) / 2f) * scale * 170, bottom - row * scale * 150);
+                canvas.Scale(scale);
+                Peach(canvas);
+                canvas.Restore();
+            }
+    }
+
+    static void Pouch(SKCanvas canvas)
+    {
+        var cloth = new SKColor(0xa8, 0x40, 0x58);
+        Shape(canvas, "M-86 -44 C-60 -26 60 -26 86 -44 C74 -16 70 0 78 14 C150 60 160 160 90 172 H-90 C-160 160 -150 60 -78 14 C-70 0 -74 -16 -86 -44 Z", cloth.Lighter(0.35f), cloth.Darker(0.35f), 5);
+        Line(canvas, "M-74 4 C-40 18 40 18 74 4 M20 14 C40 40 30 70 44 88 M28 14 C60 34 64 56 80 70", 9, new(0xf0, 0xc8, 0x70));
+    }
+
+    static void Basket(SKCanvas canvas, float side, float top, float bottom)
+    {
+        Shape(canvas, FormattableString.Invariant($"M{-side} {top} H{side} L{side * 0.84f} {bottom} H{side * -0.84f} Z"), new(0xc8, 0x94, 0x5c), new(0x6c, 0x40, 0x2c), 5);
+        var weave = new SKColor(0x54, 0x30, 0x24, 0xa0);
+        for (var y = top + 22; y < bottom - 8; y += 22)
+        {
+            var end = side * float.Lerp(0.96f, 0.8f, (y - top) / (bottom - top));
+            Line(canvas, FormattableString.Invariant($"M{-end} {y} H{end}"), 4, weave);
         }
 
-        Shape(canvas, "M-160 90 H160 L134 172 H-134 Z", new(0xc8, 0x94, 0x5c), new(0x6c, 0x40, 0x2c), 5);
-        Line(canvas, "M-152 112 H152 M-144 134 H144 M-138 154 H138 M-100 92 L-90 170 M-40 92 L-36 170 M40 92 L36 170 M100 92 L90 170", 4, new(0x54, 0x30, 0x24, 0xa0));
+        foreach (var x in (ReadOnlySpan<float>)[-0.6f, -0.2f, 0.2f, 0.6f]) Line(canvas, FormattableString.Invariant($"M{side * x} {top + 2} L{side * x * 0.88f} {bottom - 2}"), 4, weave);
+    }
+
+    static void Wheel(SKCanvas canvas, float x, float y)
+    {
+        using var rim = Brush.Circle(x, y, 44);
+        canvas.Fill(rim, new SKColor(0x6c, 0x40, 0x2c));
+        canvas.Stroke(rim, 10, new(0xc8, 0x94, 0x5c));
+        Line(canvas, FormattableString.Invariant($"M{x - 40} {y} h80 M{x} {y - 40} v80 M{x - 28} {y - 28} l56 56 M{x + 28} {y - 28} l-56 56"), 6, new(0xc8, 0x94, 0x5c));
     }
 }
