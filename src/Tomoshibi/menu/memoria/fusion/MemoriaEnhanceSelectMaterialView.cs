@@ -9,6 +9,7 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
     public Text _PossesionElec = null!;
     public Text _GainExp = null!;
     public Text _NextExp = null!;
+    public Button _ClearButton = null!;
 
     /// <summary>Further cards would be wasted.</summary>
     bool _IsReachedLvMax;
@@ -29,6 +30,7 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
     protected override void UpdateInfo()
     {
         _IsReachedLvMax = false;
+        _ClearButton.Interactable = _NowSelectMemoriaList.Count > 0;
         (_RequiredElec.Value, _GainExp.Value) = ("-", "-");
         _PossesionElec.Value = $"{UserManager.Format_Zec:N0}";
         if (Base is not { } memoria) return;
@@ -44,11 +46,12 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
     static Node Build()
     {
         var page = new MemoriaEnhanceSelectMaterialView { _RequiredElec = Value(), _PossesionElec = Value(), _GainExp = Value(), _NextExp = Value() };
+        page._ClearButton = MemoriaListTemplate.PutBack(page.OnButton_SelectCancel);
         return MemoriaListTemplate.Page(page, 7, "素材がありません", hasMaterials: true,
             MemoriaListTemplate.Side(296,
                 Line("次のLvまで", page._NextExp, 0), Line("獲得経験値", page._GainExp, 1),
                 Line("必要な雲嶺ポイント", page._RequiredElec, 2), Line("所持する雲嶺ポイント", page._PossesionElec, 3)),
-            MemoriaListTemplate.PutBack(page.OnButton_SelectCancel),
+            page._ClearButton,
             Theme.GoButton("決定", page.OnButton_Decision).Sized(232, 72).At(Point.BottomRight, -24, 24));
     }
 

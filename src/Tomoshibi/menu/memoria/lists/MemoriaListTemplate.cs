@@ -56,7 +56,7 @@ static class MemoriaListTemplate
         PageTemplate.AsHighAsList(Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts), ToEdge);
 
     /// <summary>Ends the choice of cards. It stands beside the page's flame.</summary>
-    public static Component PutBack(Action pressed) =>
+    public static Button PutBack(Action pressed) =>
         Theme.GoButton("すべて戻す", pressed, look: ButtonLook.Night).Sized(192, 72).At(Point.BottomRight, -272, 24);
 
     static Component Classes(MemoriaListPage page, bool hasMaterials)

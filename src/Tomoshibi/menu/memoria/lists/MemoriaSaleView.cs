@@ -9,6 +9,7 @@ public sealed class MemoriaSaleView : MemoriaListPage
     public ItemPriceLabel[] _ItemPrices = [];
 
     public Button _SaleButton = null!;
+    public Button _ClearButton = null!;
 
     public override MemoriaFilterList List => Cache.MemoriaSaleList;
 
@@ -84,7 +85,7 @@ public sealed class MemoriaSaleView : MemoriaListPage
     void UpdateSaleDetail()
     {
         ItemPriceLabel.ShowAll(_ItemPrices, ItemManager.GetSalePrice([.. Picks]));
-        _SaleButton.Interactable = Picks.Count > 0;
+        _SaleButton.Interactable = _ClearButton.Interactable = Picks.Count > 0;
         UpdateMarks();
     }
 
@@ -97,10 +98,10 @@ public sealed class MemoriaSaleView : MemoriaListPage
             _ItemPrices = [.. Enumerable.Range(0, 4).Select(static line => ItemPriceLabel.Build(256, onPaper: false).At(Point.Top, 0, -64 - line * 44))],
         };
         var sale = Theme.GoButton("売却", page.OnButton_OpenSaleDialog).Sized(232, 72).At(Point.BottomRight, -24, 24);
-        page._SaleButton = sale;
+        (page._SaleButton, page._ClearButton) = (sale, MemoriaListTemplate.PutBack(page.OnButton_SelectClear));
         return MemoriaListTemplate.Page(page, 7, "売却できる翠環録がありません", hasMaterials: true,
             MemoriaListTemplate.Side(296,
                 [Theme.Caption("売却価格", Theme.ButtonText, Theme.Gold).Sized(256, 30).At(Point.Top, 0, -20), .. page._ItemPrices]),
-            MemoriaListTemplate.PutBack(page.OnButton_SelectClear), sale);
+            page._ClearButton, sale);
     }
 }
