@@ -72,6 +72,14 @@ public abstract class MemoriaCardView : Component
         return next.exp > start ? (float)(memoria.exp - start) / (next.exp - start) : 0;
     }
 
-    void ShowRises(bool level, bool hp, bool attack, bool defense) =>
-        (_UpLv.Active, _UpHP.Active, _UpATK.Active, _UpDEF.Active) = (level, hp, attack, defense);
+    void ShowRises(bool level, bool hp, bool attack, bool defense)
+    {
+        Mark(_Level, _UpLv, level);
+        Mark(_HP, _UpHP, hp);
+        Mark(_ATK, _UpATK, attack);
+        Mark(_DEF, _UpDEF, defense);
+
+        void Mark(Text value, Node arrow, bool hasRisen) =>
+            (arrow.Active, value.Color) = (hasRisen, hasRisen ? arrow.Get<ImageSA>()!.Color : _Name.Color);
+    }
 }

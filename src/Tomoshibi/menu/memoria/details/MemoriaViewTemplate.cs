@@ -14,23 +14,24 @@ static class MemoriaViewTemplate
     const float SmallWidth = 400;
     const float SmallColumn = 144;
     const float SmallColumnWidth = SmallWidth - SmallColumn - 16;
-    static readonly Color s_risen = Color.FromHex("#ff9a3c");
+
+    static readonly Inks s_onPlace = new(Theme.Cream, Theme.Moonlight, Theme.Gold, Theme.Flame);
+    static readonly Inks s_onPaper = new(Theme.Ink, Theme.FaintInk, Theme.Brass, Color.FromHex("#c8501c"));
 
     /// <summary>On a page, in glass.</summary>
-    public static MemoriaViewEasy OnPlace() => Build(Theme.Frame("Glass"), new(Theme.Cream, Theme.Moonlight, Theme.Gold));
+    public static MemoriaViewEasy OnPlace() => Build(Theme.Frame("Glass"), s_onPlace);
 
     /// <summary>In a dialog, on its paper.</summary>
-    public static MemoriaViewEasy OnPaper() =>
-        Build(new UINode("Card").Add(new CanvasGroup()), new(Theme.Ink, Theme.FaintInk, Theme.Brass));
+    public static MemoriaViewEasy OnPaper() => Build(new UINode("Card").Add(new CanvasGroup()), s_onPaper);
 
     /// <summary>In small, on a page.</summary>
     public static MemoriaInfoView Small(float height)
     {
-        var inks = new Inks(Theme.Cream, Theme.Moonlight, Theme.Gold);
+        var inks = s_onPlace;
         var picture = IconTemplate.Icon(112).At(Point.TopLeft, 16, -16);
         var complete = Theme.Tag("MAX", Theme.Closing, 60).At(Point.Right);
         var gauge = Theme.Gauge(GaugeLook.Experience, SmallColumnWidth, 12, out var bar).At(Point.TopLeft, SmallColumn, -80);
-        var (levelRise, hpRise, attackRise, defenseRise) = (Rise().At(Point.Left, 108), Rise(), Rise(), Rise());
+        var (levelRise, hpRise, attackRise, defenseRise) = (Rise(inks).At(Point.Left, 108), Rise(inks), Rise(inks), Rise(inks));
         var view = new MemoriaInfoView
         {
             _MemoriaIcon = picture.Node.Add(new MemoriaSelectIcon { _Icon = picture }),
@@ -66,7 +67,7 @@ static class MemoriaViewTemplate
         var worn = Theme.Tag("装備中", Color.FromHex("#2f62b0"), 72).At(Point.TopRight, 6, 6);
         var complete = Theme.Tag("MAX", Theme.Closing, 60).At(Point.Right, -90);
         var gauge = Theme.Gauge(GaugeLook.Experience, ColumnWidth, 14, out var bar).At(Point.TopLeft, Column, -120);
-        var (levelRise, hpRise, attackRise, defenseRise) = (Rise().At(Point.Left, 118), Rise(), Rise(), Rise());
+        var (levelRise, hpRise, attackRise, defenseRise) = (Rise(inks).At(Point.Left, 118), Rise(inks), Rise(inks), Rise(inks));
         var view = new MemoriaViewEasy
         {
             _MemoriaIcon = picture.Node.Add(new MemoriaLargeIcon { _Icon = picture }),
@@ -108,15 +109,15 @@ static class MemoriaViewTemplate
 
     static Text Value(Inks inks) => inks.Word(Theme.NormalText, Alignment.Right).Filling(right: 34);
 
-    static ImageSA Rise()
+    static ImageSA Rise(Inks inks)
     {
-        var arrow = Theme.Picture("IconDown", s_risen).Sized(28, 28).At(Point.Right);
+        var arrow = Theme.Picture("IconDown", inks.Risen).Sized(28, 28).At(Point.Right);
         arrow.Node.LocalScale = new(1, -1, 1);
         return arrow;
     }
 
-    /// <summary>The colours of what is read, of what names it, and of small headings.</summary>
-    readonly record struct Inks(Color Text, Color Name, Color Title)
+    /// <summary>The colours of what is read, of what names it, of small headings, and of what has risen.</summary>
+    readonly record struct Inks(Color Text, Color Name, Color Title, Color Risen)
     {
         public Text Word(float size, Alignment alignment = Alignment.Left) => Theme.Label("", size, Text, alignment);
 
