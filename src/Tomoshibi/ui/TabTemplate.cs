@@ -32,6 +32,15 @@ public static class TabTemplate
         static Component Direction(string name) => Theme.Frame("Glass").Filling().With(Theme.Caption(name, Theme.ButtonText).Filling(top: -2));
     }
 
+    /// <summary>The seal of a class, which shines while its units are shown.</summary>
+    public static SwitchUI Class(int element, Action pressed)
+    {
+        var seal = $"Element{element}";
+        var tab = Build(44, 44, pressed, Theme.Picture(seal), Theme.Picture(seal, Color.White.WithAlpha(0.28f)));
+        Area(tab).Node.Name = $"Class{element}";
+        return tab;
+    }
+
     /// <summary>Tabs side by side.</summary>
     /// <param name="pitch">From the left end of one to that of the next.</param>
     public static Component Row(Component[] tabs, float pitch)

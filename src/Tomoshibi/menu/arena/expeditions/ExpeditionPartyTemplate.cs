@@ -22,7 +22,7 @@ static class ExpeditionPartyTemplate
         var list = PageTemplate.LongList(Row(), toEdge: 136);
         page.ScrollLimited = list._LimitedController;
         return PageTemplate.Page(page, "PlaceRoad",
-            TabTemplate.Row(page.Masks, 64).At(Point.TopLeft, 400, -78),
+            UnitPickerTemplate.Classes(page.Masks).At(Point.TopLeft, 400, -78),
             PageTemplate.Sorting(page.SortNameText, page.OnButtonSortType, page.OrderSwitch),
             PageTemplate.GlassBehind(list), list, page.UnitCountNumber,
             Theme.GoButton("えらび直す", page.OnButtonSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -336, 24),

@@ -48,7 +48,7 @@ public sealed class SupportSelectListMenu : DialogBase
         DialogTemplate.Title(out var plate).Value = "仲間をえらぶ";
         var night = Theme.Frame("PanelNight").Sized(row.Size.X + 34, 490).At(Point.TopRight, -28, -104).With(list.At(Point.Center));
         var paper = DialogTemplate.Paper(1200, 660,
-            plate, menu._UnitViewEasy, night, UnitPickerTemplate.Classes(picker).At(Point.TopLeft, 36, -48),
+            plate, menu._UnitViewEasy, night, UnitPickerTemplate.Classes(picker._Switchs).At(Point.TopLeft, 36, -48),
             PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch).At(Point.TopRight, -28, -48),
             picker._UnitCountNumber.Sized(400, 34).At(Point.BottomRight, -28, 20),
             Theme.Button("はずす", menu.OnButtonUnitSelectCancel, ButtonLook.Night).Sized(180, 62).At(Point.BottomLeft, 36, 40),

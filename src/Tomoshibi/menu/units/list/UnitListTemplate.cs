@@ -122,17 +122,10 @@ static class UnitListTemplate
     static Component People(UnitListMenuView page)
     {
         page._UnitCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Right).Sized(80, 40).At(Point.TopRight, -296, -14);
-        page._SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(30, 0, 6, 2);
-        page._OrderSwitch = new UINode("Look").Add(new SwitchUI()).Filling();
-        var (down, up) = (Arrow(1), Arrow(-1));
-        (page._OrderSwitch._OnTarget, page._OrderSwitch._OffTarget) = (down.Node, up.Node);
-        var order = Theme.Pressable<ButtonSA>("ButtonNight").Sized(56, 44).At(Point.TopRight, -16, -12).With(page._OrderSwitch.With(down, up));
-        order.Node.Name = "Order";
-        order.Clicked.Bind(page.OnButtonOrder);
-        var sort = Theme.Pressable<ButtonSA>("ButtonNight").Sized(200, 44).At(Point.TopRight, -80, -12).With(
-            Theme.Picture("IconSort", Theme.Gold).Sized(20, 20).At(Point.Left, 14), page._SortTypeText);
-        sort.Node.Name = "Sort";
-        sort.Clicked.Bind(page.OnButton_SortChange);
+        page._SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
+        page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: false);
+        page._Masks = UnitPickerTemplate.ClassTabs(
+            page.OnMask_Powerful, page.OnMask_Tricky, page.OnMask_Schemer, page.OnMask_Negative, page.OnMask_Positive, page.OnMask_Ten);
 
         var list = ListTemplate.Vertical(Row(), Column - 20, 100).Filling(16, 6, 4, 66);
         // Rows are made for the tallest window.
@@ -140,35 +133,13 @@ static class UnitListTemplate
         page._ScrollLimited = list._LimitedController;
         var empty = Theme.Caption("仲間がいません", color: Theme.Moonlight).Sized(Column, 60);
         page._UnitEmpty = empty.Node;
-        var glass = Theme.Frame("Glass").Filling().With([Classes(page), page._UnitCountNumber, sort, order, list, empty]);
+        var glass = Theme.Frame("Glass").Filling().With(
+            UnitPickerTemplate.Classes(page._Masks).At(Point.TopLeft, 14, -14), page._UnitCountNumber,
+            PageTemplate.Sorting(page._SortTypeText, page.OnButton_SortChange, page._OrderSwitch).At(Point.TopRight, -16, -14), list, empty);
         var side = new UINode("People").Add(new CanvasGroup()).With(glass);
         (side.UINode.AnchorMin, side.UINode.AnchorMax) = (new(1, 0), new(1, 1));
         (side.UINode.OffsetMin, side.UINode.OffsetMax) = (new(-Edge - Column, Edge + ButtonHeight + 16), new(-Edge, -138));
         return side;
-    }
-
-    static ImageSA Arrow(float up)
-    {
-        var arrow = Theme.Picture("IconDown", Theme.Gold).Sized(24, 24);
-        arrow.Node.LocalScale = new(1, up, 1);
-        return arrow;
-    }
-
-    /// <summary>Seals that shine while their class is shown.</summary>
-    static Component Classes(UnitListMenuView page)
-    {
-        Action[] flips = [page.OnMask_Powerful, page.OnMask_Tricky, page.OnMask_Schemer, page.OnMask_Negative, page.OnMask_Positive, page.OnMask_Ten];
-        var row = new UINode("Classes").Add(new CanvasGroup()).Sized(6 * 48, 44).At(Point.TopLeft, 14, -12);
-        page._Masks = [.. flips.Select((flip, place) =>
-        {
-            var (on, off) = (Theme.Picture($"Element{place + 1}"), Theme.Picture($"Element{place + 1}", Color.White.WithAlpha(0.28f)));
-            var look = new UINode("Look").Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node }).Filling().With(on, off);
-            var area = Theme.TapArea(flip, look.UINode).Sized(44, 44).At(Point.Left, place * 48).With(look);
-            area.Node.Name = $"Class{place + 1}";
-            row.With(area);
-            return look;
-        })];
-        return row;
     }
 
     static UINode Row()

@@ -31,7 +31,7 @@ static class UnitPickerTemplate
             Theme.Caption("空いています", Theme.LargeText).Sized(260, 40).At(Point.Center, 0, -44),
             Theme.Caption("押した仲間が入ります", Theme.SmallText, Theme.Moonlight).Sized(260, 30).At(Point.Center, 0, -80));
         (page._Remove, page._Vacant) = (remove.Node, vacant.Node);
-        var built = PageTemplate.Page(page, "PlaceTent", Classes(picker).At(Point.TopLeft, 400, -78),
+        var built = PageTemplate.Page(page, "PlaceTent", Classes(picker._Switchs).At(Point.TopLeft, 400, -78),
             PageTemplate.Sorting(picker._SortTypeText, picker.OnButtonSortType, picker._OrderSwitch),
             PageTemplate.GlassBehind(list), list, page._Present, vacant, picker._UnitCountNumber,
             Theme.Caption("長押しで、くわしく見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(360, 30).At(Point.BottomLeft, 240, 49), remove);
@@ -55,10 +55,9 @@ static class UnitPickerTemplate
     }
 
     /// <summary>Switches for the classes, in their order.</summary>
-    public static SwitchUI[] ClassTabs(params Action[] pressed) =>
-        [.. pressed.Zip(["剛", "巧", "謀", "陰", "陽", "天"], static (press, name) => TabTemplate.OnPlace(name, 56, press))];
+    public static SwitchUI[] ClassTabs(params Action[] pressed) => [.. pressed.Select(static (press, place) => TabTemplate.Class(place + 1, press))];
 
-    public static Component Classes(UnitPicker picker) => TabTemplate.Row(picker._Switchs, 64);
+    public static Component Classes(SwitchUI[] tabs) => TabTemplate.Row(tabs, 48);
 
     /// <param name="columns">Units in a row of the narrowest window.</param>
     /// <param name="most">In one of the widest.</param>
