@@ -320,6 +320,24 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Contains(plates, plate => plate.Node.LocalPosition.Y > root.Rect.Max.Y / 2);
     }
 
+    [Fact]
+    public void AllSignsOfWhoeverStandsAtTheEdgeAreInThePicture()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        GameController.instance!.OnPauseWithoutMenu();
+        var unit = Battlefield.instance!.GetPlayers()[0];
+        unit.GetCurrentBuff().AddRange(Enumerable.Range(0, 7).Select(static _ => new UnitController.BuffData { buffFuntion = BuffFuntion.Agility }));
+        var camera = CameraController.instance!.CurrentCamera()!;
+        while (camera.WorldToScreen(unit.Node.Position).X < camera.PixelRect.Max.X - 60) unit.Node.Position += camera.Node.Right * 0.1f;
+        Runtime.Step(Frames.Length);
+        Runtime.Step(Frames.Length);
+
+        // From the middle of the plate, each needs 22.
+        Assert.InRange(Node.FindComponents<UnitHUD>()[0].Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 7 * 22);
+    }
+
     /// <summary>Each is read, however close their units stand, and none trembles.</summary>
     [Fact]
     public void PlatesKeepApart()
