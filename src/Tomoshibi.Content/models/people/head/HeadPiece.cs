@@ -113,7 +113,8 @@ sealed class HeadPiece(Sculpture sculpture, Atlas atlas)
                     var (sin, cos) = MathF.SinCos(u * MathF.Tau);
                     var tip = 1 - MathF.Abs(u * Points % 1 * 2 - 1);
                     var height = v < 0.3f ? -10 : v < 0.5f ? 16 : 22 + 52 * MathF.Pow(tip, 1.3f);
-                    var radius = 62 + height * 0.16f - (inside ? 7 : 0);
+                    // Both sides meet at the upper edge.
+                    var radius = 62 + height * 0.16f - (inside && v < 1 ? 7 : 0);
                     return new(new(sin * radius, height, cos * radius), inside ? 0.9f : 1);
                 }, gold, inside ? new(0, 20, 1000) : new(0, 20, 0));
             }
