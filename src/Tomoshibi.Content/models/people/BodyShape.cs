@@ -73,7 +73,7 @@ sealed class BodyShape(Sculpture sculpture, bool isMale)
         {
             var z = 22 - finger * 14.5f;
             var length = finger is 0 or 3 ? 0.9f : 1;
-            sculpture.Tube(3, 3, look, [At(42, -3, z), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [9.5f, 9.5f, 9, 6.5f]);
+            sculpture.Tube(3, 3, look, [At(38, 3, z * 0.9f), At(62 * length, 2, z), At(66 * length, 18, z), At(48, 25, z * 0.95f)], [7, 9.5f, 9, 6.5f]);
         }
 
         sculpture.Tube(4, 2, look, [At(12, 8, 24), At(32, 18, 33), At(50, 30, 22)], [11, 10, 6]);
