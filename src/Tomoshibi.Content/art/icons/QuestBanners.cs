@@ -76,7 +76,8 @@ static class QuestBanners
         canvas.Translate(0, -focus);
         scene(canvas);
         canvas.Restore();
-        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(0.9f), Night(0.78f), Night(0.1f)], [0, 0.4f, 1], SKShaderTileMode.Clamp) })
+        // No scene reaches to the left edge.
+        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(1), Night(0.78f), Night(0.1f)], [0.13f, 0.4f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, shade);
         if (!isOpen) canvas.DrawColor(Night(0.66f), SKBlendMode.SrcOver);
         canvas.Restore();
