@@ -112,6 +112,21 @@ public sealed class ModelTests : EngineTest
         Assert.Equal(["in view", "reaching in"], device.Drawn.Order());
     }
 
+    [Fact]
+    public void WhatFacesCamerasTurnsWithEachButStaysInItsPlace()
+    {
+        var light = new Node { LocalPosition = new(5, 0, 0), LocalScale = new(2), LocalEulerAngles = new(10, 20, 30) }
+            .Add(new MeshRenderer { Mesh = MakeArm(), Materials = [new("Missing")], FacesCamera = true });
+        var eye = new Node { LocalEulerAngles = new(0, 90, 0) };
+        var list = new DrawList();
+
+        light.Draw(list, eye.Add<Camera>());
+        list.Sort(default, eye.Forward);
+
+        Vector3[] seen = [.. new[] { Vector3.Zero, Vector3.UnitX, Vector3.UnitY }.Select(point => Vector3.Transform(point, list[0].World))];
+        AssertClose([new(5, 0, 0), new(5, 0, -2), new(5, 2, 0)], seen);
+    }
+
     static void AssertClose(Vector3[] expected, params Vector3[] actual)
     {
         Assert.Equal(expected.Length, actual.Length);
