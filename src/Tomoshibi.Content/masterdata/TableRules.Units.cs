@@ -63,6 +63,8 @@ static partial class TableRules
 
             .. Each(MstUnitEvolution.instance.list, "it leads to a unit of the same series",
                 row => SeriesOf(row.id) is var series and > 0 && series == SeriesOf(row.newUnitId)),
+            .. Each(MstUnitEvolution.instance.list, "the new form has a model of its own, so that it can be seen",
+                row => MstUnit.instance.Search(row.newUnitId)?.modelId == row.newUnitId),
             .. Each(MstUnitEvolution.instance.list, "the materials exist",
                 row => Has<MstItem>(row.Materials.Select(material => material.Item))),
             .. Each(MstSphereBoard.instance.list, "the cell is on a panel, and its materials exist",

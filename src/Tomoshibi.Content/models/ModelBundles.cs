@@ -35,7 +35,8 @@ static class ModelBundles
     [
         (Common, s_common.Value.ToArray),
         Model(MannequinName, Dummy),
-        .. Cast.Attires.Keys.Select(series => Model(BodyName(series), name => Body(name, series))),
+        .. MstUnit.instance.list.DistinctBy(unit => unit.modelId).Where(unit => Cast.IsPerson(unit.modelId))
+            .Select(unit => Model(BodyName(unit.modelId), name => Body(name, unit))),
         .. Menagerie.All.Select(creature => Model(BodyName(creature.Key), name => CreatureBody(name, creature.Value))),
         .. Menagerie.Shadows.Select(shadow => Model(BodyName(shadow.Value), name => CreatureBody(name, Menagerie.All[shadow.Key], Night))),
         .. MstAvatar.instance.list.Where(IsWorn).DistinctBy(NameOf).Select(avatar => Model(NameOf(avatar), name => Avatar(name, avatar))),
@@ -55,11 +56,19 @@ static class ModelBundles
     /// <summary>Material for better clothes has no shape.</summary>
     public static bool IsWorn(MstAvatar.Param avatar) => avatar.avatarType <= AvatarType.Buckler;
 
-    static Node Body(string name, int series)
+    static Node Body(string name, MstUnit.Param unit)
     {
-        var figure = FigureOf(series);
+        var figure = FigureOf(Cast.PersonOf(unit.modelId));
+        var isEvolved = unit.modelId == unit.id;
         return ModelTemplates.Body(
-            name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors);
+            name, figure.Body, figure.Skeleton, [Of(Surface, figure.Skin), Of(Face, figure.Faces)], Anatomy.Anchors,
+            isEvolved ? WreathOf(unit.rarity) : null);
+    }
+
+    static MeshRenderer WreathOf(int rarity)
+    {
+        var (mesh, picture) = Wreath.Forge(rarity);
+        return new() { Mesh = mesh.Mesh, Materials = [Of(Surface, picture.Paint()), s_glow], FacesCamera = true, CastsShadows = false };
     }
 
     static Node CreatureBody(string name, Creature creature, uint? dye = null)

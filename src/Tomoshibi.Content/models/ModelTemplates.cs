@@ -7,12 +7,14 @@ static class ModelTemplates
 {
     /// <summary>A body that can be dressed.</summary>
     /// <param name="anchors">The bone of each anchor, and where it lies from there.</param>
+    /// <param name="wreath">What shines round the head of the evolved.</param>
     public static Node Body(
         string name, SculptedMesh mesh, Skeleton skeleton, Material[] materials,
-        IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors) =>
+        IEnumerable<(Anchor Anchor, string Bone, Vector3 Place)> anchors, MeshRenderer? wreath = null) =>
         Templates.Build(() =>
         {
             var bones = skeleton.ToNodes();
+            if (wreath is not null) bones["head_item"].Components.Add(wreath);
             foreach (var (anchor, bone, place) in anchors)
                 bones[bone].Components.Add(new EffectPositionTag { m_Id = (int)anchor, m_Pos = place / 1000 });
             var renderer = new SkinnedMeshRenderer

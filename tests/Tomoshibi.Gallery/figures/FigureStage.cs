@@ -84,7 +84,7 @@ sealed class FigureStage : Component
     void Meet(int person)
     {
         _person = person % s_everybody.Length;
-        _outfit = Math.Max(0, Array.IndexOf(s_people, Model));
+        _outfit = Math.Max(0, Array.IndexOf(s_people, Cast.PersonOf(Model)));
         _face = 0;
         var unit = MstUnit.instance.list.Find(unit => unit.modelId == Model)!;
         _weapon = Array.FindIndex(s_weapons, weapon => weapon.id == unit.weaponId1);

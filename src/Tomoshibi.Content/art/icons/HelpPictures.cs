@@ -23,7 +23,7 @@ static class HelpPictures
         new(TipsType.Expedition, 1, Expedition, (960, 600, 296, 96), "行き先と仲間をえらんで送り出します。\nゲームを閉じているあいだも、旅は続きます。"),
         new(TipsType.Expedition, 2, Expedition, (128, 576, 744, 120), "帰ってきたら「出迎える」。\n遠征中の仲間も、戦いには加われます。"),
         new(TipsType.UnitEnhance, 1, Growth, (566, 424, 330, 100), "練気の水晶をえらんで「強化」。\n大きい水晶ほど、経験も多く入ります。"),
-        new(TipsType.UnitEvolution, 1, Evolution, (600, 424, 420, 100), "灯珠と灯籠をそろえると、★がひとつ増え、\n育てられるレベルも上がります。"),
+        new(TipsType.UnitEvolution, 1, Evolution, (600, 424, 420, 100), "灯珠と灯籠をそろえると、★と後光の火が増え、\n育てられるレベルも上がります。"),
         new(TipsType.UnitAwake, 1, Awakening, (600, 170, 560, 96), "魂魄の欠片で、\n仲間の奥にある力を一段ずつ起こします。"),
         new(TipsType.UnitBoard, 1, Board, (342, 206, 84, 84), "種を使って、つながった灯りをともします。\nともした数だけ、仲間は強くなります。"),
         new(TipsType.UnitBoard, 2, Board, (692, 222, 120, 120), "大きな灯りには、スキルのレベルや\n翠環録の枠が眠っています。"),

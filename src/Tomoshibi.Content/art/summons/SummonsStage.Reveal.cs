@@ -66,7 +66,7 @@ static partial class SummonsStage
     static SummonsResultReward Person()
     {
         var card = new SummonsResultReward { _Voice = new SimpleSoundPlayer { _IsOnDestoryStop = true } };
-        var figure = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(300, 300).At(Point.BottomRight, -40, 4);
+        var figure = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(340, 340).At(Point.BottomRight, -20, 4);
         card._Figure = figure.Node.Add(new FigurePicture { _Picture = figure, _Turn = -16 });
         return Card("Person", card).With(UpperBody(card), Band(card, 88), Tag(card), Ruby(card), figure, Stars(card)).Node.Add(card._Voice).Node.Get<SummonsResultReward>()!;
     }

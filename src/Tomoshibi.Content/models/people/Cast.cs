@@ -31,6 +31,11 @@ static class Cast
         [3020300] = new(Sign.Flame) { Shoes = Shoes.Sandals },
     };
 
+    public static bool IsPerson(int model) => Attires.ContainsKey(PersonOf(model));
+
+    /// <summary>Whose model it is: those of the evolved follow the first one's number.</summary>
+    public static int PersonOf(int model) => model / 100 * 100;
+
     /// <summary>Whatever people have that swings: for motions that anybody may play.</summary>
     public static Skeleton Anybody { get; } = Anatomy.Skeleton.With(
         [.. Enum.GetValues<HairBack>().SelectMany(Hair.Strands).Distinct(), CatTail.Strand]);

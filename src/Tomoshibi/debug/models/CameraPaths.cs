@@ -45,7 +45,7 @@ public sealed class CameraPaths : Component
         _models = [.. UnitFactory.instance!.Models!.unit.Where(static unit => MstUnit.instance.list.Exists(row => row.modelId == unit.modelId))];
         for (var side = 0; side < _Units.Length; side++)
         {
-            _Units[side].Options = [.. _models.Select(static unit => new DropdownOption { Text = MstUnit.instance.list.Find(row => row.modelId == unit.modelId)!.name })];
+            _Units[side].Options = [.. _models.Select(static unit => new DropdownOption { Text = UnitPreviewSetup.NameOf(unit) })];
             _Units[side].Value = side;
             Bring(side);
         }

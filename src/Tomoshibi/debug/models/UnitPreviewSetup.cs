@@ -139,7 +139,7 @@ public sealed partial class UnitPreviewSetup : Component
     {
         yield return Wait.Until(static () => UnitFactory.instance is { Models: not null });
         _units = UnitFactory.instance!.Models!.unit;
-        m_UnitDropdown.Options = m_EnemyDropdown.Options = [.. _units.Select(static unit => new DropdownOption { Text = RowOf(unit.modelId)?.name ?? unit.model })];
+        m_UnitDropdown.Options = m_EnemyDropdown.Options = [.. _units.Select(static unit => new DropdownOption { Text = NameOf(unit) })];
         m_EnemyDropdown.Value = Array.FindIndex(_units, static unit => unit.modelId == StrawFigure);
         var bundles = AssetBundleController.GetAllAssetBundleNames();
         foreach (var (prefix, lists) in s_parts)
@@ -152,6 +152,9 @@ public sealed partial class UnitPreviewSetup : Component
         _isReady = true;
         ChangeBody(0);
     }
+
+    /// <summary>With the stars, as each form has its own model.</summary>
+    public static string NameOf(UnitDBT.Unit unit) => RowOf(unit.modelId) is { } row ? $"{row.name}★{row.rarity}" : unit.model;
 
     static MstUnit.Param? RowOf(int modelId) => MstUnit.instance.list.Find(row => row.modelId == modelId);
 

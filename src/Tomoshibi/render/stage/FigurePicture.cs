@@ -3,8 +3,8 @@ namespace Tomoshibi;
 /// <summary>A figure as part of a page.</summary>
 public sealed class FigurePicture : ModelPicture
 {
-    // A figure is 1.2 high; the rest is room for hats, weapons and steps.
-    const float ViewHeight = 1.5f;
+    // A figure is 1.2 high; the rest is room for hats, flames, weapons and steps.
+    const float ViewHeight = 1.7f;
     // Whoever is glad jumps on it, with the weapon raised.
     const float ViewWithStand = 2;
     const float ViewFromAbove = 12;

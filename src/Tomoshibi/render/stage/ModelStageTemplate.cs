@@ -43,7 +43,7 @@ public static class ModelStageTemplate
             {
                 camera,
                 new UnitModelAdjustViewport { _ModelCamera = camera },
-                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.5f, maxDistance = 7, minPitch = LowestView },
+                new ModelOrbitController { target = target, messageReceiver = stage, initialDistance = 4.85f, maxDistance = 7, minPitch = LowestView },
             },
         });
 

@@ -42,7 +42,7 @@ static class ArenaTemplate
     {
         const float IconSize = 76;
 
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(250, 250).At(Point.Top, 0, -54);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(282, 282).At(Point.Top, 0, -22);
         var icons = Enumerable.Range(0, Party).Select(static _ => IconTemplate.Icon(IconSize)).ToArray();
         var view = new ArenaUserInfoView
         {

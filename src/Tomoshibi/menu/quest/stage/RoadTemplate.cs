@@ -29,7 +29,7 @@ static class RoadTemplate
 
     static Component Walker(StageMode road, UINode[] places)
     {
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(170, 170).At(Point.Bottom, 0, -10);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(192, 192).At(Point.Bottom, 0, -10);
         var figure = picture.Node.Add(new FigurePicture { _Picture = picture, _Turn = 40 });
         road._QuestProgressModel = new QuestProgressModel { _Figure = figure, _ProgressPositions = places };
         return new UINode("Walker").Add(road._QuestProgressModel).Sized(0, 0).At(Point.Bottom).With(picture);

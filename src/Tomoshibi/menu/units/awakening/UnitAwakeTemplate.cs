@@ -18,7 +18,7 @@ static class UnitAwakeTemplate
     static Node Build()
     {
         var page = new UnitAwakeView { _Voice = new() };
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(500, 662).At(Point.Center, -60, 64);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(450, 596).At(Point.Center, -60, 31);
         page._Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
         var voice = new UINode("Voice").Add(page._Voice);
 

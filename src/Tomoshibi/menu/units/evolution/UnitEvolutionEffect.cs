@@ -60,14 +60,14 @@ public sealed class UnitEvolutionEffect : Component
     static Node Build()
     {
         var effect = new UnitEvolutionEffect { _SE = new() };
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(600, 750).At(Point.Center, 0, 65);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(520, 650).At(Point.Center, 0, 15);
         effect._Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
         var flash = GrowthLights.Flash(1900, Color.White);
         effect._Flash = flash.Node;
         flash.Node.Active = false;
         var root = new UINode("Root").Add(new CanvasGroup()).Filling().With(
-            GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, 0, 40), GrowthLights.Ring(860, Theme.Gold).At(Point.Center, 0, -218),
-            GrowthLights.Sparks(40, 620, 560, Theme.Gold).At(Point.Center, 0, -220), flash);
+            GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, 0, 40), GrowthLights.Ring(860, Theme.Gold).At(Point.Center, 0, -230),
+            GrowthLights.Sparks(40, 620, 560, Theme.Gold).At(Point.Center, 0, -232), flash);
         effect._Root = root.Node;
         root.Node.Active = false;
         var tap = new UINode("Tap").Add(new ButtonInvisibleCollider()).Filling();

@@ -11,7 +11,7 @@ static class GrowthTemplate
     /// <summary>The unit on its pedestal, at the left.</summary>
     public static Component Figure(out FigurePicture figure)
     {
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(400, 538).At(Point.BottomLeft, 24, 152);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(372, 500).At(Point.BottomLeft, 38, 118);
         figure = picture.Node.Add(new FigurePicture { _Picture = picture, _HasStand = true });
         return picture;
     }

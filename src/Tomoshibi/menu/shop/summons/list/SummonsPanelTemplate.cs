@@ -51,7 +51,7 @@ static class SummonsPanelTemplate
     {
         var panel = new SummonsScrollItem();
         var stand = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.6f)).Sized(420, 90).At(Point.Bottom, FigureX, 0);
-        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(660, 660).At(Point.Bottom, FigureX, 6);
+        var picture = new UINode("Figure").Add(new RawImage { RaycastTarget = false }).Sized(748, 748).At(Point.Bottom, FigureX, 6);
         panel._Figure = picture.Node.Add(new FigurePicture { _Picture = picture, _Turn = 12 });
         var light = Theme.Picture("Glow", Theme.Cream.WithAlpha(0)).Sized(760, 760).At(Point.Bottom, FigureX, -60);
         panel._UnitChangeEffect = light.Node.Add(new TweenGroup
