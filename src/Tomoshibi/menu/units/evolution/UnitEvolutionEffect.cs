@@ -39,6 +39,10 @@ public sealed class UnitEvolutionEffect : Component
         _SE.Play("SE_SYS_Evolution_Start01", SimpleSoundPlayer.SoundType.SE, null);
         yield return Pause(1.8f);
 
+        // By now the player has it in its new form, which comes with the flash.
+        if (UnitManager.GetUnitFromSeriesID(UnitManager.GetSeriesID(_TargetUnit.mst_id)) is { } evolved) _Figure.Show(evolved);
+        yield return _Figure.WaitForFigure();
+
         _Flash.Active = true;
         _Figure.Celebrate();
         yield return Pause(1.6f);
