@@ -11,9 +11,9 @@ static class IconBundle
         var picture = icon.Picture;
         using var image = picture.Render();
         var (colors, alpha) = SplitPicture.Split(image);
-        var isWhole = !alpha.Pixels.ContainsAnyExcept((byte)255);
-        // Cut out by their alpha, lost details would show at the edges.
-        colors.MayLoseDetail = isWhole;
+        var whole = alpha.Pixels.Count((byte)255);
+        // Round corners do no harm. Along people who are cut out, what is lost would show.
+        colors.MayLoseDetail = whole > alpha.Pixels.Length * 0.9f;
         return Bundles.Of(picture.Name, Templates.Build(() =>
         {
             var node = new UINode(picture.Name)
@@ -23,7 +23,7 @@ static class IconBundle
                     new UIIconData
                     {
                         TextureRGB = colors,
-                        TextureAAA = isWhole ? null : alpha,
+                        TextureAAA = whole == alpha.Pixels.Length ? null : alpha,
                         SrcSize = new(picture.Width, picture.Height),
                         IconType = icon.Type,
                     },
