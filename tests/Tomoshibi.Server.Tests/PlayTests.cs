@@ -61,6 +61,20 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.Equal((slot.npcSkillLvA, slot.npcSkillLvB), (UnitManager.GetBoardSkillLevelA(unit) + 1, UnitManager.GetBoardSkillLevelB(unit) + 1));
     }
 
+    /// <summary>Step 3 was kept by earlier versions, 28 by a change of name before the first summons.</summary>
+    [Theory]
+    [InlineData(0, false, 0)]
+    [InlineData(3, false, 6)]
+    [InlineData(28, false, 6)]
+    [InlineData(3, true, 28)]
+    public async Task TheTutorialGoesOnBehindWhatThePlayerHasHad(int kept, bool hasSummoned, int next)
+    {
+        var account = await RawSession.SignUp(server.Process);
+        server.Change(account.Aid, player => (player.user.tutorial_progress, player.has_first_summons) = (kept, hasSummoned));
+        using var session = await RawSession.Open(server.Process, account);
+        Assert.Equal(next, server.Read(account.Aid).user.tutorial_progress);
+    }
+
     [Fact]
     public async Task TheFirstTenDrawsCountOnceHoweverOftenTheyAreRepeated()
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tomoshibi.Server;
 
 /// <summary>How far the player is in the tutorial, and which features are open.</summary>
@@ -27,5 +29,19 @@ static class TutorialMethods
         // A finished tutorial stays finished, whatever a late call says.
         if (user.is_tutorial_end == 0) user.is_tutorial_end = state.is_finish > 0 ? 1 : 0;
         user.tutorial_progress = state.progress;
+    }
+
+    /// <summary>
+    /// Takes the tutorial up behind what the player has had, whatever step was kept last: earlier versions kept some that wait for the end of
+    /// a fight that is over, and a name that is changed just before the first summons takes the step behind it along.
+    /// </summary>
+    public static void GoOn(PlayerState player)
+    {
+        var user = player.user;
+        if (user.tutorial_progress == 0 || user.is_tutorial_end != 0) return;
+
+        // The script names two steps: one behind the first fight, one behind the first summons.
+        user.tutorial_progress = MstHomeTutorial.instance.list.Where(static row => row.command == TutorialCommandType.SetProgress)
+            .Select(static row => int.Parse(row.arg, CultureInfo.InvariantCulture)).ElementAtOrDefault(player.has_first_summons ? 1 : 0);
     }
 }
