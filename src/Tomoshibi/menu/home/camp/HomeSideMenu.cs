@@ -12,7 +12,7 @@ public sealed class HomeSideMenu : SideMenu
         var menu = new HomeSideMenu();
         return WayTemplate.Row(menu,
             WayTemplate.Way("Unit", "仲間", menu.OnButton_UnitList),
-            WayTemplate.Locked(WayTemplate.Way("Friend", "部隊編成", menu.OnButton_FormationParty), ViewType.FormationParty),
+            WayTemplate.Way("Friend", "部隊編成", menu.OnButton_FormationParty),
             WayTemplate.Way("Heart", "助っ人", menu.OnButton_FormationSupport));
     }
 }

@@ -22,7 +22,7 @@ static class ShelfTemplate
         [
             ("Home", "ホーム", menu.OnButton_MenuHome, ViewType.None),
             ("Quest", "クエスト", menu.OnButton_MenuQuest, ViewType.None),
-            ("Friend", "編成", menu.OnButton_MenuFormation, ViewType.FormationParty),
+            ("Friend", "編成", menu.OnButton_MenuFormation, ViewType.None),
             ("Unit", "仲間", menu.OnButton_MenuUnit, ViewType.None),
             ("Accessory", "翠環録", menu.OnButton_MenuMemoria, ViewType.MemoriaMain),
             ("Lantern", "遠征", menu.OnButton_MenuExpedition, ViewType.ExpeditionMain),
