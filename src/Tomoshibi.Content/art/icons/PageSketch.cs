@@ -16,12 +16,10 @@ sealed class PageSketch(SKCanvas canvas)
     static readonly Lazy<Dictionary<string, Picture>> s_icons = new(static () =>
         ItemPictures.All.Concat(UnitPictures.All).Concat(MemoriaPictures.All).ToDictionary(static icon => icon.Picture.Name, static icon => icon.Picture));
 
-    /// <param name="title">On the page's sign; empty behind dialogs.</param>
+    /// <param name="title">On the page's sign.</param>
     public PageSketch Place(string name, string title)
     {
         Draw(MenuPlaces.All.First(place => place.Name == name), (1280 - PlaceWidth) / 2, -240, scale: 1);
-        if (title.Length == 0) return this;
-
         Part("Signboard", 104, 74, 60 + title.Length * 28, 48);
         Part("ButtonRound", 98, 72, 52, 52).Part("IconBack", 111, 85, 26, 26);
         return Word(title, 160, 98, 28);
@@ -33,19 +31,19 @@ sealed class PageSketch(SKCanvas canvas)
         return this;
     }
 
-    public PageSketch Word(string text, float x, float y, float size, bool isOnPaper = false)
+    public PageSketch Word(string text, float x, float y, float size)
     {
-        Writing.Write(canvas, text, x, y, size, isOnPaper ? s_ink : s_cream, isOnPaper ? SKColors.Transparent : Palette.NightTop, SKTextAlign.Left);
+        Writing.Write(canvas, text, x, y, size, s_cream, Palette.NightTop, SKTextAlign.Left);
         return this;
     }
 
     /// <summary>Lines that nobody has to read here.</summary>
-    public PageSketch Lines(float x, float y, float width, int count = 2, bool isOnPaper = false)
+    public PageSketch Lines(float x, float y, float width, int count = 2)
     {
         for (var i = 0; i < count; i++)
         {
             using var line = Brush.Box(SKRect.Create(x, y + i * 26, width * (i == count - 1 ? 0.6f : 1), 10), 5);
-            canvas.Fill(line, (isOnPaper ? s_ink : s_moonlight).WithAlpha(90));
+            canvas.Fill(line, s_moonlight.WithAlpha(90));
         }
 
         return this;
@@ -81,13 +79,6 @@ sealed class PageSketch(SKCanvas canvas)
             canvas.BrassEdge(frame, size * 0.04f);
         }
 
-        return this;
-    }
-
-    /// <summary>A list of them, row by row.</summary>
-    public PageSketch Rows(int rows, float x, float y, float size, string[] names)
-    {
-        for (var row = 0; row < rows; row++) Icons(x, y + row * size * 1.2f, size, [.. names[row..], .. names[..row]]);
         return this;
     }
 

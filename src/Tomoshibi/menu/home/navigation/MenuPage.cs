@@ -17,20 +17,20 @@ public sealed class MenuPage
     public static readonly MenuPage Home = new("ホーム", MonikerIndex.Home, ContentType.Home);
 
     public static readonly MenuPage Quest = new("クエスト", MonikerIndex.Adventure, ContentType.Quest);
-    public static readonly MenuPage QuestStory = new("物語", Quest) { Tip = TipsType.MainStory };
-    public static readonly MenuPage QuestQuietTalk = new("幕間", Quest) { Tip = TipsType.SubStory };
-    public static readonly MenuPage QuestExercises = new("鍛錬", Quest) { Tip = TipsType.Exercise };
+    public static readonly MenuPage QuestStory = new("物語", Quest);
+    public static readonly MenuPage QuestQuietTalk = new("幕間", Quest);
+    public static readonly MenuPage QuestExercises = new("鍛錬", Quest);
     public static readonly MenuPage QuestAdvent = new("降臨", Quest);
     public static readonly MenuPage ChapterSelect = new("章をえらぶ", QuestStory);
     public static readonly MenuPage StageSelect = new("ステージ", QuestStory);
-    public static readonly MenuPage SupportSelect = new("助っ人", StageSelect) { Tip = TipsType.Support };
+    public static readonly MenuPage SupportSelect = new("助っ人", StageSelect);
     public static readonly MenuPage PartySelect = new("部隊編成", SupportSelect) { Tip = TipsType.Formation };
     public static readonly MenuPage QuestEvent = new("イベント", MonikerIndex.Adventure, ContentType.Quest) { HasAddress = false };
     public static readonly MenuPage EventShop = new("交換所", QuestEvent) { HasAddress = false };
     public static readonly MenuPage EventPanel = new("灯火祭の絵札", MonikerIndex.EventPanel, ContentType.Home);
 
     public static readonly MenuPage Arena = new("闘技場", MonikerIndex.Arena, ContentType.Quest) { Tip = TipsType.Arena };
-    public static readonly MenuPage ArenaFormationParty = new("闘技場の部隊", Arena) { Tip = TipsType.Arena_Formation };
+    public static readonly MenuPage ArenaFormationParty = new("闘技場の部隊", Arena);
     public static readonly MenuPage Expedition = new("遠征", MonikerIndex.Expedition, ContentType.Expedition) { Tip = TipsType.Expedition };
     public static readonly MenuPage ExpeditionPartySelect = new("遠征の仲間", Expedition);
 
@@ -38,17 +38,17 @@ public sealed class MenuPage
     public static readonly MenuPage FormationParty = new("部隊編成", FormationMain) { Tip = TipsType.Formation };
     public static readonly MenuPage FormationUnitSelect = new("仲間をえらぶ", FormationParty);
     public static readonly MenuPage FormationMemoriaSelect = new("翠環録をえらぶ", FormationParty);
-    public static readonly MenuPage FormationSupportCharacterSelect = new("同行の仲間", FormationParty) { Tip = TipsType.SupportChar };
-    public static readonly MenuPage FormationSupport = new("助っ人に出す仲間", FormationMain) { Tip = TipsType.SupportSetting };
+    public static readonly MenuPage FormationSupportCharacterSelect = new("同行の仲間", FormationParty);
+    public static readonly MenuPage FormationSupport = new("助っ人に出す仲間", FormationMain);
 
-    public static readonly MenuPage UnitList = new("仲間", MonikerIndex.Unit, ContentType.Unit) { Tip = TipsType.UnitList };
-    public static readonly MenuPage UnitEnhance = new("強化", UnitList) { Tip = TipsType.UnitEnhance };
+    public static readonly MenuPage UnitList = new("仲間", MonikerIndex.Unit, ContentType.Unit);
+    public static readonly MenuPage UnitEnhance = new("強化", UnitList);
     public static readonly MenuPage UnitEvolution = new("進化", UnitList) { Tip = TipsType.UnitEvolution };
     public static readonly MenuPage UnitBoard = new("能力解放", UnitList) { Tip = TipsType.UnitBoard };
     public static readonly MenuPage UnitAwake = new("覚醒", UnitList) { Tip = TipsType.UnitAwake };
 
     public static readonly MenuPage MemoriaMenu = new("翠環録", MonikerIndex.Memoria, ContentType.Memoria);
-    public static readonly MenuPage MemoriaList = new("翠環録の一覧", MemoriaMenu) { Tip = TipsType.MemoriaList };
+    public static readonly MenuPage MemoriaList = new("翠環録の一覧", MemoriaMenu);
     public static readonly MenuPage MemoriaEnhanceBase = new("翠環録の強化", MemoriaMenu) { Tip = TipsType.MemoriaEnhance };
     public static readonly MenuPage MemoriaEnhanceMain = new("翠環録の強化", MemoriaEnhanceBase);
     public static readonly MenuPage MemoriaEnhanceMaterial = new("素材をえらぶ", MemoriaEnhanceMain);
@@ -57,13 +57,13 @@ public sealed class MenuPage
     public static readonly MenuPage MemoriaEvolutionMaterial = new("素材をえらぶ", MemoriaEvolutionMain);
     public static readonly MenuPage MemoriaSale = new("翠環録の売却", MemoriaMenu);
 
-    public static readonly MenuPage Summons = new("召喚", MonikerIndex.Summons, ContentType.Summon) { Tip = TipsType.Summons };
+    public static readonly MenuPage Summons = new("召喚", MonikerIndex.Summons, ContentType.Summon);
     public static readonly MenuPage SummonsResult = new("召喚の結果", Summons) { HasAddress = false };
-    public static readonly MenuPage ShopList = new("ショップ", MonikerIndex.Shop, ContentType.Home) { Tip = TipsType.Shop };
+    public static readonly MenuPage ShopList = new("ショップ", MonikerIndex.Shop, ContentType.Home);
 
     public static readonly MenuPage Other = new("その他", MonikerIndex.Other, ContentType.Other);
-    public static readonly MenuPage Option = new("オプション", Other) { Tip = TipsType.GameSetting };
-    public static readonly MenuPage ItemList = new("持ち物", Other) { Tip = TipsType.ItemList };
+    public static readonly MenuPage Option = new("オプション", Other);
+    public static readonly MenuPage ItemList = new("持ち物", Other);
     public static readonly MenuPage Friend = new("フレンド", Other);
     public static readonly MenuPage History = new("物語の記録", Other);
     public static readonly MenuPage HistoryDetail = new("物語の記録", History) { HasAddress = false };

@@ -21,7 +21,8 @@ static class SupportTemplate
         page._OrderSwitch = TabTemplate.Order(page.OnButton_Order, isOnWhenAscending: false);
         return PageTemplate.Page(page, "PlaceRoad", Tabs(page), PageTemplate.Sorting(page._SortTypeText, page.OnButton_SortChange, page._OrderSwitch, width: 140), list,
             Theme.Button("ステージを見る", page.OnButton_OpenStageInfo, ButtonLook.Night).Sized(220, 72).At(Point.BottomLeft, 128, 24),
-            Theme.Caption("長押しで、貸してくれる人を見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(420, 30).At(Point.BottomLeft, 372, 45),
+            Theme.Caption("次の戦いに、ひとり連れて行けます\n長押しで、貸してくれる人を見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left)
+                .Sized(420, 60).At(Point.BottomLeft, 372, 30),
             Theme.GoButton("助っ人なしで進む", page.OnDummyNextScene, look: ButtonLook.Night).Sized(296, 72).At(Point.BottomRight, -24, 24));
     }
 

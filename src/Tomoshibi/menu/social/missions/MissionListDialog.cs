@@ -144,7 +144,6 @@ public sealed class MissionListDialog : DialogBase
         (dialog._Empty, empty.Node.Active) = (empty.Node, false);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             1000, 610, TabTemplate.Row(dialog._TabButtons, 138).At(Point.TopLeft, 44, -46), dialog._ExplainText, empty, list, dialog._ButtonAllReceive, plate,
-            TipsButton.Build(TipsType.Mission).Sized(48, 48).At(Point.TopLeft, -10, 10),
             Theme.RoundButton("Close", dialog.OnButton_Close).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey()));
     }
 }

@@ -125,7 +125,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
         dialog._Card.Node.Add(new DisactiveOnTutorial { _DisactiveObj = lent.Node });
         DialogTemplate.Title(out var plate).Value = "プロフィール";
         dialog.tweenScale = DialogTemplate.Paper(
-            940, 590, plate, TipsButton.Build(TipsType.PlayerInfo).Sized(48, 48).At(Point.TopLeft, -10, 10), dialog._UserName, dialog._UserComment,
+            940, 590, plate, dialog._UserName, dialog._UserComment,
             Theme.Label(MstMessageManager.GetMessage(NameHint), Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(700, 26).At(Point.TopLeft, 54, -112),
             dialog._Card.At(Point.Top, 0, -150),
             Theme.Button("アイコン", dialog.OnButtonIconChange, ButtonLook.Paper).Sized(120, 44).At(Point.TopLeft, 250, -180),
