@@ -16,9 +16,9 @@ static class HomePictures
     /// <summary>By the names of their files.</summary>
     public static IEnumerable<Picture> Banners =>
     [
-        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, -20, 101200),
-        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 100700),
-        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, -20, 3010100),
+        Banner("starfall", "星の降る夜", "星歌　出現率アップ", StarCrater.Empty, 30, 90, 101200),
+        Banner("festival", "灯火祭", "絵札をそろえて、灯りを流そう", Festival.River, 40, 60, 100700),
+        Banner("guide", "旅の手引き", "困ったら、シフに聞くッス", FirstEvening.Camp, 66, -10, 3010100),
     ];
 
     /// <summary>Half of it burns, half of it is a window onto the road.</summary>
@@ -61,14 +61,14 @@ static class HomePictures
         canvas.Glow(120, 20, 170, Palette.FlameHeart, 0.35f);
     }
 
-    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, int series) =>
+    static Picture Banner(string name, string title, string line, Action<SKCanvas> scene, float sceneX, float sceneY, int series) =>
         new(name, BannerWidth, BannerHeight, 0, (canvas, area) =>
         {
             using var shape = Brush.Box(SKRect.Inflate(area, -1, -1), 12);
             canvas.Save();
             canvas.ClipPath(shape, antialias: true);
             canvas.Save();
-            canvas.Translate(180 + sceneX, 50);
+            canvas.Translate(180 + sceneX, sceneY);
             canvas.Scale(0.62f);
             scene(canvas);
             canvas.Restore();

@@ -16,7 +16,6 @@ static class BattleGuides
     /// <summary>Who strikes first, and who next.</summary>
     public static void Order(SKCanvas canvas)
     {
-        Night(canvas);
         Portraits.Draw(canvas, new(-130, -190, 130, 70), 3000100, Crop.Tip);
         canvas.Scale(1.25f);
         foreach (var (place, series) in new[] { 100300, 100100, 100200 }.Index())
@@ -30,7 +29,6 @@ static class BattleGuides
     /// <summary>One skill can be fired, the other not yet.</summary>
     public static void Skill(SKCanvas canvas)
     {
-        Night(canvas);
         canvas.Scale(2.2f);
         canvas.Translate(-FaceWidth / 2, -70);
         Face(canvas, 100100, 0, 0);
@@ -45,7 +43,6 @@ static class BattleGuides
     /// <summary>Everybody strikes the one that stands in the ring.</summary>
     public static void Target(SKCanvas canvas)
     {
-        Night(canvas);
         Ground(canvas, 66, 2, 4, new(0x42, 0x46, 0x80), new(0x16, 0x1a, 0x40));
         using var builder = new SKPathBuilder();
         builder.AddOval(new(-190, 76, 190, 168));
@@ -66,7 +63,6 @@ static class BattleGuides
     /// <summary>The arrow on a portrait sends the reserve in.</summary>
     public static void Reserve(SKCanvas canvas)
     {
-        Night(canvas);
         canvas.Scale(1.65f);
         Face(canvas, 100200, -148, -33);
         canvas.Glow(-24, -33, 50, Palette.Flame, 0.9f);
@@ -79,7 +75,6 @@ static class BattleGuides
     /// <summary>Burns while the company chooses its skills by itself.</summary>
     public static void Automatic(SKCanvas canvas)
     {
-        Night(canvas);
         canvas.Scale(2.2f);
         canvas.Glow(-48, 0, 62, Palette.Flame, 0.8f);
         Part(canvas, "ButtonRoundOn", -84, -36, 72);
@@ -91,7 +86,6 @@ static class BattleGuides
     /// <summary>The companion's lights fill up, and each of its skills takes some of them.</summary>
     public static void Companion(SKCanvas canvas)
     {
-        Night(canvas);
         canvas.Scale(1.9f);
         canvas.Translate(-101, -72);
         Part(canvas, ResourceNames.UnitIcon(3010100), 0, 0, 72);
@@ -104,12 +98,6 @@ static class BattleGuides
             Part(canvas, ResourceNames.SkillIcon(sign), 1 + place * 69, 80, 58);
             Number(canvas, price, 54 + place * 69, 133);
         }
-    }
-
-    static void Night(SKCanvas canvas)
-    {
-        Sky(canvas, Palette.NightTop, Palette.NightLow);
-        Stars(canvas, 8);
     }
 
     static void Face(SKCanvas canvas, int series, float x, float y)

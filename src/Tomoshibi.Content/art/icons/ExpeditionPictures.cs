@@ -13,8 +13,8 @@ static class ExpeditionPictures
         [1] = StoryPlaces.All["里の門"].Paint,
         [2] = Places.Rooftops,
         [3] = MemoriaPictures.StoneLanterns,
-        [4] = MemoriaPictures.FallenStar,
-        [5] = MemoriaPictures.FirstMorning,
+        [4] = StarCrater.Empty,
+        [5] = MemoriaPictures.Daybreak,
         [6] = Festival.Farewell,
     };
 

@@ -11,75 +11,74 @@ static class GuidePictures
     // The game picks one of fifty.
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
-        (MemoriaPictures.Campfire, "仲間は、素早さの順に\n自分で考えて戦います。"),
-        (Person(100100), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
-        (Person(100200), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
-        (MemoriaPictures.WaterMoon, "陰と陽は、\nたがいに強く打ちあいます。"),
-        (MemoriaPictures.FallenStar, "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
-        (Person(101000), "弱点を突くと、\n与えるダメージが増えます。"),
-        (Person(100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
+        (Over(TrainingYard.Alcoves, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
+        (Over(Hill.Paint, BattleGuides.Skill), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
+        (Over(FrozenStair.Paint, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
+        (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
+        (Before(StarCrater.Empty, 101200), "天の気をもつ仲間は、\nどの気からも傷を受けにくい。"),
+        (Before(StoryPlaces.All["大門"].Paint, 101000, 150), "弱点を突くと、\n与えるダメージが増えます。"),
+        (Before(VillageGate.Open, 100300), "控えの仲間は、\n前の誰かが倒れると駆けつけます。"),
         (MemoriaPictures.Campfire, "部隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MemoriaPictures.WaterMoon, "霊気は、3分ごとに\n1ずつ戻ります。"),
-        (Beast(3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
-        (MemoriaPictures.BrokenBell, "闘技場の門は、\n団長Lv3で開きます。"),
-        (MemoriaPictures.StoneLanterns, "遠征には、\n団長Lv2から出られます。"),
-        (Person(100500), "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
-        (MemoriaPictures.PalaceWindow, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
-        (MemoriaPictures.FirstMorning, "攻撃の翠環録には、攻撃の札。\n同じ役目を重ねると、よく育ちます。"),
-        (MemoriaPictures.FallenStar, "仲間の強化には、\n練気の水晶を使います。"),
-        (MemoriaPictures.StoneLanterns, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
-        (Person(100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
-        (MemoriaPictures.WaterMoon, "盤の「月の環」は、\n貢献度が上がると開きます。"),
-        (Person(100900), "貢献度が上がると、\n聞ける声も増えていきます。"),
-        (MemoriaPictures.StoneLanterns, "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
-        (Person(101200), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
+        (Before(Market.Paint, 3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
+        (ClosedGate.Paint, "闘技場の門は、\n団長Lv3で開きます。"),
+        (Crossroads.Paint, "遠征には、\n団長Lv2から出られます。"),
+        (MemoriaPictures.BrokenBell, "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
+        (DoorPictures.FoundCards, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
+        (SewingBox.Finished, "攻撃の翠環録には、攻撃の札。\n同じ役目を重ねると、よく育ちます。"),
+        (TrainingYard.Alcoves, "仲間の強化には、\n練気の水晶を使います。"),
+        (SleepingKiln.Paint, "進化には、灯珠と灯籠。\n最後に暁の雫が要ります。"),
+        (Before(Places.Library, 100800), "能力解放の盤は、\n仲間がLv10になると開きます。"),
+        (MoonBasin.Held, "盤の「月の環」は、\n貢献度が上がると開きます。"),
+        (Before(FirstEvening.Camp, 100900), "貢献度が上がると、\n聞ける声も増えていきます。"),
+        (Before(Festival.Farewell, 100100), "召喚の灯札に火をともすと、\n遠くの誰かに声が届きます。"),
+        (Before(MemoriaPictures.WaterMoon, 100400), "はじまりの召喚は、\n納得のいくまで引き直せます。"),
         (MemoriaPictures.FallenStar, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
-        (Places.Rooftops, "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
-        (Places.Library, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
-        (MemoriaPictures.PalaceWindow, "贈りものには期限があります。\nこまめにのぞきましょう。"),
+        (Closer(StoneStair.Climbed, 0, 46), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
+        (WritingDesk.Half, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
+        (Closer(Guardroom.Paint, -150, 80), "贈りものには期限があります。\nこまめにのぞきましょう。"),
         (MemoriaPictures.FirstMorning, "毎日の任務は、\n朝の4時に新しくなります。"),
-        (Places.Rooftops, "毎週の任務は、\n月曜日の朝4時に新しくなります。"),
-        (Places.Library, "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
-        (Person(101100), "名前は、プロフィールから変えられます。\nはじめの1回は無料です。"),
-        (Places.SwallowedTown, "名前の見えない任務も、\nどこかにあります。"),
-        (MemoriaPictures.Firework, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
-        (Places.Rooftops, "遠征の道では、\n珍しい景色に出会うことがあります。"),
-        (MemoriaPictures.Campfire, "全員が倒れても、\n仙桃石で立て直せます。"),
-        (MemoriaPictures.StoneLanterns, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
-        (Beast(3010100), "おいらの荷物は、\n見た目の三倍入るッス。"),
-        (Person(100200), "厳の鍋は、\nいつも少しだけ多めです。"),
-        (Person(100300), "颯太の靴は、\n半年で三足目になりました。"),
-        (Beast(3000100), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
-        (Beast(3000800), "迷い火を見かけても、\nついて行ってはいけません。"),
-        (Beast(3000900), "福蛙に会えた夜は、\nいいことがあります。"),
-        (Beast(3000200), "影狼は、\n焚き火を数えています。"),
+        (MemoriaPictures.PalaceWindow, "毎週の任務は、\n月曜日の朝4時に新しくなります。"),
+        (StoryPlaces.All["港"].Paint, "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
+        (MemoriaPictures.Letter, "名前は、プロフィールから変えられます。\nはじめの1回は無料です。"),
+        (EatersWood.Paint, "名前の見えない任務も、\nどこかにあります。"),
+        (Festival.Dance, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
+        (FrozenStair.Paint, "遠征の道では、\n珍しい景色に出会うことがあります。"),
+        (Before(MemoriaPictures.Daybreak, 101100), "全員が倒れても、\n仙桃石で立て直せます。"),
+        (StarCrater.Empty, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
+        (Before(Closer(FirstEvening.Camp, 150, -20), 3010100), "おいらの荷物は、\n見た目の三倍入るッス。"),
+        (Before(RainyCamp.Paint, 100200), "厳の鍋は、\nいつも少しだけ多めです。"),
+        (Before(Crossroads.Paint, 100300), "颯太の靴は、\n半年で三足目になりました。"),
+        (Before(Places.SwallowedTown, 3000100, 150), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
+        (Before(MemoriaPictures.StoneLanterns, 3000800), "迷い火を見かけても、\nついて行ってはいけません。"),
+        (FrogPond.Paint, "福蛙に会えた夜は、\nいいことがあります。"),
+        (Before(FirstEvening.Camp, 3000200), "影狼は、\n焚き火を数えています。"),
         (MemoriaPictures.StoneLanterns, "千の石灯籠には、\n千の願いごとが入っています。"),
-        (MemoriaPictures.WaterMoon, "水鏡の月は、\n空の月より少し遅れて沈みます。"),
-        (Places.SwallowedTown, "夜が終わらなくなって、\n千と二日目。"),
+        (WaterMirror.Paint, "水鏡の月は、\n空の月より少し遅れて沈みます。"),
+        (StoryPlaces.All["港・灯なし"].Paint, "夜が終わらなくなって、\n千と二日目。"),
         (Places.Library, "綴の書庫には、\n朝のことを書いた本が一冊だけあります。"),
-        (Person(100700), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
-        (Person(100600), "ももかを探すなら、\nいちばん高い屋根の上です。"),
+        (Before(MemoriaPictures.FireworkSky, 100700), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
+        (Before(Places.Rooftops, 100600), "ももかを探すなら、\nいちばん高い屋根の上です。"),
         (Places.Rooftops, "宵の都では、\nあいさつの代わりに灯りを掲げます。"),
-        (MemoriaPictures.FirstMorning, "灯りは、\n分けても減りません。"),
+        (Hill.Paint, "灯りは、\n分けても減りません。"),
     ];
 
     static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =
     [
-        ("Journey", Places.SwallowedTown),
-        ("Shifu", Beast(3010100)),
-        ("SootMouse", Beast(3000100)),
-        ("Camp", MemoriaPictures.Campfire),
-        ("Summon", MemoriaPictures.FallenStar),
-        ("Farewell", Person(100100)),
-        ("Iwato", Person(100200)),
-        ("Fight", BattleGuides.Order),
-        ("Skill", BattleGuides.Skill),
-        ("Target", BattleGuides.Target),
-        ("Classes", Classes),
+        ("Shifu", Before(VillageGate.Open, 3010100)),
+        ("SootMouse", Before(VillageGate.Open, 3000100)),
+        ("Camp", Before(FirstEvening.Camp, 3010100, 180)),
+        ("Summon", Whole(Festival.Farewell)),
+        ("Farewell", Before(FirstEvening.Camp, 100100)),
+        ("Iwato", Before(RainyCamp.Paint, 100200)),
+        ("Fight", OnNight(BattleGuides.Order)),
+        ("Skill", OnNight(BattleGuides.Skill)),
+        ("Target", OnNight(BattleGuides.Target)),
+        ("Classes", OnNight(Classes)),
         ("Weakness", Weakness),
-        ("Reserve", BattleGuides.Reserve),
-        ("Automatic", BattleGuides.Automatic),
-        ("Companion", BattleGuides.Companion),
+        ("Reserve", OnNight(BattleGuides.Reserve)),
+        ("Automatic", OnNight(BattleGuides.Automatic)),
+        ("Companion", OnNight(BattleGuides.Companion)),
     ];
 
     public static IEnumerable<IconPicture> All =>
@@ -118,8 +117,6 @@ static class GuidePictures
     /// <summary>Who is strong against whom.</summary>
     static void Classes(SKCanvas canvas)
     {
-        Sky(canvas, Palette.NightTop, Palette.NightLow);
-        Stars(canvas, 8);
         (SKPoint Power, SKPoint Skill, SKPoint Wit) = (new(-112, -90), new(-14, 90), new(-210, 90));
         (SKPoint Moon, SKPoint Sun, SKPoint Heaven) = (new(100, -90), new(100, 90), new(212, 0));
         foreach (var (from, to) in new[] { (Power, Skill), (Skill, Wit), (Wit, Power), (Moon, Sun), (Sun, Moon) }) Arrow(canvas, from, to);
@@ -133,9 +130,10 @@ static class GuidePictures
     /// <summary>How a fight shows that a blow has met a weak point.</summary>
     static void Weakness(SKCanvas canvas)
     {
-        Beast(3000100)(canvas);
-        Writing.Write(canvas, "弱点", 96, -92, 54, new(0xff, 0x8a, 0x54), Palette.NightTop);
-        Writing.Write(canvas, "248", 96, -30, 84, Palette.FlameHeart, new(0x8c, 0x34, 0x10));
+        Places.Rooftops(canvas);
+        Portraits.Draw(canvas, new(-314, -170, 86, 230), 3000100, Crop.Tip);
+        Writing.Write(canvas, "弱点", 150, -130, 64, new(0xff, 0x8a, 0x54), Palette.NightTop);
+        Writing.Write(canvas, "248", 150, -60, 100, Palette.FlameHeart, new(0x8c, 0x34, 0x10));
     }
 
     static void Arrow(SKCanvas canvas, SKPoint from, SKPoint to)
@@ -148,15 +146,56 @@ static class GuidePictures
         canvas.Restore();
     }
 
-    public static Action<SKCanvas> Person(int series) => canvas =>
+    /// <summary>Somebody at the right, who looks into a place.</summary>
+    /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
+    public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
     {
-        MemoriaPictures.StoneLanterns(canvas);
-        Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
+        MenuPlaces.At(canvas, -aside, 0, 1, place);
+        Portraits.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip);
     };
 
-    public static Action<SKCanvas> Beast(int series) => canvas =>
+    /// <summary>With what stands at the edges of a wide scene, in a picture that is nearly square.</summary>
+    public static Action<SKCanvas> Whole(Action<SKCanvas> scene) => canvas => MenuPlaces.At(canvas, 0, 0, 0.81f, scene);
+
+    static Action<SKCanvas> OnNight(Action<SKCanvas> page) => canvas =>
     {
-        Places.Rooftops(canvas);
-        Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
+        Sky(canvas, Palette.NightTop, Palette.NightLow);
+        Stars(canvas, 8);
+        page(canvas);
     };
+
+    /// <summary>A page of the help before a place that is nearly dark. The words of a tip lie on its lower third.</summary>
+    static Action<SKCanvas> Over(Action<SKCanvas> place, Action<SKCanvas> page) => canvas =>
+    {
+        place(canvas);
+        canvas.DrawColor(Palette.NightTop.WithAlpha(170), SKBlendMode.SrcOver);
+        MenuPlaces.At(canvas, 0, -42, 0.82f, page);
+    };
+
+    /// <summary>What lies at that point of a scene, in the middle of the free part of a tip.</summary>
+    static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y) => canvas => MenuPlaces.At(canvas, -x * 1.4f, -44 - y * 1.4f, 1.4f, scene);
+
+    /// <summary>Each of them in their own half, and each sure to win.</summary>
+    static void NightAndDay(SKCanvas canvas)
+    {
+        using var day = Brush.Polygon(new(60, -600), new(600, -600), new(600, 600), new(-140, 600));
+        Half(StarCrater.Empty, -1, 100900);
+        canvas.Save();
+        canvas.ClipPath(day, antialias: true);
+        Half(MemoriaPictures.Daybreak, 1, 101100);
+        canvas.Restore();
+        Line(canvas, "M60 -600 L-140 600", 26, Palette.Flame, 12);
+        Line(canvas, "M60 -600 L-140 600", 7, Palette.FlameHeart);
+
+        void Half(Action<SKCanvas> place, int side, int series)
+        {
+            canvas.Save();
+            canvas.Translate(side * 190, 0);
+            place(canvas);
+            // They face each other.
+            canvas.Scale(side, 1);
+            Portraits.Draw(canvas, new(-400, -200, 400, 260), series, Crop.Tip);
+            canvas.Restore();
+        }
+    }
 }

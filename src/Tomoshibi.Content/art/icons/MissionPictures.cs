@@ -14,7 +14,7 @@ static class MissionPictures
     static readonly Dictionary<int, Action<SKCanvas>> s_sheets = new()
     {
         [20001] = MemoriaPictures.FirstMorning,
-        [20002] = MemoriaPictures.Campfire,
+        [20002] = Whole(MemoriaPictures.Campfire),
         [20003] = Pass,
         [30001] = Festival.Dance,
         [30002] = Festival.Farewell,
@@ -22,15 +22,17 @@ static class MissionPictures
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
     {
-        [101] = Person(100100), [102] = MemoriaPictures.FallenStar, [103] = MemoriaPictures.Firework,
-        [104] = Person(100400), [105] = MemoriaPictures.PalaceWindow, [106] = Places.Rooftops,
-        [107] = Person(100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
-        [201] = Places.SwallowedTown, [202] = Beast(3010100), [203] = Person(100500),
-        [204] = Person(101100), [205] = MemoriaPictures.WaterMoon, [206] = MemoriaPictures.PalaceWindow,
-        [207] = Person(100300), [208] = Beast(3000900), [209] = MemoriaPictures.Campfire,
-        [301] = ClosedGate.Paint, [302] = Person(100800), [303] = MemoriaPictures.BrokenBell,
-        [304] = Beast(3010100), [305] = Person(100200), [306] = Places.Library,
-        [307] = Person(101000), [308] = MemoriaPictures.Campfire, [309] = MemoriaPictures.FirstMorning,
+        [101] = Before(VillageGate.Open, 100100), [102] = TrainingYard.Alcoves, [103] = Whole(Festival.Farewell),
+        [104] = Whole(MemoriaPictures.Campfire), [105] = Whole(DoorPictures.FoundCards), [106] = Places.Rooftops,
+        [107] = Before(FirstEvening.Camp, 100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
+        [201] = StoryPlaces.All["港"].Paint, [202] = Before(Market.Paint, 3010100), [203] = MemoriaPictures.BrokenBell,
+        [204] = MemoriaPictures.Letter, [205] = SleepingKiln.Paint, [206] = WritingDesk.Blank,
+        [207] = Before(FrozenStair.Paint, 100300), [208] = Before(WaterMirror.Paint, 100400), [209] = Hill.Paint,
+        [301] = EatersWood.Paint, [302] = MemoriaPictures.FallenStar, [303] = Before(LastBell.Empty, 100500, 40),
+        [304] = Crossroads.Paint, [305] = Before(Checkpoint.Paint, 100200), [306] = SewingBox.Finished,
+        [307] = Before(StoryPlaces.All["大門"].Paint, 101000), [308] = StoneStair.Climbed, [309] = MemoriaPictures.FirstMorning,
+        [401] = Festival.River, [402] = Before(Festival.Farewell, 3000800), [403] = Before(Festival.Dance, 3000900),
+        [404] = Before(MemoriaPictures.FireworkSky, 100700),
     };
 
     public static IEnumerable<IconPicture> All =>

@@ -11,17 +11,19 @@ static class QuestBanners
     // With the height at which something is to be seen.
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
     {
-        [1] = (MemoriaPictures.Campfire, 4),
-        [2] = (Checkpoint.Paint, 30),
-        [11] = (Places.Rooftops, 100),
-        [21] = (MemoriaPictures.WaterMoon, 74),
-        [31] = (Festival.River, 110),
-        [51] = (MemoriaPictures.BrokenBell, -10),
-        [52] = (MemoriaPictures.BrokenBell, -10),
-        [61] = (MemoriaPictures.FirstMorning, 24),
-        [71] = (MemoriaPictures.FallenStar, 20),
+        [1] = (VillageGate.Open, -10),
+        [2] = (Checkpoint.Paint, -10),
+        [11] = (Crossroads.Paint, -84),
+        [21] = (RainyCamp.Paint, 46),
+        [31] = (Festival.River, 60),
+        [51] = (SleepingKiln.Paint, 36),
+        [52] = (WaterMirror.Paint, 30),
+        [61] = (Hill.Paint, -34),
+        [71] = (Guardroom.Paint, -10),
         [72] = (FrogPond.Paint, 30),
         [80] = (ArenaRing.Paint, 6),
+        [90] = (TrainingYard.Alcoves, 0),
+        [999] = (StoryPlaces.All["大門"].Paint, 0),
     };
 
     public static IEnumerable<IconPicture> All =>
@@ -72,12 +74,12 @@ static class QuestBanners
         canvas.Save();
         var (scene, focus) = s_scenes.GetValueOrDefault(world.id, (MemoriaPictures.StoneLanterns, 40));
         canvas.Translate(520, 64);
-        canvas.Scale(0.72f);
+        canvas.Scale(0.6f);
         canvas.Translate(0, -focus);
         scene(canvas);
         canvas.Restore();
         // No scene reaches to the left edge.
-        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(1), Night(0.78f), Night(0.1f)], [0.13f, 0.4f, 1], SKShaderTileMode.Clamp) })
+        using (var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width, 0), [Night(1), Night(0.78f), Night(0.1f)], [0.23f, 0.44f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(area, shade);
         if (!isOpen) canvas.DrawColor(Night(0.66f), SKBlendMode.SrcOver);
         canvas.Restore();

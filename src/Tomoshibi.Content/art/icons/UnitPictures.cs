@@ -12,20 +12,21 @@ static class UnitPictures
     // Speakers of the battle chat: the company's people by number, companions from 101 on, masters of the night from 201 on.
     static readonly (int Icon, int Series)[] s_speakers = [(101, 3010100), (102, 3010200), (103, 3010300), (104, 3010400), (201, 3001000), (202, 3001100), (203, 3000500)];
 
-    static readonly Dictionary<int, Action<SKCanvas>> s_homes = new()
+    // What matters there is seen beside them.
+    static readonly Dictionary<int, (Action<SKCanvas> Place, float X)> s_homes = new()
     {
-        [100100] = FirstEvening.Camp,
-        [100200] = Checkpoint.Paint,
-        [100300] = MemoriaPictures.StoneLanterns,
-        [100400] = MemoriaPictures.WaterMoon,
-        [100500] = LastBell.Empty,
-        [100600] = Places.Rooftops,
-        [100700] = MemoriaPictures.FireworkSky,
-        [100800] = Places.Library,
-        [100900] = Places.Rooftops,
-        [101000] = MemoriaPictures.StoneLanterns,
-        [101100] = PaintedSun.Alone,
-        [101200] = StarCrater.Empty,
+        [100100] = (FirstEvening.Camp, -110),
+        [100200] = (Checkpoint.Paint, 0),
+        [100300] = (Crossroads.Paint, 30),
+        [100400] = (MemoriaPictures.WaterMoon, -100),
+        [100500] = (LastBell.Empty, 0),
+        [100600] = (Places.Rooftops, 0),
+        [100700] = (MemoriaPictures.FireworkSky, 0),
+        [100800] = (Places.Library, 0),
+        [100900] = (Hill.Paint, 0),
+        [101000] = (EatersWood.Paint, -90),
+        [101100] = (PaintedSun.Alone, -80),
+        [101200] = (StarCrater.Empty, 0),
     };
 
     // By kind and not by person: so those who paint at the same time don't wait for the same portrait.
@@ -139,7 +140,8 @@ static class UnitPictures
     /// <summary>The person before what they come from.</summary>
     static void AtHome(SKCanvas canvas, SKRect area, int series)
     {
-        Paint(canvas, area, s_homes[series]);
+        var (place, x) = s_homes[series];
+        Paint(canvas, area, home => MenuPlaces.At(home, x, 0, 1, place));
         using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
         canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.6f);
         Portraits.Draw(canvas, area, series, Crop.Full);

@@ -11,9 +11,9 @@ static class WorldPictures
     // The scene behind a section.
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [10100] = Story("里の門"), [10200] = Story("港・灯なし"), [10300] = Story("森"),
+        [10100] = Story("里の門"), [10200] = Tall("港・灯なし"), [10300] = Story("森"),
         [20100] = Story("石段"), [20200] = Story("関所"), [20300] = Story("大門"),
-        [2010100] = Story("辻"), [2020100] = Story("窯"), [3010100] = Story("野営地"),
+        [2010100] = Tall("辻"), [2020100] = Story("石段・下"), [3010100] = Story("野営地"),
         [5010100] = Story("窯"), [5020100] = Story("水鏡"), [6010100] = Story("丘"), [7010200] = Story("関所・中"), [7020100] = FrogPond.Paint,
     };
 
@@ -34,6 +34,9 @@ static class WorldPictures
 
     /// <param name="place">As the story calls it.</param>
     static Action<SKCanvas> Story(string place) => StoryPlaces.All[place].Paint;
+
+    /// <summary>With the top of what towers there.</summary>
+    static Action<SKCanvas> Tall(string place) => canvas => MenuPlaces.At(canvas, 0, 20, 0.85f, Story(place));
 
     /// <summary>Whoever comes there is told no story.</summary>
     static bool IsTrainingGround(MstSection.Param section) => SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);
@@ -76,7 +79,8 @@ static class WorldPictures
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
         canvas.Save();
-        canvas.Translate(area.MidX, 160);
+        // Whoever the chapter is about stands at the right.
+        canvas.Translate(area.MidX - (hero == 0 ? 0 : 100), 160);
         canvas.Scale(0.94f);
         Story(place)(canvas);
         canvas.Restore();

@@ -10,19 +10,19 @@ static class DoorPictures
     public static IEnumerable<Picture> Quests =>
     [
         Flame("WayStory", MemoriaPictures.StoneLanterns, 1.16f),
-        Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.62f, 80),
-        Window("WayEvent", Festival.River, 0.72f, 60),
-        Window("WayExercise", static canvas => MenuPlaces.At(canvas, -640, -470, 1, TrainingYard.Paint), 0.42f, 70),
+        Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.47f, 56),
+        Window("WayEvent", Festival.River, 0.56f, 76),
+        Window("WayExercise", TrainingYard.Alcoves, 0.52f, 78),
         Window("WayArena", ArenaRing.Paint, 0.62f, 80),
-        Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.62f, 80),
+        Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.48f, 88),
         Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.55f, 70),
     ];
 
     public static IEnumerable<Picture> Formation =>
     [
-        Flame("WayParty", MemoriaPictures.Campfire, 1.2f),
+        Flame("WayParty", MemoriaPictures.Campfire, 0.86f),
         Window("WayLending", StoryPlaces.All["里の門"].Paint, 0.8f, 116, Wide, 232),
-        Window("WayFriends", MemoriaPictures.Letter, 0.68f, 118, Wide, 232),
+        Window("WayFriends", MemoriaPictures.Letter, 0.6f, 118, Wide, 232),
     ];
 
     public static IEnumerable<Picture> Memoria =>
@@ -37,7 +37,7 @@ static class DoorPictures
     [
         Flame("WayPeople", canvas => Meet(canvas, Places.Library, 100300, 100900, 100400), 1.1f),
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
-        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100600, 100100), 0.9f, 118, Wide, 232),
+        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
     ];
 
     static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)
@@ -52,7 +52,8 @@ static class DoorPictures
         }
     }
 
-    static void FoundCards(SKCanvas canvas)
+    /// <summary>Some of those that one can find, laid out in the library.</summary>
+    public static void FoundCards(SKCanvas canvas)
     {
         Places.Library(canvas);
         Action<SKCanvas>[] scenes = [MemoriaPictures.Letter, MemoriaPictures.PalaceWindow, MemoriaPictures.WaterMoon, MemoriaPictures.Daybreak, MemoriaPictures.FallenStar];

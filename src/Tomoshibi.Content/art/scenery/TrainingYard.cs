@@ -15,6 +15,9 @@ static class TrainingYard
     /// <summary>Sharp and without darkness: half of the page is there to look at.</summary>
     public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => MenuPlaces.At(canvas, 160, 240, 1, Paint)) { Scale = 1 };
 
+    /// <summary>What can be won there, in the middle of a scene.</summary>
+    public static void Alcoves(SKCanvas canvas) => MenuPlaces.At(canvas, -512, -400, 0.8f, Paint);
+
     /// <summary>On 1280 by 720. Lists cover it from above, so the fires burn in front, where they are always seen.</summary>
     public static void Paint(SKCanvas canvas)
     {
