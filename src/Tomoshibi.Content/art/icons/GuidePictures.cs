@@ -11,7 +11,7 @@ static class GuidePictures
     // The game picks one of fifty.
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
-        (Over(TrainingYard.Alcoves, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
+        (Over(ArenaRing.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
         (Over(Hill.Paint, BattleGuides.Skill), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
         (Over(FrozenStair.Paint, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
@@ -21,7 +21,7 @@ static class GuidePictures
         (MemoriaPictures.Campfire, "部隊は6人まで。\n役目の違う仲間がいると、長く持ちます。"),
         (MemoriaPictures.WaterMoon, "霊気は、3分ごとに\n1ずつ戻ります。"),
         (Before(Market.Paint, 3010100), "急ぐときは、霊気の丸薬。\nごまの味と、よもぎの味があるッス。"),
-        (ClosedGate.Paint, "闘技場の門は、\n団長Lv3で開きます。"),
+        (Closer(ArenaRing.Paint, 0, -20), "闘技場の門は、\n団長Lv3で開きます。"),
         (Crossroads.Paint, "遠征には、\n団長Lv2から出られます。"),
         (MemoriaPictures.BrokenBell, "闘技場の勝負は3分。\n鐘が鳴るまでに決めましょう。"),
         (DoorPictures.FoundCards, "翠環録は、誰かの思い出の札。\n1人に2枚まで持たせられます。"),
@@ -36,17 +36,17 @@ static class GuidePictures
         (MemoriaPictures.FallenStar, "魂魄の欠片を集めると、\nその仲間を呼べます。"),
         (Closer(StoneStair.Climbed, 0, 46), "クエストには、よその旅団の仲間を\nひとり連れて行けます。"),
         (WritingDesk.Half, "戦いの途中で閉じても大丈夫。\n次に起動したとき、続きから始められます。"),
-        (Closer(Guardroom.Paint, -150, 80), "贈りものには期限があります。\nこまめにのぞきましょう。"),
+        (Closer(Guardroom.Paint, -90, 36, 1.05f), "贈りものには期限があります。\nこまめにのぞきましょう。"),
         (MemoriaPictures.FirstMorning, "毎日の任務は、\n朝の4時に新しくなります。"),
         (MemoriaPictures.PalaceWindow, "毎週の任務は、\n月曜日の朝4時に新しくなります。"),
-        (StoryPlaces.All["港"].Paint, "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
+        (Closer(Departure.Paint, 44, 48, 1.2f), "機種を変える前に、「その他」の\n「データ引き継ぎ」をお忘れなく。"),
         (MemoriaPictures.Letter, "名前は、プロフィールから変えられます。\nはじめの1回は無料です。"),
         (EatersWood.Paint, "名前の見えない任務も、\nどこかにあります。"),
         (Festival.Dance, "パネルミッションをそろえると、\n一枚の絵ができあがります。"),
         (FrozenStair.Paint, "遠征の道では、\n珍しい景色に出会うことがあります。"),
         (Before(MemoriaPictures.Daybreak, 101100), "全員が倒れても、\n仙桃石で立て直せます。"),
         (StarCrater.Empty, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
-        (Before(Closer(FirstEvening.Camp, 150, -20), 3010100), "おいらの荷物は、\n見た目の三倍入るッス。"),
+        (Closer(Departure.Paint, 170, 62, 1.8f), "おいらの荷物は、\n見た目の三倍入るッス。"),
         (Before(RainyCamp.Paint, 100200), "厳の鍋は、\nいつも少しだけ多めです。"),
         (Before(Crossroads.Paint, 100300), "颯太の靴は、\n半年で三足目になりました。"),
         (Before(Places.SwallowedTown, 3000100, 150), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),
@@ -60,7 +60,7 @@ static class GuidePictures
         (Before(MemoriaPictures.FireworkSky, 100700), "道に迷ったら、空を見て。\n鈴が一発、上げてくれます。"),
         (Before(Places.Rooftops, 100600), "ももかを探すなら、\nいちばん高い屋根の上です。"),
         (Places.Rooftops, "宵の都では、\nあいさつの代わりに灯りを掲げます。"),
-        (Hill.Paint, "灯りは、\n分けても減りません。"),
+        (StoryPlaces.All["港"].Paint, "灯りは、\n分けても減りません。"),
     ];
 
     static readonly (string Name, Action<SKCanvas> Scene)[] s_pages =
@@ -173,7 +173,7 @@ static class GuidePictures
     };
 
     /// <summary>What lies at that point of a scene, in the middle of the free part of a tip.</summary>
-    static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y) => canvas => MenuPlaces.At(canvas, -x * 1.4f, -44 - y * 1.4f, 1.4f, scene);
+    public static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y, float size = 1.4f) => canvas => MenuPlaces.At(canvas, -x * size, -44 - y * size, size, scene);
 
     /// <summary>Each of them in their own half, and each sure to win.</summary>
     static void NightAndDay(SKCanvas canvas)

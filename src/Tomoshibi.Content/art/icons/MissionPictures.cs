@@ -15,17 +15,17 @@ static class MissionPictures
     {
         [20001] = MemoriaPictures.FirstMorning,
         [20002] = Whole(MemoriaPictures.Campfire),
-        [20003] = Pass,
+        [20003] = Ascent.Paint,
         [30001] = Festival.Dance,
         [30002] = Festival.Farewell,
     };
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
     {
-        [101] = Before(VillageGate.Open, 100100), [102] = TrainingYard.Alcoves, [103] = Whole(Festival.Farewell),
+        [101] = Departure.Paint, [102] = TrainingYard.Alcoves, [103] = Whole(Festival.Farewell),
         [104] = Whole(MemoriaPictures.Campfire), [105] = Whole(DoorPictures.FoundCards), [106] = Places.Rooftops,
         [107] = Before(FirstEvening.Camp, 100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
-        [201] = StoryPlaces.All["港"].Paint, [202] = Before(Market.Paint, 3010100), [203] = MemoriaPictures.BrokenBell,
+        [201] = StoryPlaces.All["港"].Paint, [202] = Before(Market.Paint, 3010100), [203] = Closer(ArenaRing.Paint, 0, -20),
         [204] = MemoriaPictures.Letter, [205] = SleepingKiln.Paint, [206] = WritingDesk.Blank,
         [207] = Before(FrozenStair.Paint, 100300), [208] = Before(WaterMirror.Paint, 100400), [209] = Hill.Paint,
         [301] = EatersWood.Paint, [302] = MemoriaPictures.FallenStar, [303] = Before(LastBell.Empty, 100500, 40),
@@ -70,13 +70,5 @@ static class MissionPictures
         canvas.Restore();
         canvas.BrassEdge(shape, 2.4f);
         Writing.Write(canvas, name, area.MidX, area.MidY, 46, Palette.FlameHeart, new(0x5c, 0x24, 0x10));
-    }
-
-    /// <summary>The company goes up between the lanterns of a thousand wishes.</summary>
-    static void Pass(SKCanvas canvas)
-    {
-        MemoriaPictures.StoneLanterns(canvas);
-        foreach (var (x, y, size) in new[] { (-76f, 172f, 0.9f), (-30, 160, 0.72f), (14, 166, 0.84f), (66, 176, 1) })
-            TitleScenery.Walker(canvas, x, y, size, lantern: size < 0.9f, staff: size == 1);
     }
 }

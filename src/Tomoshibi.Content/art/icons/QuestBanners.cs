@@ -11,7 +11,7 @@ static class QuestBanners
     // With the height at which something is to be seen.
     static readonly Dictionary<int, (Action<SKCanvas> Scene, float Focus)> s_scenes = new()
     {
-        [1] = (VillageGate.Open, -10),
+        [1] = (Departure.Paint, 66),
         [2] = (Checkpoint.Paint, -10),
         [11] = (Crossroads.Paint, -84),
         [21] = (RainyCamp.Paint, 46),

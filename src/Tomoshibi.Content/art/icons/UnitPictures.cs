@@ -18,14 +18,14 @@ static class UnitPictures
         [100100] = (FirstEvening.Camp, -110),
         [100200] = (Checkpoint.Paint, 0),
         [100300] = (Crossroads.Paint, 30),
-        [100400] = (MemoriaPictures.WaterMoon, -100),
+        [100400] = (MemoriaPictures.WaterMoon, -124),
         [100500] = (LastBell.Empty, 0),
         [100600] = (Places.Rooftops, 0),
         [100700] = (MemoriaPictures.FireworkSky, 0),
         [100800] = (Places.Library, 0),
         [100900] = (Hill.Paint, 0),
         [101000] = (EatersWood.Paint, -90),
-        [101100] = (PaintedSun.Alone, -80),
+        [101100] = (PaintedSun.Alone, -110),
         [101200] = (StarCrater.Empty, 0),
     };
 

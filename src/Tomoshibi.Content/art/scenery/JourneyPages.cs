@@ -9,7 +9,7 @@ static class JourneyPages
     [
         Page(1, Places.Rooftops),
         Page(2, Places.SwallowedTown),
-        Page(3, MemoriaPictures.StoneLanterns),
+        Page(3, Departure.Paint),
         Page(4, MemoriaPictures.FirstMorning),
     ];
 
