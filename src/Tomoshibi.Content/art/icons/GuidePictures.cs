@@ -46,7 +46,7 @@ static class GuidePictures
         (FrozenStair.Paint, "遠征の道では、\n珍しい景色に出会うことがあります。"),
         (Before(MemoriaPictures.Daybreak, 101100), "全員が倒れても、\n仙桃石で立て直せます。"),
         (StarCrater.Empty, "瑠璃の結晶は、夜空のかけら。\n能力解放の仕上げに使います。"),
-        (Closer(Departure.Paint, 170, 62, 1.8f), "おいらの荷物は、\n見た目の三倍入るッス。"),
+        (Closer(Departure.Paint, 170, 74, 1.8f), "おいらの荷物は、\n見た目の三倍入るッス。"),
         (Before(RainyCamp.Paint, 100200), "厳の鍋は、\nいつも少しだけ多めです。"),
         (Before(Crossroads.Paint, 100300), "颯太の靴は、\n半年で三足目になりました。"),
         (Before(Places.SwallowedTown, 3000100, 150), "煤鼠は灯りを食べません。\n食べるのは、灯喰いです。"),

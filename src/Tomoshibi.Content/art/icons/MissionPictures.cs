@@ -22,7 +22,7 @@ static class MissionPictures
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
     {
-        [101] = Departure.Paint, [102] = TrainingYard.Alcoves, [103] = Whole(Festival.Farewell),
+        [101] = Departure.Paint, [102] = Whole(TrainingYard.Alcoves), [103] = Whole(Festival.Farewell),
         [104] = Whole(MemoriaPictures.Campfire), [105] = Whole(DoorPictures.FoundCards), [106] = Places.Rooftops,
         [107] = Before(FirstEvening.Camp, 100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
         [201] = StoryPlaces.All["港"].Paint, [202] = Before(Market.Paint, 3010100), [203] = Closer(ArenaRing.Paint, 0, -20),

@@ -9,7 +9,7 @@ static class DoorPictures
 
     public static IEnumerable<Picture> Quests =>
     [
-        Flame("WayStory", MemoriaPictures.StoneLanterns, 1.16f),
+        Flame("WayStory", static canvas => MenuPlaces.At(canvas, -10, -22, 1, Departure.Paint), 1.08f),
         Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.47f, 56),
         Window("WayEvent", Festival.River, 0.56f, 76),
         Window("WayExercise", TrainingYard.Alcoves, 0.52f, 78),

@@ -17,7 +17,7 @@ static class SummonsBanners
         .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", static canvas => MenuPlaces.At(canvas, 112, -30, 1, MemoriaPictures.WaterMoon),
             ("最初の朝の約束", MemoriaPictures.FirstMorning), ("星の落ちた丘", MemoriaPictures.FallenStar), ("暁宮の窓", MemoriaPictures.PalaceWindow)),
         .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", static canvas => MenuPlaces.At(canvas, 112, -84, 1, FirstEvening.Camp), 101100, 101200, 101000),
-        .. People(5, "星の降る夜", "星歌　出現率アップ", static canvas => MenuPlaces.At(canvas, 96, 0, 1, MemoriaPictures.FallenStar), 101200, 101100, 100700),
+        .. People(5, "星の降る夜", "星歌　出現率アップ", static canvas => MenuPlaces.At(canvas, 50, 76, 1, StarCrater.Empty), 101200, 101100, 100700),
     ];
 
     static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> scene, params int[] series) =>
