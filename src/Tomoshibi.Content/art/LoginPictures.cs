@@ -14,12 +14,12 @@ static class LoginPictures
 
     public static IEnumerable<IconPicture> All =>
     [
-        .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Scenery.Paint(canvas, area, sheet.Scene))),
+        .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusBG(sheet.Kind, sheet.Id), 1280, 720, (canvas, area) => Scenery.Paint(canvas, area, sheet.Scene), scale: 1)),
         .. s_sheets.Select(sheet => Raw(ResourceNames.LoginBonusTitle(sheet.Kind, sheet.Id), 640, 84, (canvas, area) =>
             Writing.Write(canvas, sheet.Title, area.MidX, area.MidY, 54, Palette.FlameHeart, new(0x5c, 0x24, 0x10)))),
         .. Portraits.Company.Select((series, place) => Raw(ResourceNames.LoginBonusChara("Nomal", place + 1), 420, 560, (canvas, area) => Portraits.Draw(canvas, area, series, Crop.UpperBody))),
     ];
 
-    static IconPicture Raw(string name, float width, float height, Action<SKCanvas, SKRect> draw) =>
-        new(new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))), UIIconData.TYPE.RAWIMAGE);
+    static IconPicture Raw(string name, float width, float height, Action<SKCanvas, SKRect> draw, float scale = 2) =>
+        new(new(name, width, height, 0, (canvas, _) => draw(canvas, new(0, 0, width, height))) { Scale = scale }, UIIconData.TYPE.RAWIMAGE);
 }

@@ -20,6 +20,6 @@ static class ExpeditionPictures
 
     public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(
         new(ResourceNames.ExpeditionIcon(way.id), Width, Height, 0,
-            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, MemoriaPictures.Campfire))),
+            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, MemoriaPictures.Campfire))) { Scale = 1.5f },
         UIIconData.TYPE.RAWIMAGE));
 }

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static Tomoshibi.Content.Art.Scenery;
+using static Tomoshibi.Content.Art.Views;
 
 namespace Tomoshibi.Content.Art;
 
@@ -11,7 +12,7 @@ static class GuidePictures
     // The game picks one of fifty.
     static readonly (Action<SKCanvas> Scene, string Text)[] s_tips =
     [
-        (Over(ArenaRing.Paint, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
+        (Over(Places.Rooftops, BattleGuides.Order), "仲間は、素早さの順に\n自分で考えて戦います。"),
         (Over(Hill.Paint, BattleGuides.Skill), "絵姿の下のしるしが光ったら、\nスキルの撃ちどきです。"),
         (Over(FrozenStair.Paint, Classes), "剛は巧に、巧は謀に、\n謀は剛に強い。"),
         (NightAndDay, "陰と陽は、\nたがいに強く打ちあいます。"),
@@ -146,17 +147,6 @@ static class GuidePictures
         canvas.Restore();
     }
 
-    /// <summary>Somebody at the right, who looks into a place.</summary>
-    /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
-    public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
-    {
-        MenuPlaces.At(canvas, -aside, 0, 1, place);
-        Portraits.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip);
-    };
-
-    /// <summary>With what stands at the edges of a wide scene, in a picture that is nearly square.</summary>
-    public static Action<SKCanvas> Whole(Action<SKCanvas> scene) => canvas => MenuPlaces.At(canvas, 0, 0, 0.81f, scene);
-
     static Action<SKCanvas> OnNight(Action<SKCanvas> page) => canvas =>
     {
         Sky(canvas, Palette.NightTop, Palette.NightLow);
@@ -171,9 +161,6 @@ static class GuidePictures
         canvas.DrawColor(Palette.NightTop.WithAlpha(170), SKBlendMode.SrcOver);
         MenuPlaces.At(canvas, 0, -42, 0.82f, page);
     };
-
-    /// <summary>What lies at that point of a scene, in the middle of the free part of a tip.</summary>
-    public static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y, float size = 1.4f) => canvas => MenuPlaces.At(canvas, -x * size, -44 - y * size, size, scene);
 
     /// <summary>Each of them in their own half, and each sure to win.</summary>
     static void NightAndDay(SKCanvas canvas)

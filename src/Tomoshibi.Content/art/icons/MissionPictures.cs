@@ -1,5 +1,5 @@
 using SkiaSharp;
-using static Tomoshibi.Content.Art.GuidePictures;
+using static Tomoshibi.Content.Art.Views;
 
 namespace Tomoshibi.Content.Art;
 
@@ -22,7 +22,7 @@ static class MissionPictures
 
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
     {
-        [101] = Departure.Paint, [102] = Whole(TrainingYard.Alcoves), [103] = Whole(Festival.Farewell),
+        [101] = Departure.Paint, [102] = Moved(TrainingYard.Alcoves, 0, 34, 0.81f), [103] = Whole(Festival.Farewell),
         [104] = Whole(MemoriaPictures.Campfire), [105] = Whole(DoorPictures.FoundCards), [106] = Places.Rooftops,
         [107] = Before(FirstEvening.Camp, 100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
         [201] = StoryPlaces.All["港"].Paint, [202] = Before(Market.Paint, 3010100), [203] = Closer(ArenaRing.Paint, 0, -20),
@@ -43,7 +43,7 @@ static class MissionPictures
         .. MstEvent.instance.list.Select(static held => new IconPicture(
             new(ResourceNames.EventPanelImage(held.imageId), 380, 124, 0, (canvas, area) => Banner(canvas, area, held.name)), UIIconData.TYPE.RAWIMAGE)),
         .. s_details.Select(static detail => new IconPicture(
-            new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Scenery.Paint(canvas, area, detail.Value)), UIIconData.TYPE.RAWIMAGE)),
+            new(ResourceNames.MissionDetailIcon(detail.Key), 392, 292, 0, (canvas, area) => Scenery.Paint(canvas, area, detail.Value)) { Scale = 1.5f }, UIIconData.TYPE.RAWIMAGE)),
     ];
 
     static IconPicture Sheet(MstMission.Param mission) => Picture(mission, Columns * CellWidth, Columns * CellHeight, 0);
@@ -56,7 +56,7 @@ static class MissionPictures
             canvas.ClipRect(area);
             canvas.Translate(-cell % Columns * CellWidth, -cell / Columns * CellHeight);
             Scenery.Paint(canvas, new(0, 0, Columns * CellWidth, Columns * CellHeight), s_sheets[mission.groupId]);
-        }), UIIconData.TYPE.RAWIMAGE);
+        }) { Scale = 1.5f }, UIIconData.TYPE.RAWIMAGE);
 
     static void Banner(SKCanvas canvas, SKRect area, string name)
     {

@@ -141,7 +141,7 @@ static class UnitPictures
     static void AtHome(SKCanvas canvas, SKRect area, int series)
     {
         var (place, x) = s_homes[series];
-        Paint(canvas, area, home => MenuPlaces.At(home, x, 0, 1, place));
+        Paint(canvas, area, Views.Moved(place, x, 0));
         using (var dusk = new SKPaint { Shader = Brush.Down(area, new(0x0a, 0x0e, 0x28, 0x30), new(0x0a, 0x0e, 0x28, 0xa0)) }) canvas.DrawRect(area, dusk);
         canvas.Glow(area.MidX, area.Height * 0.55f, area.Width * 0.62f, GlowOf(series).Lighter(0.3f), 0.6f);
         Portraits.Draw(canvas, area, series, Crop.Full);

@@ -36,7 +36,7 @@ static class WorldPictures
     static Action<SKCanvas> Story(string place) => StoryPlaces.All[place].Paint;
 
     /// <summary>With the top of what towers there.</summary>
-    static Action<SKCanvas> Tall(string place) => canvas => MenuPlaces.At(canvas, 0, 20, 0.85f, Story(place));
+    static Action<SKCanvas> Tall(string place) => Views.Moved(Story(place), 0, 20, 0.85f);
 
     /// <summary>Whoever comes there is told no story.</summary>
     static bool IsTrainingGround(MstSection.Param section) => SPQuestCommon.IsWorldTypeSPQuest(MstWorld.instance.Search(section.worldId)!.worldType);

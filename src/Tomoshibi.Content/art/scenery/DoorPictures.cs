@@ -9,7 +9,7 @@ static class DoorPictures
 
     public static IEnumerable<Picture> Quests =>
     [
-        Flame("WayStory", static canvas => MenuPlaces.At(canvas, -10, -22, 1, Departure.Paint), 1.08f),
+        Flame("WayStory", Views.Moved(Departure.Paint, -10, -22), 1.08f),
         Window("WayQuiet", StoryPlaces.All["野営地"].Paint, 0.47f, 56),
         Window("WayEvent", Festival.River, 0.56f, 76),
         Window("WayExercise", TrainingYard.Alcoves, 0.52f, 78),
@@ -53,9 +53,14 @@ static class DoorPictures
     }
 
     /// <summary>Some of those that one can find, laid out in the library.</summary>
-    public static void FoundCards(SKCanvas canvas)
+    public static Action<SKCanvas> FoundCards { get; } = Scenery.Once(static canvas =>
     {
         Places.Library(canvas);
+        Scenery.Still(canvas, new(-360, -130, 360, 150), Cards);
+    });
+
+    static void Cards(SKCanvas canvas)
+    {
         Action<SKCanvas>[] scenes = [MemoriaPictures.Letter, MemoriaPictures.PalaceWindow, MemoriaPictures.WaterMoon, MemoriaPictures.Daybreak, MemoriaPictures.FallenStar];
         for (var i = 0; i < scenes.Length; i++)
         {

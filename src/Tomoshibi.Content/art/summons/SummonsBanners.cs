@@ -12,12 +12,12 @@ static class SummonsBanners
 
     public static IEnumerable<IconPicture> All =>
     [
-        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", static canvas => MenuPlaces.At(canvas, 20, 120, 1, StoryPlaces.All["港"].Paint), 100100, 100400, 101000),
-        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", static canvas => MenuPlaces.At(canvas, 50, 52, 0.76f, Festival.Farewell), 100300),
-        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", static canvas => MenuPlaces.At(canvas, 112, -30, 1, MemoriaPictures.WaterMoon),
+        .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, 20, 120), 100100, 100400, 101000),
+        .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, 50, 52, 0.76f), 100300),
+        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(MemoriaPictures.WaterMoon, 112, -30),
             ("最初の朝の約束", MemoriaPictures.FirstMorning), ("星の落ちた丘", MemoriaPictures.FallenStar), ("暁宮の窓", MemoriaPictures.PalaceWindow)),
-        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", static canvas => MenuPlaces.At(canvas, 112, -84, 1, FirstEvening.Camp), 101100, 101200, 101000),
-        .. People(5, "星の降る夜", "星歌　出現率アップ", static canvas => MenuPlaces.At(canvas, 50, 76, 1, StarCrater.Empty), 101200, 101100, 100700),
+        .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 112, -84), 101100, 101200, 101000),
+        .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 50, 76), 101200, 101100, 100700),
     ];
 
     static IEnumerable<IconPicture> People(int group, string name, string line, Action<SKCanvas> scene, params int[] series) =>

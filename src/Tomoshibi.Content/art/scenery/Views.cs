@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>How a scene is shown in pictures of other shapes than its own, so that each has in its middle what its words speak of.</summary>
+static class Views
+{
+    public static Action<SKCanvas> Moved(Action<SKCanvas> scene, float x, float y, float size = 1) => canvas => MenuPlaces.At(canvas, x, y, size, scene);
+
+    /// <summary>What lies at that point of the scene, in the middle of the part of a tip that its words leave free.</summary>
+    public static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y, float size = 1.4f) => Moved(scene, -x * size, -44 - y * size, size);
+
+    /// <summary>With what stands at the edges of a wide scene, in a picture that is nearly square.</summary>
+    public static Action<SKCanvas> Whole(Action<SKCanvas> scene) => Moved(scene, 0, 0, 0.81f);
+
+    /// <summary>Somebody at the right, who looks into a place.</summary>
+    /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
+    public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
+    {
+        MenuPlaces.At(canvas, -aside, 0, 1, place);
+        Portraits.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip);
+    };
+}
