@@ -33,17 +33,7 @@ static class FestivalPlaces
             VoicesClose = KeeperVoices.AtFestival("003"),
             VoicesPurchase = KeeperVoices.AtFestival("004"),
         };
-        var place = BuildPlace(MenuPlaces.Place(Stall, 3, 0.24f, static canvas => MenuPlaces.At(canvas, 800, 560, 1.36f, PaintMarket)));
+        var place = BuildPlace(MenuPlaces.Place(Stall, 2, 0.16f, FestivalStall.Paint));
         return new UINode(Stall).Add(stall).Filling().With(place).Node;
-    }
-
-    static void PaintMarket(SKCanvas canvas)
-    {
-        Market.Paint(canvas);
-        Festival.Firework(canvas, -330, -216, 60, new(0xff, 0x7c, 0x8c));
-        Festival.Firework(canvas, 40, -222, 76, Palette.Flame);
-        Festival.Firework(canvas, 390, -206, 56, new(0x7c, 0xc8, 0xff));
-        foreach (var (x, size, number) in new[] { (-396f, 1.3f, 7), (-120, 1.4f, 2), (-40, 1, 5), (176, 1.5f, 4), (330, 1.36f, 11), (404, 0.94f, 13) })
-            Festival.Guest(canvas, x, 226, size, number);
     }
 }

@@ -83,7 +83,7 @@ static class ItemPictures
         canvas.Fill(light, SKColors.White.WithAlpha(220));
     }
 
-    static void Peach(SKCanvas canvas)
+    public static void Peach(SKCanvas canvas)
     {
         var color = new SKColor(0xff, 0x84, 0xa4);
         canvas.Glow(0, 10, 180, color, 0.8f);
@@ -123,12 +123,12 @@ static class ItemPictures
         Line(canvas, "M-52 -66 L0 2 L52 -66 M0 2 V74 M-46 10 H46 M-46 42 H46", 20, new(0x2c, 0x34, 0x5c));
     }
 
-    static void Figurine(SKCanvas canvas, SKColor metal)
+    public static void Figurine(SKCanvas canvas, SKColor metal)
     {
         canvas.Glow(0, 0, 170, metal, 0.6f);
         Shape(canvas, "M-100 120 H100 L116 156 H-116 Z", new(0x8c, 0x44, 0x38), new(0x48, 0x1c, 0x24), 5);
         using var tone = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(Toned(metal)) };
-        canvas.SaveLayer(tone);
+        canvas.SaveLayer(new(-200, -200, 200, 200), tone);
         canvas.Translate(0, -16);
         canvas.Scale(0.74f);
         Portraits.Draw(canvas, new(-200, -230, 200, 184), 3010100, Crop.Card);
@@ -148,7 +148,7 @@ static class ItemPictures
         ];
     }
 
-    static void Pills(SKCanvas canvas, int size)
+    public static void Pills(SKCanvas canvas, int size)
     {
         Shape(canvas, "M-140 60 H140 C130 130 80 150 0 150 C-80 150 -130 130 -140 60 Z", new(0xf8, 0xf4, 0xf0), new(0x9c, 0xa0, 0xc0), 5);
         Line(canvas, "M-124 92 C-60 108 60 108 124 92", 6, new(0x4c, 0x64, 0xb8));
@@ -158,7 +158,7 @@ static class ItemPictures
         Line(canvas, "M-20 -120 C-40 -140 0 -156 -16 -180 M24 -116 C6 -136 44 -150 28 -176", 6, SKColors.White.WithAlpha(120), 3);
     }
 
-    static void RiceBall(SKCanvas canvas)
+    public static void RiceBall(SKCanvas canvas)
     {
         Shape(canvas, "M0 -130 C40 -130 60 -100 84 -54 C116 4 146 50 140 86 C134 120 100 126 0 126 C-100 126 -134 120 -140 86 C-146 50 -116 4 -84 -54 C-60 -100 -40 -130 0 -130 Z", SKColors.White, new(0xd8, 0xdc, 0xec), 5);
         var random = new Random(3);
@@ -172,7 +172,7 @@ static class ItemPictures
         Ball(canvas, 0, -34, 20, new(0xd0, 0x38, 0x44));
     }
 
-    static void Ticket(SKCanvas canvas)
+    public static void Ticket(SKCanvas canvas)
     {
         canvas.Glow(0, 0, 180, Palette.Flame, 0.8f);
         canvas.Save();
@@ -224,7 +224,7 @@ static class ItemPictures
         canvas.Fill(flame, Brush.Down(flame.Bounds, SKColors.White, Palette.FlameHeart));
     }
 
-    static void Dew(SKCanvas canvas)
+    public static void Dew(SKCanvas canvas)
     {
         canvas.Glow(0, 20, 190, new(0xff, 0xb8, 0x9c), 0.9f);
         Shape(canvas, "M0 -160 C30 -90 110 -20 106 60 C102 124 54 150 0 150 C-54 150 -102 124 -106 60 C-110 -20 -30 -90 0 -160 Z", new(0x90, 0xa8, 0xf0), new(0xff, 0xc0, 0x80), 5);
@@ -250,7 +250,7 @@ static class ItemPictures
         }
     }
 
-    static void Key(SKCanvas canvas)
+    public static void Key(SKCanvas canvas)
     {
         canvas.Save();
         canvas.RotateDegrees(38);
@@ -262,7 +262,7 @@ static class ItemPictures
         Line(canvas, "M-86 -86 C-130 -60 -140 0 -110 40", 8, new(0xd0, 0x3c, 0x38));
     }
 
-    static void Sparkler(SKCanvas canvas)
+    public static void Sparkler(SKCanvas canvas)
     {
         Line(canvas, "M-150 -150 L16 26", 9, new(0xc0, 0x48, 0x5c));
         Line(canvas, "M-150 -150 L-60 -54", 12, new(0xf0, 0xc8, 0x70));

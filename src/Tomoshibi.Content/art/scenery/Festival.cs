@@ -108,7 +108,7 @@ static class Festival
     }
 
     /// <summary>A stall with lanterns under the edge of its roof.</summary>
-    static void Stand(SKCanvas canvas, float x, float y, float size, int number) => MenuPlaces.At(canvas, x, y, size, stand =>
+    public static void Stand(SKCanvas canvas, float x, float y, float size, int number) => MenuPlaces.At(canvas, x, y, size, stand =>
     {
         stand.Glow(0, 0, 160, Palette.Flame, 0.4f);
         stand.Translate(0, -132);

@@ -4,29 +4,13 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The night market at the foot of the cloud ridge, where everything has its price.</summary>
+/// <summary>The stalls of all markets.</summary>
 static class Market
 {
     public static readonly SKColor[] Cloths = [new(0xb4, 0x3c, 0x3c), new(0x34, 0x58, 0xa0), new(0xc4, 0x7c, 0x2c), new(0x3c, 0x7c, 0x64)];
 
     static readonly SKColor s_wood = new(0x8a, 0x54, 0x3a);
     static readonly SKColor[] s_goods = [new(0xe8, 0x8c, 0x9c), new(0x7c, 0xb8, 0xd8), new(0xe0, 0xb0, 0x58), new(0x8c, 0xc0, 0x7c), new(0xb0, 0x8c, 0xd0)];
-
-    /// <summary>Around the middle of the stalls, 640 to each side.</summary>
-    public static void Paint(SKCanvas canvas)
-    {
-        Sky(canvas, new(0x0c, 0x12, 0x34), new(0x28, 0x28, 0x62), new(0x74, 0x50, 0x80));
-        Stars(canvas, 31, -120);
-        var random = new Random(5);
-        for (var x = -640f; x < 640; x += 74) TitleScenery.House(canvas, random, x + random.Next(20), -36, 3.1f);
-
-        Ground(canvas, 118, 1, 4, new(0x5c, 0x48, 0x5c), new(0x1c, 0x18, 0x30));
-        for (var stall = 0; stall < 4; stall++) Stall(canvas, random, -468 + stall * 312, Cloths[stall]);
-        canvas.Glow(0, 150, 520, Palette.Flame, 0.16f);
-        Line(canvas, "M-640 -178 C-400 -112 -240 -112 0 -160 C240 -112 400 -112 640 -178", 2, new(0x1c, 0x14, 0x2c));
-        foreach (var (x, y) in new[] { (-520f, -150f), (-390, -128), (-260, -124), (-125, -136), (125, -136), (260, -124), (390, -128), (520, -150) })
-            CampScenery.Lantern(canvas, x, y, 0.7f);
-    }
 
     /// <summary>A counter under a striped roof of cloth, lit from within.</summary>
     public static void Stall(SKCanvas canvas, Random random, float x, SKColor cloth)

@@ -259,7 +259,7 @@ static class TitleScenery
         canvas.Stroke(handle, 1.4f, Palette.BrassDark);
     }
 
-    static void SkyLantern(SKCanvas canvas, SKRect area)
+    public static void SkyLantern(SKCanvas canvas, SKRect area)
     {
         canvas.Glow(area.MidX, area.MidY + 4, 31, Palette.Flame, 0.7f);
         using var paper = SKPath.ParseSvgPathData("M22 20 C28 15 36 15 42 20 C47 32 45 48 41 60 L23 60 C19 48 17 32 22 20 Z");

@@ -10,23 +10,8 @@ static class SummonsSkies
     const float Width = 1600;
     const float Height = 960;
 
-    // Behind whoever is featured.
-    const float LightX = 720;
-    const float LightY = 560;
-
-    /// <summary>The place of the page: a hill under falling stars, and a fan of light.</summary>
-    public static Picture Page { get; } = new("PlaceSummons", Width, Height, 0, (canvas, _) =>
-    {
-        Sky(canvas, new(0x0b, 0x10, 0x30), new(0x1c, 0x2a, 0x66), new(0x34, 0x48, 0x94), new(0x20, 0x2c, 0x64));
-        Stars(canvas, 21);
-        Rays(canvas, LightX, LightY, 1100, 26, new(0xb8, 0xcc, 0xff), 0.16f);
-        canvas.Glow(LightX, LightY, 520, new(0x8c, 0xa8, 0xff), 0.5f);
-        foreach (var (x, y, length) in new[] { (430f, 300f, 190f), (1180, 250, 130), (1340, 420, 90), (250, 470, 70) }) FallingStar(canvas, x, y, length);
-        Ridge(canvas, 800, 26, 3, new(0x26, 0x30, 0x68), new(0x0c, 0x10, 0x2c));
-        canvas.Glow(LightX, 930, 300, Palette.Flame, 0.3f);
-        Band(canvas, 200, 420, 0.55f, 0);
-        Band(canvas, 760, Height, 0, 0.8f);
-    }) { Scale = 0.75f };
+    /// <summary>The place of the page.</summary>
+    public static Picture Page { get; } = Place("PlaceSummons", 1, 0, CallingHill.Paint, foot: 0.6f);
 
     /// <summary>Nothing but the dark, for the first lantern.</summary>
     public static Picture Dark { get; } = new("Dark", Width, Height, 0, (canvas, _) =>
@@ -78,12 +63,5 @@ static class SummonsSkies
         }
 
         SKPoint At(float angle) => new(x + MathF.Cos(angle) * radius, y + MathF.Sin(angle) * radius);
-    }
-
-    static void FallingStar(SKCanvas canvas, float x, float y, float length)
-    {
-        using var tail = Brush.Polygon(new(x, y - 2), new(x, y + 2), new(x - length, y - length * 0.72f));
-        canvas.Fill(tail, SKShader.CreateLinearGradient(new(x, y), new(x - length, y - length * 0.72f), [SKColors.White.WithAlpha(220), SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp));
-        canvas.Glow(x, y, 22, SKColors.White, 0.9f);
     }
 }

@@ -35,6 +35,8 @@ static class Costumes
             101200 => new LacedDress(cloth, trim, 0.9f),
             3010200 => new Robe(cloth, Tone.Warm(looks.Trim), looks.Cloth.Darker(0.15f), 1),
             3010300 => new LongCoat(cloth, trim, new SKColor(0x5c, 0x64, 0x8c), 0.96f),
+            3030100 => new Robe(cloth, Tone.Warm(looks.Trim), new SKColor(0x30, 0x50, 0x5c), 1.06f),
+            3030200 => new Robe(cloth, Tone.Warm(looks.Trim), new SKColor(0x9c, 0x38, 0x48), 0.9f, hasShortSleeves: true),
             _ => throw new ArgumentOutOfRangeException(nameof(series), series, "Nobody knows what they wear."),
         };
     }

@@ -26,6 +26,9 @@ abstract class AtRest(SKColor light, Place head)
     /// <summary>How much more room than a person's their picture needs.</summary>
     public virtual float Room => 1;
 
+    /// <summary>Pixels a unit for those who are only ever seen small.</summary>
+    protected virtual float Detail => Scale;
+
     /// <summary>What they look like with another expression.</summary>
     public abstract Face Showing(Expression expression);
 
@@ -51,7 +54,7 @@ abstract class AtRest(SKColor light, Place head)
         return picture.Flatten();
     }
 
-    LayeredPicture Empty() => new(Width, Height, Scale, Art.Light.Calm(light));
+    LayeredPicture Empty() => new(Width, Height, Detail, Art.Light.Calm(light));
 
     /// <summary>Something with units of its own, such as a weapon that stands upright in them.</summary>
     protected static void Lean(SKCanvas canvas, float x, float y, float turn, float size, Action<SKCanvas> paint)

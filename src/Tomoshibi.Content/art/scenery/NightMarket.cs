@@ -1,0 +1,69 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>The night market at the foot of the cloud ridge, where everything has its price.</summary>
+static class NightMarket
+{
+    const float Width = 1600, Height = 960;
+    const float Street = 660;
+
+    static readonly SKColor s_edge = new(0x1c, 0x10, 0x20);
+
+    /// <summary>Over the whole field of a menu's place.</summary>
+    public static void Paint(SKCanvas canvas)
+    {
+        Night(canvas, new(0x0a, 0x0e, 0x30), new(0x20, 0x24, 0x64), new(0x60, 0x48, 0x90), new(0xc0, 0x78, 0x90));
+        Landscapes.Range(canvas, Street + 10, 380, 12, new(0x50, 0x50, 0x98), new(0x98, 0x78, 0xb0), 0.6f);
+        Lane(canvas);
+        // He writes the tickets himself.
+        var keeper = new ShopkeeperAtRest(3030100, new(Mouth.Smile, 0.7f, -0.2f), static slip => MenuPlaces.At(slip, 0, -96, 0.56f, ItemPictures.Ticket));
+        KeptStall.Paint(canvas, Market.Cloths[0], keeper,
+            KeptStall.Crystals, Pearl(1), ItemPictures.RiceBall, KeptStall.Seeds, Pearl(2), ItemPictures.Key,
+            Pearl(3), KeptStall.Crystals, Pearl(4), ItemPictures.Dew, KeptStall.Seeds, Pearl(5));
+        foreach (var (x, y) in new[] { (835, 0), (874, 3), (912, 0), (854, -27), (893, -27), (874, -54) })
+            MenuPlaces.At(canvas, x, KeptStall.Counter - 20 + y, 0.19f, ItemPictures.Peach);
+        foreach (var (x, metal) in new[] { (1262, new SKColor(0xb8, 0x6c, 0x44)), (1316, new(0xa8, 0xb8, 0xcc)), (1370, new(0xe0, 0xa0, 0x34)) })
+            MenuPlaces.At(canvas, x, KeptStall.Counter - 36, 0.24f, doll => ItemPictures.Figurine(doll, metal));
+        foreach (var (x, y, size, number) in new[] { (560f, 900f, 1.5f, 2), (648, 906, 1.1f, 5), (330, 880, 1.3f, 3) }) Festival.Guest(canvas, x, y, size, number);
+    }
+
+    static Action<SKCanvas> Pearl(int element) => pearl => ItemPictures.Pearl(pearl, Palette.Classes[element]);
+
+    public static void Night(SKCanvas canvas, params SKColor[] colors)
+    {
+        using var sky = Brush.Box(new(0, 0, Width, Height), 0);
+        canvas.Fill(sky, Brush.Down(new(0, 0, Width, Street), colors));
+        Landscapes.Stars(canvas, 12);
+    }
+
+    /// <summary>The other stalls, and who goes from one to the next.</summary>
+    public static void Lane(SKCanvas canvas)
+    {
+        var random = new Random(5);
+        for (var x = -40f; x < Width; x += 52) TitleScenery.House(canvas, random, x + random.Next(16), Street + 4, 1.9f);
+        using (var ground = Brush.Box(new(0, Street, Width, Height), 0)) canvas.Fill(ground, Brush.Down(ground.Bounds, new(0xb0, 0x74, 0x78), new(0x6c, 0x4c, 0x68), new(0x34, 0x2a, 0x4c)));
+        using var stones = new SKPathBuilder();
+        for (var i = 0; i < 260; i++)
+        {
+            var near = random.NextSingle();
+            stones.AddOval(SKRect.Create(random.Next((int)Width), Street + 10 + near * near * 290, 12 + near * 50, 3 + near * 14));
+        }
+
+        using (var paving = stones.Detach()) canvas.Edge(paving, 2, s_edge.WithAlpha(70));
+        foreach (var (i, x) in new[] { 60, 204, 346, 492, 634, 1500 }.Index()) Festival.Stand(canvas, x, Street + 26 + i % 2 * 6, 0.46f, i);
+        for (var i = 0; i < 14; i++) Festival.Guest(canvas, 20 + i * 56 + random.Next(30), Street + 46 + random.Next(20), 0.5f + random.NextSingle() * 0.16f, random.Next(15));
+        Festival.Stand(canvas, 90, 820, 1.2f, 3);
+        const string rope = "M-20 316 C200 400 420 400 640 330 C860 400 1100 400 1330 330 C1440 380 1540 370 1620 330";
+        using var line = SKPath.ParseSvgPathData(rope);
+        canvas.Stroke(line, 4, s_edge);
+        using var measure = new SKPathMeasure(line);
+        for (var i = 1; i < 15; i++)
+        {
+            var point = measure.GetPosition(measure.Length * i / 15);
+            CampScenery.Lantern(canvas, point.X, point.Y, 0.9f + i * 37 % 5 * 0.06f);
+        }
+    }
+}

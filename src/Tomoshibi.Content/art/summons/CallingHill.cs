@@ -1,0 +1,94 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>
+/// The hill from which the company calls for help. Its lanterns wind up to the stars, and whoever sees them comes down the same
+/// way: they arrive in the ring.
+/// </summary>
+static class CallingHill
+{
+    const float Width = 1600, Height = 960;
+
+    // Where whoever is featured stands.
+    const float X = 726, Y = 912;
+
+    /// <summary>Over the whole field of a menu's place.</summary>
+    public static void Paint(SKCanvas canvas)
+    {
+        Heaven(canvas);
+        Valley(canvas);
+        Light(canvas);
+        Hilltop(canvas);
+        foreach (var isBehind in new[] { true, false }) Lanterns(canvas, isBehind);
+    }
+
+    static void Heaven(SKCanvas canvas)
+    {
+        Landscapes.Sky(canvas, new(0x06, 0x0a, 0x28), new(0x10, 0x18, 0x4c), new(0x1c, 0x2c, 0x78), new(0x34, 0x40, 0x98), new(0x6c, 0x58, 0xa4));
+        Landscapes.MilkyWay(canvas, X + 40, 380, -72, new(0x88, 0x9c, 0xff));
+    }
+
+    static void Valley(SKCanvas canvas)
+    {
+        Landscapes.Range(canvas, 716, 120, 9, new(0x34, 0x3c, 0x8c), new(0x60, 0x58, 0xa4), 0);
+        MenuPlaces.At(canvas, 942, 848, 1.75f, LanternTown.Paint);
+    }
+
+    static void Hilltop(SKCanvas canvas)
+    {
+        Shape(canvas, "M-20 980 C180 900 380 858 726 852 C1080 858 1340 900 1620 980 Z", new(0x50, 0x54, 0x98), new(0x20, 0x24, 0x54), 4);
+        FlatGlow(canvas, X, Y, 520, 0.16f, new(0xff, 0xa8, 0x60), 0.9f);
+        var random = new Random(6);
+        CampScenery.Trees(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
+        CampScenery.Trees(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
+        // Somebody has to welcome them.
+        TitleScenery.Walker(canvas, 930, 868, 1.05f, lantern: false, staff: true);
+        TitleScenery.Walker(canvas, 978, 870, 0.76f, lantern: true, staff: false);
+    }
+
+    /// <summary>It goes up with them, and widens.</summary>
+    static void Light(SKCanvas canvas)
+    {
+        foreach (var (x, y, length) in new[] { (470f, 372f, 190f), (1120, 330, 130), (1340, 470, 90), (330, 560, 70) }) FallingStar(canvas, x, y, length);
+        using var beam = SKPath.ParseSvgPathData(Invariant($"M{X - 120} {Y} C{X - 170} 600 {X - 330} 200 {X - 420} -20 H{X + 420} C{X + 330} 200 {X + 170} 600 {X + 120} {Y} Z"));
+        using var paint = new SKPaint
+        {
+            BlendMode = SKBlendMode.Screen, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 40),
+            Shader = Brush.Down(beam.Bounds, new(0x80, 0x98, 0xff, 0x20), new(0x80, 0x98, 0xff, 0x70), new(0xff, 0xc8, 0xa0, 0xa0)),
+        };
+        canvas.DrawPath(beam, paint);
+    }
+
+    /// <summary>They leave the ground as a ring, and wind up round whoever stands in it.</summary>
+    static void Lanterns(SKCanvas canvas, bool isBehind)
+    {
+        const int Count = 76;
+        for (var i = 0; i < Count; i++)
+        {
+            var rise = i / (float)Count;
+            var (sin, cos) = MathF.SinCos(2.6f + i * 0.33f);
+            if (sin < 0 != isBehind) continue;
+
+            var reach = 230 + rise * 240;
+            var (x, y) = (X + cos * reach, Y - 20 - MathF.Pow(rise, 0.9f) * 800 + sin * reach * 0.2f);
+            // Where they would stand, or what a card is called.
+            if (y > 640 && MathF.Abs(x - X) < 170) continue;
+
+            MenuPlaces.At(canvas, x, y, (0.85f + sin * 0.3f) * (1.2f - rise * 0.7f), lantern =>
+            {
+                lantern.Translate(-32, -44);
+                TitleScenery.SkyLantern(lantern, new(0, 0, 64, 88));
+            });
+        }
+    }
+
+    static void FallingStar(SKCanvas canvas, float x, float y, float length)
+    {
+        using var tail = Brush.Polygon(new(x, y - 2), new(x, y + 2), new(x - length, y - length * 0.72f));
+        canvas.Fill(tail, SKShader.CreateLinearGradient(new(x, y), new(x - length, y - length * 0.72f), [SKColors.White.WithAlpha(220), SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp));
+        canvas.Glow(x, y, 22, SKColors.White, 0.9f);
+    }
+}
