@@ -16,14 +16,14 @@ static class UnitPictures
     static readonly Dictionary<int, (Action<SKCanvas> Place, float X)> s_homes = new()
     {
         [100100] = (FirstEvening.Camp, -110),
-        [100200] = (Checkpoint.Paint, 0),
+        [100200] = (Checkpoint.Shut, 0),
         [100300] = (Crossroads.Paint, 30),
         [100400] = (MemoriaPictures.WaterMoon, -124),
         [100500] = (LastBell.Empty, 0),
         [100600] = (Places.Rooftops, 0),
         [100700] = (MemoriaPictures.FireworkSky, 0),
         [100800] = (Places.Library, 0),
-        [100900] = (Hill.Paint, 0),
+        [100900] = (Hill.Evening, 0),
         [101000] = (EatersWood.Paint, -90),
         [101100] = (PaintedSun.Alone, -110),
         [101200] = (StarCrater.Empty, 0),

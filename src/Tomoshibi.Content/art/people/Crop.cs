@@ -30,5 +30,5 @@ sealed record Crop(float Width, float Above, float Aside, float Grows = 0)
 
     public static Crop Tip { get; } = new(1013, 190, 16);
 
-    public static Crop Story { get; } = new(770, 240, 24) { IsFree = true };
+    public static Crop Story { get; } = new(901, 240, 24) { IsFree = true };
 }

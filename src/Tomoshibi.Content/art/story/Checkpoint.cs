@@ -14,7 +14,11 @@ static class Checkpoint
     static readonly SKColor s_red = Gatehouse.Lacquer;
     static readonly SKColor s_rock = new(0x3c, 0x54, 0x90);
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    public static Action<SKCanvas> Shut { get; } = Once(static canvas => Paint(canvas, isWatched: false));
+
+    public static Action<SKCanvas> Watched { get; } = Once(static canvas => Paint(canvas, isWatched: true));
+
+    static void Paint(SKCanvas canvas, bool isWatched)
     {
         Sky(canvas, new(0x04, 0x08, 0x20), new(0x0c, 0x1c, 0x48), new(0x20, 0x40, 0x80), new(0x5c, 0x94, 0xb8), new(0x5c, 0x94, 0xb8));
         Stars(canvas, 31, 0);
@@ -25,7 +29,7 @@ static class Checkpoint
             Rampart(canvas, side);
         }
 
-        MenuPlaces.At(canvas, 0, Foot, 1, Gatehouse.Paint);
+        MenuPlaces.At(canvas, 0, Foot, 1, gate => Gatehouse.Paint(gate, isWatched));
         Ground(canvas);
         Winter.Fall(canvas, 67, 420);
         Winter.Night(canvas, 20, 0, 560, 380);
@@ -35,7 +39,7 @@ static class Checkpoint
             canvas.Glow(x, 76, 110, new(0xff, 0x90, 0x40), 0.4f);
             FlatGlow(canvas, x, 112, 190, 0.34f, new(0xff, 0x90, 0x40), 0.3f);
         }
-    });
+    }
 
     /// <summary>The mountain that the way leads to. There stands a gate of which one sees only the light in its seam.</summary>
     static void Peak(SKCanvas canvas)

@@ -26,12 +26,18 @@ static class EatersWood
         new(new(330, 140), new(230, 122), new(196, 166), new(112, 172), 22, 2), new(new(222, 144), new(190, 140), new(170, 138), new(138, 144), 9, 1.4f),
     ];
 
-    public static void Paint(SKCanvas canvas)
+    public static void Paint(SKCanvas canvas) => Paint(canvas, isAwake: false);
+
+    /// <summary>It has got up, and its head is somewhere over the leaves.</summary>
+    public static void PaintAwake(SKCanvas canvas) => Paint(canvas, isAwake: true);
+
+    static void Paint(SKCanvas canvas, bool isAwake)
     {
         var random = new Random(5);
         Haze(canvas, random);
         Floor(canvas, random);
-        Sleeper(canvas, random);
+        if (isAwake) Sitter(canvas, random);
+        else Sleeper(canvas, random);
         foreach (var tree in s_middle) Tree(canvas, random, tree, new(0x2c, 0x1c, 0x48), new(0x58, 0x30, 0x50), new(0x90, 0x48, 0x4c));
         for (var x = 22f; x < 200; x += 8 + random.Next(22)) StoneStair.Fern(canvas, (int)x, (x, 96 + random.Next(6), 0.26f + random.NextSingle() * 0.4f));
         canvas.Glow(s_heart.X, s_heart.Y + 20, 230, s_gold, 0.4f);
@@ -41,7 +47,7 @@ static class EatersWood
         Hollows(canvas);
         Canopy(canvas, random);
         Undergrowth(canvas);
-        Drawn(canvas, random);
+        Drawn(canvas, random, isAwake ? -100 : s_heart.Y + 20);
         DarkEdges(canvas, s_edge);
     }
 
@@ -108,18 +114,72 @@ static class EatersWood
     {
         Shape(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x58, 0x3c, 0x68), new(0x4c, 0x30, 0x5c), 2.4f);
         Shape(canvas, "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd8, 0x90, 0x80), new(0x90, 0x50, 0x64), 0);
+        Back(canvas, random);
+        foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
+        Front(canvas, random);
+        Paw(canvas, random);
+    }
+
+    /// <summary>Like a dog that was caught: both paws side by side.</summary>
+    static void Sitter(SKCanvas canvas, Random random)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(-620, -620, 620, 0));
+        MenuPlaces.At(canvas, s_heart.X, -22, 1.36f, body =>
+        {
+            body.Translate(-s_heart.X, -70);
+            Back(body, random);
+            Front(body, random);
+        });
+        canvas.Restore();
+        foreach (var side in new[] { -1, 1 })
+            MenuPlaces.At(canvas, s_heart.X + side * 44, 92, 1, static leg =>
+            {
+                FlatGlow(leg, 0, 2, 60, 0.16f, s_edge, 1);
+                Shape(leg, "M-30 -110 L-34 -84 L-29 -86 L-34 -58 L-28 -60 L-33 -32 L-28 -34 C-42 -24 -44 -6 -38 4 H38 C44 -6 42 -24 28 -34 L33 -32 L28 -60 L34 -58 L29 -86 L34 -84 L30 -110 Z", new(0x5c, 0x3c, 0x64), new(0xa8, 0x68, 0x6c), 2.4f);
+                foreach (var x in new[] { -23, 0, 23 })
+                {
+                    Shape(leg, Invariant($"M{x - 13} -2 C{x - 14} -24 {x + 14} -24 {x + 13} -2 C{x + 13} 8 {x - 13} 8 {x - 13} -2 Z"), new(0xd0, 0x88, 0x7c), new(0x6c, 0x44, 0x64), 2);
+                    Shape(leg, Invariant($"M{x - 3} 2 L{x} 11 L{x + 4} 2 Z"), new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
+                }
+            });
+        foreach (var (low, color) in new[] { (30f, new SKColor(0x50, 0x38, 0x64)), (20, new(0x70, 0x48, 0x68)), (10, new(0x94, 0x58, 0x64)) }) Fringe(canvas, random, low, color);
+    }
+
+    /// <summary>What hangs down from under it.</summary>
+    static void Fringe(SKCanvas canvas, Random random, float low, SKColor color)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(s_heart.X - 262, low - 70);
+        for (var x = -262f; x < 262; x += 10)
+        {
+            var y = low - 18 - x * x * 0.0002f;
+            builder.QuadTo(s_heart.X + x, y, s_heart.X + x + 7 - MathF.Sign(x) * 5, y + 12 + random.Next(9));
+            builder.QuadTo(s_heart.X + x + 8, y, s_heart.X + x + 10, y - 4);
+        }
+
+        builder.LineTo(s_heart.X + 262, low - 70);
+        builder.QuadTo(s_heart.X, low - 4, s_heart.X - 262, low - 70);
+        using var fur = builder.Detach();
+        canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
+        canvas.Fill(fur, color);
+    }
+
+    static void Back(SKCanvas canvas, Random random)
+    {
         foreach (var (reach, color) in new[] { (1.04f, new SKColor(0x44, 0x30, 0x60)), (0.99f, new(0x58, 0x3c, 0x68)), (0.94f, new(0x70, 0x48, 0x68)), (0.89f, new(0x94, 0x58, 0x64)) })
         {
             using var fur = Pelt.Around(random, new(s_heart.X, 70), 182 * reach, 205 * reach, 0.96f, 1.08f, 54);
             canvas.Stroke(fur, 1.6f, color.Darker(0.4f));
             canvas.Fill(fur, color);
         }
+    }
 
-        foreach (var (x, y, lean) in new[] { (32f, -134f, -9f), (104, -130, 6), (172, -98, 24) }) StreetLamp(canvas, x, y, lean);
+    static void Front(SKCanvas canvas, Random random)
+    {
         using var belly = Belly(random);
         canvas.Fill(belly, SKShader.CreateRadialGradient(new(s_heart.X, 40), 175, [Palette.FlameHeart, new(0xff, 0xd4, 0x78), new(0xf8, 0x98, 0x44), new(0xa8, 0x44, 0x44)], [0, 0.35f, 0.7f, 1], SKShaderTileMode.Clamp));
         canvas.Within(belly, town => Town(town, random));
-        Paw(canvas, random);
     }
 
     /// <summary>Its skin is thin as paper, and fur hangs over the edge.</summary>
@@ -248,7 +308,8 @@ static class EatersWood
     });
 
     /// <summary>The light of all that shines is on its way to it. Only the fireflies get away.</summary>
-    static void Drawn(SKCanvas canvas, Random random)
+    /// <param name="goal">How high it goes.</param>
+    static void Drawn(SKCanvas canvas, Random random, float goal)
     {
         foreach (var x in new[] { -176, 262 })
         {
@@ -266,7 +327,7 @@ static class EatersWood
 
         foreach (var (x, y, bend) in new[] { (-286f, 128f, 60f), (-268, 34, -70), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })
         {
-            SKPoint from = new(x, y), to = new(s_heart.X + MathF.Sign(x) * 40, s_heart.Y + 20);
+            SKPoint from = new(x, y), to = new(s_heart.X + MathF.Sign(x) * 40, goal);
             foreach (var (width, strength) in new[] { (9f, 60), (3, 170) })
             {
                 using var stream = Ribbon.Along(from, new(x * 0.8f, y + bend), new((x + to.X) / 2, to.Y + bend), to, t => width * MathF.Sin(MathF.PI * (0.1f + t * 0.8f)));

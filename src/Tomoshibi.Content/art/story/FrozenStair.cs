@@ -19,12 +19,19 @@ static class FrozenStair
     static readonly (float X, float Y)[] s_carried =
         [(-160, 86), (-64, 80), (112, 80), (208, 84), (304, 90), (-196, 124), (-112, 138), (-16, 146), (70, 148), (162, 142), (256, 134)];
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    public static Action<SKCanvas> Quiet { get; } = Once(static canvas => Paint(canvas, hasFireworks: false));
+
+    /// <summary>What looked so small from the valley.</summary>
+    public static Action<SKCanvas> Fireworks { get; } = Once(static canvas => Paint(canvas, hasFireworks: true));
+
+    static void Paint(SKCanvas canvas, bool hasFireworks)
     {
         var random = new Random(7);
         Sky(canvas, new(0x04, 0x08, 0x24), new(0x0c, 0x20, 0x54), new(0x24, 0x58, 0x90), new(0x8c, 0xc8, 0xd8), new(0x8c, 0xc8, 0xd8));
         Stars(canvas, 61, 0);
         Moon(canvas);
+        if (hasFireworks)
+            foreach (var (x, y, radius, color) in new[] { (-300f, -150f, 62f, new SKColor(0xff, 0x70, 0x78)), (-232, -44, 40, new(0x88, 0xe0, 0xff)), (-84, -130, 108, Palette.Flame) }) Festival.Firework(canvas, x, y, radius, color);
         Mountain(canvas);
         Clouds(canvas, random);
         Ridge(canvas);
@@ -34,7 +41,9 @@ static class FrozenStair
         Winter.Fall(canvas, 61, 300, -0.8f);
         Winter.Night(canvas, -60, -10, 540, 420);
         Lights(canvas);
-    });
+        // The clouds and the ice take them up.
+        if (hasFireworks) foreach (var (x, y) in new[] { (-250f, 20f), (-90, 110), (-20, 150) }) FlatGlow(canvas, x, y, 260, 0.3f, new(0xff, 0xa8, 0x60), 0.4f);
+    }
 
     /// <summary>After the landing it turns the other way than below.</summary>
     static (float X, float Y, float Size) At(int step, float aside = 0)

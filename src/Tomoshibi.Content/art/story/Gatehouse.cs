@@ -13,7 +13,8 @@ static class Gatehouse
 
     static readonly SKColor s_wood = new(0x68, 0x48, 0x5c);
 
-    public static void Paint(SKCanvas canvas)
+    /// <param name="isWatched">Somebody has opened the hatch, and looks out of it.</param>
+    public static void Paint(SKCanvas canvas, bool isWatched)
     {
         // Whoever stands below sees it narrow towards the sky.
         canvas.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, Persp1 = -0.0013f, Persp2 = 1 });
@@ -26,7 +27,7 @@ static class Gatehouse
         }
 
         Seam(canvas);
-        Hatch(canvas, random);
+        Hatch(canvas, random, isWatched);
         Print(canvas);
         foreach (var (x, half) in new[] { (-168f, 10f), (168, 10), (-100, 12), (100, 12) }) Post(canvas, random, x, half);
         Shape(canvas, "M-196 -178 H196 L200 -198 H-200 Z", Lacquer.Lighter(0.08f), Lacquer.Darker(0.5f));
@@ -110,12 +111,36 @@ static class Gatehouse
         Line(canvas, "M0 -2 V-56 M0 -66 V-176", 1.6f, Palette.Flame);
     }
 
-    static void Hatch(SKCanvas canvas, Random random)
+    static void Hatch(SKCanvas canvas, Random random, bool isOpen) => MenuPlaces.At(canvas, -48, -82, 1.3f, hatch =>
     {
-        Shape(canvas, "M-66 -66 V-98 H-30 V-66 Z", Iron, Iron.Darker(0.5f));
-        Shape(canvas, "M-62 -70 V-94 H-34 V-70 Z", s_wood.Lighter(0.06f), s_wood.Darker(0.3f), 1.4f);
-        Line(canvas, "M-55 -70 V-94 M-48 -70 V-94 M-41 -70 V-94", 1.4f, Edge);
-        Winter.Lie(canvas, random, new(-68, -98), new(-28, -98), 3);
+        Shape(hatch, "M-18 16 V-16 H18 V16 Z", Iron, Iron.Darker(0.5f));
+        if (isOpen) Watcher(hatch);
+        else
+        {
+            Shape(hatch, "M-14 12 V-12 H14 V12 Z", s_wood.Lighter(0.06f), s_wood.Darker(0.3f), 1.4f);
+            Line(hatch, "M-7 12 V-12 M0 12 V-12 M7 12 V-12", 1.4f, Edge);
+        }
+
+        Winter.Lie(hatch, random, new(-20, -16), new(20, -16), 3);
+    });
+
+    /// <summary>An empty helmet, red with rust, and round its dent the neatest bow.</summary>
+    static void Watcher(SKCanvas canvas)
+    {
+        canvas.Glow(0, 0, 60, Palette.Flame, 0.9f);
+        Shape(canvas, "M-15 13 V-13 H15 V13 Z", Palette.FlameHeart, Palette.Flame, 1.4f);
+        using (var rust = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0x98, 0x80), new(0x30, 0x04, 0)) })
+        {
+            canvas.SaveLayer(new SKRect(-15, -13, 15, 13), rust);
+            MenuPlaces.At(canvas, 0, 4, 0.082f, static helmet => Creatures.GuardHelmet(helmet, isInhabited: false, isWhole: true));
+            canvas.Restore();
+        }
+
+        Line(canvas, "M-10 -2 L9 -7", 3.4f, Edge);
+        Line(canvas, "M-10 -2 L9 -7", 2.2f, GuardArmour.Bandage);
+        MenuPlaces.At(canvas, 6, -7, 0.46f, GuardArmour.Bow);
+        // The shutter has swung aside.
+        Shape(canvas, "M-18 14 L-30 19 V-11 L-18 -15 Z", s_wood.Lighter(0.2f), s_wood.Darker(0.3f), 1.4f);
     }
 
     /// <summary>Of the hand that shut it: nothing has frozen where it lay.</summary>

@@ -10,6 +10,8 @@ readonly record struct ArmourArm(SKPoint Elbow, SKPoint Hand);
 /// <summary>What the guards of the checkpoint wear from head to foot, 200 high from (0, 0) up, with or without a guard in it.</summary>
 static class GuardArmour
 {
+    public static readonly SKColor Bandage = new(0xf4, 0xea, 0xe0);
+
     static readonly SKColor s_steel = new(0x78, 0x74, 0x88);
     static readonly SKColor s_cord = new(0xa8, 0x48, 0x3c);
     static readonly SKColor s_cloth = new(0x44, 0x38, 0x50);
@@ -47,6 +49,10 @@ static class GuardArmour
         if (IsRaised(left)) Arm(canvas, -1, left);
         if (IsRaised(right)) Arm(canvas, 1, right);
     }
+
+    /// <summary>What somebody has tied round a dent.</summary>
+    public static void Bow(SKCanvas canvas) =>
+        Shape(canvas, "M0 0 C-6 -10 -15 -9 -14 -1 C-14 7 -6 7 0 0 C6 -10 15 -9 14 -1 C14 7 6 7 0 0 Z M0 0 L-9 13 L-5 14 L0 3 L6 14 L10 12 Z", Bandage.Lighter(0.5f), Bandage.Darker(0.16f), 1.6f);
 
     static bool IsRaised(ArmourArm arm) => arm.Hand.Y < -130;
 

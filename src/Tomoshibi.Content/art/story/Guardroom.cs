@@ -19,7 +19,7 @@ static class Guardroom
     static readonly SKColor s_wood = new(0x78, 0x50, 0x50);
     static readonly SKColor s_wall = new(0x50, 0x54, 0x84);
     static readonly SKColor s_iron = new(0x64, 0x64, 0x84);
-    static readonly SKColor s_cloth = new(0xf4, 0xea, 0xe0);
+    static readonly SKColor s_cloth = GuardArmour.Bandage;
     static readonly SKColor s_moon = new(0xa8, 0xd0, 0xff);
 
     static readonly float[] s_windows = [7.7f, 6, 4.3f];
@@ -31,12 +31,17 @@ static class Guardroom
         ("M34 -110 L58 -116", 46, -112), ("M-58 -82 L-42 -78", -50, -80), ("M40 -74 L56 -78", 49, -76), ("M-42 -62 L-1 -56", -22, -58), ("M5 -26 H28", 17, -26), ("M26 -178 L36 -204", 31, -191),
     ];
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    public static Action<SKCanvas> Barred { get; } = Once(static canvas => Paint(canvas, isOpen: false));
+
+    /// <summary>佐吉 has been relieved, and one sees how far it still is.</summary>
+    public static Action<SKCanvas> Open { get; } = Once(static canvas => Paint(canvas, isOpen: true));
+
+    static void Paint(SKCanvas canvas, bool isOpen)
     {
         var random = new Random(5);
         Hall(canvas, random);
-        EndWall(canvas, random);
-        LastGuard(canvas);
+        EndWall(canvas, random, isOpen);
+        if (!isOpen) LastGuard(canvas);
         var armours = Enumerable.Range(0, 6).Select(_ => Armour(random)).ToArray();
         for (var row = 9; row >= 0; row--)
         {
@@ -54,7 +59,7 @@ static class Guardroom
         Winter.Night(canvas, 62, -20, 540, 370);
         Moonlight(canvas);
         Winter.Fall(canvas, 71, 150, 0.8f);
-    });
+    }
 
     static (float X, float Y, float Size) At(float x, float up, float away)
     {
@@ -136,7 +141,7 @@ static class Guardroom
         Winter.Icicles(canvas, random, new(left, y), new(right, y), size * 0.8f, size * 0.1f);
     }
 
-    static void EndWall(SKCanvas canvas, Random random)
+    static void EndWall(SKCanvas canvas, Random random, bool isOpen)
     {
         for (var up = 0f; up < Ceiling; up += 0.5f)
             for (var x = Left - up * 2 % 2 * 0.4f; x < Right; x += 0.8f)
@@ -157,6 +162,7 @@ static class Guardroom
             foreach (var y in new[] { -320, -40 }) Shape(door, Invariant($"M-160 {y} H160 v-22 H-160 Z"), s_iron, s_iron.Darker(0.5f), 4);
             Line(door, "M0 0 V-370", 8, s_edge);
             Line(door, "M0 0 V-370", 3, s_moon);
+            if (isOpen) Pass(door);
             // The wind finds its way.
             Shape(door, "M-130 6 C-90 -16 -40 -44 0 -46 C40 -44 100 -14 150 6 C90 20 -70 20 -130 6 Z", Winter.Snow, Winter.Shade, 0);
             foreach (var x in new[] { -228, 228 }) CampScenery.Lantern(door, x, -330, 2);
@@ -170,6 +176,27 @@ static class Guardroom
             Shape(door, "M-480 -270 H-238 v10 H-480 Z", s_wood.Lighter(0.1f), s_wood.Darker(0.4f), 3);
             for (var i = 0; i < 4; i++) Line(door, Invariant($"M244 {-300 + i * 26} L400 {-306 + i * 26}"), 6, i % 2 == 0 ? s_iron.Lighter(0.3f) : s_wood.Lighter(0.2f));
         });
+    }
+
+    /// <summary>What lay behind the bar: the last part of the way, and the light in the seam of a gate.</summary>
+    static void Pass(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(-160, -370, 160, 2));
+        Shape(canvas, "M-160 -370 H160 V2 H-160 Z", new(0x18, 0x30, 0x78), new(0xa8, 0xd0, 0xf0), 0);
+        canvas.Glow(24, -250, 190, Palette.Flame, 0.8f);
+        Line(canvas, "M24 -380 V-240", 12, Palette.Flame.WithAlpha(150), 5);
+        Line(canvas, "M24 -380 V-240", 4, Palette.FlameHeart);
+        Shape(canvas, "M24 -262 L-8 -226 L-24 -186 L-70 -150 L-200 -30 H260 L120 -130 L84 -150 L66 -196 L44 -220 Z", new(0x48, 0x70, 0xb8), new(0x90, 0xb8, 0xe0), 0);
+        Shape(canvas, "M24 -262 L44 -220 L66 -196 L84 -150 L120 -130 L260 -30 H120 L70 -120 L46 -136 L50 -170 L24 -200 L32 -226 Z", Winter.Snow, Winter.Shade, 0);
+        Shape(canvas, "M-170 -60 C-90 -92 70 -50 170 -84 V10 H-170 Z", Winter.Snow, new(0x90, 0xb0, 0xe8), 0);
+        for (var i = 0; i < 9; i++) StoryPlaces.StoneLamp(canvas, 24 - 90 * MathF.Sin(i * 0.7f) * (1 - i * 0.08f) + i % 2 * 50, -20 - i * 12, 0.5f - i * 0.05f);
+        canvas.Restore();
+        foreach (var side in new[] { -1, 1 })
+        {
+            Shape(canvas, Invariant($"M{side * 160} 2 V-372 L{side * 104} -352 V-10 Z"), s_wood.Lighter(0.1f), s_wood.Darker(0.3f), 5);
+            foreach (var y in new[] { -320, -50 }) Shape(canvas, Invariant($"M{side * 160} {y} L{side * 104} {y + 6} v-20 L{side * 160} {y - 22} Z"), s_iron, s_iron.Darker(0.5f), 3);
+        }
     }
 
     /// <summary>佐吉, whose arms are the bar. He alone has never left his watch.</summary>
@@ -192,8 +219,7 @@ static class Guardroom
         {
             Line(canvas, band, 9, s_cloth.Darker(0.7f));
             Line(canvas, band, 6.6f, s_cloth);
-            MenuPlaces.At(canvas, x, y, 0.8f + random.NextSingle() * 0.7f, static bow =>
-                Shape(bow, "M0 0 C-6 -10 -15 -9 -14 -1 C-14 7 -6 7 0 0 C6 -10 15 -9 14 -1 C14 7 6 7 0 0 Z M0 0 L-9 13 L-5 14 L0 3 L6 14 L10 12 Z", s_cloth.Lighter(0.5f), s_cloth.Darker(0.16f), 1.6f));
+            MenuPlaces.At(canvas, x, y, 0.8f + random.NextSingle() * 0.7f, GuardArmour.Bow);
         }
 
         if (random.Next(2) == 0) Winter.Lie(canvas, random, new(-24, -194), new(22, -196), 7);

@@ -11,7 +11,7 @@ static class Hill
 
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
     static readonly SKColor[] s_grass = [new(0x1c, 0x24, 0x4c), new(0x30, 0x40, 0x68), new(0x4c, 0x60, 0x88), new(0x98, 0x78, 0x84), new(0xf0, 0xb0, 0x60)];
-    static readonly SKPoint s_goldfish = new(-100, 164);
+    static readonly SKPoint s_goldfish = new(22, 107);
     static readonly SKPoint[] s_lilies =
     [
         new(-140, 148), new(-150, 164), new(-122, 140), new(-146, 184), new(-98, 138), new(-74, 142), new(-166, 154), new(-172, 178),
@@ -21,23 +21,30 @@ static class Hill
     // So near that the picture's edges cut them off.
     static readonly (float X, float Top, float Lean)[] s_reeds = [(-372, 66, -14), (-352, 96, 16), (-330, 124, -10), (372, 58, -22), (350, 92, -30), (384, 108, 10), (322, 136, -24)];
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    public static Action<SKCanvas> Evening { get; } = Once(static canvas => Paint(canvas, isAsleep: false));
+
+    /// <summary>The same town an hour later: all are home, and have blown out their lights.</summary>
+    public static Action<SKCanvas> Asleep { get; } = Once(static canvas => Paint(canvas, isAsleep: true));
+
+    static void Paint(SKCanvas canvas, bool isAsleep)
     {
         canvas.Save();
         // All below is town and grass.
         canvas.ClipRect(new(-620, -620, 620, -30));
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x14, 0x1a, 0x50), new(0x60, 0x4c, 0x90), new(0xe0, 0x90, 0x90), new(0x50, 0x40, 0x80), new(0x10, 0x12, 0x38));
         Distance(canvas);
+        // The darker a town, the more there are.
+        if (isAsleep) for (var i = 0; i < 4; i++) Stars(canvas, 70 + i, -96);
         canvas.Restore();
-        Homecoming(canvas, 0.34f, 0.62f);
-        LanternTown.Paint(canvas);
-        Homecoming(canvas, 0.62f, 1);
+        if (!isAsleep) Homecoming(canvas, 0.34f, 0.62f);
+        LanternTown.Paint(canvas, isAsleep);
+        if (!isAsleep) Homecoming(canvas, 0.62f, 1);
         Wood(canvas);
-        Slope(canvas);
-        Homecoming(canvas, 0, 0.34f);
+        MenuPlaces.At(canvas, 0, -24, 1, slope => Slope(slope, isAsleep));
+        if (!isAsleep) Homecoming(canvas, 0, 0.34f);
         foreach (var (x, top, lean) in s_reeds) Reed(canvas, x, top, lean);
         DarkEdges(canvas, s_edge);
-    });
+    }
 
     static void Distance(SKCanvas canvas)
     {
@@ -126,33 +133,33 @@ static class Hill
         return (-70 + 74 * MathF.Pow(near, 0.7f) + 5 * MathF.Sin(near * 9), 3.4f + 44 * near);
     }
 
-    static void Slope(SKCanvas canvas)
+    static void Slope(SKCanvas canvas, bool isAsleep)
     {
         Shape(canvas, "M-620 340 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(static i => Invariant($"{i * 10} {Crest(i * 10)}"))) + " V340 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
-        var way = Enumerable.Range(0, 30).Select(static i => 97 + i * 4f).ToArray();
+        var way = Enumerable.Range(0, 38).Select(static i => 97 + i * 4f).ToArray();
         using (var path = Brush.Polygon([.. way.Select(static y => new SKPoint(PathAt(y).X - PathAt(y).Half, y)), .. way.Reverse().Select(static y => new SKPoint(PathAt(y).X + PathAt(y).Half, y))]))
             canvas.Fill(path, Brush.Down(path.Bounds, new(0xe8, 0xa0, 0x88), new(0x8c, 0x68, 0x80), new(0x4c, 0x40, 0x64)));
-        for (var y = 101f; y < 215; y += 5 + (y - 97) * 0.14f)
+        for (var y = 101f; y < 240; y += 5 + (y - 97) * 0.14f)
         {
             var (x, half) = PathAt(y);
             Shape(canvas, Invariant($"M{x - half * 0.6f} {y} a{half * 0.6f} {half * 0.17f} 0 1 0 {half * 1.2f} 0 a{half * 0.6f} {half * 0.17f} 0 1 0 {half * -1.2f} 0 Z"), new(0xd8, 0xb0, 0xb0), new(0x74, 0x60, 0x84), 1);
         }
 
-        FlatGlow(canvas, s_goldfish.X, s_goldfish.Y, 130, 0.4f, Palette.FlameEdge, 0.8f);
+        if (!isAsleep) FlatGlow(canvas, s_goldfish.X, s_goldfish.Y, 130, 0.4f, Palette.FlameEdge, 0.8f);
         var random = new Random(14);
-        var things = Things.OrderBy(static thing => thing.Down).ToArray();
+        var things = Things(isAsleep).OrderBy(static thing => thing.Down).ToArray();
         var next = 0;
-        for (var down = 0f; down < 130; down += 5 + down * 0.07f)
+        for (var down = 0f; down < 150; down += 5 + down * 0.07f)
         {
             for (; next < things.Length && things[next].Down < down; next++) things[next].Paint(canvas);
-            Grass(canvas, random, down);
+            Grass(canvas, random, down, hasLamp: !isAsleep);
         }
     }
 
-    static IEnumerable<(float Down, Action<SKCanvas> Paint)> Things =>
+    static IEnumerable<(float Down, Action<SKCanvas> Paint)> Things(bool isAsleep) =>
     [
-        At(262, 108, Beast),
-        At(s_goldfish.X, s_goldfish.Y, Goldfish),
+        At(302, 110, Beast),
+        .. isAsleep ? [] : new[] { At(s_goldfish.X, s_goldfish.Y, Goldfish) },
         .. Enumerable.Range(0, 6).Select(static post => (Post(post).Y - 100, (Action<SKCanvas>)(canvas => Fence(canvas, post)))),
         .. s_lilies.Select(static (foot, i) => At(foot.X, foot.Y, canvas => Lily(canvas, i, LightAt(foot.X, foot.Y)))),
     ];
@@ -163,7 +170,7 @@ static class Hill
     /// <summary>Of the lamp in the grass.</summary>
     static float LightAt(float x, float y) => 1 - new Vector2((x - s_goldfish.X) / 110, (y - s_goldfish.Y) / 50).Length();
 
-    static void Grass(SKCanvas canvas, Random random, float down)
+    static void Grass(SKCanvas canvas, Random random, float down, bool hasLamp)
     {
         var blades = s_grass.Select(static _ => new SKPathBuilder()).ToArray();
         for (var x = -500f; x < 430; x += (2 + random.Next(4)) * (0.7f + down * 0.016f))
@@ -172,7 +179,7 @@ static class Hill
             var (middle, half) = PathAt(y);
             if (MathF.Abs(x - middle) < half) continue;
 
-            var (light, size) = (LightAt(x, y), SizeAt(y));
+            var (light, size) = (hasLamp ? LightAt(x, y) : 0, SizeAt(y));
             var (tall, lean) = ((9 + random.Next(15)) * size, (random.Next(14) - 4) * size);
             // The town shines on those that stand before it, the lamp on those around it.
             var blade = blades[light > 0.3f + random.NextSingle() * 0.3f ? 4 : light > 0 || down < 4 ? 3 : random.Next(3)];
@@ -208,6 +215,7 @@ static class Hill
     static void Goldfish(SKCanvas canvas)
     {
         canvas.Glow(0, -14, 90, Palette.Flame, 0.8f);
+        canvas.Scale(1.3f);
         canvas.RotateDegrees(-12);
         SKColor red = new(0xf0, 0x54, 0x3c), ink = new(0x60, 0x1c, 0x28);
         Shape(canvas, "M16 -16 C26 -36 42 -40 50 -32 C42 -28 40 -22 46 -16 C52 -6 42 4 32 0 C26 -4 20 -10 16 -16 Z", new(0xff, 0xa0, 0x68), red, 1.4f);

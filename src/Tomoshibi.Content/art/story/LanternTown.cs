@@ -37,13 +37,14 @@ static class LanternTown
         (10, static away => 120 + 600 / away),
     ];
 
-    public static void Paint(SKCanvas canvas)
+    /// <param name="isAsleep">All but the pagoda have blown out their lights.</param>
+    public static void Paint(SKCanvas canvas, bool isAsleep = false)
     {
-        Shape(canvas, Invariant($"M-620 {Y(Farthest)} H620 V130 H-620 Z"), new(0x6c, 0x54, 0x88), new(0x24, 0x20, 0x4c), 0);
-        FlatGlow(canvas, 0, Y(Farthest), 620, 0.03f, new(0xf0, 0x98, 0xa0), 0.8f);
-        River(canvas);
+        Shape(canvas, Invariant($"M-620 {Y(Farthest)} H620 V130 H-620 Z"), isAsleep ? new(0x30, 0x34, 0x6c) : new(0x6c, 0x54, 0x88), isAsleep ? s_darkness : new(0x24, 0x20, 0x4c), 0);
+        if (!isAsleep) FlatGlow(canvas, 0, Y(Farthest), 620, 0.03f, new(0xf0, 0x98, 0xa0), 0.8f);
+        River(canvas, isAsleep);
         var random = new Random(11);
-        foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle);
+        foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle, isAsleep);
         canvas.Save();
         canvas.ClipRect(new(-620, Y(4), 620, 200));
         foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), s_darkness, s_darkness, 0);
@@ -53,7 +54,7 @@ static class LanternTown
         {
             if (away / 0.925f > PagodaAt && away <= PagodaAt) MenuPlaces.At(canvas, PagodaX, Y(PagodaAt) + 3, 0.86f, Pagoda);
             if (away / 0.925f > BridgeAt && away <= BridgeAt) Bridge(canvas);
-            Row(canvas, random, away, isStreet: row % 6 == 3);
+            Row(canvas, random, away, isStreet: row % 6 == 3, isAsleep);
         }
     }
 
@@ -80,10 +81,10 @@ static class LanternTown
         ]);
     }
 
-    static void River(SKCanvas canvas)
+    static void River(SKCanvas canvas, bool isAsleep)
     {
         using var water = Ribbon(48, RiverAt);
-        canvas.Stroke(water, 5, new(0xff, 0xb0, 0x70, 0xb0), 2);
+        if (!isAsleep) canvas.Stroke(water, 5, new(0xff, 0xb0, 0x70, 0xb0), 2);
         canvas.Fill(water, Brush.Down(new(0, Y(Farthest), 0, 90), new(0xd0, 0x90, 0xa8), new(0x58, 0x68, 0xb8), new(0x20, 0x38, 0x80)));
         var random = new Random(5);
         for (var i = 0; i < 150; i++)
@@ -91,14 +92,20 @@ static class LanternTown
             var away = Nearest + random.NextSingle() * 3;
             var (side, half) = (random.NextSingle() * 2 - 1, (3 + random.Next(9)) / away);
             var x = RiverAt(away) + side * 38 / away;
-            Line(canvas, Invariant($"M{x - half} {Y(away)} h{half * 2}"), 1.3f / away, Palette.Mix(new(0xa0, 0xb0, 0xf0), Palette.Flame, MathF.Abs(side)).WithAlpha((byte)random.Next(70, 220)));
+            Line(canvas, Invariant($"M{x - half} {Y(away)} h{half * 2}"), 1.3f / away, Palette.Mix(new(0xa0, 0xb0, 0xf0), Palette.Flame, isAsleep ? 0 : MathF.Abs(side)).WithAlpha((byte)random.Next(70, 220)));
         }
     }
 
     /// <summary>So many people with lanterns that it flows.</summary>
-    static void Street(SKCanvas canvas, Random random, float width, Func<float, float> middle)
+    static void Street(SKCanvas canvas, Random random, float width, Func<float, float> middle, bool isAsleep)
     {
         using var street = Ribbon(width, middle);
+        if (isAsleep)
+        {
+            canvas.Fill(street, Brush.Down(new(0, Horizon, 0, 100), new(0x50, 0x58, 0x94), new(0x38, 0x3c, 0x74)));
+            return;
+        }
+
         foreach (var shine in new[] { 5, 10 }) canvas.Edge(street, shine, Palette.FlameEdge.WithAlpha(80));
         canvas.Fill(street, Brush.Down(new(0, Horizon, 0, 100), new(0xff, 0xa8, 0x60), new(0xc0, 0x60, 0x48)));
         using SKPathBuilder crowd = new(), lanterns = new();
@@ -119,9 +126,10 @@ static class LanternTown
     }
 
     /// <param name="isStreet">One that runs across: nothing stands in it but its lamps.</param>
-    static void Row(SKCanvas canvas, Random random, float away, bool isStreet)
+    static void Row(SKCanvas canvas, Random random, float away, bool isStreet, bool isAsleep)
     {
-        var row = new HouseRow(random, Y(away), away);
+        // With a chance of its own, so that the town stands the same by night.
+        var row = new HouseRow(new((int)(away * 100)), Y(away), away);
         for (var x = -500f; x < 420;)
         {
             var (left, width) = (x, (17 + random.Next(13)) / away);
@@ -130,9 +138,9 @@ static class LanternTown
             x += isFree ? 6 / away : width + random.Next(4) / away;
             if (isFree || away > TownEndsAt(left)) continue;
 
-            var isEaten = IsEaten(middle, Y(away));
-            if (!isStreet) row.Add(left, width, isEaten);
-            else if (!isEaten) row.AddLamp(middle);
+            var isDark = isAsleep || IsEaten(middle, Y(away));
+            if (!isStreet) row.Add(left, width, isDark);
+            else if (!isDark) row.AddLamp(middle);
         }
 
         row.Paint(canvas);

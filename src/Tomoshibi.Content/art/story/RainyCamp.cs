@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The camp in the rain. What matters is dry: the pot. What leads away from it are the prints of a frog.</summary>
 static class RainyCamp
 {
-    const float FireX = 74, FireY = 118;
+    const float FireX = 74, FireY = 92;
 
     static readonly SKColor s_edge = new(0x14, 0x0e, 0x24);
     static readonly SKColor s_wood = new(0x90, 0x60, 0x50);
@@ -15,7 +15,15 @@ static class RainyCamp
     static readonly SKColor s_glow = new(0xff, 0x92, 0x3c);
     static readonly SKColor[] s_cloths = [new(0xb8, 0x54, 0x50), new(0xe0, 0xb8, 0x84), new(0x50, 0x6c, 0xa8), new(0x60, 0x94, 0x80), new(0xd8, 0x88, 0x54)];
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    // Salt and miso.
+    static readonly (float X, string Taste, SKColor Color)[] s_kitchens = [(-72, "塩", new(0xf0, 0xf0, 0xfc)), (132, "味噌", new(0xb4, 0x70, 0x44))];
+
+    public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false));
+
+    /// <summary>After the argument: two fires, and a border.</summary>
+    public static Action<SKCanvas> Divided { get; } = Once(static canvas => Paint(canvas, isDivided: true));
+
+    static void Paint(SKCanvas canvas, bool isDivided)
     {
         var random = new Random(83);
         Forest(canvas, random);
@@ -25,12 +33,13 @@ static class RainyCamp
         FirstEvening.Grass(canvas, random);
         Puddles(canvas, random);
         FlatGlow(canvas, FireX, FireY, 330, 0.3f, s_glow, 0.9f);
-        Kitchen(canvas);
+        if (isDivided) Kitchens(canvas);
+        else Kitchen(canvas);
         Roof(canvas);
         Visitors(canvas);
         Rain(canvas, random, 90, near: 1);
         Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
-    });
+    }
 
     static void Forest(SKCanvas canvas, Random random)
     {
@@ -99,12 +108,22 @@ static class RainyCamp
     /// <summary>All that one needs for an argument about salt.</summary>
     static void Kitchen(SKCanvas canvas)
     {
-        foreach (var (x, y, size, color) in new[] { (-22f, 92f, 0.42f, 2), (168, 92, 0.42f, 0), (-44, 132, 0.56f, 3), (192, 134, 0.56f, 4) })
+        foreach (var (x, y, size, color) in new[] { (-22f, 66f, 0.42f, 2), (168, 66, 0.42f, 0), (-44, 106, 0.56f, 3), (192, 108, 0.56f, 4) })
             MenuPlaces.At(canvas, x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
-        MenuPlaces.At(canvas, FireX, FireY, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
-        foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{FireX + side * 64} {FireY + 16} L{FireX - side * 7} {FireY - 128}"), 5, s_wood, s_edge);
-        Line(canvas, Invariant($"M{FireX} {FireY - 118} V{FireY - 84}"), 2, s_edge);
-        MenuPlaces.At(canvas, FireX, FireY - 34, 1, static pot =>
+        MenuPlaces.At(canvas, FireX, FireY, 1, Fireplace);
+        foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) MenuPlaces.At(canvas, x, y, 0.44f, Household.Bowl);
+        // Stirred with the wrong end.
+        Rod(canvas, "M214 96 L236 50", 3, s_wood.Lighter(0.2f), s_edge);
+        Shape(canvas, "M228 50 C226 38 246 36 246 48 C246 58 232 60 228 50 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
+        Shape(canvas, "M200 96 H232 L228 120 H204 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+    }
+
+    static void Fireplace(SKCanvas canvas)
+    {
+        MenuPlaces.At(canvas, 0, 0, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
+        foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{side * 64} 16 L{side * -7} -128"), 5, s_wood, s_edge);
+        Line(canvas, "M0 -118 V-84", 2, s_edge);
+        MenuPlaces.At(canvas, 0, -34, 1, static pot =>
         {
             Shape(pot, "M-42 -42 C-52 -12 -34 6 0 6 C34 6 52 -12 42 -42 Z", new(0x68, 0x5c, 0x7c), new(0x30, 0x1c, 0x2c), 2.4f);
             Line(pot, "M-30 -2 C-14 6 14 6 30 -2", 4, s_glow, 1.4f);
@@ -113,12 +132,37 @@ static class RainyCamp
             Shape(pot, "M-47 -46 C-40 -62 40 -62 47 -46 Z", new(0xb8, 0x80, 0x58), new(0x68, 0x40, 0x40), 2);
             Shape(pot, "M-9 -58 C-9 -68 9 -68 9 -58 Z", new(0xd8, 0xa0, 0x70), new(0x80, 0x50, 0x44), 1.6f);
         });
-        MenuPlaces.At(canvas, FireX - 34, FireY - 84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
-        foreach (var (x, y) in new[] { (4f, 148f), (24, 156), (46, 160), (104, 160), (126, 156), (146, 148), (-16, 140) }) MenuPlaces.At(canvas, x, y, 0.44f, Household.Bowl);
-        // Stirred with the wrong end.
-        Rod(canvas, "M214 112 L236 66", 3, s_wood.Lighter(0.2f), s_edge);
-        Shape(canvas, "M228 66 C226 54 246 52 246 64 C246 74 232 76 228 66 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
-        Shape(canvas, "M200 112 H232 L228 136 H204 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
+        MenuPlaces.At(canvas, -34, -84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
+    }
+
+    /// <summary>Two countries. The captain's cushion lies in both.</summary>
+    static void Kitchens(SKCanvas canvas)
+    {
+        foreach (var (x, taste, color) in s_kitchens)
+        {
+            Banner(canvas, x + MathF.Sign(x) * 46, taste, color);
+            foreach (var side in new[] { -1, 1 }) MenuPlaces.At(canvas, x + side * 58, 84, 0.44f, cushion => Household.Cushion(cushion, color.Darker(0.2f)));
+            MenuPlaces.At(canvas, x, FireY, 0.72f, Fireplace);
+            for (var i = -2; i < 2; i++) MenuPlaces.At(canvas, x + 14 + i * 28, 118 + i % 2 * 4, 0.44f, Household.Bowl);
+        }
+
+        MenuPlaces.At(canvas, 32, 88, 0.6f, static cushion => Household.Cushion(cushion, s_cloths[2]));
+        Rod(canvas, "M54 50 V20 M8 136 V86", 4, s_wood, s_edge);
+        Rod(canvas, "M54 23 Q26 68 8 90", 1.8f, new(0xe0, 0xc8, 0xa0), s_edge);
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, y, size, color) = (46 - i * 8.4f, 35 + i * 11.6f, 0.8f + i * 0.14f, s_kitchens[i % 2].Color);
+            Shape(canvas, Invariant($"M{x + 3 * size} {y - 3 * size} L{x - 4 * size} {y + 5 * size} L{x + 2 * size} {y + 14 * size} Z"), color, color.Darker(0.2f), 1.2f);
+        }
+    }
+
+    /// <summary>So high that nobody can say they hadn't known.</summary>
+    static void Banner(SKCanvas canvas, float x, string taste, SKColor color)
+    {
+        Rod(canvas, Invariant($"M{x} 70 V-76 M{x - 3} -70 H{x + 32}"), 3, s_wood.Lighter(0.2f), s_edge);
+        Shape(canvas, Invariant($"M{x + 3} -68 H{x + 30} C{x + 27} -40 {x + 33} -20 {x + 29} 6 C{x + 20} 2 {x + 12} 10 {x + 3} 6 Z"), color, color.Darker(0.25f), 1.8f);
+        var ink = color.Red - color.Blue > 60 ? Household.Paper : s_edge;
+        for (var i = 0; i < taste.Length; i++) Writing.Write(canvas, taste[i..(i + 1)], x + 16.5f, -32 + (i - (taste.Length - 1) / 2f) * 25, 23, ink, SKColors.Transparent);
     }
 
     /// <summary>Sewn from all that the company could spare. The rain has found its middle.</summary>
@@ -156,13 +200,13 @@ static class RainyCamp
     {
         for (var i = 0; i < 9; i++)
         {
-            var (x, y, size) = (214 + i * 14f, 196 - i * 7f + i % 2 * 6, 1 - i * 0.05f);
+            var (x, y, size) = (186 + i * 14f, 196 - i * 7f + i % 2 * 6, 1 - i * 0.05f);
             if (i < 4) Shape(canvas, Invariant($"M{x - 4 * size} {y} c{-2 * size} {-4 * size} {8 * size} {-7 * size} {11 * size} {-3 * size} c{size} {3 * size} {-7 * size} {6 * size} {-11 * size} {3 * size} Z"), new(0x24, 0x1c, 0x40), new(0x24, 0x1c, 0x40), 0);
             else Line(canvas, Invariant($"M{x} {y} l{7 * size} {-5 * size} M{x} {y} l{9 * size} {-2 * size} M{x} {y} l{9 * size} {1.6f * size} M{x} {y} l{6 * size} {4 * size}"), 2 * size, new(0x24, 0x1c, 0x40));
         }
 
         MenuPlaces.At(canvas, -262, 162, 0.62f, Household.Umbrella);
-        MenuPlaces.At(canvas, 352, 128, 1, static frog =>
+        MenuPlaces.At(canvas, 316, 124, 1, static frog =>
         {
             SKColor green = new(0x78, 0xb8, 0x70), dark = new(0x30, 0x68, 0x58);
             Shade(frog, 0, 2, 18, s_edge);

@@ -23,7 +23,16 @@ static class SleepingKiln
     static readonly Chamber s_head = new(0, 96, 104, 160);
     static readonly Chamber s_muzzle = new(0, 108, 66, 86);
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    /// <summary>After its work it sleeps again.</summary>
+    public static Action<SKCanvas> Resting { get; } = Once(static canvas => Paint(canvas, isAwake: false, hasWorked: true));
+
+    public static Action<SKCanvas> Asleep { get; } = Once(static canvas => Paint(canvas, isAwake: false, hasWorked: false));
+
+    public static Action<SKCanvas> Awake { get; } = Once(static canvas => Paint(canvas, isAwake: true, hasWorked: false));
+
+    public static Action<SKCanvas> Done { get; } = Once(static canvas => Paint(canvas, isAwake: true, hasWorked: true));
+
+    static void Paint(SKCanvas canvas, bool isAwake, bool hasWorked)
     {
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x18, 0x1c, 0x54), new(0x5c, 0x48, 0x90), new(0xc0, 0x80, 0x98), new(0x60, 0x44, 0x78));
         Stars(canvas, 53, -20);
@@ -36,14 +45,14 @@ static class SleepingKiln
         {
             foreach (var chamber in s_back) Back(kiln, random, chamber);
             Tail(kiln, random);
-            Head(kiln, random);
+            Head(kiln, random, isAwake, hasWorked);
             Smoke(kiln);
             MenuPlaces.At(kiln, 130, -90, 0.9f, Cat);
         });
-        Born(canvas);
+        if (hasWorked) Born(canvas);
         PotterYard.Tools(canvas, random);
         DarkEdges(canvas, s_edge, 470);
-    });
+    }
 
     /// <summary>Half a ball, seen a little from above.</summary>
     readonly record struct Chamber(float X, float Foot, float Half, float High)
@@ -141,16 +150,16 @@ static class SleepingKiln
         }
     }
 
-    static void Head(SKCanvas canvas, Random random)
+    static void Head(SKCanvas canvas, Random random, bool isAwake, bool hasWorked)
     {
         Ear(canvas, -60, -36, -20);
         Ear(canvas, 66, -34, 30);
         Rows(canvas, random, s_head, 0.02f, 0.9f, isTile: false);
         Rows(canvas, random, s_head, 0.86f, 1.5f, isTile: true);
         Rope(canvas);
-        foreach (var x in new[] { -53f, 53 }) Eye(canvas, x, 8);
+        foreach (var x in new[] { -53f, 53 }) Eye(canvas, x, 8, isAwake);
         Rows(canvas, random, s_muzzle, 0.02f, 1.5f, isTile: false);
-        Mouth(canvas, random);
+        Mouth(canvas, random, hasWorked);
         foreach (var x in new[] { -20f, 20 })
         {
             Shape(canvas, Invariant($"M{x - 8} 37 C{x - 7} 29 {x + 7} 29 {x + 8} 37 C{x + 5} 42 {x - 5} 42 {x - 8} 37 Z"), new(0x2c, 0x10, 0x1c), new(0x90, 0x34, 0x24), 2);
@@ -187,9 +196,22 @@ static class SleepingKiln
         canvas.Restore();
     }
 
-    /// <summary>A spy hole that is shut, under its lintel.</summary>
-    static void Eye(SKCanvas canvas, float x, float y)
+    /// <summary>A spy hole under its lintel. Shut, it is a lid; open, one looks into the fire, and it looks back.</summary>
+    static void Eye(SKCanvas canvas, float x, float y, bool isOpen)
     {
+        if (isOpen)
+        {
+            canvas.Glow(x, y - 4, 46, s_ember, 0.8f);
+            Shape(canvas, Invariant($"M{x - 22} {y} C{x - 19} {y - 26} {x + 19} {y - 26} {x + 22} {y} C{x + 14} {y + 12} {x - 14} {y + 12} {x - 22} {y} Z"), Palette.FlameHeart, Palette.Flame, 0);
+            using var pupil = Brush.Circle(x - 3, y - 5, 8);
+            canvas.Fill(pupil, s_edge);
+            using var light = Brush.Circle(x, y - 9, 2.6f);
+            canvas.Fill(light, SKColors.White);
+            Line(canvas, Invariant($"M{x - 24} {y - 2} C{x - 19} {y - 28} {x + 19} {y - 28} {x + 24} {y - 2}"), 4, s_edge);
+            Line(canvas, Invariant($"M{x - 22} {y} C{x - 14} {y + 12} {x + 14} {y + 12} {x + 22} {y}"), 1.8f, s_edge);
+            return;
+        }
+
         Shape(canvas, Invariant($"M{x - 21} {y} C{x - 18} {y - 20} {x + 18} {y - 20} {x + 21} {y} C{x + 12} {y + 9} {x - 12} {y + 9} {x - 21} {y} Z"), new(0x90, 0x68, 0x74), new(0xc8, 0x88, 0x78), 1.4f);
         Line(canvas, Invariant($"M{x - 21} {y} C{x - 12} {y + 10} {x + 12} {y + 10} {x + 21} {y}"), 3.4f, s_edge);
     }
@@ -209,7 +231,7 @@ static class SleepingKiln
         }
     }
 
-    static void Mouth(SKCanvas canvas, Random random)
+    static void Mouth(SKCanvas canvas, Random random, bool hasWorked)
     {
         const string mouth = "M-42 16 V-16 C-42 -50 42 -50 42 -16 V16 Z";
         MenuPlaces.At(canvas, s_mouth.X, s_mouth.Y + 10, 1, fire =>
@@ -230,7 +252,7 @@ static class SleepingKiln
             fire.ClipPath(opening, antialias: true);
             foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) MenuPlaces.At(fire, x, 14, size, static flame => CampScenery.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
             // It was asked for one lantern each. Nobody has asked for this one.
-            StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
+            if (hasWorked) StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();
             fire.Stroke(opening, 2.4f, new(0x50, 0x14, 0x1c));
             Shape(fire, "M-54 14 H54 L60 24 H-60 Z", new(0xf0, 0xb0, 0x88), new(0x80, 0x48, 0x50), 1.6f);

@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Everybody who speaks in a scene, down to the lower edge of the screen and with every face that a scene asks for.</summary>
 static class StoryPeople
 {
-    const float Width = 540;
+    const float Width = 632;
     const float Height = 704;
 
     /// <summary>What people show, by the signs that scenes have for it.</summary>
@@ -48,11 +48,16 @@ static class StoryPeople
         ["大鴉"] = (3001100, 0),
     };
 
+    // No stage is large enough for them: the place shows them, and they speak from there.
+    static readonly HashSet<string> s_giants = ["黒窯"];
+
     public static int SeriesOf(string speaker) => s_cast[speaker].Series;
 
-    /// <summary>The picture's file. Without a sign people look as they mostly do; the things of the night have one face.</summary>
+    /// <summary>The picture's file, or none for those who are part of a place. Without a sign people look as they mostly do; the things of the night have one face.</summary>
     public static string FileOf(string speaker, string? face)
     {
+        if (s_giants.Contains(speaker)) return "";
+
         var (series, _) = s_cast[speaker];
         return face is null || !Portraits.HasFaces(series) ? $"figure_{series}" : $"figure_{series}_{Faces[face].ToString().ToLowerInvariant()}";
     }
@@ -62,6 +67,9 @@ static class StoryPeople
     {
         var parts = file.Split('_');
         var series = int.Parse(parts[1], CultureInfo.InvariantCulture);
+        // The things of the night need more room than people, and nothing of them is cut off.
+        if (!Portraits.HasFaces(series)) return new(file, Width, Height, 0, (canvas, _) => MenuPlaces.At(canvas, Width / 2, 410, 1.45f, Creatures.All[series])) { Scale = 1.5f };
+
         var lowered = s_cast.Values.First(person => person.Series == series).Lowered;
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;
         return new(file, Width, Height, 0, (canvas, _) => Portraits.Draw(canvas, new(0, lowered, Width, Height), series, Crop.Story, shown, Pose.InStories)) { Scale = 1.5f };

@@ -25,6 +25,35 @@ static class VillageGate
 
     public static Action<SKCanvas> Shut { get; } = Once(static canvas => Paint(canvas, isOpen: false));
 
+    /// <summary>Shut behind the company. From here home is a seam of light, and some roofs over a wall.</summary>
+    public static Action<SKCanvas> Outside { get; } = Once(static canvas =>
+    {
+        Heaven(canvas);
+        FlatGlow(canvas, 0, -20, 420, 0.36f, Palette.Flame, 0.6f);
+        Lit(canvas, new(-600, -220, 600, 270), isOpen: true, static gate =>
+        {
+            foreach (var x in new[] { -236, 226, -152, 148 }) Put(gate, x, 1.3f, VillageHouse.Paint);
+            foreach (var side in new[] { -1, 1 }) Wall(gate, side);
+            Yard(gate);
+            Doors(gate);
+            Frame(gate);
+            Charms(gate, isOpen: false);
+            Guardians(gate);
+        });
+        Lanterns(canvas);
+        foreach (var (width, color, blur) in new[] { (9f, Palette.Flame.WithAlpha(110), 4f), (2, Palette.FlameHeart, 0) }) Line(canvas, Invariant($"M0 -53 V-46 M0 -14 V{Sill}"), width, color, blur);
+        FlatGlow(canvas, 0, Sill + 4, 90, 0.24f, Palette.Flame, 0.7f);
+        var random = new Random(4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            StoneStair.Lantern(canvas, (side * 240, 150, 0.7f), new(3));
+            CampScenery.Trees(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
+            CampScenery.Trees(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
+        }
+
+        DarkEdges(canvas, Edge, 470);
+    });
+
     static void Paint(SKCanvas canvas, bool isOpen)
     {
         canvas.Save();
@@ -39,8 +68,7 @@ static class VillageGate
             else Doors(gate);
             Frame(gate);
             Charms(gate, isOpen);
-            // Everybody knows six of them.
-            for (var i = 0; i < 7; i++) Put(gate, 137 + i * 9.6f, 1.1f + i % 2 * 0.03f, Guardian);
+            Guardians(gate);
             MenuPlaces.At(gate, -200, -26, 0.9f, Rooster);
             foreach (var (x, near, _) in s_houses) Put(gate, x, near, VillageHouse.Paint);
         });
@@ -54,11 +82,16 @@ static class VillageGate
 
     static void Distance(SKCanvas canvas)
     {
+        Heaven(canvas);
+        TitleScenery.Moon(canvas, -240, -138, 20);
+        MenuPlaces.At(canvas, 0, Horizon, 1.16f, Journey);
+    }
+
+    static void Heaven(SKCanvas canvas)
+    {
         Sky(canvas, new(0x06, 0x0a, 0x28), new(0x14, 0x1c, 0x54), new(0x48, 0x40, 0x90), new(0xc0, 0x80, 0xa0), new(0xc0, 0x80, 0xa0));
         for (var i = 0; i < 2; i++) Stars(canvas, 32 + i, 0);
         foreach (var (x, y, wide) in new[] { (-330, -60, 190), (250, -100, 160), (350, -70, 220) }) FlatGlow(canvas, x, y, wide, 0.07f, new(0xd8, 0x98, 0xc8), 0.4f);
-        TitleScenery.Moon(canvas, -240, -138, 20);
-        MenuPlaces.At(canvas, 0, Horizon, 1.16f, Journey);
     }
 
     /// <summary>What one sees from the sill: as far as 雲嶺.</summary>
@@ -185,6 +218,12 @@ static class VillageGate
             var place = At((random.Next(2) * 2 - 1) * (76 + random.NextSingle() * 200), near);
             Line(canvas, Invariant($"M{place.X - 2 * near} {place.Y} q0 {-3 * near} {-2 * near} {-5 * near} M{place.X} {place.Y} q0 {-4 * near} {near} {-7 * near} M{place.X + 2 * near} {place.Y} q0 {-3 * near} {3 * near} {-5 * near}"), 0.9f + near * 0.4f, Moss.Darker(random.NextSingle() * 0.4f));
         }
+    }
+
+    /// <summary>Everybody knows six of them.</summary>
+    static void Guardians(SKCanvas canvas)
+    {
+        for (var i = 0; i < 7; i++) Put(canvas, 137 + i * 9.6f, 1.1f + i % 2 * 0.03f, Guardian);
     }
 
     static void Doors(SKCanvas canvas)

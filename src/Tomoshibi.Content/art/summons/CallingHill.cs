@@ -34,7 +34,7 @@ static class CallingHill
     static void Valley(SKCanvas canvas)
     {
         Landscapes.Range(canvas, 716, 120, 9, new(0x34, 0x3c, 0x8c), new(0x60, 0x58, 0xa4), 0);
-        MenuPlaces.At(canvas, 942, 848, 1.75f, LanternTown.Paint);
+        MenuPlaces.At(canvas, 942, 848, 1.75f, static town => LanternTown.Paint(town));
     }
 
     static void Hilltop(SKCanvas canvas)

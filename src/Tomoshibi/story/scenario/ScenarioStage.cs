@@ -7,7 +7,7 @@ namespace Tomoshibi;
 public sealed class ScenarioStage : Component
 {
     const float Pace = 7;
-    const float FigureWidth = 540;
+    const float FigureWidth = 632;
     const float FigureHeight = 704;
     const float Height = 0;
     const float SilentHeight = -14;
