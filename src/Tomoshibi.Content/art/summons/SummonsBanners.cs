@@ -47,6 +47,8 @@ static class SummonsBanners
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
         Shade(canvas, area, 0.86f, 0.06f);
+        // Small letters need a calm ground up to their end.
+        using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 36, 0, 62), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190)) }) canvas.DrawRect(area, dusk);
         canvas.Restore();
         canvas.BrassEdge(shape, 2.2f);
         Writing.Write(canvas, name, 18, 36, 26, s_cream, Palette.NightTop, SKTextAlign.Left);
