@@ -58,7 +58,7 @@ static class RoadTemplate
             Theme.Caption("踏破報酬", Theme.SmallText, Theme.Gold).Sized(step, 26).At(Point.Top, 0, 6),
             Theme.Frame("Signboard").Sized(90, 90).At(Point.Bottom, 0, -5), road._RewardIcon, road._RewardAmount, got);
         road._RewardRoot = box.UINode;
-        return new UINode("Rewards").Add(new CanvasGroup()).Sized(0, 0).At(Point.Bottom, StageRoad.Places[0].X, 440).With(box);
+        return new UINode("Rewards").Add(new CanvasGroup()).Sized(0, 0).At(Point.Bottom, StageRoad.Places[0].X, 474).With(box);
     }
 
     /// <summary>One of the five places.</summary>
