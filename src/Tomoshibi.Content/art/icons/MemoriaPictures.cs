@@ -6,8 +6,6 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The memories on the cards of the 翠環録, by series.</summary>
 static class MemoriaPictures
 {
-    static readonly SKColor s_night = new(0x0a, 0x10, 0x2e);
-
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
         [100100] = Campfire,

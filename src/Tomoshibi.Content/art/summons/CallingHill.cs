@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class CallingHill
 {
-    const float Width = 1600, Height = 960;
+    const float Height = 960;
 
     // Where whoever is featured stands.
     const float X = 726, Y = 912;
