@@ -10,8 +10,6 @@ namespace Tomoshibi.Content.Art;
 /// </summary>
 static class CallingHill
 {
-    const float Height = 960;
-
     // Where whoever is featured stands.
     const float X = 726, Y = 912;
 
