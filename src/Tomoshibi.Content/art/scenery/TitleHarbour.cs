@@ -84,7 +84,7 @@ static class TitleHarbour
 
     static void Town(SKCanvas canvas)
     {
-        Ship(canvas, 560, 520);
+        Ship(canvas, 560, 544);
 
         // The light of the windows lies on the water before the quay.
         var random = new Random(33);
