@@ -167,7 +167,7 @@ static class GuidePictures
     {
         place(canvas);
         canvas.DrawColor(Palette.NightTop.WithAlpha(170), SKBlendMode.SrcOver);
-        MenuPlaces.At(canvas, 0, -42, 0.82f, page);
+        canvas.At(0, -42, 0.82f, page);
     };
 
     /// <summary>Each of them in their own half, and each sure to win.</summary>

@@ -61,12 +61,12 @@ static class ClosedGate
         Shape(canvas, "M-220 10 H120 V200 H-220 Z", new(0xff, 0xdc, 0xb8), new(0xa8, 0x90, 0xd0), 0);
         // They are looking for their master. One sews up the light.
         foreach (var (series, x, y, size) in new[] { (3001100, -52f, -150f, 0.15f), (3000300, -2, -84, 0.09f), (3000700, -82, 2, 0.1f), (3000400, -16, 4, 0.1f), (3000200, -96, 40, 0.13f), (3000100, 2, 54, 0.11f) })
-            MenuPlaces.At(canvas, x, y, size, Creatures.All[series]);
+            canvas.At(x, y, size, Creatures.All[series]);
         canvas.Glow(-49, 20, 90, s_light, 0.5f);
     }
 
     /// <summary>佐吉 salutes. Nothing on him is broken yet.</summary>
-    static void Guard(SKCanvas canvas) => MenuPlaces.At(canvas, -49, 132, 0.76f, static guard =>
+    static void Guard(SKCanvas canvas) => canvas.At(-49, 132, 0.76f, static guard =>
     {
         Line(guard, "M-30 0 H34", 12, s_edge.WithAlpha(150), 5);
         GuardArmour.Paint(guard, new(new(-64, -132), new(-40, -166)), GuardArmour.Hanging(1), isInhabited: true, isWhole: true);

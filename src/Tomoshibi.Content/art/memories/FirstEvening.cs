@@ -66,7 +66,7 @@ static class FirstEvening
         CampScenery.Tent(canvas, -142, 44, 0.62f);
         CampScenery.Tent(canvas, -370, 54, 0.84f);
         CampScenery.Tent(canvas, 430, 48, 0.7f);
-        MenuPlaces.At(canvas, 150, 40, 0.56f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(150, 40, 0.56f, static wagon => CampScenery.Wagon(wagon, 0, 0));
         Grass(canvas, random);
     }
 
@@ -135,7 +135,7 @@ static class FirstEvening
     static void Hearth(SKCanvas canvas)
     {
         var random = new Random(9);
-        MenuPlaces.At(canvas, FireX, FireY, 1.16f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(FireX, FireY, 1.16f, static fire => CampScenery.Fire(fire, 0, 0));
         for (var i = 0; i < 13; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 12);
@@ -168,7 +168,7 @@ static class FirstEvening
         Fish(canvas, -32, 186, 7, isBurnt: false);
         Fish(canvas, 36, 186, -7, isBurnt: false);
         Fish(canvas, 68, 178, -14, isBurnt: true);
-        MenuPlaces.At(canvas, -104, 208, 1, static pot =>
+        canvas.At(-104, 208, 1, static pot =>
         {
             Line(pot, "M-30 36 H40", 12, new(0x14, 0x08, 0x24, 0xa0), 5);
             Shape(pot, "M-42 -14 C-50 16 -34 36 0 36 C34 36 50 16 42 -14 Z", new(0x60, 0x54, 0x74), new(0x1c, 0x16, 0x30));
@@ -179,7 +179,7 @@ static class FirstEvening
             Line(pot, "M8 -14 L38 -54", 3, new(0xb0, 0x88, 0x78));
         });
         Steam(canvas, -108, 190);
-        MenuPlaces.At(canvas, 26, 229, 1, static bowl =>
+        canvas.At(26, 229, 1, static bowl =>
         {
             Shape(bowl, "M-58 0 C-54 34 -30 50 0 50 C30 50 54 34 58 0 Z", new(0xb8, 0x70, 0x48), new(0x54, 0x2c, 0x30));
             Shape(bowl, "M-60 0 a60 15 0 1 1 120 0 a60 15 0 1 1 -120 0 Z", new(0xe8, 0xa4, 0x6c), new(0x8c, 0x50, 0x3c));

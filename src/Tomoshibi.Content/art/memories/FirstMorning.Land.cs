@@ -36,19 +36,19 @@ static partial class FirstMorning
 
         using var glitter = builder.Detach();
         canvas.Fill(glitter, new SKColor(0xff, 0xfa, 0xe0, 0xe0));
-        MenuPlaces.At(canvas, 46, Horizon + 12, 0.2f, static ship => TitleHarbour.Ship(ship, 0, 0));
+        canvas.At(46, Horizon + 12, 0.2f, static ship => TitleHarbour.Ship(ship, 0, 0));
     }
 
     /// <summary>At the right the one with the stair.</summary>
     static void Mountains(SKCanvas canvas)
     {
-        MenuPlaces.At(canvas, -330, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(-330, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 9));
         canvas.Save();
         canvas.Translate(236, -44);
         canvas.Scale(-0.56f, 0.56f);
         StoneStair.Summit(canvas);
         canvas.Restore();
-        MenuPlaces.At(canvas, 420, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 6));
+        canvas.At(420, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 6));
         FlatGlow(canvas, 0, Horizon, 640, 0.2f, new(0xff, 0xb8, 0x90), 0.9f);
         FlatGlow(canvas, 0, Horizon + 8, 460, 0.1f, new(0xff, 0xe8, 0xb8), 0.8f);
     }
@@ -75,7 +75,7 @@ static partial class FirstMorning
             for (var x = shore + random.Next(300) / away; x < 520; x += (60 + random.Next(340)) / away) Smoke(canvas, side * x, TownY(away) - 20 / away, 1.4f / away);
         }
 
-        if (side < 0) MenuPlaces.At(canvas, -Shore(5, side) - 4, TownY(5), 0.2f, static tower => TitleHarbour.Lighthouse(tower, 0, 0, 1, isLit: false));
+        if (side < 0) canvas.At(-Shore(5, side) - 4, TownY(5), 0.2f, static tower => TitleHarbour.Lighthouse(tower, 0, 0, 1, isLit: false));
         FlatGlow(canvas, side * 260, 20, 300, 0.12f, new(0xff, 0xd8, 0xc8), 0.5f);
     }
 
@@ -92,7 +92,7 @@ static partial class FirstMorning
         for (var down = 0f; down < 210; down += 5 + down * 0.06f)
         {
             Grass(canvas, random, down);
-            if (down is > 25 and < 32) MenuPlaces.At(canvas, 352, 108, 1.1f, static tree => Foliage.Cherry(tree, isInBlossom: true));
+            if (down is > 25 and < 32) canvas.At(352, 108, 1.1f, static tree => Foliage.Cherry(tree, isInBlossom: true));
         }
     }
 

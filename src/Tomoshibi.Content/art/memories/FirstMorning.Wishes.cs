@@ -11,7 +11,7 @@ static partial class FirstMorning
     {
         DayFirework(canvas, -144, -120);
         Washing(canvas);
-        MenuPlaces.At(canvas, -352, 112, 0.62f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(-352, 112, 0.62f, static wagon => CampScenery.Wagon(wagon, 0, 0));
     }
 
     /// <summary>What 鈴 has always wanted to make: one that needs no night.</summary>
@@ -50,7 +50,7 @@ static partial class FirstMorning
             var place = Ribbon.At(from, leaving, arriving, to, 0.1f + i * 0.19f);
             var (outline, color) = clothes[i];
             // The sun shines through, and the wind comes from the sea.
-            MenuPlaces.At(canvas, place.X, place.Y, 0.9f, item => Shape(item, outline, color.Lighter(0.4f), color, 1.2f));
+            canvas.At(place.X, place.Y, 0.9f, item => Shape(item, outline, color.Lighter(0.4f), color, 1.2f));
         }
     }
 

@@ -121,7 +121,7 @@ static partial class FirstMorning
     }
 
     /// <summary>The first fire of all of them, which has never gone out.</summary>
-    static void Ember(SKCanvas canvas) => MenuPlaces.At(canvas, 42, 238, 0.8f, static lantern =>
+    static void Ember(SKCanvas canvas) => canvas.At(42, 238, 0.8f, static lantern =>
     {
         lantern.Glow(0, -16, 90, Palette.Flame, 0.7f);
         Wayside.HandLantern(lantern, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60));

@@ -84,7 +84,7 @@ static class InkCat
         Inside(canvas, static cat => Head(cat, 0, -32, -5, 1, Eyes.Happy));
         Paw(canvas, -44, 0);
         Paw(canvas, 44, 0);
-        MenuPlaces.At(canvas, 0, -1, 0.9f, bow);
+        canvas.At(0, -1, 0.9f, bow);
     }
 
     static void Inside(SKCanvas canvas, Action<SKCanvas> cat)
@@ -96,7 +96,7 @@ static class InkCat
         canvas.Restore();
     }
 
-    static void Paw(SKCanvas canvas, float x, float y, float size = 1) => MenuPlaces.At(canvas, x, y, size, static paw =>
+    static void Paw(SKCanvas canvas, float x, float y, float size = 1) => canvas.At(x, y, size, static paw =>
     {
         paw.Form("M-12 -2 C-14 -14 14 -14 12 -2 C12 8 -12 8 -12 -2 Z", s_foot, 3, 3);
         Line(paw, "M-4 6 V0 M4 6 V0", 1.4f, s_foot.Shade);

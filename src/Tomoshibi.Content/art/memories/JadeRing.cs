@@ -28,7 +28,7 @@ static class JadeRing
     static readonly SKColor s_gleam = new(0xd8, 0xff, 0xe0);
 
     /// <summary>Paints the ring, or something on it, where it stands.</summary>
-    public static void Stood(SKCanvas canvas, Action<SKCanvas> ring) => MenuPlaces.At(canvas, Place.X, Place.Y, Size, ring);
+    public static void Stood(SKCanvas canvas, Action<SKCanvas> ring) => canvas.At(Place.X, Place.Y, Size, ring);
 
     /// <summary>Two carved clouds hold the ring.</summary>
     public static void Stand(SKCanvas canvas)

@@ -40,7 +40,7 @@ static partial class LastBell
     }
 
     /// <summary>He had overslept, too.</summary>
-    static void Rooster(SKCanvas canvas) => MenuPlaces.At(canvas, -124, 195, 1, static rooster =>
+    static void Rooster(SKCanvas canvas) => canvas.At(-124, 195, 1, static rooster =>
     {
         Line(rooster, "M0 -10 V0 M-5 0 H5 M10 -10 V0 M5 0 H15", 2.6f, new(0xf0, 0xa0, 0x48));
         Shape(rooster, "M-14 -20 C-36 -26 -48 -44 -42 -60 C-36 -52 -30 -46 -22 -42 C-34 -54 -34 -72 -22 -78 C-20 -64 -14 -52 -4 -40 Z", new(0x60, 0xa0, 0xa8), new(0x28, 0x40, 0x70), 2);

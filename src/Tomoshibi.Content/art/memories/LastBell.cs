@@ -90,7 +90,7 @@ static partial class LastBell
 
     static void Land(SKCanvas canvas, Random random)
     {
-        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) MenuPlaces.At(canvas, x, Horizon - 6, 0.44f, peaks => SewnGate.Peaks(peaks, seed));
+        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, Horizon - 6, 0.44f, peaks => SewnGate.Peaks(peaks, seed));
         FlatGlow(canvas, s_blow.X, Horizon, 520, 0.12f, new(0xff, 0xb0, 0x90), 0.8f);
         using (var land = Across(0, 2000)) canvas.Fill(land, Brush.Down(new(0, Horizon, 0, 210), new(0x90, 0x70, 0xa8), new(0x50, 0x4c, 0x90), new(0x2c, 0x34, 0x74)));
         Fields(canvas, random);

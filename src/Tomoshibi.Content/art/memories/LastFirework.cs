@@ -101,7 +101,7 @@ static class LastFirework
     static void Town(SKCanvas canvas, Random random)
     {
         for (var i = 0; i < 9; i++) FlatGlow(canvas, random.Next(-420, 420), -60 - random.Next(130), 80 + random.Next(90), 0.16f, new(0xd0, 0x78, 0x98), 0.3f);
-        foreach (var x in new[] { -346, 0, 346 }) MenuPlaces.At(canvas, x, -6, 0.3f, peaks => SewnGate.Peaks(peaks, 5 + x));
+        foreach (var x in new[] { -346, 0, 346 }) canvas.At(x, -6, 0.3f, peaks => SewnGate.Peaks(peaks, 5 + x));
         FlatGlow(canvas, 0, -16, 420, 0.14f, s_rose, 0.5f);
         for (var row = 0; row < 4; row++) HouseRow.Paint(canvas, random, -560, 560, -12 + row * 6, 2.3f - row * 0.3f, hour: TownHour.Asleep);
     }
@@ -179,7 +179,7 @@ static class LastFirework
             for (var i = 1; i < 5; i++)
             {
                 var t = i / 5f;
-                MenuPlaces.At(canvas, x + side * 110 * t, -32 + 68 * t * (1 - t), 0.36f, static lantern =>
+                canvas.At(x + side * 110 * t, -32 + 68 * t * (1 - t), 0.36f, static lantern =>
                 {
                     Shape(lantern, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z", new(0xb0, 0x80, 0x90), new(0x40, 0x34, 0x60), 3);
                     Line(lantern, "M-17 18 H17 M-19 28 H19 M-17 38 H17", 1.6f, s_edge);
@@ -220,7 +220,7 @@ static class LastFirework
     }
 
     /// <summary>Who looks up like that loses their hat. The sleeves are wide, and held up for all that falls.</summary>
-    static void Visitor(SKCanvas canvas) => MenuPlaces.At(canvas, 0, 113, 0.82f, static visitor =>
+    static void Visitor(SKCanvas canvas) => canvas.At(0, 113, 0.82f, static visitor =>
     {
         Shade(visitor, 0, 0, 30, s_edge);
         SKColor cloth = new(0x40, 0x38, 0x74), straw = new(0xe0, 0xa8, 0x68);
@@ -255,7 +255,7 @@ static class LastFirework
         visitor.Stroke(hat, 1.4f, s_edge);
     });
 
-    static void Cat(SKCanvas canvas) => MenuPlaces.At(canvas, -103, 153, 1.3f, static cat =>
+    static void Cat(SKCanvas canvas) => canvas.At(-103, 153, 1.3f, static cat =>
     {
         Shape(cat, "M-13 0 C-19 -8 -12 -17 0 -16 C3 -18 4 -21 7 -22 L9 -18 L13 -21 C15 -16 18 -10 14 -4 C12 1 -6 2 -13 0 Z", new(0x48, 0x3c, 0x64), s_edge, 1);
         Line(cat, "M-13 -2 C-8 4 4 3 10 0", 2.6f, new(0x48, 0x3c, 0x64));

@@ -20,7 +20,7 @@ static class LostLetter
         Readers(canvas);
         Dusk(canvas);
         Taster(canvas);
-        MenuPlaces.At(canvas, 0, 37, 1, Held);
+        canvas.At(0, 37, 1, Held);
         Nightfall(canvas, s_lantern, new(620, 400), new(0xff, 0xf4, 0xe0), new(0xc4, 0xac, 0xd4), new(0x68, 0x60, 0xa8));
         canvas.Glow(s_lantern.X, s_lantern.Y, 170, Palette.Flame, 0.5f);
         DarkEdges(canvas, s_edge, 560);
@@ -32,7 +32,7 @@ static class LostLetter
         SKRect seen = new(-500, -290, 500, 290);
         using var surface = SKSurface.Create(new SKImageInfo((int)seen.Width, (int)seen.Height));
         surface.Canvas.Translate(-seen.Left, -seen.Top);
-        MenuPlaces.At(surface.Canvas, -50, -78, 1, Crossroads.Paint);
+        surface.Canvas.At(-50, -78, 1, Crossroads.Paint);
         surface.Canvas.DrawColor(s_edge.WithAlpha(80), SKBlendMode.SrcOver);
         using var image = surface.Snapshot();
         canvas.DrawImage(image, seen, new SKSamplingOptions(SKFilterMode.Linear));
@@ -62,7 +62,7 @@ static class LostLetter
     {
         var shifu = Portraits.Sitter(3010100, Pose.AtRest);
         Nearby.Draw(canvas, shifu, shifu.Face with { Gaze = (0, -17) }, 4, 172, 0.31f, SKShader.CreateColor(new(0xf4, 0xdc, 0xd8)));
-        MenuPlaces.At(canvas, 4, 233, 1, static napkin =>
+        canvas.At(4, 233, 1, static napkin =>
         {
             Shape(napkin, "M10 -21 C14 -14 15 -8 11 -7 C6 -7 7 -14 10 -21 Z", SKColors.White, new(0x90, 0xc8, 0xf0), 1);
             using var cloth = SKPath.ParseSvgPathData("M-26 -8 C-10 2 12 2 28 -8 L40 54 H-38 Z");
@@ -81,7 +81,7 @@ static class LostLetter
             Mirrored(canvas, side, hand =>
             {
                 hand.Form("M84 30 C100 22 122 28 126 44 C130 66 122 92 108 104 L74 92 Z", skin, 6, 3);
-                MenuPlaces.At(hand, 6, 10, 1, Nearby.OwnSleeve);
+                hand.At(6, 10, 1, Nearby.OwnSleeve);
             });
         Envelope(canvas);
         foreach (var side in new[] { -1, 1 })

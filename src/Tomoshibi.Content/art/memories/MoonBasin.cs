@@ -19,7 +19,7 @@ static class MoonBasin
     public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
     {
         Garden(canvas);
-        MenuPlaces.At(canvas, 0, 62, 0.9f, static basin => Basin(basin, hasMoon: true));
+        canvas.At(0, 62, 0.9f, static basin => Basin(basin, hasMoon: true));
         DarkEdges(canvas, s_edge);
     });
 
@@ -28,12 +28,12 @@ static class MoonBasin
     {
         Garden(canvas);
         // All that matters lies above the stars of the card's icon.
-        MenuPlaces.At(canvas, 0, -36, 0.8f, static moment =>
+        canvas.At(0, -36, 0.8f, static moment =>
         {
             Host(moment);
-            MenuPlaces.At(moment, -6, 106, 1, static basin => Basin(basin, hasMoon: false));
+            moment.At(-6, 106, 1, static basin => Basin(basin, hasMoon: false));
             Foliage.Cloud(moment, [new(196, 262), new(222, 240), new(250, 268), new(214, 292), new(246, 310), new(178, 296), new(-214, 300), new(-238, 276), new(-196, 326), new(-244, 330)], 24, new(0x44, 0x7c, 0x60), s_rose);
-            MenuPlaces.At(moment, -42, 116, 1, Hands);
+            moment.At(-42, 116, 1, Hands);
         });
         canvas.Save();
         canvas.Place(-246, -280, 118, 0.9f);
@@ -51,13 +51,13 @@ static class MoonBasin
         FlatGlow(canvas, 0, 0, 620, 0.1f, new(0xb0, 0x80, 0xb0), 0.6f);
         Lawn(canvas);
         Foliage.Cloud(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), s_rose);
-        MenuPlaces.At(canvas, 330, 30, 0.9f, static tree => Foliage.Cherry(tree, isInBlossom: true));
-        MenuPlaces.At(canvas, -130, 14, 0.84f, static hall => Shrine.Hall(hall, isKept: true));
-        MenuPlaces.At(canvas, 210, 40, 1, static gate => Shrine.Gate(gate, isKept: true));
+        canvas.At(330, 30, 0.9f, static tree => Foliage.Cherry(tree, isInBlossom: true));
+        canvas.At(-130, 14, 0.84f, static hall => Shrine.Hall(hall, isKept: true));
+        canvas.At(210, 40, 1, static gate => Shrine.Gate(gate, isKept: true));
         foreach (var (x, y, size) in new[] { (-250f, 34f, 0.9f), (118, 26, 0.74f), (-330, 66, 1.5f), (330, 84, 1.7f) })
         {
             FlatGlow(canvas, x, y, 120 * size, 0.26f, Palette.Flame, 0.6f);
-            MenuPlaces.At(canvas, x, y, size, static lamp => Shrine.Lamp(lamp, isKept: true));
+            canvas.At(x, y, size, static lamp => Shrine.Lamp(lamp, isKept: true));
         }
 
         Petals(canvas);
@@ -129,7 +129,7 @@ static class MoonBasin
 
         canvas.Glow(0, 0, 130, s_moonlight, 0.36f);
         // It thinks of fish.
-        MenuPlaces.At(canvas, -128, -22, 2, static cat =>
+        canvas.At(-128, -22, 2, static cat =>
         {
             TitleHarbour.Cat(cat, 0, 0);
             Line(cat, "M9 -31 V-22 C10 -18 8 -15 6 -13 C11 -8 10 -2 8 0", 1, s_moonlight.WithAlpha(200));
@@ -144,7 +144,7 @@ static class MoonBasin
     static void Moon(SKCanvas canvas, float x, float y, float radius)
     {
         canvas.Glow(x, y, radius * 2.4f, s_moonlight, 0.4f);
-        MenuPlaces.At(canvas, x, y, radius / 90, static moon =>
+        canvas.At(x, y, radius / 90, static moon =>
         {
             TitleScenery.Moon(moon, 0, 0, 90);
             foreach (var (left, top, length) in new[] { (-96f, 20f, 54f), (40, 34, 70), (-90, 50, 84), (10, 60, 90), (-60, 74, 50) })
@@ -203,7 +203,7 @@ static class MoonBasin
         Shape(canvas, "M-45 -96 C-54 -95 -59 -86 -57 -70 C-53 -40 -52 -20 -52 4 H-43 C-43 -20 -45 -50 -48 -74 C-49 -84 -46 -90 -45 -96 Z", new(0xe8, 0xf4, 0xff, 0xd0), new(0x90, 0xc0, 0xf8, 0xc0), 0.8f);
         StillWater.Rings(canvas, -48, 6, 12, SKColors.White);
         foreach (var (x, y, size) in new[] { (-3f, 84f, 1.2f), (2, 108, 0.9f), (-2, 128, 0.7f), (-80, 66, 0.9f), (-84, 88, 0.7f), (80, 70, 0.8f) })
-            MenuPlaces.At(canvas, x, y, size, static drop =>
+            canvas.At(x, y, size, static drop =>
             {
                 Shape(drop, "M0 -11 C4 -3 7 1 7 5 C7 14 -7 14 -7 5 C-7 1 -4 -3 0 -11 Z", new(0x30, 0x3c, 0x90), new(0x0c, 0x10, 0x3c), 1.2f);
                 drop.Glow(-1, 4, 5, SKColors.White, 1);

@@ -113,7 +113,7 @@ static class Nursery
     {
         Cushions(canvas);
         Puddle(canvas);
-        MenuPlaces.At(canvas, -150, 222, 1.5f, static rooster =>
+        canvas.At(-150, 222, 1.5f, static rooster =>
         {
             Line(rooster, "M-14 17 H18", 4, Edge.WithAlpha(150), 2);
             Shape(rooster, "M-18 6 H20 V10 H-18 Z", new(0xe0, 0xb0, 0x60), new(0xa0, 0x70, 0x48), 1.2f);

@@ -21,7 +21,7 @@ static class PaintedSun
     static void Paint(SKCanvas canvas, bool isBeingPainted)
     {
         Nursery.Paint(canvas, new(MiddleX, 236));
-        MenuPlaces.At(canvas, MiddleX, MiddleY, 1, Window);
+        canvas.At(MiddleX, MiddleY, 1, Window);
         Sill(canvas);
         Toys(canvas);
         if (isBeingPainted)
@@ -59,7 +59,7 @@ static class PaintedSun
             canvas.DrawCircle(0, 0, Radius, night);
         Bearer(canvas);
         Lattice(canvas);
-        MenuPlaces.At(canvas, 0, -8, 1, Sun);
+        canvas.At(0, -8, 1, Sun);
     }
 
     /// <summary>Somebody in wide sleeves holds up a lantern.</summary>

@@ -71,7 +71,7 @@ static class SewingBox
             JadeRing.Paint(ring, s_jade);
             JadeRing.Write(ring, Pieces, Pieces, 24);
             for (var i = 0; i < Pieces; i++) Binding(ring, 360f * (i + 0.5f) / Pieces - 90, s_threads[i % 5], [-2, -1, 0, 1, 2]);
-            MenuPlaces.At(ring, 0, JadeRing.Outer - 8, 1.5f, static knot => Bow(knot, s_red));
+            ring.At(0, JadeRing.Outer - 8, 1.5f, static knot => Bow(knot, s_red));
         });
         Drawer(canvas, static cat => InkCat.Dressed(cat, static bow => Bow(bow, s_gold)));
     }
@@ -187,7 +187,7 @@ static class SewingBox
         }
 
         JadeRing.Stand(canvas);
-        MenuPlaces.At(canvas, 172, 124, 1, Pincushion);
+        canvas.At(172, 124, 1, Pincushion);
         for (var i = 0; i < threads.Length; i++)
         {
             canvas.Save();
@@ -225,6 +225,6 @@ static class SewingBox
         Shape(canvas, "M-122 226 H138 V320 H-122 Z", s_lacquer.Lighter(0.2f), s_lacquer.Darker(0.3f), 3);
         Line(canvas, "M-114 234 H130 V312 H-114 Z", 1.6f, Palette.BrassLight);
         Line(canvas, "M-104 290 q8 -26 30 -22 q18 4 8 16 q-12 8 -14 -4 M120 290 q-8 -26 -30 -22 q-18 4 -8 16 q12 8 14 -4", 2, Palette.BrassLight);
-        MenuPlaces.At(canvas, 8, 226, 1.16f, cat);
+        canvas.At(8, 226, 1.16f, cat);
     }
 }

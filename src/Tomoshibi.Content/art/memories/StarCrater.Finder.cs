@@ -10,9 +10,9 @@ static partial class StarCrater
     /// <summary>鈴's lantern, and what she fired it from.</summary>
     static void Finder(SKCanvas canvas)
     {
-        MenuPlaces.At(canvas, 146, 264, 1, Mortar);
+        canvas.At(146, 264, 1, Mortar);
         FlatGlow(canvas, -96, 214, 150, 0.5f, Palette.Flame, 0.8f);
-        MenuPlaces.At(canvas, -146, 214, 0.34f, static hand =>
+        canvas.At(-146, 214, 0.34f, static hand =>
         {
             Tone skin = Tone.Warm(new(0xff, 0xe2, 0xcc)), sleeve = new SKColor(0x50, 0x54, 0x88), cuff = new SKColor(0xf0, 0xb0, 0x3c), wood = new SKColor(0xb8, 0x70, 0x4c);
             using (var stick = Ribbon.Limb(new(-30, 90), 8, new(148, -190), 6)) hand.Form(stick, wood, 4);

@@ -106,7 +106,7 @@ static class StoneStair
         }
 
         FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.4f);
-        MenuPlaces.At(canvas, 166, 34, 0.36f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(166, 34, 0.36f, static town => TitleScenery.Tower(town, 0, 0));
         FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
         // The wood goes on downhill.
         for (var row = 0; row < 4; row++)

@@ -19,11 +19,11 @@ static class WritingDesk
     public static void Blank(SKCanvas canvas)
     {
         Study(canvas);
-        MenuPlaces.At(canvas, -168, 112, 0.9f, static books => Stationery.Books(books, 5, 2));
-        MenuPlaces.At(canvas, 168, 108, 0.94f, Stationery.Rack);
+        canvas.At(-168, 112, 0.9f, static books => Stationery.Books(books, 5, 2));
+        canvas.At(168, 108, 0.94f, Stationery.Rack);
         Ring(canvas, new(0xc8, 0xf0, 0xdc));
         Sheet(canvas, lines: 0);
-        MenuPlaces.At(canvas, -150, 184, 0.9f, Stationery.InkStone);
+        canvas.At(-150, 184, 0.9f, Stationery.InkStone);
         InkCat.Prints(canvas, "M-118 182 C-80 170 -50 236 10 190 C60 150 100 170 230 116", 20, 1.3f);
         Bed(canvas);
         Light(canvas, JadeRing.Place, [SKColors.White, new(0xdc, 0xe4, 0xff), new(0x88, 0x90, 0xd8)]);
@@ -34,20 +34,20 @@ static class WritingDesk
     public static void Half(SKCanvas canvas)
     {
         Study(canvas);
-        MenuPlaces.At(canvas, -168, 112, 0.9f, static books => Stationery.Books(books, 3, 4));
+        canvas.At(-168, 112, 0.9f, static books => Stationery.Books(books, 3, 4));
         Ring(canvas, new(0x48, 0xbc, 0x90));
         Sheet(canvas, lines: 4.6f);
         Light(canvas, new(140, 50), [SKColors.White, new(0xff, 0xdc, 0xb0), new(0xc0, 0x88, 0xa8), new(0x60, 0x48, 0x88)]);
         JadeRing.Stood(canvas, static ring => JadeRing.Write(ring, 10, 20, 25));
-        MenuPlaces.At(canvas, 4, 46, 1.08f, InkCat.Asleep);
-        MenuPlaces.At(canvas, 176, 124, 1, Stationery.Lamp);
+        canvas.At(4, 46, 1.08f, InkCat.Asleep);
+        canvas.At(176, 124, 1, Stationery.Lamp);
     }
 
     /// <summary>A whole day, and it shines. Somebody has missed the sun.</summary>
     public static void Full(SKCanvas canvas)
     {
         Study(canvas);
-        MenuPlaces.At(canvas, 168, 108, 0.94f, Stationery.Rack);
+        canvas.At(168, 108, 0.94f, Stationery.Rack);
         Ring(canvas, new(0x30, 0xa8, 0x78));
         Sheet(canvas, lines: 9);
         Light(canvas, JadeRing.Place, [SKColors.White, new(0xff, 0xf0, 0xc8), new(0xe0, 0xa8, 0x98), new(0x70, 0x58, 0x90)]);
@@ -58,7 +58,7 @@ static class WritingDesk
             JadeRing.Write(ring, 26, 26, 21);
         });
         Sunshine(canvas);
-        MenuPlaces.At(canvas, -112, 172, 1, InkCat.Basking);
+        canvas.At(-112, 172, 1, InkCat.Basking);
         foreach (var (x, y, turn, size) in new[] { (-132f, -96f, 60f, 1.1f), (142, -130, -50, 1), (96, -166, -20, 0.7f), (-92, -160, 30, 0.7f), (164, -20, -80, 0.8f), (-150, 20, 80, 0.7f) }) Moth(canvas, x, y, turn, size);
     }
 
@@ -75,7 +75,7 @@ static class WritingDesk
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
         TitleScenery.Moon(canvas, JadeRing.Place.X, JadeRing.Place.Y, 44);
-        MenuPlaces.At(canvas, 30, 60, 0.6f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(30, 60, 0.6f, static peaks => SewnGate.Peaks(peaks, 9));
         var random = new Random(5);
         foreach (var (y, color) in new[] { (50f, new SKColor(0x98, 0x84, 0xc8)), (64, new(0xc0, 0x9c, 0xc8)), (80, new(0xe8, 0xc0, 0xd0)) })
             Cloud(canvas, [.. Enumerable.Range(0, 30).Select(i => (-260 + i * 18f, y + random.Next(7), 8f + random.Next(9)))], color.Lighter(0.4f), color);
@@ -147,7 +147,7 @@ static class WritingDesk
         canvas.Place(88, 222, -9, 0.8f);
         Shape(canvas, "M-92 -22 C-96 -30 98 -32 96 -22 L104 26 C100 34 -98 36 -100 26 Z", s_paper, s_paper.Darker(0.3f), 2.2f);
         Shape(canvas, "M-84 -16 C-92 -18 -94 20 -86 20 H-50 C-42 18 -42 -16 -50 -17 Z", new(0xf0, 0xd8, 0xb0), new(0xc0, 0x98, 0x80), 2);
-        MenuPlaces.At(canvas, 6, 0, 1, Stationery.Pen);
+        canvas.At(6, 0, 1, Stationery.Pen);
         Line(canvas, "M-48 -3 q2 3 4 0 M-48 3 q2 3 4 0", 1.4f, s_edge);
         Shape(canvas, "M-26 -24 C-30 -8 -30 12 -25 27 C20 34 70 32 104 26 L96 -22 C60 -28 20 -28 -26 -24 Z", s_quilt.Lighter(0.1f), s_quilt.Darker(0.3f), 2.4f);
         Line(canvas, "M-18 -24 C-22 -8 -22 12 -17 28", 6, s_paper);

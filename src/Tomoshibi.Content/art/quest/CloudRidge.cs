@@ -39,7 +39,7 @@ static class CloudRidge
     }
 
     /// <summary>As high as the mountains behind it. The wall at its foot is where people live.</summary>
-    static void Gate(SKCanvas canvas) => MenuPlaces.At(canvas, GoalX, GoalY + 4, 1, static gate =>
+    static void Gate(SKCanvas canvas) => canvas.At(GoalX, GoalY + 4, 1, static gate =>
     {
         gate.Glow(0, -130, 260, s_dusk, 0.4f);
         gate.SaveLayer(new SKRect(-100, -400, 100, 20), null);
@@ -114,7 +114,7 @@ static class CloudRidge
         foreach (var (from, to, y, size) in new[] { (664f, 846f, 634f, 0.6f), (1010, 1216, 696, 0.9f) }) Flags(canvas, from, to, y, size);
     }
 
-    static void SnowyFir(SKCanvas canvas, Random random, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, fir =>
+    static void SnowyFir(SKCanvas canvas, Random random, float x, float y, float size) => canvas.At(x, y, size, fir =>
     {
         FlatGlow(fir, 20, 2, 90, 0.2f, new(0x18, 0x20, 0x54), 0.6f);
         Shape(fir, "M-7 4 V-30 H7 V4 Z", new(0x54, 0x44, 0x60), new(0x24, 0x20, 0x40), 0);
@@ -127,7 +127,7 @@ static class CloudRidge
     });
 
     /// <summary>Whoever passes puts a stone on it.</summary>
-    static void Cairn(SKCanvas canvas, Random random, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, cairn =>
+    static void Cairn(SKCanvas canvas, Random random, float x, float y, float size) => canvas.At(x, y, size, cairn =>
     {
         FlatGlow(cairn, 6, 2, 60, 0.24f, new(0x18, 0x20, 0x54), 0.8f);
         for (var i = 0; i < 5; i++)

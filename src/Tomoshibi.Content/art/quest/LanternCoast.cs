@@ -53,7 +53,7 @@ static class LanternCoast
             Line(canvas, Invariant($"M{x} {588 + down * 40} h{6 + random.Next(20)}"), 1 + down, Palette.Mix(new(0xdc, 0xc0, 0xf0), Palette.FlameHeart, light).WithAlpha((byte)(50 + light * 170)));
         }
 
-        foreach (var (x, size) in new[] { (884f, 0.3f), (1010, 0.2f), (706, 0.22f) }) MenuPlaces.At(canvas, x, 604, size, static ship => TitleHarbour.Ship(ship, 0, 0));
+        foreach (var (x, size) in new[] { (884f, 0.3f), (1010, 0.2f), (706, 0.22f) }) canvas.At(x, 604, size, static ship => TitleHarbour.Ship(ship, 0, 0));
     }
 
     /// <summary>It climbs its hill towards the tower.</summary>
@@ -68,7 +68,7 @@ static class LanternCoast
         for (var row = 0; row < 5; row++)
             for (var x = GoalX - 120 - row * 26; x < GoalX + 130 + row * 26; x += 17 + row * 3 + random.Next(6))
                 if (row > 1 || MathF.Abs(x - GoalX) > 20) TitleScenery.House(canvas, random, x, Hill(x) + 4 + row * 8, 0.5f + row * 0.11f);
-        MenuPlaces.At(canvas, GoalX, GoalY + 2, 0.94f, static tower => TitleScenery.Tower(tower, 0, 0));
+        canvas.At(GoalX, GoalY + 2, 0.94f, static tower => TitleScenery.Tower(tower, 0, 0));
     }
 
     /// <summary>Step by step down to the road, each full of sky.</summary>

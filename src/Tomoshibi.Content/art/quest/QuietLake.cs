@@ -63,7 +63,7 @@ static class QuietLake
     {
         Shape(canvas, "M560 616 C590 596 640 598 670 604 C700 600 730 604 752 616 C700 622 610 622 560 616 Z", new(0x58, 0x4c, 0x7c), new(0x28, 0x24, 0x54), 0);
         CampScenery.Trees(canvas, new(5), 5, 610, 0.34f, new(0x34, 0x30, 0x68), 590, 730);
-        MenuPlaces.At(canvas, 655, 612, 0.3f, static shrine =>
+        canvas.At(655, 612, 0.3f, static shrine =>
         {
             Shape(shrine, "M-30 0 V-70 H-22 V0 Z M22 0 V-70 H30 V0 Z M-36 -52 H36 V-45 H-36 Z M-48 -74 C-20 -66 20 -66 48 -74 L44 -62 H-44 Z", new(0xe8, 0x68, 0x54), new(0x8c, 0x2c, 0x44), 2);
             shrine.Glow(0, -20, 50, Palette.Flame, 0.9f);
@@ -77,9 +77,9 @@ static class QuietLake
         CampScenery.Trees(canvas, new(44), 12, 606, 0.42f, new(0x38, 0x30, 0x64), 1230, 1640);
         canvas.Glow(GoalX, GoalY + 10, 260, s_glow, 0.55f);
         foreach (var (x, y, size) in new[] { (GoalX + 112, 604f, 0.42f), (GoalX - 86, 606, 0.4f), (GoalX + 16, 596, 0.54f) }) CampScenery.Tent(canvas, x, y, size);
-        MenuPlaces.At(canvas, 1246, 628, 0.4f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(1246, 628, 0.4f, static wagon => CampScenery.Wagon(wagon, 0, 0));
         FlatGlow(canvas, 1424, 634, 150, 0.24f, s_glow, 0.9f);
-        MenuPlaces.At(canvas, 1424, 632, 0.42f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(1424, 632, 0.42f, static fire => CampScenery.Fire(fire, 0, 0));
         foreach (var (x, y, size, number) in new[] { (1390f, 636f, 0.32f, 2), (1456, 638, 0.34f, 0), (1436, 646, 0.36f, 3) }) Festival.Guest(canvas, x, y, size, number);
         Washing(canvas);
         Ridge(canvas, 712, 9, 9, new(0x5c, 0x48, 0x74), new(0x12, 0x12, 0x34));

@@ -24,7 +24,7 @@ static class WorldPictures
             UIIconData.TYPE.RAWIMAGE)),
         .. MstSection.instance.list.Where(static section => s_scenes.ContainsKey(section.id)).Select(Strip),
         .. MstSection.instance.list.Where(IsTrainingGround).Select(static section => new IconPicture(
-            new(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 1600, 960, 0, (canvas, _) => MenuPlaces.At(canvas, 880, 620, 1.8f, s_scenes[section.id])) { Scale = 0.75f },
+            new(ResourceNames.WorldImage($"World{section.worldId:0000}_bk"), 1600, 960, 0, (canvas, _) => canvas.At(880, 620, 1.8f, s_scenes[section.id])) { Scale = 0.75f },
             UIIconData.TYPE.RAWIMAGE)),
         .. Chapter(1, "第一章", "消えない種火", "里の門", 100100),
         .. Chapter(2, "第二章", "雲嶺の門", "石段", 100200),

@@ -30,10 +30,10 @@ static class ArenaRing
             for (var pole = 0; pole < 3; pole++)
             {
                 var (x, y, size) = (side * (92 + pole * 62f), -70 + pole * pole * 14f, 0.28f + pole * 0.06f);
-                MenuPlaces.At(canvas, x, y - 480 * size, size, banner => TrainingYard.Banner(banner, -27, color));
+                canvas.At(x, y - 480 * size, size, banner => TrainingYard.Banner(banner, -27, color));
             }
 
-            MenuPlaces.At(canvas, side * 184, 46, 0.4f, static fire => TrainingYard.Brazier(fire, 0, 0));
+            canvas.At(side * 184, 46, 0.4f, static fire => TrainingYard.Brazier(fire, 0, 0));
         }
 
         Fighter(canvas, 100100, -52, looksRight: true);

@@ -101,7 +101,7 @@ static class CompanyTent
         canvas.ClipPath(gap, antialias: true);
         CampScenery.Trees(canvas, new(3), 5, 752, 0.9f, new(0x1c, 0x28, 0x60), 1400, 1560);
         canvas.Restore();
-        MenuPlaces.At(canvas, 1474, 742, 1.9f, static cat => TitleHarbour.Cat(cat, 0, 0));
+        canvas.At(1474, 742, 1.9f, static cat => TitleHarbour.Cat(cat, 0, 0));
         canvas.Stroke(gap, 6, s_edge);
         Shape(canvas, "M1462 296 C1476 440 1520 600 1530 744 H1590 C1570 700 1540 640 1536 600 C1520 500 1490 400 1462 296 Z", s_cloth, s_dusk, 5);
         Rod(canvas, "M1520 622 C1536 634 1556 632 1572 616", 7, new(0xe8, 0xc0, 0x88), s_edge);
@@ -134,7 +134,7 @@ static class CompanyTent
     static void Ridge(SKCanvas canvas)
     {
         Rod(canvas, "M-10 312 C400 300 1200 300 1610 312", 15, new(0xb0, 0x78, 0x58), s_edge);
-        foreach (var (x, count) in new[] { (452, 3), (478, 4), (1250, 4) }) MenuPlaces.At(canvas, x, 310, 1.1f, line => Household.Persimmons(line, count));
+        foreach (var (x, count) in new[] { (452, 3), (478, 4), (1250, 4) }) canvas.At(x, 310, 1.1f, line => Household.Persimmons(line, count));
         foreach (var (x, tone) in new[] { (700, new SKColor(0xd0, 0x68, 0x58)), (736, new(0xd0, 0x68, 0x58)), (800, new(0x60, 0x80, 0xb8)) })
             Shape(canvas, Invariant($"M{x} 306 h19 v34 q13 4 13 15 h-26 q-8 -8 -6 -20 Z"), tone, tone.Darker(0.3f), 3);
         CampScenery.Lantern(canvas, 1065, 316, 1.3f);
@@ -142,10 +142,10 @@ static class CompanyTent
 
     static void Belongings(SKCanvas canvas)
     {
-        MenuPlaces.At(canvas, 80, 850, 1.5f, Household.Luggage);
+        canvas.At(80, 850, 1.5f, Household.Luggage);
         Shoes(canvas);
-        MenuPlaces.At(canvas, 654, 950, 1.2f, Sleeper);
-        MenuPlaces.At(canvas, LampX, 904, 2.3f, Table);
+        canvas.At(654, 950, 1.2f, Sleeper);
+        canvas.At(LampX, 904, 2.3f, Table);
     }
 
     /// <summary>Everybody left theirs at the door.</summary>
@@ -153,7 +153,7 @@ static class CompanyTent
     {
         foreach (var (i, size) in new[] { 1.1f, 1.6f, 0.9f, 1.2f, 0.8f, 1.15f }.Index())
             foreach (var x in new[] { 0, 15 })
-                MenuPlaces.At(canvas, 1186 + i * 44 + x * size, 808 + i * 5 % 7, size, shoe =>
+                canvas.At(1186 + i * 44 + x * size, 808 + i * 5 % 7, size, shoe =>
                 {
                     var tone = Market.Cloths[i % 4];
                     Shape(shoe, "M-6 0 C-8 -10 -7 -24 -5 -26 H5 C7 -20 7 -10 6 0 C4 4 -4 4 -6 0 Z", tone.Lighter(0.2f), tone.Darker(0.4f), 2);

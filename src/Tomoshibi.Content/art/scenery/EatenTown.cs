@@ -44,7 +44,7 @@ static class EatenTown
         foreach (var house in TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static left => left > 0 ? 0.85f : 0)) house.Paint(canvas, s_view, random);
         using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, 0, 120, 1), new(0x70, 0x70, 0xb0), new(0xa0, 0xa0, 0xd0), new(0xff, 0xe8, 0xd8)) }) canvas.DrawRect(-620, s_view.Horizon + 8, 1240, 400, dusk);
         // They have thought of their shoes, the cat and the rice.
-        for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => MenuPlaces.At(guest, 0, 0, 2, runner => Runner(runner, i)));
+        for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => guest.At(0, 0, 2, runner => Runner(runner, i)));
     }
 
     static void Beast(SKCanvas canvas)
@@ -132,7 +132,7 @@ static class EatenTown
         Rod(canvas, "M-36 -28 H36", 6, new(0x80, 0x98, 0xe0), s_edge);
         Line(canvas, "M-62 20 H62", 2.4f, Palette.Flame);
         canvas.Restore();
-        MenuPlaces.At(canvas, 232, -52, 0.86f, Pelt.Toes);
+        canvas.At(232, -52, 0.86f, Pelt.Toes);
     }
 
     /// <summary>One doesn't eat lanterns one by one.</summary>
@@ -195,7 +195,7 @@ static class EatenTown
         Line(canvas, "M-620 185 Q0 151 620 185", 2.4f, new(0xff, 0xb8, 0x98));
         foreach (var (x, size, number, thing) in new (float, float, int, Action<SKCanvas>?)[]
                  { (-360, 0.74f, 2, null), (-290, 0.86f, 12, null), (-204, 0.6f, 1, null), (-128, 0.8f, 4, Broom), (118, 0.84f, 6, null), (186, 0.62f, 3, Broom), (262, 0.86f, 10, null), (346, 0.8f, 5, null) })
-            MenuPlaces.At(canvas, x, 176 + MathF.Abs(x) * 0.02f, size, guest =>
+            canvas.At(x, 176 + MathF.Abs(x) * 0.02f, size, guest =>
             {
                 thing?.Invoke(guest);
                 Festival.Guest(guest, 0, 0, 1, number, dances: true);

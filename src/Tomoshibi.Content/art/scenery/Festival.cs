@@ -25,7 +25,7 @@ static class Festival
         var random = new Random(4);
         for (var row = 0; row < 2; row++)
             for (var x = -600f; x < 600; x += 21) TitleScenery.House(canvas, random, x + random.Next(8), row * 11 - random.Next(6), 0.6f + row * 0.12f);
-        MenuPlaces.At(canvas, -112, 14, 0.52f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(-112, 14, 0.52f, static town => TitleScenery.Tower(town, 0, 0));
         Ground(canvas, 14, 2, 2, new(0x5c, 0x3c, 0x64), new(0x20, 0x16, 0x38));
         Water(canvas);
         Bridge(canvas);
@@ -85,7 +85,7 @@ static class Festival
     /// <summary>From −0.5 to 0.5, so that none comes near the one before.</summary>
     static float Spread(int number) => number * 0.618f % 1 - 0.5f;
 
-    static void Afloat(SKCanvas canvas, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, static lantern =>
+    static void Afloat(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lantern =>
     {
         lantern.Translate(-32, -61);
         lantern.Glow(32, 66, 80, Palette.Flame, 0.3f);
@@ -108,7 +108,7 @@ static class Festival
     }
 
     /// <summary>A stall with lanterns under the edge of its roof.</summary>
-    public static void Stand(SKCanvas canvas, float x, float y, float size, int number) => MenuPlaces.At(canvas, x, y, size, stand =>
+    public static void Stand(SKCanvas canvas, float x, float y, float size, int number) => canvas.At(x, y, size, stand =>
     {
         stand.Glow(0, 0, 160, Palette.Flame, 0.4f);
         stand.Translate(0, -132);
@@ -248,7 +248,7 @@ static class Festival
         using (var gate = SKPath.ParseSvgPathData("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
         var random = new Random(4);
         CampScenery.Trees(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
-        MenuPlaces.At(canvas, 206, 12, 0.44f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(206, 12, 0.44f, static town => TitleScenery.Tower(town, 0, 0));
         for (var x = -600f; x < 600; x += 29) TitleScenery.House(canvas, random, x, 8 + random.Next(3), 0.8f);
 
         using (var water = Brush.Box(new(-600, 12, 600, 600), 0)) canvas.Fill(water, Brush.Down(new(0, 12, 0, 210), new(0x60, 0x66, 0xa8), new(0x28, 0x38, 0x78), new(0x10, 0x18, 0x44)));

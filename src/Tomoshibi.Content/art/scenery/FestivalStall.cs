@@ -20,8 +20,8 @@ static class FestivalStall
             KeptStall.Crystals, ItemPictures.Dew, ItemPictures.Sparkler, ItemPictures.Ticket, KeptStall.Seeds, ItemPictures.Dew,
             ItemPictures.Dew, KeptStall.Crystals, ItemPictures.Ticket, ItemPictures.Sparkler, ItemPictures.Dew, KeptStall.Seeds);
         foreach (var (x, y, size, number) in new[] { (330f, 880f, 1.3f, 3), (520, 896, 1.5f, 2) }) Festival.Guest(canvas, x, y, size, number);
-        MenuPlaces.At(canvas, 562, 812, 0.72f, CottonCandy);
-        MenuPlaces.At(canvas, 690, 926, 1, Pool);
+        canvas.At(562, 812, 0.72f, CottonCandy);
+        canvas.At(690, 926, 1, Pool);
         Festival.Guest(canvas, 618, 944, 1.05f, 5);
     }
 
@@ -40,7 +40,7 @@ static class FestivalStall
         Shape(canvas, "M-116 -34 H116 L104 8 H-104 Z", new(0x60, 0xa0, 0xe0), new(0x2c, 0x50, 0x90), 3);
         Shape(canvas, "M-116 -34 L-96 -62 H96 L116 -34 Z", new(0xc0, 0xec, 0xff), new(0x58, 0xa8, 0xe0), 3);
         foreach (var (x, y, size) in new[] { (-76, -46, 0.5f), (-40, -54, 0.4f), (-6, -44, 0.55f), (34, -53, 0.42f), (70, -45, 0.5f) })
-            MenuPlaces.At(canvas, x, y, size, static fish => Shape(fish, "M-20 0 C-12 -9 6 -9 14 -1 L28 -9 C25 0 25 2 28 9 L14 2 C6 9 -12 9 -20 0 Z", new(0xff, 0x80, 0x50), new(0xe0, 0x38, 0x38), 2));
+            canvas.At(x, y, size, static fish => Shape(fish, "M-20 0 C-12 -9 6 -9 14 -1 L28 -9 C25 0 25 2 28 9 L14 2 C6 9 -12 9 -20 0 Z", new(0xff, 0x80, 0x50), new(0xe0, 0x38, 0x38), 2));
         Line(canvas, "M-100 -26 C-60 -20 -40 -20 0 -26 S70 -20 100 -26", 3, SKColors.White.WithAlpha(90));
     }
 

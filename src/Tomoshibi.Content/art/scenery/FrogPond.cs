@@ -60,8 +60,8 @@ static class FrogPond
         FlatGlow(canvas, 0, Horizon + 4, 640, 0.1f, new(0xff, 0xb8, 0x90), 0.8f);
         Shape(canvas, Invariant($"M-640 {Horizon + 4} C-400 {Horizon - 2} -100 {Horizon + 6} 140 {Horizon + 2} C300 {Horizon - 4} 500 {Horizon + 4} 640 {Horizon} V{Horizon + 12} H-640 Z"), new(0x40, 0x70, 0x64), new(0x18, 0x38, 0x48), 0.8f);
         Foliage.Cloud(canvas, [.. Enumerable.Range(0, 90).Select(static i => new SKPoint(-600 + i * 13.5f + i * 7 % 9, Horizon + 4 - i * 5 % 7)).Where(static bush => MathF.Abs(bush.X - 168) > 66)], 9, new(0x3c, 0x84, 0x6c), new(0xa0, 0xd0, 0x80));
-        MenuPlaces.At(canvas, 168, Horizon + 8, 0.56f, static hall => Shrine.Hall(hall, isKept: true));
-        foreach (var x in new[] { -420, -290, -214, -96, -30, 70, 266, 330, 470 }) MenuPlaces.At(canvas, x, Horizon + 12, 0.36f, static lamp => Shrine.Lamp(lamp, isKept: true));
+        canvas.At(168, Horizon + 8, 0.56f, static hall => Shrine.Hall(hall, isKept: true));
+        foreach (var x in new[] { -420, -290, -214, -96, -30, 70, 266, 330, 470 }) canvas.At(x, Horizon + 12, 0.36f, static lamp => Shrine.Lamp(lamp, isKept: true));
     }
 
     static void Water(SKCanvas canvas)
@@ -117,7 +117,7 @@ static class FrogPond
         var random = new Random(3);
         canvas.Glow(x, y - 50, 190, s_gold, 0.5f);
         Shape(canvas, Invariant($"M{x - 96} {y - 4} C{x - 100} {y - 26} {x + 100} {y - 26} {x + 96} {y - 4} C{x + 104} {y + 12} {x - 104} {y + 12} {x - 96} {y - 4} Z"), new(0xe0, 0x58, 0x58), new(0x80, 0x28, 0x48), 2);
-        MenuPlaces.At(canvas, x, y - 86, 0.48f, static frog =>
+        canvas.At(x, y - 86, 0.48f, static frog =>
         {
             Creatures.All[3000900](frog);
             foreach (var eye in new[] { -66f, 66 })
@@ -136,7 +136,7 @@ static class FrogPond
 
         for (var i = 0; i < 9; i++) canvas.Glow(x + random.Next(-120, 120), y + random.Next(0, 22), 9, SKColors.White, 0.9f);
         Festival.Guest(canvas, x - 116, y + 8, 0.7f, 16, dances: true);
-        MenuPlaces.At(canvas, x - 98, y - 64, 0.8f, static mallet =>
+        canvas.At(x - 98, y - 64, 0.8f, static mallet =>
         {
             mallet.RotateDegrees(24);
             Line(mallet, "M0 10 V-34", 7, s_edge);
@@ -147,7 +147,7 @@ static class FrogPond
     }
 
     /// <summary>Whoever sleeps soundly has a lantern at the nose, as people say.</summary>
-    static void Snore(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static bubble =>
+    static void Snore(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static bubble =>
     {
         bubble.Glow(50, 12, 90, Palette.Flame, 0.9f);
         Shape(bubble, "M0 0 C14 0 20 -2 27 -10 C38 -24 72 -20 76 8 C78 38 44 46 30 28 C22 18 16 6 0 0 Z", Palette.FlameHeart, Palette.Flame, 1.8f);
@@ -167,7 +167,7 @@ static class FrogPond
     static void Audience(SKCanvas canvas, Random random, float x, float y, float half)
     {
         var (size, count, way) = (SizeAt(y), 1 + random.Next(3), x < 26 ? 1 : -1);
-        if (random.Next(3) > 0) MenuPlaces.At(canvas, x - way * half * 0.4f, y - half * 0.08f, half * 0.011f, Parlour);
+        if (random.Next(3) > 0) canvas.At(x - way * half * 0.4f, y - half * 0.08f, half * 0.011f, Parlour);
         for (var i = 0; i < count; i++)
             Frog(canvas, x + way * half * (0.62f - i * 0.42f), y + (i % 2 * 0.12f - 0.06f) * half, size * (0.6f + random.NextSingle() * 0.3f), s_frogs[random.Next(s_frogs.Length)], way);
     }
@@ -186,7 +186,7 @@ static class FrogPond
     }
 
     /// <param name="way">It looks to the right (1), to the left (−1) or away from us (0).</param>
-    static void Frog(SKCanvas canvas, float x, float y, float size, SKColor skin, int way) => MenuPlaces.At(canvas, x, y, size, frog =>
+    static void Frog(SKCanvas canvas, float x, float y, float size, SKColor skin, int way) => canvas.At(x, y, size, frog =>
     {
         if (way < 0) frog.Scale(-1, 1);
         Shape(frog, "M-30 4 C-40 -8 -34 -22 -20 -20 Z M30 4 C40 -8 34 -22 20 -20 Z", skin, skin.Darker(0.5f), 1.8f);
@@ -250,7 +250,7 @@ static class FrogPond
     }
 
     /// <summary>Somebody has put a light into it.</summary>
-    static void Lotus(SKCanvas canvas, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, static lotus =>
+    static void Lotus(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lotus =>
     {
         SKColor rose = new(0xff, 0xa0, 0xc0);
         lotus.Glow(0, -12, 60, Palette.Flame, 0.7f);

@@ -43,7 +43,7 @@ static class KeptStall
         {
             var (shelf, place) = (i / 6, i % 6);
             var x = Middle + (place < 3 ? -276 + place * 62 : 152 + (place - 3) * 62);
-            MenuPlaces.At(canvas, x, 678 + shelf * 86, 0.2f, motif);
+            canvas.At(x, 678 + shelf * 86, 0.2f, motif);
         }
 
         foreach (var y in new[] { 708, 794 })

@@ -13,12 +13,12 @@ static class MenuPlaces
 
     public static IEnumerable<Picture> All =>
     [
-        Place("PlaceCamp", 1.6f, 0.16f, canvas => At(canvas, 100, 240, CampScenery.Paint)),
+        Place("PlaceCamp", 1.6f, 0.16f, Views.Moved(CampScenery.Paint, 100, 240)),
         Place("PlaceTent", 2.2f, 0.24f, CompanyTent.Paint, foot: 0.5f),
-        Place("PlaceLibrary", 2.6f, 0.44f, canvas => At(canvas, 800, 560, 2, Places.Library)),
-        Place("PlaceRiver", 3, 0.3f, canvas => At(canvas, 545, 684, 1.9f, Festival.Farewell)),
+        Place("PlaceLibrary", 2.6f, 0.44f, Views.Moved(Places.Library, 800, 560, 2)),
+        Place("PlaceRiver", 3, 0.3f, Views.Moved(Festival.Farewell, 545, 684, 1.9f)),
         Place("PlaceMarket", 2.2f, 0.24f, NightMarket.Paint),
-        Place("PlaceRoad", 3, 0.42f, canvas => At(canvas, 800, 590, 2.3f, MemoriaPictures.StoneLanterns)),
+        Place("PlaceRoad", 3, 0.42f, Views.Moved(MemoriaPictures.StoneLanterns, 800, 590, 2.3f)),
         Place("PlaceStars", 1.4f, 0.1f, StarTerrace.Paint, foot: 0.6f),
         SummonsSkies.Page,
         TrainingYard.Page,
@@ -50,16 +50,5 @@ static class MenuPlaces
         canvas.DrawRect(0, from > to ? 0 : top, Width, low - (from > to ? 0 : top), shade);
 
         static SKColor Tint(float amount) => Palette.NightTop.WithAlpha((byte)(255 * amount));
-    }
-
-    static void At(SKCanvas canvas, float x, float y, Action<SKCanvas> paint) => At(canvas, x, y, 1, paint);
-
-    public static void At(SKCanvas canvas, float x, float y, float scale, Action<SKCanvas> paint)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(scale);
-        paint(canvas);
-        canvas.Restore();
     }
 }

@@ -53,7 +53,7 @@ static class NightLibrary
         canvas.Save();
         canvas.Translate(eye.X, eye.Y + Window * eye.Size);
         Shape(canvas, "M-60 -4 C-40 -14 40 -14 60 -4 L54 4 C30 10 -30 10 -54 4 Z", new(0xd8, 0x60, 0x60), new(0x90, 0x30, 0x48), 2);
-        MenuPlaces.At(canvas, 18, -8, 0.42f, InkCat.Asleep);
+        canvas.At(18, -8, 0.42f, InkCat.Asleep);
         canvas.Restore();
     }
 
@@ -63,7 +63,7 @@ static class NightLibrary
         Sky(canvas, new(0x08, 0x0c, 0x30), new(0x20, 0x2c, 0x7c), new(0x90, 0x78, 0xc0), new(0xf0, 0xb0, 0xb0));
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        MenuPlaces.At(canvas, -10, -36, 0.34f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(-10, -36, 0.34f, static peaks => SewnGate.Peaks(peaks, 9));
         for (var i = 0; i < 5; i++) FlatGlow(canvas, i * 47 % 160 - 80, -26 + i * 7, 90, 0.14f, new(0xe0, 0xc0, 0xe0), 0.7f);
     }
 
@@ -178,8 +178,8 @@ static class NightLibrary
         Shape(canvas, "M-98 -92 H98 L112 -72 V-64 H-112 V-72 Z", s_wood.Lighter(0.3f), s_wood, 4);
         Shape(canvas, "M-30 -88 H34 L38 -70 C40 -40 30 -30 36 -6 H-28 C-34 -30 -28 -44 -34 -70 Z", Palette.Paper, Palette.PaperShade, 3);
         Line(canvas, "M24 -82 V-20 M12 -82 V-20 M0 -82 V-26 M-12 -82 V-50", 3, s_edge.WithAlpha(190));
-        MenuPlaces.At(canvas, -74, -80, 0.5f, static books => Stationery.Books(books, 4, 1));
-        MenuPlaces.At(canvas, 70, -78, 0.46f, Stationery.Lamp);
+        canvas.At(-74, -80, 0.5f, static books => Stationery.Books(books, 4, 1));
+        canvas.At(70, -78, 0.46f, Stationery.Lamp);
     }
 
     /// <summary>Ink that has run out of a book. It wants to know how it goes on.</summary>
@@ -187,16 +187,16 @@ static class NightLibrary
     {
         Shade(canvas, 0, 0, 120, s_edge);
         Shape(canvas, "M-80 -6 C-70 -26 70 -26 80 -6 C70 12 -70 12 -80 -6 Z", new(0x60, 0x90, 0xa0), new(0x30, 0x50, 0x70), 4);
-        MenuPlaces.At(canvas, 0, -66, 0.4f, Creatures.All[3000400]);
-        MenuPlaces.At(canvas, -110, 2, 0.6f, static books => Stationery.Books(books, 5, 3));
-        MenuPlaces.At(canvas, -108, -68, 2, static candle => Wayside.Bowl(candle, 0, 0, 1));
+        canvas.At(0, -66, 0.4f, Creatures.All[3000400]);
+        canvas.At(-110, 2, 0.6f, static books => Stationery.Books(books, 5, 3));
+        canvas.At(-108, -68, 2, static candle => Wayside.Bowl(candle, 0, 0, 1));
     }
 
     static void Lamp(SKCanvas canvas, float x, float up, float away)
     {
         var place = s_view.At(x, up, away);
         Line(canvas, Invariant($"M{place.X} {place.Y} V-620"), 1.6f, s_edge);
-        MenuPlaces.At(canvas, place.X, place.Y, place.Size / 60, static lamp => CampScenery.Lantern(lamp, 0, 0, 1));
+        canvas.At(place.X, place.Y, place.Size / 60, static lamp => CampScenery.Lantern(lamp, 0, 0, 1));
     }
 
     /// <summary>Cool from the window, and warm where people read.</summary>
@@ -216,7 +216,7 @@ static class NightLibrary
         var (x, y, size) = s_view.At(s_morning.X, s_morning.Up, s_morning.Away);
         canvas.Glow(x, y - 10, 130, s_gold, 1);
         Rays(canvas, x, y);
-        MenuPlaces.At(canvas, x, y, size / 36, static book =>
+        canvas.At(x, y, size / 36, static book =>
         {
             book.RotateDegrees(-5);
             Shape(book, "M4 1 L12 -3 V-32 L4 -30 Z", SKColors.White, Palette.PaperShade, 1.6f);

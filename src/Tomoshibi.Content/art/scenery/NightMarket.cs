@@ -19,14 +19,14 @@ static class NightMarket
         Landscapes.Range(canvas, Street + 10, 380, 12, new(0x50, 0x50, 0x98), new(0x98, 0x78, 0xb0), 0.6f);
         Lane(canvas);
         // He writes the tickets himself.
-        var keeper = new ShopkeeperAtRest(3030100, new(Mouth.Smile, 0.7f, -0.2f), static slip => MenuPlaces.At(slip, 0, -96, 0.56f, ItemPictures.Ticket));
+        var keeper = new ShopkeeperAtRest(3030100, new(Mouth.Smile, 0.7f, -0.2f), static slip => slip.At(0, -96, 0.56f, ItemPictures.Ticket));
         KeptStall.Paint(canvas, Market.Cloths[0], keeper,
             KeptStall.Crystals, Pearl(1), ItemPictures.RiceBall, KeptStall.Seeds, Pearl(2), ItemPictures.Key,
             Pearl(3), KeptStall.Crystals, Pearl(4), ItemPictures.Dew, KeptStall.Seeds, Pearl(5));
         foreach (var (x, y) in new[] { (835, 0), (874, 3), (912, 0), (854, -27), (893, -27), (874, -54) })
-            MenuPlaces.At(canvas, x, KeptStall.Counter - 20 + y, 0.19f, ItemPictures.Peach);
+            canvas.At(x, KeptStall.Counter - 20 + y, 0.19f, ItemPictures.Peach);
         foreach (var (x, metal) in new[] { (1262, new SKColor(0xb8, 0x6c, 0x44)), (1316, new(0xa8, 0xb8, 0xcc)), (1370, new(0xe0, 0xa0, 0x34)) })
-            MenuPlaces.At(canvas, x, KeptStall.Counter - 36, 0.24f, doll => ItemPictures.Figurine(doll, metal));
+            canvas.At(x, KeptStall.Counter - 36, 0.24f, doll => ItemPictures.Figurine(doll, metal));
         foreach (var (x, y, size, number) in new[] { (560f, 900f, 1.5f, 2), (648, 906, 1.1f, 5), (330, 880, 1.3f, 3) }) Festival.Guest(canvas, x, y, size, number);
     }
 

@@ -39,6 +39,6 @@ readonly record struct Perspective(float Eye, float Horizon, float Focus)
     public void Put(SKCanvas canvas, float x, float up, float away, Action<SKCanvas> thing)
     {
         var place = At(x, up, away);
-        MenuPlaces.At(canvas, place.X, place.Y, place.Size / 100, thing);
+        canvas.At(place.X, place.Y, place.Size / 100, thing);
     }
 }

@@ -28,8 +28,8 @@ static class RoofTown
         Stars(canvas, 17, -60);
         Stars(canvas, 18, -60);
         TitleScenery.Moon(canvas, -142, -138, 32);
-        foreach (var (x, seed) in new[] { (-270, 6), (290, 4) }) MenuPlaces.At(canvas, x, -74, 0.26f, peaks => SewnGate.Peaks(peaks, seed));
-        MenuPlaces.At(canvas, -14, -72, 0.5f, StoneStair.Summit);
+        foreach (var (x, seed) in new[] { (-270, 6), (290, 4) }) canvas.At(x, -74, 0.26f, peaks => SewnGate.Peaks(peaks, seed));
+        canvas.At(-14, -72, 0.5f, StoneStair.Summit);
         canvas.Restore();
         FarTown(canvas);
         Ground(canvas);
@@ -72,7 +72,7 @@ static class RoofTown
 
     static IEnumerable<(float Away, Action<SKCanvas> Paint)> Life(Random random)
     {
-        yield return (PagodaAway, static canvas => s_view.Put(canvas, Bend(PagodaAway), 0, PagodaAway, static tower => MenuPlaces.At(tower, 0, 0, 27, LanternTown.Pagoda)));
+        yield return (PagodaAway, static canvas => s_view.Put(canvas, Bend(PagodaAway), 0, PagodaAway, static tower => tower.At(0, 0, 27, LanternTown.Pagoda)));
         foreach (var away in new[] { 23f, 31, 42, 56, 74 }) yield return (away, canvas => Garland(canvas, away));
         for (var i = 0; i < 40; i++)
         {
@@ -130,7 +130,7 @@ static class RoofTown
 
         using (var crest = Symbols.Flame(new(-136, 180, -112, 210))) canvas.Fill(crest, s_tile.Lighter(0.6f));
         foreach (var (x, size, fur) in new[] { (-322, 0.94f, new SKColor(0x50, 0x48, 0x70)), (-254, 0.7f, new(0xf0, 0xa8, 0x70)), (-176, 1.06f, new(0xf4, 0xec, 0xf4)) })
-            MenuPlaces.At(canvas, x, 192 + (x + 128) * 0.277f, size, cat => Cat(cat, fur));
+            canvas.At(x, 192 + (x + 128) * 0.277f, size, cat => Cat(cat, fur));
     }
 
     /// <summary>Cats greet with their tails.</summary>

@@ -24,6 +24,16 @@ static class Scenery
         canvas.Restore();
     }
 
+    /// <summary>Paints a part that has its own origin there, in another size.</summary>
+    public static void At(this SKCanvas canvas, float x, float y, float scale, Action<SKCanvas> part)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(scale);
+        part(canvas);
+        canvas.Restore();
+    }
+
     /// <summary>Many pages show the same scenes, and some take long to paint: such a one is painted once, and then repeated.</summary>
     public static Action<SKCanvas> Once(Action<SKCanvas> scene)
     {

@@ -63,7 +63,7 @@ static class Shrine
         Shape(canvas, "M-84 -148 C-40 -138 40 -138 84 -148 L80 -134 C40 -127 -40 -127 -80 -134 Z", wood.Lighter(0.08f), wood.Darker(0.3f), 1.8f);
         Shape(canvas, "M-90 -161 C-40 -148 40 -148 90 -161 L86 -147 C40 -136 -40 -136 -86 -147 Z", cap.Lighter(0.1f), cap.Darker(0.3f), 1.8f);
         Line(canvas, "M-53 -96 L-57 -40 M-50 -60 L-53 -20 M52 -92 L56 -30 M55 -128 L56 -112 M-52 -130 L-53 -112 M-60 -104 H-20 M-44 -101 H-4 M8 -104 H50 M24 -101 H64 M-60 -142 C-40 -138 -20 -136 0 -136 M16 -140 C36 -140 50 -142 66 -144", 1, wood.Darker(0.5f).WithAlpha(150));
-        if (isKept) MenuPlaces.At(canvas, 0, -100, 1, Rope);
+        if (isKept) canvas.At(0, -100, 1, Rope);
         else
         {
             Shape(canvas, "M-90 -162 C-70 -170 -54 -158 -38 -160 C-20 -164 -8 -154 10 -157 C30 -162 50 -156 62 -162 C74 -168 84 -166 90 -162 C40 -148 -40 -148 -90 -162 Z", s_snow, new(0xa0, 0xb4, 0xdc), 0);

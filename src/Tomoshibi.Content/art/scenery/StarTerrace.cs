@@ -53,7 +53,7 @@ static class StarTerrace
                      (430f, 170f, 1.1f, "M0 -62 L0 -40 M-26 -40 L26 -40 L44 0 L26 44 L-26 44 L-44 0 Z M-10 18 L0 -16 L12 18 Z"),
                      (1040, 160, 1.3f, "M-96 34 L-70 0 L-40 -10 L30 -8 L56 -34 L84 -28 M56 -34 L48 -62 L30 -74 M48 -62 L64 -80 M30 -8 L44 26 L78 38 M-40 -10 L-30 24 L-62 46 M-70 0 L-92 -8"),
                  })
-            MenuPlaces.At(canvas, x, y, size, sky =>
+            canvas.At(x, y, size, sky =>
             {
                 using var figure = SKPath.ParseSvgPathData(lines);
                 sky.Stroke(figure, 1.6f, new(0xa8, 0xb8, 0xff, 0x80));

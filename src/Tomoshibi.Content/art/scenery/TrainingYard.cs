@@ -13,16 +13,16 @@ static class TrainingYard
     static readonly SKColor s_straw = new(0xe0, 0xb0, 0x68);
 
     /// <summary>Sharp and without darkness: half of the page is there to look at.</summary>
-    public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => MenuPlaces.At(canvas, 160, 240, 1, Paint)) { Scale = 1 };
+    public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => canvas.At(160, 240, 1, Paint)) { Scale = 1 };
 
     /// <summary>What can be won there, in the middle of a scene.</summary>
-    public static void Alcoves(SKCanvas canvas) => MenuPlaces.At(canvas, -512, -400, 0.8f, Paint);
+    public static void Alcoves(SKCanvas canvas) => canvas.At(-512, -400, 0.8f, Paint);
 
     /// <summary>On 1280 by 720. Lists cover it from above, so the fires burn in front, where they are always seen.</summary>
     public static void Paint(SKCanvas canvas)
     {
         var random = new Random(6);
-        MenuPlaces.At(canvas, 640, 260, 2, static sky =>
+        canvas.At(640, 260, 2, static sky =>
         {
             Sky(sky, new(0x0a, 0x0e, 0x30), new(0x1c, 0x24, 0x60), new(0x58, 0x4c, 0x8c), new(0xa0, 0x6c, 0x88));
             Stars(sky, 17, 20);
@@ -63,7 +63,7 @@ static class TrainingYard
             var x = 304 + i * 168f;
             Shape(canvas, Invariant($"M{x - 56} 556 V430 C{x - 56} 372 {x + 56} 372 {x + 56} 430 V556 Z"), new(0x2c, 0x1a, 0x34), new(0x94, 0x54, 0x3c), 5);
             canvas.Glow(x, 500, 110, Palette.Flame, 0.5f);
-            MenuPlaces.At(canvas, x, 498, 0.3f, prizes[i]);
+            canvas.At(x, 498, 0.3f, prizes[i]);
             Shape(canvas, Invariant($"M{x - 64} 540 H{x + 64} V558 H{x - 64} Z"), s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
         }
 
@@ -81,7 +81,7 @@ static class TrainingYard
 
     static void Jar(SKCanvas canvas, SKColor color)
     {
-        MenuPlaces.At(canvas, 0, -36, 0.8f, seeds => ItemPictures.Seeds(seeds, color, 3));
+        canvas.At(0, -36, 0.8f, seeds => ItemPictures.Seeds(seeds, color, 3));
         Shape(canvas, "M-84 10 H84 C120 50 104 130 60 148 H-60 C-104 130 -120 50 -84 10 Z", new(0x8c, 0xb0, 0xc8), new(0x34, 0x48, 0x78), 6);
         Shape(canvas, "M-94 0 H94 V24 H-94 Z", new(0xc0, 0xd8, 0xe4), new(0x50, 0x68, 0x94), 5);
     }
@@ -96,13 +96,13 @@ static class TrainingYard
     public static void Brazier(SKCanvas canvas, float x, float y)
     {
         FlatGlow(canvas, x, y + 20, 460, 0.2f, Palette.Flame, 0.9f);
-        MenuPlaces.At(canvas, x, y, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(x, y, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
         Shape(canvas, Invariant($"M{x - 54} {y - 2} h108 c-4 30 -24 42 -54 42 s-50 -12 -54 -42 Z"), new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
         Line(canvas, Invariant($"M{x - 56} {y - 2} h112"), 6, new(0xff, 0xa0, 0x58));
     }
 
     /// <summary>A post with arms to strike at, bandaged with straw rope.</summary>
-    static void Dummy(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static dummy =>
+    static void Dummy(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static dummy =>
     {
         Shape(dummy, "M-44 -4 H44 V10 H-44 Z", s_wood, s_wood.Darker(0.6f));
         Shape(dummy, "M-16 0 V-176 C-16 -190 16 -190 16 -176 V0 Z", s_wood.Lighter(0.16f), s_wood.Darker(0.5f), 3);
@@ -111,7 +111,7 @@ static class TrainingYard
         for (var y = -112; y < -50; y += 9) Line(dummy, $"M-17 {y} L17 {y + 5}", 7, y % 2 == 0 ? s_straw : s_straw.Darker(0.25f));
     });
 
-    static void Target(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static target =>
+    static void Target(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static target =>
     {
         Line(target, "M-40 10 L-20 -110 M40 10 L20 -110", 9, s_wood.Darker(0.5f));
         foreach (var (radius, color) in new[] { (56f, s_straw), (42, new(0xf8, 0xec, 0xdc)), (28, new(0xc0, 0x48, 0x44)), (13, new(0xf8, 0xec, 0xdc)) })
@@ -133,7 +133,7 @@ static class TrainingYard
         canvas.Fill(flame, Palette.FlameHeart);
     }
 
-    static void Rack(SKCanvas canvas, float x, float y) => MenuPlaces.At(canvas, x, y, 1, static rack =>
+    static void Rack(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static rack =>
     {
         for (var i = 0; i < 5; i++) Line(rack, Invariant($"M{-50 + i * 24} 4 L{-44 + i * 24} {-150 - i * 13 % 30}"), 7, i % 2 == 0 ? s_wood.Lighter(0.3f) : new(0xb0, 0xb8, 0xd8));
         Shape(rack, "M-74 -110 H74 V-98 H-74 Z M-74 -40 H74 V-28 H-74 Z M-74 -130 H-62 V12 H-74 Z M62 -130 H74 V12 H62 Z", s_wood, s_wood.Darker(0.5f));

@@ -5,7 +5,7 @@ namespace Tomoshibi.Content.Art;
 /// <summary>How a scene is shown in pictures of other shapes than its own, so that each has in its middle what its words speak of.</summary>
 static class Views
 {
-    public static Action<SKCanvas> Moved(Action<SKCanvas> scene, float x, float y, float size = 1) => canvas => MenuPlaces.At(canvas, x, y, size, scene);
+    public static Action<SKCanvas> Moved(Action<SKCanvas> scene, float x, float y, float size = 1) => canvas => canvas.At(x, y, size, scene);
 
     /// <summary>What lies at that point of the scene, in the middle of the part of a tip that its words leave free.</summary>
     public static Action<SKCanvas> Closer(Action<SKCanvas> scene, float x, float y, float size = 1.4f) => Moved(scene, -x * size, -44 - y * size, size);
@@ -17,7 +17,7 @@ static class Views
     /// <param name="aside">How far the place moves to the left, as what matters lies in the middle of most.</param>
     public static Action<SKCanvas> Before(Action<SKCanvas> place, int series, float aside = 120) => canvas =>
     {
-        MenuPlaces.At(canvas, -aside, 0, 1, place);
+        canvas.At(-aside, 0, 1, place);
         Portraits.Draw(canvas, new(-280, -200, 520, 200), series, Crop.Tip);
     };
 }

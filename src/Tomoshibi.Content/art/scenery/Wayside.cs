@@ -57,7 +57,7 @@ static class Wayside
     }
 
     /// <summary>A little oil, and a flame.</summary>
-    public static void Bowl(SKCanvas canvas, float x, float y, float size) => MenuPlaces.At(canvas, x, y, size, static bowl =>
+    public static void Bowl(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static bowl =>
     {
         bowl.Glow(0, -5, 22, Palette.Flame, 0.8f);
         Shape(bowl, "M-6 -3 H6 C5 3 -5 3 -6 -3 Z", new(0xd8, 0xc8, 0xc8), new(0x70, 0x60, 0x80), 1);

@@ -29,7 +29,7 @@ static class Checkpoint
             Rampart(canvas, side);
         }
 
-        MenuPlaces.At(canvas, 0, Foot, 1, gate => Gatehouse.Paint(gate, isWatched));
+        canvas.At(0, Foot, 1, gate => Gatehouse.Paint(gate, isWatched));
         Ground(canvas);
         Winter.Fall(canvas, 67, 420);
         Winter.Night(canvas, 20, 0, 560, 380);
@@ -172,7 +172,7 @@ static class Checkpoint
     }
 
     /// <summary>A stone child that watches over travellers. Somebody has brought them hats, and there was one too few.</summary>
-    static void Guardian(SKCanvas canvas, Random random, float x, float y, float size, bool hasHat) => MenuPlaces.At(canvas, x, y, size, stone =>
+    static void Guardian(SKCanvas canvas, Random random, float x, float y, float size, bool hasHat) => canvas.At(x, y, size, stone =>
     {
         SKColor light = new(0xa4, 0xac, 0xc8), dark = new(0x40, 0x48, 0x78), red = new(0xd0, 0x4c, 0x4c);
         Shape(stone, "M-20 24 C-24 -4 -22 -30 -10 -38 H10 C22 -30 24 -4 20 24 Z M0 -70 C13 -70 18 -60 17 -51 C16 -41 8 -36 0 -36 C-8 -36 -16 -41 -17 -51 C-18 -60 -13 -70 0 -70 Z", light, dark);

@@ -30,7 +30,7 @@ static partial class Crossroads
             Shape(canvas, Invariant($"M{x} {y} L{x + half} 24 H{x + half * 0.4f} L{x + half * 0.1f} {y * 0.4f + 8} L{x + half * 0.24f} {y * 0.6f + 6} Z"), new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
         }
 
-        MenuPlaces.At(canvas, -55, 0, 0.56f, StoneStair.Summit);
+        canvas.At(-55, 0, 0.56f, StoneStair.Summit);
     }
 
     /// <summary>It rises behind the mountain.</summary>
@@ -114,7 +114,7 @@ static partial class Crossroads
         CampScenery.Trees(canvas, random, 9, 40, 0.12f, new(0x38, 0x40, 0x7c), -150, -60);
         CampScenery.Trees(canvas, random, 9, 50, 0.16f, new(0x30, 0x38, 0x70), 50, 140);
         foreach (var (x, y, size) in new[] { (102f, 52f, 1f), (-52, 24, 0.5f), (-160, 54, 0.9f) })
-            MenuPlaces.At(canvas, x, y, size, static post => Shape(post, "M-1 0 V-16 H1 V0 Z M-8 -16 H5 L8 -13 L5 -10 H-8 Z", SKColors.White, new(0xc4, 0xbc, 0xdc), 0.8f));
+            canvas.At(x, y, size, static post => Shape(post, "M-1 0 V-16 H1 V0 Z M-8 -16 H5 L8 -13 L5 -10 H-8 Z", SKColors.White, new(0xc4, 0xbc, 0xdc), 0.8f));
         // The hollow in between is full of fog.
         using (var fog = new SKPaint { Shader = Brush.Down(new(0, 40, 0, 68), s_mist.WithAlpha(0), s_mist.WithAlpha(210)) }) canvas.DrawRect(-620, 40, 1240, 40, fog);
         foreach (var (x, y, width) in new[] { (-70, 52, 150), (120, 50, 130), (-250, 50, 170), (330, 52, 170) }) FlatGlow(canvas, x, y, width, 0.09f, s_mist, 0.7f);

@@ -18,7 +18,7 @@ static class Departure
         {
             Shade(company, 44, 104, 40, new(0x14, 0x10, 0x38));
             FromBehind.Draw(company, 100200, 44, 104, 0.66f, s_ahead, Reach.Down, Reach.Out);
-            MenuPlaces.At(company, 78, 82, 0.34f, static pot =>
+            company.At(78, 82, 0.34f, static pot =>
             {
                 // Without the hook that it hangs on at home.
                 pot.ClipRect(new(-60, -62, 60, 20));
@@ -28,7 +28,7 @@ static class Departure
             FromBehind.Draw(company, 100100, -34, 122, 0.78f, s_ahead, Reach.Out, Reach.Up, 4);
         });
         canvas.Glow(-66, 84, 90, Palette.Flame, 0.7f);
-        MenuPlaces.At(canvas, -66, 96, 0.5f, static lantern => Wayside.HandLantern(lantern, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60)));
+        canvas.At(-66, 96, 0.5f, static lantern => Wayside.HandLantern(lantern, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60)));
         canvas.Glow(-66, 88, 16, SKColors.White, 0.8f);
         Porter(canvas);
     });

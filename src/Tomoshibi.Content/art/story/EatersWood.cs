@@ -125,7 +125,7 @@ static class EatersWood
     {
         canvas.Save();
         canvas.ClipRect(new(-620, -620, 620, 0));
-        MenuPlaces.At(canvas, s_heart.X, -22, 1.36f, body =>
+        canvas.At(s_heart.X, -22, 1.36f, body =>
         {
             body.Translate(-s_heart.X, -70);
             Back(body, random);
@@ -133,7 +133,7 @@ static class EatersWood
         });
         canvas.Restore();
         foreach (var side in new[] { -1, 1 })
-            MenuPlaces.At(canvas, s_heart.X + side * 44, 92, 1, static leg =>
+            canvas.At(s_heart.X + side * 44, 92, 1, static leg =>
             {
                 FlatGlow(leg, 0, 2, 60, 0.16f, s_edge, 1);
                 Shape(leg, "M-30 -110 L-34 -84 L-29 -86 L-34 -58 L-28 -60 L-33 -32 L-28 -34 C-42 -24 -44 -6 -38 4 H38 C44 -6 42 -24 28 -34 L33 -32 L28 -60 L34 -58 L29 -86 L34 -84 L30 -110 Z", new(0x5c, 0x3c, 0x64), new(0xa8, 0x68, 0x6c), 2.4f);
@@ -214,7 +214,7 @@ static class EatersWood
     {
         FlatGlow(canvas, -30, 100, 90, 0.12f, s_edge, 1);
         Shape(canvas, "M-110 96 C-112 66 -74 58 -46 62 C-22 62 0 66 10 76 C18 84 16 98 6 100 Z", new(0xa8, 0x68, 0x6c), new(0x40, 0x28, 0x50), 2.4f);
-        MenuPlaces.At(canvas, -15, 92, 1, Pelt.Toes);
+        canvas.At(-15, 92, 1, Pelt.Toes);
         var hair = "";
         for (var i = 0; i < 26; i++) hair += Invariant($"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ");
         Line(canvas, hair, 1.3f, new(0x50, 0x30, 0x54, 0xb0));
@@ -298,7 +298,7 @@ static class EatersWood
     }
 
     /// <summary>They glow where it hasn't been yet.</summary>
-    static void Mushroom(SKCanvas canvas, float x, float y, float size, SKColor? glow) => MenuPlaces.At(canvas, x, y, size, cap =>
+    static void Mushroom(SKCanvas canvas, float x, float y, float size, SKColor? glow) => canvas.At(x, y, size, cap =>
     {
         var skin = glow ?? new(0x98, 0x80, 0x88);
         if (glow is not null) cap.Glow(0, -16, 54, skin, 0.6f);

@@ -79,7 +79,7 @@ static class FrozenStair
         SKColor mist = new(0x80, 0xb8, 0xd8);
         Shape(canvas, "M-6 -206 L-24 -186 L-34 -160 L-62 -136 L-130 20 H640 V-60 L330 -110 L240 -170 L206 -184 L176 -240 L150 -262 L128 -236 L112 -196 L84 -170 L70 -154 H34 L18 -172 Z", new(0x30, 0x5c, 0xa4), mist, 0);
         Shape(canvas, "M-6 -206 L18 -172 L34 -154 L20 -60 L4 -150 L-10 -168 L-2 -186 Z M150 -262 L176 -240 L206 -184 L240 -170 L330 -110 L640 -60 V20 H260 L190 -120 L164 -140 L170 -190 L148 -210 L156 -240 Z", new(0xc0, 0xdc, 0xfc), mist, 0);
-        MenuPlaces.At(canvas, 52, -153, 1.1f, static gate =>
+        canvas.At(52, -153, 1.1f, static gate =>
         {
             gate.Glow(0, -8, 44, Palette.Flame, 0.9f);
             Shape(gate, "M-10 0 V-10 H10 V0 Z M-7 -14 V-18 H7 V-14 Z", new(0x9c, 0x44, 0x48), s_edge, 0.8f);
@@ -165,7 +165,7 @@ static class FrozenStair
     {
         if (x > 560) return;
 
-        MenuPlaces.At(canvas, x, y, size, tree =>
+        canvas.At(x, y, size, tree =>
         {
             // The moon stands low.
             Shape(tree, "M-40 -8 C0 -20 120 -6 250 30 C150 40 20 30 -40 -8 Z", new(0x38, 0x58, 0xa8, 0x90), new(0x38, 0x58, 0xa8, 0x90), 0);
@@ -175,7 +175,7 @@ static class FrozenStair
             {
                 using var snow = Ovals(pads);
                 // Far away no branch is seen.
-                if (size > 0.24f) MenuPlaces.At(tree, 2, 9, 1, branch => branch.Fill(snow, new SKColor(0x1c, 0x3c, 0x64)));
+                if (size > 0.24f) tree.At(2, 9, 1, branch => branch.Fill(snow, new SKColor(0x1c, 0x3c, 0x64)));
                 tree.Fill(snow, Brush.Across(snow.Bounds, SKColors.White, new(0xc0, 0xd8, 0xfc), new(0x60, 0x80, 0xd0)));
             }
         });

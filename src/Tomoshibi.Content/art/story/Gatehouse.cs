@@ -111,7 +111,7 @@ static class Gatehouse
         Line(canvas, "M0 -2 V-56 M0 -66 V-176", 1.6f, Palette.Flame);
     }
 
-    static void Hatch(SKCanvas canvas, Random random, bool isOpen) => MenuPlaces.At(canvas, -48, -82, 1.3f, hatch =>
+    static void Hatch(SKCanvas canvas, Random random, bool isOpen) => canvas.At(-48, -82, 1.3f, hatch =>
     {
         Shape(hatch, "M-18 16 V-16 H18 V16 Z", Iron, Iron.Darker(0.5f));
         if (isOpen) Watcher(hatch);
@@ -132,13 +132,13 @@ static class Gatehouse
         using (var rust = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xff, 0x98, 0x80), new(0x30, 0x04, 0)) })
         {
             canvas.SaveLayer(new SKRect(-15, -13, 15, 13), rust);
-            MenuPlaces.At(canvas, 0, 4, 0.082f, static helmet => Creatures.GuardHelmet(helmet, isInhabited: false, isWhole: true));
+            canvas.At(0, 4, 0.082f, static helmet => Creatures.GuardHelmet(helmet, isInhabited: false, isWhole: true));
             canvas.Restore();
         }
 
         Line(canvas, "M-10 -2 L9 -7", 3.4f, Edge);
         Line(canvas, "M-10 -2 L9 -7", 2.2f, GuardArmour.Bandage);
-        MenuPlaces.At(canvas, 6, -7, 0.46f, GuardArmour.Bow);
+        canvas.At(6, -7, 0.46f, GuardArmour.Bow);
         // The shutter has swung aside.
         Shape(canvas, "M-18 14 L-30 19 V-11 L-18 -15 Z", s_wood.Lighter(0.2f), s_wood.Darker(0.3f), 1.4f);
     }

@@ -83,7 +83,7 @@ static class Guardroom
     static void Stand(SKCanvas canvas, float x, float up, float away, Action<SKCanvas> paint)
     {
         var place = At(x, up, away);
-        MenuPlaces.At(canvas, place.X, place.Y, place.Size * Unit, paint);
+        canvas.At(place.X, place.Y, place.Size * Unit, paint);
     }
 
     static void Hall(SKCanvas canvas, Random random)
@@ -219,7 +219,7 @@ static class Guardroom
         {
             Line(canvas, band, 9, s_cloth.Darker(0.7f));
             Line(canvas, band, 6.6f, s_cloth);
-            MenuPlaces.At(canvas, x, y, 0.8f + random.NextSingle() * 0.7f, GuardArmour.Bow);
+            canvas.At(x, y, 0.8f + random.NextSingle() * 0.7f, GuardArmour.Bow);
         }
 
         if (random.Next(2) == 0) Winter.Lie(canvas, random, new(-24, -194), new(22, -196), 7);

@@ -25,7 +25,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         for (var i = 0; i < (areHousesLit ? 1 : 3); i++) Stars(canvas, 41 + i, -10);
         Clouds(canvas, haze);
         Sea(canvas, haze);
-        if (isTowerLit) MenuPlaces.At(canvas, -68, Horizon + 5, 0.3f, static ship => TitleHarbour.Ship(ship, 0, 0));
+        if (isTowerLit) canvas.At(-68, Horizon + 5, 0.3f, static ship => TitleHarbour.Ship(ship, 0, 0));
         foreach (var side in new[] { -1, 1 }) Shore(canvas, side);
         Tower(canvas);
         foreach (var (x, y, size) in new[] { (156f, 58f, 0.5f), (-124, 62, 0.56f), (206, 74, 0.8f), (-204, 78, 0.86f), (262, 94, 1.12f), (-272, 96, 1.16f) })
@@ -156,7 +156,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(areHousesLit ? new(0x90, 0x88, 0xb0) : new(0x68, 0x78, 0xac), SKColors.Black) };
         if (isTowerLit) canvas.Save();
         else canvas.SaveLayer(dark);
-        MenuPlaces.At(canvas, s_lamp.X, s_lamp.Y, 0.91f, tower =>
+        canvas.At(s_lamp.X, s_lamp.Y, 0.91f, tower =>
         {
             TitleHarbour.Lighthouse(tower, 0, 0, 1, isTowerLit);
             for (var y = 31; y < 178; y += 8)
@@ -264,7 +264,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         {
             Shape(canvas, Invariant($"M{side * 336 - 5} 190 V-52 H{side * 336 + 5} V190 Z M{side * 340} -42 H{side * 296} V-36 H{side * 340} Z"), wood, wood.Darker(0.6f), 1.6f);
             if (areHousesLit) CampScenery.Lantern(canvas, side * 302, -36, 0.9f);
-            else MenuPlaces.At(canvas, side * 302, -36, 0.9f, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
+            else canvas.At(side * 302, -36, 0.9f, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
         }
 
         if (areHousesLit)
@@ -285,7 +285,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         }
 
         foreach (var (x, y, size) in new[] { (362f, 150f, 1f), (316, 166, 1.06f), (-304, 176, 1.1f), (372, 196, 1.24f) })
-            MenuPlaces.At(canvas, x, y, size, barrel =>
+            canvas.At(x, y, size, barrel =>
             {
                 FlatGlow(barrel, 0, 0, 40, 0.3f, s_edge, 0.9f);
                 Shape(barrel, "M-18 0 C-25 -18 -25 -36 -18 -54 H18 C25 -36 25 -18 18 0 C8 5 -8 5 -18 0 Z", wood.Lighter(0.08f), wood.Darker(0.5f), 1.8f);

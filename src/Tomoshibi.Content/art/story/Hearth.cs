@@ -42,7 +42,7 @@ static class Hearth
         canvas.Restore();
         Firelight(canvas);
         canvas.Restore();
-        foreach (var (x, count) in new[] { (-314, 6), (-298, 8) }) MenuPlaces.At(canvas, x, -182, 1, line => Persimmons(line, count));
+        foreach (var (x, count) in new[] { (-314, 6), (-298, 8) }) canvas.At(x, -182, 1, line => Persimmons(line, count));
         Fire(canvas);
         DarkEdges(canvas, new(0x10, 0x08, 0x18), 480);
     }
@@ -76,7 +76,7 @@ static class Hearth
         canvas.Save();
         canvas.ClipRect(new(-600, -330, -50, 120));
         Sky(canvas, new(0x08, 0x0c, 0x30), new(0x20, 0x2c, 0x74), new(0xa0, 0x84, 0xb8), new(0xa0, 0x84, 0xb8), new(0xa0, 0x84, 0xb8));
-        foreach (var seed in new[] { 14, 16 }) MenuPlaces.At(canvas, -260, -100, 0.5f, sky => Stars(sky, seed, 0));
+        foreach (var seed in new[] { 14, 16 }) canvas.At(-260, -100, 0.5f, sky => Stars(sky, seed, 0));
         Shape(canvas, "M-600 -112 L-420 -130 L-372 -150 L-340 -134 L-300 -118 L-250 -124 L-196 -142 L-168 -128 L-120 -112 L-40 -104 V0 H-600 Z", new(0x50, 0x58, 0xa0), new(0x88, 0x80, 0xb8), 0);
         var random = new Random(4);
         Shape(canvas, "M-600 -84 C-420 -92 -330 -112 -250 -112 C-216 -112 -210 -94 -170 -90 C-140 -88 -100 -96 -40 -92 V130 H-600 Z", new(0x38, 0x44, 0x84), new(0x24, 0x2c, 0x5c), 0);
@@ -86,7 +86,7 @@ static class Hearth
                 TitleScenery.House(canvas, random, x, -74 + row * 14 + random.Next(5), 0.6f + row * 0.14f);
         FlatGlow(canvas, -230, -30, 260, 0.3f, Palette.Flame, 0.3f);
         FlatGlow(canvas, -240, -88, 240, 0.1f, new(0xb8, 0xb0, 0xf0), 0.5f);
-        MenuPlaces.At(canvas, -252, -108, 1.1f, BellTower);
+        canvas.At(-252, -108, 1.1f, BellTower);
         canvas.Restore();
     }
 
@@ -159,7 +159,7 @@ static class Hearth
         }
 
         // Small cats are large by firelight.
-        s_view.Put(canvas, -1.6f, 0, Back, static wall => MenuPlaces.At(wall, 0, 0, 2.5f, static cat => Cat(cat, shadow: new(0x78, 0x3c, 0x3c, 0xc8))));
+        s_view.Put(canvas, -1.6f, 0, Back, static wall => wall.At(0, 0, 2.5f, static cat => Cat(cat, shadow: new(0x78, 0x3c, 0x3c, 0xc8))));
         foreach (var (x, away) in new[] { (-1f, Back), (-Side, Back), (Side, Back), (-Side, 3.6f) }) Post(canvas, x, away);
         // 灯 has grown.
         foreach (var up in new[] { 0.7f, 0.82f, 0.96f, 1.06f, 1.2f, 1.27f }) Line(canvas, s_view.Way((-Side - 0.06f, up, 3.6f), (-Side + 0.06f, up + 0.01f, 3.6f)), 1.6f, Edge);
@@ -236,7 +236,7 @@ static class Hearth
         foreach (var (x, drop, size) in new[] { (-122, 34f, 0.85f), (-160, 8, 1), (246, 26, 1.3f), (326, 8, 1.6f) })
         {
             Line(canvas, Invariant($"M{x} -190 V{-176 + drop}"), 1.6f, Edge);
-            MenuPlaces.At(canvas, x, -176 + drop, size, lantern => DarkLantern(lantern, random, -MathF.Sign(x), hangs: true));
+            canvas.At(x, -176 + drop, size, lantern => DarkLantern(lantern, random, -MathF.Sign(x), hangs: true));
         }
 
         Rack(canvas);
@@ -244,7 +244,7 @@ static class Hearth
         Line(canvas, "M-600 -189 C-300 -177 -100 -185 40 -180 C240 -175 400 -179 600 -189", 2.6f, Wood.Lighter(0.4f));
         Line(canvas, "M-400 -196 C-300 -190 -200 -194 -120 -194 M-60 -192 C40 -186 120 -184 200 -186 M240 -190 C300 -186 380 -190 460 -194 M-20 -198 H90", 1.4f, Edge.WithAlpha(150));
         foreach (var x in new[] { -84, -80, -76, -4, 0, 4, 76, 80, 84 }) Rod(canvas, Invariant($"M{x - 1} -206 L{x + 1} -179"), 2.6f, Straw.Darker(0.1f), Edge);
-        MenuPlaces.At(canvas, 0, -6, 1, Pot);
+        canvas.At(0, -6, 1, Pot);
     }
 
     /// <summary>The smoke keeps the fish for the winter.</summary>
@@ -252,7 +252,7 @@ static class Hearth
     {
         Line(canvas, "M-80 -190 V-140 M80 -190 V-140", 2.4f, Straw.Darker(0.3f));
         foreach (var x in new[] { -72, -54, -36, -18, 18, 36, 54, 72 })
-            MenuPlaces.At(canvas, x, -136, 0.44f, static fish => FirstEvening.Fish(fish, 0, 62, 180, isBurnt: false));
+            canvas.At(x, -136, 0.44f, static fish => FirstEvening.Fish(fish, 0, 62, 180, isBurnt: false));
         for (var i = -5; i < 6; i++) Shape(canvas, Invariant($"M{i * 16 - 4} -147 h8 l{i * -1.4f} 8 h-8 Z"), Wood.Lighter(0.2f), Wood, 1);
         Shape(canvas, "M-94 -150 H94 V-144 H-94 Z M-86 -141 H86 V-137 H-86 Z", Wood.Lighter(0.1f), Wood.Darker(0.2f), 1.4f);
     }
@@ -262,8 +262,8 @@ static class Hearth
         FlatGlow(canvas, 0, FireY, 300, 0.4f, new(0xff, 0x90, 0x40), 0.7f);
         FlatGlow(canvas, 0, FireY, 110, 0.3f, Palette.Flame, 0.8f);
         canvas.Glow(0, 10, 220, new(0xff, 0x78, 0x38), 0.24f);
-        MenuPlaces.At(canvas, 0, FireY, 0.6f, static fire => CampScenery.Fire(fire, 0, 0));
-        MenuPlaces.At(canvas, 53, 62, 0.6f, static bowl => FirstEvening.Steam(bowl, 0, 0));
+        canvas.At(0, FireY, 0.6f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(53, 62, 0.6f, static bowl => FirstEvening.Steam(bowl, 0, 0));
         FirstEvening.Steam(canvas, 24, -58);
         var random = new Random(2);
         for (var i = 0; i < 26; i++)

@@ -40,7 +40,7 @@ static class Hill
         LanternTown.Paint(canvas, isAsleep);
         if (!isAsleep) Homecoming(canvas, 0.62f, 1);
         Wood(canvas);
-        MenuPlaces.At(canvas, 0, -24, 1, slope => Slope(slope, isAsleep));
+        canvas.At(0, -24, 1, slope => Slope(slope, isAsleep));
         if (!isAsleep) Homecoming(canvas, 0, 0.34f);
         foreach (var (x, top, lean) in s_reeds) Reed(canvas, x, top, lean);
         DarkEdges(canvas, s_edge);
@@ -54,9 +54,9 @@ static class Hill
         canvas.Restore();
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        MenuPlaces.At(canvas, -66, -46, 0.6f, StoneStair.Summit);
-        MenuPlaces.At(canvas, -264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 9));
-        MenuPlaces.At(canvas, 264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 6));
+        canvas.At(-66, -46, 0.6f, StoneStair.Summit);
+        canvas.At(-264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 6));
         FlatGlow(canvas, 0, -38, 620, 0.1f, new(0xd0, 0x80, 0xa0), 0.7f);
         var random = new Random(3);
         foreach (var (low, size, color) in new[] { (-39f, 0.07f, new SKColor(0x78, 0x58, 0x8c)), (-34, 0.1f, new(0x54, 0x44, 0x80)) })
@@ -165,7 +165,7 @@ static class Hill
     ];
 
     /// <summary>Something that stands in the grass: some of it grows before its feet.</summary>
-    static (float Down, Action<SKCanvas> Paint) At(float x, float y, Action<SKCanvas> paint) => (y - Crest(x) - 7, canvas => MenuPlaces.At(canvas, x, y, SizeAt(y), paint));
+    static (float Down, Action<SKCanvas> Paint) At(float x, float y, Action<SKCanvas> paint) => (y - Crest(x) - 7, canvas => canvas.At(x, y, SizeAt(y), paint));
 
     /// <summary>Of the lamp in the grass.</summary>
     static float LightAt(float x, float y) => 1 - new Vector2((x - s_goldfish.X) / 110, (y - s_goldfish.Y) / 50).Length();
@@ -208,7 +208,7 @@ static class Hill
         var ((x, y, size), (lastX, lastY, lastSize)) = (Post(number), Post(number - 1));
         foreach (var high in new[] { 16, 31 })
             Shape(canvas, Invariant($"M{x} {y - high * size} L{lastX} {lastY - high * lastSize} v{5 * lastSize} L{x} {y - (high - 5) * size} Z"), wood, wood.Darker(0.4f), 1);
-        MenuPlaces.At(canvas, x, y, size, post => Shape(post, "M-4 4 V-40 L0 -44 L4 -40 V4 Z", wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f));
+        canvas.At(x, y, size, post => Shape(post, "M-4 4 V-40 L0 -44 L4 -40 V4 Z", wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f));
     }
 
     /// <summary>A child's lamp. It is the only light that can't fly.</summary>

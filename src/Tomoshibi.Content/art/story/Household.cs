@@ -75,7 +75,7 @@ static class Household
             }
         }
 
-        foreach (var (x, y) in new[] { (-38, -66), (-38, -72), (-38, -78), (-14, -66), (-14, -72), (22, -108), (42, -108) }) MenuPlaces.At(canvas, x, y, 0.72f, Bowl);
+        foreach (var (x, y) in new[] { (-38, -66), (-38, -72), (-38, -78), (-14, -66), (-14, -72), (22, -108), (42, -108) }) canvas.At(x, y, 0.72f, Bowl);
     }
 
     public static void Bowl(SKCanvas canvas)
@@ -108,7 +108,7 @@ static class Household
                      (42, 0, 40, new SKColor(0x68, 0x9c, 0x88)), (-38, -94, 31, new(0xd8, 0x78, 0x60)), (27, -63, 38, new(0x70, 0x80, 0xc8)), (74, -34, 29, new(0xe0, 0xb0, 0x60)),
                      (-22, -130, 29, new(0xa0, 0x70, 0xb0)), (22, -121, 27, new(0x68, 0x9c, 0x88)), (2, -170, 27, new(0xd8, 0x78, 0x60)),
                  })
-            MenuPlaces.At(canvas, x, y, half / 30f, bundle => Bundle(bundle, cloth));
+            canvas.At(x, y, half / 30f, bundle => Bundle(bundle, cloth));
         Shape(canvas, "M-45 -208 H49 C60 -208 60 -237 49 -237 H-45 C-56 -237 -56 -208 -45 -208 Z", Paper, new(0x90, 0xa0, 0xd0), 3);
         Line(canvas, "M-22 -237 C-16 -228 -16 -217 -22 -208 M27 -237 C34 -228 34 -217 27 -208", 5, s_lacquer);
     }
@@ -260,7 +260,7 @@ static class Household
         for (var i = 0; i < 6; i++) Rod(canvas, Invariant($"M{-40 + i * 16} 2 L{-34 + i * 15} {-92 - i * 7 % 16}"), 3, i % 2 == 0 ? Wood.Lighter(0.3f) : Straw, Edge);
         Shape(canvas, "M-58 4 V-82 H-51 V4 Z M53 4 V-82 H60 V4 Z M-62 -66 H64 V-59 H-62 Z M-62 -22 H64 V-16 H-62 Z", Wood, Wood.Darker(0.4f), 1.6f);
         foreach (var (x, y) in new[] { (-28, -50), (14, -46), (44, -52) })
-            MenuPlaces.At(canvas, x, y, 1, static hat =>
+            canvas.At(x, y, 1, static hat =>
             {
                 Shape(hat, "M0 -12 C8 -8 20 4 25 12 C10 19 -10 19 -25 12 C-20 4 -8 -8 0 -12 Z", Straw.Lighter(0.3f), Straw.Darker(0.25f), 1.6f);
                 Line(hat, "M-3 -9 L-18 12 M-1.5 -9 L-9 14 M0 -9 V15 M1.5 -9 L9 14 M3 -9 L18 12", 0.9f, Straw.Darker(0.5f));

@@ -67,9 +67,9 @@ static class PotterYard
             Pot(canvas, random, x, y, 0.74f, heat);
         }
 
-        foreach (var (x, y, size) in new[] { (366f, 176f, 1f), (326, 194, 1.1f), (382, 206, 1.25f) }) MenuPlaces.At(canvas, x, y, size, Sack);
-        MenuPlaces.At(canvas, 274, 88, 0.62f, Tea);
-        MenuPlaces.At(canvas, 214, 186, 1, Block);
+        foreach (var (x, y, size) in new[] { (366f, 176f, 1f), (326, 194, 1.1f), (382, 206, 1.25f) }) canvas.At(x, y, size, Sack);
+        canvas.At(274, 88, 0.62f, Tea);
+        canvas.At(214, 186, 1, Block);
     }
 
     /// <summary>What has been turned and not yet baked, or baked and not yet fetched.</summary>
@@ -92,14 +92,14 @@ static class PotterYard
     static void Pot(SKCanvas canvas, Random random, float x, float y, float size, float heat = 0)
     {
         var glaze = Palette.Mix(s_glazes[random.Next(s_glazes.Length)], new(0xff, 0x80, 0x30), heat);
-        MenuPlaces.At(canvas, x, y, size, pot =>
+        canvas.At(x, y, size, pot =>
         {
             Shape(pot, s_pots[random.Next(s_pots.Length)], glaze.Lighter(0.16f), glaze.Darker(0.5f), 1.6f);
             Line(pot, "M5 -20 q3 5 1 11", 1.8f, SKColors.White.WithAlpha(120));
         });
     }
 
-    static void Wheel(SKCanvas canvas) => MenuPlaces.At(canvas, -226, 190, 1, static wheel =>
+    static void Wheel(SKCanvas canvas) => canvas.At(-226, 190, 1, static wheel =>
     {
         Shade(wheel, 0, 14, 90, s_edge);
         Shape(wheel, "M-12 -10 H12 V20 H-12 Z", s_wood, s_wood.Darker(0.6f), 2);

@@ -82,10 +82,10 @@ static class RainyCamp
         Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
         Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
         Shade(canvas, -182, 60, 70, s_edge);
-        MenuPlaces.At(canvas, -186, 58, 0.5f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(-186, 58, 0.5f, static wagon => CampScenery.Wagon(wagon, 0, 0));
         // Behind the wagon, every night, a small bowl.
-        MenuPlaces.At(canvas, -104, 64, 0.5f, Household.Bowl);
-        MenuPlaces.At(canvas, -104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
+        canvas.At(-104, 64, 0.5f, Household.Bowl);
+        canvas.At(-104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
     }
 
     static void Puddles(SKCanvas canvas, Random random)
@@ -109,9 +109,9 @@ static class RainyCamp
     static void Kitchen(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in new[] { (-22f, 66f, 0.42f, 2), (168, 66, 0.42f, 0), (-44, 106, 0.56f, 3), (192, 108, 0.56f, 4) })
-            MenuPlaces.At(canvas, x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
-        MenuPlaces.At(canvas, FireX, FireY, 1, Fireplace);
-        foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) MenuPlaces.At(canvas, x, y, 0.44f, Household.Bowl);
+            canvas.At(x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
+        canvas.At(FireX, FireY, 1, Fireplace);
+        foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) canvas.At(x, y, 0.44f, Household.Bowl);
         // Stirred with the wrong end.
         Rod(canvas, "M214 96 L236 50", 3, s_wood.Lighter(0.2f), s_edge);
         Shape(canvas, "M228 50 C226 38 246 36 246 48 C246 58 232 60 228 50 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
@@ -120,10 +120,10 @@ static class RainyCamp
 
     static void Fireplace(SKCanvas canvas)
     {
-        MenuPlaces.At(canvas, 0, 0, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(0, 0, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
         foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{side * 64} 16 L{side * -7} -128"), 5, s_wood, s_edge);
         Line(canvas, "M0 -118 V-84", 2, s_edge);
-        MenuPlaces.At(canvas, 0, -34, 1, static pot =>
+        canvas.At(0, -34, 1, static pot =>
         {
             Shape(pot, "M-42 -42 C-52 -12 -34 6 0 6 C34 6 52 -12 42 -42 Z", new(0x68, 0x5c, 0x7c), new(0x30, 0x1c, 0x2c), 2.4f);
             Line(pot, "M-30 -2 C-14 6 14 6 30 -2", 4, s_glow, 1.4f);
@@ -132,7 +132,7 @@ static class RainyCamp
             Shape(pot, "M-47 -46 C-40 -62 40 -62 47 -46 Z", new(0xb8, 0x80, 0x58), new(0x68, 0x40, 0x40), 2);
             Shape(pot, "M-9 -58 C-9 -68 9 -68 9 -58 Z", new(0xd8, 0xa0, 0x70), new(0x80, 0x50, 0x44), 1.6f);
         });
-        MenuPlaces.At(canvas, -34, -84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
+        canvas.At(-34, -84, 0.9f, static steam => FirstEvening.Steam(steam, 0, 0));
     }
 
     /// <summary>Two countries. The captain's cushion lies in both.</summary>
@@ -141,12 +141,12 @@ static class RainyCamp
         foreach (var (x, taste, color) in s_kitchens)
         {
             Banner(canvas, x + MathF.Sign(x) * 46, taste, color);
-            foreach (var side in new[] { -1, 1 }) MenuPlaces.At(canvas, x + side * 58, 84, 0.44f, cushion => Household.Cushion(cushion, color.Darker(0.2f)));
-            MenuPlaces.At(canvas, x, FireY, 0.72f, Fireplace);
-            for (var i = -2; i < 2; i++) MenuPlaces.At(canvas, x + 14 + i * 28, 118 + i % 2 * 4, 0.44f, Household.Bowl);
+            foreach (var side in new[] { -1, 1 }) canvas.At(x + side * 58, 84, 0.44f, cushion => Household.Cushion(cushion, color.Darker(0.2f)));
+            canvas.At(x, FireY, 0.72f, Fireplace);
+            for (var i = -2; i < 2; i++) canvas.At(x + 14 + i * 28, 118 + i % 2 * 4, 0.44f, Household.Bowl);
         }
 
-        MenuPlaces.At(canvas, 32, 88, 0.6f, static cushion => Household.Cushion(cushion, s_cloths[2]));
+        canvas.At(32, 88, 0.6f, static cushion => Household.Cushion(cushion, s_cloths[2]));
         Rod(canvas, "M54 50 V20 M8 136 V86", 4, s_wood, s_edge);
         Rod(canvas, "M54 23 Q26 68 8 90", 1.8f, new(0xe0, 0xc8, 0xa0), s_edge);
         for (var i = 0; i < 5; i++)
@@ -205,8 +205,8 @@ static class RainyCamp
             else Line(canvas, Invariant($"M{x} {y} l{7 * size} {-5 * size} M{x} {y} l{9 * size} {-2 * size} M{x} {y} l{9 * size} {1.6f * size} M{x} {y} l{6 * size} {4 * size}"), 2 * size, new(0x24, 0x1c, 0x40));
         }
 
-        MenuPlaces.At(canvas, -262, 162, 0.62f, Household.Umbrella);
-        MenuPlaces.At(canvas, 316, 124, 1, static frog =>
+        canvas.At(-262, 162, 0.62f, Household.Umbrella);
+        canvas.At(316, 124, 1, static frog =>
         {
             SKColor green = new(0x78, 0xb8, 0x70), dark = new(0x30, 0x68, 0x58);
             Shade(frog, 0, 2, 18, s_edge);

@@ -37,17 +37,17 @@ static class SleepingKiln
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x18, 0x1c, 0x54), new(0x5c, 0x48, 0x90), new(0xc0, 0x80, 0x98), new(0x60, 0x44, 0x78));
         Stars(canvas, 53, -20);
         TitleScenery.Moon(canvas, -264, -150, 22);
-        MenuPlaces.At(canvas, -196, 10, 0.86f, StoneStair.Summit);
+        canvas.At(-196, 10, 0.86f, StoneStair.Summit);
         var random = new Random(5);
         Hillside(canvas, random);
         PotterYard.Ground(canvas, random, Middle);
-        MenuPlaces.At(canvas, Middle, 0, 1, kiln =>
+        canvas.At(Middle, 0, 1, kiln =>
         {
             foreach (var chamber in s_back) Back(kiln, random, chamber);
             Tail(kiln, random);
             Head(kiln, random, isAwake, hasWorked);
             Smoke(kiln);
-            MenuPlaces.At(kiln, 130, -90, 0.9f, Cat);
+            kiln.At(130, -90, 0.9f, Cat);
         });
         if (hasWorked) Born(canvas);
         PotterYard.Tools(canvas, random);
@@ -170,7 +170,7 @@ static class SleepingKiln
     }
 
     /// <summary>A wall that keeps the wind from its mouth.</summary>
-    static void Paw(SKCanvas canvas, float x, float y, int side) => MenuPlaces.At(canvas, x, y, 1, paw =>
+    static void Paw(SKCanvas canvas, float x, float y, int side) => canvas.At(x, y, 1, paw =>
     {
         Shade(paw, 0, 6, 70, s_edge);
         paw.Scale(-side, 1);
@@ -234,7 +234,7 @@ static class SleepingKiln
     static void Mouth(SKCanvas canvas, Random random, bool hasWorked)
     {
         const string mouth = "M-42 16 V-16 C-42 -50 42 -50 42 -16 V16 Z";
-        MenuPlaces.At(canvas, s_mouth.X, s_mouth.Y + 10, 1, fire =>
+        canvas.At(s_mouth.X, s_mouth.Y + 10, 1, fire =>
         {
             for (var i = 0; i < 13; i++)
             {
@@ -250,7 +250,7 @@ static class SleepingKiln
             fire.Fill(opening, SKShader.CreateRadialGradient(new(0, 2), 56, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge, new(0x78, 0x20, 0x20)], [0, 0.4f, 0.75f, 1], SKShaderTileMode.Clamp));
             fire.Save();
             fire.ClipPath(opening, antialias: true);
-            foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) MenuPlaces.At(fire, x, 14, size, static flame => CampScenery.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
+            foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) fire.At(x, 14, size, static flame => CampScenery.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
             // It was asked for one lantern each. Nobody has asked for this one.
             if (hasWorked) StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();

@@ -68,7 +68,7 @@ static class StoryPeople
         var parts = file.Split('_');
         var series = int.Parse(parts[1], CultureInfo.InvariantCulture);
         // The things of the night need more room than people, and nothing of them is cut off.
-        if (!Portraits.HasFaces(series)) return new(file, Width, Height, 0, (canvas, _) => MenuPlaces.At(canvas, Width / 2, 410, 1.45f, Creatures.All[series])) { Scale = 1.5f };
+        if (!Portraits.HasFaces(series)) return new(file, Width, Height, 0, (canvas, _) => canvas.At(Width / 2, 410, 1.45f, Creatures.All[series])) { Scale = 1.5f };
 
         var lowered = s_cast.Values.First(person => person.Series == series).Lowered;
         Expression? shown = parts.Length > 2 ? Enum.Parse<Expression>(parts[2], ignoreCase: true) : null;

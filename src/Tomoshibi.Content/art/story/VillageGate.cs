@@ -69,13 +69,13 @@ static class VillageGate
             Frame(gate);
             Charms(gate, isOpen);
             Guardians(gate);
-            MenuPlaces.At(gate, -200, -26, 0.9f, Rooster);
+            gate.At(-200, -26, 0.9f, Rooster);
             foreach (var (x, near, _) in s_houses) Put(gate, x, near, VillageHouse.Paint);
         });
         foreach (var (x, near, windows) in s_houses) Put(canvas, x, near, house => VillageHouse.Light(house, windows));
         Lanterns(canvas);
         if (isOpen) Moonlight(canvas);
-        Lit(canvas, new(230, 0, 480, 220), isOpen, static yard => MenuPlaces.At(yard, 328, 177, 1.5f, HatRack));
+        Lit(canvas, new(230, 0, 480, 220), isOpen, static yard => yard.At(328, 177, 1.5f, HatRack));
         StoneStair.Lantern(canvas, (-298, 192, 0.9f), new(3));
         DarkEdges(canvas, Edge, 470);
     }
@@ -84,7 +84,7 @@ static class VillageGate
     {
         Heaven(canvas);
         TitleScenery.Moon(canvas, -240, -138, 20);
-        MenuPlaces.At(canvas, 0, Horizon, 1.16f, Journey);
+        canvas.At(0, Horizon, 1.16f, Journey);
     }
 
     static void Heaven(SKCanvas canvas)
@@ -162,7 +162,7 @@ static class VillageGate
     static void Put(SKCanvas canvas, float x, float near, Action<SKCanvas> thing)
     {
         var place = At(x, near);
-        MenuPlaces.At(canvas, place.X, place.Y, near, thing);
+        canvas.At(place.X, place.Y, near, thing);
     }
 
     /// <summary>Stones with moss, and tiles on top. It comes nearer towards the edges, as if it held whoever stands here.</summary>

@@ -43,7 +43,7 @@ static class WaterMirror
         Peaks(canvas);
         StillWater.Mirror(canvas, new(-620, FarShore, 620, 330), 4, Evening);
         Bay(canvas);
-        foreach (var (x, y, paint) in s_shore) MenuPlaces.At(canvas, x, y, SizeAt(y), thing => paint(thing, false));
+        foreach (var (x, y, paint) in s_shore) canvas.At(x, y, SizeAt(y), thing => paint(thing, false));
         // All light comes from below.
         canvas.Glow(66, 40, 150, new(0xff, 0xec, 0xc8), 0.3f);
         foreach (var (x, y) in new[] { (-222f, 4f), (232, 2) }) FlatGlow(canvas, x, y, 150, 0.2f, Palette.Flame, 0.45f);
@@ -57,7 +57,7 @@ static class WaterMirror
     static float SizeAt(float y) => (y - Eyes) / (2 - Eyes);
 
     /// <summary>What stands at the water, hanging from its foot.</summary>
-    static void Hang(SKCanvas canvas, float x, float y, float size, Action<SKCanvas> paint) => MenuPlaces.At(canvas, x, y, size, thing =>
+    static void Hang(SKCanvas canvas, float x, float y, float size, Action<SKCanvas> paint) => canvas.At(x, y, size, thing =>
     {
         thing.Scale(1, -1);
         paint(thing);
@@ -133,7 +133,7 @@ static class WaterMirror
         Hang(canvas, 0, 0, 1, static sky => Stars(sky, 32, -60));
         Festival.Firework(canvas, -74, 44, 26, new(0xff, 0x84, 0xa0));
         canvas.Glow(66, 50, 120, new(0xa0, 0xa8, 0xff), 0.7f);
-        MenuPlaces.At(canvas, 66, 50, 0.36f, static moon => TitleScenery.Moon(moon, 0, 0, 90));
+        canvas.At(66, 50, 0.36f, static moon => TitleScenery.Moon(moon, 0, 0, 90));
         Hang(canvas, 0, FarShore, 1, Town);
         foreach (var (x, y, paint) in s_shore) Hang(canvas, x, y, SizeAt(y), thing => paint(thing, true));
     }
@@ -153,7 +153,7 @@ static class WaterMirror
         }
 
         FlatGlow(canvas, 0, 0, 400, 0.1f, Palette.Flame, 0.5f);
-        MenuPlaces.At(canvas, -22, -12, 0.34f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(-22, -12, 0.34f, static town => TitleScenery.Tower(town, 0, 0));
     }
 
     static void Firs(SKCanvas canvas, bool isKept)
@@ -185,7 +185,7 @@ static class WaterMirror
         var random = new Random(5);
         Land(canvas, random, NearShore, 330);
         foreach (var (x, size) in new[] { (-352f, 3.4f), (-300, 2), (-266, 3), (-100, 1.4f), (-76, 2.2f), (176, 1.6f), (212, 2.8f), (330, 3.6f), (384, 2.4f), (286, 1.6f) }) Stone(canvas, random, x, NearShore(x) + 4, size);
-        MenuPlaces.At(canvas, -196, 178, 0.9f, static place =>
+        canvas.At(-196, 178, 0.9f, static place =>
         {
             Line(place, "M-34 8 H34 M62 10 H88", 14, s_frost.Darker(0.5f).WithAlpha(150), 4);
             var (wood, red) = (new SKColor(0x90, 0x78, 0x88), new SKColor(0xb0, 0x44, 0x50));

@@ -32,7 +32,7 @@ static class CallingHill
     static void Valley(SKCanvas canvas)
     {
         Landscapes.Range(canvas, 716, 120, 9, new(0x34, 0x3c, 0x8c), new(0x60, 0x58, 0xa4), 0);
-        MenuPlaces.At(canvas, 942, 848, 1.75f, static town => LanternTown.Paint(town));
+        canvas.At(942, 848, 1.75f, static town => LanternTown.Paint(town));
     }
 
     static void Hilltop(SKCanvas canvas)
@@ -75,7 +75,7 @@ static class CallingHill
             // Where they would stand, or what a card is called.
             if (y > 640 && MathF.Abs(x - X) < 170) continue;
 
-            MenuPlaces.At(canvas, x, y, (0.85f + sin * 0.3f) * (1.2f - rise * 0.7f), lantern =>
+            canvas.At(x, y, (0.85f + sin * 0.3f) * (1.2f - rise * 0.7f), lantern =>
             {
                 lantern.Translate(-32, -44);
                 TitleScenery.SkyLantern(lantern, new(0, 0, 64, 88));
