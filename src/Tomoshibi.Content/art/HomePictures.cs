@@ -36,7 +36,7 @@ static class HomePictures
             canvas.ClipPath(window, antialias: true);
             canvas.Translate(342, 62);
             canvas.Scale(0.62f);
-            MemoriaPictures.StoneLanterns(canvas);
+            StoneStair.Empty(canvas);
             canvas.Restore();
         }
 

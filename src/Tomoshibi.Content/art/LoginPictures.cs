@@ -7,7 +7,7 @@ static class LoginPictures
 {
     static readonly (string Kind, int Id, string Title, Action<SKCanvas> Scene)[] s_sheets =
     [
-        ("Beginner", 0, "はじめの七日間", MemoriaPictures.Daybreak),
+        ("Beginner", 0, "はじめの七日間", FirstMorning.Empty),
         ("Nomal", 0, "ログインボーナス", Hearth.Paint),
         ("Special", 1, "灯火祭ログインボーナス", Festival.River),
     ];

@@ -11,15 +11,15 @@ static class ExpeditionPictures
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
         [1] = StoryPlaces.All["里の門"].Paint,
-        [2] = Places.Rooftops,
-        [3] = MemoriaPictures.StoneLanterns,
+        [2] = RoofTown.Paint,
+        [3] = StoneStair.Empty,
         [4] = StarCrater.Empty,
-        [5] = MemoriaPictures.Daybreak,
+        [5] = FirstMorning.Empty,
         [6] = Festival.Farewell,
     };
 
     public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(
         new(ResourceNames.ExpeditionIcon(way.id), Width, Height, 0,
-            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, MemoriaPictures.Campfire))) { Scale = 1.5f },
+            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, FirstEvening.Paint))) { Scale = 1.5f },
         UIIconData.TYPE.RAWIMAGE));
 }

@@ -8,16 +8,16 @@ static class MemoriaPictures
 {
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [100100] = Campfire,
+        [100100] = FirstEvening.Paint,
         [100200] = ClosedGate.Paint,
-        [100300] = Letter,
+        [100300] = LostLetter.Paint,
         [100400] = MoonBasin.Held,
-        [100500] = BrokenBell,
-        [100600] = Firework,
+        [100500] = LastBell.Rung,
+        [100600] = LastFirework.Watched,
         [100700] = StoneStair.Climbed,
-        [100800] = PalaceWindow,
-        [100900] = FallenStar,
-        [101000] = FirstMorning,
+        [100800] = PaintedSun.WithPainter,
+        [100900] = StarCrater.Found,
+        [101000] = FirstMorning.Paint,
         [109001] = WritingDesk.Blank,
         [109002] = WritingDesk.Half,
         [109003] = WritingDesk.Full,
@@ -42,30 +42,4 @@ static class MemoriaPictures
 
     static Picture Card(string name, float width, float height, float scale, Action<SKCanvas> scene) =>
         new(name, width, height, 0, (canvas, _) => Paint(canvas, new(0, 0, width, height), scene)) { Scale = scale };
-
-    public static Action<SKCanvas> Campfire => FirstEvening.Paint;
-
-    public static Action<SKCanvas> Letter => LostLetter.Paint;
-
-    /// <summary>Without her whose basin it is.</summary>
-    public static Action<SKCanvas> WaterMoon => MoonBasin.Empty;
-
-    public static Action<SKCanvas> BrokenBell => LastBell.Rung;
-
-    public static Action<SKCanvas> Firework => LastFirework.Watched;
-
-    /// <summary>Nobody watches it yet.</summary>
-    public static Action<SKCanvas> FireworkSky => LastFirework.Unwatched;
-
-    /// <summary>Without those whose memory it is.</summary>
-    public static Action<SKCanvas> StoneLanterns => StoneStair.Empty;
-
-    public static Action<SKCanvas> PalaceWindow => PaintedSun.WithPainter;
-
-    public static Action<SKCanvas> FallenStar => StarCrater.Found;
-
-    public static Action<SKCanvas> FirstMorning => Art.FirstMorning.Paint;
-
-    /// <summary>The first morning's land, with nobody in it.</summary>
-    public static Action<SKCanvas> Daybreak => Art.FirstMorning.Empty;
 }

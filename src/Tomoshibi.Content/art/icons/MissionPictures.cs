@@ -13,8 +13,8 @@ static class MissionPictures
     // By the group of their missions.
     static readonly Dictionary<int, Action<SKCanvas>> s_sheets = new()
     {
-        [20001] = MemoriaPictures.FirstMorning,
-        [20002] = Whole(MemoriaPictures.Campfire),
+        [20001] = FirstMorning.Paint,
+        [20002] = Whole(FirstEvening.Paint),
         [20003] = Ascent.Paint,
         [30001] = Festival.Dance,
         [30002] = Festival.Farewell,
@@ -23,16 +23,16 @@ static class MissionPictures
     static readonly Dictionary<int, Action<SKCanvas>> s_details = new()
     {
         [101] = Departure.Paint, [102] = Moved(TrainingYard.Alcoves, 0, 34, 0.81f), [103] = Whole(Festival.Farewell),
-        [104] = Whole(MemoriaPictures.Campfire), [105] = Whole(DoorPictures.FoundCards), [106] = Places.Rooftops,
-        [107] = Before(FirstEvening.Camp, 100600), [108] = Places.Library, [109] = MemoriaPictures.StoneLanterns,
+        [104] = Whole(FirstEvening.Paint), [105] = Whole(DoorPictures.FoundCards), [106] = RoofTown.Paint,
+        [107] = Before(FirstEvening.Camp, 100600), [108] = NightLibrary.Paint, [109] = StoneStair.Empty,
         [201] = StoryPlaces.All["港"].Paint, [202] = Before(Festival.River, 3010100), [203] = Closer(ArenaRing.Paint, 0, -20),
-        [204] = MemoriaPictures.Letter, [205] = SleepingKiln.Resting, [206] = WritingDesk.Blank,
+        [204] = LostLetter.Paint, [205] = SleepingKiln.Resting, [206] = WritingDesk.Blank,
         [207] = Before(FrozenStair.Quiet, 100300), [208] = Before(WaterMirror.Paint, 100400), [209] = Hill.Evening,
-        [301] = EatersWood.Paint, [302] = MemoriaPictures.FallenStar, [303] = Before(LastBell.Empty, 100500, 40),
+        [301] = EatersWood.Paint, [302] = StarCrater.Found, [303] = Before(LastBell.Empty, 100500, 40),
         [304] = Crossroads.Paint, [305] = Before(Checkpoint.Shut, 100200), [306] = SewingBox.Finished,
-        [307] = Before(StoryPlaces.All["大門"].Paint, 101000), [308] = StoneStair.Climbed, [309] = MemoriaPictures.FirstMorning,
+        [307] = Before(StoryPlaces.All["大門"].Paint, 101000), [308] = StoneStair.Climbed, [309] = FirstMorning.Paint,
         [401] = Festival.River, [402] = Before(Festival.Farewell, 3000800), [403] = Before(Festival.Dance, 3000900),
-        [404] = Before(MemoriaPictures.FireworkSky, 100700),
+        [404] = Before(LastFirework.Unwatched, 100700),
     };
 
     public static IEnumerable<IconPicture> All =>

@@ -72,7 +72,7 @@ static class QuestBanners
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
         canvas.Save();
-        var (scene, focus) = s_scenes.GetValueOrDefault(world.id, (MemoriaPictures.StoneLanterns, 40));
+        var (scene, focus) = s_scenes.GetValueOrDefault(world.id, (StoneStair.Empty, 40));
         canvas.Translate(520, 64);
         canvas.Scale(0.6f);
         canvas.Translate(0, -focus);

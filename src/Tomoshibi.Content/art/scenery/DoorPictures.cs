@@ -20,24 +20,24 @@ static class DoorPictures
 
     public static IEnumerable<Picture> Formation =>
     [
-        Flame("WayParty", MemoriaPictures.Campfire, 0.86f),
+        Flame("WayParty", FirstEvening.Paint, 0.86f),
         Window("WayLending", StoryPlaces.All["里の門"].Paint, 0.8f, 116, Wide, 232),
-        Window("WayFriends", MemoriaPictures.Letter, 0.6f, 118, Wide, 232),
+        Window("WayFriends", LostLetter.Paint, 0.6f, 118, Wide, 232),
     ];
 
     public static IEnumerable<Picture> Memoria =>
     [
         Flame("WayMemoriaGrowth", StoryPlaces.All["窯"].Paint, 1.1f),
-        Window("WayMemoriaList", MemoriaPictures.WaterMoon, 0.7f, 36, Wide),
-        Window("WayMemoriaStar", MemoriaPictures.FallenStar, 0.7f, 62, Wide),
+        Window("WayMemoriaList", MoonBasin.Empty, 0.7f, 36, Wide),
+        Window("WayMemoriaStar", StarCrater.Found, 0.7f, 62, Wide),
         Window("WayMemoriaSale", StoryPlaces.All["港"].Paint, 0.5f, 95, Wide),
     ];
 
     public static IEnumerable<Picture> Dictionary =>
     [
-        Flame("WayPeople", canvas => Meet(canvas, Places.Library, 100300, 100900, 100400), 1.1f),
+        Flame("WayPeople", canvas => Meet(canvas, NightLibrary.Paint, 100300, 100900, 100400), 1.1f),
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
-        Window("WayPortraits", canvas => Meet(canvas, Places.Rooftops, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
+        Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
     ];
 
     static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)
@@ -55,13 +55,13 @@ static class DoorPictures
     /// <summary>Some of those that one can find, laid out in the library.</summary>
     public static Action<SKCanvas> FoundCards { get; } = Scenery.Once(static canvas =>
     {
-        Places.Library(canvas);
+        NightLibrary.Paint(canvas);
         Scenery.Still(canvas, new(-360, -130, 360, 150), Cards);
     });
 
     static void Cards(SKCanvas canvas)
     {
-        Action<SKCanvas>[] scenes = [MemoriaPictures.Letter, MemoriaPictures.PalaceWindow, MemoriaPictures.WaterMoon, MemoriaPictures.Daybreak, MemoriaPictures.FallenStar];
+        Action<SKCanvas>[] scenes = [LostLetter.Paint, PaintedSun.WithPainter, MoonBasin.Empty, FirstMorning.Empty, StarCrater.Found];
         for (var i = 0; i < scenes.Length; i++)
         {
             canvas.Save();

@@ -19,7 +19,7 @@ static class EatenTown
     // Windows, lamps and lanterns whose light is on its way.
     static readonly (float X, float Y, float Bend)[] s_meals = [(70, 62, 20), (112, 96, 60), (150, 54, -50), (232, 40, -70), (300, 72, -90), (380, 60, -130), (200, 128, 70), (330, 130, 40), (36, 110, 10), (-196, -40, -40)];
 
-    public static void Paint(SKCanvas canvas)
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         Sky(canvas, new(0x06, 0x06, 0x1c), new(0x1c, 0x14, 0x48), new(0x60, 0x34, 0x78), new(0xc0, 0x60, 0x70));
         Stars(canvas, 25, 0);
@@ -34,7 +34,7 @@ static class EatenTown
         foreach (var (x, y, bend) in s_meals) Stream(canvas, x, y, bend);
         Protest(canvas);
         DarkEdges(canvas, s_edge);
-    }
+    });
 
     static void Town(SKCanvas canvas)
     {

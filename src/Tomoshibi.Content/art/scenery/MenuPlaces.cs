@@ -15,10 +15,10 @@ static class MenuPlaces
     [
         Place("PlaceCamp", 1.6f, 0.16f, Views.Moved(CampScenery.Paint, 100, 240)),
         Place("PlaceTent", 2.2f, 0.24f, CompanyTent.Paint, foot: 0.5f),
-        Place("PlaceLibrary", 2.6f, 0.44f, Views.Moved(Places.Library, 800, 560, 2)),
+        Place("PlaceLibrary", 2.6f, 0.44f, Views.Moved(NightLibrary.Paint, 800, 560, 2)),
         Place("PlaceRiver", 3, 0.3f, Views.Moved(Festival.Farewell, 545, 684, 1.9f)),
         Place("PlaceMarket", 2.2f, 0.24f, NightMarket.Paint),
-        Place("PlaceRoad", 3, 0.42f, Views.Moved(MemoriaPictures.StoneLanterns, 800, 590, 2.3f)),
+        Place("PlaceRoad", 3, 0.42f, Views.Moved(StoneStair.Empty, 800, 590, 2.3f)),
         Place("PlaceStars", 1.4f, 0.1f, StarTerrace.Paint, foot: 0.6f),
         SummonsSkies.Page,
         TrainingYard.Page,

@@ -20,7 +20,7 @@ static class NightLibrary
 
     static readonly (float X, float Up, float Away) s_morning = (3.3f, 3.92f, Back);
 
-    public static void Paint(SKCanvas canvas)
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         canvas.SaveLayer();
         BackWall(canvas);
@@ -37,7 +37,7 @@ static class NightLibrary
         foreach (var (x, up, away) in new[] { (-2.5f, 6.2f, 9.4f), (2.5f, 6.2f, 9.4f), (-2.9f, 5.2f, 6.4f), (2.9f, 5.2f, 6.4f), (-3, 4.2f, 4.2f), (3, 4.2f, 4.2f) }) Lamp(canvas, x, up, away);
         Morning(canvas);
         DarkEdges(canvas, s_edge, 460);
-    }
+    });
 
     static void BackWall(SKCanvas canvas)
     {

@@ -20,7 +20,7 @@ static class RoofTown
     // On their platforms, above the eaves.
     static readonly (float X, float Up, float Away)[] s_greeters = [(6.4f, 7.2f, 13.4f), (-13, 8, 24), (13.6f, 8.4f, 31), (-9, 8, 38), (-32, 8, 44), (27, 8, 50), (-19, 8.4f, 60), (8, 8, 64), (44, 8, 68), (-48, 8, 70)];
 
-    public static void Paint(SKCanvas canvas)
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
     {
         canvas.Save();
         canvas.ClipRect(new(-620, -620, 620, s_view.Horizon + 5));
@@ -39,7 +39,7 @@ static class RoofTown
         foreach (var (_, paint) in houses.Concat(Life(random)).OrderByDescending(static thing => thing.Away)) paint(canvas);
         OwnRoof(canvas);
         DarkEdges(canvas, s_edge);
-    }
+    });
 
     /// <summary>How far the street has turned to the right, so far away.</summary>
     static float Bend(float away) => 0.0021f * away * away;

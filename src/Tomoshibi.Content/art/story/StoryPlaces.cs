@@ -27,7 +27,7 @@ static class StoryPlaces
         ["窯・寝"] = ("place_kiln_asleep", SleepingKiln.Asleep),
         ["窯・起"] = ("place_kiln_awake", SleepingKiln.Awake),
         ["窯・焼"] = ("place_kiln_done", SleepingKiln.Done),
-        ["石段・下"] = ("place_steps", MemoriaPictures.StoneLanterns),
+        ["石段・下"] = ("place_steps", StoneStair.Empty),
         ["石段"] = ("place_stairs", FrozenStair.Quiet),
         ["石段・花火"] = ("place_stairs_fireworks", FrozenStair.Fireworks),
         ["関所"] = ("place_checkpoint", Checkpoint.Shut),

@@ -14,8 +14,8 @@ static class SummonsBanners
     [
         .. People(1, "灯火召喚", "遠くの誰かへ、灯りを送る", Views.Moved(StoryPlaces.All["港"].Paint, 20, 120), 100100, 100400, 101000),
         .. People(2, "灯札召喚", "灯札1枚で、召喚1回", Views.Moved(Festival.Farewell, 50, 52, 0.76f), 100300),
-        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(MemoriaPictures.WaterMoon, 112, -30),
-            ("最初の朝の約束", MemoriaPictures.FirstMorning), ("星の落ちた丘", MemoriaPictures.FallenStar), ("暁宮の窓", MemoriaPictures.PalaceWindow)),
+        .. Cards(3, "翠環録召喚", "誰かの思い出を、写し取る", Views.Moved(MoonBasin.Empty, 112, -30),
+            ("最初の朝の約束", FirstMorning.Paint), ("星の落ちた丘", StarCrater.Found), ("暁宮の窓", PaintedSun.WithPainter)),
         .. People(4, "はじまりの召喚", "納得がいくまで、引き直せる", Views.Moved(FirstEvening.Camp, 112, -84), 101100, 101200, 101000),
         .. People(5, "星の降る夜", "星歌　出現率アップ", Views.Moved(StarCrater.Empty, 50, 76), 101200, 101100, 100700),
     ];
