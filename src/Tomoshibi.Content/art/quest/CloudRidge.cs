@@ -79,7 +79,7 @@ static class CloudRidge
         foreach (var x in new[] { -78f, 78 })
         {
             gate.Glow(x, -4, 34, Palette.Flame, 0.9f);
-            StoryPlaces.StoneLamp(gate, x, 12, 0.34f);
+            Wayside.StoneLamp(gate, x, 12, 0.34f);
         }
     }
 

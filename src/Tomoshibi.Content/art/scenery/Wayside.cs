@@ -22,6 +22,14 @@ static class Wayside
         Line(canvas, "M-9 -40 C-14 -56 14 -56 9 -40", 1.6f, s_edge);
     }
 
+    /// <summary>One of stone, 76 high.</summary>
+    public static void StoneLamp(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static lamp =>
+    {
+        lamp.Glow(0, -50, 46, Palette.Flame, 0.5f);
+        Shape(lamp, "M-24 0 H24 V-8 H-24 Z M-8 -8 H8 V-34 H-8 Z M-20 -34 H20 V-40 H-20 Z M-15 -40 H15 V-62 H-15 Z M-30 -62 H30 L14 -76 H-14 Z", new(0x9c, 0x98, 0xac), new(0x44, 0x44, 0x62), 2);
+        Shape(lamp, "M-8 -44 H8 V-58 H-8 Z", Palette.FlameHeart, Palette.Flame, 0);
+    });
+
     /// <summary>Watches over travellers, in the cap that somebody knitted for it.</summary>
     public static void Statue(SKCanvas canvas, int i, float x, float y, float size)
     {

@@ -190,7 +190,7 @@ static class Guardroom
         Shape(canvas, "M24 -262 L-8 -226 L-24 -186 L-70 -150 L-200 -30 H260 L120 -130 L84 -150 L66 -196 L44 -220 Z", new(0x48, 0x70, 0xb8), new(0x90, 0xb8, 0xe0), 0);
         Shape(canvas, "M24 -262 L44 -220 L66 -196 L84 -150 L120 -130 L260 -30 H120 L70 -120 L46 -136 L50 -170 L24 -200 L32 -226 Z", Winter.Snow, Winter.Shade, 0);
         Shape(canvas, "M-170 -60 C-90 -92 70 -50 170 -84 V10 H-170 Z", Winter.Snow, new(0x90, 0xb0, 0xe8), 0);
-        for (var i = 0; i < 9; i++) StoryPlaces.StoneLamp(canvas, 24 - 90 * MathF.Sin(i * 0.7f) * (1 - i * 0.08f) + i % 2 * 50, -20 - i * 12, 0.5f - i * 0.05f);
+        for (var i = 0; i < 9; i++) Wayside.StoneLamp(canvas, 24 - 90 * MathF.Sin(i * 0.7f) * (1 - i * 0.08f) + i % 2 * 50, -20 - i * 12, 0.5f - i * 0.05f);
         canvas.Restore();
         foreach (var side in new[] { -1, 1 })
         {

@@ -41,7 +41,7 @@ static class SewnGate
             FlatGlow(canvas, x, y, 240, 0.2f, new(0x90, 0x78, 0xc8), 0.34f);
 
         Floor(canvas, isOpen);
-        StoryPlaces.Feathers(canvas, 79, 110, 0.2f, 5);
+        Feathers(canvas);
         DarkEdges(canvas, s_edge);
     }
 
@@ -170,7 +170,28 @@ static class SewnGate
             {
                 var (x, y, size) = (side * (84 + i * i * 9 + i * 26), Foot + 12 + i * i * 3.6f, 0.2f + i * 0.09f);
                 FlatGlow(canvas, x, y, size * 190, 0.3f, Palette.Flame, 0.7f);
-                StoryPlaces.StoneLamp(canvas, x, y, size);
+                Wayside.StoneLamp(canvas, x, y, size);
             }
+    }
+
+    /// <summary>What the great crow has lost.</summary>
+    static void Feathers(SKCanvas canvas)
+    {
+        var random = new Random(79);
+        for (var i = 0; i < 110; i++)
+        {
+            canvas.Save();
+            canvas.Place((random.NextSingle() - 0.5f) * 800, (random.NextSingle() - 0.5f) * 400, random.Next(360), 0.2f + MathF.Pow(random.NextSingle(), 5) * 0.9f);
+            Feather(canvas);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>50 long, its quill at the left.</summary>
+    public static void Feather(SKCanvas canvas)
+    {
+        Shape(canvas, "M-21 1 C-15 -6 -2 -10 10 -7 C17 -5 22 -2 25 2 C19 5 15 5 11 6 L6 3 L7 7 C1 9 -6 9 -11 7 L-13 3 L-13 7 C-18 6 -20 4 -21 1 Z", new(0x24, 0x24, 0x48), new(0x0a, 0x08, 0x1a), 0);
+        Line(canvas, "M-16 -2 C-8 -7 4 -9 14 -5", 1.1f, new(0x54, 0x60, 0xa4, 0xa0));
+        Line(canvas, "M-30 4 C-18 1 2 -2 22 1", 1.2f, new(0x80, 0x8c, 0xc4, 0xc0));
     }
 }

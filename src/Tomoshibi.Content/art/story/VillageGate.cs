@@ -126,7 +126,7 @@ static class VillageGate
         for (var i = 10; i > 2; i--)
         {
             var (x, y, half) = Way(i * 0.08f);
-            StoryPlaces.StoneLamp(canvas, x + (i % 2 * 2 - 1) * (half + 2), y, 0.07f + half * 0.007f);
+            Wayside.StoneLamp(canvas, x + (i % 2 * 2 - 1) * (half + 2), y, 0.07f + half * 0.007f);
         }
     }
 

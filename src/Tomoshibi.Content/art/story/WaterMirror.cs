@@ -224,7 +224,7 @@ static class WaterMirror
         canvas.Translate(x, y);
         canvas.Scale(size, size * flatness);
         canvas.RotateDegrees(turn);
-        StoryPlaces.Feather(canvas);
+        SewnGate.Feather(canvas);
         canvas.Restore();
     }
 }
