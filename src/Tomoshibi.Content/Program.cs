@@ -23,8 +23,10 @@ switch (args)
         }
     case ["sheet", var picture, .. var part]:
         MasterDecoder.SetupMaster(SampleTables.Read());
-        PictureSheet.Write(picture, string.Concat(part));
-        return 0;
+        if (PictureSheet.Write(picture, string.Concat(part))) return 0;
+
+        Console.Error.WriteLine($"No picture has \"{string.Concat(part)}\" in its name.");
+        return 1;
     case ["heads", var picture]:
         HeadSheet.Write(picture);
         return 0;

@@ -10,14 +10,24 @@ static class PictureSheet
     const int Gap = 14;
     const int LabelHeight = 24;
 
+    /// <summary>All that is painted, whether a scene shows it yet or not.</summary>
+    static IEnumerable<Picture> All =>
+    [
+        .. InterfacePictures.All, .. TitleScenery.All, TitleScenery.Still, .. TitleScenery.Valley, .. TitleHarbour.All, .. TitleFestival.All,
+        .. MenuPlaces.All, .. HomePictures.All, .. HomePictures.Banners, .. JourneyPages.All, .. StagePictures.All, .. BattlePictures.All,
+        .. DoorPictures.Quests, .. DoorPictures.Formation, .. DoorPictures.Memoria, .. DoorPictures.Dictionary, .. BoardPictures.All,
+        .. CardPictures.All, .. SummonsLights.All, .. IconPictures.All.Select(static icon => icon.Picture),
+        .. StoryPlaces.Pictures.Concat(StoryBundles.Pictures).DistinctBy(static picture => picture.Name),
+    ];
+
     /// <param name="part">Of the names of those to show; empty shows the interface.</param>
-    public static void Write(string path, string part)
+    /// <returns>Whether there are any.</returns>
+    public static bool Write(string path, string part)
     {
-        var pictures = part.Length == 0
-            ? InterfacePictures.All
-            : new[] { InterfacePictures.All, TitleScenery.All, TitleScenery.Valley, TitleHarbour.All, TitleFestival.All, MenuPlaces.All, HomePictures.All, HomePictures.Banners, JourneyPages.All, StagePictures.All, DoorPictures.Quests, DoorPictures.Formation, DoorPictures.Memoria, DoorPictures.Dictionary, IconPictures.All.Select(icon => icon.Picture), StoryBundles.Pictures }
-                .SelectMany(pictures => pictures).Where(picture => picture.Name.Contains(part));
+        var pictures = part.Length == 0 ? InterfacePictures.All : All.Where(picture => picture.Name.Contains(part));
         var images = pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, Image: picture.Render())).ToArray();
+        if (images.Length == 0) return false;
+
         var places = Place(images.Select(image => image.Image), out var height);
 
         using var surface = new SKBitmap(Width, height);
@@ -35,6 +45,7 @@ static class PictureSheet
         using var data = surface.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(path);
         data.SaveTo(file);
+        return true;
     }
 
     static List<(int X, int Y)> Place(IEnumerable<SKBitmap> images, out int height)
