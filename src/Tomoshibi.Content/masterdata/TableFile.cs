@@ -15,11 +15,12 @@ static class TableFile
 
     public static Array Read(string path, Type rowType)
     {
+        using var text = File.OpenText(path);
+        var parser = new Parser(text);
         try
         {
-            using var text = File.OpenText(path);
             var stream = new YamlStream();
-            stream.Load(text);
+            stream.Load(parser);
             var rows = stream.Documents is [{ RootNode: YamlSequenceNode list }] ? list.Children : [];
 
             var table = Array.CreateInstance(rowType, rows.Count);
@@ -29,6 +30,11 @@ static class TableFile
         catch (YamlException fault)
         {
             throw new TableException(path, fault.Start.Line, fault.Message);
+        }
+        // What the reader of YAML has no words for.
+        catch (InvalidOperationException)
+        {
+            throw new TableException(path, parser.Current!.End.Line, "below this line a brace isn't closed");
         }
     }
 

@@ -90,6 +90,7 @@ public sealed class SampleTablesTests : IDisposable
     [InlineData("- id: 1\n- id: many", ":2: 'many' is no value of id")]
     [InlineData("- id: [1]", ":1: a column holds one value")]
     [InlineData("- id: 1\n -", ":2: ")]
+    [InlineData("- { id: 1 }\n- { id: 2\n- { id: 3 }", ":1: below this line a brace isn't closed")]
     public void AnUnreadableFileNamesTheLineToMend(string yaml, string fault)
     {
         string file = Path.Combine(folder, "MstTag.yaml");
