@@ -1,3 +1,5 @@
+using Tomoshibi.Content.Sounds;
+
 namespace Tomoshibi.Content.MasterData;
 
 /// <summary>Where the player goes and what happens there.</summary>
@@ -36,6 +38,7 @@ static partial class TableRules
             .. Each(stages, "each difficulty recommends as much more as its enemies are stronger",
                 stage => stage.normalLevel == 0 || (stage.hardLevel, stage.veryHardLevel, stage.ultraHardLevel) ==
                     (stage.normalLevel + stage.hardLevelOffset, stage.normalLevel + stage.veryHardLevelOffset, stage.normalLevel + stage.ultraHardLevelOffset)),
+            .. Each(stages, "its music exists", stage => new[] { stage.bgmId, stage.afterBgmId }.All(static song => song == 0 || SoundBundles.HasSong(song))),
             .. Each(stages, "a scenario has its file name",
                 stage => stage.prologueScenario > 0 == (stage.prologueScenarioFileName != "")
                     && stage.epilogueScenario > 0 == (stage.epilogueScenarioFileName != "")),

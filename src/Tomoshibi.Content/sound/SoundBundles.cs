@@ -30,6 +30,8 @@ static class SoundBundles
 
     public static IEnumerable<(string Name, Func<Sound> Make)> Music => Songs.Select(song => (song.Name, (Func<Sound>)(() => song.Compose().Perform())));
 
+    public static bool HasSong(int number) => Songs.Any(song => song.Name == ResourceNames.BGM(number));
+
     /// <summary>All that isn't music, by where it is heard.</summary>
     public static IEnumerable<(string Group, IEnumerable<(string Name, Func<Sound> Make)> Sounds)> ShortSounds(JsonRpc.MasterDownloadRes tables) =>
     [

@@ -48,7 +48,9 @@ static partial class SceneScript
     static ScenarioStep ReadChange(string line) => line.Split(' ') switch
     {
         ["@場所", var place] => new() { Command = ScenarioCommand.Place, Picture = StoryPlaces.All[place].File },
-        ["@音楽", var music] => new() { Command = ScenarioCommand.Music, Music = music == Nothing ? 0 : int.Parse(music, CultureInfo.InvariantCulture) },
+        ["@音楽", Nothing] => new() { Command = ScenarioCommand.Music },
+        ["@音楽", var music] when int.TryParse(music, CultureInfo.InvariantCulture, out var song) && SoundBundles.HasSong(song) =>
+            new() { Command = ScenarioCommand.Music, Music = song },
         ["@響き", Nothing] => new() { Command = ScenarioCommand.Ambience },
         ["@響き", var sound, .. var volume] => new() { Command = ScenarioCommand.Ambience, Sound = Ambience.Names[sound], Volume = ReadVolume(volume) },
         ["@音", var sound, .. var volume] => new() { Command = ScenarioCommand.Sound, Sound = StoryEvents.Names[sound], Volume = ReadVolume(volume) },

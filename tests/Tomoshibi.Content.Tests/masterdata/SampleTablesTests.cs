@@ -40,6 +40,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstUnitAttack 1008010: the later", tables => tables.mst_unit_attacks!.Single(attack => attack.id == 1008010).attackProbability2 = 0 },
         { "MstBuff 1001010: what lasts", tables => tables.mst_buffs!.Single(buff => buff.id == 1001010).effectId = 0 },
         { "MstMapEnemy: some stand", tables => Array.ForEach(tables.mst_map_enemies!, enemy => enemy.posZ = 1) },
+        { "MstStage 10100: its music", tables => tables.mst_stages!.Single(stage => stage.id == 10100).bgmId = 99 },
         { "MstStage 4010103: it requires", tables => tables.mst_stages!.Single(stage => stage.id == 4010103).requireStage = 0 },
         { "MstItem 3013: something brings", tables => { tables.mst_itemshop_items = [.. tables.mst_itemshop_items!.Where(goods => goods.mstId != 3013)]; tables.mst_stages!.Single(stage => stage.id == 6010101).exhibitId1 = 3012; } },
         { "MstItem 5: it is good", tables => Array.ForEach(tables.mst_itemshop_lists!, offer => offer.paymentMstId = 4) },

@@ -42,6 +42,7 @@ public sealed class SceneScriptTests
     [InlineData("誰か：はじめまして。")]
     [InlineData("灯（平平）：はじめまして。")]
     [InlineData("@場所 月の裏")]
+    [InlineData("@音楽 99")]
     [InlineData("@退場 誰か")]
     [InlineData("ただの文。")]
     public void WhatCanNotBePlayedNamesItsLine(string line)
