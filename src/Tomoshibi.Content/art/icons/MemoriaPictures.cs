@@ -8,23 +8,23 @@ static class MemoriaPictures
 {
     static readonly Dictionary<int, Action<SKCanvas>> s_scenes = new()
     {
-        [100100] = FirstEvening.Paint,
-        [100200] = ClosedGate.Paint,
-        [100300] = LostLetter.Paint,
-        [100400] = MoonBasin.Held,
-        [100500] = LastBell.Rung,
-        [100600] = LastFirework.Watched,
-        [100700] = StoneStair.Climbed,
-        [100800] = PaintedSun.WithPainter,
-        [100900] = StarCrater.Found,
-        [101000] = FirstMorning.Paint,
-        [109001] = WritingDesk.Blank,
-        [109002] = WritingDesk.Half,
-        [109003] = WritingDesk.Full,
-        [109102] = SewingBox.Two,
-        [109103] = SewingBox.Three,
-        [109104] = SewingBox.Four,
-        [109105] = SewingBox.Finished,
+        [100100] = FirstEvening.Paint, // 焚き火のまわり
+        [100200] = ClosedGate.Paint, // 閉じた関所
+        [100300] = LostLetter.Paint, // 宛名のない手紙
+        [100400] = MoonBasin.Held, // 水鏡の月
+        [100500] = LastBell.Rung, // 割れた鐘
+        [100600] = LastFirework.Watched, // 夜空に一発
+        [100700] = StoneStair.Climbed, // 千の石灯籠
+        [100800] = PaintedSun.WithPainter, // 暁宮の窓
+        [100900] = StarCrater.Found, // 星の落ちた丘
+        [101000] = FirstMorning.Paint, // 最初の朝の約束
+        [109001] = WritingDesk.Blank, // 白紙の翠環
+        [109002] = WritingDesk.Half, // 書きかけの翠環
+        [109003] = WritingDesk.Full, // 満ちた翠環
+        [109102] = SewingBox.Two, // 綴じ糸の環・二
+        [109103] = SewingBox.Three, // 綴じ糸の環・三
+        [109104] = SewingBox.Four, // 綴じ糸の環・四
+        [109105] = SewingBox.Finished, // 綴じ終えた翠環
     };
 
     // The plate lies under stars that cards and units have alike; cards' own pictures end above them.
