@@ -18,7 +18,7 @@ switch (args)
             Console.Error.WriteLine(exception);
             // Of all that a program says, a quiet build shows only lines of this form.
             var faults = (exception as AggregateException)?.Flatten().InnerExceptions ?? [exception];
-            foreach (var fault in faults.Select(static fault => fault.Message).Distinct()) Console.Error.WriteLine($"Tomoshibi.Content : error : {fault}");
+            foreach (var fault in faults.Select(ShippedContent.WordsOf).Distinct()) Console.Error.WriteLine($"Tomoshibi.Content : error : {fault}");
             return 1;
         }
     case ["sheet", var picture, .. var part]:

@@ -79,6 +79,10 @@ sealed class ShippedContent
         content.WriteText("SupportMail", MstUrl.instance.list.Find(static row => row.urlType == UrlType.MailTo)!.url);
     }
 
+    /// <summary>What went wrong, in one line. A list that fails while it is made says only which class it stands in.</summary>
+    public static string WordsOf(Exception fault) =>
+        fault is TypeInitializationException { InnerException: { } cause } ? WordsOf(cause) : fault.Message.ReplaceLineEndings(" ");
+
     void MakeProducts(JsonRpc.MasterDownloadRes tables)
     {
         // The long ones first, each by the next who is free, and not more at once than the memory holds.
@@ -99,7 +103,7 @@ sealed class ShippedContent
                     catch (Exception exception)
                     {
                         // Whoever made a mistake wants to know in what.
-                        throw new InvalidOperationException($"{Path.GetFileName(product.Path)}: {exception.Message}", exception);
+                        throw new InvalidOperationException($"{Path.GetFileName(product.Path)}: {WordsOf(exception)}", exception);
                     }
 
                     progress.Add(product.Effort, product.Workshop.Name);
