@@ -70,7 +70,7 @@ static class ClosedGate
     {
         Line(guard, "M-30 0 H34", 12, s_edge.WithAlpha(150), 5);
         GuardArmour.Paint(guard, new(new(-64, -132), new(-40, -166)), GuardArmour.Hanging(1), isInhabited: true, isWhole: true);
-        CampScenery.Lantern(guard, 48, -62, 0.62f);
+        Wayside.Lantern(guard, 48, -62, 0.62f);
     });
 
     static void Leaves(SKCanvas canvas)

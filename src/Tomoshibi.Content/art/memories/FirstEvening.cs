@@ -51,22 +51,22 @@ static class FirstEvening
         FlatGlow(canvas, 150, -150, 520, 0.2f, new(0x88, 0x90, 0xe0), 0.5f);
         canvas.Restore();
         Stars(canvas, 3, 20);
-        CampScenery.Trees(canvas, random, 60, 26, 0.5f, new(0x2e, 0x30, 0x6c), -620, 620);
+        Foliage.Firs(canvas, random, 60, 26, 0.5f, new(0x2e, 0x30, 0x6c), -620, 620);
         // The forest opens where the fire is.
         foreach (var side in new[] { -1, 1 })
         {
-            CampScenery.Trees(canvas, random, 13, 36, 0.9f, new(0x20, 0x24, 0x58), side * 90, side * 620);
-            CampScenery.Trees(canvas, random, 7, 44, 1.3f, new(0x18, 0x1c, 0x46), side * 176, side * 640);
+            Foliage.Firs(canvas, random, 13, 36, 0.9f, new(0x20, 0x24, 0x58), side * 90, side * 620);
+            Foliage.Firs(canvas, random, 7, 44, 1.3f, new(0x18, 0x1c, 0x46), side * 176, side * 640);
         }
 
         canvas.Glow(FireX, 30, 300, new(0xff, 0x70, 0x38), 0.42f);
         Ground(canvas, 24, 4, 2, new(0x4c, 0x38, 0x60), new(0x1c, 0x14, 0x34));
         FlatGlow(canvas, FireX, FireY, 470, 0.38f, new(0xf0, 0x70, 0x2c), 0.95f);
         FlatGlow(canvas, FireX, FireY, 230, 0.34f, s_glow, 0.8f);
-        CampScenery.Tent(canvas, -142, 44, 0.62f);
-        CampScenery.Tent(canvas, -370, 54, 0.84f);
-        CampScenery.Tent(canvas, 430, 48, 0.7f);
-        canvas.At(150, 40, 0.56f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        Camping.Tent(canvas, -142, 44, 0.62f);
+        Camping.Tent(canvas, -370, 54, 0.84f);
+        Camping.Tent(canvas, 430, 48, 0.7f);
+        canvas.At(150, 40, 0.56f, static wagon => Camping.Wagon(wagon, 0, 0));
         Grass(canvas, random);
     }
 
@@ -135,7 +135,7 @@ static class FirstEvening
     static void Hearth(SKCanvas canvas)
     {
         var random = new Random(9);
-        canvas.At(FireX, FireY, 1.16f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(FireX, FireY, 1.16f, static fire => Camping.Fire(fire, 0, 0));
         for (var i = 0; i < 13; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 12);

@@ -42,13 +42,13 @@ static partial class FirstMorning
     /// <summary>At the right the one with the stair.</summary>
     static void Mountains(SKCanvas canvas)
     {
-        canvas.At(-330, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(-330, -46, 0.36f, static peaks => Mountain.Peaks(peaks, 9));
         canvas.Save();
         canvas.Translate(236, -44);
         canvas.Scale(-0.56f, 0.56f);
-        StoneStair.Summit(canvas);
+        Mountain.Summit(canvas);
         canvas.Restore();
-        canvas.At(420, -46, 0.36f, static peaks => SewnGate.Peaks(peaks, 6));
+        canvas.At(420, -46, 0.36f, static peaks => Mountain.Peaks(peaks, 6));
         FlatGlow(canvas, 0, Horizon, 640, 0.2f, new(0xff, 0xb8, 0x90), 0.9f);
         FlatGlow(canvas, 0, Horizon + 8, 460, 0.1f, new(0xff, 0xe8, 0xb8), 0.8f);
     }

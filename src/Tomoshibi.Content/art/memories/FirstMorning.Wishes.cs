@@ -11,7 +11,7 @@ static partial class FirstMorning
     {
         DayFirework(canvas, -144, -120);
         Washing(canvas);
-        canvas.At(-352, 112, 0.62f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(-352, 112, 0.62f, static wagon => Camping.Wagon(wagon, 0, 0));
     }
 
     /// <summary>What 鈴 has always wanted to make: one that needs no night.</summary>

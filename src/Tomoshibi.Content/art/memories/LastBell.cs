@@ -90,7 +90,7 @@ static partial class LastBell
 
     static void Land(SKCanvas canvas, Random random)
     {
-        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, Horizon - 6, 0.44f, peaks => SewnGate.Peaks(peaks, seed));
+        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, Horizon - 6, 0.44f, peaks => Mountain.Peaks(peaks, seed));
         FlatGlow(canvas, s_blow.X, Horizon, 520, 0.12f, new(0xff, 0xb0, 0x90), 0.8f);
         using (var land = Across(0, 2000)) canvas.Fill(land, Brush.Down(new(0, Horizon, 0, 210), new(0x90, 0x70, 0xa8), new(0x50, 0x4c, 0x90), new(0x2c, 0x34, 0x74)));
         Fields(canvas, random);
@@ -148,7 +148,7 @@ static partial class LastBell
     {
         var size = 0.13f + near / 200;
         FlatGlow(canvas, x, Down(x, near), 100 * size, 0.4f, Palette.Flame, 0.6f);
-        CampScenery.Trees(canvas, random, 3, Down(x, near) - 4 * size, size * 0.22f, Palette.Mix(new(0x70, 0x5c, 0xa0), new(0x2c, 0x38, 0x74), MathF.Min(near / 70, 1)), x - 70 * size, x + 80 * size);
+        Foliage.Firs(canvas, random, 3, Down(x, near) - 4 * size, size * 0.22f, Palette.Mix(new(0x70, 0x5c, 0xa0), new(0x2c, 0x38, 0x74), MathF.Min(near / 70, 1)), x - 70 * size, x + 80 * size);
         for (var row = 0; row < 3; row++)
         {
             var half = (34 + random.Next(30)) * size;

@@ -101,7 +101,7 @@ static class LastFirework
     static void Town(SKCanvas canvas, Random random)
     {
         for (var i = 0; i < 9; i++) FlatGlow(canvas, random.Next(-420, 420), -60 - random.Next(130), 80 + random.Next(90), 0.16f, new(0xd0, 0x78, 0x98), 0.3f);
-        foreach (var x in new[] { -346, 0, 346 }) canvas.At(x, -6, 0.3f, peaks => SewnGate.Peaks(peaks, 5 + x));
+        foreach (var x in new[] { -346, 0, 346 }) canvas.At(x, -6, 0.3f, peaks => Mountain.Peaks(peaks, 5 + x));
         FlatGlow(canvas, 0, -16, 420, 0.14f, s_rose, 0.5f);
         for (var row = 0; row < 4; row++) HouseRow.Paint(canvas, random, -560, 560, -12 + row * 6, 2.3f - row * 0.3f, hour: TownHour.Asleep);
     }

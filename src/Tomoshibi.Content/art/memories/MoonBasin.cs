@@ -47,7 +47,7 @@ static class MoonBasin
         Sky(canvas, new(0x05, 0x07, 0x1c), new(0x10, 0x16, 0x42), new(0x2c, 0x2c, 0x68), new(0x74, 0x4c, 0x80));
         // None of them is so large that one could take it for the moon.
         foreach (var seed in new[] { 204, 335, 380 }) Stars(canvas, seed, 0);
-        CampScenery.Trees(canvas, new(7), 60, 10, 0.5f, new(0x20, 0x28, 0x58), -620, 620);
+        Foliage.Firs(canvas, new(7), 60, 10, 0.5f, new(0x20, 0x28, 0x58), -620, 620);
         FlatGlow(canvas, 0, 0, 620, 0.1f, new(0xb0, 0x80, 0xb0), 0.6f);
         Lawn(canvas);
         Foliage.Cloud(canvas, [.. Enumerable.Range(0, 26).Select(static i => new SKPoint((i % 2 * 2 - 1) * (250 + i * 13), 12 + i % 5 * 3 + i * 0.5f))], 20, new(0x44, 0x7c, 0x60), s_rose);
@@ -146,7 +146,7 @@ static class MoonBasin
         canvas.Glow(x, y, radius * 2.4f, s_moonlight, 0.4f);
         canvas.At(x, y, radius / 90, static moon =>
         {
-            TitleScenery.Moon(moon, 0, 0, 90);
+            Scenery.Moon(moon, 0, 0, 90);
             foreach (var (left, top, length) in new[] { (-96f, 20f, 54f), (40, 34, 70), (-90, 50, 84), (10, 60, 90), (-60, 74, 50) })
                 Shape(moon, Invariant($"M{left} {top} q{length / 2} -7 {length} 0 q{-length / 2} 9 {-length} 0 Z"), new(0x30, 0x3c, 0x80), new(0x30, 0x3c, 0x80), 0);
             Line(moon, "M-150 10 q20 -5 44 0 M108 -20 q24 -6 50 0 M-130 -40 q16 -4 30 0 M120 44 q20 5 44 0", 5, new(0xe0, 0xe8, 0xff, 0xa0));

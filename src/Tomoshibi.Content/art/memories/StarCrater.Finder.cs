@@ -31,7 +31,7 @@ static partial class StarCrater
             hand.Form(thumb, skin, 7, 5);
             hand.Stroke("M26 -32 C32 -36 42 -36 46 -30", 2.4f, skin.Line.WithAlpha(120));
         });
-        CampScenery.Lantern(canvas, -96, 147, 1.1f);
+        Wayside.Lantern(canvas, -96, 147, 1.1f);
     }
 
     /// <summary>It still smokes.</summary>

@@ -100,16 +100,16 @@ static partial class StarCrater
     /// <summary>Down there nobody has gone to bed since the festival.</summary>
     static void Valley(SKCanvas canvas, Random random)
     {
-        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, -90, 0.34f, peaks => SewnGate.Peaks(peaks, seed));
-        canvas.At(-190, -76, 0.5f, StoneStair.Summit);
+        foreach (var (x, seed) in new[] { (-264, 9), (264, 6) }) canvas.At(x, -90, 0.34f, peaks => Mountain.Peaks(peaks, seed));
+        canvas.At(-190, -76, 0.5f, Mountain.Summit);
         Ground(canvas, -96, 10, 8, new(0x58, 0x5c, 0xac), new(0x90, 0x70, 0xa8));
         Ground(canvas, -82, 6, 3, new(0x3c, 0x48, 0x90), new(0x34, 0x3c, 0x7c));
         FlatGlow(canvas, 240, -50, 300, 0.3f, Palette.Flame, 0.7f);
         for (var away = 5f; away > 1.1f; away *= 0.84f) HouseRow.Paint(canvas, random, 100 + 120 / away, 600, -106 + 130 / away, away);
         canvas.At(236, -66, 0.34f, static town => TitleScenery.Tower(town, 0, 0));
-        CampScenery.Trees(canvas, random, 50, -40, 0.24f, new(0x30, 0x3c, 0x80), -640, -100);
-        CampScenery.Trees(canvas, random, 40, 20, 0.36f, new(0x20, 0x2c, 0x64), -640, -260);
-        CampScenery.Trees(canvas, random, 26, 70, 0.4f, new(0x20, 0x2c, 0x64), 330, 640);
+        Foliage.Firs(canvas, random, 50, -40, 0.24f, new(0x30, 0x3c, 0x80), -640, -100);
+        Foliage.Firs(canvas, random, 40, 20, 0.36f, new(0x20, 0x2c, 0x64), -640, -260);
+        Foliage.Firs(canvas, random, 26, 70, 0.4f, new(0x20, 0x2c, 0x64), 330, 640);
     }
 
     static float Crest(float x) => -86 + (x - s_middle.X) * (x - s_middle.X) * 0.0007f;

@@ -26,8 +26,8 @@ static class StoneStair
     {
         Sky(canvas, new(0x08, 0x0a, 0x2a), new(0x1c, 0x24, 0x64), new(0x60, 0x50, 0x9c), new(0xc8, 0x84, 0x9c), new(0xc8, 0x84, 0x9c));
         Stars(canvas, 21, -10);
-        TitleScenery.Moon(canvas, 140, -146, 24);
-        Summit(canvas);
+        Moon(canvas, 140, -146, 24);
+        Mountain.Summit(canvas);
         Valley(canvas);
 
         var random = new Random(7);
@@ -77,21 +77,6 @@ static class StoneStair
         return (-22 + 58 * MathF.Sin(step * 0.1f) * MathF.Sqrt(size) + aside * 112 * size, -214 + 424 * size, size);
     }
 
-    /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
-    public static void Summit(SKCanvas canvas)
-    {
-        var mist = new SKColor(0xa8, 0x80, 0xb4);
-        Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
-        Shape(canvas, "M30 -232 L46 -204 L62 -192 L84 -148 L110 -132 L150 -88 L320 30 H140 L84 -84 L62 -100 L56 -140 L38 -160 L42 -190 L28 -206 Z", new(0xa0, 0x98, 0xe0), mist, 0);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, y) = (26 + MathF.Sin(i * 0.62f) * (30 - i * 0.8f), -118 - i * 3.4f);
-            canvas.Glow(x, y, 7 - i * 0.1f, Palette.Flame, 0.9f);
-            using var light = Brush.Circle(x, y, 1.3f - i * 0.02f);
-            canvas.Fill(light, Palette.FlameHeart);
-        }
-    }
-
     /// <summary>The town that they come from, far below.</summary>
     static void Valley(SKCanvas canvas)
     {
@@ -110,7 +95,7 @@ static class StoneStair
         FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
         // The wood goes on downhill.
         for (var row = 0; row < 4; row++)
-            CampScenery.Trees(canvas, random, 22 - row * 3, 190 + row * 60, 0.42f + row * 0.14f, Palette.Mix(new(0x48, 0x4c, 0x8c), new(0x10, 0x18, 0x38), row / 3f), 60, 640);
+            Foliage.Firs(canvas, random, 22 - row * 3, 190 + row * 60, 0.42f + row * 0.14f, Palette.Mix(new(0x48, 0x4c, 0x8c), new(0x10, 0x18, 0x38), row / 3f), 60, 640);
     }
 
     /// <summary>The mountain at the left, and the bank that keeps the stair from the valley.</summary>

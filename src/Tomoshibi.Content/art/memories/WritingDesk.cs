@@ -74,8 +74,8 @@ static class WritingDesk
         Sky(canvas, new(0x08, 0x0c, 0x30), new(0x1c, 0x24, 0x68), new(0x70, 0x60, 0xa8), new(0xe0, 0xa0, 0xa8), new(0x50, 0x40, 0x80));
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        TitleScenery.Moon(canvas, JadeRing.Place.X, JadeRing.Place.Y, 44);
-        canvas.At(30, 60, 0.6f, static peaks => SewnGate.Peaks(peaks, 9));
+        Moon(canvas, JadeRing.Place.X, JadeRing.Place.Y, 44);
+        canvas.At(30, 60, 0.6f, static peaks => Mountain.Peaks(peaks, 9));
         var random = new Random(5);
         foreach (var (y, color) in new[] { (50f, new SKColor(0x98, 0x84, 0xc8)), (64, new(0xc0, 0x9c, 0xc8)), (80, new(0xe8, 0xc0, 0xd0)) })
             Cloud(canvas, [.. Enumerable.Range(0, 30).Select(i => (-260 + i * 18f, y + random.Next(7), 8f + random.Next(9)))], color.Lighter(0.4f), color);

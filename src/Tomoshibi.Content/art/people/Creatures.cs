@@ -207,8 +207,8 @@ static class Creatures
         Eye(canvas, 30, -42, 18, new(0xd0, 0x30, 0x40));
         Line(canvas, "M-58 -66 L-14 -54 M58 -66 L14 -54", 7, new(0x70, 0x24, 0x30));
         Line(canvas, "M-96 120 C-60 176 60 176 96 120", 5, Palette.Brass);
-        CampScenery.Lantern(canvas, -52, 142, 0.9f);
-        CampScenery.Lantern(canvas, 46, 144, 0.9f);
+        Wayside.Lantern(canvas, -52, 142, 0.9f);
+        Wayside.Lantern(canvas, 46, 144, 0.9f);
     }
 
     static void LostFlame(SKCanvas canvas)
@@ -307,7 +307,7 @@ static class Creatures
         Shape(canvas, "M0 -146 C100 -146 156 -70 160 60 L170 170 H-170 L-160 60 C-156 -70 -100 -146 0 -146 Z", clay.Lighter(0.14f), dark, 4);
         Line(canvas, "M-146 -10 C-60 -30 60 -30 146 -10 M-120 -74 C-50 -92 50 -92 120 -74 M-60 -140 L-76 -84 M40 -142 L50 -90 M-100 -70 L-112 -18 M96 -72 L104 -18", 4, dark.WithAlpha(190));
         Shape(canvas, "M-86 170 V70 C-86 10 86 10 86 70 V170 Z", new(0x30, 0x10, 0x14), new(0x60, 0x1c, 0x14), 6);
-        CampScenery.Fire(canvas, 0, 152);
+        Camping.Fire(canvas, 0, 152);
         Eye(canvas, -62, -44, 18, Palette.Flame);
         Eye(canvas, 62, -44, 18, Palette.Flame);
         Shape(canvas, "M-188 168 H188 V200 H-188 Z", clay, dark, 4);

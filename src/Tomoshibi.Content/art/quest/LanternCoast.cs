@@ -19,7 +19,7 @@ static class LanternCoast
         Landscapes.Sky(canvas, new(0x08, 0x0c, 0x2a), new(0x18, 0x22, 0x5c), new(0x4c, 0x46, 0x90), new(0xb8, 0x80, 0xa0), new(0xe8, 0xac, 0x9c));
         MilkyWay(canvas, 560, 330, -24, new(0x84, 0x88, 0xdc));
         canvas.Glow(MoonX, 450, 380, new(0xff, 0xdc, 0xb0), 0.5f);
-        TitleScenery.Moon(canvas, MoonX, 450, 80);
+        Moon(canvas, MoonX, 450, 80);
         Clouds(canvas);
         Range(canvas, 590, 128, 5, new(0x5c, 0x54, 0x9c), s_haze, snow: 0);
         Range(canvas, 596, 64, 11, new(0x48, 0x48, 0x8c), Palette.Mix(s_haze, new(0x48, 0x48, 0x8c), 0.4f), snow: 0);
@@ -62,8 +62,8 @@ static class LanternCoast
         static float Hill(float x) => Shore + 10 - 34 * MathF.Exp(-MathF.Pow((x - GoalX) / 130, 2));
         Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => Invariant($"{1020 + i * 12} {Hill(1020 + i * 12)}"))) + " V700 H1020 Z", new(0x40, 0x3c, 0x78), new(0x24, 0x26, 0x58), 0);
         var random = new Random(2);
-        CampScenery.Trees(canvas, random, 22, Shore + 12, 0.2f, new(0x34, 0x38, 0x74), 1040, 1250);
-        CampScenery.Trees(canvas, random, 14, Shore + 8, 0.2f, new(0x34, 0x38, 0x74), 1480, 1640);
+        Foliage.Firs(canvas, random, 22, Shore + 12, 0.2f, new(0x34, 0x38, 0x74), 1040, 1250);
+        Foliage.Firs(canvas, random, 14, Shore + 8, 0.2f, new(0x34, 0x38, 0x74), 1480, 1640);
         canvas.Glow(GoalX, GoalY, 280, Palette.Flame, 0.5f);
         for (var row = 0; row < 5; row++)
             for (var x = GoalX - 120 - row * 26; x < GoalX + 130 + row * 26; x += 17 + row * 3 + random.Next(6))
@@ -120,7 +120,7 @@ static class LanternCoast
         var random = new Random(14);
         foreach (var (x, y, size) in new[] { (522f, 628f, 0.7f), (560, 634, 0.9f), (822, 640, 0.94f), (866, 632, 0.72f), (1120, 628, 0.66f), (300, 650, 1.2f) })
         {
-            CampScenery.Trees(canvas, random, 3, y + 2, size * 0.3f, new(0x2c, 0x34, 0x6c), x - 50 * size, x - 14 * size);
+            Foliage.Firs(canvas, random, 3, y + 2, size * 0.3f, new(0x2c, 0x34, 0x6c), x - 50 * size, x - 14 * size);
             FlatGlow(canvas, x, y + 8, 90 * size, 0.24f, Palette.Flame, 0.6f);
             TitleScenery.House(canvas, random, x, y, size);
             // Somebody is cooking.
@@ -132,8 +132,8 @@ static class LanternCoast
     static void Wayside(SKCanvas canvas)
     {
         Ridge(canvas, 730, 9, 14, new(0x38, 0x3c, 0x74), new(0x0c, 0x10, 0x2c));
-        CampScenery.Trees(canvas, new(17), 7, 742, 0.7f, new(0x1c, 0x22, 0x52), 20, 250);
-        CampScenery.Trees(canvas, new(19), 5, 742, 0.8f, new(0x18, 0x1e, 0x4a), 1430, 1640);
+        Foliage.Firs(canvas, new(17), 7, 742, 0.7f, new(0x1c, 0x22, 0x52), 20, 250);
+        Foliage.Firs(canvas, new(19), 5, 742, 0.8f, new(0x18, 0x1e, 0x4a), 1430, 1640);
         var random = new Random(3);
         foreach (var (x, count) in new[] { (470f, 9), (700, 16), (960, 12), (1180, 22), (1350, 14) })
             for (var i = 0; i < count; i++)

@@ -18,7 +18,7 @@ static class QuietLake
         Landscapes.Stars(canvas, 14);
         Clouds(canvas);
         Range(canvas, 590, 110, 8, new(0x5c, 0x48, 0x88), new(0xc8, 0x80, 0x98), snow: 0);
-        CampScenery.Trees(canvas, new(41), 90, Waterline + 2, 0.3f, new(0x48, 0x3c, 0x74), -20, Width);
+        Foliage.Firs(canvas, new(41), 90, Waterline + 2, 0.3f, new(0x48, 0x3c, 0x74), -20, Width);
         Lake(canvas);
         Isle(canvas);
         Shore(canvas);
@@ -62,7 +62,7 @@ static class QuietLake
     static void Isle(SKCanvas canvas)
     {
         Shape(canvas, "M560 616 C590 596 640 598 670 604 C700 600 730 604 752 616 C700 622 610 622 560 616 Z", new(0x58, 0x4c, 0x7c), new(0x28, 0x24, 0x54), 0);
-        CampScenery.Trees(canvas, new(5), 5, 610, 0.34f, new(0x34, 0x30, 0x68), 590, 730);
+        Foliage.Firs(canvas, new(5), 5, 610, 0.34f, new(0x34, 0x30, 0x68), 590, 730);
         canvas.At(655, 612, 0.3f, static shrine =>
         {
             Shape(shrine, "M-30 0 V-70 H-22 V0 Z M22 0 V-70 H30 V0 Z M-36 -52 H36 V-45 H-36 Z M-48 -74 C-20 -66 20 -66 48 -74 L44 -62 H-44 Z", new(0xe8, 0x68, 0x54), new(0x8c, 0x2c, 0x44), 2);
@@ -74,16 +74,16 @@ static class QuietLake
     {
         FlatGlow(canvas, 330, 640, 700, 0.05f, new(0xff, 0xc8, 0xc0), 0.5f);
         Shape(canvas, "M1040 660 C1120 618 1220 596 1330 590 C1440 586 1540 592 1620 604 V760 H900 C960 720 1000 690 1040 660 Z", new(0x74, 0x50, 0x74), new(0x28, 0x20, 0x4c), 0);
-        CampScenery.Trees(canvas, new(44), 12, 606, 0.42f, new(0x38, 0x30, 0x64), 1230, 1640);
+        Foliage.Firs(canvas, new(44), 12, 606, 0.42f, new(0x38, 0x30, 0x64), 1230, 1640);
         canvas.Glow(GoalX, GoalY + 10, 260, s_glow, 0.55f);
-        foreach (var (x, y, size) in new[] { (GoalX + 112, 604f, 0.42f), (GoalX - 86, 606, 0.4f), (GoalX + 16, 596, 0.54f) }) CampScenery.Tent(canvas, x, y, size);
-        canvas.At(1246, 628, 0.4f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        foreach (var (x, y, size) in new[] { (GoalX + 112, 604f, 0.42f), (GoalX - 86, 606, 0.4f), (GoalX + 16, 596, 0.54f) }) Camping.Tent(canvas, x, y, size);
+        canvas.At(1246, 628, 0.4f, static wagon => Camping.Wagon(wagon, 0, 0));
         FlatGlow(canvas, 1424, 634, 150, 0.24f, s_glow, 0.9f);
-        canvas.At(1424, 632, 0.42f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(1424, 632, 0.42f, static fire => Camping.Fire(fire, 0, 0));
         foreach (var (x, y, size, number) in new[] { (1390f, 636f, 0.32f, 2), (1456, 638, 0.34f, 0), (1436, 646, 0.36f, 3) }) Festival.Guest(canvas, x, y, size, number);
         Washing(canvas);
         Ridge(canvas, 712, 9, 9, new(0x5c, 0x48, 0x74), new(0x12, 0x12, 0x34));
-        CampScenery.Trees(canvas, new(43), 8, 742, 0.74f, new(0x24, 0x22, 0x50), -20, 260);
+        Foliage.Firs(canvas, new(43), 8, 742, 0.74f, new(0x24, 0x22, 0x50), -20, 260);
         Reeds(canvas);
     }
 
@@ -110,7 +110,7 @@ static class QuietLake
 
         Shape(canvas, "M780 634 C796 646 844 646 866 632 C862 652 846 660 824 660 C800 660 784 652 780 634 Z", wood, wood.Darker(0.6f), 1.4f);
         Line(canvas, "M786 638 C800 647 842 646 862 637 M866 634 L882 644", 1.4f, new(0xf0, 0xb8, 0x90));
-        CampScenery.Lantern(canvas, 792, 610, 0.32f);
+        Wayside.Lantern(canvas, 792, 610, 0.32f);
     }
 
     static void Reeds(SKCanvas canvas)

@@ -19,7 +19,7 @@ static class ArenaRing
         var random = new Random(3);
         Sky(canvas, new(0x0a, 0x0c, 0x30), new(0x24, 0x20, 0x60), new(0x70, 0x44, 0x80), new(0xd0, 0x80, 0x78), new(0x70, 0x44, 0x80));
         Stars(canvas, 5, -60);
-        TitleScenery.Moon(canvas, -150, -128, 17);
+        Moon(canvas, -150, -128, 17);
         canvas.Glow(0, -40, 330, new(0xff, 0x98, 0x60), 0.5f);
         for (var row = Rows; row > 0; row--) Stand(canvas, random, row);
         Drum(canvas);
@@ -110,7 +110,7 @@ static class ArenaRing
             for (var i = 1; i < 6; i++)
             {
                 var t = i / 5.6f;
-                CampScenery.Lantern(canvas, side * (58 + 192 * t), -78 + 32 * t * (1 - t) - 26 * t * t, 0.34f);
+                Wayside.Lantern(canvas, side * (58 + 192 * t), -78 + 32 * t * (1 - t) - 26 * t * t, 0.34f);
             }
         }
     }

@@ -77,7 +77,7 @@ static class CompanyTent
             using var blur = SKImageFilter.CreateBlur(9, 9);
             using var light = new SKPaint { ImageFilter = blur };
             canvas.SaveLayer(light);
-            CampScenery.Flame(canvas, FireX, Hem, size, [color, color]);
+            Camping.Flame(canvas, FireX, Hem, size, [color, color]);
             canvas.Restore();
         }
     }
@@ -99,7 +99,7 @@ static class CompanyTent
         canvas.Fill(gap, Brush.Down(gap.Bounds, new(0x10, 0x18, 0x4c), new(0x2c, 0x3c, 0x8c), new(0x60, 0x60, 0xa8)));
         canvas.Save();
         canvas.ClipPath(gap, antialias: true);
-        CampScenery.Trees(canvas, new(3), 5, 752, 0.9f, new(0x1c, 0x28, 0x60), 1400, 1560);
+        Foliage.Firs(canvas, new(3), 5, 752, 0.9f, new(0x1c, 0x28, 0x60), 1400, 1560);
         canvas.Restore();
         canvas.At(1474, 742, 1.9f, static cat => TitleHarbour.Cat(cat, 0, 0));
         canvas.Stroke(gap, 6, s_edge);
@@ -137,7 +137,7 @@ static class CompanyTent
         foreach (var (x, count) in new[] { (452, 3), (478, 4), (1250, 4) }) canvas.At(x, 310, 1.1f, line => Household.Persimmons(line, count));
         foreach (var (x, tone) in new[] { (700, new SKColor(0xd0, 0x68, 0x58)), (736, new(0xd0, 0x68, 0x58)), (800, new(0x60, 0x80, 0xb8)) })
             Shape(canvas, Invariant($"M{x} 306 h19 v34 q13 4 13 15 h-26 q-8 -8 -6 -20 Z"), tone, tone.Darker(0.3f), 3);
-        CampScenery.Lantern(canvas, 1065, 316, 1.3f);
+        Wayside.Lantern(canvas, 1065, 316, 1.3f);
     }
 
     static void Belongings(SKCanvas canvas)
@@ -220,6 +220,6 @@ static class CompanyTent
     static void Lamp(SKCanvas canvas)
     {
         canvas.Glow(LampX - 92, LampY - 20, 260, new(0xff, 0x9c, 0x50), 0.6f);
-        CampScenery.Lantern(canvas, LampX - 92, LampY - 66, 1.15f);
+        Wayside.Lantern(canvas, LampX - 92, LampY - 66, 1.15f);
     }
 }

@@ -143,7 +143,7 @@ static class EatenTown
         {
             canvas.Save();
             canvas.Place(x, y, 50, 0.86f);
-            CampScenery.Lantern(canvas, 0, -28, 1);
+            Wayside.Lantern(canvas, 0, -28, 1);
             canvas.Restore();
         }
 
@@ -175,7 +175,7 @@ static class EatenTown
         {
             canvas.Save();
             canvas.Place(x, y, -20 - x * 0.08f, 0.36f);
-            CampScenery.Lantern(canvas, 0, -4, 1);
+            Wayside.Lantern(canvas, 0, -4, 1);
             canvas.Restore();
         }
 

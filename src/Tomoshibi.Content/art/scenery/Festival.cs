@@ -113,7 +113,7 @@ static class Festival
         stand.Glow(0, 0, 160, Palette.Flame, 0.4f);
         stand.Translate(0, -132);
         Market.Stall(stand, new(number), 0, Market.Cloths[number % Market.Cloths.Length]);
-        foreach (var lantern in new[] { -118f, 0, 118 }) CampScenery.Lantern(stand, lantern, -44, 0.8f);
+        foreach (var lantern in new[] { -118f, 0, 118 }) Wayside.Lantern(stand, lantern, -44, 0.8f);
     });
 
     /// <summary>Somebody in a summer robe, seen from behind: with a headband, a fox's mask or their hair up.</summary>
@@ -198,7 +198,7 @@ static class Festival
             for (var i = 0; i < 6; i++)
             {
                 var way = (i + 0.7f) / 6;
-                CampScenery.Lantern(canvas, side * (36 + 294 * way), -84 + 100 * way * (1 - way) + 8 * way * way, 0.42f);
+                Wayside.Lantern(canvas, side * (36 + 294 * way), -84 + 100 * way * (1 - way) + 8 * way * way, 0.42f);
             }
         }
 
@@ -230,7 +230,7 @@ static class Festival
             Shape(canvas, Invariant($"M{-54 + stripe * 13.5f} -8 h13.5 v46 q-6.75 8 -13.5 0 Z"), cloth, cloth.Darker(0.3f), 0.8f);
         }
 
-        foreach (var x in new[] { -36f, -12, 12, 36 }) CampScenery.Lantern(canvas, x, 40, 0.42f);
+        foreach (var x in new[] { -36f, -12, 12, 36 }) Wayside.Lantern(canvas, x, 40, 0.42f);
         Shape(canvas, "M0 -126 C16 -108 46 -98 68 -92 L60 -84 H-60 L-68 -92 C-46 -98 -16 -108 0 -126 Z", red, red.Darker(0.5f), 1.4f);
     }
 
@@ -239,7 +239,7 @@ static class Festival
     {
         Sky(canvas, new(0x06, 0x0c, 0x2a), new(0x14, 0x26, 0x5c), new(0x3c, 0x4c, 0x8c), new(0x84, 0x80, 0xac));
         Stars(canvas, 21, 0);
-        TitleScenery.Moon(canvas, 214, -132, 30);
+        Moon(canvas, 214, -132, 30);
         Shape(canvas, "M-620 -40 C-520 -50 -420 -100 -340 -126 C-270 -146 -210 -136 -160 -100 C-110 -60 -60 0 0 20 H-620 Z M60 20 C180 0 230 -62 310 -68 C390 -72 420 -40 620 -50 V20 Z", new(0x34, 0x42, 0x80), new(0x5c, 0x68, 0xa4), 0);
         const string hill = "M-290 20 C-200 8 -160 -36 -126 -68 C-96 -96 -70 -158 -22 -174 C22 -186 54 -154 86 -112 C126 -62 190 6 300 20";
         Shape(canvas, hill, new(0x24, 0x2c, 0x62), new(0x48, 0x54, 0x94), 0);
@@ -247,7 +247,7 @@ static class Festival
         using (var flame = Brush.Flame()) Fires(canvas, -31, -158, 0.6f, flame);
         using (var gate = SKPath.ParseSvgPathData("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
         var random = new Random(4);
-        CampScenery.Trees(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
+        Foliage.Firs(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
         canvas.At(206, 12, 0.44f, static town => TitleScenery.Tower(town, 0, 0));
         for (var x = -600f; x < 600; x += 29) TitleScenery.House(canvas, random, x, 8 + random.Next(3), 0.8f);
 

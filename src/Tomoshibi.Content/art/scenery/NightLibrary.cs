@@ -63,7 +63,7 @@ static class NightLibrary
         Sky(canvas, new(0x08, 0x0c, 0x30), new(0x20, 0x2c, 0x7c), new(0x90, 0x78, 0xc0), new(0xf0, 0xb0, 0xb0));
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        canvas.At(-10, -36, 0.34f, static peaks => SewnGate.Peaks(peaks, 9));
+        canvas.At(-10, -36, 0.34f, static peaks => Mountain.Peaks(peaks, 9));
         for (var i = 0; i < 5; i++) FlatGlow(canvas, i * 47 % 160 - 80, -26 + i * 7, 90, 0.14f, new(0xe0, 0xc0, 0xe0), 0.7f);
     }
 
@@ -196,7 +196,7 @@ static class NightLibrary
     {
         var place = s_view.At(x, up, away);
         Line(canvas, Invariant($"M{place.X} {place.Y} V-620"), 1.6f, s_edge);
-        canvas.At(place.X, place.Y, place.Size / 60, static lamp => CampScenery.Lantern(lamp, 0, 0, 1));
+        canvas.At(place.X, place.Y, place.Size / 60, static lamp => Wayside.Lantern(lamp, 0, 0, 1));
     }
 
     /// <summary>Cool from the window, and warm where people read.</summary>

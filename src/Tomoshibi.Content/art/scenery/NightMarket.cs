@@ -63,7 +63,7 @@ static class NightMarket
         for (var i = 1; i < 15; i++)
         {
             var point = measure.GetPosition(measure.Length * i / 15);
-            CampScenery.Lantern(canvas, point.X, point.Y, 0.9f + i * 37 % 5 * 0.06f);
+            Wayside.Lantern(canvas, point.X, point.Y, 0.9f + i * 37 % 5 * 0.06f);
         }
     }
 }

@@ -27,9 +27,9 @@ static class RoofTown
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x18, 0x1c, 0x58), new(0x68, 0x50, 0x94), new(0xe8, 0x98, 0x98), new(0x50, 0x40, 0x80));
         Stars(canvas, 17, -60);
         Stars(canvas, 18, -60);
-        TitleScenery.Moon(canvas, -142, -138, 32);
-        foreach (var (x, seed) in new[] { (-270, 6), (290, 4) }) canvas.At(x, -74, 0.26f, peaks => SewnGate.Peaks(peaks, seed));
-        canvas.At(-14, -72, 0.5f, StoneStair.Summit);
+        Moon(canvas, -142, -138, 32);
+        foreach (var (x, seed) in new[] { (-270, 6), (290, 4) }) canvas.At(x, -74, 0.26f, peaks => Mountain.Peaks(peaks, seed));
+        canvas.At(-14, -72, 0.5f, Mountain.Summit);
         canvas.Restore();
         FarTown(canvas);
         Ground(canvas);
@@ -96,7 +96,7 @@ static class RoofTown
         Shape(canvas, "M-170 -8 H170 V12 H-170 Z", wood, wood.Darker(0.4f), 4);
         canvas.Glow(44, -190, 260, Palette.Flame, 0.8f);
         Festival.Guest(canvas, 0, -6, 1.4f, number, dances: true);
-        CampScenery.Lantern(canvas, 62, -172, 1.5f);
+        Wayside.Lantern(canvas, 62, -172, 1.5f);
         Line(canvas, "M-170 -70 H170 M-160 0 V-80 M160 0 V-80 M-100 0 V-70 M100 0 V-70", 9, wood);
     }
 
@@ -110,7 +110,7 @@ static class RoofTown
         for (var i = 0; i < 6; i++)
         {
             var way = (i + 0.5f) / 6;
-            s_view.Put(canvas, from + (to - from) * way, 4.6f - Sag * 4 * way * (1 - way), away, static lantern => CampScenery.Lantern(lantern, 0, 0, 1.5f));
+            s_view.Put(canvas, from + (to - from) * way, 4.6f - Sag * 4 * way * (1 - way), away, static lantern => Wayside.Lantern(lantern, 0, 0, 1.5f));
         }
     }
 
@@ -138,7 +138,7 @@ static class RoofTown
     {
         Tone tone = fur;
         using (var tail = Ribbon.Along("M14 -6 C52 -6 20 -54 40 -82", static t => 9 - 3 * t)) canvas.Form(tail, tone, 3, 3.4f);
-        CampScenery.Lantern(canvas, 40, -88, 0.62f);
+        Wayside.Lantern(canvas, 40, -88, 0.62f);
         canvas.Form("M-22 2 C-28 -22 -22 -42 -14 -50 H14 C22 -42 28 -22 22 2 Z", tone, 7, 3.4f);
         canvas.Form("M-20 -50 C-23 -60 -22 -70 -19 -80 L-9 -71 Q0 -74 9 -71 L19 -80 C22 -70 23 -60 20 -50 C12 -42 -12 -42 -20 -50 Z", tone, 5, 3.4f);
         Line(canvas, "M-6 -70 V-62 M0 -71 V-60 M6 -70 V-62 M-16 -24 h8 M-18 -14 h9 M16 -24 h-8 M18 -14 h-9", 2.4f, tone.Shade);

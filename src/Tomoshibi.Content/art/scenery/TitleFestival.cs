@@ -150,7 +150,7 @@ static class TitleFestival
     static void Garland(SKCanvas canvas, string rope, params (float X, float Y)[] lanterns)
     {
         Line(canvas, rope, 2.4f, new(0x18, 0x10, 0x28));
-        foreach (var (x, y) in lanterns) CampScenery.Lantern(canvas, x, y - 12, 1.15f);
+        foreach (var (x, y) in lanterns) Wayside.Lantern(canvas, x, y - 12, 1.15f);
     }
 
     static void Rail(SKCanvas canvas, float down, float width, SKColor color)

@@ -27,7 +27,7 @@ static class TitleHarbour
             [0, 0.32f, 0.6f, 0.84f, 1], SKShaderTileMode.Clamp));
         TitleScenery.Veil(canvas, new(0.003f, 0.012f), 9, new(0x78, 0xc0, 0xe8), 0.42f);
         TitleScenery.Stars(canvas, 23);
-        TitleScenery.Moon(canvas, 286, 236, 62);
+        Moon(canvas, 286, 236, 62);
         // Clouds lie before the moon's light, bright along their upper edges.
         var random = new Random(6);
         for (var i = 0; i < 22; i++)

@@ -35,7 +35,7 @@ static class TitleScenery
             [0, 0.3f, 0.55f, 0.75f, 0.95f], SKShaderTileMode.Clamp));
         Veil(canvas, new(0.004f, 0.009f), 5, new(0x8a, 0x9c, 0xff), 0.5f);
         Stars(canvas);
-        Moon(canvas, 1190, 150, 70);
+        Scenery.Moon(canvas, 1190, 150, 70);
     }
 
     /// <summary>Thin clouds with light in them.</summary>
@@ -68,27 +68,6 @@ static class TitleScenery
             canvas.Fill(star, tint.WithAlpha((byte)(90 + random.Next(165))));
             if (size > 1.2f) canvas.Glow(x, y, size * 9, tint, 0.5f);
         }
-    }
-
-    public static void Moon(SKCanvas canvas, float x, float y, float radius)
-    {
-        canvas.Glow(x, y, radius * 5, new(0x9f, 0xb4, 0xff), 0.42f);
-        canvas.Glow(x, y, radius * 2, new(0xff, 0xf2, 0xd0), 0.5f);
-        using var disc = Brush.Circle(x, y, radius);
-        canvas.Fill(disc, SKShader.CreateRadialGradient(
-            new(x - radius * 0.3f, y - radius * 0.3f), radius * 1.5f,
-            [new(0xff, 0xfb, 0xea), new(0xf4, 0xe6, 0xc4), new(0xc8, 0xb8, 0xb0)], [0, 0.55f, 1], SKShaderTileMode.Clamp));
-        canvas.Save();
-        canvas.ClipPath(disc, antialias: true);
-        var random = new Random(4);
-        for (var i = 0; i < 16; i++)
-        {
-            var (angle, way) = (random.NextSingle() * MathF.Tau, random.NextSingle() * radius * 0.9f);
-            using var sea = Brush.Circle(x + MathF.Cos(angle) * way, y + MathF.Sin(angle) * way, 6 + random.NextSingle() * 18);
-            canvas.Stroke(sea, 9, new(0xb4, 0xa0, 0x98, 0x22), 5);
-        }
-
-        canvas.Restore();
     }
 
     static void Mountains(SKCanvas canvas)

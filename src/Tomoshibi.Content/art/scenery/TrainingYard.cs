@@ -27,9 +27,9 @@ static class TrainingYard
             Sky(sky, new(0x0a, 0x0e, 0x30), new(0x1c, 0x24, 0x60), new(0x58, 0x4c, 0x8c), new(0xa0, 0x6c, 0x88));
             Stars(sky, 17, 20);
         });
-        TitleScenery.Moon(canvas, 1180, 108, 32);
-        CampScenery.Trees(canvas, random, 34, 560, 1.5f, new(0x2c, 0x34, 0x70), -160, 1440);
-        CampScenery.Trees(canvas, random, 22, 600, 1.3f, new(0x1a, 0x20, 0x4c), -160, 1440);
+        Moon(canvas, 1180, 108, 32);
+        Foliage.Firs(canvas, random, 34, 560, 1.5f, new(0x2c, 0x34, 0x70), -160, 1440);
+        Foliage.Firs(canvas, random, 22, 600, 1.3f, new(0x1a, 0x20, 0x4c), -160, 1440);
         FlatGlow(canvas, 640, 470, 1000, 0.16f, new(0xb0, 0x80, 0xa8), 0.5f);
         Shape(canvas, Invariant($"M-200 470 H1480 V{Ground} H-200 Z"), new(0x50, 0x4c, 0x80), new(0x3c, 0x30, 0x54), 2);
         Shape(canvas, "M-200 452 H1480 L1490 474 H-210 Z", new(0x4c, 0x54, 0x88), new(0x20, 0x24, 0x4c));
@@ -70,7 +70,7 @@ static class TrainingYard
         for (var x = 220f; x < 1080; x += 168)
         {
             Shape(canvas, Invariant($"M{x - 14} 320 h28 V{Ground} h-28 Z"), new(0xb0, 0x50, 0x40), new(0x74, 0x34, 0x38));
-            CampScenery.Lantern(canvas, x, 346, 0.9f);
+            Wayside.Lantern(canvas, x, 346, 0.9f);
         }
 
         Shape(canvas, "M120 330 C280 300 372 236 404 176 H876 C908 236 1000 300 1160 330 L1148 348 H132 Z", new(0x3c, 0x48, 0x88), new(0x24, 0x28, 0x5c), 3);
@@ -96,7 +96,7 @@ static class TrainingYard
     public static void Brazier(SKCanvas canvas, float x, float y)
     {
         FlatGlow(canvas, x, y + 20, 460, 0.2f, Palette.Flame, 0.9f);
-        canvas.At(x, y, 0.9f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(x, y, 0.9f, static fire => Camping.Fire(fire, 0, 0));
         Shape(canvas, Invariant($"M{x - 54} {y - 2} h108 c-4 30 -24 42 -54 42 s-50 -12 -54 -42 Z"), new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
         Line(canvas, Invariant($"M{x - 56} {y - 2} h112"), 6, new(0xff, 0xa0, 0x58));
     }

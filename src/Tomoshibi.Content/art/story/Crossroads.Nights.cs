@@ -21,7 +21,7 @@ static partial class Crossroads
         Sky(canvas, new(0x05, 0x08, 0x24), new(0x12, 0x1c, 0x58), new(0x40, 0x44, 0x98), new(0xc8, 0x88, 0xa8), new(0x40, 0x40, 0x80), new(0x18, 0x1c, 0x40));
         MilkyWay(canvas, random);
         Stars(canvas, 37, -20);
-        TitleScenery.Moon(canvas, 152, -42, 28);
+        Moon(canvas, 152, -42, 28);
         for (var i = 0; i < 12; i++) FlatGlow(canvas, 120 + random.Next(420), -70 + random.Next(64), 70 + random.Next(120), 0.06f, new(0xff, 0xc8, 0xc0), 0.5f);
         // Lower peaks stand round the one that all lanterns go to.
         foreach (var (x, y, half) in new[] { (-150, -34, 70), (-104, -56, 66), (24, -44, 74) })
@@ -30,7 +30,7 @@ static partial class Crossroads
             Shape(canvas, Invariant($"M{x} {y} L{x + half} 24 H{x + half * 0.4f} L{x + half * 0.1f} {y * 0.4f + 8} L{x + half * 0.24f} {y * 0.6f + 6} Z"), new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
         }
 
-        canvas.At(-55, 0, 0.56f, StoneStair.Summit);
+        canvas.At(-55, 0, 0.56f, Mountain.Summit);
     }
 
     /// <summary>It rises behind the mountain.</summary>
@@ -60,7 +60,7 @@ static partial class Crossroads
         for (var row = 0; row < 4; row++)
         {
             var tone = Palette.Mix(new(0x34, 0x5c, 0x78), new(0x10, 0x24, 0x3c), row / 3f);
-            CampScenery.Trees(canvas, random, 30 - row * 5, 16 + row * 13, 0.15f + row * 0.1f, tone, -480, -130 - row * 22);
+            Foliage.Firs(canvas, random, 30 - row * 5, 16 + row * 13, 0.15f + row * 0.1f, tone, -480, -130 - row * 22);
             FlatGlow(canvas, -330, 12 + row * 14, 300, 0.07f, new(0x68, 0xa8, 0xb4), 0.5f);
         }
 
@@ -105,14 +105,14 @@ static partial class Crossroads
     static void Foothills(SKCanvas canvas, Random random)
     {
         Shape(canvas, "M-190 50 C-130 6 -90 -8 -30 4 C30 18 70 8 110 18 C140 26 160 40 190 60 V90 H-190 Z", new(0x80, 0x70, 0xb4), new(0x5c, 0x58, 0x98), 0);
-        CampScenery.Trees(canvas, random, 26, 22, 0.07f, new(0x5c, 0x58, 0x98), -120, 130);
+        Foliage.Firs(canvas, random, 26, 22, 0.07f, new(0x5c, 0x58, 0x98), -120, 130);
         Shape(canvas, "M-230 60 C-170 30 -120 8 -70 10 C-30 12 0 22 40 30 C90 38 120 40 160 60 V90 H-230 Z", new(0x68, 0x60, 0xa8), new(0x34, 0x3c, 0x74), 0);
         for (var field = 0; field < 5; field++) Line(canvas, Invariant($"M{-150 + field * 14} {36 + field * 4} Q{-70 + field * 10} {14 + field * 7} {30 + field * 20} {32 + field * 5}"), 0.8f, new(0x98, 0x90, 0xd0, 0x80));
         Way(canvas, new(-14, 62), new(64, 44), new(-70, 34), new(-34, 11));
         Way(canvas, new(-180, 62), new(-270, 54), new(-170, 44), new(-264, 34));
         Way(canvas, new(178, 62), new(270, 48), new(200, 38), new(290, 22));
-        CampScenery.Trees(canvas, random, 9, 40, 0.12f, new(0x38, 0x40, 0x7c), -150, -60);
-        CampScenery.Trees(canvas, random, 9, 50, 0.16f, new(0x30, 0x38, 0x70), 50, 140);
+        Foliage.Firs(canvas, random, 9, 40, 0.12f, new(0x38, 0x40, 0x7c), -150, -60);
+        Foliage.Firs(canvas, random, 9, 50, 0.16f, new(0x30, 0x38, 0x70), 50, 140);
         foreach (var (x, y, size) in new[] { (102f, 52f, 1f), (-52, 24, 0.5f), (-160, 54, 0.9f) })
             canvas.At(x, y, size, static post => Shape(post, "M-1 0 V-16 H1 V0 Z M-8 -16 H5 L8 -13 L5 -10 H-8 Z", SKColors.White, new(0xc4, 0xbc, 0xdc), 0.8f));
         // The hollow in between is full of fog.

@@ -266,7 +266,7 @@ static partial class Crossroads
     {
         Line(hearth, "M-30 6 L3 -66 M30 6 L-3 -66 M6 -2 L0 -66", 4.4f, s_edge);
         Line(hearth, "M-30 6 L3 -66 M30 6 L-3 -66 M6 -2 L0 -66", 2.4f, new(0xb0, 0x78, 0x60));
-        hearth.At(0, 0, 0.34f, static fire => CampScenery.Fire(fire, 0, 0));
+        hearth.At(0, 0, 0.34f, static fire => Camping.Fire(fire, 0, 0));
         Line(hearth, "M0 -62 V-48 M-9 -34 C-9 -50 9 -50 9 -34", 1.6f, s_edge);
         Shape(hearth, "M-13 -32 C-13 -40 13 -40 13 -32 C16 -22 8 -16 0 -16 C-8 -16 -16 -22 -13 -32 Z M12 -30 L22 -36 L20 -30 L13 -24 Z", new(0x60, 0x58, 0x78), new(0x30, 0x20, 0x30), 1.6f);
         Line(hearth, "M23 -38 c8 -8 -4 -14 4 -24 c6 -8 -2 -12 2 -18", 4, new(0xff, 0xf0, 0xe8, 0x70), 2);

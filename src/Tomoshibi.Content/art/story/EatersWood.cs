@@ -314,7 +314,7 @@ static class EatersWood
         foreach (var x in new[] { -176, 262 })
         {
             Line(canvas, Invariant($"M{x} -240 V-112"), 1.4f, s_edge);
-            CampScenery.Lantern(canvas, x, -114, 0.8f);
+            Wayside.Lantern(canvas, x, -114, 0.8f);
         }
 
         for (var i = 0; i < 26; i++)

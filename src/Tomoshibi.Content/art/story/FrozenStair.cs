@@ -68,7 +68,7 @@ static class FrozenStair
             Line(canvas, Invariant($"M{X + side * 58} {Y} h{side * 60}"), 2, s_cloud.WithAlpha(110), 1.4f);
         }
 
-        TitleScenery.Moon(canvas, X, Y, 20);
+        Scenery.Moon(canvas, X, Y, 20);
         using var pale = Brush.Circle(X, Y, 20);
         canvas.Fill(pale, new SKColor(0xe0, 0xf0, 0xff, 0x80));
     }

@@ -165,7 +165,7 @@ static class Guardroom
             if (isOpen) Pass(door);
             // The wind finds its way.
             Shape(door, "M-130 6 C-90 -16 -40 -44 0 -46 C40 -44 100 -14 150 6 C90 20 -70 20 -130 6 Z", Winter.Snow, Winter.Shade, 0);
-            foreach (var x in new[] { -228, 228 }) CampScenery.Lantern(door, x, -330, 2);
+            foreach (var x in new[] { -228, 228 }) Wayside.Lantern(door, x, -330, 2);
             // The gate's books, one for each year.
             for (var i = 0; i < 30; i++)
             {

@@ -70,7 +70,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         var (inner, hill) = side < 0 ? (98, 136) : (136, 96);
         float Top(float away) => 34 + away * 0.13f - hill * (1 - MathF.Exp(-away / 150)) - 7 * MathF.Sin(away / 33);
         for (var away = 70f; away < 540; away += 5 + random.Next(15))
-            CampScenery.Trees(canvas, random, 1, Top(away) + 4, 0.08f + away * 0.0002f, Tone(new(0x3c, 0x48, 0x74), 0.5f), side * (inner + away), side * (inner + away));
+            Foliage.Firs(canvas, random, 1, Top(away) + 4, 0.08f + away * 0.0002f, Tone(new(0x3c, 0x48, 0x74), 0.5f), side * (inner + away), side * (inner + away));
         Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 56).Select(i => Invariant($"{side * (inner - 12 + i * 10)} {Top(i * 10) + 2 - i * 0.1f}"))) + Invariant($" V110 H{side * (inner + 160)} L{side * (inner - 14)} 38 Z"),
             Tone(new(0x58, 0x5c, 0x88)), Tone(new(0x2c, 0x24, 0x48)), 0);
         if (areHousesLit) canvas.Glow(side * 260, 10, 220, Palette.Flame, 0.34f);
@@ -82,7 +82,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
                 var size = 0.42f + low * 0.3f + away * 0.0016f;
                 var climb = (hill - 16) * (1 - MathF.Exp(-away / 150)) * (1 - low);
                 var (x, y) = (side * (inner + away), 34 + away * 0.13f + low * 5 - climb);
-                if (random.Next(7) == 0) CampScenery.Trees(canvas, random, 1, y + 4 * size, size * 0.2f, Tone(new(0x34, 0x54, 0x68), 0.4f), x, x);
+                if (random.Next(7) == 0) Foliage.Firs(canvas, random, 1, y + 4 * size, size * 0.2f, Tone(new(0x34, 0x54, 0x68), 0.4f), x, x);
                 else House(canvas, random, x, y, size);
                 away += (27 + random.Next(8)) * size;
             }
@@ -252,7 +252,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         foreach (var x in new[] { 30, 108 })
         {
             FlatGlow(canvas, x, Quay + 12, 120, 0.22f, Palette.Flame, 0.7f);
-            CampScenery.Lantern(canvas, x, 35, 0.62f);
+            Wayside.Lantern(canvas, x, 35, 0.62f);
         }
     }
 
@@ -263,7 +263,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         foreach (var side in new[] { -1, 1 })
         {
             Shape(canvas, Invariant($"M{side * 336 - 5} 190 V-52 H{side * 336 + 5} V190 Z M{side * 340} -42 H{side * 296} V-36 H{side * 340} Z"), wood, wood.Darker(0.6f), 1.6f);
-            if (areHousesLit) CampScenery.Lantern(canvas, side * 302, -36, 0.9f);
+            if (areHousesLit) Wayside.Lantern(canvas, side * 302, -36, 0.9f);
             else canvas.At(side * 302, -36, 0.9f, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
         }
 

@@ -80,7 +80,7 @@ static class Hearth
         Shape(canvas, "M-600 -112 L-420 -130 L-372 -150 L-340 -134 L-300 -118 L-250 -124 L-196 -142 L-168 -128 L-120 -112 L-40 -104 V0 H-600 Z", new(0x50, 0x58, 0xa0), new(0x88, 0x80, 0xb8), 0);
         var random = new Random(4);
         Shape(canvas, "M-600 -84 C-420 -92 -330 -112 -250 -112 C-216 -112 -210 -94 -170 -90 C-140 -88 -100 -96 -40 -92 V130 H-600 Z", new(0x38, 0x44, 0x84), new(0x24, 0x2c, 0x5c), 0);
-        CampScenery.Trees(canvas, random, 30, -84, 0.09f, new(0x28, 0x34, 0x70), -420, -40);
+        Foliage.Firs(canvas, random, 30, -84, 0.09f, new(0x28, 0x34, 0x70), -420, -40);
         for (var row = 0; row < 5; row++)
             for (var x = -440f + row * 8; x < -60; x += 25 + row * 5 + random.Next(12))
                 TitleScenery.House(canvas, random, x, -74 + row * 14 + random.Next(5), 0.6f + row * 0.14f);
@@ -262,7 +262,7 @@ static class Hearth
         FlatGlow(canvas, 0, FireY, 300, 0.4f, new(0xff, 0x90, 0x40), 0.7f);
         FlatGlow(canvas, 0, FireY, 110, 0.3f, Palette.Flame, 0.8f);
         canvas.Glow(0, 10, 220, new(0xff, 0x78, 0x38), 0.24f);
-        canvas.At(0, FireY, 0.6f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(0, FireY, 0.6f, static fire => Camping.Fire(fire, 0, 0));
         canvas.At(53, 62, 0.6f, static bowl => FirstEvening.Steam(bowl, 0, 0));
         FirstEvening.Steam(canvas, 24, -58);
         var random = new Random(2);

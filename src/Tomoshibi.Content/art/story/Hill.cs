@@ -54,13 +54,13 @@ static class Hill
         canvas.Restore();
         Stars(canvas, 47, -50);
         Stars(canvas, 48, -50);
-        canvas.At(-66, -46, 0.6f, StoneStair.Summit);
-        canvas.At(-264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 9));
-        canvas.At(264, -58, 0.44f, static peaks => SewnGate.Peaks(peaks, 6));
+        canvas.At(-66, -46, 0.6f, Mountain.Summit);
+        canvas.At(-264, -58, 0.44f, static peaks => Mountain.Peaks(peaks, 9));
+        canvas.At(264, -58, 0.44f, static peaks => Mountain.Peaks(peaks, 6));
         FlatGlow(canvas, 0, -38, 620, 0.1f, new(0xd0, 0x80, 0xa0), 0.7f);
         var random = new Random(3);
         foreach (var (low, size, color) in new[] { (-39f, 0.07f, new SKColor(0x78, 0x58, 0x8c)), (-34, 0.1f, new(0x54, 0x44, 0x80)) })
-            CampScenery.Trees(canvas, random, 130, low, size, color, -600, 600);
+            Foliage.Firs(canvas, random, 130, low, size, color, -600, 600);
         for (var i = 0; i < 12; i++) FlatGlow(canvas, random.Next(-500, 500), -80 - random.Next(70), 60 + random.Next(120), 0.07f, new(0xd0, 0x90, 0xb0), 0.34f);
     }
 
@@ -97,7 +97,7 @@ static class Hill
         canvas.Translate(x, y);
         canvas.RotateDegrees(number * 53 % 50 - 25);
         canvas.Scale(size);
-        if (number % 3 > 0) CampScenery.Lantern(canvas, 0, -28, 0.8f + number % 2 * 0.3f);
+        if (number % 3 > 0) Wayside.Lantern(canvas, 0, -28, 0.8f + number % 2 * 0.3f);
         else
         {
             canvas.Glow(0, 0, 90, Palette.Flame, 0.5f);
@@ -112,12 +112,12 @@ static class Hill
     static void Wood(SKCanvas canvas)
     {
         var random = new Random(8);
-        CampScenery.Trees(canvas, random, 60, 104, 0.12f, new(0x3c, 0x38, 0x6c), -560, 560);
-        CampScenery.Trees(canvas, random, 46, 114, 0.18f, new(0x24, 0x28, 0x56), -560, 560);
+        Foliage.Firs(canvas, random, 60, 104, 0.12f, new(0x3c, 0x38, 0x6c), -560, 560);
+        Foliage.Firs(canvas, random, 46, 114, 0.18f, new(0x24, 0x28, 0x56), -560, 560);
         foreach (var side in new[] { -1, 1 })
         {
-            CampScenery.Trees(canvas, random, 5, 120, 0.56f, new(0x1c, 0x20, 0x4a), side * 316, side * 560);
-            CampScenery.Trees(canvas, random, 4, 150, 0.9f, new(0x12, 0x15, 0x38), side * 366, side * 590);
+            Foliage.Firs(canvas, random, 5, 120, 0.56f, new(0x1c, 0x20, 0x4a), side * 316, side * 560);
+            Foliage.Firs(canvas, random, 4, 150, 0.9f, new(0x12, 0x15, 0x38), side * 366, side * 590);
         }
     }
 

@@ -86,7 +86,7 @@ static class PotterYard
         }
 
         Shape(canvas, "M-314 -44 H-304 V190 H-314 Z M-500 -48 H-292 V-38 H-500 Z", s_wood, s_wood.Darker(0.6f), 1.8f);
-        CampScenery.Lantern(canvas, -298, -38, 0.7f);
+        Wayside.Lantern(canvas, -298, -38, 0.7f);
     }
 
     static void Pot(SKCanvas canvas, Random random, float x, float y, float size, float heat = 0)

@@ -49,7 +49,7 @@ static class RainyCamp
         {
             // Between their trunks it is dark.
             Shape(canvas, Invariant($"M-620 {low - 190 * size} H620 V{low} H-620 Z"), color.WithAlpha(0), color, 0);
-            CampScenery.Trees(canvas, random, count, low, size, color, -620, 620);
+            Foliage.Firs(canvas, random, count, low, size, color, -620, 620);
             FlatGlow(canvas, 0, low - 6, 620, 0.08f, new(0xa8, 0xb0, 0xe0), 0.4f);
         }
     }
@@ -74,15 +74,15 @@ static class RainyCamp
 
     static void Tents(SKCanvas canvas)
     {
-        CampScenery.Tent(canvas, -338, 62, 0.86f);
-        CampScenery.Tent(canvas, 440, 56, 0.7f);
+        Camping.Tent(canvas, -338, 62, 0.86f);
+        Camping.Tent(canvas, 440, 56, 0.7f);
         // One has had enough.
         Shape(canvas, "M262 62 C272 44 296 50 306 36 C316 26 330 40 344 44 C362 46 372 56 384 62 C350 70 300 70 262 62 Z", new(0xc8, 0x88, 0x64), new(0x60, 0x40, 0x58), 2);
         Line(canvas, "M306 36 C300 50 290 58 280 66 M330 42 C334 52 346 60 350 66", 1.4f, s_edge.WithAlpha(150));
         Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
         Shape(canvas, "M322 14 C330 18 332 26 342 24 L338 34 C328 34 326 26 318 24 Z", new(0xd8, 0x4c, 0x40), new(0x90, 0x30, 0x3c), 1);
         Shade(canvas, -182, 60, 70, s_edge);
-        canvas.At(-186, 58, 0.5f, static wagon => CampScenery.Wagon(wagon, 0, 0));
+        canvas.At(-186, 58, 0.5f, static wagon => Camping.Wagon(wagon, 0, 0));
         // Behind the wagon, every night, a small bowl.
         canvas.At(-104, 64, 0.5f, Household.Bowl);
         canvas.At(-104, 58, 0.42f, static bowl => FirstEvening.Steam(bowl, 0, 0));
@@ -120,7 +120,7 @@ static class RainyCamp
 
     static void Fireplace(SKCanvas canvas)
     {
-        canvas.At(0, 0, 0.92f, static fire => CampScenery.Fire(fire, 0, 0));
+        canvas.At(0, 0, 0.92f, static fire => Camping.Fire(fire, 0, 0));
         foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{side * 64} 16 L{side * -7} -128"), 5, s_wood, s_edge);
         Line(canvas, "M0 -118 V-84", 2, s_edge);
         canvas.At(0, -34, 1, static pot =>
@@ -188,7 +188,7 @@ static class RainyCamp
         Line(canvas, "M-130 -146 C-50 -164 200 -164 284 -142", 1.6f, s_rain.WithAlpha(170));
         // It runs off where the cloth hangs lowest, into a barrel.
         Line(canvas, "M-138 -100 C-140 -40 -138 20 -136 60 M286 -98 C289 -40 288 20 287 70", 3, s_rain.WithAlpha(190));
-        foreach (var x in new[] { -60f, 30, 118, 208 }) CampScenery.Lantern(canvas, x, -96 + MathF.Abs(x - FireX) * -0.06f + 10, 0.6f);
+        foreach (var x in new[] { -60f, 30, 118, 208 }) Wayside.Lantern(canvas, x, -96 + MathF.Abs(x - FireX) * -0.06f + 10, 0.6f);
         Shade(canvas, -136, 96, 30, s_edge);
         Shape(canvas, "M-156 94 C-162 80 -162 66 -157 52 H-115 C-110 66 -110 80 -116 94 C-126 99 -146 99 -156 94 Z", s_wood, s_wood.Darker(0.5f), 2);
         Line(canvas, "M-159 82 C-146 87 -126 87 -113 82 M-160 66 C-146 71 -126 71 -112 66", 3, new(0x70, 0x74, 0x98));

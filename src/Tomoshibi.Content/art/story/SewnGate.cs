@@ -19,7 +19,7 @@ static class SewnGate
     {
         Sky(canvas, new(0x04, 0x05, 0x18), new(0x12, 0x12, 0x40), new(0x50, 0x34, 0x80), new(0xc0, 0x70, 0x8c));
         Stars(canvas, 73, 10);
-        Peaks(canvas, 4);
+        Mountain.Peaks(canvas, 4);
         canvas.Save();
         canvas.Translate(0, Foot);
         // Whoever stands at its foot sees it narrow towards the sky.
@@ -43,19 +43,6 @@ static class SewnGate
         Floor(canvas, isOpen);
         Feathers(canvas);
         DarkEdges(canvas, s_edge);
-    }
-
-    /// <summary>Lit from the right, and paler towards the mist at their feet.</summary>
-    public static void Peaks(SKCanvas canvas, int seed)
-    {
-        var random = new Random(seed);
-        var mist = new SKColor(0x98, 0x68, 0x98);
-        for (var x = -600f; x < 620; x += 40 + random.Next(50))
-        {
-            var (top, half, bend) = (Foot - 110 - random.Next(100), 70 + random.Next(40), random.Next(-16, 16));
-            Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.34f} {top + 46} L{x - half * 0.5f} {top + 58} L{x - half * 1.4f} {Foot} H{x + half * 1.4f} L{x + half * 0.6f} {top + 64} L{x + half * 0.4f} {top + 42} Z"), new(0x4c, 0x40, 0x88), mist, 0);
-            Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.4f} {top + 42} L{x + half * 0.6f} {top + 64} L{x + half * 1.4f} {Foot} H{x + half * 0.5f} L{x + bend} {top + 96} L{x + 12 + bend} {top + 60} L{x - 4} {top + 34} Z"), new(0xc0, 0xa8, 0xe0), mist, 0);
-        }
     }
 
     static void Wall(SKCanvas canvas, int side)

@@ -36,8 +36,8 @@ static class SleepingKiln
     {
         Sky(canvas, new(0x06, 0x08, 0x24), new(0x18, 0x1c, 0x54), new(0x5c, 0x48, 0x90), new(0xc0, 0x80, 0x98), new(0x60, 0x44, 0x78));
         Stars(canvas, 53, -20);
-        TitleScenery.Moon(canvas, -264, -150, 22);
-        canvas.At(-196, 10, 0.86f, StoneStair.Summit);
+        Moon(canvas, -264, -150, 22);
+        canvas.At(-196, 10, 0.86f, Mountain.Summit);
         var random = new Random(5);
         Hillside(canvas, random);
         PotterYard.Ground(canvas, random, Middle);
@@ -68,9 +68,9 @@ static class SleepingKiln
     static void Hillside(SKCanvas canvas, Random random)
     {
         FlatGlow(canvas, -100, 40, 560, 0.16f, new(0xd0, 0x88, 0xa8), 0.6f);
-        CampScenery.Trees(canvas, random, 60, 44, 0.24f, new(0x50, 0x40, 0x80), -620, 620);
-        CampScenery.Trees(canvas, random, 20, 60, 0.6f, new(0x2c, 0x2a, 0x60), -560, -290);
-        CampScenery.Trees(canvas, random, 22, 10, 0.66f, new(0x28, 0x26, 0x5a), 190, 640);
+        Foliage.Firs(canvas, random, 60, 44, 0.24f, new(0x50, 0x40, 0x80), -620, 620);
+        Foliage.Firs(canvas, random, 20, 60, 0.6f, new(0x2c, 0x2a, 0x60), -560, -290);
+        Foliage.Firs(canvas, random, 22, 10, 0.66f, new(0x28, 0x26, 0x5a), 190, 640);
         Shape(canvas, "M60 70 C140 20 200 -24 300 -34 C420 -46 520 -40 620 -60 V200 H60 Z M-620 -10 C-480 -30 -400 -90 -290 -64 C-250 -50 -230 30 -140 70 H-620 Z", new(0x58, 0x4c, 0x88), new(0x38, 0x2c, 0x58), 0);
         for (var step = 26; step >= 0; step--)
         {
@@ -250,7 +250,7 @@ static class SleepingKiln
             fire.Fill(opening, SKShader.CreateRadialGradient(new(0, 2), 56, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge, new(0x78, 0x20, 0x20)], [0, 0.4f, 0.75f, 1], SKShaderTileMode.Clamp));
             fire.Save();
             fire.ClipPath(opening, antialias: true);
-            foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) fire.At(x, 14, size, static flame => CampScenery.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
+            foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) fire.At(x, 14, size, static flame => Camping.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
             // It was asked for one lantern each. Nobody has asked for this one.
             if (hasWorked) StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();

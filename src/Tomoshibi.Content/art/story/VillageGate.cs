@@ -47,8 +47,8 @@ static class VillageGate
         foreach (var side in new[] { -1, 1 })
         {
             StoneStair.Lantern(canvas, (side * 240, 150, 0.7f), new(3));
-            CampScenery.Trees(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
-            CampScenery.Trees(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
+            Foliage.Firs(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
+            Foliage.Firs(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
         }
 
         DarkEdges(canvas, Edge, 470);
@@ -83,7 +83,7 @@ static class VillageGate
     static void Distance(SKCanvas canvas)
     {
         Heaven(canvas);
-        TitleScenery.Moon(canvas, -240, -138, 20);
+        Moon(canvas, -240, -138, 20);
         canvas.At(0, Horizon, 1.16f, Journey);
     }
 
@@ -122,7 +122,7 @@ static class VillageGate
         Road(canvas);
         var random = new Random(3);
         foreach (var (from, to, y, size) in new[] { (26f, 110f, 30f, 0.07f), (-110, -34, 31, 0.06f), (44, 120, 42, 0.12f), (-120, -50, 46, 0.13f) })
-            CampScenery.Trees(canvas, random, 12, y, size, Palette.Mix(new(0x48, 0x50, 0x90), new(0x24, 0x34, 0x5c), size * 7), from, to);
+            Foliage.Firs(canvas, random, 12, y, size, Palette.Mix(new(0x48, 0x50, 0x90), new(0x24, 0x34, 0x5c), size * 7), from, to);
         for (var i = 10; i > 2; i--)
         {
             var (x, y, half) = Way(i * 0.08f);
@@ -348,7 +348,7 @@ static class VillageGate
         {
             canvas.Glow(x, Head + 40, 150, new(0xff, 0x88, 0x40), 0.6f);
             FlatGlow(canvas, x, Sill + 16, 150, 0.26f, Palette.Flame, 0.8f);
-            CampScenery.Lantern(canvas, x, Head, 1.3f);
+            Wayside.Lantern(canvas, x, Head, 1.3f);
         }
 
         foreach (var (x, y) in new[] { (-262, -66), (322, -60) })

@@ -133,7 +133,7 @@ static class WaterMirror
         Hang(canvas, 0, 0, 1, static sky => Stars(sky, 32, -60));
         Festival.Firework(canvas, -74, 44, 26, new(0xff, 0x84, 0xa0));
         canvas.Glow(66, 50, 120, new(0xa0, 0xa8, 0xff), 0.7f);
-        canvas.At(66, 50, 0.36f, static moon => TitleScenery.Moon(moon, 0, 0, 90));
+        canvas.At(66, 50, 0.36f, static moon => Moon(moon, 0, 0, 90));
         Hang(canvas, 0, FarShore, 1, Town);
         foreach (var (x, y, paint) in s_shore) Hang(canvas, x, y, SizeAt(y), thing => paint(thing, true));
     }
@@ -148,7 +148,7 @@ static class WaterMirror
             float Hill(float x) => row * (6 + 2 * MathF.Sin(x / 47)) - 1;
             Shape(canvas, "M-620 0 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(i => Invariant($"{i * 10} {-Hill(i * 10) - 2}"))) + " L620 0 Z", new(0x50, 0x80, 0x78), new(0x38, 0x58, 0x70), 0);
             for (var x = -600f; x < 600; x += 12 + random.Next(13))
-                if (random.Next(3) == 0) CampScenery.Trees(canvas, random, 1, -Hill(x), 0.08f, new(0x34, 0x74, 0x60), x, x);
+                if (random.Next(3) == 0) Foliage.Firs(canvas, random, 1, -Hill(x), 0.08f, new(0x34, 0x74, 0x60), x, x);
                 else TitleScenery.House(canvas, random, x, -Hill(x), 0.44f);
         }
 
@@ -159,7 +159,7 @@ static class WaterMirror
     static void Firs(SKCanvas canvas, bool isKept)
     {
         for (var row = 0; row < 3; row++)
-            CampScenery.Trees(canvas, new(row + 5), 22 - row * 4, row * 14 - 10, 0.8f + row * 0.16f, Palette.Mix(isKept ? new(0x50, 0x90, 0x84) : new(0x90, 0xa8, 0xd0), isKept ? new(0x28, 0x58, 0x60) : new(0x40, 0x50, 0x80), row / 2f), -600, 600);
+            Foliage.Firs(canvas, new(row + 5), 22 - row * 4, row * 14 - 10, 0.8f + row * 0.16f, Palette.Mix(isKept ? new(0x50, 0x90, 0x84) : new(0x90, 0xa8, 0xd0), isKept ? new(0x28, 0x58, 0x60) : new(0x40, 0x50, 0x80), row / 2f), -600, 600);
     }
 
     /// <summary>Somebody whom only the water remembers.</summary>

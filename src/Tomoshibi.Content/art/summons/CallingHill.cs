@@ -40,8 +40,8 @@ static class CallingHill
         Shape(canvas, "M-20 980 C180 900 380 858 726 852 C1080 858 1340 900 1620 980 Z", new(0x50, 0x54, 0x98), new(0x20, 0x24, 0x54), 4);
         FlatGlow(canvas, X, Y, 520, 0.16f, new(0xff, 0xa8, 0x60), 0.9f);
         var random = new Random(6);
-        CampScenery.Trees(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
-        CampScenery.Trees(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
+        Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
+        Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
         // Somebody has to welcome them.
         TitleScenery.Walker(canvas, 930, 868, 1.05f, lantern: false, staff: true);
         TitleScenery.Walker(canvas, 978, 870, 0.76f, lantern: true, staff: false);

@@ -4,9 +4,39 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>What grows round shrines and ponds.</summary>
+/// <summary>Trees, and what grows on them.</summary>
 static class Foliage
 {
+    /// <summary>A row of them against the sky.</summary>
+    public static void Firs(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = 1400)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var x = from + (to - from) * (i + random.NextSingle()) / count;
+            var height = (150 + random.Next(130)) * size;
+            using var path = new SKPathBuilder();
+            path.MoveTo(x, baseline - height);
+            const int Tiers = 6;
+            for (var tier = 1; tier <= Tiers; tier++)
+            {
+                var (y, half) = (baseline - height + height * tier / Tiers, (9 + tier * 8) * size);
+                path.LineTo(x + half, y + 5 * size);
+                path.LineTo(x + half * 0.55f, y - 2 * size);
+            }
+
+            for (var tier = Tiers; tier >= 1; tier--)
+            {
+                var (y, half) = (baseline - height + height * tier / Tiers, (9 + tier * 8) * size);
+                path.LineTo(x - half * 0.55f, y - 2 * size);
+                path.LineTo(x - half, y + 5 * size);
+            }
+
+            path.Close();
+            using var tree = path.Detach();
+            canvas.Fill(tree, Brush.Down(tree.Bounds, color.Lighter(0.09f), color));
+        }
+    }
+
     /// <summary>An old cherry, 200 wide: in blossom, or dead and under snow.</summary>
     public static void Cherry(SKCanvas canvas, bool isInBlossom)
     {

@@ -77,6 +77,6 @@ static class KeptStall
             Shape(canvas, Invariant($"M{Middle + (left - Middle) * 0.86f} 430 h{Wide * 0.86f} L{left + Wide} {Eaves - 20} q{-Wide / 2} 40 {-Wide} 0 Z"), tone, tone.Darker(0.3f), 3);
         }
 
-        foreach (var x in new[] { Left - 14, Right + 14 }) CampScenery.Lantern(canvas, x, Eaves, 1.1f);
+        foreach (var x in new[] { Left - 14, Right + 14 }) Wayside.Lantern(canvas, x, Eaves, 1.1f);
     }
 }

@@ -187,7 +187,7 @@ static class LanternTown
         }
 
         tower.Glow(0, -126, 60, Palette.FlameHeart, 1);
-        tower.At(0, -142, 0.6f, static lantern => CampScenery.Lantern(lantern, 0, 0, 1));
+        tower.At(0, -142, 0.6f, static lantern => Wayside.Lantern(lantern, 0, 0, 1));
         Shape(tower, "M-17 -137 Q-6 -140 -2 -148 L0 -162 L2 -148 Q6 -140 17 -137 L13 -134 H-13 Z", tile.Lighter(0.2f), tile.Darker(0.4f), 1);
     }
 }

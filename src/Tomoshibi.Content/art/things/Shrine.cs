@@ -28,7 +28,7 @@ static class Shrine
             Shape(canvas, Invariant($"M{-22 - step * 2} {-20 + step * 6} H{22 + step * 2} V{-14 + step * 6} H{-22 - step * 2} Z"), new(0xb0, 0x9c, 0xa4), new(0x50, 0x48, 0x64), 1);
         Roof(canvas, roof, wood, isKept);
         if (isKept)
-            foreach (var x in new[] { -70, -30, 30, 70 }) CampScenery.Lantern(canvas, x, -74, 0.42f);
+            foreach (var x in new[] { -70, -30, 30, 70 }) Wayside.Lantern(canvas, x, -74, 0.42f);
         else
             Line(canvas, "M-84 -70 l1 12 M-60 -70 v9 M-34 -70 l1 14 M28 -70 v10 M56 -70 l1 15 M82 -70 v8", 2, s_snow.WithAlpha(200));
     }

@@ -10,7 +10,23 @@ static class Wayside
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x26);
 
     /// <summary>Whoever sets out hangs something up, to find it when they come back. Each hangs from where the canvas is.</summary>
-    public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => CampScenery.Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
+    public static Action<SKCanvas>[] Gifts { get; } = [Doll, Plaque, Bell, Sandals, static canvas => Lantern(canvas, 0, -4, 0.6f), Plaque, Doll];
+
+    /// <summary>Of paper, 66 high. It hangs from there.</summary>
+    public static void Lantern(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        canvas.Glow(0, 28, 92, Palette.Flame, 0.5f);
+        using var paper = SKPath.ParseSvgPathData("M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z");
+        canvas.Fill(paper, SKShader.CreateRadialGradient(new(0, 30), 26, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge], [0, 0.6f, 1], SKShaderTileMode.Clamp));
+        using var ribs = SKPath.ParseSvgPathData("M-17 18 H17 M-19.5 28 H19.5 M-17 38 H17");
+        canvas.Stroke(ribs, 1, Palette.FlameEdge.WithAlpha(150));
+        using var caps = SKPath.ParseSvgPathData("M-10 3 H10 V9 H-10 Z M-10 47 H10 V52 H-10 Z M-1 0 H1 V4 H-1 Z M-1 52 H1 V66 H-1 Z");
+        canvas.Fill(caps, new SKColor(0x2a, 0x1a, 0x24));
+        canvas.Restore();
+    }
 
     /// <summary>One to carry, 48 high with its handle. It stands at (0, 0).</summary>
     public static void HandLantern(SKCanvas canvas, SKColor glass, SKColor low, SKColor metal)

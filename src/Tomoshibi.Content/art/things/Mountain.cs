@@ -1,0 +1,38 @@
+using SkiaSharp;
+using static System.FormattableString;
+using static Tomoshibi.Content.Art.Scenery;
+
+namespace Tomoshibi.Content.Art;
+
+/// <summary>Those that stand round the land, and the one with the stair.</summary>
+static class Mountain
+{
+    /// <summary>Lit from the right, and paler towards the mist at their feet.</summary>
+    public static void Peaks(SKCanvas canvas, int seed)
+    {
+        const float Foot = 58;
+        var random = new Random(seed);
+        var mist = new SKColor(0x98, 0x68, 0x98);
+        for (var x = -600f; x < 620; x += 40 + random.Next(50))
+        {
+            var (top, half, bend) = (Foot - 110 - random.Next(100), 70 + random.Next(40), random.Next(-16, 16));
+            Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.34f} {top + 46} L{x - half * 0.5f} {top + 58} L{x - half * 1.4f} {Foot} H{x + half * 1.4f} L{x + half * 0.6f} {top + 64} L{x + half * 0.4f} {top + 42} Z"), new(0x4c, 0x40, 0x88), mist, 0);
+            Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.4f} {top + 42} L{x + half * 0.6f} {top + 64} L{x + half * 1.4f} {Foot} H{x + half * 0.5f} L{x + bend} {top + 96} L{x + 12 + bend} {top + 60} L{x - 4} {top + 34} Z"), new(0xc0, 0xa8, 0xe0), mist, 0);
+        }
+    }
+
+    /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
+    public static void Summit(SKCanvas canvas)
+    {
+        var mist = new SKColor(0xa8, 0x80, 0xb4);
+        Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
+        Shape(canvas, "M30 -232 L46 -204 L62 -192 L84 -148 L110 -132 L150 -88 L320 30 H140 L84 -84 L62 -100 L56 -140 L38 -160 L42 -190 L28 -206 Z", new(0xa0, 0x98, 0xe0), mist, 0);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y) = (26 + MathF.Sin(i * 0.62f) * (30 - i * 0.8f), -118 - i * 3.4f);
+            canvas.Glow(x, y, 7 - i * 0.1f, Palette.Flame, 0.9f);
+            using var light = Brush.Circle(x, y, 1.3f - i * 0.02f);
+            canvas.Fill(light, Palette.FlameHeart);
+        }
+    }
+}
