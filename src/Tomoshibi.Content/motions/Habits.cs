@@ -153,8 +153,8 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
     static string Flaps(bool isIdle)
     {
         var (tip, aside) = isIdle ? (0, 0.16f) : (16, 0.08f);
-        var beats = new[] { (aside, 0.45f), (0, 0.3f), (-aside, 0.5f), (0, 0.32f) }.Select(place => FormattableString.Invariant(
-            $"/ 3 R -28 L -28 hip {place.Item1} {place.Item2 + 0.1f} 0 / 4 R 42 L 42 hip {place.Item1} {place.Item2} 0 "));
+        var beats = new[] { (aside, 0.45f), (0, 0.3f), (-aside, 0.5f), (0, 0.32f) }.Select(place =>
+            $"/ 3 R -28 L -28 hip {place.Item1} {place.Item2 + 0.1f} 0 / 4 R 42 L 42 hip {place.Item1} {place.Item2} 0 ");
         return $"home R 42 L 42 hip 0 .32 0 tip {tip} {string.Concat(beats)}";
     }
 }

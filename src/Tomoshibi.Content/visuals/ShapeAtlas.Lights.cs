@@ -164,7 +164,7 @@ static partial class ShapeAtlas
         for (var i = 0; i < 11; i++)
         {
             var (lift, reach) = (-30 + i * 7f, 90 + random.Next(130));
-            using var hair = Path(FormattableString.Invariant($"M0 {196 + lift} C{reach * 0.3f} {130 + lift} {reach * 0.6f} {86 + lift} {reach} {66 + lift * 0.8f}"));
+            using var hair = Path($"M0 {196 + lift} C{reach * 0.3f} {130 + lift} {reach * 0.6f} {86 + lift} {reach} {66 + lift * 0.8f}");
             using var eraser = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 1 + random.NextSingle() * 2, BlendMode = SKBlendMode.DstOut, IsAntialias = true };
             canvas.DrawPath(hair, eraser);
         }
@@ -172,7 +172,7 @@ static partial class ShapeAtlas
         canvas.Restore();
         for (var i = 0; i < 5; i++)
         {
-            using var streak = Path(FormattableString.Invariant($"M{80 + i * 22} {150 - i * 7} C{150 + i * 14} {96 - i * 2} {240 + i * 8} {80 + i * 2} {300 + i * 10} {84 + i * 4}"));
+            using var streak = Path($"M{80 + i * 22} {150 - i * 7} C{150 + i * 14} {96 - i * 2} {240 + i * 8} {80 + i * 2} {300 + i * 10} {84 + i * 4}");
             canvas.Stroke(streak, 1.4f, Hot(0.4f, 0.5f));
         }
     }

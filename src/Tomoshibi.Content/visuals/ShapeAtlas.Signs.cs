@@ -15,7 +15,7 @@ static partial class ShapeAtlas
         canvas.Fill(body, Hot(0.05f));
         for (var i = 0; i < 5; i++)
         {
-            using var hair = Path(FormattableString.Invariant($"M{196 + i * 9} {12 + i * 8} L256 {10 + i * 8}"));
+            using var hair = Path($"M{196 + i * 9} {12 + i * 8} L256 {10 + i * 8}");
             using var eraser = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 1.6f, BlendMode = SKBlendMode.DstOut, IsAntialias = true };
             canvas.DrawPath(hair, eraser);
         }
@@ -38,7 +38,7 @@ static partial class ShapeAtlas
         Shaped(canvas, body, null, 3);
         foreach (var x in new[] { 20, 29, 43, 52 })
         {
-            using var fold = Path(FormattableString.Invariant($"M36 9 Q{x} 16 {36 + (x - 36) * 1.4f} 30"));
+            using var fold = Path($"M36 9 Q{x} 16 {36 + (x - 36) * 1.4f} 30");
             canvas.Stroke(fold, 2.2f, Hot(0.55f));
         }
 
@@ -57,7 +57,7 @@ static partial class ShapeAtlas
         canvas.Stroke(band, 3, Hot(0.6f));
         foreach (var x in new[] { 30, 48, 66 })
         {
-            using var steam = Path(FormattableString.Invariant($"M{x} 46 C{x - 9} 36 {x + 9} 28 {x} 18 C{x - 5} 12 {x + 3} 8 {x + 2} 4"));
+            using var steam = Path($"M{x} 46 C{x - 9} 36 {x + 9} 28 {x} 18 C{x - 5} 12 {x + 3} 8 {x + 2} 4");
             canvas.Stroke(steam, 6, Hot(0.5f, 0.35f), 3);
             canvas.Stroke(steam, 2.6f, Hot(0.7f, 0.8f));
         }
@@ -139,8 +139,8 @@ static partial class ShapeAtlas
 
         foreach (var star in stars)
         {
-            using var light = Path(FormattableString.Invariant(
-                $"M{star.X} {star.Y - 13} Q{star.X + 1.5f} {star.Y - 1.5f} {star.X + 13} {star.Y} Q{star.X + 1.5f} {star.Y + 1.5f} {star.X} {star.Y + 13} Q{star.X - 1.5f} {star.Y + 1.5f} {star.X - 13} {star.Y} Q{star.X - 1.5f} {star.Y - 1.5f} {star.X} {star.Y - 13} Z"));
+            using var light = Path(
+                $"M{star.X} {star.Y - 13} Q{star.X + 1.5f} {star.Y - 1.5f} {star.X + 13} {star.Y} Q{star.X + 1.5f} {star.Y + 1.5f} {star.X} {star.Y + 13} Q{star.X - 1.5f} {star.Y + 1.5f} {star.X - 13} {star.Y} Q{star.X - 1.5f} {star.Y - 1.5f} {star.X} {star.Y - 13} Z");
             canvas.Stroke(light, 5, Hot(0.3f, 0.5f), 3);
             canvas.Fill(light, Hot(1));
         }
@@ -165,13 +165,13 @@ static partial class ShapeAtlas
         for (var i = 0; i < Teeth; i++)
         {
             var (from, to) = (At(i * 30, 90), At(i * 30, i % 3 == 0 ? 70 : 82));
-            using var mark = Path(FormattableString.Invariant($"M{from.X} {from.Y} L{to.X} {to.Y}"));
+            using var mark = Path($"M{from.X} {from.Y} L{to.X} {to.Y}");
             canvas.Stroke(mark, i % 3 == 0 ? 4 : 2, Hot(0.8f));
         }
 
         // One hand, and what it pushes round.
         var end = At(30, 56);
-        using var hand = Path(FormattableString.Invariant($"M128 128 L{end.X} {end.Y}"));
+        using var hand = Path($"M128 128 L{end.X} {end.Y}");
         using var planet = Brush.Circle(end.X, end.Y, 13);
         canvas.Stroke(hand, 4, Hot(0.6f));
         canvas.Fill(planet, Hot(0.9f));

@@ -24,7 +24,7 @@ static partial class ShapeAtlas
         Shaped(canvas, body, heart, 6);
         for (var i = 0; i < 7; i++)
         {
-            using var notch = Path(FormattableString.Invariant($"M38 {70 + i * 24} L{(i % 2 == 0 ? 8 : 66)} {52 + i * 24}"));
+            using var notch = Path($"M38 {70 + i * 24} L{(i % 2 == 0 ? 8 : 66)} {52 + i * 24}");
             canvas.Stroke(notch, 1.6f, Hot(0.5f, 0.8f));
         }
     }
@@ -42,7 +42,7 @@ static partial class ShapeAtlas
         Shaped(canvas, body, null, 3);
         for (var i = 0; i < 6; i++)
         {
-            using var line = Path(FormattableString.Invariant($"M{18 + i * 0.6f} {20 + i * 9} L{48 + i * 0.6f} {17 + i * 9}"));
+            using var line = Path($"M{18 + i * 0.6f} {20 + i * 9} L{48 + i * 0.6f} {17 + i * 9}");
             canvas.Stroke(line, 2, Hot(0.5f, 0.8f));
         }
     }
@@ -136,13 +136,13 @@ static partial class ShapeAtlas
         Shaped(canvas, leaf, null, 4);
         for (var plank = 1; plank < 5; plank++)
         {
-            using var gap = Path(FormattableString.Invariant($"M{6 + plank * 20} 10 V184"));
+            using var gap = Path($"M{6 + plank * 20} 10 V184");
             canvas.Stroke(gap, 1.6f, Hot(0.5f));
         }
 
         foreach (var y in new[] { 34, 150 })
         {
-            using var band = Path(FormattableString.Invariant($"M6 {y} H106 V{y + 14} H6 Z"));
+            using var band = Path($"M6 {y} H106 V{y + 14} H6 Z");
             canvas.Fill(band, Hot(0.55f));
             for (var stud = 0; stud < 5; stud++)
             {

@@ -158,7 +158,7 @@ public sealed class DirectorTests : EngineTest
 
         protected internal override void OnPrepare(FrameInfo frame) => Tell("prepare");
 
-        protected internal override void OnProcess(FrameInfo frame) => Tell("process", FormattableString.Invariant($" {Time}"));
+        protected internal override void OnProcess(FrameInfo frame) => Tell("process", $" {Time}");
 
         void Tell(string what, string more = "")
         {

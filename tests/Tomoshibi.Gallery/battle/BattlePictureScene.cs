@@ -66,7 +66,7 @@ sealed class BattlePictureDirector : Component
         _clock.Restart();
         if (++_frame % Frames != 0) return;
 
-        Time.Value = FormattableString.Invariant($"{_shortest:0.0} ms、{Graphics.Samples}倍、影{(Graphics.HasShadows ? "あり" : "なし")}");
+        Time.Value = $"{_shortest:0.0} ms、{Graphics.Samples}倍、影{(Graphics.HasShadows ? "あり" : "なし")}";
         _shortest = double.MaxValue;
     }
 }

@@ -59,7 +59,7 @@ static class BattlePictures
         canvas.ClipPath(body, antialias: true);
         for (var i = -3; i <= 3; i++)
         {
-            using var line = SKPath.ParseSvgPathData(FormattableString.Invariant($"M-76 {i * 17 - 3} C-40 {i * 17 + 3} 40 {i * 17 + 3} 76 {i * 17 - 3}"));
+            using var line = SKPath.ParseSvgPathData($"M-76 {i * 17 - 3} C-40 {i * 17 + 3} 40 {i * 17 + 3} 76 {i * 17 - 3}");
             canvas.Stroke(line, 1.6f, rib);
         }
 

@@ -83,10 +83,10 @@ static class EquipmentPictures
 
     static void Blade(SKCanvas canvas, float half, float reach, SKColor light)
     {
-        Shape(canvas, FormattableString.Invariant($"M0 {-reach} L{half} {-reach + half * 1.8f} L{half * 0.86f} 70 H{-half * 0.86f} L{-half} {-reach + half * 1.8f} Z"), s_steel, s_darkSteel, 5);
-        Shape(canvas, FormattableString.Invariant($"M0 {-reach} L{half} {-reach + half * 1.8f} L{half * 0.86f} 70 H0 Z"), SKColors.White.WithAlpha(170), s_darkSteel.WithAlpha(60), 0);
-        Line(canvas, FormattableString.Invariant($"M0 {-reach + half * 2} V50"), half * 0.22f, light.WithAlpha(200), 1);
-        Shape(canvas, FormattableString.Invariant($"M{-half - 44} 62 C-20 78 20 78 {half + 44} 62 L{half + 36} 92 C20 100 -20 100 {-half - 36} 92 Z"), Palette.BrassLight, Palette.BrassDark, 5);
+        Shape(canvas, $"M0 {-reach} L{half} {-reach + half * 1.8f} L{half * 0.86f} 70 H{-half * 0.86f} L{-half} {-reach + half * 1.8f} Z", s_steel, s_darkSteel, 5);
+        Shape(canvas, $"M0 {-reach} L{half} {-reach + half * 1.8f} L{half * 0.86f} 70 H0 Z", SKColors.White.WithAlpha(170), s_darkSteel.WithAlpha(60), 0);
+        Line(canvas, $"M0 {-reach + half * 2} V50", half * 0.22f, light.WithAlpha(200), 1);
+        Shape(canvas, $"M{-half - 44} 62 C-20 78 20 78 {half + 44} 62 L{half + 36} 92 C20 100 -20 100 {-half - 36} 92 Z", Palette.BrassLight, Palette.BrassDark, 5);
         Shape(canvas, "M-13 94 H13 V160 H-13 Z", s_grip.Lighter(0.2f), s_grip.Darker(0.3f), 4);
         Line(canvas, "M-13 110 L13 120 M-13 126 L13 136 M-13 142 L13 152", 4, Palette.Brass);
         Gem(canvas, 0, 172, 15, light);
@@ -210,7 +210,7 @@ static class EquipmentPictures
     static void Claws(SKCanvas canvas)
     {
         foreach (var x in new[] { -90f, -30, 30, 90 })
-            Shape(canvas, FormattableString.Invariant($"M{x - 22} -130 C{x + 40} -80 {x + 36} 40 {x - 34} 150 C{x - 6} 40 {x - 4} -60 {x - 22} -130 Z"), SKColors.White, new(0x9c, 0x3c, 0x50), 5);
+            Shape(canvas, $"M{x - 22} -130 C{x + 40} -80 {x + 36} 40 {x - 34} 150 C{x - 6} 40 {x - 4} -60 {x - 22} -130 Z", SKColors.White, new(0x9c, 0x3c, 0x50), 5);
     }
 
     static void Whetstone(SKCanvas canvas, SKColor light)

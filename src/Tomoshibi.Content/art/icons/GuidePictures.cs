@@ -151,7 +151,7 @@ static class GuidePictures
         canvas.Save();
         canvas.Translate(from);
         canvas.RotateRadians(MathF.Atan2(to.Y - from.Y, to.X - from.X));
-        Line(canvas, FormattableString.Invariant($"M46 0 H{length - 52} m-16 -14 l18 14 l-18 14"), 7, Palette.BrassLight);
+        Line(canvas, $"M46 0 H{length - 52} m-16 -14 l18 14 l-18 14", 7, Palette.BrassLight);
         canvas.Restore();
     }
 

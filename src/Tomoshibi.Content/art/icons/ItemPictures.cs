@@ -165,7 +165,7 @@ static class ItemPictures
         for (var i = 0; i < 60; i++)
         {
             var (x, y) = ((random.NextSingle() - 0.5f) * 190, -70 + random.NextSingle() * 170);
-            if (Math.Abs(x) < 50 + (y + 70) * 0.42f) Line(canvas, FormattableString.Invariant($"M{x} {y} l6 4"), 6, new(0xc4, 0xc8, 0xdc, 0x80));
+            if (Math.Abs(x) < 50 + (y + 70) * 0.42f) Line(canvas, $"M{x} {y} l6 4", 6, new(0xc4, 0xc8, 0xdc, 0x80));
         }
 
         Shape(canvas, "M-56 30 H56 L64 128 H-64 Z", new(0x38, 0x54, 0x48), new(0x14, 0x24, 0x24), 4);
@@ -197,8 +197,8 @@ static class ItemPictures
             canvas.Translate(x, 130);
             canvas.RotateDegrees(tilt);
             var h = -height * (0.72f + size * 0.09f);
-            Shape(canvas, FormattableString.Invariant($"M-38 0 L-46 {h * 0.7f} L0 {h} L46 {h * 0.7f} L38 0 Z"), color.Lighter(0.55f), color.Darker(0.3f), 5);
-            Shape(canvas, FormattableString.Invariant($"M-46 {h * 0.7f} L0 {h} L-6 {h * 0.62f} L-8 0 H-38 Z"), SKColors.White.WithAlpha(150), color.Lighter(0.3f).WithAlpha(90), 0);
+            Shape(canvas, $"M-38 0 L-46 {h * 0.7f} L0 {h} L46 {h * 0.7f} L38 0 Z", color.Lighter(0.55f), color.Darker(0.3f), 5);
+            Shape(canvas, $"M-46 {h * 0.7f} L0 {h} L-6 {h * 0.62f} L-8 0 H-38 Z", SKColors.White.WithAlpha(150), color.Lighter(0.3f).WithAlpha(90), 0);
             canvas.Restore();
         }
 
@@ -271,7 +271,7 @@ static class ItemPictures
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 22);
             var reach = i % 2 == 0 ? 128 : 84;
-            Line(canvas, FormattableString.Invariant($"M{24 + cos * 22} {36 + sin * 22} L{24 + cos * reach} {36 + sin * reach} m-9 -9 l18 18 m0 -18 l-18 18"), 4, Palette.FlameHeart);
+            Line(canvas, $"M{24 + cos * 22} {36 + sin * 22} L{24 + cos * reach} {36 + sin * reach} m-9 -9 l18 18 m0 -18 l-18 18", 4, Palette.FlameHeart);
         }
 
         Ball(canvas, 24, 36, 24, Palette.FlameEdge);
@@ -342,15 +342,15 @@ static class ItemPictures
 
     static void Basket(SKCanvas canvas, float side, float top, float bottom)
     {
-        Shape(canvas, FormattableString.Invariant($"M{-side} {top} H{side} L{side * 0.84f} {bottom} H{side * -0.84f} Z"), new(0xc8, 0x94, 0x5c), new(0x6c, 0x40, 0x2c), 5);
+        Shape(canvas, $"M{-side} {top} H{side} L{side * 0.84f} {bottom} H{side * -0.84f} Z", new(0xc8, 0x94, 0x5c), new(0x6c, 0x40, 0x2c), 5);
         var weave = new SKColor(0x54, 0x30, 0x24, 0xa0);
         for (var y = top + 22; y < bottom - 8; y += 22)
         {
             var end = side * float.Lerp(0.96f, 0.8f, (y - top) / (bottom - top));
-            Line(canvas, FormattableString.Invariant($"M{-end} {y} H{end}"), 4, weave);
+            Line(canvas, $"M{-end} {y} H{end}", 4, weave);
         }
 
-        foreach (var x in (ReadOnlySpan<float>)[-0.6f, -0.2f, 0.2f, 0.6f]) Line(canvas, FormattableString.Invariant($"M{side * x} {top + 2} L{side * x * 0.88f} {bottom - 2}"), 4, weave);
+        foreach (var x in (ReadOnlySpan<float>)[-0.6f, -0.2f, 0.2f, 0.6f]) Line(canvas, $"M{side * x} {top + 2} L{side * x * 0.88f} {bottom - 2}", 4, weave);
     }
 
     static void Wheel(SKCanvas canvas, float x, float y)
@@ -358,6 +358,6 @@ static class ItemPictures
         using var rim = Brush.Circle(x, y, 44);
         canvas.Fill(rim, new SKColor(0x6c, 0x40, 0x2c));
         canvas.Stroke(rim, 10, new(0xc8, 0x94, 0x5c));
-        Line(canvas, FormattableString.Invariant($"M{x - 40} {y} h80 M{x} {y - 40} v80 M{x - 28} {y - 28} l56 56 M{x + 28} {y - 28} l-56 56"), 6, new(0xc8, 0x94, 0x5c));
+        Line(canvas, $"M{x - 40} {y} h80 M{x} {y - 40} v80 M{x - 28} {y - 28} l56 56 M{x + 28} {y - 28} l-56 56", 6, new(0xc8, 0x94, 0x5c));
     }
 }

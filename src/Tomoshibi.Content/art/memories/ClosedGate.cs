@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -79,8 +78,8 @@ static class ClosedGate
         for (var x = Left; x > -620; x -= 44) Plank(canvas, random, x - 44, x, Sill + 8);
         // The one that still moves turns away from who pushes it.
         for (var (x, wide) = (Right + 10, 46f); x < 620; x += wide, wide *= 0.94f) Plank(canvas, random, x, x + wide, Sill + 22);
-        Shape(canvas, Invariant($"M{Right} -600 H{Right + 11} V{Sill + 22} L{Right} {Sill + 8} Z"), new(0xff, 0xe8, 0xb0), new(0xe0, 0x90, 0x60));
-        Line(canvas, Invariant($"M{Left} -600 V{Sill}"), 4, new(0xff, 0xd8, 0x98));
+        Shape(canvas, $"M{Right} -600 H{Right + 11} V{Sill + 22} L{Right} {Sill + 8} Z", new(0xff, 0xe8, 0xb0), new(0xe0, 0x90, 0x60));
+        Line(canvas, $"M{Left} -600 V{Sill}", 4, new(0xff, 0xd8, 0x98));
         foreach (var (y, lean) in new[] { (-176f, 0.12f), (104, -0.1f) })
         {
             Band(canvas, Left - 6, -620, y, 0);
@@ -110,14 +109,14 @@ static class ClosedGate
         for (var i = 0; i < 9; i++)
         {
             var x = from + 6 + random.NextSingle() * (to - from - 12);
-            Line(canvas, Invariant($"M{x} {random.Next(-300, 120)} q{random.Next(-3, 4)} 20 0 {random.Next(30, 90)}"), 1.6f, s_edge.WithAlpha(110));
+            Line(canvas, $"M{x} {random.Next(-300, 120)} q{random.Next(-3, 4)} 20 0 {random.Next(30, 90)}", 1.6f, s_edge.WithAlpha(110));
         }
     }
 
     static void Band(SKCanvas canvas, float from, float to, float y, float lean)
     {
         float At(float x) => y + (x - from) * lean;
-        Shape(canvas, Invariant($"M{from} {At(from)} L{to} {At(to)} v34 L{from} {At(from) + 34} Z"), s_iron.Lighter(0.12f), s_iron.Darker(0.5f), 3);
+        Shape(canvas, $"M{from} {At(from)} L{to} {At(to)} v34 L{from} {At(from) + 34} Z", s_iron.Lighter(0.12f), s_iron.Darker(0.5f), 3);
         for (var i = 0; i < 12; i++)
         {
             var x = from + MathF.Sign(to - from) * (20 + i * 36);
@@ -136,7 +135,7 @@ static class ClosedGate
     static void Threshold(SKCanvas canvas)
     {
         var random = new Random(8);
-        Shape(canvas, Invariant($"M-620 {Sill + 8} H620 V620 H-620 Z"), new(0x90, 0xa4, 0xd4), new(0x40, 0x4c, 0x88), 0);
+        Shape(canvas, $"M-620 {Sill + 8} H620 V620 H-620 Z", new(0x90, 0xa4, 0xd4), new(0x40, 0x4c, 0x88), 0);
         using (var light = Brush.Polygon(new(Left, Sill), new(Right, Sill), new(120, 340), new(-260, 340)))
         {
             canvas.Fill(light, Brush.Down(new(0, Sill, 0, 300), new(0xff, 0xe8, 0xb8), new SKColor(0xff, 0xb0, 0x80, 0x40)));
@@ -144,11 +143,11 @@ static class ClosedGate
             Line(canvas, "M-50 146 L-72 300", 44, new(0x58, 0x4c, 0x98, 0xb0), 7);
         }
 
-        Shape(canvas, Invariant($"M-620 {Sill - 20} C-300 {Sill - 26} -170 {Sill - 12} {Left - 6} {Sill + 12} C-150 {Sill + 40} -230 {Sill + 70} -620 {Sill + 60} Z M620 {Sill - 20} C300 {Sill - 26} 70 {Sill - 2} {Right + 12} {Sill + 24} C60 {Sill + 44} 230 {Sill + 70} 620 {Sill + 60} Z"), new(0xd8, 0xe8, 0xff), new(0x68, 0x84, 0xc8), 0);
+        Shape(canvas, $"M-620 {Sill - 20} C-300 {Sill - 26} -170 {Sill - 12} {Left - 6} {Sill + 12} C-150 {Sill + 40} -230 {Sill + 70} -620 {Sill + 60} Z M620 {Sill - 20} C300 {Sill - 26} 70 {Sill - 2} {Right + 12} {Sill + 24} C60 {Sill + 44} 230 {Sill + 70} 620 {Sill + 60} Z", new(0xd8, 0xe8, 0xff), new(0x68, 0x84, 0xc8), 0);
         for (var i = 0; i < 60; i++)
         {
             var (x, y) = (random.Next(-330, 330), Sill + 34 + random.Next(160));
-            Line(canvas, Invariant($"M{x} {y} q{8 + random.Next(14)} {-4 - random.Next(4)} {24 + random.Next(30)} 0"), 2.4f, new(0xc8, 0xdc, 0xff, 0x50));
+            Line(canvas, $"M{x} {y} q{8 + random.Next(14)} {-4 - random.Next(4)} {24 + random.Next(30)} 0", 2.4f, new(0xc8, 0xdc, 0xff, 0x50));
         }
     }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -31,11 +30,11 @@ static class CrackedBell
         // Bands round it and down it.
         foreach (var (y, bow) in new[] { (-150f, 6f), (-92, 8), (-84, 8), (-34, 10), (-26, 10), (-10, 12) })
         {
-            Line(canvas, Invariant($"M-100 {y} Q0 {y + bow * 2} 100 {y}"), 3, dark);
-            Line(canvas, Invariant($"M-100 {y - 1.6f} Q0 {y + bow * 2 - 1.6f} 100 {y - 1.6f}"), 1.2f, light);
+            Line(canvas, $"M-100 {y} Q0 {y + bow * 2} 100 {y}", 3, dark);
+            Line(canvas, $"M-100 {y - 1.6f} Q0 {y + bow * 2 - 1.6f} 100 {y - 1.6f}", 1.2f, light);
         }
 
-        foreach (var x in new[] { -0.74f, -0.64f, -0.08f, 0.08f, 0.7f, 0.8f }) Line(canvas, Invariant($"M{x * 58} -160 C{x * 66} -110 {x * 70} -54 {x * 80} -28"), 2.4f, dark);
+        foreach (var x in new[] { -0.74f, -0.64f, -0.08f, 0.08f, 0.7f, 0.8f }) Line(canvas, $"M{x * 58} -160 C{x * 66} -110 {x * 70} -54 {x * 80} -28", 2.4f, dark);
         foreach (var side in new[] { -1, 1 })
             for (var row = 0; row < 4; row++)
                 for (var i = 0; i < 4; i++)

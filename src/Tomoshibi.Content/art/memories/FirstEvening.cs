@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -78,7 +77,7 @@ static class FirstEvening
             var depth = random.NextSingle();
             var (x, y, tall) = ((random.NextSingle() - 0.5f) * 1200, 62 + depth * 220, 5 + depth * 9);
             var light = Math.Clamp(1.1f - new Vector2((x - FireX) / 300, (y - FireY) / 130).Length(), 0, 1);
-            Line(canvas, Invariant($"M{x - 3} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 3} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}"), 0.8f + depth * 0.8f, Palette.Mix(new(0x3c, 0x34, 0x60), new(0xe0, 0x90, 0x58), light));
+            Line(canvas, $"M{x - 3} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 3} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}", 0.8f + depth * 0.8f, Palette.Mix(new(0x3c, 0x34, 0x60), new(0xe0, 0x90, 0x58), light));
         }
     }
 
@@ -110,8 +109,8 @@ static class FirstEvening
         Line(canvas, "M-200 716 C-60 734 120 734 250 712", 46, new(0x14, 0x08, 0x24, 0x90), 20);
         foreach (var x in new[] { -150f, 116 })
         {
-            Shape(canvas, Invariant($"M{x - 44} 640 H{x + 40} C{x + 70} 700 {x + 62} 744 {x} 744 C{x - 66} 744 {x - 74} 700 {x - 44} 640 Z"), new(0xb0, 0x70, 0x50), new(0x4c, 0x2c, 0x38), 7);
-            Line(canvas, Invariant($"M{x - 48} 728 C{x - 24} 742 {x + 24} 742 {x + 46} 728"), 9, new(0x30, 0x1c, 0x2c));
+            Shape(canvas, $"M{x - 44} 640 H{x + 40} C{x + 70} 700 {x + 62} 744 {x} 744 C{x - 66} 744 {x - 74} 700 {x - 44} 640 Z", new(0xb0, 0x70, 0x50), new(0x4c, 0x2c, 0x38), 7);
+            Line(canvas, $"M{x - 48} 728 C{x - 24} 742 {x + 24} 742 {x + 46} 728", 9, new(0x30, 0x1c, 0x2c));
         }
     }
 
@@ -124,9 +123,9 @@ static class FirstEvening
         canvas.ClipPath(cloth, antialias: true);
         SKColor wool = new(0xff, 0xe4, 0xb8, 0x90);
         foreach (var (y, width) in new[] { (656, 20f), (624, 6), (566, 20), (534, 6) })
-            Line(canvas, Invariant($"M-290 {y - 6} C-200 {y + 14} -120 {y - 8} -30 {y + 4} C60 {y + 12} 140 {y - 14} 270 {y}"), width, wool);
+            Line(canvas, $"M-290 {y - 6} C-200 {y + 14} -120 {y - 8} -30 {y + 4} C60 {y + 12} 140 {y - 14} 270 {y}", width, wool);
         foreach (var (x, width) in new[] { (-190, 18f), (-162, 5), (-66, 18), (-38, 5), (60, 18), (88, 5), (176, 18), (204, 5) })
-            Line(canvas, Invariant($"M{x * 0.86f} 460 C{x * 0.9f} 540 {x * 1.04f} 620 {x * 1.06f} 710"), width, wool.WithAlpha(0x50));
+            Line(canvas, $"M{x * 0.86f} 460 C{x * 0.9f} 540 {x * 1.04f} 620 {x * 1.06f} 710", width, wool.WithAlpha(0x50));
         Line(canvas, "M-30 500 C-60 570 -20 630 -44 710 M-206 530 C-226 590 -214 640 -214 710 M104 506 C76 570 96 630 84 710", 14, new(0x20, 0x0c, 0x28, 0x78), 6);
         canvas.Restore();
         canvas.Stroke(cloth, 6, color.Darker(0.7f));
@@ -140,7 +139,7 @@ static class FirstEvening
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 12);
             var (x, y, half) = (FireX + cos * 66, FireY + 8 + sin * 20, 7 + random.NextSingle() * 4);
-            Shape(canvas, Invariant($"M{x - half} {y + 5} C{x - half} {y - 7} {x + half} {y - 8} {x + half} {y + 4} C{x + half * 0.6f} {y + 9} {x - half * 0.6f} {y + 9} {x - half} {y + 5} Z"), new(0xe0, 0x9c, 0x78), new(0x4c, 0x3c, 0x5c), 1.2f);
+            Shape(canvas, $"M{x - half} {y + 5} C{x - half} {y - 7} {x + half} {y - 8} {x + half} {y + 4} C{x + half * 0.6f} {y + 9} {x - half * 0.6f} {y + 9} {x - half} {y + 5} Z", new(0xe0, 0x9c, 0x78), new(0x4c, 0x3c, 0x5c), 1.2f);
         }
 
         Sparks(canvas, random);
@@ -158,7 +157,7 @@ static class FirstEvening
         Shape(canvas, "M0 -62 C9 -56 10 -40 4 -24 L9 -12 L0 -16 L-9 -12 L-4 -24 C-10 -40 -9 -56 0 -62 Z", back, belly, 1.4f);
         Line(canvas, "M-5 -44 L4 -40 M-5 -36 L4 -32", 1.2f, belly.Darker(0.3f));
         canvas.Restore();
-        if (isBurnt) Line(canvas, Invariant($"M{x - 14} {y - 66} C{x - 28} {y - 84} {x + 2} {y - 94} {x - 12} {y - 118}"), 6, new(0xd8, 0xcc, 0xdc, 0xb0), 2.4f);
+        if (isBurnt) Line(canvas, $"M{x - 14} {y - 66} C{x - 28} {y - 84} {x + 2} {y - 94} {x - 12} {y - 118}", 6, new(0xd8, 0xcc, 0xdc, 0xb0), 2.4f);
     }
 
     /// <summary>What stands nearest: the pot, and the bowl in one's own hands.</summary>
@@ -185,7 +184,7 @@ static class FirstEvening
             Shape(bowl, "M-60 0 a60 15 0 1 1 120 0 a60 15 0 1 1 -120 0 Z", new(0xe8, 0xa4, 0x6c), new(0x8c, 0x50, 0x3c));
             Shape(bowl, "M-52 1 a52 11 0 1 1 104 0 a52 11 0 1 1 -104 0 Z", new(0xff, 0xd8, 0x90), new(0xd0, 0x80, 0x40), 1);
             foreach (var (x, y, color) in new[] { (-26f, 1f, new SKColor(0xf0, 0x78, 0x40)), (-6, 5, new(0xf8, 0xf0, 0xd8)), (14, -1, new(0x78, 0xb0, 0x5c)), (30, 3, new(0xf0, 0x78, 0x40)) })
-                Shape(bowl, Invariant($"M{x - 7} {y} a7 3.4 0 1 1 14 0 a7 3.4 0 1 1 -14 0 Z"), color.Lighter(0.2f), color.Darker(0.2f), 0.8f);
+                Shape(bowl, $"M{x - 7} {y} a7 3.4 0 1 1 14 0 a7 3.4 0 1 1 -14 0 Z", color.Lighter(0.2f), color.Darker(0.2f), 0.8f);
             foreach (var side in new[] { -1, 1 })
             {
                 bowl.Save();
@@ -202,7 +201,7 @@ static class FirstEvening
     public static void Steam(SKCanvas canvas, float x, float y)
     {
         for (var i = -1; i <= 1; i++)
-            Line(canvas, Invariant($"M{x + i * 13} {y} c-10 -12 10 -20 0 -34 c-8 -12 6 -16 2 -{24 + i * 5}"), 4, new(0xff, 0xec, 0xdc, 0x60), 2.4f);
+            Line(canvas, $"M{x + i * 13} {y} c-10 -12 10 -20 0 -34 c-8 -12 6 -16 2 -{24 + i * 5}", 4, new(0xff, 0xec, 0xdc, 0x60), 2.4f);
     }
 
     /// <summary>They climb between the faces until one can't tell them from the stars.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -80,13 +79,13 @@ static partial class FirstMorning
     }
 
     static void Smoke(SKCanvas canvas, float x, float y, float size) =>
-        Line(canvas, Invariant($"M{x} {y} c{-6 * size} {-12 * size} {6 * size} {-18 * size} {1 * size} {-34 * size} c{-5 * size} {-14 * size} {6 * size} {-18 * size} {3 * size} {-30 * size}"), 4 * size, new(0xff, 0xf4, 0xec, 0x80));
+        Line(canvas, $"M{x} {y} c{-6 * size} {-12 * size} {6 * size} {-18 * size} {1 * size} {-34 * size} c{-5 * size} {-14 * size} {6 * size} {-18 * size} {3 * size} {-30 * size}", 4 * size, new(0xff, 0xf4, 0xec, 0x80));
 
     static float Crest(float x) => 86 - 12 * Math.Clamp((MathF.Abs(x) - 120) / 230, 0, 1) + 2 * MathF.Sin(x / 31);
 
     static void Hill(SKCanvas canvas, Random random)
     {
-        Shape(canvas, "M-640 340 L" + string.Join(" L", Enumerable.Range(-64, 129).Select(static i => Invariant($"{i * 10} {Crest(i * 10)}"))) + " V340 Z", new(0xa0, 0xac, 0x80), new(0x2c, 0x3c, 0x68), 0);
+        Shape(canvas, "M-640 340 L" + string.Join(" L", Enumerable.Range(-64, 129).Select(static i => $"{i * 10} {Crest(i * 10)}")) + " V340 Z", new(0xa0, 0xac, 0x80), new(0x2c, 0x3c, 0x68), 0);
         Path(canvas, random);
         Shadows(canvas, (350, 112, 1.8f));
         for (var down = 0f; down < 210; down += 5 + down * 0.06f)

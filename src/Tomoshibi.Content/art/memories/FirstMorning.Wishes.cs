@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -18,7 +17,7 @@ static partial class FirstMorning
     static void DayFirework(SKCanvas canvas, float x, float y)
     {
         SKColor[] smoke = [new(0xff, 0x70, 0x90), new(0xff, 0xc8, 0x48), new(0x48, 0xc0, 0xa0), new(0x60, 0xa0, 0xf8), new(0xb8, 0x78, 0xf0)];
-        Line(canvas, Invariant($"M{x - 42} 22 C{x - 40} -40 {x - 16} -70 {x} {y}"), 3, new(0xff, 0xf4, 0xec, 0x90), 1);
+        Line(canvas, $"M{x - 42} 22 C{x - 40} -40 {x - 16} -70 {x} {y}", 3, new(0xff, 0xf4, 0xec, 0x90), 1);
         for (var i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 15 + 0.3f);
@@ -36,7 +35,7 @@ static partial class FirstMorning
     static void Washing(SKCanvas canvas)
     {
         SKPoint from = new(175, 0), leaving = new(230, 34), arriving = new(290, 36), to = new(348, 12);
-        Line(canvas, Invariant($"M{from.X} {from.Y} C{leaving.X} {leaving.Y} {arriving.X} {arriving.Y} {to.X} {to.Y}"), 1.2f, s_ink);
+        Line(canvas, $"M{from.X} {from.Y} C{leaving.X} {leaving.Y} {arriving.X} {arriving.Y} {to.X} {to.Y}", 1.2f, s_ink);
         (string Outline, SKColor Color)[] clothes =
         [
             ("M-5 0 H5 V14 C5 18 12 18 12 23 C10 27 -3 27 -5 20 Z", new(0xf4, 0x90, 0xa0)),

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -117,7 +116,7 @@ static partial class FirstMorning
         canvas.Place(x, y, lean, size);
         Wayside.HandLantern(canvas, new(0xff, 0xdc, 0xb8), new(0xa8, 0x88, 0xb8), new(0xd8, 0x98, 0x58));
         canvas.Restore();
-        if (lean < 10) Line(canvas, Invariant($"M{x} {y - 46 * size} c-4 -8 5 -12 1 -20 c-4 -8 4 -12 1 -18"), 1.6f, new(0xff, 0xf4, 0xec, 0x70));
+        if (lean < 10) Line(canvas, $"M{x} {y - 46 * size} c-4 -8 5 -12 1 -20 c-4 -8 4 -12 1 -18", 1.6f, new(0xff, 0xf4, 0xec, 0x70));
     }
 
     /// <summary>The first fire of all of them, which has never gone out.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -75,7 +74,7 @@ static class InkCat
         });
         Paw(canvas, -68, -26, 1.1f);
         Paw(canvas, 68, -26, 1.1f);
-        for (var i = 0; i < 7; i++) Rod(canvas, Invariant($"M-70 {-26 + i * 2} C-50 {22 + i * 5} 50 {22 + i * 5} 70 {-26 + i * 2}"), 2.4f, thread, thread.Darker(0.6f));
+        for (var i = 0; i < 7; i++) Rod(canvas, $"M-70 {-26 + i * 2} C-50 {22 + i * 5} 50 {22 + i * 5} 70 {-26 + i * 2}", 2.4f, thread, thread.Darker(0.6f));
     }
 
     /// <summary>With something nice round its neck.</summary>

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -178,21 +177,21 @@ static partial class LastBell
         for (var x = -620; x < 640; x += 44)
         {
             var low = x * 0.82f;
-            Shape(canvas, Invariant($"M{x * 1.3f - 9} -300 H{x * 1.3f + 9} L{low + 7} -222 H{low - 7} Z"), new(0x58, 0x30, 0x3c), new(0xa0, 0x60, 0x50), 1.6f);
+            Shape(canvas, $"M{x * 1.3f - 9} -300 H{x * 1.3f + 9} L{low + 7} -222 H{low - 7} Z", new(0x58, 0x30, 0x3c), new(0xa0, 0x60, 0x50), 1.6f);
         }
 
         var grain = "";
-        for (var i = 0; i < 60; i++) grain += Invariant($"M{i * 21 - 630} {-222 + i * 7 % 20} h{20 + i * 13 % 40} ");
+        for (var i = 0; i < 60; i++) grain += $"M{i * 21 - 630} {-222 + i * 7 % 20} h{20 + i * 13 % 40} ";
         Shape(canvas, "M-640 -230 H640 V-198 H-640 Z", s_wood, s_wood.Darker(0.4f), 3);
         Line(canvas, grain, 1.2f, s_edge.WithAlpha(110));
         foreach (var x in new[] { -208, 232 })
         {
-            Shape(canvas, Invariant($"M{x - 17} -198 H{x + 17} V300 H{x - 17} Z"), s_wood, s_wood.Darker(0.5f), 3);
-            Line(canvas, Invariant($"M{x - 8} -190 V40 M{x - 3} -120 V180 M{x + 6} -180 V-40 M{x + 9} 0 V240"), 1.2f, s_edge.WithAlpha(110));
+            Shape(canvas, $"M{x - 17} -198 H{x + 17} V300 H{x - 17} Z", s_wood, s_wood.Darker(0.5f), 3);
+            Line(canvas, $"M{x - 8} -190 V40 M{x - 3} -120 V180 M{x + 6} -180 V-40 M{x + 9} 0 V240", 1.2f, s_edge.WithAlpha(110));
         }
 
         Line(canvas, "M-640 -199 H640 M-190 -196 V176", 2.4f, s_sound.WithAlpha(150));
-        for (var x = -620; x < 640; x += 56) Shape(canvas, Invariant($"M{x - 5} 208 H{x + 5} V300 H{x - 5} Z"), s_wood, s_wood.Darker(0.5f), 2);
+        for (var x = -620; x < 640; x += 56) Shape(canvas, $"M{x - 5} 208 H{x + 5} V300 H{x - 5} Z", s_wood, s_wood.Darker(0.5f), 2);
         Shape(canvas, "M-640 194 H640 V210 H-640 Z", s_wood.Lighter(0.16f), s_wood.Darker(0.3f), 2.4f);
     }
 
@@ -206,7 +205,7 @@ static partial class LastBell
             // None of them hits him.
             if (x > 6) continue;
 
-            if (i % 2 == 0) Shape(canvas, Invariant($"M{x - size} {y} L{x} {y - size * 1.3f} L{x + size * 1.2f} {y + size * 0.4f} L{x - size * 0.2f} {y + size} Z"), CrackedBell.Bronze.Lighter(0.4f), CrackedBell.Bronze.Darker(0.4f), 1);
+            if (i % 2 == 0) Shape(canvas, $"M{x - size} {y} L{x} {y - size * 1.3f} L{x + size * 1.2f} {y + size * 0.4f} L{x - size * 0.2f} {y + size} Z", CrackedBell.Bronze.Lighter(0.4f), CrackedBell.Bronze.Darker(0.4f), 1);
             else
             {
                 canvas.Glow(x, y, size * 3, Palette.Flame, 0.8f);
@@ -228,7 +227,7 @@ static partial class LastBell
         Line(canvas, "M14 -8 H120 M60 0 H210 M24 8 H90 M130 9 H300 M170 -7 H330", 1.4f, s_edge.WithAlpha(120));
         Shape(canvas, "M0 -17 C8 -17 8 17 0 17 C-9 17 -9 -17 0 -17 Z", new(0xff, 0xe0, 0xb0), new(0xe0, 0xa0, 0x78), 2.6f);
         Line(canvas, "M0 -10 C5 -10 5 10 0 10 C-5 10 -5 -10 0 -10 M0 -4 V4", 1.3f, s_wood.Darker(0.3f));
-        foreach (var x in new[] { 70, 76, 82, 270, 276, 282 }) Rod(canvas, Invariant($"M{x} -18 Q{x + 5} 0 {x} 18"), 4, hemp, s_edge);
+        foreach (var x in new[] { 70, 76, 82, 270, 276, 282 }) Rod(canvas, $"M{x} -18 Q{x + 5} 0 {x} 18", 4, hemp, s_edge);
         canvas.Restore();
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -139,7 +138,7 @@ static class LastFirework
     static void Seats(SKCanvas canvas, bool isWatched)
     {
         var random = new Random(12);
-        Shape(canvas, Invariant($"M-640 {Quay} H640 V340 H-640 Z"), new(0xa8, 0x6c, 0x7c), new(0x20, 0x1a, 0x40), 0);
+        Shape(canvas, $"M-640 {Quay} H640 V340 H-640 Z", new(0xa8, 0x6c, 0x7c), new(0x20, 0x1a, 0x40), 0);
         Planks(canvas);
         foreach (var side in new[] { -1, 1 }) Lanterns(canvas, side);
         foreach (var y in s_rows)
@@ -171,11 +170,11 @@ static class LastFirework
         for (var post = 0; post < 4; post++)
         {
             var x = side * (150 + post * 110f);
-            Line(canvas, Invariant($"M{x} 118 V-36"), 4.4f, s_edge);
-            Line(canvas, Invariant($"M{x - side} 116 V-35"), 1.4f, s_gold);
+            Line(canvas, $"M{x} 118 V-36", 4.4f, s_edge);
+            Line(canvas, $"M{x - side} 116 V-35", 1.4f, s_gold);
             if (post == 3) return;
 
-            Line(canvas, Invariant($"M{x} -32 q{side * 55} 34 {side * 110} 0"), 1.2f, s_edge);
+            Line(canvas, $"M{x} -32 q{side * 55} 34 {side * 110} 0", 1.2f, s_edge);
             for (var i = 1; i < 5; i++)
             {
                 var t = i / 5f;
@@ -196,27 +195,27 @@ static class LastFirework
         canvas.Translate(0, y);
         canvas.Scale(side * Size(y), Size(y));
         var wood = new SKColor(0xa0, 0x60, 0x5c);
-        Shape(canvas, Invariant($"M{x + 6} 0 V-18 H{x + 11} V0 Z M{x + 79} 0 V-18 H{x + 84} V0 Z"), wood.Darker(0.5f), s_edge, 1);
-        Shape(canvas, Invariant($"M{x} -22 L{x + 4} -33 H{x + 86} L{x + 90} -22 Z"), s_gold, wood, 1);
+        Shape(canvas, $"M{x + 6} 0 V-18 H{x + 11} V0 Z M{x + 79} 0 V-18 H{x + 84} V0 Z", wood.Darker(0.5f), s_edge, 1);
+        Shape(canvas, $"M{x} -22 L{x + 4} -33 H{x + 86} L{x + 90} -22 Z", s_gold, wood, 1);
         for (var seat = 0; seat < 3; seat++)
         {
             var (left, color) = (x + 6 + seat * 27, s_cushions[random.Next(s_cushions.Length)]);
             var leftBehind = random.Next(14);
             if (leftBehind == 0) continue;
 
-            Shape(canvas, Invariant($"M{left} -24 C{left - 2} -27 {left + 1} -35 {left + 4} -35 H{left + 20} C{left + 23} -35 {left + 26} -27 {left + 24} -24 C{left + 20} -22 {left + 4} -22 {left} -24 Z"), Palette.Mix(color, s_gold, 0.55f), color.Darker(0.2f), 0.9f);
+            Shape(canvas, $"M{left} -24 C{left - 2} -27 {left + 1} -35 {left + 4} -35 H{left + 20} C{left + 23} -35 {left + 26} -27 {left + 24} -24 C{left + 20} -22 {left + 4} -22 {left} -24 Z", Palette.Mix(color, s_gold, 0.55f), color.Darker(0.2f), 0.9f);
             if (leftBehind == 1) Fan(canvas, left + 12);
         }
 
-        Shape(canvas, Invariant($"M{x} -22 H{x + 90} V-16 H{x} Z"), wood, wood.Darker(0.5f), 1);
+        Shape(canvas, $"M{x} -22 H{x + 90} V-16 H{x} Z", wood, wood.Darker(0.5f), 1);
         canvas.Restore();
     }
 
     static void Fan(SKCanvas canvas, float x)
     {
-        Line(canvas, Invariant($"M{x} -30 l9 7"), 1.6f, s_gold);
-        Shape(canvas, Invariant($"M{x + 1} -28 C{x - 12} -24 {x - 14} -38 {x - 4} -40 C{x + 6} -42 {x + 8} -32 {x + 1} -28 Z"), new(0xff, 0xe4, 0xd0), new(0xd0, 0x90, 0x98), 0.9f);
-        Line(canvas, Invariant($"M{x} -29 L{x - 9} -32 M{x} -29 L{x - 5} -39 M{x} -29 L{x + 2} -38"), 0.7f, new(0xb0, 0x60, 0x70));
+        Line(canvas, $"M{x} -30 l9 7", 1.6f, s_gold);
+        Shape(canvas, $"M{x + 1} -28 C{x - 12} -24 {x - 14} -38 {x - 4} -40 C{x + 6} -42 {x + 8} -32 {x + 1} -28 Z", new(0xff, 0xe4, 0xd0), new(0xd0, 0x90, 0x98), 0.9f);
+        Line(canvas, $"M{x} -29 L{x - 9} -32 M{x} -29 L{x - 5} -39 M{x} -29 L{x + 2} -38", 0.7f, new(0xb0, 0x60, 0x70));
     }
 
     /// <summary>Who looks up like that loses their hat. The sleeves are wide, and held up for all that falls.</summary>
@@ -268,7 +267,7 @@ static class LastFirework
         Line(canvas, "M32 214 C44 150 30 90 38 20 C42 -20 14 -60 2 -96", 3, new(0xff, 0xdc, 0xc8, 0x48), 1.4f);
         SKColor wood = new(0xa8, 0x6c, 0x54), coat = new(0x4c, 0x50, 0x80), brass = new(0xf0, 0xb0, 0x50);
         Shape(canvas, "M14 300 L18 218 H48 L52 300 Z", wood, wood.Darker(0.6f), 1.8f);
-        foreach (var y in new[] { 230, 252 }) Shape(canvas, Invariant($"M{16.4f - (y - 230) * 0.03f} {y} H{49.6f + (y - 230) * 0.03f} V{y + 6} H{16.2f - (y - 230) * 0.03f} Z"), brass, brass.Darker(0.5f), 1);
+        foreach (var y in new[] { 230, 252 }) Shape(canvas, $"M{16.4f - (y - 230) * 0.03f} {y} H{49.6f + (y - 230) * 0.03f} V{y + 6} H{16.2f - (y - 230) * 0.03f} Z", brass, brass.Darker(0.5f), 1);
         Shape(canvas, "M17 218 a16 5 0 1 1 32 0 a16 5 0 1 1 -32 0 Z", s_edge, wood, 1.8f);
         canvas.Glow(33, 214, 26, Palette.FlameEdge, 0.8f);
         Shape(canvas, "M-96 300 L-66 246 L-44 258 L-50 300 Z", coat, coat.Darker(0.5f), 1.8f);

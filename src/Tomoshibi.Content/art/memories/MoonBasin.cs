@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -69,7 +68,7 @@ static class MoonBasin
         for (var i = 0; i < 60; i++)
         {
             var (x, y, size) = (random.Next(-600, 600), random.Next(-220, 250), 1.6f + random.NextSingle() * 3);
-            Shape(canvas, Invariant($"M{x} {y} q{size} {-size * 1.4f} {size * 2.4f} {-size * 0.4f} q{-size * 0.6f} {size * 1.6f} {-size * 2.4f} {size * 0.4f} Z"), new(0xff, 0xe0, 0xec), new(0xe8, 0x98, 0xb4), 0);
+            Shape(canvas, $"M{x} {y} q{size} {-size * 1.4f} {size * 2.4f} {-size * 0.4f} q{-size * 0.6f} {size * 1.6f} {-size * 2.4f} {size * 0.4f} Z", new(0xff, 0xe0, 0xec), new(0xe8, 0x98, 0xb4), 0);
         }
     }
 
@@ -86,7 +85,7 @@ static class MoonBasin
             {
                 var near = MathF.Pow(random.NextSingle(), 1.6f);
                 var (x, y, tall) = (random.Next(-600, 600), 10 + near * 260, 2 + near * 9);
-                blades.Append(Invariant($"M{x} {y} l{-tall * 0.3f} {-tall * 0.8f} M{x + tall * 0.3f} {y} l{tall * 0.1f} {-tall} M{x + tall * 0.6f} {y} l{tall * 0.4f} {-tall * 0.7f}"));
+                blades.Append($"M{x} {y} l{-tall * 0.3f} {-tall * 0.8f} M{x + tall * 0.3f} {y} l{tall * 0.1f} {-tall} M{x + tall * 0.6f} {y} l{tall * 0.4f} {-tall * 0.7f}");
             }
 
             Line(canvas, blades.ToString(), 1.4f, s_moss.Darker(shade));
@@ -96,7 +95,7 @@ static class MoonBasin
         {
             var near = i / 8f;
             var (x, y, half) = (-128 + 20 * MathF.Sin(i * 2.3f) * near - near * near * 90, 22 + near * near * 220, 9 + near * 46);
-            Shape(canvas, Invariant($"M{x - half} {y} C{x - half} {y - half * 0.36f} {x + half * 0.9f} {y - half * 0.4f} {x + half} {y} C{x + half * 0.9f} {y + half * 0.4f} {x - half * 0.9f} {y + half * 0.34f} {x - half} {y} Z"), s_stone, s_stone.Darker(0.5f), 1 + near);
+            Shape(canvas, $"M{x - half} {y} C{x - half} {y - half * 0.36f} {x + half * 0.9f} {y - half * 0.4f} {x + half} {y} C{x + half * 0.9f} {y + half * 0.4f} {x - half * 0.9f} {y + half * 0.34f} {x - half} {y} Z", s_stone, s_stone.Darker(0.5f), 1 + near);
         }
     }
 
@@ -107,7 +106,7 @@ static class MoonBasin
         Line(canvas, "M-120 176 H120", 40, s_edge.WithAlpha(190), 14);
         Shape(canvas, "M-174 6 C-188 50 -170 110 -136 150 C-100 188 -40 184 10 186 C70 190 120 176 146 136 C174 96 186 44 172 2 Z", s_stone.Darker(0.1f), s_stone.Darker(0.72f), 3);
         var cracks = "";
-        for (var i = 0; i < 70; i++) cracks += Invariant($"M{random.Next(-150, 150)} {60 + random.Next(100)} q{random.Next(4, 10)} {random.Next(-4, 4)} {random.Next(8, 26)} {random.Next(-3, 6)} ");
+        for (var i = 0; i < 70; i++) cracks += $"M{random.Next(-150, 150)} {60 + random.Next(100)} q{random.Next(4, 10)} {random.Next(-4, 4)} {random.Next(8, 26)} {random.Next(-3, 6)} ";
         Line(canvas, cracks, 1.4f, s_edge.WithAlpha(70));
         canvas.Save();
         canvas.Translate(-2, 78);
@@ -148,7 +147,7 @@ static class MoonBasin
         {
             Scenery.Moon(moon, 0, 0, 90);
             foreach (var (left, top, length) in new[] { (-96f, 20f, 54f), (40, 34, 70), (-90, 50, 84), (10, 60, 90), (-60, 74, 50) })
-                Shape(moon, Invariant($"M{left} {top} q{length / 2} -7 {length} 0 q{-length / 2} 9 {-length} 0 Z"), new(0x30, 0x3c, 0x80), new(0x30, 0x3c, 0x80), 0);
+                Shape(moon, $"M{left} {top} q{length / 2} -7 {length} 0 q{-length / 2} 9 {-length} 0 Z", new(0x30, 0x3c, 0x80), new(0x30, 0x3c, 0x80), 0);
             Line(moon, "M-150 10 q20 -5 44 0 M108 -20 q24 -6 50 0 M-130 -40 q16 -4 30 0 M120 44 q20 5 44 0", 5, new(0xe0, 0xe8, 0xff, 0xa0));
         });
     }

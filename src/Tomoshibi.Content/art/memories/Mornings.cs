@@ -39,7 +39,7 @@ static class Mornings
     }
 
     static void Smile(SKCanvas canvas, float x, float y) =>
-        Line(canvas, FormattableString.Invariant($"M{x - 3.6f} {y - 2} v1 M{x + 3.6f} {y - 2} v1 M{x - 3} {y + 2} q3 4 6 0"), 1.7f, s_ink);
+        Line(canvas, $"M{x - 3.6f} {y - 2} v1 M{x + 3.6f} {y - 2} v1 M{x - 3} {y + 2} q3 4 6 0", 1.7f, s_ink);
 
     /// <summary>With legs and luggage.</summary>
     static void Climber(SKCanvas canvas)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -49,7 +48,7 @@ static class Nursery
         canvas.Within(cloud, leaf =>
         {
             var seams = "";
-            for (var i = -7; i < 8; i++) seams += Invariant($"M{x + i * 17} {y - 26} v90 M{x - half} {y + i * 17} h{half * 2}");
+            for (var i = -7; i < 8; i++) seams += $"M{x + i * 17} {y - 26} v90 M{x - half} {y + i * 17} h{half * 2}";
             Line(leaf, seams, 0.8f, new(0xff, 0xe0, 0x90, 0x60));
         });
         canvas.Stroke(cloud, 1.6f, Edge.WithAlpha(150));
@@ -60,7 +59,7 @@ static class Nursery
         using var post = Brush.Box(new(264, -260, 294, 184), 0);
         canvas.Fill(post, Brush.Across(new(264, 0, 294, 0), Lacquer.Lighter(0.2f), Lacquer.Darker(0.1f), Lacquer.Darker(0.6f)));
         canvas.Stroke(post, 2, Edge);
-        foreach (var y in new[] { -180, 34, 168 }) Shape(canvas, Invariant($"M262 {y} H296 V{y + 14} H262 Z M262 {y} l5.7 -6 l5.7 6 l5.7 -6 l5.7 6 l5.7 -6 l5.7 6 Z"), Palette.BrassLight, Palette.BrassDark, 1.4f);
+        foreach (var y in new[] { -180, 34, 168 }) Shape(canvas, $"M262 {y} H296 V{y + 14} H262 Z M262 {y} l5.7 -6 l5.7 6 l5.7 -6 l5.7 6 l5.7 -6 l5.7 6 Z", Palette.BrassLight, Palette.BrassDark, 1.4f);
     }
 
     static void Curtain(SKCanvas canvas)
@@ -69,7 +68,7 @@ static class Nursery
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0xd8, 0x68, 0x60), new(0x90, 0x38, 0x50)));
         canvas.Within(cloth, _ =>
         {
-            for (var i = 0; i < 7; i++) Line(canvas, Invariant($"M{360 + i * 36} -270 C{390 + i * 34} -120 {440 + i * 16} 0 {398 + i * 14} 60 C{430 + i * 18} 140 {446 + i * 22} 220 {430 + i * 26} 310"), 9, new(0x60, 0x1c, 0x40, 0x90), 3);
+            for (var i = 0; i < 7; i++) Line(canvas, $"M{360 + i * 36} -270 C{390 + i * 34} -120 {440 + i * 16} 0 {398 + i * 14} 60 C{430 + i * 18} 140 {446 + i * 22} 220 {430 + i * 26} 310", 9, new(0x60, 0x1c, 0x40, 0x90), 3);
         });
         canvas.Stroke(cloth, 2.6f, Edge);
         Rope(canvas, "M388 50 C420 74 470 74 520 60", 9, Gold.Darker(0.5f), Gold);
@@ -102,10 +101,10 @@ static class Nursery
     {
         Shape(canvas, "M-600 176 H600 V600 H-600 Z", new(0xb0, 0xa0, 0x70), new(0x80, 0x74, 0x58), 2.4f);
         var weave = "";
-        for (var y = 180f; y < 300; y += 1.4f + (y - 176) * 0.03f) weave += Invariant($"M-600 {y} H600");
+        for (var y = 180f; y < 300; y += 1.4f + (y - 176) * 0.03f) weave += $"M-600 {y} H600";
         Line(canvas, weave, 0.7f, new(0x50, 0x40, 0x30, 0x50));
         // The borders of the mats.
-        for (var i = -2; i <= 2; i++) Shape(canvas, Invariant($"M{light.X + i * 190 - 4} 177 h8 L{light.X + i * 270 + 7} 300 h-14 Z"), new(0x80, 0x74, 0x58), new(0x68, 0x5c, 0x50), 0.8f);
+        for (var i = -2; i <= 2; i++) Shape(canvas, $"M{light.X + i * 190 - 4} 177 h8 L{light.X + i * 270 + 7} 300 h-14 Z", new(0x80, 0x74, 0x58), new(0x68, 0x5c, 0x50), 0.8f);
         FlatGlow(canvas, light.X, light.Y, 230, 0.22f, new(0xff, 0xc0, 0x60), 0.9f);
     }
 
@@ -173,7 +172,7 @@ static class Nursery
             canvas.Place(126 + 6 * MathF.Sin(i * 2.2f), 264 - i * 12.6f, 3 * MathF.Sin(i * 2.9f), 1 - i * 0.03f);
             canvas.Form("M-52 -2 C-58 -5 -57 -11 -51 -14 C-24 -20 24 -20 51 -14 C57 -11 58 -5 52 -2 C24 3 -24 3 -52 -2 Z", color, 4, 2.4f);
             Line(canvas, "M-53 -8 C-24 -3 24 -3 53 -8", 1.2f, Edge.WithAlpha(120));
-            for (var x = -40; x < 48; x += 16) Line(canvas, Invariant($"M{x} -14 l2 2.4 l-2 2.4 l-2 -2.4 Z"), 1.2f, Palette.Paper.WithAlpha(170));
+            for (var x = -40; x < 48; x += 16) Line(canvas, $"M{x} -14 l2 2.4 l-2 2.4 l-2 -2.4 Z", 1.2f, Palette.Paper.WithAlpha(170));
             Line(canvas, "M-54 -7 l-6 4 M54 -7 l6 4", 2.6f, Gold);
             canvas.Restore();
         }

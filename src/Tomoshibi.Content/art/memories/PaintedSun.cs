@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Nursery;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -75,18 +74,18 @@ static class PaintedSun
 
     static void Lattice(SKCanvas canvas)
     {
-        var bars = Invariant($"M0 {-Radius} V{Radius} ");
+        var bars = $"M0 {-Radius} V{Radius} ";
         for (var i = 0; i < 40; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 40);
-            bars += Invariant($"M{cos * Radius} {sin * Radius} L{cos * 113} {sin * 113}");
+            bars += $"M{cos * Radius} {sin * Radius} L{cos * 113} {sin * 113}";
         }
 
         Line(canvas, bars, 2.4f, Lacquer.Darker(0.5f));
         using var ring = Brush.Circle(0, 0, 113);
         canvas.Stroke(ring, 3, Lacquer.Darker(0.5f));
-        Line(canvas, Invariant($"M0 {-Radius} V{Radius}"), 7, Lacquer.Darker(0.4f));
-        Line(canvas, Invariant($"M0 {-Radius} V{Radius}"), 1.2f, Edge);
+        Line(canvas, $"M0 {-Radius} V{Radius}", 7, Lacquer.Darker(0.4f));
+        Line(canvas, $"M0 {-Radius} V{Radius}", 1.2f, Edge);
     }
 
     static void Sun(SKCanvas canvas)

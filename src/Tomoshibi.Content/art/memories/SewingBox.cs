@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -104,7 +103,7 @@ static class SewingBox
         {
             var aside = (i - (strands - 1) / 2f) * 5;
             var (from, to) = (On(here + aside, JadeRing.Inner + 4), On(there - aside, JadeRing.Inner + 4));
-            Rod(canvas, Invariant($"M{from.X} {from.Y} L{to.X} {to.Y}"), 2.6f, thread, thread.Darker(0.7f));
+            Rod(canvas, $"M{from.X} {from.Y} L{to.X} {to.Y}", 2.6f, thread, thread.Darker(0.7f));
         }
     }
 
@@ -114,7 +113,7 @@ static class SewingBox
         var tear = "M" + string.Join(" L", Enumerable.Range(0, 7).Select(i =>
         {
             var point = On(angle + (i % 2 * 2 - 1) * 1.6f, JadeRing.Inner + (JadeRing.Outer - JadeRing.Inner) * i / 6f);
-            return Invariant($"{point.X} {point.Y}");
+            return $"{point.X} {point.Y}";
         }));
         Line(canvas, tear, 6, s_edge);
         Line(canvas, tear, 2.4f, Palette.FlameHeart);
@@ -130,7 +129,7 @@ static class SewingBox
         void Strand(float from, float to)
         {
             var (low, high) = (On(angle + from * 4.2f, JadeRing.Inner - 3), On(angle + to * 3.6f, JadeRing.Outer + 4));
-            var way = Invariant($"M{low.X} {low.Y} L{high.X} {high.Y}");
+            var way = $"M{low.X} {low.Y} L{high.X} {high.Y}";
             Rod(canvas, way, 4.2f, thread, thread.Darker(0.7f));
             Line(canvas, way, 1.2f, thread.Lighter(0.6f));
         }
@@ -167,8 +166,8 @@ static class SewingBox
         Line(canvas, "M-620 -239 H620", 2.4f, SKColors.White.WithAlpha(120));
         foreach (var x in new[] { -176, -92, -8, 76, 160 })
         {
-            Shape(canvas, Invariant($"M{x - 9} -250 H{x + 9} L{x + 13} -206 H{x - 13} Z"), silk.Lighter(0.3f), silk.Darker(0.2f), 2.2f);
-            Line(canvas, Invariant($"M{x - 4} -246 V-210 M{x + 4} -246 V-210"), 1.4f, Palette.BrassLight);
+            Shape(canvas, $"M{x - 9} -250 H{x + 9} L{x + 13} -206 H{x - 13} Z", silk.Lighter(0.3f), silk.Darker(0.2f), 2.2f);
+            Line(canvas, $"M{x - 4} -246 V-210 M{x + 4} -246 V-210", 1.4f, Palette.BrassLight);
         }
     }
 
@@ -181,8 +180,8 @@ static class SewingBox
         // Its other drawers.
         foreach (var (x, y) in new[] { (-170, 150), (-170, 214), (186, 150), (186, 214) })
         {
-            Shape(canvas, Invariant($"M{x - 38} {y} H{x + 38} V{y + 56} H{x - 38} Z"), s_lacquer.Lighter(0.1f), s_lacquer.Darker(0.4f), 2.4f);
-            Line(canvas, Invariant($"M{x - 33} {y + 5} H{x + 33} V{y + 51} H{x - 33} Z"), 1.4f, Palette.Brass);
+            Shape(canvas, $"M{x - 38} {y} H{x + 38} V{y + 56} H{x - 38} Z", s_lacquer.Lighter(0.1f), s_lacquer.Darker(0.4f), 2.4f);
+            Line(canvas, $"M{x - 33} {y + 5} H{x + 33} V{y + 51} H{x - 33} Z", 1.4f, Palette.Brass);
             canvas.Ball(x, y + 28, 7, Tone.Brass);
         }
 
@@ -201,7 +200,7 @@ static class SewingBox
     {
         foreach (var (x, y, color) in new[] { (-22, -56, s_blue), (-6, -66, s_gold), (12, -60, SKColors.White), (28, -48, s_red) })
         {
-            Line(canvas, Invariant($"M{x * 0.4f} -24 L{x} {y}"), 2, new(0xd0, 0xd8, 0xe8));
+            Line(canvas, $"M{x * 0.4f} -24 L{x} {y}", 2, new(0xd0, 0xd8, 0xe8));
             canvas.Ball(x, y, 5, color, 2.4f);
         }
 

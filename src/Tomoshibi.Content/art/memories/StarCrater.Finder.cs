@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -49,7 +48,7 @@ static partial class StarCrater
         Shape(canvas, "M-19 4 L-17 -84 H17 L19 4 C10 10 -10 10 -19 4 Z", new(0xa8, 0xb0, 0x78), new(0x48, 0x54, 0x58), 2.2f);
         Line(canvas, "M-10 -80 L-12 2", 4, new(0xe8, 0xe8, 0xb0, 0x90));
         foreach (var y in new[] { -70, -42, -10 })
-            for (var turn = 0; turn < 4; turn++) Line(canvas, Invariant($"M-19 {y + turn * 4 - 2} Q0 {y + turn * 4 + 3} 19 {y + turn * 4 - 2}"), 3.4f, turn % 2 == 0 ? new(0xe8, 0x60, 0x50) : new(0xf8, 0xe0, 0xb0));
+            for (var turn = 0; turn < 4; turn++) Line(canvas, $"M-19 {y + turn * 4 - 2} Q0 {y + turn * 4 + 3} 19 {y + turn * 4 - 2}", 3.4f, turn % 2 == 0 ? new(0xe8, 0x60, 0x50) : new(0xf8, 0xe0, 0xb0));
         Shape(canvas, "M-19 -84 a19 6 0 1 1 38 0 a19 6 0 1 1 -38 0 Z", new(0xd0, 0xd0, 0x90), new(0x88, 0x88, 0x68), 2);
         Shape(canvas, "M-13 -84 a13 3.8 0 1 1 26 0 a13 3.8 0 1 1 -26 0 Z", new(0x40, 0x20, 0x28), new(0xf0, 0x70, 0x38), 1);
         canvas.Glow(0, -86, 30, new(0xff, 0x80, 0x40), 0.8f);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -81,7 +80,7 @@ static partial class StarCrater
             canvas.Restore();
         }
 
-        for (var i = 1; i < 6; i++) Line(canvas, Invariant($"M{s_plough[i - 1].X} {s_plough[i - 1].Y} L{s_plough[i].X} {s_plough[i].Y}"), 0.9f, s_starlight.WithAlpha(130));
+        for (var i = 1; i < 6; i++) Line(canvas, $"M{s_plough[i - 1].X} {s_plough[i - 1].Y} L{s_plough[i].X} {s_plough[i].Y}", 0.9f, s_starlight.WithAlpha(130));
         foreach (var (x, y) in s_plough[..^1].Select(static star => (star.X, star.Y)))
         {
             canvas.Glow(x, y, 20, s_starlight, 0.8f);
@@ -243,7 +242,7 @@ static partial class StarCrater
         {
             var (t, aside) = (random.NextSingle() * 0.8f, random.Next(-30, 30));
             SKPoint start = Ribbon.At(from, leaving, arriving, to, t), end = Ribbon.At(from, leaving, arriving, to, t + 0.2f);
-            Line(canvas, Invariant($"M{start.X + aside * t} {start.Y} L{end.X + aside * (t + 0.2f)} {end.Y}"), 0.8f, s_starlight.WithAlpha(170));
+            Line(canvas, $"M{start.X + aside * t} {start.Y} L{end.X + aside * (t + 0.2f)} {end.Y}", 0.8f, s_starlight.WithAlpha(170));
         }
 
         canvas.Glow(to.X, to.Y, 130, s_starlight, 0.7f);

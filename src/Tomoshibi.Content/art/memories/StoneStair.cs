@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -120,12 +119,12 @@ static class StoneStair
         canvas.Fill(riser, Brush.Across(new(left, 0, right, 0), new(0xc0, 0x88, 0x70), new(0x68, 0x60, 0x98), new(0x58, 0x54, 0x90), new(0x68, 0x60, 0x98), new(0xc0, 0x88, 0x70)));
         using var shade = Brush.Box(new(left, y + (low - y) * 0.4f, right, low + 1), 0);
         canvas.Fill(shade, Brush.Down(shade.Bounds, s_edge.WithAlpha(60), s_edge.WithAlpha(190)));
-        Line(canvas, Invariant($"M{left} {y} H{right}"), MathF.Max(0.5f, 3.4f * size), new SKColor(0xe4, 0xcc, 0xd8).WithAlpha(210));
+        Line(canvas, $"M{left} {y} H{right}", MathF.Max(0.5f, 3.4f * size), new SKColor(0xe4, 0xcc, 0xd8).WithAlpha(210));
         if (size < 0.24f) return;
 
         for (var x = left; x < right; x += (20 + random.Next(26)) * size)
         {
-            Line(canvas, Invariant($"M{x} {y + size} V{low}"), 1.4f * size, s_edge.WithAlpha(150));
+            Line(canvas, $"M{x} {y + size} V{low}", 1.4f * size, s_edge.WithAlpha(150));
             // Moss grows where nobody treads.
             var outside = MathF.Abs((x - left) / (right - left) * 2 - 1);
             if (random.NextSingle() < outside * outside) Moss(canvas, random, x, y, size);
@@ -135,7 +134,7 @@ static class StoneStair
     static void Moss(SKCanvas canvas, Random random, float x, float y, float size)
     {
         for (var i = 0; i < 4; i++)
-            Line(canvas, Invariant($"M{x + random.Next(-6, 10) * size} {y + (4 - i) * size} q{random.Next(2, 6) * size} {-size} {random.Next(4, 12) * size} {size}"), (2 + random.Next(3)) * size, s_moss.Darker(0.6f - i * 0.16f));
+            Line(canvas, $"M{x + random.Next(-6, 10) * size} {y + (4 - i) * size} q{random.Next(2, 6) * size} {-size} {random.Next(4, 12) * size} {size}", (2 + random.Next(3)) * size, s_moss.Darker(0.6f - i * 0.16f));
     }
 
     /// <summary>Cedars as thick as houses, in rows up the mountain.</summary>
@@ -158,10 +157,10 @@ static class StoneStair
         var top = y - 900 * size;
         if (canvas.QuickReject(new SKRect(x - 260 * size, top, x + 260 * size, y + 20 * size))) return;
 
-        using var trunk = SKPath.ParseSvgPathData(Invariant($"M{x - half * 1.4f} {y + 8 * size} C{x - half} {y - 20 * size} {x - half} {y - 60 * size} {x - half * 0.9f} {y - 140 * size} L{x - half * 0.3f} {top} H{x + half * 0.3f} L{x + half * 0.9f} {y - 140 * size} C{x + half} {y - 60 * size} {x + half} {y - 20 * size} {x + half * 1.4f} {y + 8 * size} Z"));
+        using var trunk = SKPath.ParseSvgPathData($"M{x - half * 1.4f} {y + 8 * size} C{x - half} {y - 20 * size} {x - half} {y - 60 * size} {x - half * 0.9f} {y - 140 * size} L{x - half * 0.3f} {top} H{x + half * 0.3f} L{x + half * 0.9f} {y - 140 * size} C{x + half} {y - 60 * size} {x + half} {y - 20 * size} {x + half * 1.4f} {y + 8 * size} Z");
         canvas.Fill(trunk, Brush.Across(new(x - half, 0, x + half, 0), Far(new(0x20, 0x1c, 0x40)), Far(new(0x44, 0x30, 0x50)), Far(new(0xa0, 0x60, 0x58))));
         var bark = "";
-        for (var i = -3; i < 4; i++) bark += Invariant($"M{x + i * half * 0.3f} {y - random.Next(30) * size} L{x + i * half * 0.24f} {y - (160 + random.Next(200)) * size} ");
+        for (var i = -3; i < 4; i++) bark += $"M{x + i * half * 0.3f} {y - random.Next(30) * size} L{x + i * half * 0.24f} {y - (160 + random.Next(200)) * size} ";
         Line(canvas, bark, 2 * size, Far(s_edge).WithAlpha(150));
         canvas.Save();
         canvas.ClipRect(new(x - half * 2, y - 110 * size, x + half * 2, y + 10 * size));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -86,16 +85,16 @@ static class WritingDesk
     /// <summary>With its blind rolled up.</summary>
     static void Window(SKCanvas canvas)
     {
-        foreach (var x in new[] { -186, 194 }) Shape(canvas, Invariant($"M{x - 9} -620 V90 H{x + 9} V-620 Z"), s_wood.Darker(0.3f), s_wood.Darker(0.2f), 2.4f);
+        foreach (var x in new[] { -186, 194 }) Shape(canvas, $"M{x - 9} -620 V90 H{x + 9} V-620 Z", s_wood.Darker(0.3f), s_wood.Darker(0.2f), 2.4f);
         Shape(canvas, "M-620 -620 V90 H-195 V-620 Z M620 -620 V90 H203 V-620 Z", s_wood.Darker(0.6f), s_wood.Darker(0.5f), 0);
         Shape(canvas, "M-620 -620 H620 V-232 H-620 Z", s_wood.Darker(0.5f), s_wood.Darker(0.3f), 2.4f);
         Shape(canvas, "M-184 -244 C-192 -236 -192 -212 -184 -204 H192 C200 -212 200 -236 192 -244 Z", new(0xe0, 0xc0, 0x88), new(0x98, 0x78, 0x58), 2.4f);
         Line(canvas, "M-180 -236 H188 M-182 -228 H190 M-182 -220 H190 M-180 -212 H188", 1.2f, s_edge.WithAlpha(130));
         foreach (var x in new[] { -128, 136 })
         {
-            Line(canvas, Invariant($"M{x} -248 V-200"), 9, s_quilt.Darker(0.5f));
-            Line(canvas, Invariant($"M{x} -248 V-200"), 6, s_quilt);
-            Shape(canvas, Invariant($"M{x - 5} -198 h10 l5 34 h-20 Z"), s_quilt, s_quilt.Darker(0.4f), 1.8f);
+            Line(canvas, $"M{x} -248 V-200", 9, s_quilt.Darker(0.5f));
+            Line(canvas, $"M{x} -248 V-200", 6, s_quilt);
+            Shape(canvas, $"M{x - 5} -198 h10 l5 34 h-20 Z", s_quilt, s_quilt.Darker(0.4f), 1.8f);
         }
     }
 
@@ -107,7 +106,7 @@ static class WritingDesk
         for (var i = 0; i < 90; i++)
         {
             var (x, y) = (random.Next(-420, 420), 92 + MathF.Pow(random.NextSingle(), 1.3f) * 200);
-            grain += Invariant($"M{x} {y} q{20 + random.Next(40)} {random.Next(-3, 4)} {50 + random.Next(90)} 0 ");
+            grain += $"M{x} {y} q{20 + random.Next(40)} {random.Next(-3, 4)} {50 + random.Next(90)} 0 ";
         }
 
         Line(canvas, grain, 1.2f, s_edge.WithAlpha(80));
@@ -164,7 +163,7 @@ static class WritingDesk
         Shape(canvas, "M-80 30 C-40 8 10 12 80 30 V80 H-80 Z", new(0x98, 0xe0, 0x70), new(0x38, 0x98, 0x60), 1.4f);
         Line(canvas, "M-46 40 V8 M44 42 V10 M-46 10 Q0 18 44 12", 2, new(0x80, 0x50, 0x40));
         foreach (var (x, color) in new[] { (-36, s_quilt), (-16, SKColors.White), (4, new SKColor(0x50, 0x78, 0xd0)), (24, SKColors.White) })
-            Shape(canvas, Invariant($"M{x} 13 h15 q3 9 0 17 h-15 q-3 -8 0 -17 Z"), color, color.Darker(0.12f), 1.2f);
+            Shape(canvas, $"M{x} 13 h15 q3 9 0 17 h-15 q-3 -8 0 -17 Z", color, color.Darker(0.12f), 1.2f);
     }
 
     /// <summary>It falls through the ring on the desk.</summary>
@@ -193,8 +192,8 @@ static class WritingDesk
         canvas.Glow(0, 0, 26, Palette.Flame, 0.7f);
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, Invariant($"M0 -2 C{side * 6} -16 {side * 20} -18 {side * 20} -10 C{side * 19} -2 {side * 8} 2 0 1 Z M0 1 C{side * 8} 1 {side * 14} 6 {side * 11} 12 C{side * 7} 15 {side * 2} 8 0 4 Z"), Palette.FlameHeart, new(0xf0, 0xb0, 0x80), 1.2f);
-            Line(canvas, Invariant($"M{side * 13} -10 h0.1 M0 -6 Q{side * 2} -13 {side * 6} -15"), 1.6f, new(0x90, 0x58, 0x60));
+            Shape(canvas, $"M0 -2 C{side * 6} -16 {side * 20} -18 {side * 20} -10 C{side * 19} -2 {side * 8} 2 0 1 Z M0 1 C{side * 8} 1 {side * 14} 6 {side * 11} 12 C{side * 7} 15 {side * 2} 8 0 4 Z", Palette.FlameHeart, new(0xf0, 0xb0, 0x80), 1.2f);
+            Line(canvas, $"M{side * 13} -10 h0.1 M0 -6 Q{side * 2} -13 {side * 6} -15", 1.6f, new(0x90, 0x58, 0x60));
         }
 
         Line(canvas, "M0 -5 V8", 3, new(0x90, 0x58, 0x60));

@@ -107,7 +107,7 @@ static class Creatures
         foreach (var side in new[] { -1f, 1 })
         {
             canvas.Glow(side * 58, 12, 46, s_cold, 0.9f);
-            Shape(canvas, FormattableString.Invariant($"M{side * 28} 26 C{side * 44} -2 {side * 74} -12 {side * 94} -12 C{side * 88} 20 {side * 54} 34 {side * 28} 26 Z"), SKColors.White, s_cold, 0);
+            Shape(canvas, $"M{side * 28} 26 C{side * 44} -2 {side * 74} -12 {side * 94} -12 C{side * 88} 20 {side * 54} 34 {side * 28} 26 Z", SKColors.White, s_cold, 0);
         }
 
         Line(canvas, "M0 106 V124 M0 124 C-16 136 -34 134 -44 124 M0 124 C16 136 34 134 44 124", 4, new(0x08, 0x08, 0x18));
@@ -260,7 +260,7 @@ static class Creatures
         for (var i = 0; i < 9; i++)
         {
             var x = -104 + i * 26f;
-            Shape(canvas, FormattableString.Invariant($"M{x - 12} {6 + (20 - MathF.Abs(i - 4) * 4)} L{x} {40 + (14 - MathF.Abs(i - 4) * 4)} L{x + 12} {6 + (20 - MathF.Abs(i - 4) * 4)} Z"), SKColors.White, Palette.PaperShade, 1.6f);
+            Shape(canvas, $"M{x - 12} {6 + (20 - MathF.Abs(i - 4) * 4)} L{x} {40 + (14 - MathF.Abs(i - 4) * 4)} L{x + 12} {6 + (20 - MathF.Abs(i - 4) * 4)} Z", SKColors.White, Palette.PaperShade, 1.6f);
         }
 
         Eye(canvas, -66, -62, 26, new(0xff, 0xd0, 0x40));
@@ -279,7 +279,7 @@ static class Creatures
             for (var i = 0; i < 7; i++)
             {
                 var (sin, cos) = MathF.SinCos(-1.05f + i * 0.32f);
-                Shape(canvas, FormattableString.Invariant($"M20 {-10 + i * 6} C{80 * cos} {70 * sin - 30} {150 * cos} {130 * sin - 30} {200 * cos} {190 * sin} C{160 * cos + 10} {160 * sin + 30} {70 * cos} {80 * sin + 40} 20 {20 + i * 6} Z"), feather, dark, 3);
+                Shape(canvas, $"M20 {-10 + i * 6} C{80 * cos} {70 * sin - 30} {150 * cos} {130 * sin - 30} {200 * cos} {190 * sin} C{160 * cos + 10} {160 * sin + 30} {70 * cos} {80 * sin + 40} 20 {20 + i * 6} Z", feather, dark, 3);
             }
 
             canvas.Restore();
@@ -291,8 +291,8 @@ static class Creatures
         Eye(canvas, -30, -82, 14, new(0xff, 0x50, 0x50));
         Eye(canvas, 30, -82, 14, new(0xff, 0x50, 0x50));
         // It always has some more in its beak.
-        foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, FormattableString.Invariant($"M-74 {left} L66 {right}"), 3.4f, dark);
-        foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, FormattableString.Invariant($"M-74 {left} L66 {right}"), 2, new(0xe0, 0xe8, 0xf8));
+        foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, $"M-74 {left} L66 {right}", 3.4f, dark);
+        foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, $"M-74 {left} L66 {right}", 2, new(0xe0, 0xe8, 0xf8));
         Shape(canvas, "M-16 -64 C-7 -73 7 -73 16 -64 C15 -50 12 -40 9 -34 H-9 C-12 -40 -15 -50 -16 -64 Z", new(0xe8, 0xc0, 0x60), new(0xb8, 0x84, 0x40), 0);
         // A needle, and the thread with which it sewed the night to the gate.
         Line(canvas, "M-70 60 L90 130", 5, new(0xe0, 0xe8, 0xf8));

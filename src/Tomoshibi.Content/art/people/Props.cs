@@ -74,7 +74,7 @@ static class Props
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var length = 26 + random.NextSingle() * 30;
             var end = new SKPoint(heart.X + cos * length, heart.Y + sin * length);
-            canvas.Stroke(FormattableString.Invariant($"M{heart.X + cos * 8} {heart.Y + sin * 8} L{end.X} {end.Y}"), 2, Palette.Flame);
+            canvas.Stroke($"M{heart.X + cos * 8} {heart.Y + sin * 8} L{end.X} {end.Y}", 2, Palette.Flame);
             using var spark = Brush.Star(end.X, end.Y, 7, 2, 4);
             canvas.Fill(spark, Palette.FlameHeart);
         }
@@ -110,7 +110,7 @@ static class Props
             using var rim = Brush.Polygon(On(a, Reach - 26), On(a, Reach), On((a + b) / 2, Reach + 3), On(b, Reach), On(b, Reach - 26));
             canvas.Fill(rim, i % 2 == 0 ? red.Color : red.Color.Darker(0.12f));
             var (low, high) = (On(a, 4), On(a, Reach));
-            canvas.Stroke(FormattableString.Invariant($"M{low.X} {low.Y} L{high.X} {high.Y}"), 3, red.Line.WithAlpha(200));
+            canvas.Stroke($"M{low.X} {low.Y} L{high.X} {high.Y}", 3, red.Line.WithAlpha(200));
         }
 
         static SKPoint On(float degrees, float radius)

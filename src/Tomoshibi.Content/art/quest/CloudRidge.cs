@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Landscapes;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -33,7 +32,7 @@ static class CloudRidge
     {
         var ways = "";
         foreach (var (x, sag, end) in new[] { (-500, 190, 500), (-160, 110, 440), (380, 70, 380), (860, 20, 330), (1900, 110, 440), (1760, 20, 350) })
-            ways += Invariant($"M{x} -60 Q{(x + GoalX) / 2} {(end - 60) / 2 + sag} {GoalX} {end} ");
+            ways += $"M{x} -60 Q{(x + GoalX) / 2} {(end - 60) / 2 + sag} {GoalX} {end} ";
         Line(canvas, ways, 7, s_dusk.WithAlpha(90), 5);
         Line(canvas, ways, 1.6f, new(0xd0, 0xa8, 0xff, 0xb0));
     }
@@ -46,14 +45,14 @@ static class CloudRidge
         Shape(gate, "M-92 8 L-62 -380 H62 L92 8 Z", new(0x3c, 0x34, 0x78), new(0x70, 0x5c, 0x94), 2);
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(gate, Invariant($"M0 8 V-380 H{side * 44} L{side * 66} 8 Z"), new(0x34, 0x28, 0x60), new(0xa4, 0x68, 0x68), 1.6f);
-            Line(gate, string.Concat(Enumerable.Range(1, 4).Select(i => Invariant($"M{side * i * 9} -380 L{side * i * 13.4f} 8 "))), 1, new(0x24, 0x18, 0x40, 0xa0));
+            Shape(gate, $"M0 8 V-380 H{side * 44} L{side * 66} 8 Z", new(0x34, 0x28, 0x60), new(0xa4, 0x68, 0x68), 1.6f);
+            Line(gate, string.Concat(Enumerable.Range(1, 4).Select(i => $"M{side * i * 9} -380 L{side * i * 13.4f} 8 ")), 1, new(0x24, 0x18, 0x40, 0xa0));
             foreach (var y in new[] { -20f, -104, -178, -244 })
-                Shape(gate, Invariant($"M{side * (66 + y * 0.058f)} {y} H{side * 24} l{side * -6} -5 l{side * 6} -5 H{side * (65 + y * 0.058f)} Z"), new(0x78, 0x70, 0xa0), new(0x34, 0x2c, 0x58), 0.8f);
+                Shape(gate, $"M{side * (66 + y * 0.058f)} {y} H{side * 24} l{side * -6} -5 l{side * 6} -5 H{side * (65 + y * 0.058f)} Z", new(0x78, 0x70, 0xa0), new(0x34, 0x2c, 0x58), 0.8f);
         }
 
         Shape(gate, "M-0.6 -380 H0.6 L2.6 8 H-2.6 Z", Palette.FlameHeart, SKColors.White, 0);
-        var seam = string.Concat(Enumerable.Range(0, 17).Select(i => 4 - MathF.Pow(i, 1.06f) * 19).Select(y => Invariant($"M-13 {y} L13 {y - 13} M13 {y} L-13 {y - 13} ")));
+        var seam = string.Concat(Enumerable.Range(0, 17).Select(i => 4 - MathF.Pow(i, 1.06f) * 19).Select(y => $"M-13 {y} L13 {y - 13} M13 {y} L-13 {y - 13} "));
         Line(gate, seam, 6, s_dusk.WithAlpha(130), 3);
         Line(gate, seam, 2, new(0x28, 0x14, 0x44));
         // Nobody has seen where it ends.
@@ -73,7 +72,7 @@ static class CloudRidge
         foreach (var (x, y, size) in new[] { (-196f, 26f, 0.7f), (-160, 18, 0.6f), (-118, 18, 0.7f), (112, 14, 0.66f), (150, 18, 0.78f) })
         {
             TitleScenery.House(gate, random, x, y, size);
-            Shape(gate, Invariant($"M{x - 17 * size} {y - 21 * size} L{x - 8 * size} {y - 31 * size} H{x + 8 * size} L{x + 17 * size} {y - 21 * size} Q{x} {y - 25 * size} {x - 17 * size} {y - 21 * size} Z"), SKColors.White, new(0xb4, 0xc0, 0xec), 0);
+            Shape(gate, $"M{x - 17 * size} {y - 21 * size} L{x - 8 * size} {y - 31 * size} H{x + 8 * size} L{x + 17 * size} {y - 21 * size} Q{x} {y - 25 * size} {x - 17 * size} {y - 21 * size} Z", SKColors.White, new(0xb4, 0xc0, 0xec), 0);
         }
 
         foreach (var x in new[] { -78f, 78 })
@@ -94,7 +93,7 @@ static class CloudRidge
             for (var i = 0; i < 26; i++)
             {
                 var (x, low) = (random.NextSingle() * Width, y + 4 + random.NextSingle() * 18);
-                Line(canvas, Invariant($"M{x} {low} q{20 + row * 5} {-4 - row} {50 + row * 12} {1 + row * 0.4f}"), 1 + row * 0.3f, new SKColor(0xe8, 0xec, 0xff).WithAlpha((byte)(90 * light)));
+                Line(canvas, $"M{x} {low} q{20 + row * 5} {-4 - row} {50 + row * 12} {1 + row * 0.4f}", 1 + row * 0.3f, new SKColor(0xe8, 0xec, 0xff).WithAlpha((byte)(90 * light)));
             }
         }
     }
@@ -121,8 +120,8 @@ static class CloudRidge
         for (var tier = 0; tier < 5; tier++)
         {
             var (low, half, lean) = (-18 - tier * 34f, 58 - tier * 10f, random.Next(-4, 5));
-            Shape(fir, Invariant($"M{lean} {low - 54} C{half * 0.3f} {low - 30} {half * 0.7f} {low - 8} {half} {low + 6} C{half * 0.5f} {low + 14} {half * 0.4f} {low + 4} 0 {low + 10} C{-half * 0.4f} {low + 4} {-half * 0.5f} {low + 14} {-half} {low + 6} C{-half * 0.7f} {low - 8} {-half * 0.3f} {low - 30} {lean} {low - 54} Z"), new(0x50, 0x64, 0xa0), new(0x20, 0x2c, 0x60), 1.6f);
-            Shape(fir, Invariant($"M{lean} {low - 54} C{half * 0.3f} {low - 32} {half * 0.66f} {low - 12} {half * 0.94f} {low + 2} C{half * 0.5f} {low - 6} {half * 0.3f} {low - 14} {half * 0.1f} {low - 8} C{-half * 0.1f} {low - 18} {-half * 0.5f} {low - 4} {-half * 0.8f} {low - 4} C{-half * 0.5f} {low - 18} {-half * 0.2f} {low - 34} {lean} {low - 54} Z"), SKColors.White, new(0xa4, 0xb4, 0xe8), 0);
+            Shape(fir, $"M{lean} {low - 54} C{half * 0.3f} {low - 30} {half * 0.7f} {low - 8} {half} {low + 6} C{half * 0.5f} {low + 14} {half * 0.4f} {low + 4} 0 {low + 10} C{-half * 0.4f} {low + 4} {-half * 0.5f} {low + 14} {-half} {low + 6} C{-half * 0.7f} {low - 8} {-half * 0.3f} {low - 30} {lean} {low - 54} Z", new(0x50, 0x64, 0xa0), new(0x20, 0x2c, 0x60), 1.6f);
+            Shape(fir, $"M{lean} {low - 54} C{half * 0.3f} {low - 32} {half * 0.66f} {low - 12} {half * 0.94f} {low + 2} C{half * 0.5f} {low - 6} {half * 0.3f} {low - 14} {half * 0.1f} {low - 8} C{-half * 0.1f} {low - 18} {-half * 0.5f} {low - 4} {-half * 0.8f} {low - 4} C{-half * 0.5f} {low - 18} {-half * 0.2f} {low - 34} {lean} {low - 54} Z", SKColors.White, new(0xa4, 0xb4, 0xe8), 0);
         }
     });
 
@@ -134,7 +133,7 @@ static class CloudRidge
         {
             var (half, low) = (22 - i * 4f, -i * 9f);
             var lean = random.Next(-3, 4);
-            Shape(cairn, Invariant($"M{lean - half} {low} C{lean - half - 3} {low - 8} {lean - half * 0.6f} {low - 11} {lean} {low - 10} C{lean + half * 0.7f} {low - 11} {lean + half + 3} {low - 7} {lean + half} {low} Z"), new(0x98, 0x98, 0xc4), new(0x40, 0x44, 0x78), 1.4f);
+            Shape(cairn, $"M{lean - half} {low} C{lean - half - 3} {low - 8} {lean - half * 0.6f} {low - 11} {lean} {low - 10} C{lean + half * 0.7f} {low - 11} {lean + half + 3} {low - 7} {lean + half} {low} Z", new(0x98, 0x98, 0xc4), new(0x40, 0x44, 0x78), 1.4f);
         }
 
         Shape(cairn, "M-9 -46 C-4 -53 6 -53 10 -46 C4 -43 -4 -43 -9 -46 Z", SKColors.White, new(0xc0, 0xcc, 0xf0), 0);
@@ -144,13 +143,13 @@ static class CloudRidge
     static void Flags(SKCanvas canvas, float from, float to, float y, float size)
     {
         float Rope(float t) => y + 4 * size * 14 * t * (1 - t);
-        foreach (var x in new[] { from, to }) Line(canvas, Invariant($"M{x} {y + 30 * size} V{y - 6 * size}"), 3 * size, new(0x44, 0x38, 0x58));
-        Line(canvas, Invariant($"M{from} {y} Q{(from + to) / 2} {y + 28 * size} {to} {y}"), 1, new(0x30, 0x2c, 0x54));
+        foreach (var x in new[] { from, to }) Line(canvas, $"M{x} {y + 30 * size} V{y - 6 * size}", 3 * size, new(0x44, 0x38, 0x58));
+        Line(canvas, $"M{from} {y} Q{(from + to) / 2} {y + 28 * size} {to} {y}", 1, new(0x30, 0x2c, 0x54));
         for (var i = 1; i < 12; i++)
         {
             var (t, color) = (i / 12f, Palette.Classes[1 + i % 5]);
             var (x, top) = (float.Lerp(from, to, t), Rope(t));
-            Shape(canvas, Invariant($"M{x - 5 * size} {top} h{10 * size} q{3 * size} {7 * size} {-1 * size} {14 * size} q{-5 * size} {-3 * size} {-10 * size} 0 q{2 * size} {-7 * size} {size} {-14 * size} Z"), color.Lighter(0.2f), color.Darker(0.2f), 0.7f);
+            Shape(canvas, $"M{x - 5 * size} {top} h{10 * size} q{3 * size} {7 * size} {-1 * size} {14 * size} q{-5 * size} {-3 * size} {-10 * size} 0 q{2 * size} {-7 * size} {size} {-14 * size} Z", color.Lighter(0.2f), color.Darker(0.2f), 0.7f);
         }
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -82,9 +81,9 @@ static class Landscapes
         {
             var tall = tallest * (0.4f + random.NextSingle() * 0.6f);
             var (top, half, bend) = (foot - tall, tall * (1.1f + random.NextSingle() * 0.5f), (random.NextSingle() - 0.5f) * tall * 0.2f);
-            Scenery.Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.24f} {top + tall * 0.3f} L{x - half * 0.4f} {top + tall * 0.38f} L{x - half} {foot} H{x + half} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half * 0.34f} {top + tall * 0.3f} Z"), rock, mist, 0);
-            Scenery.Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.34f} {top + tall * 0.3f} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half} {foot} H{x + half * 0.4f} L{x + bend} {top + tall * 0.66f} L{x + half * 0.1f + bend} {top + tall * 0.4f} L{x - tall * 0.03f} {top + tall * 0.22f} Z"), rock.Lighter(0.26f), mist, 0);
-            if (snow > 0) Scenery.Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.34f * snow} {top + tall * 0.3f * snow} L{x + half * 0.2f * snow} {top + tall * 0.28f * snow} L{x + half * 0.08f} {top + tall * 0.46f * snow} L{x - half * 0.06f} {top + tall * 0.26f * snow} L{x - half * 0.2f * snow} {top + tall * 0.3f * snow} Z"), new(0xf4, 0xf4, 0xff), new(0xb8, 0xc4, 0xec), 0);
+            Scenery.Shape(canvas, $"M{x} {top} L{x - half * 0.24f} {top + tall * 0.3f} L{x - half * 0.4f} {top + tall * 0.38f} L{x - half} {foot} H{x + half} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half * 0.34f} {top + tall * 0.3f} Z", rock, mist, 0);
+            Scenery.Shape(canvas, $"M{x} {top} L{x + half * 0.34f} {top + tall * 0.3f} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half} {foot} H{x + half * 0.4f} L{x + bend} {top + tall * 0.66f} L{x + half * 0.1f + bend} {top + tall * 0.4f} L{x - tall * 0.03f} {top + tall * 0.22f} Z", rock.Lighter(0.26f), mist, 0);
+            if (snow > 0) Scenery.Shape(canvas, $"M{x} {top} L{x + half * 0.34f * snow} {top + tall * 0.3f * snow} L{x + half * 0.2f * snow} {top + tall * 0.28f * snow} L{x + half * 0.08f} {top + tall * 0.46f * snow} L{x - half * 0.06f} {top + tall * 0.26f * snow} L{x - half * 0.2f * snow} {top + tall * 0.3f * snow} Z", new(0xf4, 0xf4, 0xff), new(0xb8, 0xc4, 0xec), 0);
         }
     }
 
@@ -156,7 +155,7 @@ static class Landscapes
         {
             var (x, y) = (random.NextSingle() * Width, 700 + MathF.Sqrt(random.NextSingle()) * 250);
             var height = 5 + (y - 690) * 0.07f;
-            Scenery.Line(canvas, Invariant($"M{x} {y} q{random.Next(-2, 3)} {-height * 0.6f} {random.Next(-6, 7)} {-height}"), 1.4f, new(0x60, 0x6c, 0xac, 0x78));
+            Scenery.Line(canvas, $"M{x} {y} q{random.Next(-2, 3)} {-height * 0.6f} {random.Next(-6, 7)} {-height}", 1.4f, new(0x60, 0x6c, 0xac, 0x78));
         }
     }
 }

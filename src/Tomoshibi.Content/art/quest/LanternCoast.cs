@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Landscapes;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -50,7 +49,7 @@ static class LanternCoast
         {
             var (x, down) = (random.NextSingle() * Width, random.NextSingle());
             var light = MathF.Max(0, 1 - MathF.Abs(x - MoonX) / (50 + down * 60));
-            Line(canvas, Invariant($"M{x} {588 + down * 40} h{6 + random.Next(20)}"), 1 + down, Palette.Mix(new(0xdc, 0xc0, 0xf0), Palette.FlameHeart, light).WithAlpha((byte)(50 + light * 170)));
+            Line(canvas, $"M{x} {588 + down * 40} h{6 + random.Next(20)}", 1 + down, Palette.Mix(new(0xdc, 0xc0, 0xf0), Palette.FlameHeart, light).WithAlpha((byte)(50 + light * 170)));
         }
 
         foreach (var (x, size) in new[] { (884f, 0.3f), (1010, 0.2f), (706, 0.22f) }) canvas.At(x, 604, size, static ship => TitleHarbour.Ship(ship, 0, 0));
@@ -60,7 +59,7 @@ static class LanternCoast
     static void Town(SKCanvas canvas)
     {
         static float Hill(float x) => Shore + 10 - 34 * MathF.Exp(-MathF.Pow((x - GoalX) / 130, 2));
-        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => Invariant($"{1020 + i * 12} {Hill(1020 + i * 12)}"))) + " V700 H1020 Z", new(0x40, 0x3c, 0x78), new(0x24, 0x26, 0x58), 0);
+        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => $"{1020 + i * 12} {Hill(1020 + i * 12)}")) + " V700 H1020 Z", new(0x40, 0x3c, 0x78), new(0x24, 0x26, 0x58), 0);
         var random = new Random(2);
         Foliage.Firs(canvas, random, 22, Shore + 12, 0.2f, new(0x34, 0x38, 0x74), 1040, 1250);
         Foliage.Firs(canvas, random, 14, Shore + 8, 0.2f, new(0x34, 0x38, 0x74), 1480, 1640);
@@ -109,7 +108,7 @@ static class LanternCoast
         for (var x = from + tall; x < to - tall; x += 3 + random.NextSingle() * 5)
         {
             var foot = Bank(row + 0.25f + random.NextSingle() * 0.6f, x);
-            young += Invariant($"M{x} {foot} v{-tall} M{x + tall * 0.4f} {foot} l{tall * 0.4f} {-tall * 0.8f} ");
+            young += $"M{x} {foot} v{-tall} M{x + tall * 0.4f} {foot} l{tall * 0.4f} {-tall * 0.8f} ";
         }
 
         Line(canvas, young, 0.9f, new(0x30, 0x54, 0x74, 0xd0));
@@ -124,7 +123,7 @@ static class LanternCoast
             FlatGlow(canvas, x, y + 8, 90 * size, 0.24f, Palette.Flame, 0.6f);
             TitleScenery.House(canvas, random, x, y, size);
             // Somebody is cooking.
-            Line(canvas, Invariant($"M{x + 8 * size} {y - 30 * size} c{-10 * size} {-14 * size} {14 * size} {-22 * size} {4 * size} {-44 * size}"), 5 * size, new(0xc8, 0xc0, 0xe8, 0x50), 3);
+            Line(canvas, $"M{x + 8 * size} {y - 30 * size} c{-10 * size} {-14 * size} {14 * size} {-22 * size} {4 * size} {-44 * size}", 5 * size, new(0xc8, 0xc0, 0xe8, 0x50), 3);
         }
     }
 
@@ -147,12 +146,12 @@ static class LanternCoast
     static void Lily(SKCanvas canvas, Random random, float x, float y, float size)
     {
         var (tall, lean) = (30 * size, (random.NextSingle() - 0.5f) * 8 * size);
-        Line(canvas, Invariant($"M{x} {y} q{-lean} {-tall * 0.6f} {lean} {-tall}"), 1.4f * size, new(0x50, 0x78, 0x74));
+        Line(canvas, $"M{x} {y} q{-lean} {-tall * 0.6f} {lean} {-tall}", 1.4f * size, new(0x50, 0x78, 0x74));
         var petals = "";
         for (var i = -3; i < 4; i++)
         {
             var reach = i * 3.4f * size;
-            petals += Invariant($"M{x + lean} {y - tall} q{reach * 0.5f} {-9 * size} {reach * 1.2f} {-5 * size + MathF.Abs(reach) * 0.3f} M{x + lean} {y - tall} q{reach * 0.8f} {-13 * size} {reach * 1.9f} {-13 * size} ");
+            petals += $"M{x + lean} {y - tall} q{reach * 0.5f} {-9 * size} {reach * 1.2f} {-5 * size + MathF.Abs(reach) * 0.3f} M{x + lean} {y - tall} q{reach * 0.8f} {-13 * size} {reach * 1.9f} {-13 * size} ";
         }
 
         Line(canvas, petals, 1.5f * size, new(0xb4, 0x3c, 0x5c));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Landscapes;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -44,7 +43,7 @@ static class QuietLake
         {
             var (x, down) = (random.NextSingle() * Width, random.NextSingle());
             var light = MathF.Max(0, 1 - MathF.Abs(x - GoalX) / (70 + down * 60));
-            Line(canvas, Invariant($"M{x} {Waterline + 2 + down * down * 90} h{5 + down * 24}"), 0.7f + down, Palette.Mix(random.Next(3) > 0 ? new(0xff, 0xd0, 0xc0) : new(0x3c, 0x34, 0x74), Palette.Flame, light).WithAlpha((byte)(40 + random.Next(60) + light * 130)));
+            Line(canvas, $"M{x} {Waterline + 2 + down * down * 90} h{5 + down * 24}", 0.7f + down, Palette.Mix(random.Next(3) > 0 ? new(0xff, 0xd0, 0xc0) : new(0x3c, 0x34, 0x74), Palette.Flame, light).WithAlpha((byte)(40 + random.Next(60) + light * 130)));
         }
 
         // The last drops fall from the trees.
@@ -54,7 +53,7 @@ static class QuietLake
             for (var ring = 1; ring < 3; ring++)
             {
                 var half = ring * (3 + down * 7);
-                Line(canvas, Invariant($"M{x - half} {Waterline + 12 + down * 70} a{half} {half * 0.24f} 0 1 1 {half * 2} 0 a{half} {half * 0.24f} 0 1 1 {-half * 2} 0"), 0.9f, new(0xff, 0xe4, 0xd8, (byte)(130 / ring)));
+                Line(canvas, $"M{x - half} {Waterline + 12 + down * 70} a{half} {half * 0.24f} 0 1 1 {half * 2} 0 a{half} {half * 0.24f} 0 1 1 {-half * 2} 0", 0.9f, new(0xff, 0xe4, 0xd8, (byte)(130 / ring)));
             }
         }
     }
@@ -94,7 +93,7 @@ static class QuietLake
         Line(canvas, "M1078 668 V612 M1200 648 V594", 3, new(0x48, 0x30, 0x4c));
         Line(canvas, "M1078 616 Q1140 622 1200 598", 1, new(0xe0, 0xc8, 0xd0));
         foreach (var (x, y, color) in new[] { (1092f, 617f, Palette.Classes[1]), (1112, 617, Palette.Paper), (1134, 616, Palette.Classes[3]), (1156, 612, Palette.Paper), (1176, 606, Palette.Classes[5]) })
-            Shape(canvas, Invariant($"M{x - 7} {y} L{x + 7} {y - 2} L{x + 12} {y + 5} L{x + 7} {y + 8} L{x + 8} {y + 21} L{x - 7} {y + 22} L{x - 7} {y + 9} L{x - 12} {y + 8} Z"), color.Lighter(0.1f), color.Darker(0.3f), 0.9f);
+            Shape(canvas, $"M{x - 7} {y} L{x + 7} {y - 2} L{x + 12} {y + 5} L{x + 7} {y + 8} L{x + 8} {y + 21} L{x - 7} {y + 22} L{x - 7} {y + 9} L{x - 12} {y + 8} Z", color.Lighter(0.1f), color.Darker(0.3f), 0.9f);
         canvas.Restore();
     }
 
@@ -104,8 +103,8 @@ static class QuietLake
         for (var i = 0; i < 13; i++)
         {
             var (x, y, half) = (880 + i * 13f, 648 - i * 2.6f, 19 - i * 0.5f);
-            if (i % 4 == 0) Line(canvas, Invariant($"M{x - half * 0.5f} {y + 14} V{y} M{x + half * 0.5f} {y + 8} V{y - 8}"), 3, wood.Darker(0.6f));
-            Shape(canvas, Invariant($"M{x - half * 0.5f} {y + 5} L{x + half * 0.5f} {y - 6} l11 -2.6 L{x - half * 0.5f + 11} {y + 2.4f} Z"), wood.Lighter(i % 3 * 0.06f), wood.Darker(0.3f), 0.8f);
+            if (i % 4 == 0) Line(canvas, $"M{x - half * 0.5f} {y + 14} V{y} M{x + half * 0.5f} {y + 8} V{y - 8}", 3, wood.Darker(0.6f));
+            Shape(canvas, $"M{x - half * 0.5f} {y + 5} L{x + half * 0.5f} {y - 6} l11 -2.6 L{x - half * 0.5f + 11} {y + 2.4f} Z", wood.Lighter(i % 3 * 0.06f), wood.Darker(0.3f), 0.8f);
         }
 
         Shape(canvas, "M780 634 C796 646 844 646 866 632 C862 652 846 660 824 660 C800 660 784 652 780 634 Z", wood, wood.Darker(0.6f), 1.4f);
@@ -122,8 +121,8 @@ static class QuietLake
             for (var i = 0; i < count; i++)
             {
                 var (x, y, tall, lean) = (from + random.NextSingle() * (to - from), 716 + random.NextSingle() * 26, 30 + random.NextSingle() * 34, random.Next(-8, 12));
-                blades += Invariant($"M{x} {y} q{lean * 0.2f} {-tall * 0.6f} {lean} {-tall} ");
-                if (i % 3 == 0) heads += Invariant($"M{x + lean} {y - tall} l1 -9 ");
+                blades += $"M{x} {y} q{lean * 0.2f} {-tall * 0.6f} {lean} {-tall} ";
+                if (i % 3 == 0) heads += $"M{x + lean} {y - tall} l1 -9 ";
             }
 
             Line(canvas, blades, 2, new(0x4c, 0x48, 0x74));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -106,7 +105,7 @@ static class ArenaRing
         Shape(canvas, "M0 -104 C18 -90 44 -82 62 -78 L56 -70 H-56 L-62 -78 C-44 -82 -18 -90 0 -104 Z", tile.Lighter(0.1f), tile.Darker(0.4f), 1.4f);
         foreach (var side in new[] { -1, 1 })
         {
-            Line(canvas, Invariant($"M{side * 58} -78 Q{side * 130} -62 {side * 250} -104"), 1.2f, s_edge);
+            Line(canvas, $"M{side * 58} -78 Q{side * 130} -62 {side * 250} -104", 1.2f, s_edge);
             for (var i = 1; i < 6; i++)
             {
                 var t = i / 5.6f;

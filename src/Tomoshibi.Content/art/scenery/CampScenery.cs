@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -68,7 +67,7 @@ static class CampScenery
             // Nobody lets grass grow round a fire.
             if (light > 0.8f) continue;
 
-            Scenery.Line(canvas, Invariant($"M{x - 4} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 4} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}"), 1 + near, Palette.Mix(new(0x44, 0x40, 0x74), new(0xf0, 0xa0, 0x60), light));
+            Scenery.Line(canvas, $"M{x - 4} {y} q0 {-tall * 0.5f} {-tall * 0.3f} {-tall * 0.8f} M{x} {y} q1 {-tall * 0.6f} {tall * 0.1f} {-tall * 1.2f} M{x + 4} {y} q0 {-tall * 0.5f} {tall * 0.36f} {-tall * 0.9f}", 1 + near, Palette.Mix(new(0x44, 0x40, 0x74), new(0xf0, 0xa0, 0x60), light));
         }
     }
 
@@ -78,17 +77,17 @@ static class CampScenery
         SKColor wood = new(0xa4, 0x68, 0x48), dark = new(0x44, 0x28, 0x34);
         foreach (var (x, y, size) in new[] { (420f, 536f, 54f), (468, 540, 42), (438, 492, 38), (980, 540, 46) })
         {
-            Scenery.Shape(canvas, Invariant($"M{x - size / 2} {y} v{-size * 0.84f} h{size} v{size * 0.84f} Z"), wood, dark, 2.6f);
-            Scenery.Line(canvas, Invariant($"M{x - size / 2} {y - size * 0.28f} h{size} M{x - size / 2} {y - size * 0.56f} h{size} M{x - size * 0.4f} {y - 3} L{x + size * 0.4f} {y - size * 0.8f}"), 2.4f, dark);
+            Scenery.Shape(canvas, $"M{x - size / 2} {y} v{-size * 0.84f} h{size} v{size * 0.84f} Z", wood, dark, 2.6f);
+            Scenery.Line(canvas, $"M{x - size / 2} {y - size * 0.28f} h{size} M{x - size / 2} {y - size * 0.56f} h{size} M{x - size * 0.4f} {y - 3} L{x + size * 0.4f} {y - size * 0.8f}", 2.4f, dark);
         }
 
         // Logs to sit on.
         foreach (var (x, y, half, lean) in new[] { (600f, 604f, 66f, 10f), (914, 606, 70, -10) })
         {
-            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean + 12} L{x + half} {y + lean + 12}"), 30, new(0x14, 0x0c, 0x24, 0x90), 7);
-            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean} L{x + half} {y + lean}"), 33, dark.Darker(0.4f));
-            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean} L{x + half} {y + lean}"), 27, wood.Darker(0.25f));
-            Scenery.Line(canvas, Invariant($"M{x - half} {y - lean - 7} L{x + half} {y + lean - 7}"), 7, new(0xf0, 0xa8, 0x70, 0x90));
+            Scenery.Line(canvas, $"M{x - half} {y - lean + 12} L{x + half} {y + lean + 12}", 30, new(0x14, 0x0c, 0x24, 0x90), 7);
+            Scenery.Line(canvas, $"M{x - half} {y - lean} L{x + half} {y + lean}", 33, dark.Darker(0.4f));
+            Scenery.Line(canvas, $"M{x - half} {y - lean} L{x + half} {y + lean}", 27, wood.Darker(0.25f));
+            Scenery.Line(canvas, $"M{x - half} {y - lean - 7} L{x + half} {y + lean - 7}", 7, new(0xf0, 0xa8, 0x70, 0x90));
         }
 
         TitleHarbour.Cat(canvas, 968, 594);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -48,7 +47,7 @@ static class CompanyTent
         for (var x = -60f; x < Width + 60; x += 46 + random.Next(60))
         {
             var (top, low, wide) = (Above(x), x + random.Next(-12, 12), 8 + random.Next(22));
-            Shape(canvas, Invariant($"M{top} 0 C{top + 4} 300 {low - 12} 560 {low} {Hem + 10} h{wide} C{low - 4} 520 {top + 10} 300 {top + 5} 0 Z"), s_dusk.WithAlpha(26), s_dusk.WithAlpha((byte)random.Next(40, 110)), 0);
+            Shape(canvas, $"M{top} 0 C{top + 4} 300 {low - 12} 560 {low} {Hem + 10} h{wide} C{low - 4} 520 {top + 10} 300 {top + 5} 0 Z", s_dusk.WithAlpha(26), s_dusk.WithAlpha((byte)random.Next(40, 110)), 0);
         }
     }
 
@@ -86,7 +85,7 @@ static class CompanyTent
     {
         foreach (var x in new[] { 90, 410, 770, 1130, 1480 })
         {
-            var seam = Invariant($"M{Above(x)} 0 C{Above(x)} 300 {x} 560 {x} {Hem}");
+            var seam = $"M{Above(x)} 0 C{Above(x)} 300 {x} 560 {x} {Hem}";
             Line(canvas, seam, 5, s_edge.WithAlpha(120));
             Line(canvas, seam, 1.6f, new(0xff, 0xc8, 0x90, 0x70));
         }
@@ -116,18 +115,18 @@ static class CompanyTent
         using var floor = Brush.Box(new(0, Hem, Width, 960), 0);
         canvas.Fill(floor, Brush.Down(floor.Bounds, new(0xe8, 0xa8, 0x70), new(0xa8, 0x74, 0x60), new(0x70, 0x50, 0x5c)));
         var straw = "";
-        for (var y = Hem + 4; y < 960; y += 2 + (y - Hem) * 0.03f) straw += Invariant($"M0 {y} H{Width} ");
+        for (var y = Hem + 4; y < 960; y += 2 + (y - Hem) * 0.03f) straw += $"M0 {y} H{Width} ";
         Line(canvas, straw, 1.4f, s_edge.WithAlpha(50));
         for (var i = -5; i < 6; i++)
         {
             var (far, near) = (800 + i * 1.6f * SizeAt(Hem), 800 + i * 1.6f * SizeAt(960));
             var (wide, wider) = (0.05f * SizeAt(Hem), 0.05f * SizeAt(960));
-            Shape(canvas, Invariant($"M{far - wide} {Hem} H{far + wide} L{near + wider} 960 H{near - wider} Z"), new(0x70, 0x78, 0x98), new(0x48, 0x48, 0x78), 2);
+            Shape(canvas, $"M{far - wide} {Hem} H{far + wide} L{near + wider} 960 H{near - wider} Z", new(0x70, 0x78, 0x98), new(0x48, 0x48, 0x78), 2);
         }
 
         // Light comes in below the cloth.
         FlatGlow(canvas, FireX, Hem + 6, 620, 0.1f, new(0xff, 0xc0, 0x70), 0.9f);
-        Line(canvas, Invariant($"M0 {Hem} H{Width}"), 7, s_edge);
+        Line(canvas, $"M0 {Hem} H{Width}", 7, s_edge);
     }
 
     /// <summary>What has to dry, or must not be trodden on.</summary>
@@ -136,7 +135,7 @@ static class CompanyTent
         Rod(canvas, "M-10 312 C400 300 1200 300 1610 312", 15, new(0xb0, 0x78, 0x58), s_edge);
         foreach (var (x, count) in new[] { (452, 3), (478, 4), (1250, 4) }) canvas.At(x, 310, 1.1f, line => Household.Persimmons(line, count));
         foreach (var (x, tone) in new[] { (700, new SKColor(0xd0, 0x68, 0x58)), (736, new(0xd0, 0x68, 0x58)), (800, new(0x60, 0x80, 0xb8)) })
-            Shape(canvas, Invariant($"M{x} 306 h19 v34 q13 4 13 15 h-26 q-8 -8 -6 -20 Z"), tone, tone.Darker(0.3f), 3);
+            Shape(canvas, $"M{x} 306 h19 v34 q13 4 13 15 h-26 q-8 -8 -6 -20 Z", tone, tone.Darker(0.3f), 3);
         Wayside.Lantern(canvas, 1065, 316, 1.3f);
     }
 
@@ -182,8 +181,8 @@ static class CompanyTent
         canvas.Fill(blanket, Brush.Down(blanket.Bounds, red.Lighter(0.2f), red, red.Darker(0.5f)));
         canvas.Within(blanket, _ =>
         {
-            foreach (var x in new[] { -266, -222, -178, -134 }) Line(canvas, Invariant($"M{x} -84 C{x - 10} -54 {x - 8} -24 {x - 14} 8"), 9, Household.Paper.WithAlpha(70));
-            foreach (var y in new[] { -54, -20 }) Line(canvas, Invariant($"M-306 {y + 6} C-246 {y - 6} -166 {y + 2} -106 {y - 8}"), 9, Household.Paper.WithAlpha(80));
+            foreach (var x in new[] { -266, -222, -178, -134 }) Line(canvas, $"M{x} -84 C{x - 10} -54 {x - 8} -24 {x - 14} 8", 9, Household.Paper.WithAlpha(70));
+            foreach (var y in new[] { -54, -20 }) Line(canvas, $"M-306 {y + 6} C-246 {y - 6} -166 {y + 2} -106 {y - 8}", 9, Household.Paper.WithAlpha(80));
         });
         canvas.Stroke(blanket, 4.4f, s_edge);
     }
@@ -200,7 +199,7 @@ static class CompanyTent
         for (var i = 0; i < 6; i++)
         {
             var (x, y, color) = (-24 + i * 13 + i % 2 * 2, -23 - i % 2 * 9, Palette.Classes[i + 1]);
-            Shape(canvas, Invariant($"M{x - 4} {y} L{x - 2} {y - 9} H{x + 2} L{x + 4} {y} Z M{x - 3.4f} {y - 11} a3.4 3.4 0 1 1 6.8 0 a3.4 3.4 0 1 1 -6.8 0 Z"), color.Lighter(0.2f), color.Darker(0.3f), 1);
+            Shape(canvas, $"M{x - 4} {y} L{x - 2} {y - 9} H{x + 2} L{x + 4} {y} Z M{x - 3.4f} {y - 11} a3.4 3.4 0 1 1 6.8 0 a3.4 3.4 0 1 1 -6.8 0 Z", color.Lighter(0.2f), color.Darker(0.3f), 1);
         }
     }
 

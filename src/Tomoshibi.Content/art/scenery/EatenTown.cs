@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -96,7 +95,7 @@ static class EatenTown
         canvas.Within(mouth, static inside =>
         {
             Shape(inside, "M-50 14 C-50 -26 50 -26 50 14 Z", new(0xff, 0x98, 0x90), new(0xd0, 0x50, 0x60), 2);
-            for (var i = -4; i <= 4; i++) Shape(inside, Invariant($"M{i * 21 - 11} -108 H{i * 21 + 11} L{i * 21} {-74 + i * i * 1.4f} Z"), SKColors.White, Palette.PaperShade, 2);
+            for (var i = -4; i <= 4; i++) Shape(inside, $"M{i * 21 - 11} -108 H{i * 21 + 11} L{i * 21} {-74 + i * i * 1.4f} Z", SKColors.White, Palette.PaperShade, 2);
         });
         canvas.Stroke(mouth, 4, s_edge);
 
@@ -128,7 +127,7 @@ static class EatenTown
         canvas.Save();
         canvas.Place(226, -8, 9);
         Shape(canvas, "M-70 12 C-50 8 -40 -6 -34 -26 H34 C40 -6 50 8 70 12 L64 20 H-64 Z", new(0x70, 0x88, 0xd0), new(0x38, 0x48, 0x90), 2.6f);
-        Line(canvas, string.Concat(Enumerable.Range(-5, 11).Select(static i => Invariant($"M{i * 6} -24 Q{i * 7} 4 {i * 11.6f} 17 "))), 1.4f, s_edge.WithAlpha(190));
+        Line(canvas, string.Concat(Enumerable.Range(-5, 11).Select(static i => $"M{i * 6} -24 Q{i * 7} 4 {i * 11.6f} 17 ")), 1.4f, s_edge.WithAlpha(190));
         Rod(canvas, "M-36 -28 H36", 6, new(0x80, 0x98, 0xe0), s_edge);
         Line(canvas, "M-62 20 H62", 2.4f, Palette.Flame);
         canvas.Restore();
@@ -162,7 +161,7 @@ static class EatenTown
         for (var at = 8f; at < measure.Length; at += 9)
         {
             measure.GetPositionAndTangent(at, out var place, out var ahead);
-            hair += Invariant($"M{place.X} {place.Y} l{ahead.X * 7 - ahead.Y * 5} {ahead.Y * 7 + ahead.X * 5}");
+            hair += $"M{place.X} {place.Y} l{ahead.X * 7 - ahead.Y * 5} {ahead.Y * 7 + ahead.X * 5}";
         }
 
         Line(canvas, hair, 3, s_edge);
@@ -190,7 +189,7 @@ static class EatenTown
     static void Protest(SKCanvas canvas)
     {
         Shape(canvas, "M-620 190 Q0 156 620 190 V620 H-620 Z", s_tile, s_tile.Darker(0.6f), 3);
-        Line(canvas, string.Concat(Enumerable.Range(-28, 57).Select(static i => Invariant($"M{i * 16} 172 L{i * 22} 300 "))), 2.4f, s_edge.WithAlpha(170));
+        Line(canvas, string.Concat(Enumerable.Range(-28, 57).Select(static i => $"M{i * 16} 172 L{i * 22} 300 ")), 2.4f, s_edge.WithAlpha(170));
         Rod(canvas, "M-620 190 Q0 156 620 190", 13, s_tile.Lighter(0.1f), s_edge);
         Line(canvas, "M-620 185 Q0 151 620 185", 2.4f, new(0xff, 0xb8, 0x98));
         foreach (var (x, size, number, thing) in new (float, float, int, Action<SKCanvas>?)[]

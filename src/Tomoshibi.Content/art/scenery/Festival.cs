@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -77,7 +76,7 @@ static class Festival
             var side = random.NextSingle() * 1.8f - 0.9f;
             var (x, y, size) = Along(0.1f + random.NextSingle() * 0.95f, side);
             // The stalls' light reaches far out from both banks.
-            Line(canvas, Invariant($"M{x} {y} h{size * (10 + random.Next(40))}"), 0.4f + size * 2,
+            Line(canvas, $"M{x} {y} h{size * (10 + random.Next(40))}", 0.4f + size * 2,
                 Palette.Mix(new(0x98, 0xa8, 0xf0), Palette.Flame, MathF.Abs(side)).WithAlpha((byte)random.Next(40, 130)));
         }
     }
@@ -101,7 +100,7 @@ static class Festival
         {
             var x = -42 + i * 16.4f;
             var y = 32 - 15 * MathF.Sin(MathF.PI * (i + 0.3f) / 6.6f);
-            Line(canvas, Invariant($"M{x} {y} v-9"), 1.6f, red);
+            Line(canvas, $"M{x} {y} v-9", 1.6f, red);
             canvas.Glow(x, y - 11, 10, Palette.Flame);
             canvas.Glow(x, y - 11, 3, Palette.FlameHeart);
         }
@@ -194,7 +193,7 @@ static class Festival
         Tower(canvas);
         foreach (var side in new[] { -1, 1 })
         {
-            Line(canvas, Invariant($"M{side * 36} -84 Q{side * 170} -30 {side * 330} -76"), 1.4f, new(0x20, 0x14, 0x30));
+            Line(canvas, $"M{side * 36} -84 Q{side * 170} -30 {side * 330} -76", 1.4f, new(0x20, 0x14, 0x30));
             for (var i = 0; i < 6; i++)
             {
                 var way = (i + 0.7f) / 6;
@@ -227,7 +226,7 @@ static class Festival
         for (var stripe = 0; stripe < 8; stripe++)
         {
             var cloth = stripe % 2 == 0 ? red : white;
-            Shape(canvas, Invariant($"M{-54 + stripe * 13.5f} -8 h13.5 v46 q-6.75 8 -13.5 0 Z"), cloth, cloth.Darker(0.3f), 0.8f);
+            Shape(canvas, $"M{-54 + stripe * 13.5f} -8 h13.5 v46 q-6.75 8 -13.5 0 Z", cloth, cloth.Darker(0.3f), 0.8f);
         }
 
         foreach (var x in new[] { -36f, -12, 12, 36 }) Wayside.Lantern(canvas, x, 40, 0.42f);
@@ -258,7 +257,7 @@ static class Festival
             // The fires and the moon glitter below themselves.
             var light = MathF.Max(0, 1 - MathF.Min(MathF.Abs(x), MathF.Abs(x - 214)) / 44);
             var color = Palette.Mix(new(0x98, 0xac, 0xf4), x < 107 ? Palette.Flame : Palette.FlameHeart, light);
-            Line(canvas, Invariant($"M{x} {14 + down * down * 190} h{6 + down * 34}"), 0.5f + down * 1.4f, color.WithAlpha((byte)(random.Next(30, 110) + light * 100)));
+            Line(canvas, $"M{x} {14 + down * down * 190} h{6 + down * 34}", 0.5f + down * 1.4f, color.WithAlpha((byte)(random.Next(30, 110) + light * 100)));
         }
 
         for (var i = 0; i < 40; i++)

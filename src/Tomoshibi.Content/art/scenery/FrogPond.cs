@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -58,7 +57,7 @@ static class FrogPond
         Foliage.Firs(canvas, new(5), 80, Horizon + 6, 0.24f, new(0x50, 0x5c, 0x90), -620, 620);
         Foliage.Firs(canvas, new(8), 36, Horizon + 12, 0.38f, new(0x28, 0x3c, 0x68), -620, 620);
         FlatGlow(canvas, 0, Horizon + 4, 640, 0.1f, new(0xff, 0xb8, 0x90), 0.8f);
-        Shape(canvas, Invariant($"M-640 {Horizon + 4} C-400 {Horizon - 2} -100 {Horizon + 6} 140 {Horizon + 2} C300 {Horizon - 4} 500 {Horizon + 4} 640 {Horizon} V{Horizon + 12} H-640 Z"), new(0x40, 0x70, 0x64), new(0x18, 0x38, 0x48), 0.8f);
+        Shape(canvas, $"M-640 {Horizon + 4} C-400 {Horizon - 2} -100 {Horizon + 6} 140 {Horizon + 2} C300 {Horizon - 4} 500 {Horizon + 4} 640 {Horizon} V{Horizon + 12} H-640 Z", new(0x40, 0x70, 0x64), new(0x18, 0x38, 0x48), 0.8f);
         Foliage.Cloud(canvas, [.. Enumerable.Range(0, 90).Select(static i => new SKPoint(-600 + i * 13.5f + i * 7 % 9, Horizon + 4 - i * 5 % 7)).Where(static bush => MathF.Abs(bush.X - 168) > 66)], 9, new(0x3c, 0x84, 0x6c), new(0xa0, 0xd0, 0x80));
         canvas.At(168, Horizon + 8, 0.56f, static hall => Shrine.Hall(hall, isKept: true));
         foreach (var x in new[] { -420, -290, -214, -96, -30, 70, 266, 330, 470 }) canvas.At(x, Horizon + 12, 0.36f, static lamp => Shrine.Lamp(lamp, isKept: true));
@@ -72,14 +71,14 @@ static class FrogPond
         {
             var near = MathF.Pow(random.NextSingle(), 1.5f);
             var (x, y, half) = (random.Next(-600, 600), Horizon + 12 + near * 260, 3 + near * 24 * random.NextSingle());
-            Line(canvas, Invariant($"M{x - half} {y} Q{x} {y - 1 - near * 2} {x + half} {y}"), 0.6f + near, Palette.Mix(new(0x90, 0xd0, 0xe0), s_gold, random.NextSingle()).WithAlpha((byte)random.Next(30, 110)));
+            Line(canvas, $"M{x - half} {y} Q{x} {y - 1 - near * 2} {x + half} {y}", 0.6f + near, Palette.Mix(new(0x90, 0xd0, 0xe0), s_gold, random.NextSingle()).WithAlpha((byte)random.Next(30, 110)));
         }
 
         // The shrine's light comes over the water.
         for (var i = 0; i < 60; i++)
         {
             var (down, half) = (random.NextSingle() * 60, 4 + random.Next(20));
-            Line(canvas, Invariant($"M{168 + random.Next(-50, 50) - half} {Horizon + 13 + down} h{half * 2}"), 1 + down * 0.02f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)(190 - down * 2.8f)));
+            Line(canvas, $"M{168 + random.Next(-50, 50) - half} {Horizon + 13 + down} h{half * 2}", 1 + down * 0.02f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)(190 - down * 2.8f)));
         }
     }
 
@@ -89,16 +88,16 @@ static class FrogPond
         var (deep, rim) = (half * (0.16f + 0.1f * SizeAt(y)), half * 0.09f);
         var random = new Random((int)half);
         var leaf = s_leaf.Darker(random.NextSingle() * 0.2f);
-        string Round(float up, float size = 1) => Invariant($"M{x - half * size} {y - up} a{half * size} {deep * size} 0 1 1 {half * size * 2} 0 a{half * size} {deep * size} 0 1 1 {-half * size * 2} 0 Z");
+        string Round(float up, float size = 1) => $"M{x - half * size} {y - up} a{half * size} {deep * size} 0 1 1 {half * size * 2} 0 a{half * size} {deep * size} 0 1 1 {-half * size * 2} 0 Z";
         Shape(canvas, Round(-rim * 1.6f), s_edge.WithAlpha(120), s_edge.WithAlpha(60), 0);
-        Shape(canvas, Invariant($"M{x - half} {y - rim} V{y} a{half} {deep} 0 0 0 {half * 2} 0 V{y - rim} Z"), new(0xc8, 0x70, 0x70), new(0x50, 0x2c, 0x4c), 1 + SizeAt(y));
+        Shape(canvas, $"M{x - half} {y - rim} V{y} a{half} {deep} 0 0 0 {half * 2} 0 V{y - rim} Z", new(0xc8, 0x70, 0x70), new(0x50, 0x2c, 0x4c), 1 + SizeAt(y));
         Shape(canvas, Round(rim), leaf.Lighter(0.3f), leaf.Lighter(0.1f), 1 + SizeAt(y));
         Shape(canvas, Round(rim * 0.6f, 0.95f), leaf.Darker(0.36f), leaf, 0);
         var veins = "";
         for (var i = 0; i < 18; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 18);
-            veins += Invariant($"M{x} {y - rim * 0.6f} L{x + cos * half * 0.93f} {y - rim * 0.6f + sin * deep * 0.93f}");
+            veins += $"M{x} {y - rim * 0.6f} L{x + cos * half * 0.93f} {y - rim * 0.6f + sin * deep * 0.93f}";
         }
 
         Line(canvas, veins, 0.5f + half * 0.008f, leaf.Lighter(0.3f).WithAlpha(150));
@@ -116,7 +115,7 @@ static class FrogPond
     {
         var random = new Random(3);
         canvas.Glow(x, y - 50, 190, s_gold, 0.5f);
-        Shape(canvas, Invariant($"M{x - 96} {y - 4} C{x - 100} {y - 26} {x + 100} {y - 26} {x + 96} {y - 4} C{x + 104} {y + 12} {x - 104} {y + 12} {x - 96} {y - 4} Z"), new(0xe0, 0x58, 0x58), new(0x80, 0x28, 0x48), 2);
+        Shape(canvas, $"M{x - 96} {y - 4} C{x - 100} {y - 26} {x + 100} {y - 26} {x + 96} {y - 4} C{x + 104} {y + 12} {x - 104} {y + 12} {x - 96} {y - 4} Z", new(0xe0, 0x58, 0x58), new(0x80, 0x28, 0x48), 2);
         canvas.At(x, y - 86, 0.48f, static frog =>
         {
             Creatures.All[3000900](frog);
@@ -124,7 +123,7 @@ static class FrogPond
             {
                 using var lid = Brush.Circle(eye, -76, 39);
                 frog.Fill(lid, Brush.Down(lid.Bounds, new(0xa4, 0xd8, 0x78), new(0x70, 0xb4, 0x50)));
-                Line(frog, Invariant($"M{eye - 26} -74 Q{eye} -52 {eye + 26} -74"), 8, new(0x18, 0x40, 0x30));
+                Line(frog, $"M{eye - 26} -74 Q{eye} -52 {eye + 26} -74", 8, new(0x18, 0x40, 0x30));
             }
         });
         Snore(canvas, x + 10, y - 96);
@@ -159,8 +158,8 @@ static class FrogPond
 
     static void Coin(SKCanvas canvas, float x, float y, float half)
     {
-        Shape(canvas, Invariant($"M{x - half} {y} a{half} {half * 0.5f} 0 1 1 {half * 2} 0 v{half * 0.3f} a{half} {half * 0.5f} 0 1 1 {-half * 2} 0 Z"), new(0xff, 0xe8, 0x98), new(0xb8, 0x78, 0x28), 0.8f);
-        Shape(canvas, Invariant($"M{x - half * 0.24f} {y} l{half * 0.24f} {-half * 0.16f} l{half * 0.24f} {half * 0.16f} l{-half * 0.24f} {half * 0.16f} Z"), s_edge, s_edge, 0);
+        Shape(canvas, $"M{x - half} {y} a{half} {half * 0.5f} 0 1 1 {half * 2} 0 v{half * 0.3f} a{half} {half * 0.5f} 0 1 1 {-half * 2} 0 Z", new(0xff, 0xe8, 0x98), new(0xb8, 0x78, 0x28), 0.8f);
+        Shape(canvas, $"M{x - half * 0.24f} {y} l{half * 0.24f} {-half * 0.16f} l{half * 0.24f} {half * 0.16f} l{-half * 0.24f} {half * 0.16f} Z", s_edge, s_edge, 0);
     }
 
     /// <summary>They have made themselves at home.</summary>
@@ -182,7 +181,7 @@ static class FrogPond
         Line(canvas, "M-22 -2 V-28 M-29 -15 H-15", 0.8f, new(0x70, 0x40, 0x30));
         Line(canvas, "M-4 0 V-8 M22 0 V-8", 2.4f, new(0x50, 0x2c, 0x2c));
         Shape(canvas, "M-10 -8 L-5 -13 H24 L29 -8 V-5 H-10 Z", new(0xb0, 0x60, 0x48), new(0x60, 0x30, 0x34), 1);
-        foreach (var cup in new[] { 2, 15 }) Shape(canvas, Invariant($"M{cup} -16 h7 l-1 6 h-5 Z"), SKColors.White, new(0x90, 0xb0, 0xc8), 0.8f);
+        foreach (var cup in new[] { 2, 15 }) Shape(canvas, $"M{cup} -16 h7 l-1 6 h-5 Z", SKColors.White, new(0x90, 0xb0, 0xc8), 0.8f);
     }
 
     /// <param name="way">It looks to the right (1), to the left (−1) or away from us (0).</param>
@@ -240,12 +239,12 @@ static class FrogPond
         for (var i = 0; i < 22; i++)
         {
             var (x, tall, lean) = (side * (352 + i * 7 + random.Next(12)), 90 + i * 5 + random.Next(110), random.Next(-46, 30) * side);
-            Shape(canvas, Invariant($"M{x - 6} 250 Q{x - 4} {230 - tall * 0.6f} {x + lean} {210 - tall} Q{x + 8} {230 - tall * 0.5f} {x + 6} 250 Z"), new(0x60, 0xa8, 0x70), new(0x10, 0x30, 0x34), 1);
+            Shape(canvas, $"M{x - 6} 250 Q{x - 4} {230 - tall * 0.6f} {x + lean} {210 - tall} Q{x + 8} {230 - tall * 0.5f} {x + 6} 250 Z", new(0x60, 0xa8, 0x70), new(0x10, 0x30, 0x34), 1);
             if (i % 3 > 0) continue;
 
-            Line(canvas, Invariant($"M{x} 250 Q{x - lean * 0.2f} {210 - tall * 0.6f} {x - lean * 0.6f} {196 - tall}"), 2, new(0x70, 0x94, 0x58));
-            Line(canvas, Invariant($"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}"), 9, s_edge);
-            Line(canvas, Invariant($"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}"), 7, new(0xa0, 0x64, 0x44));
+            Line(canvas, $"M{x} 250 Q{x - lean * 0.2f} {210 - tall * 0.6f} {x - lean * 0.6f} {196 - tall}", 2, new(0x70, 0x94, 0x58));
+            Line(canvas, $"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}", 9, s_edge);
+            Line(canvas, $"M{x - lean * 0.5f} {222 - tall} L{x - lean * 0.6f} {196 - tall}", 7, new(0xa0, 0x64, 0x44));
         }
     }
 

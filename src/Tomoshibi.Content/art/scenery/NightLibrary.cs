@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -85,7 +84,7 @@ static class NightLibrary
         for (var away = Back; away > Nearest; away -= 0.42f)
         {
             var (foot, top) = (s_view.At(edge, Up, away), s_view.At(edge, Rail, away));
-            Rod(canvas, Invariant($"M{foot.X} {foot.Y} L{top.X} {top.Y}"), foot.Size * 0.05f, s_wood.Lighter(0.1f), s_edge);
+            Rod(canvas, $"M{foot.X} {foot.Y} L{top.X} {top.Y}", foot.Size * 0.05f, s_wood.Lighter(0.1f), s_edge);
         }
 
         Shape(canvas, s_view.Way((edge, Rail + 0.08f, Back), (edge, Rail - 0.04f, Back), (edge, Rail - 0.04f, Nearest), (edge, Rail + 0.08f, Nearest)) + "Z", s_wood.Lighter(0.3f), s_wood.Lighter(0.1f), 1.8f);
@@ -152,10 +151,10 @@ static class NightLibrary
         {
             var t = i / 14f;
             var (x, y, size) = (low.X + (high.X - low.X) * t, low.Y + (high.Y - low.Y) * t, low.Size + (high.Size - low.Size) * t);
-            Rod(canvas, Invariant($"M{x - Half * size} {y} H{x + Half * size}"), 2, s_wood.Lighter(0.4f), s_edge);
+            Rod(canvas, $"M{x - Half * size} {y} H{x + Half * size}", 2, s_wood.Lighter(0.4f), s_edge);
         }
 
-        foreach (var side in new[] { -Half, Half }) Rod(canvas, Invariant($"M{low.X + side * low.Size} {low.Y} L{high.X + side * high.Size} {high.Y}"), 3, s_wood.Lighter(0.3f), s_edge);
+        foreach (var side in new[] { -Half, Half }) Rod(canvas, $"M{low.X + side * low.Size} {low.Y} L{high.X + side * high.Size} {high.Y}", 3, s_wood.Lighter(0.3f), s_edge);
     }
 
     /// <summary>The sky, for when there are clouds.</summary>
@@ -195,7 +194,7 @@ static class NightLibrary
     static void Lamp(SKCanvas canvas, float x, float up, float away)
     {
         var place = s_view.At(x, up, away);
-        Line(canvas, Invariant($"M{place.X} {place.Y} V-620"), 1.6f, s_edge);
+        Line(canvas, $"M{place.X} {place.Y} V-620", 1.6f, s_edge);
         canvas.At(place.X, place.Y, place.Size / 60, static lamp => Wayside.Lantern(lamp, 0, 0, 1));
     }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -29,7 +28,7 @@ readonly record struct Perspective(float Eye, float Horizon, float Focus)
         foreach (var (x, up, away) in corners)
         {
             var place = At(x, up, away);
-            way += Invariant($"{(way == "" ? 'M' : 'L')}{place.X} {place.Y} ");
+            way += $"{(way == "" ? 'M' : 'L')}{place.X} {place.Y} ";
         }
 
         return way;

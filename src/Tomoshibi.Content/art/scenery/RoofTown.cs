@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -106,7 +105,7 @@ static class RoofTown
         const float Sag = 1.4f;
         var (from, to) = (Bend(away) - StreetHalf, Bend(away) + StreetHalf);
         var (left, right, middle) = (s_view.At(from, 4.6f, away), s_view.At(to, 4.6f, away), s_view.At(Bend(away), 4.6f - Sag * 2, away));
-        Line(canvas, Invariant($"M{left.X} {left.Y} Q{middle.X} {middle.Y} {right.X} {right.Y}"), MathF.Max(0.6f, left.Size * 0.04f), s_edge);
+        Line(canvas, $"M{left.X} {left.Y} Q{middle.X} {middle.Y} {right.X} {right.Y}", MathF.Max(0.6f, left.Size * 0.04f), s_edge);
         for (var i = 0; i < 6; i++)
         {
             var way = (i + 0.5f) / 6;
@@ -118,7 +117,7 @@ static class RoofTown
     static void OwnRoof(SKCanvas canvas)
     {
         Shape(canvas, "M-620 60 L-128 196 L-90 300 L-620 620 Z", s_tile.Lighter(0.1f), s_tile.Darker(0.5f), 3);
-        var rows = string.Concat(Enumerable.Range(0, 24).Select(static i => Invariant($"M{-620 + i * 22} {62 + i * 6} q-2 60 -40 260 "))) + string.Concat(Enumerable.Range(1, 6).Select(static i => Invariant($"M-620 {60 + i * 27} L{-128 + i * 7} {196 + i * 24} ")));
+        var rows = string.Concat(Enumerable.Range(0, 24).Select(static i => $"M{-620 + i * 22} {62 + i * 6} q-2 60 -40 260 ")) + string.Concat(Enumerable.Range(1, 6).Select(static i => $"M-620 {60 + i * 27} L{-128 + i * 7} {196 + i * 24} "));
         Line(canvas, rows, 2.4f, s_edge.WithAlpha(150));
         Rod(canvas, "M-620 60 L-128 196", 17, s_tile, s_edge);
         Line(canvas, "M-620 54 L-130 189", 3, s_tile.Lighter(0.6f));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -71,8 +70,8 @@ static class StarTerrace
     {
         foreach (var (x, tall) in new[] { (330f, 130f), (430, 80), (1452, 150), (1560, 90), (40, 110) })
         {
-            Shape(canvas, Invariant($"M{x - tall * 1.3f} 880 L{x - tall * 0.3f} {850 - tall * 0.66f} L{x} {850 - tall} L{x + tall * 0.36f} {850 - tall * 0.6f} L{x + tall * 1.4f} 880 Z"), new(0x50, 0x58, 0xb0), new(0x70, 0x78, 0xc0), 0);
-            Shape(canvas, Invariant($"M{x} {850 - tall} L{x + tall * 0.36f} {850 - tall * 0.6f} L{x + tall * 0.14f} {850 - tall * 0.66f} L{x - tall * 0.04f} {850 - tall * 0.5f} L{x - tall * 0.3f} {850 - tall * 0.66f} Z"), new(0xe8, 0xe4, 0xff), new(0xb0, 0xac, 0xe0), 0);
+            Shape(canvas, $"M{x - tall * 1.3f} 880 L{x - tall * 0.3f} {850 - tall * 0.66f} L{x} {850 - tall} L{x + tall * 0.36f} {850 - tall * 0.6f} L{x + tall * 1.4f} 880 Z", new(0x50, 0x58, 0xb0), new(0x70, 0x78, 0xc0), 0);
+            Shape(canvas, $"M{x} {850 - tall} L{x + tall * 0.36f} {850 - tall * 0.6f} L{x + tall * 0.14f} {850 - tall * 0.66f} L{x - tall * 0.04f} {850 - tall * 0.5f} L{x - tall * 0.3f} {850 - tall * 0.66f} Z", new(0xe8, 0xe4, 0xff), new(0xb0, 0xac, 0xe0), 0);
         }
 
         using (var deep = Brush.Box(new(0, 824, Width, Height), 0)) canvas.Fill(deep, Brush.Down(deep.Bounds, new(0x78, 0x74, 0xb8, 0), new(0x68, 0x6c, 0xb4), new(0x30, 0x38, 0x78)));
@@ -84,7 +83,7 @@ static class StarTerrace
         Shape(canvas, "M-180 984 A1100 150 0 0 1 2020 984 Z", s_edge, s_edge, 0);
         Shape(canvas, "M-160 960 A1100 150 0 0 1 2060 960 Z", new(0x60, 0x60, 0xa8), new(0x38, 0x38, 0x74), 5);
         var joints = "";
-        for (var i = -14; i < 15; i++) joints += Invariant($"M{X + i * 84} 800 L{X + i * 150} 960 ");
+        for (var i = -14; i < 15; i++) joints += $"M{X + i * 84} 800 L{X + i * 150} 960 ";
         Line(canvas, joints, 2.4f, s_edge.WithAlpha(90));
     }
 
@@ -109,7 +108,7 @@ static class StarTerrace
         for (var i = 0; i < 72; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 72);
-            marks += Invariant($"M{cos * 608} {sin * 608} L{cos * (i % 6 == 0 ? 648 : 626)} {sin * (i % 6 == 0 ? 648 : 626)}");
+            marks += $"M{cos * 608} {sin * 608} L{cos * (i % 6 == 0 ? 648 : 626)} {sin * (i % 6 == 0 ? 648 : 626)}";
         }
 
         Line(canvas, marks, 6, s_gold.WithAlpha(200));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -54,7 +53,7 @@ static class TitleFestival
     /// <summary>A tower on its hill, with a row of lanterns that leads up to it.</summary>
     static void Steps(SKCanvas canvas, float x, float y)
     {
-        Shape(canvas, Invariant($"M{x - 150} {y + 130} C{x - 90} {y + 60} {x - 60} {y + 4} {x - 30} {y} H{x + 30} C{x + 60} {y + 4} {x + 100} {y + 70} {x + 170} {y + 130} Z"), new(0x40, 0x2c, 0x64), new(0x3c, 0x28, 0x54), 0);
+        Shape(canvas, $"M{x - 150} {y + 130} C{x - 90} {y + 60} {x - 60} {y + 4} {x - 30} {y} H{x + 30} C{x + 60} {y + 4} {x + 100} {y + 70} {x + 170} {y + 130} Z", new(0x40, 0x2c, 0x64), new(0x3c, 0x28, 0x54), 0);
         canvas.Save();
         canvas.Translate(x, y + 8);
         canvas.Scale(0.86f);
@@ -65,8 +64,8 @@ static class TitleFestival
 
     static void River(SKCanvas canvas)
     {
-        Shape(canvas, Invariant($"M0 {Source + 40} C300 {Source + 26} 560 {Source + 6} {Middle} {Source} C840 {Source + 6} 1100 {Source + 26} {Width} {Source + 40} V720 H0 Z"), new(0x54, 0x38, 0x60), new(0x1c, 0x14, 0x34), 0);
-        using (var water = SKPath.ParseSvgPathData(Invariant($"M{Middle - 14} {Source} C{Middle - 60} {Source + 60} 420 540 250 720 H1150 C980 540 {Middle + 60} {Source + 60} {Middle + 14} {Source} Z")))
+        Shape(canvas, $"M0 {Source + 40} C300 {Source + 26} 560 {Source + 6} {Middle} {Source} C840 {Source + 6} 1100 {Source + 26} {Width} {Source + 40} V720 H0 Z", new(0x54, 0x38, 0x60), new(0x1c, 0x14, 0x34), 0);
+        using (var water = SKPath.ParseSvgPathData($"M{Middle - 14} {Source} C{Middle - 60} {Source + 60} 420 540 250 720 H1150 C980 540 {Middle + 60} {Source + 60} {Middle + 14} {Source} Z"))
         {
             canvas.Fill(water, Brush.Down(water.Bounds, new(0xd8, 0x90, 0x88), new(0x5c, 0x50, 0x94), new(0x24, 0x2c, 0x68), new(0x10, 0x14, 0x3c)));
             canvas.Save();
@@ -79,7 +78,7 @@ static class TitleFestival
                 var half = 2 + near * 24 * random.NextSingle();
                 // The stalls' light reaches far out from both banks.
                 var bank = MathF.Abs(x - Middle) / (20 + near * 450);
-                Line(canvas, Invariant($"M{x - half} {y} H{x + half}"), 0.8f + near * 1.6f,
+                Line(canvas, $"M{x - half} {y} H{x + half}", 0.8f + near * 1.6f,
                     Palette.Mix(new(0x98, 0xa8, 0xf0), Palette.Flame, Math.Clamp(bank * 1.3f, 0, 1)).WithAlpha((byte)random.Next(24, 120)));
             }
 
@@ -139,8 +138,8 @@ static class TitleFestival
         for (var x = 20; x < 1400; x += 112)
         {
             var y = RailAt(x);
-            Shape(canvas, Invariant($"M{x - 7} {y - 12} H{x + 7} V{y + 60} H{x - 7} Z"), red, deep, 1);
-            Shape(canvas, Invariant($"M{x - 9} {y - 12} C{x - 10} {y - 22} {x - 2} {y - 23} {x} {y - 30} C{x + 2} {y - 23} {x + 10} {y - 22} {x + 9} {y - 12} Z"), Palette.BrassLight, Palette.BrassDark, 1);
+            Shape(canvas, $"M{x - 7} {y - 12} H{x + 7} V{y + 60} H{x - 7} Z", red, deep, 1);
+            Shape(canvas, $"M{x - 9} {y - 12} C{x - 10} {y - 22} {x - 2} {y - 23} {x} {y - 30} C{x + 2} {y - 23} {x + 10} {y - 22} {x + 9} {y - 12} Z", Palette.BrassLight, Palette.BrassDark, 1);
         }
 
         Garland(canvas, "M-20 20 C120 110 250 90 380 -10", (52, 66), (150, 92), (256, 68));
@@ -155,9 +154,9 @@ static class TitleFestival
 
     static void Rail(SKCanvas canvas, float down, float width, SKColor color)
     {
-        var line = Invariant($"M0 {672 + down} C300 {606 + down} 1100 {606 + down} 1400 {672 + down}");
+        var line = $"M0 {672 + down} C300 {606 + down} 1100 {606 + down} 1400 {672 + down}";
         Line(canvas, line, width, color.Darker(0.3f));
-        Line(canvas, Invariant($"M0 {670 + down} C300 {604 + down} 1100 {604 + down} 1400 {670 + down}"), width * 0.4f, color.Lighter(0.3f));
+        Line(canvas, $"M0 {670 + down} C300 {604 + down} 1100 {604 + down} 1400 {670 + down}", width * 0.4f, color.Lighter(0.3f));
     }
 
     // On the curve of the rail, whose ends and middle are all that matter.
@@ -178,7 +177,7 @@ static class TitleFestival
             {
                 var (sin, cos) = MathF.SinCos(MathF.Tau * (i + ring * 0.5f) / count);
                 var inner = outer - 24 - ring * 4;
-                using var trail = SKPath.ParseSvgPathData(Invariant($"M{128 + cos * inner} {128 + sin * inner} L{128 + cos * outer} {128 + sin * outer}"));
+                using var trail = SKPath.ParseSvgPathData($"M{128 + cos * inner} {128 + sin * inner} L{128 + cos * outer} {128 + sin * outer}");
                 using var paint = new SKPaint
                 {
                     IsAntialias = true,

@@ -33,8 +33,8 @@ static class TitleHarbour
         for (var i = 0; i < 22; i++)
         {
             var (x, y, half, high) = (random.NextSingle() * Width, 322 + random.NextSingle() * 84, 60 + random.NextSingle() * 130, 5 + random.NextSingle() * 9);
-            using var cloud = SKPath.ParseSvgPathData(FormattableString.Invariant(
-                $"M{x - half} {y} C{x - half * 0.5f} {y - high * 0.6f} {x - half * 0.3f} {y - high * 1.6f} {x} {y - high} C{x + half * 0.3f} {y - high * 1.8f} {x + half * 0.6f} {y - high * 0.4f} {x + half} {y} Q{x} {y + high * 0.8f} {x - half} {y} Z"));
+            using var cloud = SKPath.ParseSvgPathData(
+                $"M{x - half} {y} C{x - half * 0.5f} {y - high * 0.6f} {x - half * 0.3f} {y - high * 1.6f} {x} {y - high} C{x + half * 0.3f} {y - high * 1.8f} {x + half * 0.6f} {y - high * 0.4f} {x + half} {y} Q{x} {y + high * 0.8f} {x - half} {y} Z");
             using var paint = new SKPaint
             {
                 IsAntialias = true,
@@ -67,7 +67,7 @@ static class TitleHarbour
             var half = 2 + near * 30 * (0.4f + random.NextSingle());
             var moon = MathF.Max(0, 1 - MathF.Abs(x - 286) / (46 + near * 130));
             var color = Palette.Mix(new(0x7c, 0xa4, 0xd8), new(0xff, 0xf0, 0xcc), moon);
-            Line(canvas, FormattableString.Invariant($"M{x - half} {y} Q{x} {y - 1 - near * 3} {x + half} {y}"), 0.7f + near * 1.5f, color.WithAlpha((byte)(random.Next(14, 60) + moon * 150)));
+            Line(canvas, $"M{x - half} {y} Q{x} {y - 1 - near * 3} {x + half} {y}", 0.7f + near * 1.5f, color.WithAlpha((byte)(random.Next(14, 60) + moon * 150)));
         }
 
         canvas.Restore();
@@ -77,7 +77,7 @@ static class TitleHarbour
     static void Isle(SKCanvas canvas, float x, float half, float height, int seed)
     {
         var random = new Random(seed);
-        Shape(canvas, FormattableString.Invariant($"M{x - half} {Horizon + 2} C{x - half * 0.6f} {Horizon - height * 0.4f} {x - half * 0.4f} {Horizon - height} {x} {Horizon - height * 0.9f} C{x + half * 0.3f} {Horizon - height * 1.1f} {x + half * 0.6f} {Horizon - height * 0.3f} {x + half} {Horizon + 2} Z"),
+        Shape(canvas, $"M{x - half} {Horizon + 2} C{x - half * 0.6f} {Horizon - height * 0.4f} {x - half * 0.4f} {Horizon - height} {x} {Horizon - height * 0.9f} C{x + half * 0.3f} {Horizon - height * 1.1f} {x + half * 0.6f} {Horizon - height * 0.3f} {x + half} {Horizon + 2} Z",
             new(0x4c, 0x60, 0x90), new(0x64, 0x70, 0x98), 0);
         for (var i = 0; i < 6; i++) canvas.Glow(x + (random.NextSingle() - 0.5f) * half, Horizon - 3 - random.NextSingle() * height * 0.3f, 5, Palette.FlameHeart, 0.9f);
     }
@@ -92,7 +92,7 @@ static class TitleHarbour
         {
             var (x, y) = (880 + MathF.Sqrt(random.NextSingle()) * 520, 598 + random.NextSingle() * 90);
             var half = 6 + random.NextSingle() * 26;
-            Line(canvas, FormattableString.Invariant($"M{x - half} {y} H{x + half}"), 1.8f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(30, 130)), 0.8f);
+            Line(canvas, $"M{x - half} {y} H{x + half}", 1.8f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(30, 130)), 0.8f);
         }
 
         Line(canvas, "M806 612 H1400", 10, new(0x08, 0x10, 0x28, 0xa0), 5);
@@ -109,7 +109,7 @@ static class TitleHarbour
 
     static void Lamp(SKCanvas canvas, float x, float y)
     {
-        Line(canvas, FormattableString.Invariant($"M{x} {y} V{y - 26}"), 2.4f, new(0x1a, 0x1a, 0x34));
+        Line(canvas, $"M{x} {y} V{y - 26}", 2.4f, new(0x1a, 0x1a, 0x34));
         canvas.Glow(x, y - 28, 26, Palette.Flame, 0.8f);
         using var light = Brush.Circle(x, y - 28, 3.4f);
         canvas.Fill(light, Palette.FlameHeart);
@@ -130,23 +130,23 @@ static class TitleHarbour
     {
         var (x, y) = (s_lamp.X, s_lamp.Y);
         if (isLit) canvas.Glow(x, y, 260, Palette.Flame, 0.7f);
-        Shape(canvas, FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"), new(0xf4, 0xec, 0xe4), new(0x88, 0x84, 0xa8), 2);
-        using (var tower = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z")))
+        Shape(canvas, $"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z", new(0xf4, 0xec, 0xe4), new(0x88, 0x84, 0xa8), 2);
+        using (var tower = SKPath.ParseSvgPathData($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"))
         {
             canvas.Save();
             canvas.ClipPath(tower, antialias: true);
             for (var band = 0; band < 3; band++)
-                Shape(canvas, FormattableString.Invariant($"M{x - 50} {y + 46 + band * 52} Q{x} {y + 56 + band * 52} {x + 50} {y + 46 + band * 52} V{y + 70 + band * 52} Q{x} {y + 80 + band * 52} {x - 50} {y + 70 + band * 52} Z"), new(0xc8, 0x50, 0x44), new(0x98, 0x38, 0x40), 0);
+                Shape(canvas, $"M{x - 50} {y + 46 + band * 52} Q{x} {y + 56 + band * 52} {x + 50} {y + 46 + band * 52} V{y + 70 + band * 52} Q{x} {y + 80 + band * 52} {x - 50} {y + 70 + band * 52} Z", new(0xc8, 0x50, 0x44), new(0x98, 0x38, 0x40), 0);
             using var shade = new SKPaint { Shader = Brush.Across(new(x - 36, 0, x + 36, 1), new(0x10, 0x14, 0x38, 0x90), new(0x10, 0x14, 0x38, 0), new(0x10, 0x14, 0x38, 0x30)) };
             canvas.DrawRect(x - 50, y, 100, 200, shade);
             canvas.Restore();
         }
 
-        Shape(canvas, FormattableString.Invariant($"M{x - 32} {y + 16} H{x + 32} L{x + 28} {y + 26} H{x - 28} Z"), new(0x54, 0x48, 0x64), new(0x24, 0x20, 0x3c), 1.4f);
-        Shape(canvas, FormattableString.Invariant($"M{x - 17} {y - 16} H{x + 17} V{y + 16} H{x - 17} Z"), isLit ? SKColors.White : new(0x2c, 0x34, 0x5c), isLit ? Palette.Flame : new(0x18, 0x1c, 0x3c), 1.4f);
-        Line(canvas, FormattableString.Invariant($"M{x - 6} {y - 16} V{y + 16} M{x + 6} {y - 16} V{y + 16} M{x - 31} {y + 16} V{y + 5} H{x + 31} V{y + 16}"), 1.6f, new(0x2c, 0x24, 0x40));
-        Shape(canvas, FormattableString.Invariant($"M{x - 24} {y - 14} Q{x} {y - 50} {x + 24} {y - 14} Z"), new(0xb8, 0x48, 0x44), new(0x64, 0x28, 0x3c), 1.6f);
-        Line(canvas, FormattableString.Invariant($"M{x} {y - 34} V{y - 48}"), 2, new(0x64, 0x28, 0x3c));
+        Shape(canvas, $"M{x - 32} {y + 16} H{x + 32} L{x + 28} {y + 26} H{x - 28} Z", new(0x54, 0x48, 0x64), new(0x24, 0x20, 0x3c), 1.4f);
+        Shape(canvas, $"M{x - 17} {y - 16} H{x + 17} V{y + 16} H{x - 17} Z", isLit ? SKColors.White : new(0x2c, 0x34, 0x5c), isLit ? Palette.Flame : new(0x18, 0x1c, 0x3c), 1.4f);
+        Line(canvas, $"M{x - 6} {y - 16} V{y + 16} M{x + 6} {y - 16} V{y + 16} M{x - 31} {y + 16} V{y + 5} H{x + 31} V{y + 16}", 1.6f, new(0x2c, 0x24, 0x40));
+        Shape(canvas, $"M{x - 24} {y - 14} Q{x} {y - 50} {x + 24} {y - 14} Z", new(0xb8, 0x48, 0x44), new(0x64, 0x28, 0x3c), 1.6f);
+        Line(canvas, $"M{x} {y - 34} V{y - 48}", 2, new(0x64, 0x28, 0x3c));
         if (isLit) canvas.Glow(x, y, 66, Palette.FlameHeart, 1);
     }
 
@@ -186,14 +186,14 @@ static class TitleHarbour
     {
         var dark = new SKColor(0x0c, 0x10, 0x26);
         Shape(canvas, "M0 640 L520 652 L560 664 L548 676 H0 Z", new(0x4c, 0x3c, 0x4c), new(0x16, 0x14, 0x2a), 0);
-        for (var x = 0; x < 540; x += 34) Line(canvas, FormattableString.Invariant($"M{x} {641 + x * 0.024f} L{x + 14} 676"), 1.4f, new(0x12, 0x10, 0x24, 0xb0));
+        for (var x = 0; x < 540; x += 34) Line(canvas, $"M{x} {641 + x * 0.024f} L{x + 14} 676", 1.4f, new(0x12, 0x10, 0x24, 0xb0));
         Line(canvas, "M0 640 L520 652 L560 664", 1.8f, new(0xff, 0xb8, 0x70, 0xa0));
         using (var shadow = Brush.Box(new(0, 676, 548, 684), 0)) canvas.Fill(shadow, new SKColor(0x07, 0x0a, 0x1c));
         for (var x = 40; x < 560; x += 120) Shape(canvas, $"M{x - 9} 676 H{x + 9} V720 H{x - 9} Z", dark, new(0x05, 0x07, 0x16), 0);
         foreach (var x in new[] { 470, 536 })
         {
-            Shape(canvas, FormattableString.Invariant($"M{x - 8} 664 V630 H{x + 8} V664 Z M{x - 12} 634 V624 H{x + 12} V634 Z"), new(0x3c, 0x30, 0x44), dark, 1);
-            Line(canvas, FormattableString.Invariant($"M{x - 9} 646 C{x - 4} 650 {x + 4} 650 {x + 9} 646 M{x - 9} 651 C{x - 4} 655 {x + 4} 655 {x + 9} 651"), 2.4f, new(0xb8, 0x98, 0x78));
+            Shape(canvas, $"M{x - 8} 664 V630 H{x + 8} V664 Z M{x - 12} 634 V624 H{x + 12} V634 Z", new(0x3c, 0x30, 0x44), dark, 1);
+            Line(canvas, $"M{x - 9} 646 C{x - 4} 650 {x + 4} 650 {x + 9} 646 M{x - 9} 651 C{x - 4} 655 {x + 4} 655 {x + 9} 651", 2.4f, new(0xb8, 0x98, 0x78));
         }
 
         Line(canvas, "M470 648 C490 668 516 668 536 648", 3, new(0x8c, 0x70, 0x60));
@@ -220,7 +220,7 @@ static class TitleHarbour
     }
 
     public static void Gull(SKCanvas canvas, float x, float y, float size) =>
-        Line(canvas, FormattableString.Invariant($"M{x - 18 * size} {y + 5 * size} Q{x - 9 * size} {y - 7 * size} {x} {y} Q{x + 9 * size} {y - 7 * size} {x + 18 * size} {y + 5 * size}"), 2.2f * size, new(0xe8, 0xe4, 0xf4, 0xb0));
+        Line(canvas, $"M{x - 18 * size} {y + 5 * size} Q{x - 9 * size} {y - 7 * size} {x} {y} Q{x + 9 * size} {y - 7 * size} {x + 18 * size} {y + 5 * size}", 2.2f * size, new(0xe8, 0xe4, 0xf4, 0xb0));
 
     /// <summary>A paper lantern on a little raft, and its light in the water.</summary>
     public static void WaterLantern(SKCanvas canvas, SKRect area)
@@ -229,7 +229,7 @@ static class TitleHarbour
         for (var i = 0; i < 7; i++)
         {
             var half = 15 - i * 1.7f + i % 2 * 3;
-            Line(canvas, FormattableString.Invariant($"M{32 - half} {64 + i * 6} H{32 + half}"), 2.6f, Palette.Mix(Palette.FlameHeart, Palette.FlameEdge, i / 7f).WithAlpha((byte)(190 - i * 25)), 1);
+            Line(canvas, $"M{32 - half} {64 + i * 6} H{32 + half}", 2.6f, Palette.Mix(Palette.FlameHeart, Palette.FlameEdge, i / 7f).WithAlpha((byte)(190 - i * 25)), 1);
         }
 
         Shape(canvas, "M12 54 H52 L47 61 H17 Z", new(0x8c, 0x58, 0x3c), new(0x3c, 0x24, 0x2c), 1);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -31,13 +30,13 @@ static class TrainingYard
         Foliage.Firs(canvas, random, 34, 560, 1.5f, new(0x2c, 0x34, 0x70), -160, 1440);
         Foliage.Firs(canvas, random, 22, 600, 1.3f, new(0x1a, 0x20, 0x4c), -160, 1440);
         FlatGlow(canvas, 640, 470, 1000, 0.16f, new(0xb0, 0x80, 0xa8), 0.5f);
-        Shape(canvas, Invariant($"M-200 470 H1480 V{Ground} H-200 Z"), new(0x50, 0x4c, 0x80), new(0x3c, 0x30, 0x54), 2);
+        Shape(canvas, $"M-200 470 H1480 V{Ground} H-200 Z", new(0x50, 0x4c, 0x80), new(0x3c, 0x30, 0x54), 2);
         Shape(canvas, "M-200 452 H1480 L1490 474 H-210 Z", new(0x4c, 0x54, 0x88), new(0x20, 0x24, 0x4c));
         Hall(canvas);
 
-        Shape(canvas, Invariant($"M-200 {Ground} H1480 V760 H-200 Z"), new(0x6c, 0x50, 0x64), new(0x2c, 0x22, 0x42), 2);
+        Shape(canvas, $"M-200 {Ground} H1480 V760 H-200 Z", new(0x6c, 0x50, 0x64), new(0x2c, 0x22, 0x42), 2);
         foreach (var (half, width) in new[] { (290f, 3f), (274, 1.4f) })
-            Line(canvas, Invariant($"M{640 - half} 660 a{half} {half * 0.13f} 0 1 0 {half * 2} 0 a{half} {half * 0.13f} 0 1 0 {-half * 2} 0"), width, new(0xf0, 0xd0, 0xb8, 0xa0));
+            Line(canvas, $"M{640 - half} 660 a{half} {half * 0.13f} 0 1 0 {half * 2} 0 a{half} {half * 0.13f} 0 1 0 {-half * 2} 0", width, new(0xf0, 0xd0, 0xb8, 0xa0));
         Steps(canvas);
         Banner(canvas, 150, Palette.Classes[1]);
         Banner(canvas, 1136, Palette.Classes[3]);
@@ -51,7 +50,7 @@ static class TrainingYard
 
     static void Hall(SKCanvas canvas)
     {
-        Shape(canvas, Invariant($"M216 320 H1064 V{Ground} H216 Z"), new(0x58, 0x38, 0x4c), new(0x44, 0x2c, 0x40), 2);
+        Shape(canvas, $"M216 320 H1064 V{Ground} H216 Z", new(0x58, 0x38, 0x4c), new(0x44, 0x2c, 0x40), 2);
         Action<SKCanvas>[] prizes =
         [
             static niche => ItemPictures.Crystals(niche, Palette.Classes[1], 3), static niche => Jar(niche, new(0x5c, 0xc0, 0x64)),
@@ -61,20 +60,20 @@ static class TrainingYard
         for (var i = 0; i < prizes.Length; i++)
         {
             var x = 304 + i * 168f;
-            Shape(canvas, Invariant($"M{x - 56} 556 V430 C{x - 56} 372 {x + 56} 372 {x + 56} 430 V556 Z"), new(0x2c, 0x1a, 0x34), new(0x94, 0x54, 0x3c), 5);
+            Shape(canvas, $"M{x - 56} 556 V430 C{x - 56} 372 {x + 56} 372 {x + 56} 430 V556 Z", new(0x2c, 0x1a, 0x34), new(0x94, 0x54, 0x3c), 5);
             canvas.Glow(x, 500, 110, Palette.Flame, 0.5f);
             canvas.At(x, 498, 0.3f, prizes[i]);
-            Shape(canvas, Invariant($"M{x - 64} 540 H{x + 64} V558 H{x - 64} Z"), s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
+            Shape(canvas, $"M{x - 64} 540 H{x + 64} V558 H{x - 64} Z", s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
         }
 
         for (var x = 220f; x < 1080; x += 168)
         {
-            Shape(canvas, Invariant($"M{x - 14} 320 h28 V{Ground} h-28 Z"), new(0xb0, 0x50, 0x40), new(0x74, 0x34, 0x38));
+            Shape(canvas, $"M{x - 14} 320 h28 V{Ground} h-28 Z", new(0xb0, 0x50, 0x40), new(0x74, 0x34, 0x38));
             Wayside.Lantern(canvas, x, 346, 0.9f);
         }
 
         Shape(canvas, "M120 330 C280 300 372 236 404 176 H876 C908 236 1000 300 1160 330 L1148 348 H132 Z", new(0x3c, 0x48, 0x88), new(0x24, 0x28, 0x5c), 3);
-        for (var i = -11; i <= 11; i++) Line(canvas, Invariant($"M{640 + i * 21} 178 C{640 + i * 24} 236 {640 + i * 34} 300 {640 + i * 45} 334"), 3, new(0x18, 0x1c, 0x44));
+        for (var i = -11; i <= 11; i++) Line(canvas, $"M{640 + i * 21} 178 C{640 + i * 24} 236 {640 + i * 34} 300 {640 + i * 45} 334", 3, new(0x18, 0x1c, 0x44));
         Line(canvas, "M400 174 H880", 14, new(0x20, 0x26, 0x54));
         Line(canvas, "M130 340 H1150", 8, new(0x70, 0x44, 0x44));
     }
@@ -88,17 +87,17 @@ static class TrainingYard
 
     static void Steps(SKCanvas canvas)
     {
-        Shape(canvas, Invariant($"M180 572 H1100 L1112 {Ground + 8} H168 Z"), new(0xb4, 0x9c, 0xa8), new(0x54, 0x48, 0x68));
+        Shape(canvas, $"M180 572 H1100 L1112 {Ground + 8} H168 Z", new(0xb4, 0x9c, 0xa8), new(0x54, 0x48, 0x68));
         for (var i = 0; i < 3; i++)
-            Shape(canvas, Invariant($"M{540 - i * 12} {576 + i * 14} H{740 + i * 12} l4 14 H{536 - i * 12} Z"), new(0xd8, 0xbc, 0xb4), new(0x70, 0x5c, 0x78));
+            Shape(canvas, $"M{540 - i * 12} {576 + i * 14} H{740 + i * 12} l4 14 H{536 - i * 12} Z", new(0xd8, 0xbc, 0xb4), new(0x70, 0x5c, 0x78));
     }
 
     public static void Brazier(SKCanvas canvas, float x, float y)
     {
         FlatGlow(canvas, x, y + 20, 460, 0.2f, Palette.Flame, 0.9f);
         canvas.At(x, y, 0.9f, static fire => Camping.Fire(fire, 0, 0));
-        Shape(canvas, Invariant($"M{x - 54} {y - 2} h108 c-4 30 -24 42 -54 42 s-50 -12 -54 -42 Z"), new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
-        Line(canvas, Invariant($"M{x - 56} {y - 2} h112"), 6, new(0xff, 0xa0, 0x58));
+        Shape(canvas, $"M{x - 54} {y - 2} h108 c-4 30 -24 42 -54 42 s-50 -12 -54 -42 Z", new(0x64, 0x54, 0x70), new(0x28, 0x20, 0x38), 3);
+        Line(canvas, $"M{x - 56} {y - 2} h112", 6, new(0xff, 0xa0, 0x58));
     }
 
     /// <summary>A post with arms to strike at, bandaged with straw rope.</summary>
@@ -127,15 +126,15 @@ static class TrainingYard
 
     public static void Banner(SKCanvas canvas, float x, SKColor color)
     {
-        Line(canvas, Invariant($"M{x} 596 V352 M{x - 4} 362 H{x + 52}"), 6, s_wood.Darker(0.4f));
-        Shape(canvas, Invariant($"M{x + 4} 366 H{x + 50} C{x + 46} 420 {x + 54} 480 {x + 48} 540 L{x + 27} 524 L{x + 4} 540 Z"), color, color.Darker(0.5f));
+        Line(canvas, $"M{x} 596 V352 M{x - 4} 362 H{x + 52}", 6, s_wood.Darker(0.4f));
+        Shape(canvas, $"M{x + 4} 366 H{x + 50} C{x + 46} 420 {x + 54} 480 {x + 48} 540 L{x + 27} 524 L{x + 4} 540 Z", color, color.Darker(0.5f));
         using var flame = Symbols.Flame(SKRect.Create(x + 10, 400, 34, 42));
         canvas.Fill(flame, Palette.FlameHeart);
     }
 
     static void Rack(SKCanvas canvas, float x, float y) => canvas.At(x, y, 1, static rack =>
     {
-        for (var i = 0; i < 5; i++) Line(rack, Invariant($"M{-50 + i * 24} 4 L{-44 + i * 24} {-150 - i * 13 % 30}"), 7, i % 2 == 0 ? s_wood.Lighter(0.3f) : new(0xb0, 0xb8, 0xd8));
+        for (var i = 0; i < 5; i++) Line(rack, $"M{-50 + i * 24} 4 L{-44 + i * 24} {-150 - i * 13 % 30}", 7, i % 2 == 0 ? s_wood.Lighter(0.3f) : new(0xb0, 0xb8, 0xd8));
         Shape(rack, "M-74 -110 H74 V-98 H-74 Z M-74 -40 H74 V-28 H-74 Z M-74 -130 H-62 V12 H-74 Z M62 -130 H74 V12 H62 Z", s_wood, s_wood.Darker(0.5f));
     });
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -76,8 +75,8 @@ static class Checkpoint
             var tone = (random.NextSingle() - 0.5f) * 0.5f;
             // The tallest stand in the middle.
             var top = area.Top + (MathF.Abs(x + wide / 2 - area.MidX) * 1.1f + random.Next(26)) * size;
-            Shape(canvas, Invariant($"M{x} {area.Bottom} V{top} L{x + wide * 0.6f} {top - 5 * size} L{x + wide} {top + 4 * size} V{area.Bottom} Z"), tone > 0 ? rock.Lighter(tone) : rock.Darker(-tone), rock.Darker(size * 0.36f - 0.06f), size);
-            Line(canvas, Invariant($"M{x + 1.4f * size} {top + 6 * size} v{random.Next(30, 110) * size}"), size, rock.Lighter(0.45f));
+            Shape(canvas, $"M{x} {area.Bottom} V{top} L{x + wide * 0.6f} {top - 5 * size} L{x + wide} {top + 4 * size} V{area.Bottom} Z", tone > 0 ? rock.Lighter(tone) : rock.Darker(-tone), rock.Darker(size * 0.36f - 0.06f), size);
+            Line(canvas, $"M{x + 1.4f * size} {top + 6 * size} v{random.Next(30, 110) * size}", size, rock.Lighter(0.45f));
             for (var y = top + random.Next(20, 90) * size; y < 40; y += random.Next(50, 150) * size)
             {
                 if (random.Next(3) == 0) Winter.Icicles(canvas, random, new(x, y + 1), new(x + wide, y + 1), 44 * size, 4 * size);
@@ -102,7 +101,7 @@ static class Checkpoint
                 canvas.Fill(stone, Brush.Down(new(0, Foot - 80, 0, Foot), tone.Darker(0.1f), tone.Darker(0.45f)));
             }
 
-        Shape(canvas, Invariant($"M{side * 150} {Foot - 74} H{side * 400} V{Foot - 84} H{side * 150} Z"), s_red.Darker(0.4f), s_edge, 1.6f);
+        Shape(canvas, $"M{side * 150} {Foot - 74} H{side * 400} V{Foot - 84} H{side * 150} Z", s_red.Darker(0.4f), s_edge, 1.6f);
         Winter.Icicles(canvas, random, new(side < 0 ? -400 : 160, Foot - 78), new(side < 0 ? -160 : 400, Foot - 78), 34, 6);
         Winter.Lie(canvas, random, new(side < 0 ? -420 : 150, Foot - 82), new(side < 0 ? -150 : 420, Foot - 82), 12);
         Torch(canvas, side * 216, Foot - 30, 1.06f);
@@ -136,7 +135,7 @@ static class Checkpoint
     static void Ground(SKCanvas canvas)
     {
         var random = new Random(2);
-        Shape(canvas, Invariant($"M-620 {Foot} H620 V330 H-620 Z"), new(0x88, 0xa4, 0xdc), new(0x40, 0x54, 0x9c), 0);
+        Shape(canvas, $"M-620 {Foot} H620 V330 H-620 Z", new(0x88, 0xa4, 0xdc), new(0x40, 0x54, 0x9c), 0);
         for (var step = 0; step < 9; step++) Step(canvas, random, step);
         foreach (var side in new[] { -1, 1 })
         {
@@ -166,7 +165,7 @@ static class Checkpoint
         // Footprints go up, and none comes back.
         var size = 0.5f + step * 0.2f;
         var (print, middle) = (52 - step * 7 + (step % 2 * 2 - 1) * 7 * size, y + high * 0.36f);
-        var sole = Invariant($"M{print} {middle} m{-3.4f * size} 0 c{-0.4f * size} {-5.6f * size} {7.2f * size} {-5.6f * size} {6.8f * size} 0 l{-0.6f * size} {2.4f * size} h{-5.6f * size} Z m{0.5f * size} {3.4f * size} h{5.8f * size} c0 {4 * size} {-5.8f * size} {4 * size} {-5.8f * size} 0 Z");
+        var sole = $"M{print} {middle} m{-3.4f * size} 0 c{-0.4f * size} {-5.6f * size} {7.2f * size} {-5.6f * size} {6.8f * size} 0 l{-0.6f * size} {2.4f * size} h{-5.6f * size} Z m{0.5f * size} {3.4f * size} h{5.8f * size} c0 {4 * size} {-5.8f * size} {4 * size} {-5.8f * size} 0 Z";
         Line(canvas, sole, 0.8f * size, new(0xe8, 0xf4, 0xff, 0xa0));
         Shape(canvas, sole, new(0x20, 0x34, 0x78), new(0x44, 0x5c, 0xa8), 0);
     }
@@ -205,7 +204,7 @@ static class Checkpoint
     static void Drift(SKCanvas canvas, Random random, int side, int from)
     {
         var ((y, half), (low, wide), high) = (At(from), At(from + 2.6f), 8 + from * 5);
-        using var drift = SKPath.ParseSvgPathData(Invariant($"M{side * (wide - 12)} {low} C{side * (wide + 26)} {low - 2} {side * (half + 42)} {y - high * 0.5f} {side * (half + 90)} {y - high * 0.6f} C{side * (half + 130)} {y - high * 0.7f} {side * (half + 160)} {y + high * 0.5f} {side * (half + 210)} {y + random.Next(-10, 6)} S{side * 500} {y - high} {side * 620} {y - high} V330 H{side * (wide + 150)} Z"));
+        using var drift = SKPath.ParseSvgPathData($"M{side * (wide - 12)} {low} C{side * (wide + 26)} {low - 2} {side * (half + 42)} {y - high * 0.5f} {side * (half + 90)} {y - high * 0.6f} C{side * (half + 130)} {y - high * 0.7f} {side * (half + 160)} {y + high * 0.5f} {side * (half + 210)} {y + random.Next(-10, 6)} S{side * 500} {y - high} {side * 620} {y - high} V330 H{side * (wide + 150)} Z");
         canvas.Fill(drift, Brush.Down(new(0, y - high, 0, y + 60 + from * 14), new(0xd8, 0xe8, 0xff), new(0x8c, 0xa8, 0xe4), new(0x4c, 0x60, 0xac)));
     }
 }

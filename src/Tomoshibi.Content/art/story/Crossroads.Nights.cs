@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -26,8 +25,8 @@ static partial class Crossroads
         // Lower peaks stand round the one that all lanterns go to.
         foreach (var (x, y, half) in new[] { (-150, -34, 70), (-104, -56, 66), (24, -44, 74) })
         {
-            Shape(canvas, Invariant($"M{x} {y} l{-half} {24 - y} h{half * 2} Z"), new(0x4c, 0x4c, 0x98), new(0xa0, 0x7c, 0xb0), 0);
-            Shape(canvas, Invariant($"M{x} {y} L{x + half} 24 H{x + half * 0.4f} L{x + half * 0.1f} {y * 0.4f + 8} L{x + half * 0.24f} {y * 0.6f + 6} Z"), new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
+            Shape(canvas, $"M{x} {y} l{-half} {24 - y} h{half * 2} Z", new(0x4c, 0x4c, 0x98), new(0xa0, 0x7c, 0xb0), 0);
+            Shape(canvas, $"M{x} {y} L{x + half} 24 H{x + half * 0.4f} L{x + half * 0.1f} {y * 0.4f + 8} L{x + half * 0.24f} {y * 0.6f + 6} Z", new(0xa4, 0x9c, 0xe0), new(0xa8, 0x84, 0xb8), 0);
         }
 
         canvas.At(-55, 0, 0.56f, Mountain.Summit);
@@ -84,7 +83,7 @@ static partial class Crossroads
         for (var i = 0; i < 110; i++)
         {
             var (near, aside) = (random.NextSingle(), random.NextSingle() + random.NextSingle() - 1);
-            path += Invariant($"M{152 + aside * (24 + near * 40)} {Horizon + 1 + near * 40} h{3 + near * 9} ");
+            path += $"M{152 + aside * (24 + near * 40)} {Horizon + 1 + near * 40} h{3 + near * 9} ";
         }
 
         Line(canvas, path, 0.9f, Palette.FlameHeart.WithAlpha(200));
@@ -107,7 +106,7 @@ static partial class Crossroads
         Shape(canvas, "M-190 50 C-130 6 -90 -8 -30 4 C30 18 70 8 110 18 C140 26 160 40 190 60 V90 H-190 Z", new(0x80, 0x70, 0xb4), new(0x5c, 0x58, 0x98), 0);
         Foliage.Firs(canvas, random, 26, 22, 0.07f, new(0x5c, 0x58, 0x98), -120, 130);
         Shape(canvas, "M-230 60 C-170 30 -120 8 -70 10 C-30 12 0 22 40 30 C90 38 120 40 160 60 V90 H-230 Z", new(0x68, 0x60, 0xa8), new(0x34, 0x3c, 0x74), 0);
-        for (var field = 0; field < 5; field++) Line(canvas, Invariant($"M{-150 + field * 14} {36 + field * 4} Q{-70 + field * 10} {14 + field * 7} {30 + field * 20} {32 + field * 5}"), 0.8f, new(0x98, 0x90, 0xd0, 0x80));
+        for (var field = 0; field < 5; field++) Line(canvas, $"M{-150 + field * 14} {36 + field * 4} Q{-70 + field * 10} {14 + field * 7} {30 + field * 20} {32 + field * 5}", 0.8f, new(0x98, 0x90, 0xd0, 0x80));
         Way(canvas, new(-14, 62), new(64, 44), new(-70, 34), new(-34, 11));
         Way(canvas, new(-180, 62), new(-270, 54), new(-170, 44), new(-264, 34));
         Way(canvas, new(178, 62), new(270, 48), new(200, 38), new(290, 22));

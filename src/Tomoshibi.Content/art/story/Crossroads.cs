@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -167,10 +166,10 @@ static partial class Crossroads
         canvas.Place(s_post.X, y, lean);
         canvas.Scale(MathF.Sign(length), 1);
         var end = MathF.Abs(length);
-        Shape(canvas, Invariant($"M-22 -10 L-20 -5 L-23 2 L-20 14 H{end - 12} L{end} 3 L{end - 12} -8 Z"), new(0x90, 0x84, 0xa8), new(0x60, 0x54, 0x80), 2.4f);
-        Shape(canvas, Invariant($"M-22 -11 L-20 -5 L-23 2 L-20 11 H{end - 12} L{end} 0 L{end - 12} -11 Z"), SKColors.White, new(0xc4, 0xbc, 0xdc), 1);
+        Shape(canvas, $"M-22 -10 L-20 -5 L-23 2 L-20 14 H{end - 12} L{end} 3 L{end - 12} -8 Z", new(0x90, 0x84, 0xa8), new(0x60, 0x54, 0x80), 2.4f);
+        Shape(canvas, $"M-22 -11 L-20 -5 L-23 2 L-20 11 H{end - 12} L{end} 0 L{end - 12} -11 Z", SKColors.White, new(0xc4, 0xbc, 0xdc), 1);
         var grain = "";
-        for (var i = 0; i < 7; i++) grain += Invariant($"M{-16 + random.NextSingle() * (end - 26)} {-8 + random.Next(16)} h{8 + random.Next(16)} ");
+        for (var i = 0; i < 7; i++) grain += $"M{-16 + random.NextSingle() * (end - 26)} {-8 + random.Next(16)} h{8 + random.Next(16)} ";
         Line(canvas, grain, 0.8f, new(0x9c, 0x94, 0xc0, 0xa0));
         foreach (var nail in new[] { -6, 6 })
         {
@@ -240,7 +239,7 @@ static partial class Crossroads
     static void Gifts(SKCanvas canvas)
     {
         SKPoint from = new(-100, -78), leaving = new(-48, -46), arriving = new(8, -46), to = new(60, -72);
-        var rope = Invariant($"M{from.X} {from.Y} C{leaving.X} {leaving.Y} {arriving.X} {arriving.Y} {to.X} {to.Y}");
+        var rope = $"M{from.X} {from.Y} C{leaving.X} {leaving.Y} {arriving.X} {arriving.Y} {to.X} {to.Y}";
         Line(canvas, rope, 3.4f, s_edge);
         Line(canvas, rope, 1.8f, s_hemp);
         for (var i = 0; i < Wayside.Gifts.Length; i++)

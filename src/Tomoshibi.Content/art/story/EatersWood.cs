@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -61,7 +60,7 @@ static class EatersWood
             {
                 var (half, foot, lean) = (4 + row * 3f + random.Next(4), 52 + row * 4f, random.Next(-14, 14));
                 var haze = Math.Clamp(1.1f - MathF.Abs(x - s_heart.X) / 420, 0, 1);
-                Shape(canvas, Invariant($"M{x - half * 0.6f + lean} -400 L{x - half} {foot - 20} L{x - half * 2.4f} {foot} H{x + half * 2.4f} L{x + half} {foot - 20} L{x + half * 0.6f + lean} -400 Z"),
+                Shape(canvas, $"M{x - half * 0.6f + lean} -400 L{x - half} {foot - 20} L{x - half * 2.4f} {foot} H{x + half * 2.4f} L{x + half} {foot - 20} L{x + half * 0.6f + lean} -400 Z",
                     Palette.Mix(new(0x28, 0x20, 0x4c), new(0x90, 0x50, 0x68), haze - row * 0.14f), Palette.Mix(new(0x58, 0x30, 0x58), new(0xf0, 0x98, 0x60), haze - row * 0.14f), 0);
             }
     }
@@ -139,8 +138,8 @@ static class EatersWood
                 Shape(leg, "M-30 -110 L-34 -84 L-29 -86 L-34 -58 L-28 -60 L-33 -32 L-28 -34 C-42 -24 -44 -6 -38 4 H38 C44 -6 42 -24 28 -34 L33 -32 L28 -60 L34 -58 L29 -86 L34 -84 L30 -110 Z", new(0x5c, 0x3c, 0x64), new(0xa8, 0x68, 0x6c), 2.4f);
                 foreach (var x in new[] { -23, 0, 23 })
                 {
-                    Shape(leg, Invariant($"M{x - 13} -2 C{x - 14} -24 {x + 14} -24 {x + 13} -2 C{x + 13} 8 {x - 13} 8 {x - 13} -2 Z"), new(0xd0, 0x88, 0x7c), new(0x6c, 0x44, 0x64), 2);
-                    Shape(leg, Invariant($"M{x - 3} 2 L{x} 11 L{x + 4} 2 Z"), new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
+                    Shape(leg, $"M{x - 13} -2 C{x - 14} -24 {x + 14} -24 {x + 13} -2 C{x + 13} 8 {x - 13} 8 {x - 13} -2 Z", new(0xd0, 0x88, 0x7c), new(0x6c, 0x44, 0x64), 2);
+                    Shape(leg, $"M{x - 3} 2 L{x} 11 L{x + 4} 2 Z", new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
                 }
             });
         foreach (var (low, color) in new[] { (30f, new SKColor(0x50, 0x38, 0x64)), (20, new(0x70, 0x48, 0x68)), (10, new(0x94, 0x58, 0x64)) }) Fringe(canvas, random, low, color);
@@ -216,7 +215,7 @@ static class EatersWood
         Shape(canvas, "M-110 96 C-112 66 -74 58 -46 62 C-22 62 0 66 10 76 C18 84 16 98 6 100 Z", new(0xa8, 0x68, 0x6c), new(0x40, 0x28, 0x50), 2.4f);
         canvas.At(-15, 92, 1, Pelt.Toes);
         var hair = "";
-        for (var i = 0; i < 26; i++) hair += Invariant($"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ");
+        for (var i = 0; i < 26; i++) hair += $"M{-92 + random.Next(76)} {68 + random.Next(8)} q5 1 8 5 ";
         Line(canvas, hair, 1.3f, new(0x50, 0x30, 0x54, 0xb0));
     }
 
@@ -236,7 +235,7 @@ static class EatersWood
         for (var i = 0; i < 13; i++)
         {
             var (y, bend) = (-104 + i * 16, (i - 7) * 8);
-            Line(canvas, Invariant($"M-110 {y - bend * 0.3f} Q62 {y + bend} 234 {y - bend * 0.3f}"), 1.3f, new(0xa8, 0x4c, 0x34, 0xa0));
+            Line(canvas, $"M-110 {y - bend * 0.3f} Q62 {y + bend} 234 {y - bend * 0.3f}", 1.3f, new(0xa8, 0x4c, 0x34, 0xa0));
         }
     }
 
@@ -258,7 +257,7 @@ static class EatersWood
         {
             canvas.Save();
             canvas.Place(x, y, turn, size);
-            for (var ring = 3; ring > 0; ring--) Line(canvas, Invariant($"M{-17 - ring * 4} 2 C{-10 - ring * 3} {-14 - ring * 4} {12 + ring * 3} {-14 - ring * 4} {18 + ring * 4} 0 C{10 + ring * 3} {12 + ring * 3} {-10 - ring * 3} {14 + ring * 3} {-17 - ring * 4} 2 Z"), 1.6f, s_edge.WithAlpha((byte)(200 - ring * 40)));
+            for (var ring = 3; ring > 0; ring--) Line(canvas, $"M{-17 - ring * 4} 2 C{-10 - ring * 3} {-14 - ring * 4} {12 + ring * 3} {-14 - ring * 4} {18 + ring * 4} 0 C{10 + ring * 3} {12 + ring * 3} {-10 - ring * 3} {14 + ring * 3} {-17 - ring * 4} 2 Z", 1.6f, s_edge.WithAlpha((byte)(200 - ring * 40)));
             Shape(canvas, "M-17 2 C-10 -14 12 -14 18 0 C10 12 -10 14 -17 2 Z", new(0x5c, 0x44, 0x68), new(0x38, 0x28, 0x48), 2);
             Shape(canvas, "M-13 2 C-7 -10 9 -10 14 0 C7 9 -7 10 -13 2 Z", s_edge, new(0x08, 0x04, 0x10), 0);
             for (var i = 0; i < eyes; i++) StoneStair.Firefly(canvas, i * 7 - 1, i * 3, 1.8f);
@@ -313,7 +312,7 @@ static class EatersWood
     {
         foreach (var x in new[] { -176, 262 })
         {
-            Line(canvas, Invariant($"M{x} -240 V-112"), 1.4f, s_edge);
+            Line(canvas, $"M{x} -240 V-112", 1.4f, s_edge);
             Wayside.Lantern(canvas, x, -114, 0.8f);
         }
 
@@ -321,7 +320,7 @@ static class EatersWood
         {
             var (side, away) = (i % 2 * 2 - 1, random.NextSingle());
             var (x, y) = (s_heart.X + side * (190 + away * 200), 150 - random.NextSingle() * 250);
-            Line(canvas, Invariant($"M{x} {y} q{-side * 8} {4 - random.Next(9)} {-side * (12 + random.Next(12))} {random.Next(-4, 9)}"), 0.9f, new(0xc8, 0xff, 0x70, 0x90));
+            Line(canvas, $"M{x} {y} q{-side * 8} {4 - random.Next(9)} {-side * (12 + random.Next(12))} {random.Next(-4, 9)}", 0.9f, new(0xc8, 0xff, 0x70, 0x90));
             StoneStair.Firefly(canvas, x, y, 1.6f);
         }
 

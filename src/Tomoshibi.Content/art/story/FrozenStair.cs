@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -65,7 +64,7 @@ static class FrozenStair
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Glow(X + side * 64, Y, 30, SKColors.White, 0.7f);
-            Line(canvas, Invariant($"M{X + side * 58} {Y} h{side * 60}"), 2, s_cloud.WithAlpha(110), 1.4f);
+            Line(canvas, $"M{X + side * 58} {Y} h{side * 60}", 2, s_cloud.WithAlpha(110), 1.4f);
         }
 
         Scenery.Moon(canvas, X, Y, 20);
@@ -112,7 +111,7 @@ static class FrozenStair
         for (var i = 0; i < 46; i++)
         {
             var (aside, down) = (random.NextSingle() + random.NextSingle() - 1, random.NextSingle());
-            Line(canvas, Invariant($"M{-260 + aside * 56} {19 + down * 13} h{0.6f + down}"), 1.1f, Palette.FlameHeart);
+            Line(canvas, $"M{-260 + aside * 56} {19 + down * 13} h{0.6f + down}", 1.1f, Palette.FlameHeart);
         }
     }
 
@@ -208,21 +207,21 @@ static class FrozenStair
             return (x, y);
         }
 
-        string Way(float aside, IEnumerable<int> steps) => string.Join(" L", steps.Select(step => Bank(step, aside)).Select(place => Invariant($"{place.X} {place.Y}")));
+        string Way(float aside, IEnumerable<int> steps) => string.Join(" L", steps.Select(step => Bank(step, aside)).Select(place => $"{place.X} {place.Y}"));
         var (down, up) = (Enumerable.Range(Landing - 1, 60).Reverse(), Enumerable.Range(Landing - 1, 60));
         using var ice = SKPath.ParseSvgPathData($"M{Way(-0.26f, down)} L{Way(0.26f, up)} Z");
         canvas.Fill(ice, Brush.Down(ice.Bounds, Winter.Snow.WithAlpha(200), Winter.Ice.WithAlpha(220), new(0x50, 0xa4, 0xe0, 0xe0)));
         foreach (var (aside, width) in new[] { (-0.26f, 1.6f), (-0.05f, 1), (0.26f, 1.2f) }) Line(canvas, "M" + Way(aside, down), width, SKColors.White.WithAlpha(190));
         // It still falls from step to step.
-        Line(canvas, string.Concat(up.Select(step => Invariant($"M{Bank(step, -0.24f).X} {At(step).Y} q{30 * At(step).Size} {5 * At(step).Size} {54 * At(step).Size} 0 "))), 0.8f, SKColors.White.WithAlpha(90));
+        Line(canvas, string.Concat(up.Select(step => $"M{Bank(step, -0.24f).X} {At(step).Y} q{30 * At(step).Size} {5 * At(step).Size} {54 * At(step).Size} 0 ")), 0.8f, SKColors.White.WithAlpha(90));
     }
 
     /// <summary>All that ran down here froze on the landing. Round it stand the lanterns that the company has carried up: eleven.</summary>
     static void Ice(SKCanvas canvas, Random random)
     {
         var y = At(Landing - 1).Y;
-        Shape(canvas, Invariant($"M-196 {y} L-206 {y + 12} L-396 330 H-300 Z"), new(0x70, 0x80, 0xb8), new(0x28, 0x34, 0x70), 1.6f);
-        using (var sheet = SKPath.ParseSvgPathData(Invariant($"M-196 {y} H640 V330 H-352 Z"))) canvas.Fill(sheet, Brush.Down(new(0, y, 0, 240), new(0x88, 0xc8, 0xe8), new(0x38, 0x80, 0xc4), new(0x18, 0x40, 0x88)));
+        Shape(canvas, $"M-196 {y} L-206 {y + 12} L-396 330 H-300 Z", new(0x70, 0x80, 0xb8), new(0x28, 0x34, 0x70), 1.6f);
+        using (var sheet = SKPath.ParseSvgPathData($"M-196 {y} H640 V330 H-352 Z")) canvas.Fill(sheet, Brush.Down(new(0, y, 0, 240), new(0x88, 0xc8, 0xe8), new(0x38, 0x80, 0xc4), new(0x18, 0x40, 0x88)));
         canvas.Save();
         canvas.ClipRect(new(-210, 0, 640, 330));
         Cracks(canvas, random);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -42,8 +41,8 @@ static class Gatehouse
         using var post = Brush.Box(new(x - half, -200, x + half, 2), 0);
         canvas.Fill(post, Brush.Across(new(x - half, -1, x + half, 0), Lacquer.Lighter(0.25f), Lacquer, Lacquer.Darker(0.6f)));
         canvas.Stroke(post, 2, Edge);
-        for (var i = 0; i < 5; i++) Line(canvas, Invariant($"M{x + (random.NextSingle() - 0.5f) * half} {-random.Next(150)} v{-20 - random.Next(30)}"), 1, Edge.WithAlpha(110));
-        Shape(canvas, Invariant($"M{x - half - 3} 2 V-16 H{x + half + 3} V2 Z"), Iron.Lighter(0.1f), Iron.Darker(0.5f));
+        for (var i = 0; i < 5; i++) Line(canvas, $"M{x + (random.NextSingle() - 0.5f) * half} {-random.Next(150)} v{-20 - random.Next(30)}", 1, Edge.WithAlpha(110));
+        Shape(canvas, $"M{x - half - 3} 2 V-16 H{x + half + 3} V2 Z", Iron.Lighter(0.1f), Iron.Darker(0.5f));
     }
 
     static void Bay(SKCanvas canvas, Random random, int side)
@@ -59,8 +58,8 @@ static class Gatehouse
         // What a checkpoint holds people with, unused for long.
         foreach (var (x, head) in new[] { (122, "M0 0 V-8 M-7 -20 C-8 -10 -4 -8 0 -8 C4 -8 8 -10 7 -20"), (135, "M0 0 V-6 M-8 -6 H8 M-8 -6 V-12 M-3 -6 V-12 M3 -6 V-12 M8 -6 V-12"), (148, "M0 0 V-20 M-6 -4 L6 -7 M-6 -10 L6 -13 M-5 -16 L5 -19") })
         {
-            Line(canvas, Invariant($"M{side * x} 0 V-126"), 4.4f, Edge);
-            Line(canvas, Invariant($"M{side * x} 0 V-126"), 2.4f, Lacquer.Lighter(0.3f));
+            Line(canvas, $"M{side * x} 0 V-126", 4.4f, Edge);
+            Line(canvas, $"M{side * x} 0 V-126", 2.4f, Lacquer.Lighter(0.3f));
             canvas.Save();
             canvas.Translate(side * x, -124);
             Line(canvas, head, 3.4f, Edge);
@@ -68,7 +67,7 @@ static class Gatehouse
             canvas.Restore();
         }
 
-        Shape(canvas, Invariant($"M{side * 110} -62 H{side * 160} V-70 H{side * 110} Z"), Lacquer, Lacquer.Darker(0.5f), 1.6f);
+        Shape(canvas, $"M{side * 110} -62 H{side * 160} V-70 H{side * 110} Z", Lacquer, Lacquer.Darker(0.5f), 1.6f);
         Winter.Lie(canvas, random, new(side * 135 - 24, -70), new(side * 135 + 24, -70), 4);
         Winter.Ferns(canvas, random, Enumerable.Range(0, 8).Select(i => (new SKPoint(side * (112 + i * 6), -4), -90f + random.Next(-20, 20), 24f + random.Next(30))), Winter.Ice.WithAlpha(120));
     }
@@ -81,12 +80,12 @@ static class Gatehouse
             using var plank = Brush.Box(new(x - 7.4f, -180, x + 7.4f, 0), 0);
             canvas.Fill(plank, Brush.Down(plank.Bounds, s_wood.Darker(0.55f).Lighter(tone), s_wood.Lighter(tone)));
             canvas.Stroke(plank, 1.4f, Edge);
-            for (var y = -8f; y > -166; y -= 30 + random.Next(40)) Line(canvas, Invariant($"M{x - 4 + random.Next(8)} {y} v{-12 - random.Next(20)}"), 0.8f, Edge.WithAlpha(120));
+            for (var y = -8f; y > -166; y -= 30 + random.Next(40)) Line(canvas, $"M{x - 4 + random.Next(8)} {y} v{-12 - random.Next(20)}", 0.8f, Edge.WithAlpha(120));
         }
 
         foreach (var y in new[] { -14f, -142 })
         {
-            Shape(canvas, Invariant($"M{side * 90} {y} H{side * 18} L{side * 8} {y - 8} L{side * 18} {y - 16} H{side * 90} Z"), Iron.Lighter(0.15f), Iron.Darker(0.5f), 1.6f);
+            Shape(canvas, $"M{side * 90} {y} H{side * 18} L{side * 8} {y - 8} L{side * 18} {y - 16} H{side * 90} Z", Iron.Lighter(0.15f), Iron.Darker(0.5f), 1.6f);
             for (var x = 26; x < 90; x += 14)
             {
                 using var stud = Brush.Circle(side * x, y - 8, 3.2f);
@@ -171,37 +170,37 @@ static class Gatehouse
             var isLit = i == 1;
             var x = i * 44f;
             if (isLit) canvas.Glow(x, -292, 44, Palette.Flame, 0.7f);
-            Shape(canvas, Invariant($"M{x - 15} -280 V-306 H{x + 15} V-280 Z"), isLit ? Palette.FlameHeart : Edge.Lighter(0.08f), isLit ? Palette.Flame : Edge.Lighter(0.12f), 2.4f);
-            if (isLit) Shape(canvas, Invariant($"M{x - 9} -280 C{x - 8} -287 {x - 5} -288 {x - 5} -290 L{x - 10} -289 C{x - 8} -300 {x + 8} -300 {x + 10} -289 L{x + 5} -290 C{x + 5} -288 {x + 8} -287 {x + 9} -280 Z M{x + 2} -296 L{x + 9} -304 L{x + 6} -295 Z"), Edge, Edge, 0);
-            if (isLit) Line(canvas, Invariant($"M{x - 2.6f} -289 v0.1 M{x + 2.6f} -289 v0.1"), 2, Palette.Flame);
-            Line(canvas, Invariant($"M{x - 5} -280 V-306 M{x + 5} -280 V-306 M{x - 15} -293 H{x + 15}"), 1.4f, Edge);
+            Shape(canvas, $"M{x - 15} -280 V-306 H{x + 15} V-280 Z", isLit ? Palette.FlameHeart : Edge.Lighter(0.08f), isLit ? Palette.Flame : Edge.Lighter(0.12f), 2.4f);
+            if (isLit) Shape(canvas, $"M{x - 9} -280 C{x - 8} -287 {x - 5} -288 {x - 5} -290 L{x - 10} -289 C{x - 8} -300 {x + 8} -300 {x + 10} -289 L{x + 5} -290 C{x + 5} -288 {x + 8} -287 {x + 9} -280 Z M{x + 2} -296 L{x + 9} -304 L{x + 6} -295 Z", Edge, Edge, 0);
+            if (isLit) Line(canvas, $"M{x - 2.6f} -289 v0.1 M{x + 2.6f} -289 v0.1", 2, Palette.Flame);
+            Line(canvas, $"M{x - 5} -280 V-306 M{x + 5} -280 V-306 M{x - 15} -293 H{x + 15}", 1.4f, Edge);
         }
 
-        for (var i = -3; i < 3; i++) Shape(canvas, Invariant($"M{i * 44 + 18} -268 V-318 h8 V-268 Z"), Lacquer, Lacquer.Darker(0.5f), 1.6f);
+        for (var i = -3; i < 3; i++) Shape(canvas, $"M{i * 44 + 18} -268 V-318 h8 V-268 Z", Lacquer, Lacquer.Darker(0.5f), 1.6f);
     }
 
     /// <summary>From below one sees the rafters, then the snow that hangs over the eaves.</summary>
     static void Roof(SKCanvas canvas, Random random, float wall, float low, float eave, float edge, float ridge, float top, float icicles, bool hasRidge = false)
     {
         const float Lift = 16;
-        var rim = Invariant($"C{-eave * 0.7f} {edge + 2} {-eave * 0.3f} {edge + 2} 0 {edge + 2} C{eave * 0.3f} {edge + 2} {eave * 0.7f} {edge + 2} {eave} {edge - Lift}");
-        Shape(canvas, Invariant($"M{-eave} {edge - Lift} {rim} C{eave * 0.8f} {edge - 20} {ridge * 1.1f} {top + 16} {ridge} {top} H{-ridge} C{-ridge * 1.1f} {top + 16} {-eave * 0.8f} {edge - 20} {-eave} {edge - Lift} Z"), new(0xd0, 0xe4, 0xff), Winter.Shade, 2);
-        Shape(canvas, Invariant($"M{-eave} {edge - Lift} {rim} L{wall} {low} H{-wall} Z"), Edge.Lighter(0.05f), new(0x34, 0x2c, 0x54), 2);
+        var rim = $"C{-eave * 0.7f} {edge + 2} {-eave * 0.3f} {edge + 2} 0 {edge + 2} C{eave * 0.3f} {edge + 2} {eave * 0.7f} {edge + 2} {eave} {edge - Lift}";
+        Shape(canvas, $"M{-eave} {edge - Lift} {rim} C{eave * 0.8f} {edge - 20} {ridge * 1.1f} {top + 16} {ridge} {top} H{-ridge} C{-ridge * 1.1f} {top + 16} {-eave * 0.8f} {edge - 20} {-eave} {edge - Lift} Z", new(0xd0, 0xe4, 0xff), Winter.Shade, 2);
+        Shape(canvas, $"M{-eave} {edge - Lift} {rim} L{wall} {low} H{-wall} Z", Edge.Lighter(0.05f), new(0x34, 0x2c, 0x54), 2);
         for (var i = -14; i <= 14; i++)
         {
             var way = i / 14f;
-            Line(canvas, Invariant($"M{wall * way} {low} L{eave * way * 0.98f} {edge + 3 - Lift * way * way * MathF.Abs(way)}"), 3, Lacquer.Darker(0.2f));
+            Line(canvas, $"M{wall * way} {low} L{eave * way * 0.98f} {edge + 3 - Lift * way * way * MathF.Abs(way)}", 3, Lacquer.Darker(0.2f));
         }
 
         if (hasRidge)
         {
-            foreach (var side in new[] { -1, 1 }) Shape(canvas, Invariant($"M{side * (ridge - 10)} {top + 2} C{side * (ridge - 4)} {top - 14} {side * (ridge + 2)} {top - 26} {side * (ridge + 16)} {top - 32} C{side * (ridge + 12)} {top - 16} {side * (ridge + 14)} {top - 6} {side * (ridge + 8)} {top + 6} Z"), Iron, Iron.Darker(0.5f));
-            Shape(canvas, Invariant($"M{-ridge} {top + 4} V{top - 8} H{ridge} V{top + 4} Z"), Iron, Iron.Darker(0.5f));
+            foreach (var side in new[] { -1, 1 }) Shape(canvas, $"M{side * (ridge - 10)} {top + 2} C{side * (ridge - 4)} {top - 14} {side * (ridge + 2)} {top - 26} {side * (ridge + 16)} {top - 32} C{side * (ridge + 12)} {top - 16} {side * (ridge + 14)} {top - 6} {side * (ridge + 8)} {top + 6} Z", Iron, Iron.Darker(0.5f));
+            Shape(canvas, $"M{-ridge} {top + 4} V{top - 8} H{ridge} V{top + 4} Z", Iron, Iron.Darker(0.5f));
             Winter.Lie(canvas, random, new(-ridge + 8, top - 7), new(ridge - 8, top - 7), 7);
         }
 
-        Line(canvas, Invariant($"M{-eave} {edge - Lift} {rim}"), 6, Edge);
-        Line(canvas, Invariant($"M{-eave} {edge - Lift} {rim}"), 3.6f, Lacquer.Lighter(0.1f));
+        Line(canvas, $"M{-eave} {edge - Lift} {rim}", 6, Edge);
+        Line(canvas, $"M{-eave} {edge - Lift} {rim}", 3.6f, Lacquer.Lighter(0.1f));
         for (var i = -5; i < 5; i++) Winter.Icicles(canvas, random, At(i / 5f), At((i + 1) / 5f), icicles * (0.4f + random.NextSingle() * 0.6f), 8);
         Winter.LieAlong(canvas, random, part => At(part * 2 - 1) + new SKPoint(0, -2), eave * 2, 8);
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -95,7 +94,7 @@ static class Guardroom
             for (var x = Left; x < Right; x += 0.42f)
             {
                 var ((fromX, fromY, _), (toX, toY, _)) = (At(x, up, End), At(x, up, 0.8f));
-                Line(canvas, Invariant($"M{fromX} {fromY} L{toX} {toY}"), 1.2f, s_edge.WithAlpha(170));
+                Line(canvas, $"M{fromX} {fromY} L{toX} {toY}", 1.2f, s_edge.WithAlpha(170));
             }
         }
 
@@ -156,10 +155,10 @@ static class Guardroom
             for (var x = -160; x < 160; x += 32)
             {
                 var tone = s_wood.Lighter(random.NextSingle() * 0.16f);
-                Shape(door, Invariant($"M{x} 0 V-370 H{x + 32} V0 Z"), tone.Darker(0.2f), tone, 4);
+                Shape(door, $"M{x} 0 V-370 H{x + 32} V0 Z", tone.Darker(0.2f), tone, 4);
             }
 
-            foreach (var y in new[] { -320, -40 }) Shape(door, Invariant($"M-160 {y} H160 v-22 H-160 Z"), s_iron, s_iron.Darker(0.5f), 4);
+            foreach (var y in new[] { -320, -40 }) Shape(door, $"M-160 {y} H160 v-22 H-160 Z", s_iron, s_iron.Darker(0.5f), 4);
             Line(door, "M0 0 V-370", 8, s_edge);
             Line(door, "M0 0 V-370", 3, s_moon);
             if (isOpen) Pass(door);
@@ -170,11 +169,11 @@ static class Guardroom
             for (var i = 0; i < 30; i++)
             {
                 var (x, high) = (-470 + i * 7.4f, 44 + random.Next(12));
-                Shape(door, Invariant($"M{x} -270 v{-high} h7.4 v{high} Z"), Market.Cloths[i * 7 % Market.Cloths.Length].Darker(0.2f), s_wood.Darker(0.5f), 2);
+                Shape(door, $"M{x} -270 v{-high} h7.4 v{high} Z", Market.Cloths[i * 7 % Market.Cloths.Length].Darker(0.2f), s_wood.Darker(0.5f), 2);
             }
 
             Shape(door, "M-480 -270 H-238 v10 H-480 Z", s_wood.Lighter(0.1f), s_wood.Darker(0.4f), 3);
-            for (var i = 0; i < 4; i++) Line(door, Invariant($"M244 {-300 + i * 26} L400 {-306 + i * 26}"), 6, i % 2 == 0 ? s_iron.Lighter(0.3f) : s_wood.Lighter(0.2f));
+            for (var i = 0; i < 4; i++) Line(door, $"M244 {-300 + i * 26} L400 {-306 + i * 26}", 6, i % 2 == 0 ? s_iron.Lighter(0.3f) : s_wood.Lighter(0.2f));
         });
     }
 
@@ -194,8 +193,8 @@ static class Guardroom
         canvas.Restore();
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, Invariant($"M{side * 160} 2 V-372 L{side * 104} -352 V-10 Z"), s_wood.Lighter(0.1f), s_wood.Darker(0.3f), 5);
-            foreach (var y in new[] { -320, -50 }) Shape(canvas, Invariant($"M{side * 160} {y} L{side * 104} {y + 6} v-20 L{side * 160} {y - 22} Z"), s_iron, s_iron.Darker(0.5f), 3);
+            Shape(canvas, $"M{side * 160} 2 V-372 L{side * 104} -352 V-10 Z", s_wood.Lighter(0.1f), s_wood.Darker(0.3f), 5);
+            foreach (var y in new[] { -320, -50 }) Shape(canvas, $"M{side * 160} {y} L{side * 104} {y + 6} v-20 L{side * 160} {y - 22} Z", s_iron, s_iron.Darker(0.5f), 3);
         }
     }
 
@@ -204,7 +203,7 @@ static class Guardroom
     {
         guard.Glow(0, -110, 170, Palette.Flame, 0.6f);
         GuardArmour.Paint(guard, new(new(-74, -112), new(-122, -122)), new(new(74, -112), new(122, -122)), isInhabited: true, isWhole: false);
-        foreach (var x in new[] { -98, 98 }) Shape(guard, Invariant($"M{x - 8} -142 H{x + 8} V-98 H{x - 8} Z"), s_iron.Lighter(0.3f), s_iron.Darker(0.4f), 4);
+        foreach (var x in new[] { -98, 98 }) Shape(guard, $"M{x - 8} -142 H{x + 8} V-98 H{x - 8} Z", s_iron.Lighter(0.3f), s_iron.Darker(0.4f), 4);
     });
 
     /// <summary>With nobody in it, and bows on every dent.</summary>
@@ -314,7 +313,7 @@ static class Guardroom
         for (var i = 0; i < 10; i++)
         {
             var (x, y, size) = At(1.6f + (i % 2 - 0.5f) * 0.24f - i * 0.04f, 0.02f, 1.55f + i * 0.22f);
-            Shape(canvas, Invariant($"M{x - size * 0.04f} {y} c0 {-size * 0.07f} {size * 0.08f} {-size * 0.07f} {size * 0.08f} 0 c0 {size * 0.05f} {-size * 0.08f} {size * 0.05f} {-size * 0.08f} 0 Z"), new(0x48, 0x58, 0xa0), new(0x70, 0x88, 0xcc), 0);
+            Shape(canvas, $"M{x - size * 0.04f} {y} c0 {-size * 0.07f} {size * 0.08f} {-size * 0.07f} {size * 0.08f} 0 c0 {size * 0.05f} {-size * 0.08f} {size * 0.05f} {-size * 0.08f} 0 Z", new(0x48, 0x58, 0xa0), new(0x70, 0x88, 0xcc), 0);
         }
     }
 

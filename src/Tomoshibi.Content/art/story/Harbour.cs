@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -59,7 +58,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             var tower = isTowerLit ? MathF.Max(0, 1 - MathF.Abs(x - s_lamp.X) / (16 + near * 34)) : 0;
             var town = areHousesLit ? Math.Clamp(MathF.Abs(x) / 130 - 0.5f, 0, 1) * random.NextSingle() : 0;
             var color = Palette.Mix(Palette.Mix(new(0x88, 0xa8, 0xe0), Palette.Flame, town), Palette.FlameHeart, tower);
-            Line(canvas, Invariant($"M{x - half} {y} Q{x} {y - 0.6f - near * 1.6f} {x + half} {y}"), 0.5f + near * 1.1f, color.WithAlpha((byte)(random.Next(24, 80) + town * 80 + tower * 150)));
+            Line(canvas, $"M{x - half} {y} Q{x} {y - 0.6f - near * 1.6f} {x + half} {y}", 0.5f + near * 1.1f, color.WithAlpha((byte)(random.Next(24, 80) + town * 80 + tower * 150)));
         }
     }
 
@@ -71,7 +70,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         float Top(float away) => 34 + away * 0.13f - hill * (1 - MathF.Exp(-away / 150)) - 7 * MathF.Sin(away / 33);
         for (var away = 70f; away < 540; away += 5 + random.Next(15))
             Foliage.Firs(canvas, random, 1, Top(away) + 4, 0.08f + away * 0.0002f, Tone(new(0x3c, 0x48, 0x74), 0.5f), side * (inner + away), side * (inner + away));
-        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 56).Select(i => Invariant($"{side * (inner - 12 + i * 10)} {Top(i * 10) + 2 - i * 0.1f}"))) + Invariant($" V110 H{side * (inner + 160)} L{side * (inner - 14)} 38 Z"),
+        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 56).Select(i => $"{side * (inner - 12 + i * 10)} {Top(i * 10) + 2 - i * 0.1f}")) + $" V110 H{side * (inner + 160)} L{side * (inner - 14)} 38 Z",
             Tone(new(0x58, 0x5c, 0x88)), Tone(new(0x2c, 0x24, 0x48)), 0);
         if (areHousesLit) canvas.Glow(side * 260, 10, 220, Palette.Flame, 0.34f);
         for (var row = 0; row < 6; row++)
@@ -89,18 +88,18 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         }
 
         // The houses by the water stand on a wall.
-        Shape(canvas, Invariant($"M{side * (inner - 12)} 38 L{side * 620} {38 + 0.13f * (620 - inner)} v40 L{side * (inner - 12)} 43 Z"), Tone(new(0x90, 0x7c, 0x90)), Tone(new(0x38, 0x34, 0x5c)), 0.8f);
+        Shape(canvas, $"M{side * (inner - 12)} 38 L{side * 620} {38 + 0.13f * (620 - inner)} v40 L{side * (inner - 12)} 43 Z", Tone(new(0x90, 0x7c, 0x90)), Tone(new(0x38, 0x34, 0x5c)), 0.8f);
         for (var away = 0f; away < 330; away += 7 + away * 0.05f)
         {
             var (x, y) = (side * (inner + away), 38 + away * 0.13f);
-            Line(canvas, Invariant($"M{x} {y + 1} v{4 + away * 0.05f}"), 0.8f, s_edge.WithAlpha(120));
+            Line(canvas, $"M{x} {y + 1} v{4 + away * 0.05f}", 0.8f, s_edge.WithAlpha(120));
             if (!areHousesLit) continue;
 
             if (random.Next(5) == 0) TitleScenery.Walker(canvas, x, y - 1, 0.13f + away * 0.0005f, lantern: true, staff: false);
             for (var i = 0; i < 6; i++)
             {
                 var half = (7 - i) * (0.4f + away * 0.004f) * (0.6f + random.NextSingle());
-                Line(canvas, Invariant($"M{x - half} {y + 8 + away * 0.06f + i * 2.6f} h{half * 2}"), 1 + away * 0.003f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)(150 - i * 20)));
+                Line(canvas, $"M{x - half} {y + 8 + away * 0.06f + i * 2.6f} h{half * 2}", 1 + away * 0.003f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)(150 - i * 20)));
             }
         }
     }
@@ -113,14 +112,14 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         canvas.Translate(x, y);
         canvas.Scale(size);
         var isWide = random.Next(3) == 0;
-        Shape(canvas, isWide ? Invariant($"M{-half} 6 V{-high} H{half} V6 Z") : Invariant($"M{-half} 6 V{-high} L0 {-high - gable} L{half} {-high} V6 Z"), wall.Darker(0.12f), wall.Darker(0.5f), 1.4f);
-        if (random.Next(3) == 0) Shape(canvas, Invariant($"M{half * 0.4f} {-high - 2} v-14 h5 v16 Z"), wall.Darker(0.3f), wall.Darker(0.6f), 1);
+        Shape(canvas, isWide ? $"M{-half} 6 V{-high} H{half} V6 Z" : $"M{-half} 6 V{-high} L0 {-high - gable} L{half} {-high} V6 Z", wall.Darker(0.12f), wall.Darker(0.5f), 1.4f);
+        if (random.Next(3) == 0) Shape(canvas, $"M{half * 0.4f} {-high - 2} v-14 h5 v16 Z", wall.Darker(0.3f), wall.Darker(0.6f), 1);
         if (isWide)
         {
-            Shape(canvas, Invariant($"M{-half - 4} {-high + 3} L{-half + 3} {-high - gable - 1} H{half - 3} L{half + 4} {-high + 3} Z"), roof.Lighter(0.16f), roof.Darker(0.3f), 1);
-            for (var tile = -half + 3; tile < half; tile += 4) Line(canvas, Invariant($"M{tile * 0.8f} {-high - gable} L{tile * 1.16f} {-high + 2}"), 0.7f, roof.Darker(0.5f));
+            Shape(canvas, $"M{-half - 4} {-high + 3} L{-half + 3} {-high - gable - 1} H{half - 3} L{half + 4} {-high + 3} Z", roof.Lighter(0.16f), roof.Darker(0.3f), 1);
+            for (var tile = -half + 3; tile < half; tile += 4) Line(canvas, $"M{tile * 0.8f} {-high - gable} L{tile * 1.16f} {-high + 2}", 0.7f, roof.Darker(0.5f));
         }
-        else Shape(canvas, Invariant($"M0 {-high - gable - 4} L{half + 4} {-high + 1} L{half + 1} {-high + 4} L0 {-high - gable + 2} L{-half - 1} {-high + 4} L{-half - 4} {-high + 1} Z"), roof.Lighter(0.16f), roof.Darker(0.2f), 1);
+        else Shape(canvas, $"M0 {-high - gable - 4} L{half + 4} {-high + 1} L{half + 1} {-high + 4} L0 {-high - gable + 2} L{-half - 1} {-high + 4} L{-half - 4} {-high + 1} Z", roof.Lighter(0.16f), roof.Darker(0.2f), 1);
         for (var floor = 0; floor < high / 13; floor++)
             foreach (var window in new[] { -half * 0.5f, half * 0.5f })
             {
@@ -142,7 +141,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             var spread = random.NextSingle() * 2 - 1;
             var (x, y, half) = (s_lamp.X + spread * 62, 28 + i * 0.5f + 6 * MathF.Abs(spread), 8 + random.NextSingle() * 9);
             var rock = Tone(new(0x80, 0x74, 0x94), 0.4f).Lighter(random.NextSingle() * 0.08f);
-            Shape(canvas, Invariant($"M{x - half} {y + 5} L{x - half * 0.7f} {y - half * 0.5f} L{x - 1} {y - half * 0.8f} L{x + half * 0.8f} {y - half * 0.3f} L{x + half} {y + 5} Z"), rock, rock.Darker(0.6f), 0.8f);
+            Shape(canvas, $"M{x - half} {y + 5} L{x - half * 0.7f} {y - half * 0.5f} L{x - 1} {y - half * 0.8f} L{x + half * 0.8f} {y - half * 0.3f} L{x + half} {y + 5} Z", rock, rock.Darker(0.6f), 0.8f);
         }
 
         if (isTowerLit)
@@ -162,16 +161,16 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             for (var y = 31; y < 178; y += 8)
             {
                 var half = 20 + 0.09f * (y - 22);
-                Line(tower, Invariant($"M{-half} {y} Q0 {y + 5} {half} {y}"), 0.7f, s_edge.WithAlpha(80));
-                for (var x = -half + random.Next(12); x < half; x += 10 + random.Next(5)) Line(tower, Invariant($"M{x} {y + 2.5f * (1 - x * x / half / half)} v8"), 0.7f, s_edge.WithAlpha(70));
+                Line(tower, $"M{-half} {y} Q0 {y + 5} {half} {y}", 0.7f, s_edge.WithAlpha(80));
+                for (var x = -half + random.Next(12); x < half; x += 10 + random.Next(5)) Line(tower, $"M{x} {y + 2.5f * (1 - x * x / half / half)} v8", 0.7f, s_edge.WithAlpha(70));
             }
 
             foreach (var (x, y) in new[] { (-6, 52), (7, 92), (-8, 128) })
-                Shape(tower, Invariant($"M{x - 4} {y + 12} V{y + 3} Q{x} {y - 4} {x + 4} {y + 3} V{y + 12} Z"), isTowerLit ? Palette.FlameHeart : s_night, isTowerLit ? Palette.Flame : s_edge, 1.6f);
+                Shape(tower, $"M{x - 4} {y + 12} V{y + 3} Q{x} {y - 4} {x + 4} {y + 3} V{y + 12} Z", isTowerLit ? Palette.FlameHeart : s_night, isTowerLit ? Palette.Flame : s_edge, 1.6f);
             Shape(tower, "M-9 181 V160 Q0 148 9 160 V181 Z", new(0x8c, 0x58, 0x48), new(0x44, 0x28, 0x38), 1.8f);
         });
         canvas.Restore();
-        Line(canvas, Invariant($"M{s_lamp.X - 60} 50 H{s_lamp.X + 62}"), 3, new(0xd8, 0xe4, 0xff, 0x90), 1.4f);
+        Line(canvas, $"M{s_lamp.X - 60} 50 H{s_lamp.X + 62}", 3, new(0xd8, 0xe4, 0xff, 0x90), 1.4f);
     }
 
     static void Beam(SKCanvas canvas, SKPoint high, SKPoint low, byte strength)
@@ -213,7 +212,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
 
     void Stones(SKCanvas canvas)
     {
-        Shape(canvas, Invariant($"M-620 {Quay} H620 V330 H-620 Z"), s_edge, s_edge, 0);
+        Shape(canvas, $"M-620 {Quay} H620 V330 H-620 Z", s_edge, s_edge, 0);
         var random = new Random(9);
         var top = Quay;
         for (var row = 0; row < 8; row++)
@@ -226,24 +225,24 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
 
                 var tone = Tone(new(0x98, 0x7c, 0x84), 0.25f + 0.05f * row).Lighter(random.NextSingle() * 0.07f);
                 var lean = 1 + 8 / wide;
-                Shape(canvas, Invariant($"M{from + 1} {top + 1} H{from + wide - 1} L{(from + wide) * lean - 1} {top + high} H{from * lean + 1} Z"), tone, tone.Darker(0.25f), 0);
+                Shape(canvas, $"M{from + 1} {top + 1} H{from + wide - 1} L{(from + wide) * lean - 1} {top + high} H{from * lean + 1} Z", tone, tone.Darker(0.25f), 0);
             }
 
             top += high;
         }
 
-        Line(canvas, Invariant($"M-620 {Quay} H620"), 2, Tone(new(0xff, 0xd0, 0xa0)));
+        Line(canvas, $"M-620 {Quay} H620", 2, Tone(new(0xff, 0xd0, 0xa0)));
     }
 
     void Goods(SKCanvas canvas)
     {
         var (wood, rope) = (Tone(new(0x98, 0x64, 0x4c)), Tone(new(0xd0, 0xb0, 0x88)));
         var posts = new[] { -176, -106, -34, 30, 108, 180 };
-        foreach (var (from, to) in posts.Zip(posts[1..])) Line(canvas, Invariant($"M{from} 84 Q{(from + to) / 2} 104 {to} 84"), 3.4f, rope.Darker(0.3f));
+        foreach (var (from, to) in posts.Zip(posts[1..])) Line(canvas, $"M{from} 84 Q{(from + to) / 2} 104 {to} 84", 3.4f, rope.Darker(0.3f));
         foreach (var x in posts)
         {
-            Shape(canvas, Invariant($"M{x - 8} 108 V74 H{x + 8} V108 Z M{x - 12} 76 V67 H{x + 12} V76 Z"), wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f);
-            Line(canvas, Invariant($"M{x - 9} 84 Q{x} 88 {x + 9} 84 M{x - 9} 89 Q{x} 93 {x + 9} 89"), 2.6f, rope);
+            Shape(canvas, $"M{x - 8} 108 V74 H{x + 8} V108 Z M{x - 12} 76 V67 H{x + 12} V76 Z", wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f);
+            Line(canvas, $"M{x - 9} 84 Q{x} 88 {x + 9} 84 M{x - 9} 89 Q{x} 93 {x + 9} 89", 2.6f, rope);
         }
 
         Gull(canvas, -104, 67, -0.9f);
@@ -262,7 +261,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         var (wood, rope) = (Tone(new(0x98, 0x64, 0x4c)), Tone(new(0xd8, 0xc0, 0xa0)));
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, Invariant($"M{side * 336 - 5} 190 V-52 H{side * 336 + 5} V190 Z M{side * 340} -42 H{side * 296} V-36 H{side * 340} Z"), wood, wood.Darker(0.6f), 1.6f);
+            Shape(canvas, $"M{side * 336 - 5} 190 V-52 H{side * 336 + 5} V190 Z M{side * 340} -42 H{side * 296} V-36 H{side * 340} Z", wood, wood.Darker(0.6f), 1.6f);
             if (areHousesLit) Wayside.Lantern(canvas, side * 302, -36, 0.9f);
             else canvas.At(side * 302, -36, 0.9f, paper => Shape(paper, "M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z M-1 0 H1 V8 H-1 Z M-1 48 H1 V64 H-1 Z", new(0x6c, 0x70, 0x98), new(0x38, 0x3c, 0x68), 1.2f));
         }
@@ -273,8 +272,8 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         // A net hangs to dry.
         for (var i = 0; i < 13; i++)
         {
-            Line(canvas, Invariant($"M{-334 - i * 9} {-20 + i % 2 * 2} q{-14 + i} 60 {-30 + i * 4} {126 + i * 3}"), 0.9f, rope.WithAlpha(190));
-            Line(canvas, Invariant($"M-334 {-18 + i * 11} q-40 {14 + i} -130 {4 + i}"), 0.9f, rope.WithAlpha(190));
+            Line(canvas, $"M{-334 - i * 9} {-20 + i % 2 * 2} q{-14 + i} 60 {-30 + i * 4} {126 + i * 3}", 0.9f, rope.WithAlpha(190));
+            Line(canvas, $"M-334 {-18 + i * 11} q-40 {14 + i} -130 {4 + i}", 0.9f, rope.WithAlpha(190));
         }
 
         for (var i = 0; i < 7; i++)
@@ -297,11 +296,11 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         if (!areHousesLit) Line(canvas, "M314.4 88 v2.6 M320.4 88 v2.6", 2.4f, new(0xd8, 0xf0, 0x78));
         for (var ring = 0; ring < 5; ring++)
         {
-            var coil = Invariant($"M-356 {190 - ring * 6} c0 -13 52 -13 52 0 c0 13 -52 13 -52 0 Z");
+            var coil = $"M-356 {190 - ring * 6} c0 -13 52 -13 52 0 c0 13 -52 13 -52 0 Z";
             Shape(canvas, coil, s_edge, s_edge, 0);
             Line(canvas, coil, 8, s_edge);
             Line(canvas, coil, 6, Palette.Mix(rope, wood, 0.3f));
-            Line(canvas, string.Concat(Enumerable.Range(0, 13).Select(i => Invariant($"M{-356 + i * 4.4f} {189 - ring * 6 + 9.5f * MathF.Sin(MathF.PI * i / 12)} l3 4"))), 1, s_edge.WithAlpha(170));
+            Line(canvas, string.Concat(Enumerable.Range(0, 13).Select(i => $"M{-356 + i * 4.4f} {189 - ring * 6 + 9.5f * MathF.Sin(MathF.PI * i / 12)} l3 4")), 1, s_edge.WithAlpha(170));
         }
     }
 

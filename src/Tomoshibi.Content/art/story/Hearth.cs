@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Household;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -207,8 +206,8 @@ static class Hearth
         for (var away = 4.6f; away > 3.55f; away -= 0.13f)
         {
             var (x, y, size) = s_view.At(-0.78f, 0, away);
-            waves += Invariant($"M{x} {y} ");
-            for (var i = 0; i < 8; i++) waves += Invariant($"q{size * 0.05f} {-size * 0.04f} {size * 0.098f} 0 t{size * 0.098f} 0 ");
+            waves += $"M{x} {y} ";
+            for (var i = 0; i < 8; i++) waves += $"q{size * 0.05f} {-size * 0.04f} {size * 0.098f} 0 t{size * 0.098f} 0 ";
         }
 
         Line(canvas, waves, 1, new(0x88, 0x70, 0x70, 0xc0));
@@ -235,7 +234,7 @@ static class Hearth
         var random = new Random(6);
         foreach (var (x, drop, size) in new[] { (-122, 34f, 0.85f), (-160, 8, 1), (246, 26, 1.3f), (326, 8, 1.6f) })
         {
-            Line(canvas, Invariant($"M{x} -190 V{-176 + drop}"), 1.6f, Edge);
+            Line(canvas, $"M{x} -190 V{-176 + drop}", 1.6f, Edge);
             canvas.At(x, -176 + drop, size, lantern => DarkLantern(lantern, random, -MathF.Sign(x), hangs: true));
         }
 
@@ -243,7 +242,7 @@ static class Hearth
         Shape(canvas, "M-600 -218 C-300 -204 -100 -208 40 -204 C240 -198 400 -206 600 -214 V-186 C400 -176 240 -172 40 -177 C-100 -182 -300 -174 -600 -186 Z", Wood.Darker(0.5f), Wood.Darker(0.3f), 2.4f);
         Line(canvas, "M-600 -189 C-300 -177 -100 -185 40 -180 C240 -175 400 -179 600 -189", 2.6f, Wood.Lighter(0.4f));
         Line(canvas, "M-400 -196 C-300 -190 -200 -194 -120 -194 M-60 -192 C40 -186 120 -184 200 -186 M240 -190 C300 -186 380 -190 460 -194 M-20 -198 H90", 1.4f, Edge.WithAlpha(150));
-        foreach (var x in new[] { -84, -80, -76, -4, 0, 4, 76, 80, 84 }) Rod(canvas, Invariant($"M{x - 1} -206 L{x + 1} -179"), 2.6f, Straw.Darker(0.1f), Edge);
+        foreach (var x in new[] { -84, -80, -76, -4, 0, 4, 76, 80, 84 }) Rod(canvas, $"M{x - 1} -206 L{x + 1} -179", 2.6f, Straw.Darker(0.1f), Edge);
         canvas.At(0, -6, 1, Pot);
     }
 
@@ -253,7 +252,7 @@ static class Hearth
         Line(canvas, "M-80 -190 V-140 M80 -190 V-140", 2.4f, Straw.Darker(0.3f));
         foreach (var x in new[] { -72, -54, -36, -18, 18, 36, 54, 72 })
             canvas.At(x, -136, 0.44f, static fish => FirstEvening.Fish(fish, 0, 62, 180, isBurnt: false));
-        for (var i = -5; i < 6; i++) Shape(canvas, Invariant($"M{i * 16 - 4} -147 h8 l{i * -1.4f} 8 h-8 Z"), Wood.Lighter(0.2f), Wood, 1);
+        for (var i = -5; i < 6; i++) Shape(canvas, $"M{i * 16 - 4} -147 h8 l{i * -1.4f} 8 h-8 Z", Wood.Lighter(0.2f), Wood, 1);
         Shape(canvas, "M-94 -150 H94 V-144 H-94 Z M-86 -141 H86 V-137 H-86 Z", Wood.Lighter(0.1f), Wood.Darker(0.2f), 1.4f);
     }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -135,14 +134,14 @@ static class Hill
 
     static void Slope(SKCanvas canvas, bool isAsleep)
     {
-        Shape(canvas, "M-620 340 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(static i => Invariant($"{i * 10} {Crest(i * 10)}"))) + " V340 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
+        Shape(canvas, "M-620 340 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(static i => $"{i * 10} {Crest(i * 10)}")) + " V340 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
         var way = Enumerable.Range(0, 38).Select(static i => 97 + i * 4f).ToArray();
         using (var path = Brush.Polygon([.. way.Select(static y => new SKPoint(PathAt(y).X - PathAt(y).Half, y)), .. way.Reverse().Select(static y => new SKPoint(PathAt(y).X + PathAt(y).Half, y))]))
             canvas.Fill(path, Brush.Down(path.Bounds, new(0xe8, 0xa0, 0x88), new(0x8c, 0x68, 0x80), new(0x4c, 0x40, 0x64)));
         for (var y = 101f; y < 240; y += 5 + (y - 97) * 0.14f)
         {
             var (x, half) = PathAt(y);
-            Shape(canvas, Invariant($"M{x - half * 0.6f} {y} a{half * 0.6f} {half * 0.17f} 0 1 0 {half * 1.2f} 0 a{half * 0.6f} {half * 0.17f} 0 1 0 {half * -1.2f} 0 Z"), new(0xd8, 0xb0, 0xb0), new(0x74, 0x60, 0x84), 1);
+            Shape(canvas, $"M{x - half * 0.6f} {y} a{half * 0.6f} {half * 0.17f} 0 1 0 {half * 1.2f} 0 a{half * 0.6f} {half * 0.17f} 0 1 0 {half * -1.2f} 0 Z", new(0xd8, 0xb0, 0xb0), new(0x74, 0x60, 0x84), 1);
         }
 
         if (!isAsleep) FlatGlow(canvas, s_goldfish.X, s_goldfish.Y, 130, 0.4f, Palette.FlameEdge, 0.8f);
@@ -207,7 +206,7 @@ static class Hill
         SKColor wood = new(0xa0, 0x74, 0x70);
         var ((x, y, size), (lastX, lastY, lastSize)) = (Post(number), Post(number - 1));
         foreach (var high in new[] { 16, 31 })
-            Shape(canvas, Invariant($"M{x} {y - high * size} L{lastX} {lastY - high * lastSize} v{5 * lastSize} L{x} {y - (high - 5) * size} Z"), wood, wood.Darker(0.4f), 1);
+            Shape(canvas, $"M{x} {y - high * size} L{lastX} {lastY - high * lastSize} v{5 * lastSize} L{x} {y - (high - 5) * size} Z", wood, wood.Darker(0.4f), 1);
         canvas.At(x, y, size, post => Shape(post, "M-4 4 V-40 L0 -44 L4 -40 V4 Z", wood.Lighter(0.1f), wood.Darker(0.6f), 1.4f));
     }
 
@@ -269,10 +268,10 @@ static class Hill
     static void Reed(SKCanvas canvas, float x, float top, float lean)
     {
         var side = MathF.Sign(lean);
-        Line(canvas, Invariant($"M{x} 230 Q{x} {top + 50} {x + lean} {top}"), 2.2f, new(0x4c, 0x58, 0x78));
+        Line(canvas, $"M{x} 230 Q{x} {top + 50} {x + lean} {top}", 2.2f, new(0x4c, 0x58, 0x78));
         foreach (var (from, far) in new[] { (200, 54), (180, -44), (214, -60) })
-            Shape(canvas, Invariant($"M{x - 2} 230 Q{x + far * 0.2f} {from - 60} {x + far} {from - 40} Q{x + far * 0.3f} {from - 50} {x + 3} 230 Z"), new(0x50, 0x68, 0x88), new(0x14, 0x1c, 0x3c), 1);
-        var plume = string.Concat(Enumerable.Range(0, 14).Select(i => Invariant($"M{x + lean * (1 - i * 0.02f)} {top + i * 1.6f} q{side * (4 + i * 5 % 7)} {-3 + i * 0.2f} {side * (5 + i * 7 % 9)} {16 + i * 5 % 11} ")));
+            Shape(canvas, $"M{x - 2} 230 Q{x + far * 0.2f} {from - 60} {x + far} {from - 40} Q{x + far * 0.3f} {from - 50} {x + 3} 230 Z", new(0x50, 0x68, 0x88), new(0x14, 0x1c, 0x3c), 1);
+        var plume = string.Concat(Enumerable.Range(0, 14).Select(i => $"M{x + lean * (1 - i * 0.02f)} {top + i * 1.6f} q{side * (4 + i * 5 % 7)} {-3 + i * 0.2f} {side * (5 + i * 7 % 9)} {16 + i * 5 % 11} "));
         Line(canvas, plume, 3.4f, new(0x58, 0x48, 0x74));
         Line(canvas, plume, 1.7f, new(0xc8, 0xa8, 0xc0));
     }
@@ -286,12 +285,12 @@ static class Hill
         for (var i = -4; i <= 4; i++)
         {
             var (side, rise) = (i / 4f + random.NextSingle() * 0.12f, 3 * MathF.Abs(i) - 18 - random.Next(4));
-            petals += Invariant($"M0 0 C{side * 5} {rise * 0.7f} {side * 16} {rise - 5} {side * 20} {rise + 6} ");
-            hearts += Invariant($"M0 0 C{side * 3} {rise * 0.5f} {side * 6} {rise * 0.7f} {side * 9} {rise * 0.8f} ");
-            if (i != 0) threads += Invariant($"M0 0 C{side * 16} {rise * 0.3f} {side * 30} {rise * 0.4f} {side * 29} {rise - 8} ");
+            petals += $"M0 0 C{side * 5} {rise * 0.7f} {side * 16} {rise - 5} {side * 20} {rise + 6} ";
+            hearts += $"M0 0 C{side * 3} {rise * 0.5f} {side * 6} {rise * 0.7f} {side * 9} {rise * 0.8f} ";
+            if (i != 0) threads += $"M0 0 C{side * 16} {rise * 0.3f} {side * 30} {rise * 0.4f} {side * 29} {rise - 8} ";
         }
 
-        Line(canvas, Invariant($"M0 2 Q{-bend * 0.3f} {high * 0.5f} {bend} {high}"), 2, Palette.Mix(new(0x38, 0x58, 0x5c), new(0xc0, 0xb0, 0x60), warm));
+        Line(canvas, $"M0 2 Q{-bend * 0.3f} {high * 0.5f} {bend} {high}", 2, Palette.Mix(new(0x38, 0x58, 0x5c), new(0xc0, 0xb0, 0x60), warm));
         canvas.Translate(bend, high);
         canvas.RotateDegrees(bend);
         Line(canvas, threads, 0.8f, Palette.Mix(new(0xd8, 0x60, 0x80), new(0xff, 0xc8, 0x98), warm));

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -30,7 +29,7 @@ static class PotterYard
             var (y, half) = (66 + down * 146, 1.4f + down * 6 * (0.4f + random.NextSingle()));
             var tone = Palette.Mix(new(0x4c, 0x3c, 0x60), i % 9 == 0 ? new(0x70, 0xa0, 0xb0) : new(0xe0, 0x90, 0x70), LightAt(x - fire, y) * 0.8f + 0.1f);
             if (i % 4 == 0 && LightAt(x - fire, y) < 0.3f) StoneStair.Fern(canvas, i, (x, y, 0.2f + down * 0.6f));
-            else Shape(canvas, Invariant($"M{x - half} {y} l{half * 0.7f} {-half * 0.5f} l{half} {half * 0.1f} l{half * 0.3f} {half * 0.4f} l{-half * 1.1f} {half * 0.35f} Z"), tone, tone.Darker(0.4f), 0.5f);
+            else Shape(canvas, $"M{x - half} {y} l{half * 0.7f} {-half * 0.5f} l{half} {half * 0.1f} l{half * 0.3f} {half * 0.4f} l{-half * 1.1f} {half * 0.35f} Z", tone, tone.Darker(0.4f), 0.5f);
         }
     }
 
@@ -50,7 +49,7 @@ static class PotterYard
 
                 var tone = Palette.Mix(new(0x58, 0x48, 0x70), new(0xf0, 0xa8, 0x84), LightAt(x - fire, top) * 0.8f).Lighter(random.NextSingle() * 0.08f);
                 var (left, right) = (random.Next(4), random.Next(4));
-                Shape(canvas, Invariant($"M{x + 3 + left} {top + 1} L{x + wide - 3 - right} {top + 1 + right * 0.4f} Q{x + wide} {top + 2} {x + wide - 1} {top + high * 0.6f} Q{x + wide - 1} {top + high - 1} {x + wide - 4} {top + high - 1} L{x + 3} {top + high - 1 - left * 0.3f} Q{x} {top + high - 2} {x + 1} {top + high * 0.4f} Z"), tone, tone.Darker(0.22f), 1.2f);
+                Shape(canvas, $"M{x + 3 + left} {top + 1} L{x + wide - 3 - right} {top + 1 + right * 0.4f} Q{x + wide} {top + 2} {x + wide - 1} {top + high * 0.6f} Q{x + wide - 1} {top + high - 1} {x + wide - 4} {top + high - 1} L{x + 3} {top + high - 1 - left * 0.3f} Q{x} {top + high - 2} {x + 1} {top + high * 0.4f} Z", tone, tone.Darker(0.22f), 1.2f);
             }
 
             top += high;
@@ -82,7 +81,7 @@ static class PotterYard
             for (var x = -486f + random.Next(8); x < -318; x += 30 + random.Next(8))
                 Pot(canvas, random, x, y, 0.94f);
 
-            Shape(canvas, Invariant($"M-500 {y} H-302 V{y + 7} H-500 Z"), s_wood.Lighter(0.16f), s_wood.Darker(0.5f), 1.6f);
+            Shape(canvas, $"M-500 {y} H-302 V{y + 7} H-500 Z", s_wood.Lighter(0.16f), s_wood.Darker(0.5f), 1.6f);
         }
 
         Shape(canvas, "M-314 -44 H-304 V190 H-314 Z M-500 -48 H-292 V-38 H-500 Z", s_wood, s_wood.Darker(0.6f), 1.8f);
@@ -117,7 +116,7 @@ static class PotterYard
         Shape(canvas, "M-24 4 C-32 -18 -28 -40 -18 -52 C-8 -46 8 -46 18 -52 C28 -40 32 -18 24 4 C10 9 -10 9 -24 4 Z", new(0xc8, 0xa0, 0x78), new(0x58, 0x40, 0x50), 2);
         Line(canvas, "M-26 -14 q26 9 52 0 M-25 -32 q25 8 50 0", 2, new(0x70, 0x4c, 0x4c));
         foreach (var (x, y) in new[] { (-9f, -54f), (8, -55), (0, -60), (-2, -51), (12, -50), (-13, -49) })
-            Shape(canvas, Invariant($"M{x - 6} {y + 4} L{x - 5} {y - 4} L{x + 1} {y - 6} L{x + 6} {y - 2} L{x + 5} {y + 4} Z"), new(0x60, 0x58, 0x78), new(0x1c, 0x16, 0x2c), 1);
+            Shape(canvas, $"M{x - 6} {y + 4} L{x - 5} {y - 4} L{x + 1} {y - 6} L{x + 6} {y - 2} L{x + 5} {y + 4} Z", new(0x60, 0x58, 0x78), new(0x1c, 0x16, 0x2c), 1);
     }
 
     /// <summary>To split its supper.</summary>
@@ -130,7 +129,7 @@ static class PotterYard
         Line(canvas, "M2 -34 L46 -74", 7.4f, s_edge);
         Line(canvas, "M2 -34 L46 -74", 4.6f, s_wood.Lighter(0.3f));
         Shape(canvas, "M-12 -24 L-4 -46 L12 -40 L8 -30 Z", new(0xd0, 0xd0, 0xe8), new(0x60, 0x60, 0x88), 1.8f);
-        foreach (var (x, y) in new[] { (-56f, 8f), (50, 14) }) Shape(canvas, Invariant($"M{x - 16} {y} L{x + 12} {y - 9} L{x + 18} {y - 1} L{x - 12} {y + 8} Z"), new(0xf0, 0xb8, 0x88), s_wood.Darker(0.4f), 1.6f);
+        foreach (var (x, y) in new[] { (-56f, 8f), (50, 14) }) Shape(canvas, $"M{x - 16} {y} L{x + 12} {y - 9} L{x + 18} {y - 1} L{x - 12} {y + 8} Z", new(0xf0, 0xb8, 0x88), s_wood.Darker(0.4f), 1.6f);
     }
 
     /// <summary>Somebody was here first, and has made it for all.</summary>
@@ -139,7 +138,7 @@ static class PotterYard
         Shape(canvas, "M-50 -6 V4 C-40 18 40 18 50 4 V-6 C40 -18 -40 -18 -50 -6 Z", new(0x98, 0x84, 0xa0), new(0x40, 0x34, 0x54), 1.8f);
         Line(canvas, "M-32 -30 C-32 -56 8 -56 8 -30", 2.6f, s_edge);
         Shape(canvas, "M6 -20 L24 -32 L26 -27 L10 -10 Z M-34 -8 C-44 -34 20 -34 10 -8 C2 -3 -26 -3 -34 -8 Z", new(0x70, 0x68, 0x88), new(0x24, 0x1e, 0x38), 1.8f);
-        foreach (var x in new[] { 22f, 36 }) Shape(canvas, Invariant($"M{x - 6} -12 H{x + 6} L{x + 4} 0 H{x - 4} Z"), new(0xe0, 0xd0, 0xc8), new(0x70, 0x80, 0xa0), 1.2f);
+        foreach (var x in new[] { 22f, 36 }) Shape(canvas, $"M{x - 6} -12 H{x + 6} L{x + 4} 0 H{x - 4} Z", new(0xe0, 0xd0, 0xc8), new(0x70, 0x80, 0xa0), 1.2f);
         Line(canvas, "M26 -34 c6 -8 -4 -12 2 -22 M-12 -34 c-6 -8 4 -12 -2 -22", 3, new(0xff, 0xec, 0xdc, 0x70), 1.6f);
     }
 }

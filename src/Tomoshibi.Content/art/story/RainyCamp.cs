@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -48,7 +47,7 @@ static class RainyCamp
         foreach (var (count, low, size, color) in new[] { (56, 24f, 0.5f, new SKColor(0x60, 0x64, 0xa0)), (40, 34, 0.74f, new(0x44, 0x4c, 0x88)), (22, 44, 1.1f, new(0x2c, 0x34, 0x68)) })
         {
             // Between their trunks it is dark.
-            Shape(canvas, Invariant($"M-620 {low - 190 * size} H620 V{low} H-620 Z"), color.WithAlpha(0), color, 0);
+            Shape(canvas, $"M-620 {low - 190 * size} H620 V{low} H-620 Z", color.WithAlpha(0), color, 0);
             Foliage.Firs(canvas, random, count, low, size, color, -620, 620);
             FlatGlow(canvas, 0, low - 6, 620, 0.08f, new(0xa8, 0xb0, 0xe0), 0.4f);
         }
@@ -64,8 +63,8 @@ static class RainyCamp
             // Under the roof it is dry.
             if (near > 0 && x > -150 && x < 290 && y < 180) continue;
 
-            drops += Invariant($"M{x} {y} l{-length * 0.16f} {length} ");
-            if (near > 0 && y > 60) splashes += Invariant($"M{x - 7} {y + length + 4} q2 -8 -1 -11 M{x} {y + length + 4} v-9 M{x + 5} {y + length + 4} q-1 -8 3 -10 ");
+            drops += $"M{x} {y} l{-length * 0.16f} {length} ";
+            if (near > 0 && y > 60) splashes += $"M{x - 7} {y + length + 4} q2 -8 -1 -11 M{x} {y + length + 4} v-9 M{x + 5} {y + length + 4} q-1 -8 3 -10 ";
         }
 
         Line(canvas, drops, 0.9f + near * 0.7f, s_rain.WithAlpha((byte)(120 - near * 20)));
@@ -93,7 +92,7 @@ static class RainyCamp
         foreach (var (x, y, half) in new[] { (-236f, 108f, 74f), (-96, 160, 92), (262, 104, 66), (372, 186, 70), (-330, 184, 80), (120, 196, 70) })
         {
             var high = half * 0.17f;
-            using var puddle = SKPath.ParseSvgPathData(Invariant($"M{x - half} {y} C{x - half * 0.8f} {y - high * 1.3f} {x - half * 0.2f} {y - high * 0.5f} {x} {y - high} C{x + half * 0.5f} {y - high * 1.4f} {x + half} {y - high} {x + half} {y} C{x + half * 0.8f} {y + high * 1.2f} {x + half * 0.2f} {y + high * 0.6f} {x - half * 0.2f} {y + high} C{x - half * 0.7f} {y + high} {x - half} {y + high * 0.6f} {x - half} {y} Z"));
+            using var puddle = SKPath.ParseSvgPathData($"M{x - half} {y} C{x - half * 0.8f} {y - high * 1.3f} {x - half * 0.2f} {y - high * 0.5f} {x} {y - high} C{x + half * 0.5f} {y - high * 1.4f} {x + half} {y - high} {x + half} {y} C{x + half * 0.8f} {y + high * 1.2f} {x + half * 0.2f} {y + high * 0.6f} {x - half * 0.2f} {y + high} C{x - half * 0.7f} {y + high} {x - half} {y + high * 0.6f} {x - half} {y} Z");
             canvas.Fill(puddle, Brush.Down(puddle.Bounds, new(0x50, 0x60, 0xa4), new(0x9c, 0x94, 0xc8)));
             canvas.Stroke(puddle, 1.6f, new(0x24, 0x20, 0x48));
             canvas.Save();
@@ -121,7 +120,7 @@ static class RainyCamp
     static void Fireplace(SKCanvas canvas)
     {
         canvas.At(0, 0, 0.92f, static fire => Camping.Fire(fire, 0, 0));
-        foreach (var side in new[] { -1, 1 }) Rod(canvas, Invariant($"M{side * 64} 16 L{side * -7} -128"), 5, s_wood, s_edge);
+        foreach (var side in new[] { -1, 1 }) Rod(canvas, $"M{side * 64} 16 L{side * -7} -128", 5, s_wood, s_edge);
         Line(canvas, "M0 -118 V-84", 2, s_edge);
         canvas.At(0, -34, 1, static pot =>
         {
@@ -152,15 +151,15 @@ static class RainyCamp
         for (var i = 0; i < 5; i++)
         {
             var (x, y, size, color) = (46 - i * 8.4f, 35 + i * 11.6f, 0.8f + i * 0.14f, s_kitchens[i % 2].Color);
-            Shape(canvas, Invariant($"M{x + 3 * size} {y - 3 * size} L{x - 4 * size} {y + 5 * size} L{x + 2 * size} {y + 14 * size} Z"), color, color.Darker(0.2f), 1.2f);
+            Shape(canvas, $"M{x + 3 * size} {y - 3 * size} L{x - 4 * size} {y + 5 * size} L{x + 2 * size} {y + 14 * size} Z", color, color.Darker(0.2f), 1.2f);
         }
     }
 
     /// <summary>So high that nobody can say they hadn't known.</summary>
     static void Banner(SKCanvas canvas, float x, string taste, SKColor color)
     {
-        Rod(canvas, Invariant($"M{x} 70 V-76 M{x - 3} -70 H{x + 32}"), 3, s_wood.Lighter(0.2f), s_edge);
-        Shape(canvas, Invariant($"M{x + 3} -68 H{x + 30} C{x + 27} -40 {x + 33} -20 {x + 29} 6 C{x + 20} 2 {x + 12} 10 {x + 3} 6 Z"), color, color.Darker(0.25f), 1.8f);
+        Rod(canvas, $"M{x} 70 V-76 M{x - 3} -70 H{x + 32}", 3, s_wood.Lighter(0.2f), s_edge);
+        Shape(canvas, $"M{x + 3} -68 H{x + 30} C{x + 27} -40 {x + 33} -20 {x + 29} 6 C{x + 20} 2 {x + 12} 10 {x + 3} 6 Z", color, color.Darker(0.25f), 1.8f);
         var ink = color.Red - color.Blue > 60 ? Household.Paper : s_edge;
         for (var i = 0; i < taste.Length; i++) Writing.Write(canvas, taste[i..(i + 1)], x + 16.5f, -32 + (i - (taste.Length - 1) / 2f) * 25, 23, ink, SKColors.Transparent);
     }
@@ -178,8 +177,8 @@ static class RainyCamp
         for (var i = 0; i < 9; i++)
         {
             var (x, color) = (-170 + i * 54f, s_cloths[i * 3 % 5]);
-            Shape(canvas, Invariant($"M{x} -190 H{x + 55} L{x + 62 - i * 2} -60 H{x + 8 - i * 2} Z"), color.Darker(0.1f), color, 1.4f);
-            Line(canvas, Invariant($"M{x + 3} -180 L{x + 10 - i * 2} -60"), 1.2f, new(0xff, 0xf0, 0xd8, 0xa0));
+            Shape(canvas, $"M{x} -190 H{x + 55} L{x + 62 - i * 2} -60 H{x + 8 - i * 2} Z", color.Darker(0.1f), color, 1.4f);
+            Line(canvas, $"M{x + 3} -180 L{x + 10 - i * 2} -60", 1.2f, new(0xff, 0xf0, 0xd8, 0xa0));
         }
 
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0x30, 0x38, 0x80, 0xb0), new(0x80, 0x50, 0x60, 0x30), new(0xff, 0xb0, 0x60, 0x70)));
@@ -201,8 +200,8 @@ static class RainyCamp
         for (var i = 0; i < 9; i++)
         {
             var (x, y, size) = (186 + i * 14f, 196 - i * 7f + i % 2 * 6, 1 - i * 0.05f);
-            if (i < 4) Shape(canvas, Invariant($"M{x - 4 * size} {y} c{-2 * size} {-4 * size} {8 * size} {-7 * size} {11 * size} {-3 * size} c{size} {3 * size} {-7 * size} {6 * size} {-11 * size} {3 * size} Z"), new(0x24, 0x1c, 0x40), new(0x24, 0x1c, 0x40), 0);
-            else Line(canvas, Invariant($"M{x} {y} l{7 * size} {-5 * size} M{x} {y} l{9 * size} {-2 * size} M{x} {y} l{9 * size} {1.6f * size} M{x} {y} l{6 * size} {4 * size}"), 2 * size, new(0x24, 0x1c, 0x40));
+            if (i < 4) Shape(canvas, $"M{x - 4 * size} {y} c{-2 * size} {-4 * size} {8 * size} {-7 * size} {11 * size} {-3 * size} c{size} {3 * size} {-7 * size} {6 * size} {-11 * size} {3 * size} Z", new(0x24, 0x1c, 0x40), new(0x24, 0x1c, 0x40), 0);
+            else Line(canvas, $"M{x} {y} l{7 * size} {-5 * size} M{x} {y} l{9 * size} {-2 * size} M{x} {y} l{9 * size} {1.6f * size} M{x} {y} l{6 * size} {4 * size}", 2 * size, new(0x24, 0x1c, 0x40));
         }
 
         canvas.At(-262, 162, 0.62f, Household.Umbrella);

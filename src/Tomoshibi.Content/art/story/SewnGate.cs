@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -31,7 +30,7 @@ static class SewnGate
         }
 
         if (isOpen) Morning(canvas);
-        else Line(canvas, Invariant($"M0 0 V{Top}"), 1.6f, s_morning.WithAlpha(170), 1);
+        else Line(canvas, $"M0 0 V{Top}", 1.6f, s_morning.WithAlpha(170), 1);
         Threads(canvas, isOpen);
         if (!isOpen) Needle(canvas);
         canvas.Restore();
@@ -47,7 +46,7 @@ static class SewnGate
 
     static void Wall(SKCanvas canvas, int side)
     {
-        Shape(canvas, Invariant($"M{side * 200} -86 H{side * 900} V0 H{side * 200} Z"), new(0x1c, 0x16, 0x38), s_edge, 0);
+        Shape(canvas, $"M{side * 200} -86 H{side * 900} V0 H{side * 200} Z", new(0x1c, 0x16, 0x38), s_edge, 0);
         for (var row = 0; row < 3; row++)
             for (var x = 170f + row % 2 * 27; x < 900; x += 54)
             {
@@ -70,12 +69,12 @@ static class SewnGate
             canvas.Fill(plank, Brush.Down(new(0, -460, 0, 0), new SKColor(0x14, 0x0e, 0x2c).Lighter(tone), new SKColor(0x30, 0x20, 0x48).Lighter(tone), new SKColor(0x54, 0x34, 0x54).Lighter(tone), new SKColor(0xa8, 0x64, 0x4c).Lighter(tone)));
             canvas.Stroke(plank, 1.8f, s_edge);
             for (var y = -20f; y > -480; y -= 50 + random.Next(80))
-                Line(canvas, Invariant($"M{x - 6 + random.Next(12)} {y} v{-20 - random.Next(40)}"), 1, s_edge.WithAlpha(110));
+                Line(canvas, $"M{x - 6 + random.Next(12)} {y} v{-20 - random.Next(40)}", 1, s_edge.WithAlpha(110));
         }
 
         for (var y = -14f; y > Top; y -= 156)
         {
-            Shape(canvas, Invariant($"M{side * 150} {y} H{side * 62} L{side * 48} {y - 15} L{side * 62} {y - 30} H{side * 150} Z"), s_iron.Lighter(0.22f), s_iron.Darker(0.4f));
+            Shape(canvas, $"M{side * 150} {y} H{side * 62} L{side * 48} {y - 15} L{side * 62} {y - 30} H{side * 150} Z", s_iron.Lighter(0.22f), s_iron.Darker(0.4f));
             for (var x = 72; x < 150; x += 18)
             {
                 using var stud = Brush.Circle(side * x, y - 15, 4.6f);
@@ -92,7 +91,7 @@ static class SewnGate
             canvas.DrawRect(-half, Top, half * 2, -Top, lit);
         }
 
-        Shape(canvas, Invariant($"M-2 {Top} H2 L7 0 H-7 Z"), SKColors.White, Palette.FlameHeart, 0);
+        Shape(canvas, $"M-2 {Top} H2 L7 0 H-7 Z", SKColors.White, Palette.FlameHeart, 0);
     }
 
     /// <summary>The seam, and what pulls it shut from all sides. What tears flies apart.</summary>
@@ -103,11 +102,11 @@ static class SewnGate
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var (from, x, y) in new[] { (-98, 270, 4), (-150, 460, 4), (-254, 900, -40), (-358, 900, -620), (-462, 900, -1200) })
-                if (!isOpen || from < -300) threads.Add((Invariant($"M{side * 40} {from} L{side * x} {y}"), 6));
+                if (!isOpen || from < -300) threads.Add(($"M{side * 40} {from} L{side * x} {y}", 6));
             for (var y = -46f; y > Top; y -= 52)
                 threads.Add(isOpen && y > -480
-                    ? (Invariant($"M{side * 40} {y} q{side * 20} {-30 - random.Next(20)} {side * (50 + random.Next(20))} {-16 - random.Next(20)} t{side * (30 + random.Next(30))} {10 - random.Next(40)}"), 5)
-                    : (Invariant($"M{side * 40} {y} L{side * -40} {y - 52}"), 9));
+                    ? ($"M{side * 40} {y} q{side * 20} {-30 - random.Next(20)} {side * (50 + random.Next(20))} {-16 - random.Next(20)} t{side * (30 + random.Next(30))} {10 - random.Next(40)}", 5)
+                    : ($"M{side * 40} {y} L{side * -40} {y - 52}", 9));
         }
 
         // They are twisted from the dusk, which still glows in them.
@@ -134,11 +133,11 @@ static class SewnGate
 
     static void Floor(SKCanvas canvas, bool isOpen)
     {
-        Shape(canvas, Invariant($"M-620 {Foot} H620 V330 H-620 Z"), new(0x58, 0x3e, 0x62), new(0x0c, 0x0a, 0x20), 2);
-        for (var i = -12; i <= 12; i++) Line(canvas, Invariant($"M{i * 40} {Foot} L{i * 130} 330"), 1.4f, s_edge.WithAlpha(120));
-        for (var i = 1; i < 9; i++) Line(canvas, Invariant($"M-620 {Foot + i * i * 3.2f + i * 3} H620"), 1 + i * 0.1f, s_edge.WithAlpha(120));
+        Shape(canvas, $"M-620 {Foot} H620 V330 H-620 Z", new(0x58, 0x3e, 0x62), new(0x0c, 0x0a, 0x20), 2);
+        for (var i = -12; i <= 12; i++) Line(canvas, $"M{i * 40} {Foot} L{i * 130} 330", 1.4f, s_edge.WithAlpha(120));
+        for (var i = 1; i < 9; i++) Line(canvas, $"M-620 {Foot + i * i * 3.2f + i * 3} H620", 1 + i * 0.1f, s_edge.WithAlpha(120));
         for (var step = 0; step < 3; step++)
-            Shape(canvas, Invariant($"M{-196 - step * 8} {Foot - 4 + step * 5} H{196 + step * 8} l3 5 H{-199 - step * 8} Z"), new(0xb0, 0x84, 0x84), new(0x4c, 0x34, 0x54), 1);
+            Shape(canvas, $"M{-196 - step * 8} {Foot - 4 + step * 5} H{196 + step * 8} l3 5 H{-199 - step * 8} Z", new(0xb0, 0x84, 0x84), new(0x4c, 0x34, 0x54), 1);
         if (isOpen)
         {
             canvas.Glow(0, Foot, 260, s_morning, 0.7f);
@@ -148,8 +147,8 @@ static class SewnGate
                 canvas.Fill(shaft, Brush.Down(new(0, -200, 0, 300), s_morning.WithAlpha(70), s_morning.WithAlpha(0)), SKBlendMode.Screen);
             }
 
-            Line(canvas, Invariant($"M0 {Foot} V330"), 30, s_morning.WithAlpha(150), 8);
-            Shape(canvas, Invariant($"M-7 {Foot - 4} H7 L20 330 H-20 Z"), Palette.FlameHeart, s_morning, 0);
+            Line(canvas, $"M0 {Foot} V330", 30, s_morning.WithAlpha(150), 8);
+            Shape(canvas, $"M-7 {Foot - 4} H7 L20 330 H-20 Z", Palette.FlameHeart, s_morning, 0);
         }
 
         for (var i = 0; i < 5; i++)

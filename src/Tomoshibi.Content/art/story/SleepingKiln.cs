@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -76,7 +75,7 @@ static class SleepingKiln
         {
             var near = MathF.Pow(0.93f, step);
             var (x, y, half) = (-262 + 12 * MathF.Sin(step * 0.24f) - 26 * (1 - near), -78 + 138 * near, 3 + 23 * near);
-            Shape(canvas, Invariant($"M{x - half} {y} h{half * 2} v{6 * near} h{half * -2} Z"), new(0xd0, 0xac, 0xb8), new(0x50, 0x40, 0x70), 0.6f);
+            Shape(canvas, $"M{x - half} {y} h{half * 2} v{6 * near} h{half * -2} Z", new(0xd0, 0xac, 0xb8), new(0x50, 0x40, 0x70), 0.6f);
             if (step % 4 == 0) foreach (var side in new[] { -1, 1 }) canvas.Glow(x + side * (half + 4), y - 4, 3 + 6 * near, Palette.FlameHeart);
         }
     }
@@ -142,7 +141,7 @@ static class SleepingKiln
         var (hole, size) = (chamber.At(0.86f, 0.3f), chamber.Half / 110);
         var (x, y) = (hole.X, hole.Y);
         canvas.Glow(x, y, 40 * size, s_ember, 0.9f);
-        Shape(canvas, Invariant($"M{x - 8 * size} {y + 9 * size} v{-12 * size} q{8 * size} {-13 * size} {16 * size} 0 v{12 * size} Z"), Palette.FlameHeart, Palette.Flame, 2.4f);
+        Shape(canvas, $"M{x - 8 * size} {y + 9 * size} v{-12 * size} q{8 * size} {-13 * size} {16 * size} 0 v{12 * size} Z", Palette.FlameHeart, Palette.Flame, 2.4f);
         for (var i = 0; i < 9; i++)
         {
             var tuft = chamber.At(random.NextSingle() * 1.4f - 0.4f, 1.14f + random.NextSingle() * 0.36f);
@@ -162,7 +161,7 @@ static class SleepingKiln
         Mouth(canvas, random, hasWorked);
         foreach (var x in new[] { -20f, 20 })
         {
-            Shape(canvas, Invariant($"M{x - 8} 37 C{x - 7} 29 {x + 7} 29 {x + 8} 37 C{x + 5} 42 {x - 5} 42 {x - 8} 37 Z"), new(0x2c, 0x10, 0x1c), new(0x90, 0x34, 0x24), 2);
+            Shape(canvas, $"M{x - 8} 37 C{x - 7} 29 {x + 7} 29 {x + 8} 37 C{x + 5} 42 {x - 5} 42 {x - 8} 37 Z", new(0x2c, 0x10, 0x1c), new(0x90, 0x34, 0x24), 2);
             canvas.Glow(x, 36, 14, s_ember, 0.6f);
         }
 
@@ -176,10 +175,10 @@ static class SleepingKiln
         paw.Scale(-side, 1);
         foreach (var (toe, low) in new[] { (-24f, 0f), (24, 0), (0, 5) })
         {
-            using var clay = SKPath.ParseSvgPathData(Invariant($"M{toe - 20} {low + 2} C{toe - 24} {low - 24} {toe - 12} {low - 34} {toe} {low - 34} C{toe + 12} {low - 34} {toe + 24} {low - 24} {toe + 20} {low + 2} C{toe + 8} {low + 8} {toe - 8} {low + 8} {toe - 20} {low + 2} Z"));
+            using var clay = SKPath.ParseSvgPathData($"M{toe - 20} {low + 2} C{toe - 24} {low - 24} {toe - 12} {low - 34} {toe} {low - 34} C{toe + 12} {low - 34} {toe + 24} {low - 24} {toe + 20} {low + 2} C{toe + 8} {low + 8} {toe - 8} {low + 8} {toe - 20} {low + 2} Z");
             paw.Fill(clay, Brush.Across(clay.Bounds, new(0x60, 0x48, 0x70), new(0xa0, 0x6c, 0x70), new(0xf0, 0xa0, 0x70)));
             paw.Stroke(clay, 1.8f, s_edge);
-            Line(paw, Invariant($"M{toe - 8} {low - 28} l3 9 l-4 6 M{toe + 6} {low - 6} l4 5"), 0.9f, s_edge.WithAlpha(150));
+            Line(paw, $"M{toe - 8} {low - 28} l3 9 l-4 6 M{toe + 6} {low - 6} l4 5", 0.9f, s_edge.WithAlpha(150));
         }
     });
 
@@ -202,32 +201,32 @@ static class SleepingKiln
         if (isOpen)
         {
             canvas.Glow(x, y - 4, 46, s_ember, 0.8f);
-            Shape(canvas, Invariant($"M{x - 22} {y} C{x - 19} {y - 26} {x + 19} {y - 26} {x + 22} {y} C{x + 14} {y + 12} {x - 14} {y + 12} {x - 22} {y} Z"), Palette.FlameHeart, Palette.Flame, 0);
+            Shape(canvas, $"M{x - 22} {y} C{x - 19} {y - 26} {x + 19} {y - 26} {x + 22} {y} C{x + 14} {y + 12} {x - 14} {y + 12} {x - 22} {y} Z", Palette.FlameHeart, Palette.Flame, 0);
             using var pupil = Brush.Circle(x - 3, y - 5, 8);
             canvas.Fill(pupil, s_edge);
             using var light = Brush.Circle(x, y - 9, 2.6f);
             canvas.Fill(light, SKColors.White);
-            Line(canvas, Invariant($"M{x - 24} {y - 2} C{x - 19} {y - 28} {x + 19} {y - 28} {x + 24} {y - 2}"), 4, s_edge);
-            Line(canvas, Invariant($"M{x - 22} {y} C{x - 14} {y + 12} {x + 14} {y + 12} {x + 22} {y}"), 1.8f, s_edge);
+            Line(canvas, $"M{x - 24} {y - 2} C{x - 19} {y - 28} {x + 19} {y - 28} {x + 24} {y - 2}", 4, s_edge);
+            Line(canvas, $"M{x - 22} {y} C{x - 14} {y + 12} {x + 14} {y + 12} {x + 22} {y}", 1.8f, s_edge);
             return;
         }
 
-        Shape(canvas, Invariant($"M{x - 21} {y} C{x - 18} {y - 20} {x + 18} {y - 20} {x + 21} {y} C{x + 12} {y + 9} {x - 12} {y + 9} {x - 21} {y} Z"), new(0x90, 0x68, 0x74), new(0xc8, 0x88, 0x78), 1.4f);
-        Line(canvas, Invariant($"M{x - 21} {y} C{x - 12} {y + 10} {x + 12} {y + 10} {x + 21} {y}"), 3.4f, s_edge);
+        Shape(canvas, $"M{x - 21} {y} C{x - 18} {y - 20} {x + 18} {y - 20} {x + 21} {y} C{x + 12} {y + 9} {x - 12} {y + 9} {x - 21} {y} Z", new(0x90, 0x68, 0x74), new(0xc8, 0x88, 0x78), 1.4f);
+        Line(canvas, $"M{x - 21} {y} C{x - 12} {y + 10} {x + 12} {y + 10} {x + 21} {y}", 3.4f, s_edge);
     }
 
     /// <summary>Straw, with strips of paper: whoever feeds it is polite to it.</summary>
     static void Rope(SKCanvas canvas)
     {
         SKPoint At(float turn) => s_head.At(turn, 0.84f);
-        var way = "M" + string.Join(" L", Enumerable.Range(-15, 31).Select(i => Invariant($"{At(i * 0.1f).X} {At(i * 0.1f).Y}")));
+        var way = "M" + string.Join(" L", Enumerable.Range(-15, 31).Select(i => $"{At(i * 0.1f).X} {At(i * 0.1f).Y}"));
         Line(canvas, way, 13, s_edge);
         Line(canvas, way, 10, new(0xe0, 0xb8, 0x78));
-        Line(canvas, string.Concat(Enumerable.Range(-20, 41).Select(i => Invariant($"M{At(i * 0.074f).X - 3} {At(i * 0.074f).Y - 5} q5 3 5 10 "))), 1.3f, new(0x80, 0x50, 0x40));
+        Line(canvas, string.Concat(Enumerable.Range(-20, 41).Select(i => $"M{At(i * 0.074f).X - 3} {At(i * 0.074f).Y - 5} q5 3 5 10 ")), 1.3f, new(0x80, 0x50, 0x40));
         foreach (var turn in new[] { -1.3f, 0, 1.3f })
         {
             var (x, y) = (At(turn).X, At(turn).Y + 4);
-            Shape(canvas, Invariant($"M{x - 6} {y} h8 v7 h4 v7 h-4 v7 h4 v8 h-8 v-7 h-4 v-7 h4 v-7 h-4 Z"), SKColors.White, new(0xe0, 0xc0, 0xc8), 1.2f);
+            Shape(canvas, $"M{x - 6} {y} h8 v7 h4 v7 h-4 v7 h4 v8 h-8 v-7 h-4 v-7 h4 v-7 h-4 Z", SKColors.White, new(0xe0, 0xc0, 0xc8), 1.2f);
         }
     }
 
@@ -297,7 +296,7 @@ static class SleepingKiln
         var tone = new SKColor(0xf0, 0xb8, 0x88).Darker(random.NextSingle() * 0.4f);
         canvas.Fill(end, Brush.Down(end.Bounds, tone, tone.Darker(0.35f)));
         canvas.Stroke(end, 1.8f, new(0x3c, 0x20, 0x30));
-        Line(canvas, Invariant($"M{x - radius * 0.5f} {y} a{radius * 0.5f} {radius * 0.5f} 0 1 0 {radius} 0 a{radius * 0.5f} {radius * 0.5f} 0 1 0 {-radius} 0 M{x} {y} l{radius * 0.7f} {radius * 0.3f}"), 0.8f, new(0x80, 0x4c, 0x44, 0xb0));
+        Line(canvas, $"M{x - radius * 0.5f} {y} a{radius * 0.5f} {radius * 0.5f} 0 1 0 {radius} 0 a{radius * 0.5f} {radius * 0.5f} 0 1 0 {-radius} 0 M{x} {y} l{radius * 0.7f} {radius * 0.3f}", 0.8f, new(0x80, 0x4c, 0x44, 0xb0));
     }
 
     /// <summary>Ten lanterns are on their way to the stair, and the eleventh is still in the fire.</summary>

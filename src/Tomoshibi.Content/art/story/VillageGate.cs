@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Household;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -41,7 +40,7 @@ static class VillageGate
             Guardians(gate);
         });
         Lanterns(canvas);
-        foreach (var (width, color, blur) in new[] { (9f, Palette.Flame.WithAlpha(110), 4f), (2, Palette.FlameHeart, 0) }) Line(canvas, Invariant($"M0 -53 V-46 M0 -14 V{Sill}"), width, color, blur);
+        foreach (var (width, color, blur) in new[] { (9f, Palette.Flame.WithAlpha(110), 4f), (2, Palette.FlameHeart, 0) }) Line(canvas, $"M0 -53 V-46 M0 -14 V{Sill}", width, color, blur);
         FlatGlow(canvas, 0, Sill + 4, 90, 0.24f, Palette.Flame, 0.7f);
         var random = new Random(4);
         foreach (var side in new[] { -1, 1 })
@@ -102,7 +101,7 @@ static class VillageGate
         // The morning used to come in there.
         canvas.Glow(26, -14, 150, new(0xff, 0xa0, 0xb8), 0.6f);
         foreach (var (x, top, half) in new[] { (-210f, -50f, 130f), (-390, -80, 170), (-62, -8, 60), (310, -48, 150), (470, -90, 170), (96, -14, 60) })
-            Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.3f} {top + 22} L{x - half} 30 H{x + half} L{x + half * 0.4f} {top + 24} L{x + half * 0.16f} {top + 12} Z"), new(0x54, 0x50, 0xa0), mist, 0);
+            Shape(canvas, $"M{x} {top} L{x - half * 0.3f} {top + 22} L{x - half} 30 H{x + half} L{x + half * 0.4f} {top + 24} L{x + half * 0.16f} {top + 12} Z", new(0x54, 0x50, 0xa0), mist, 0);
         Shape(canvas, "M22 -46 L12 -32 L-2 -26 L-14 -8 L-26 -4 L-62 26 H120 L70 2 L58 -2 L42 -26 L34 -30 Z", new(0x50, 0x4c, 0xa4), mist, 0);
         Shape(canvas, "M22 -46 L34 -30 L42 -26 L58 -2 L70 2 L120 26 H60 L44 4 L34 0 L36 -14 L26 -22 L29 -34 Z", new(0xd0, 0xc4, 0xf8), mist, 0);
         for (var i = 0; i < 20; i++)
@@ -143,14 +142,14 @@ static class VillageGate
         using var road = Brush.Polygon([.. bends.Select(static bend => new SKPoint(bend.X - bend.Half, bend.Y)), .. bends.Reverse().Select(static bend => new SKPoint(bend.X + bend.Half, bend.Y))]);
         canvas.Fill(road, Brush.Down(road.Bounds, new(0xff, 0xdc, 0xd8), new(0xb0, 0xa0, 0xd0), new(0x90, 0x84, 0xb8)));
         foreach (var rut in new[] { -0.5f, 0.5f })
-            Line(canvas, "M" + string.Join(" L", bends[..28].Select(bend => Invariant($"{bend.X + bend.Half * rut} {bend.Y}"))), 1.2f, new(0x78, 0x68, 0xa0, 0x90));
+            Line(canvas, "M" + string.Join(" L", bends[..28].Select(bend => $"{bend.X + bend.Half * rut} {bend.Y}")), 1.2f, new(0x78, 0x68, 0xa0, 0x90));
         var random = new Random(8);
         var grass = "";
         for (var i = 0; i < 120; i++)
         {
             var (x, y, half) = Way(random.NextSingle() * 0.7f);
             x += (random.Next(2) * 2 - 1) * (half + random.NextSingle() * 90);
-            grass += Invariant($"M{x} {y} l{random.Next(-1, 2)} {-0.6f - half * 0.04f}");
+            grass += $"M{x} {y} l{random.Next(-1, 2)} {-0.6f - half * 0.04f}";
         }
 
         Line(canvas, grass, 0.8f, new(0x98, 0xa0, 0xd0, 0x90));
@@ -180,8 +179,8 @@ static class VillageGate
             for (var row = 0; row < 7; row++)
             {
                 var (left, wide, tone) = (random.Next(-4, 3), 13 + random.Next(7), Palette.Mix(Stone, Moss, row < 6 ? 0 : 0.3f).Darker(random.NextSingle() * 0.3f));
-                Shape(canvas, Invariant($"M{left} {-row * 10} C{left - 3} {-row * 10 - 11} {left + 2} {-row * 10 - 11} {left + wide * 0.5f} {-row * 10 - 11} C{left + wide + 3} {-row * 10 - 11} {left + wide + 1} {-row * 10 - 3} {left + wide - 1} {-row * 10} Z"), tone.Lighter(0.1f), tone.Darker(0.35f), 1);
-                if (random.Next(4) == 0) Line(canvas, Invariant($"M{left + 2} {-row * 10 - 9} q5 -3 10 0 M{left + 4} {-row * 10 - 7} q3 -1 5 1"), 2.4f, Moss);
+                Shape(canvas, $"M{left} {-row * 10} C{left - 3} {-row * 10 - 11} {left + 2} {-row * 10 - 11} {left + wide * 0.5f} {-row * 10 - 11} C{left + wide + 3} {-row * 10 - 11} {left + wide + 1} {-row * 10 - 3} {left + wide - 1} {-row * 10} Z", tone.Lighter(0.1f), tone.Darker(0.35f), 1);
+                if (random.Next(4) == 0) Line(canvas, $"M{left + 2} {-row * 10 - 9} q5 -3 10 0 M{left + 4} {-row * 10 - 7} q3 -1 5 1", 2.4f, Moss);
             }
 
             Shape(canvas, "M-1 -70 H17 V-84 H-1 Z", Paper, Paper.Darker(0.2f), 0);
@@ -196,7 +195,7 @@ static class VillageGate
     static void Yard(SKCanvas canvas)
     {
         var random = new Random(9);
-        Shape(canvas, Invariant($"M-620 {Sill} H620 V330 H-620 Z"), new(0x88, 0x74, 0x6c), new(0x70, 0x60, 0x68), 0);
+        Shape(canvas, $"M-620 {Sill} H620 V330 H-620 Z", new(0x88, 0x74, 0x6c), new(0x70, 0x60, 0x68), 0);
         for (var near = 0.98f; near < 4;)
         {
             var next = near * 1.14f + 0.03f;
@@ -205,7 +204,7 @@ static class VillageGate
                 var wide = 20 + random.Next(18);
                 var tone = Stone.Darker(random.NextSingle() * 0.22f);
                 var (a, b, c, d) = (At(x + 1.6f, near + 0.02f), At(x + wide - 1, near + 0.02f), At(x + wide - 1 - random.Next(3), next - 0.02f), At(x + 1.6f + random.Next(3), next - 0.02f));
-                Shape(canvas, Invariant($"M{a.X + 2} {a.Y} L{b.X - 2} {b.Y} Q{b.X} {b.Y} {(b.X + c.X) / 2} {(b.Y + c.Y) / 2} Q{c.X} {c.Y} {c.X - 5 * near} {c.Y} L{d.X + 5 * near} {d.Y} Q{d.X} {d.Y} {(a.X + d.X) / 2} {(a.Y + d.Y) / 2} Q{a.X} {a.Y} {a.X + 2} {a.Y} Z"), tone, tone.Darker(0.18f), 1.2f);
+                Shape(canvas, $"M{a.X + 2} {a.Y} L{b.X - 2} {b.Y} Q{b.X} {b.Y} {(b.X + c.X) / 2} {(b.Y + c.Y) / 2} Q{c.X} {c.Y} {c.X - 5 * near} {c.Y} L{d.X + 5 * near} {d.Y} Q{d.X} {d.Y} {(a.X + d.X) / 2} {(a.Y + d.Y) / 2} Q{a.X} {a.Y} {a.X + 2} {a.Y} Z", tone, tone.Darker(0.18f), 1.2f);
                 x += wide;
             }
 
@@ -216,7 +215,7 @@ static class VillageGate
         {
             var near = 1.04f + MathF.Pow(random.NextSingle(), 1.4f) * 2.4f;
             var place = At((random.Next(2) * 2 - 1) * (76 + random.NextSingle() * 200), near);
-            Line(canvas, Invariant($"M{place.X - 2 * near} {place.Y} q0 {-3 * near} {-2 * near} {-5 * near} M{place.X} {place.Y} q0 {-4 * near} {near} {-7 * near} M{place.X + 2 * near} {place.Y} q0 {-3 * near} {3 * near} {-5 * near}"), 0.9f + near * 0.4f, Moss.Darker(random.NextSingle() * 0.4f));
+            Line(canvas, $"M{place.X - 2 * near} {place.Y} q0 {-3 * near} {-2 * near} {-5 * near} M{place.X} {place.Y} q0 {-4 * near} {near} {-7 * near} M{place.X + 2 * near} {place.Y} q0 {-3 * near} {3 * near} {-5 * near}", 0.9f + near * 0.4f, Moss.Darker(random.NextSingle() * 0.4f));
         }
     }
 
@@ -233,16 +232,16 @@ static class VillageGate
         for (var x = -Post; x < Post - 1; x += plank)
         {
             var tone = Wood.Darker(random.NextSingle() * 0.2f);
-            Shape(canvas, Invariant($"M{x} {Head - 2} h{plank} V{Sill} h{-plank} Z"), tone.Darker(0.1f), tone.Darker(0.35f), 1.4f);
-            for (var i = 0; i < 3; i++) Line(canvas, Invariant($"M{x + 3 + i * 5} {random.Next(-76, 10)} v{20 + random.Next(40)}"), 0.9f, Edge.WithAlpha(90));
+            Shape(canvas, $"M{x} {Head - 2} h{plank} V{Sill} h{-plank} Z", tone.Darker(0.1f), tone.Darker(0.35f), 1.4f);
+            for (var i = 0; i < 3; i++) Line(canvas, $"M{x + 3 + i * 5} {random.Next(-76, 10)} v{20 + random.Next(40)}", 0.9f, Edge.WithAlpha(90));
         }
 
         // Outside, the night waits.
-        Line(canvas, Invariant($"M0 {Head} V{Sill}"), 1.4f, new(0xa8, 0xc0, 0xff));
+        Line(canvas, $"M0 {Head} V{Sill}", 1.4f, new(0xa8, 0xc0, 0xff));
         foreach (var y in new[] { -58, -2, 52 })
             foreach (var side in new[] { -1, 1 })
             {
-                Shape(canvas, Invariant($"M{side * Post} {y} H{side * 36} L{side * 28} {y + 6} L{side * 36} {y + 12} H{side * Post} Z"), s_iron, s_iron.Darker(0.5f), 1.6f);
+                Shape(canvas, $"M{side * Post} {y} H{side * 36} L{side * 28} {y + 6} L{side * 36} {y + 12} H{side * Post} Z", s_iron, s_iron.Darker(0.5f), 1.6f);
                 for (var x = 42; x < Post; x += 14)
                 {
                     using var stud = Brush.Circle(side * x, y + 6, 2.6f);
@@ -265,7 +264,7 @@ static class VillageGate
             for (var plank = 0; plank < 4; plank++)
             {
                 var (from, to) = (1 - plank * 0.05f, 0.95f - plank * 0.05f);
-                Shape(canvas, Invariant($"M{side * (Post * from + plank)} {Horizon + (Head - Horizon) * from} L{side * (Post * to + plank)} {Horizon + (Head - Horizon) * to} V{Horizon + (Sill - Horizon) * to} L{side * (Post * from + plank)} {Horizon + (Sill - Horizon) * from} Z"),
+                Shape(canvas, $"M{side * (Post * from + plank)} {Horizon + (Head - Horizon) * from} L{side * (Post * to + plank)} {Horizon + (Head - Horizon) * to} V{Horizon + (Sill - Horizon) * to} L{side * (Post * from + plank)} {Horizon + (Sill - Horizon) * from} Z",
                     Wood.Darker(0.3f), Wood.Darker(0.5f), 1.4f);
             }
     }
@@ -275,18 +274,18 @@ static class VillageGate
         var random = new Random(7);
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, Invariant($"M{side * Post} {Head - 20} h{side * 28} V{Sill} h{side * -28} Z"), Wood.Lighter(0.1f), Wood.Darker(0.2f), 2.4f);
-            for (var i = 0; i < 6; i++) Line(canvas, Invariant($"M{side * (Post + 4 + i * 4)} {random.Next(-70, 0)} v{20 + random.Next(50)}"), 1, Edge.WithAlpha(110));
-            Shape(canvas, Invariant($"M{side * (Post - 6)} {Sill - 8} h{side * 40} l{side * 4} 16 h{side * -48} Z"), Stone.Lighter(0.1f), Stone.Darker(0.4f), 2);
-            Shape(canvas, Invariant($"M{side * (Post - 1)} -12 h{side * 30} v9 h{side * -30} Z"), s_iron, s_iron.Darker(0.5f), 1.6f);
+            Shape(canvas, $"M{side * Post} {Head - 20} h{side * 28} V{Sill} h{side * -28} Z", Wood.Lighter(0.1f), Wood.Darker(0.2f), 2.4f);
+            for (var i = 0; i < 6; i++) Line(canvas, $"M{side * (Post + 4 + i * 4)} {random.Next(-70, 0)} v{20 + random.Next(50)}", 1, Edge.WithAlpha(110));
+            Shape(canvas, $"M{side * (Post - 6)} {Sill - 8} h{side * 40} l{side * 4} 16 h{side * -48} Z", Stone.Lighter(0.1f), Stone.Darker(0.4f), 2);
+            Shape(canvas, $"M{side * (Post - 1)} -12 h{side * 30} v9 h{side * -30} Z", s_iron, s_iron.Darker(0.5f), 1.6f);
         }
 
-        Shape(canvas, Invariant($"M-208 {Head - 24} H208 L202 {Head} H-202 Z"), Wood.Lighter(0.16f), Wood.Darker(0.3f), 2.4f);
-        Line(canvas, Invariant($"M-180 {Head - 16} H-60 M-100 {Head - 10} H40 M20 {Head - 17} H150 M90 {Head - 8} H190"), 1, Edge.WithAlpha(120));
+        Shape(canvas, $"M-208 {Head - 24} H208 L202 {Head} H-202 Z", Wood.Lighter(0.16f), Wood.Darker(0.3f), 2.4f);
+        Line(canvas, $"M-180 {Head - 16} H-60 M-100 {Head - 10} H40 M20 {Head - 17} H150 M90 {Head - 8} H190", 1, Edge.WithAlpha(120));
         VillageHouse.Roof(canvas, Head - 26, 250, 126, 58, 26);
-        for (var x = -216; x < 220; x += 12) Shape(canvas, Invariant($"M{x} {Head - 27} h5 v9 h-5 Z"), Wood.Lighter(0.35f), Wood, 1);
-        Shape(canvas, Invariant($"M-24 {Head - 42} h48 l-4 44 h-40 Z"), Wood.Darker(0.4f), Wood.Darker(0.6f), 2.4f);
-        Shape(canvas, Invariant($"M-19 {Head - 38} h38 l-3 36 h-32 Z"), new(0x58, 0x3c, 0x50), new(0x38, 0x24, 0x38), 1.4f);
+        for (var x = -216; x < 220; x += 12) Shape(canvas, $"M{x} {Head - 27} h5 v9 h-5 Z", Wood.Lighter(0.35f), Wood, 1);
+        Shape(canvas, $"M-24 {Head - 42} h48 l-4 44 h-40 Z", Wood.Darker(0.4f), Wood.Darker(0.6f), 2.4f);
+        Shape(canvas, $"M-19 {Head - 38} h38 l-3 36 h-32 Z", new(0x58, 0x3c, 0x50), new(0x38, 0x24, 0x38), 1.4f);
         using var crest = Symbols.Flame(SKRect.Create(-11, Head - 35, 22, 30));
         canvas.Fill(crest, Brush.Down(crest.Bounds, Palette.BrassLight, Palette.Flame));
     }
@@ -297,8 +296,8 @@ static class VillageGate
         canvas.Save();
         canvas.Translate(0, Head);
         Rope(canvas, "M-112 2 C-60 20 60 20 112 2", 9, Edge, Straw.Lighter(0.2f));
-        foreach (var x in new[] { -112, 112 }) Shape(canvas, Invariant($"M{x - 8} 2 a8 8 0 1 1 16 0 a8 8 0 1 1 -16 0 Z M{x - 3} 9 h6 l4 18 h-14 Z"), Straw.Lighter(0.2f), Straw.Darker(0.2f), 1.6f);
-        foreach (var x in new[] { -112, 112 }) Line(canvas, Invariant($"M{x - 6} 5 q8 4 12 -3 M{x - 7} 0 q7 4 12 -4 M{x - 4} -5 q4 2 8 0 M{x - 2} 12 v12 M{x + 3} 12 v12"), 1.2f, Edge.WithAlpha(170));
+        foreach (var x in new[] { -112, 112 }) Shape(canvas, $"M{x - 8} 2 a8 8 0 1 1 16 0 a8 8 0 1 1 -16 0 Z M{x - 3} 9 h6 l4 18 h-14 Z", Straw.Lighter(0.2f), Straw.Darker(0.2f), 1.6f);
+        foreach (var x in new[] { -112, 112 }) Line(canvas, $"M{x - 6} 5 q8 4 12 -3 M{x - 7} 0 q7 4 12 -4 M{x - 4} -5 q4 2 8 0 M{x - 2} 12 v12 M{x + 3} 12 v12", 1.2f, Edge.WithAlpha(170));
         foreach (var (x, y) in new[] { (-86f, 8f), (-54, 14), (46, 15), (76, 10) })
         {
             canvas.Save();
@@ -352,7 +351,7 @@ static class VillageGate
         }
 
         foreach (var (x, y) in new[] { (-262, -66), (322, -60) })
-            Line(canvas, Invariant($"M{x} {y} c-14 -20 12 -34 0 -56 c-10 -20 14 -30 6 -52"), 9, new(0xc8, 0xb8, 0xe0, 0x38), 5);
+            Line(canvas, $"M{x} {y} c-14 -20 12 -34 0 -56 c-10 -20 14 -30 6 -52", 9, new(0xc8, 0xb8, 0xe0, 0x38), 5);
     }
 
     static void Moonlight(SKCanvas canvas)
@@ -364,6 +363,6 @@ static class VillageGate
         canvas.ClipRect(new(-600, Sill, 600, 330));
         canvas.DrawPath(way, paint);
         canvas.Restore();
-        Line(canvas, Invariant($"M{-Post} {Head + 12} V{Sill - 8} M{Post} {Head + 12} V{Sill - 8}"), 1.6f, moon.Lighter(0.3f).WithAlpha(100), 0.8f);
+        Line(canvas, $"M{-Post} {Head + 12} V{Sill - 8} M{Post} {Head + 12} V{Sill - 8}", 1.6f, moon.Lighter(0.3f).WithAlpha(100), 0.8f);
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Household;
 using static Tomoshibi.Content.Art.Scenery;
 
@@ -13,7 +12,7 @@ static class VillageHouse
         Line(canvas, "M-60 2 H64", 8, Edge.WithAlpha(150), 4);
         Shape(canvas, "M-58 0 V-56 H58 V0 Z", Paper.Darker(0.1f), Paper.Darker(0.35f), 1.6f);
         Shape(canvas, "M-58 -2 H58 V-16 H-58 Z", Wood, Wood.Darker(0.4f), 1.2f);
-        foreach (var post in new[] { -58, -22, 14, 52 }) Shape(canvas, Invariant($"M{post} 0 V-56 h6 V0 Z"), Wood, Wood.Darker(0.4f), 1.2f);
+        foreach (var post in new[] { -58, -22, 14, 52 }) Shape(canvas, $"M{post} 0 V-56 h6 V0 Z", Wood, Wood.Darker(0.4f), 1.2f);
         Roof(canvas, -46, 84, 44, 50, 15);
     }
 
@@ -23,9 +22,9 @@ static class VillageHouse
         foreach (var left in windows)
         {
             canvas.Glow(left + 14, -28, 70, Palette.Flame, 0.5f);
-            Shape(canvas, Invariant($"M{left} -18 V-40 h28 V-18 Z"), Palette.FlameHeart, Palette.Flame, 1.2f);
-            var bars = Invariant($"M{left} -29 h28");
-            for (var bar = left + 4; bar < left + 28; bar += 4) bars += Invariant($"M{bar} -18 V-40");
+            Shape(canvas, $"M{left} -18 V-40 h28 V-18 Z", Palette.FlameHeart, Palette.Flame, 1.2f);
+            var bars = $"M{left} -29 h28";
+            for (var bar = left + 4; bar < left + 28; bar += 4) bars += $"M{bar} -18 V-40";
             Line(canvas, bars, 1, Wood.Darker(0.6f));
             FlatGlow(canvas, left + 14, 8, 60, 0.2f, Palette.Flame, 0.5f);
         }
@@ -55,7 +54,7 @@ static class VillageHouse
         for (var i = 0; i < half * 0.9f; i++)
         {
             var end = On(random.NextSingle() * 1.96f - 0.98f, 1);
-            ends += Invariant($"M{end.X} {end.Y + random.NextSingle() * thick * 0.7f} v{thick * 0.16f}");
+            ends += $"M{end.X} {end.Y + random.NextSingle() * thick * 0.7f} v{thick * 0.16f}";
         }
 
         Line(canvas, ends, 1, Straw.Darker(0.65f).WithAlpha(170));
@@ -66,7 +65,7 @@ static class VillageHouse
         {
             var (aside, down) = (random.NextSingle() * 2 - 1, random.NextSingle() * 0.86f);
             var (from, to) = (On(aside, down), On(aside, down + 0.14f));
-            reeds[i % 13 == 0 ? 2 : i % 3 / 2] += Invariant($"M{from.X} {from.Y} L{to.X} {to.Y}");
+            reeds[i % 13 == 0 ? 2 : i % 3 / 2] += $"M{from.X} {from.Y} L{to.X} {to.Y}";
         }
 
         Line(canvas, reeds[0], 1, Straw.Darker(0.6f).WithAlpha(150));
@@ -79,7 +78,7 @@ static class VillageHouse
         for (var i = -3; i < 4; i++)
         {
             var (top, foot, lean) = (On(i / 3.2f, -0.2f), On(i / 3.2f, 0.2f), high * 0.06f);
-            Rod(canvas, Invariant($"M{top.X - lean} {top.Y} L{foot.X + lean} {foot.Y} M{top.X + lean} {top.Y} L{foot.X - lean} {foot.Y}"), high * 0.035f, Straw.Darker(0.1f), Edge);
+            Rod(canvas, $"M{top.X - lean} {top.Y} L{foot.X + lean} {foot.Y} M{top.X + lean} {top.Y} L{foot.X - lean} {foot.Y}", high * 0.035f, Straw.Darker(0.1f), Edge);
         }
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -70,8 +69,8 @@ static class WaterMirror
         for (var x = -620f; x < 640; x += 46 + random.Next(60))
         {
             var (top, half, bend) = (FarShore - 40 - random.Next(70), 70 + random.Next(60), random.Next(-12, 12));
-            Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.4f} {top + 30} L{x - half * 0.6f} {top + 36} L{x - half * 1.5f} {FarShore} H{x + half * 1.5f} L{x + half * 0.7f} {top + 40} L{x + half * 0.4f} {top + 28} Z"), new(0x38, 0x4c, 0x80), mist, 0);
-            Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.4f} {top + 28} L{x + half * 0.7f} {top + 40} L{x + half * 1.5f} {FarShore} H{x + half * 0.4f} L{x + bend} {top + 60} L{x + 10 + bend} {top + 36} L{x - 4} {top + 20} Z"), new(0xd0, 0xe0, 0xf8), mist, 0);
+            Shape(canvas, $"M{x} {top} L{x - half * 0.4f} {top + 30} L{x - half * 0.6f} {top + 36} L{x - half * 1.5f} {FarShore} H{x + half * 1.5f} L{x + half * 0.7f} {top + 40} L{x + half * 0.4f} {top + 28} Z", new(0x38, 0x4c, 0x80), mist, 0);
+            Shape(canvas, $"M{x} {top} L{x + half * 0.4f} {top + 28} L{x + half * 0.7f} {top + 40} L{x + half * 1.5f} {FarShore} H{x + half * 0.4f} L{x + bend} {top + 60} L{x + 10 + bend} {top + 36} L{x - 4} {top + 20} Z", new(0xd0, 0xe0, 0xf8), mist, 0);
         }
     }
 
@@ -100,8 +99,8 @@ static class WaterMirror
     /// <summary>Snow down to the water, and nothing on it that lives.</summary>
     static void Land(SKCanvas canvas, Random random, Func<float, float> shore, float behind)
     {
-        var edge = "M-640 330 L" + string.Join(" L", Enumerable.Range(-106, 213).Select(i => Invariant($"{i * 6} {shore(i * 6)}")));
-        using var snow = SKPath.ParseSvgPathData(Invariant($"{edge} L640 {behind} H-640 Z"));
+        var edge = "M-640 330 L" + string.Join(" L", Enumerable.Range(-106, 213).Select(i => $"{i * 6} {shore(i * 6)}"));
+        using var snow = SKPath.ParseSvgPathData($"{edge} L640 {behind} H-640 Z");
         Line(canvas, edge, 5, s_edge);
         canvas.Fill(snow, Brush.Down(snow.Bounds, s_snow, s_frost.Lighter(0.2f)));
         canvas.Save();
@@ -112,7 +111,7 @@ static class WaterMirror
             var x = random.Next(-620, 620);
             var y = shore(x) + (behind - shore(x)) * random.NextSingle();
             var half = 4 + MathF.Sqrt(SizeAt(y)) * random.Next(8, 22);
-            drifts += Invariant($"M{x - half} {y} q{half * 0.7f} {-half * 0.22f} {half * 2} {half * 0.04f} ");
+            drifts += $"M{x - half} {y} q{half * 0.7f} {-half * 0.22f} {half * 2} {half * 0.04f} ";
         }
 
         Line(canvas, drifts, 1.4f, s_frost.WithAlpha(110));
@@ -122,8 +121,8 @@ static class WaterMirror
     static void Stone(SKCanvas canvas, Random random, float x, float y, float size)
     {
         var (half, high) = ((7 + random.Next(8)) * size, (5 + random.Next(6)) * size);
-        Shape(canvas, Invariant($"M{x - half} {y + 2 * size} C{x - half * 1.1f} {y - high * 0.4f} {x - half * 0.7f} {y - high} {x - half * 0.1f} {y - high} C{x + half * 0.6f} {y - high * 1.1f} {x + half * 1.1f} {y - high * 0.3f} {x + half} {y + 2 * size} Q{x} {y + 4 * size} {x - half} {y + 2 * size} Z"), new(0x74, 0x80, 0xa8), new(0x24, 0x2c, 0x50), 0.8f + size * 0.14f);
-        Shape(canvas, Invariant($"M{x - half * 0.9f} {y - high * 0.5f} C{x - half * 0.6f} {y - high * 1.4f} {x + half * 0.6f} {y - high * 1.4f} {x + half * 0.9f} {y - high * 0.5f} Q{x + half * 0.5f} {y - high * 0.3f} {x + half * 0.2f} {y - high * 0.6f} Q{x - half * 0.2f} {y - high * 0.2f} {x - half * 0.4f} {y - high * 0.6f} T{x - half * 0.9f} {y - high * 0.5f} Z"), SKColors.White, s_snow, 0);
+        Shape(canvas, $"M{x - half} {y + 2 * size} C{x - half * 1.1f} {y - high * 0.4f} {x - half * 0.7f} {y - high} {x - half * 0.1f} {y - high} C{x + half * 0.6f} {y - high * 1.1f} {x + half * 1.1f} {y - high * 0.3f} {x + half} {y + 2 * size} Q{x} {y + 4 * size} {x - half} {y + 2 * size} Z", new(0x74, 0x80, 0xa8), new(0x24, 0x2c, 0x50), 0.8f + size * 0.14f);
+        Shape(canvas, $"M{x - half * 0.9f} {y - high * 0.5f} C{x - half * 0.6f} {y - high * 1.4f} {x + half * 0.6f} {y - high * 1.4f} {x + half * 0.9f} {y - high * 0.5f} Q{x + half * 0.5f} {y - high * 0.3f} {x + half * 0.2f} {y - high * 0.6f} Q{x - half * 0.2f} {y - high * 0.2f} {x - half * 0.4f} {y - high * 0.6f} T{x - half * 0.9f} {y - high * 0.5f} Z", SKColors.White, s_snow, 0);
     }
 
     static void Evening(SKCanvas canvas)
@@ -146,7 +145,7 @@ static class WaterMirror
         for (var row = 4; row >= 0; row--)
         {
             float Hill(float x) => row * (6 + 2 * MathF.Sin(x / 47)) - 1;
-            Shape(canvas, "M-620 0 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(i => Invariant($"{i * 10} {-Hill(i * 10) - 2}"))) + " L620 0 Z", new(0x50, 0x80, 0x78), new(0x38, 0x58, 0x70), 0);
+            Shape(canvas, "M-620 0 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(i => $"{i * 10} {-Hill(i * 10) - 2}")) + " L620 0 Z", new(0x50, 0x80, 0x78), new(0x38, 0x58, 0x70), 0);
             for (var x = -600f; x < 600; x += 12 + random.Next(13))
                 if (random.Next(3) == 0) Foliage.Firs(canvas, random, 1, -Hill(x), 0.08f, new(0x34, 0x74, 0x60), x, x);
                 else TitleScenery.House(canvas, random, x, -Hill(x), 0.44f);
@@ -175,7 +174,7 @@ static class WaterMirror
         {
             var near = MathF.Pow(random.NextSingle(), 1.5f);
             var (x, y, half) = ((random.NextSingle() - 0.5f) * 1100, FarShore + 40 + near * 160, 6 + near * 26 * random.NextSingle());
-            Line(canvas, Invariant($"M{x - half} {y} Q{x} {y - 0.5f - near} {x + half} {y}"), 0.5f + near * 0.6f, new(0xc0, 0xd4, 0xff, (byte)random.Next(20, 70)));
+            Line(canvas, $"M{x - half} {y} Q{x} {y - 0.5f - near} {x + half} {y}", 0.5f + near * 0.6f, new(0xc0, 0xd4, 0xff, (byte)random.Next(20, 70)));
         }
     }
 
@@ -197,7 +196,7 @@ static class WaterMirror
             Line(place, "M-20 -42 L-4 -38 L2 -44 M-4 -38 L4 -34", 1, new(0x70, 0x98, 0xd0));
             Shape(place, "M-8 -40 C-6 -58 26 -60 30 -44 C22 -38 2 -36 -8 -40 Z", red, red.Darker(0.5f), 1.6f);
             for (var bowl = 0; bowl < 5; bowl++)
-                Shape(place, Invariant($"M{58 - bowl % 2 * 2} {8 - bowl * 9} c2 10 8 14 14 14 h8 c6 0 12 -4 14 -14 Z"), red.Lighter(0.08f), red.Darker(0.5f), 1.6f);
+                Shape(place, $"M{58 - bowl % 2 * 2} {8 - bowl * 9} c2 10 8 14 14 14 h8 c6 0 12 -4 14 -14 Z", red.Lighter(0.08f), red.Darker(0.5f), 1.6f);
             Shape(place, "M54 -28 C58 -40 90 -42 96 -28 C88 -24 62 -24 54 -28 Z", SKColors.White, s_snow, 1);
         });
     }

@@ -38,7 +38,7 @@ static class SummonsLights
         canvas.Save();
         canvas.ClipPath(paper, antialias: true);
         for (var y = 108; y < 320; y += 17)
-            Scenery.Line(canvas, FormattableString.Invariant($"M30 {y} C100 {y + 9} 200 {y + 9} 270 {y}"), 1.6f, color.Darker(0.5f).WithAlpha((byte)(isLit ? 90 : 130)));
+            Scenery.Line(canvas, $"M30 {y} C100 {y + 9} 200 {y + 9} 270 {y}", 1.6f, color.Darker(0.5f).WithAlpha((byte)(isLit ? 90 : 130)));
         canvas.Restore();
         canvas.Stroke(paper, 2.4f, color.Darker(isLit ? 0.5f : 0.7f));
         Writing.Write(canvas, "灯", x, 208, 88, color.Darker(isLit ? 0.45f : 0.7f), color.Lighter(isLit ? 0.6f : 0).WithAlpha((byte)(isLit ? 120 : 0)));

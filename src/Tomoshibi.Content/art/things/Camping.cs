@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -62,7 +61,7 @@ static class Camping
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 4 + 0.2f);
-            using var spoke = SKPath.ParseSvgPathData(Invariant($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}"));
+            using var spoke = SKPath.ParseSvgPathData($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}");
             canvas.Stroke(spoke, 4.5f, new(0x7a, 0x4a, 0x34));
         }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -51,13 +50,13 @@ static class Foliage
             var (sin, cos) = MathF.SinCos(way);
             var to = new SKPoint(from.X + cos * length, from.Y + sin * length);
             var bend = (random.NextSingle() - 0.5f) * length * 0.5f;
-            var twig = Invariant($"M{from.X} {from.Y} Q{(from.X + to.X) / 2 - sin * bend} {(from.Y + to.Y) / 2 + cos * bend} {to.X} {to.Y}");
+            var twig = $"M{from.X} {from.Y} Q{(from.X + to.X) / 2 - sin * bend} {(from.Y + to.Y) / 2 + cos * bend} {to.X} {to.Y}";
             Line(canvas, twig, width + 2, wood.Darker(0.7f));
             if (width < 9) tips.Add(to);
             if (width > 2)
                 for (var i = 0; i < (width > 12 ? 3 : 2); i++) Grow(to, way + (i - (width > 12 ? 1 : 0.5f)) * (0.8f + random.NextSingle() * 0.3f) + 0.1f, length * (0.66f + random.NextSingle() * 0.22f), width * 0.64f);
             Line(canvas, twig, width, wood);
-            if (!isInBlossom) Line(canvas, Invariant($"M{from.X - width * 0.3f} {from.Y - width * 0.3f} L{to.X - width * 0.2f} {to.Y - width * 0.3f}"), width * 0.24f, new(0xd8, 0xe4, 0xf8, 0xc0));
+            if (!isInBlossom) Line(canvas, $"M{from.X - width * 0.3f} {from.Y - width * 0.3f} L{to.X - width * 0.2f} {to.Y - width * 0.3f}", width * 0.24f, new(0xd8, 0xe4, 0xf8, 0xc0));
         }
     }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -22,8 +21,8 @@ static class GuardArmour
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Shape(canvas, Invariant($"M{side * 4} -52 H{side * 27} L{side * 25} -8 L{side * 31} 0 H{side * 5} Z"), s_cloth.Lighter(0.1f), s_cloth.Darker(0.4f));
-            Shape(canvas, Invariant($"M{side * 7} -40 H{side * 26} L{side * 24} -10 H{side * 8} Z"), s_steel, s_steel.Darker(0.5f), 1.6f);
+            Shape(canvas, $"M{side * 4} -52 H{side * 27} L{side * 25} -8 L{side * 31} 0 H{side * 5} Z", s_cloth.Lighter(0.1f), s_cloth.Darker(0.4f));
+            Shape(canvas, $"M{side * 7} -40 H{side * 26} L{side * 24} -10 H{side * 8} Z", s_steel, s_steel.Darker(0.5f), 1.6f);
         }
 
         for (var i = 0; i < 4; i++) Plate(canvas, SKRect.Create(-42 + i * 21, -84 + MathF.Abs(i - 1.5f) * 2, 21, 42), 4);
@@ -62,7 +61,7 @@ static class GuardArmour
         using var plate = Brush.Box(area, 2);
         canvas.Stroke(plate, 3, s_steel.Darker(0.8f));
         canvas.Fill(plate, Brush.Down(area, s_steel.Lighter(0.06f), s_steel.Darker(0.45f)));
-        for (var i = 1; i < strips; i++) Line(canvas, Invariant($"M{area.Left + 1} {area.Top + area.Height * i / strips} H{area.Right - 1}"), 2, s_cord);
+        for (var i = 1; i < strips; i++) Line(canvas, $"M{area.Left + 1} {area.Top + area.Height * i / strips} H{area.Right - 1}", 2, s_cord);
     }
 
     static void Arm(SKCanvas canvas, int side, ArmourArm arm)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -27,7 +26,7 @@ static class Household
         var tone = random.Next(5) == 0 ? new(0xf0, 0x80, 0x68) : Paper.Darker(random.NextSingle() * 0.12f);
         canvas.Save();
         if (!hangs) canvas.Translate(0, -high - 4);
-        using var paper = SKPath.ParseSvgPathData(Invariant($"M{-half * 0.7f} 3 H{half * 0.7f} C{bulge} 8 {bulge} {high - 5} {half * 0.7f} {high} H{-half * 0.7f} C{-bulge} {high - 5} {-bulge} 8 {-half * 0.7f} 3 Z"));
+        using var paper = SKPath.ParseSvgPathData($"M{-half * 0.7f} 3 H{half * 0.7f} C{bulge} 8 {bulge} {high - 5} {half * 0.7f} {high} H{-half * 0.7f} C{-bulge} {high - 5} {-bulge} 8 {-half * 0.7f} 3 Z");
         canvas.Fill(paper, SKColors.White);
         canvas.Save();
         canvas.ClipPath(paper, antialias: true);
@@ -41,10 +40,10 @@ static class Household
 
         canvas.Restore();
         var ribs = "";
-        for (var y = 7; y < high - 2; y += high < 20 ? 3 : 6) ribs += Invariant($"M{-half} {y} Q0 {y + 3} {half} {y}");
+        for (var y = 7; y < high - 2; y += high < 20 ? 3 : 6) ribs += $"M{-half} {y} Q0 {y + 3} {half} {y}";
         Line(canvas, ribs, 0.9f, tone.Darker(0.6f).WithAlpha(150));
         canvas.Stroke(paper, 1.8f, Edge);
-        Shape(canvas, Invariant($"M{-half * 0.7f} 0 H{half * 0.7f} V5 H{-half * 0.7f} Z M{-half * 0.7f} {high - 1} H{half * 0.7f} V{high + 4} H{-half * 0.7f} Z"), Edge.Lighter(0.3f), Edge, 1);
+        Shape(canvas, $"M{-half * 0.7f} 0 H{half * 0.7f} V5 H{-half * 0.7f} Z M{-half * 0.7f} {high - 1} H{half * 0.7f} V{high + 4} H{-half * 0.7f} Z", Edge.Lighter(0.3f), Edge, 1);
         canvas.Restore();
     }
 
@@ -54,8 +53,8 @@ static class Household
         Line(canvas, "M-50 2 H60", 10, Edge.WithAlpha(150), 5);
         Shape(canvas, "M-56 0 V-26 H-48 V0 Z M48 0 V-26 H56 V0 Z", Wood, Wood.Darker(0.4f));
         Shape(canvas, "M-66 -26 L-52 -40 H60 L70 -26 V-19 H-66 Z", Wood.Lighter(0.25f), Wood.Darker(0.1f), 2.4f);
-        for (var i = -2; i < 3; i++) Line(canvas, Invariant($"M-18 -34 C{-18 + i * 17} -42 {-18 + i * 17} -80 -18 -90"), 2, Straw);
-        for (var i = 0; i < 6; i++) Line(canvas, Invariant($"M{-34 + MathF.Abs(i - 2.5f) * 3} {-42 - i * 8} h{32 - MathF.Abs(i - 2.5f) * 6}"), 1.6f, Straw.Darker(0.2f));
+        for (var i = -2; i < 3; i++) Line(canvas, $"M-18 -34 C{-18 + i * 17} -42 {-18 + i * 17} -80 -18 -90", 2, Straw);
+        for (var i = 0; i < 6; i++) Line(canvas, $"M{-34 + MathF.Abs(i - 2.5f) * 3} {-42 - i * 8} h{32 - MathF.Abs(i - 2.5f) * 6}", 1.6f, Straw.Darker(0.2f));
         Shape(canvas, "M-28 -32 H-8 V-37 H-28 Z M-26 -88 H-10 V-93 H-26 Z", Edge.Lighter(0.2f), Edge, 1);
         Shape(canvas, "M22 -32 V-46 H42 V-32 Q32 -27 22 -32 Z", new(0x98, 0xb0, 0xc8), new(0x50, 0x64, 0x90));
         Rod(canvas, "M34 -44 L48 -66", 3, Straw, Edge);
@@ -67,11 +66,11 @@ static class Household
     {
         foreach (var (left, right, high) in new[] { (-58, 0, 66), (0, 58, 108) })
         {
-            Shape(canvas, Invariant($"M{left} 0 V{-high} H{right} V0 Z"), Wood.Darker(0.2f), Wood.Darker(0.45f), 3);
+            Shape(canvas, $"M{left} 0 V{-high} H{right} V0 Z", Wood.Darker(0.2f), Wood.Darker(0.45f), 3);
             for (var top = -high + 7; top < -6; top += 33)
             {
-                Shape(canvas, Invariant($"M{left + 6} {top} H{right - 6} V{top + 26} H{left + 6} Z"), new(0xe0, 0x98, 0x64), new(0xa0, 0x60, 0x48));
-                Line(canvas, Invariant($"M{(left + right) / 2 - 7} {top + 10} q7 9 14 0"), 3, Edge);
+                Shape(canvas, $"M{left + 6} {top} H{right - 6} V{top + 26} H{left + 6} Z", new(0xe0, 0x98, 0x64), new(0xa0, 0x60, 0x48));
+                Line(canvas, $"M{(left + right) / 2 - 7} {top + 10} q7 9 14 0", 3, Edge);
             }
         }
 
@@ -90,11 +89,11 @@ static class Household
         Line(canvas, "M-80 -250 Q110 -214 310 -262", 2, Edge);
         foreach (var (x, y, wide, high, color) in new[] { (40, -234, 46, 62, new SKColor(0x60, 0x78, 0xd0)), (104, -231, 34, 40, Paper) })
         {
-            Shape(canvas, Invariant($"M{x} {y} h{wide} q4 {high / 2} -2 {high} q{-wide / 2} 7 {-wide} -1 q4 {-high / 2} 2 {-high} Z"), color, color.Darker(0.25f), 2.4f);
-            Line(canvas, Invariant($"M{x + 1} {y + high - 12} q{wide / 2} 8 {wide - 2} 1"), 4, Paper.WithAlpha(200));
+            Shape(canvas, $"M{x} {y} h{wide} q4 {high / 2} -2 {high} q{-wide / 2} 7 {-wide} -1 q4 {-high / 2} 2 {-high} Z", color, color.Darker(0.25f), 2.4f);
+            Line(canvas, $"M{x + 1} {y + high - 12} q{wide / 2} 8 {wide - 2} 1", 4, Paper.WithAlpha(200));
         }
 
-        foreach (var x in new[] { 150, 174 }) Shape(canvas, Invariant($"M{x} -236 h13 v24 q9 3 9 10 h-18 q-5 -6 -4 -14 Z"), new(0xf0, 0xb0, 0x50), new(0xb8, 0x70, 0x40), 2.2f);
+        foreach (var x in new[] { 150, 174 }) Shape(canvas, $"M{x} -236 h13 v24 q9 3 9 10 h-18 q-5 -6 -4 -14 Z", new(0xf0, 0xb0, 0x50), new(0xb8, 0x70, 0x40), 2.2f);
     }
 
     /// <summary>Baskets, bundles and bedding: all that シフ will have to carry.</summary>
@@ -102,7 +101,7 @@ static class Household
     {
         Line(canvas, "M-78 2 H100", 13, Edge.WithAlpha(150), 6);
         Shape(canvas, "M-83 0 V-56 H4 V0 Z M-74 -56 V-94 H-9 V-56 Z", Straw, Straw.Darker(0.45f), 3);
-        for (var x = -74; x < 0; x += 12) Line(canvas, Invariant($"M{x} -2 V-54 M{x + 7} -58 V-92"), 1.4f, Edge.WithAlpha(120));
+        for (var x = -74; x < 0; x += 12) Line(canvas, $"M{x} -2 V-54 M{x + 7} -58 V-92", 1.4f, Edge.WithAlpha(120));
         foreach (var (x, y, half, cloth) in new[]
                  {
                      (42, 0, 40, new SKColor(0x68, 0x9c, 0x88)), (-38, -94, 31, new(0xd8, 0x78, 0x60)), (27, -63, 38, new(0x70, 0x80, 0xc8)), (74, -34, 29, new(0xe0, 0xb0, 0x60)),
@@ -118,7 +117,7 @@ static class Household
     {
         Shape(canvas, "M-30 -6 C-30 -36 -8 -39 0 -45 C8 -39 30 -36 30 -6 C30 3 -30 3 -30 -6 Z", cloth, cloth.Darker(0.45f), 3);
         foreach (var side in new[] { -1, 1 })
-            Shape(canvas, Invariant($"M0 -43 q{side * 12} -12 {side * 24} -2 q{side * 2} 8 {side * -3} 10 q{side * -10} -8 {side * -21} -3 Z"), cloth.Lighter(0.25f), cloth);
+            Shape(canvas, $"M0 -43 q{side * 12} -12 {side * 24} -2 q{side * 2} 8 {side * -3} 10 q{side * -10} -8 {side * -21} -3 Z", cloth.Lighter(0.25f), cloth);
         Shape(canvas, "M-5 -40 a5 5 0 1 1 10 0 a5 5 0 1 1 -10 0 Z", cloth.Lighter(0.3f), cloth.Darker(0.2f));
     }
 
@@ -130,7 +129,7 @@ static class Household
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);
         var pattern = "M-40 -19 H40 M-40 -11 Q0 -9 40 -11";
-        for (var i = -5; i < 6; i++) pattern += Invariant($"M{i * 6.4f} -30 L{i * 9.6f} 8");
+        for (var i = -5; i < 6; i++) pattern += $"M{i * 6.4f} -30 L{i * 9.6f} 8";
         Line(canvas, pattern, 1.5f, Paper.WithAlpha(110));
         canvas.Restore();
         canvas.Stroke(cloth, 2.2f, Edge);
@@ -180,7 +179,7 @@ static class Household
             for (var i = -6; i < 6; i++)
             {
                 var (wide, tone) = (7.4f - row * 0.32f, (i + row) % 2 == 0 ? Straw.Lighter(0.24f) : Straw.Darker(0.3f));
-                Shape(canvas, Invariant($"M{i * wide} {-34 + row * 7 - i * i * 0.08f} h{wide} v6 h{-wide} Z"), tone, tone.Darker(0.2f), 0.8f);
+                Shape(canvas, $"M{i * wide} {-34 + row * 7 - i * i * 0.08f} h{wide} v6 h{-wide} Z", tone, tone.Darker(0.2f), 0.8f);
             }
 
         Rod(canvas, "M-46 -40 C-20 -34 20 -34 46 -40", 2.8f, Straw.Lighter(0.2f), Wood.Darker(0.5f));
@@ -200,7 +199,7 @@ static class Household
                 canvas.Fill(cloth, color.Darker(0.18f + cos * 0.18f + i % 2 * 0.08f));
             }
 
-            Line(canvas, Invariant($"M0 0 L{cos * 104} {sin * 104} L{cos2 * 104} {sin2 * 104}"), 1.6f, Edge);
+            Line(canvas, $"M0 0 L{cos * 104} {sin * 104} L{cos2 * 104} {sin2 * 104}", 1.6f, Edge);
         }
 
         Shape(canvas, "M-11 0 a11 11 0 1 1 22 0 a11 11 0 1 1 -22 0 Z M-4 -2 a4 4 0 1 1 8 0 a4 4 0 1 1 -8 0 Z", Straw, Wood.Darker(0.5f));
@@ -225,12 +224,12 @@ static class Household
     /// <summary>Peeled, and strung up to dry.</summary>
     public static void Persimmons(SKCanvas canvas, int count)
     {
-        Line(canvas, Invariant($"M0 0 v{count * 13 + 6}"), 1.4f, Straw);
+        Line(canvas, $"M0 0 v{count * 13 + 6}", 1.4f, Straw);
         for (var y = 16; y < 16 + count * 13; y += 13)
         {
-            Shape(canvas, Invariant($"M0 {y - 6} C9 {y - 6} 8 {y + 5} 0 {y + 7} C-8 {y + 5} -9 {y - 6} 0 {y - 6} Z"), new(0xf0, 0x98, 0x48), new(0xa8, 0x44, 0x34), 1.4f);
-            Line(canvas, Invariant($"M3 {y - 3} q3 3 0 6"), 1.6f, new(0xff, 0xd8, 0x90));
-            Line(canvas, Invariant($"M-4 {y - 6} h8"), 2, new(0x60, 0x70, 0x50));
+            Shape(canvas, $"M0 {y - 6} C9 {y - 6} 8 {y + 5} 0 {y + 7} C-8 {y + 5} -9 {y - 6} 0 {y - 6} Z", new(0xf0, 0x98, 0x48), new(0xa8, 0x44, 0x34), 1.4f);
+            Line(canvas, $"M3 {y - 3} q3 3 0 6", 1.6f, new(0xff, 0xd8, 0x90));
+            Line(canvas, $"M-4 {y - 6} h8", 2, new(0x60, 0x70, 0x50));
         }
     }
 
@@ -257,7 +256,7 @@ static class Household
     public static void HatRack(SKCanvas canvas)
     {
         Line(canvas, "M-50 2 H60", 9, Edge.WithAlpha(150), 4);
-        for (var i = 0; i < 6; i++) Rod(canvas, Invariant($"M{-40 + i * 16} 2 L{-34 + i * 15} {-92 - i * 7 % 16}"), 3, i % 2 == 0 ? Wood.Lighter(0.3f) : Straw, Edge);
+        for (var i = 0; i < 6; i++) Rod(canvas, $"M{-40 + i * 16} 2 L{-34 + i * 15} {-92 - i * 7 % 16}", 3, i % 2 == 0 ? Wood.Lighter(0.3f) : Straw, Edge);
         Shape(canvas, "M-58 4 V-82 H-51 V4 Z M53 4 V-82 H60 V4 Z M-62 -66 H64 V-59 H-62 Z M-62 -22 H64 V-16 H-62 Z", Wood, Wood.Darker(0.4f), 1.6f);
         foreach (var (x, y) in new[] { (-28, -50), (14, -46), (44, -52) })
             canvas.At(x, y, 1, static hat =>

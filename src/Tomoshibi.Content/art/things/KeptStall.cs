@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -37,7 +36,7 @@ static class KeptStall
     static void Shelves(SKCanvas canvas, Action<SKCanvas>[] goods)
     {
         canvas.Glow(Middle, 720, 620, Palette.Flame, 0.4f);
-        Shape(canvas, Invariant($"M{Left} 560 H{Right} V{Counter + 20} H{Left} Z"), new(0x9c, 0x58, 0x48), new(0x5c, 0x30, 0x38), 0);
+        Shape(canvas, $"M{Left} 560 H{Right} V{Counter + 20} H{Left} Z", new(0x9c, 0x58, 0x48), new(0x5c, 0x30, 0x38), 0);
         canvas.Glow(Middle, 690, 380, Palette.Flame, 0.7f);
         foreach (var (i, motif) in goods.Index())
         {
@@ -48,23 +47,23 @@ static class KeptStall
 
         foreach (var y in new[] { 708, 794 })
             foreach (var x in new[] { Left, Middle + 112 })
-                Shape(canvas, Invariant($"M{x} {y} h{Right - Middle - 112} v9 h{Middle + 112 - Right} Z"), s_wood.Lighter(0.2f), s_wood.Darker(0.4f), 2.4f);
+                Shape(canvas, $"M{x} {y} h{Right - Middle - 112} v9 h{Middle + 112 - Right} Z", s_wood.Lighter(0.2f), s_wood.Darker(0.4f), 2.4f);
     }
 
     static void Table(SKCanvas canvas, SKColor cloth)
     {
-        Line(canvas, Invariant($"M{Left} 944 H{Right}"), 26, s_edge.WithAlpha(150), 9);
-        foreach (var post in new[] { Left - 4, Right - 12 }) Shape(canvas, Invariant($"M{post} 560 h16 V{Counter} h-16 Z"), s_wood.Lighter(0.1f), s_wood.Darker(0.5f), 3);
-        Shape(canvas, Invariant($"M{Left - 6} {Counter + 16} H{Right + 6} V944 H{Left - 6} Z"), s_wood, s_wood.Darker(0.6f), 4);
+        Line(canvas, $"M{Left} 944 H{Right}", 26, s_edge.WithAlpha(150), 9);
+        foreach (var post in new[] { Left - 4, Right - 12 }) Shape(canvas, $"M{post} 560 h16 V{Counter} h-16 Z", s_wood.Lighter(0.1f), s_wood.Darker(0.5f), 3);
+        Shape(canvas, $"M{Left - 6} {Counter + 16} H{Right + 6} V944 H{Left - 6} Z", s_wood, s_wood.Darker(0.6f), 4);
         for (var i = 0; i < 4; i++)
         {
             var x = Left + 4 + i * 158f;
-            Shape(canvas, Invariant($"M{x} {Counter + 14} h152 v62 q-76 8 -152 0 Z"), cloth, cloth.Darker(0.45f), 3);
+            Shape(canvas, $"M{x} {Counter + 14} h152 v62 q-76 8 -152 0 Z", cloth, cloth.Darker(0.45f), 3);
             using var flame = Symbols.Flame(SKRect.Create(x + 58, Counter + 22, 36, 46));
             canvas.Fill(flame, s_cream);
         }
 
-        Shape(canvas, Invariant($"M{Left - 24} {Counter} H{Right + 24} V{Counter + 18} H{Left - 24} Z"), s_wood.Lighter(0.4f), s_wood.Darker(0.2f), 4);
+        Shape(canvas, $"M{Left - 24} {Counter} H{Right + 24} V{Counter + 18} H{Left - 24} Z", s_wood.Lighter(0.4f), s_wood.Darker(0.2f), 4);
     }
 
     static void Roof(SKCanvas canvas, SKColor cloth)
@@ -74,7 +73,7 @@ static class KeptStall
         for (var i = 0; i < Stripes; i++)
         {
             var (left, tone) = (Left - 36 + i * Wide, i % 2 == 0 ? cloth : s_cream);
-            Shape(canvas, Invariant($"M{Middle + (left - Middle) * 0.86f} 430 h{Wide * 0.86f} L{left + Wide} {Eaves - 20} q{-Wide / 2} 40 {-Wide} 0 Z"), tone, tone.Darker(0.3f), 3);
+            Shape(canvas, $"M{Middle + (left - Middle) * 0.86f} 430 h{Wide * 0.86f} L{left + Wide} {Eaves - 20} q{-Wide / 2} 40 {-Wide} 0 Z", tone, tone.Darker(0.3f), 3);
         }
 
         foreach (var x in new[] { Left - 14, Right + 14 }) Wayside.Lantern(canvas, x, Eaves, 1.1f);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -40,14 +39,14 @@ static class LanternTown
     /// <param name="isAsleep">All but the pagoda have blown out their lights.</param>
     public static void Paint(SKCanvas canvas, bool isAsleep = false)
     {
-        Shape(canvas, Invariant($"M-620 {Y(Farthest)} H620 V130 H-620 Z"), isAsleep ? new(0x30, 0x34, 0x6c) : new(0x6c, 0x54, 0x88), isAsleep ? s_darkness : new(0x24, 0x20, 0x4c), 0);
+        Shape(canvas, $"M-620 {Y(Farthest)} H620 V130 H-620 Z", isAsleep ? new(0x30, 0x34, 0x6c) : new(0x6c, 0x54, 0x88), isAsleep ? s_darkness : new(0x24, 0x20, 0x4c), 0);
         if (!isAsleep) FlatGlow(canvas, 0, Y(Farthest), 620, 0.03f, new(0xf0, 0x98, 0xa0), 0.8f);
         River(canvas, isAsleep);
         var random = new Random(11);
         foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle, isAsleep);
         canvas.Save();
         canvas.ClipRect(new(-620, Y(4), 620, 200));
-        foreach (var (x, y, radius) in s_bites) Shape(canvas, Invariant($"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z"), s_darkness, s_darkness, 0);
+        foreach (var (x, y, radius) in s_bites) Shape(canvas, $"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z", s_darkness, s_darkness, 0);
         canvas.Restore();
         var row = 0;
         for (var away = Farthest; away > Nearest; away *= 0.925f, row++)
@@ -92,7 +91,7 @@ static class LanternTown
             var away = Nearest + random.NextSingle() * 3;
             var (side, half) = (random.NextSingle() * 2 - 1, (3 + random.Next(9)) / away);
             var x = RiverAt(away) + side * 38 / away;
-            Line(canvas, Invariant($"M{x - half} {Y(away)} h{half * 2}"), 1.3f / away, Palette.Mix(new(0xa0, 0xb0, 0xf0), Palette.Flame, isAsleep ? 0 : MathF.Abs(side)).WithAlpha((byte)random.Next(70, 220)));
+            Line(canvas, $"M{x - half} {Y(away)} h{half * 2}", 1.3f / away, Palette.Mix(new(0xa0, 0xb0, 0xf0), Palette.Flame, isAsleep ? 0 : MathF.Abs(side)).WithAlpha((byte)random.Next(70, 220)));
         }
     }
 
@@ -151,15 +150,15 @@ static class LanternTown
         var (x, y) = (RiverAt(BridgeAt), Y(BridgeAt));
         canvas.Glow(x, y + 2, 44, Palette.Flame);
         var red = new SKColor(0xd8, 0x50, 0x40);
-        Shape(canvas, Invariant($"M{x - 34} {y + 2} Q{x} {y - 18} {x + 34} {y + 2} L{x + 31} {y + 5} Q{x} {y - 8} {x - 31} {y + 5} Z"), red, red.Darker(0.5f), 0.8f);
+        Shape(canvas, $"M{x - 34} {y + 2} Q{x} {y - 18} {x + 34} {y + 2} L{x + 31} {y + 5} Q{x} {y - 8} {x - 31} {y + 5} Z", red, red.Darker(0.5f), 0.8f);
         for (var i = 0; i < 9; i++)
         {
             var (post, rise) = (x - 32 + i * 8, y - 10 * MathF.Sin(MathF.PI * (i + 0.3f) / 8.6f));
-            Line(canvas, Invariant($"M{post} {rise} v-5"), 1.2f, red.Lighter(0.1f));
+            Line(canvas, $"M{post} {rise} v-5", 1.2f, red.Lighter(0.1f));
             if (i % 2 == 0) canvas.Glow(post, rise - 6, 6, Palette.FlameHeart);
         }
 
-        Line(canvas, Invariant($"M{x - 33} {y - 3} Q{x} {y - 23} {x + 33} {y - 3}"), 1.2f, red.Lighter(0.2f));
+        Line(canvas, $"M{x - 33} {y - 3} Q{x} {y - 23} {x + 33} {y - 3}", 1.2f, red.Lighter(0.2f));
     }
 
     /// <summary>It carries the town's light: as long as the great lantern at its top burns, nobody there is lost. 160 high.</summary>
@@ -168,22 +167,22 @@ static class LanternTown
         var (wood, tile, stone) = (new SKColor(0x94, 0x50, 0x50), new SKColor(0x4c, 0x50, 0x90), new SKColor(0xa0, 0x88, 0xa0));
         tower.Glow(0, -132, 190, Palette.Flame, 0.75f);
         tower.Glow(0, -10, 90, Palette.Flame, 0.7f);
-        for (var i = 0; i < 2; i++) Shape(tower, Invariant($"M{-34 + i * 6} {-i * 7} L{-32 + i * 6} {-7 - i * 7} H{32 - i * 6} L{34 - i * 6} {-i * 7} Z"), stone, stone.Darker(0.5f), 1);
+        for (var i = 0; i < 2; i++) Shape(tower, $"M{-34 + i * 6} {-i * 7} L{-32 + i * 6} {-7 - i * 7} H{32 - i * 6} L{34 - i * 6} {-i * 7} Z", stone, stone.Darker(0.5f), 1);
         for (var floor = 0; floor < 4; floor++)
         {
             var (half, low, high) = (18.5f - floor * 2.6f, -14 - floor * 25f, 16f);
-            Shape(tower, Invariant($"M{-half} {low} V{low - high} H{half} V{low} Z"), wood, wood.Darker(0.4f), 1);
+            Shape(tower, $"M{-half} {low} V{low - high} H{half} V{low} Z", wood, wood.Darker(0.4f), 1);
             for (var i = 0; i < 3; i++)
             {
                 var x = (i - 1) * half * 0.62f;
-                Shape(tower, Invariant($"M{x - half * 0.22f} {low - 2} v-10 h{half * 0.44f} v10 Z"), Palette.FlameHeart, Palette.Flame, 0.7f);
+                Shape(tower, $"M{x - half * 0.22f} {low - 2} v-10 h{half * 0.44f} v10 Z", Palette.FlameHeart, Palette.Flame, 0.7f);
             }
 
-            Line(tower, Invariant($"M{-half - 3} {low - 3} H{half + 3}"), 1.4f, wood.Lighter(0.2f));
+            Line(tower, $"M{-half - 3} {low - 3} H{half + 3}", 1.4f, wood.Lighter(0.2f));
             var (eave, top) = (half + 13, low - high - 9);
-            Shape(tower, Invariant($"M{-eave} {low - high - 1} Q{-half - 2} {low - high - 2} {-half + 3} {top} H{half - 3} Q{half + 2} {low - high - 2} {eave} {low - high - 1} L{eave - 4} {low - high + 3} H{4 - eave} Z"), tile.Lighter(0.2f), tile.Darker(0.4f), 1.1f);
-            for (var i = -4; i <= 4; i++) Line(tower, Invariant($"M{i * half * 0.2f} {top} L{i * eave * 0.2f} {low - high + 1}"), 0.7f, s_edge.WithAlpha(150));
-            Line(tower, Invariant($"M{4 - eave} {low - high + 3} H{eave - 4}"), 1, new(0xff, 0xc0, 0x80));
+            Shape(tower, $"M{-eave} {low - high - 1} Q{-half - 2} {low - high - 2} {-half + 3} {top} H{half - 3} Q{half + 2} {low - high - 2} {eave} {low - high - 1} L{eave - 4} {low - high + 3} H{4 - eave} Z", tile.Lighter(0.2f), tile.Darker(0.4f), 1.1f);
+            for (var i = -4; i <= 4; i++) Line(tower, $"M{i * half * 0.2f} {top} L{i * eave * 0.2f} {low - high + 1}", 0.7f, s_edge.WithAlpha(150));
+            Line(tower, $"M{4 - eave} {low - high + 3} H{eave - 4}", 1, new(0xff, 0xc0, 0x80));
         }
 
         tower.Glow(0, -126, 60, Palette.FlameHeart, 1);

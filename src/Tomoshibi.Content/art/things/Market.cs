@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -16,7 +15,7 @@ static class Market
     public static void Stall(SKCanvas canvas, Random random, float x, SKColor cloth)
     {
         const float half = 130;
-        Shape(canvas, Invariant($"M{x - half} -40 H{x + half} V120 H{x - half} Z"), new(0x6c, 0x40, 0x34), new(0x30, 0x1c, 0x28), 0);
+        Shape(canvas, $"M{x - half} -40 H{x + half} V120 H{x - half} Z", new(0x6c, 0x40, 0x34), new(0x30, 0x1c, 0x28), 0);
         canvas.Glow(x, 6, 150, Palette.Flame, 0.75f);
         for (var shelf = 0; shelf < 2; shelf++)
         {
@@ -27,16 +26,16 @@ static class Market
                 canvas.Fill(Brush.Circle(place, y - size, size), Brush.Down(new(place, y - 2 * size, place, y), goods.Lighter(0.25f), goods.Darker(0.4f)));
             }
 
-            Shape(canvas, Invariant($"M{x - half} {y} H{x + half} V{y + 6} H{x - half} Z"), s_wood, s_wood.Darker(0.5f), 1);
+            Shape(canvas, $"M{x - half} {y} H{x + half} V{y + 6} H{x - half} Z", s_wood, s_wood.Darker(0.5f), 1);
         }
 
-        Shape(canvas, Invariant($"M{x - half - 8} 86 H{x + half + 8} V132 H{x - half - 8} Z"), s_wood.Lighter(0.1f), s_wood.Darker(0.6f), 2);
+        Shape(canvas, $"M{x - half - 8} 86 H{x + half + 8} V132 H{x - half - 8} Z", s_wood.Lighter(0.1f), s_wood.Darker(0.6f), 2);
         foreach (var post in new[] { x - half - 4, x + half - 4 })
-            Shape(canvas, Invariant($"M{post} -60 h8 V130 h-8 Z"), s_wood, s_wood.Darker(0.6f), 1);
+            Shape(canvas, $"M{post} -60 h8 V130 h-8 Z", s_wood, s_wood.Darker(0.6f), 1);
         for (var stripe = 0; stripe < 8; stripe++)
         {
             var (left, color) = (x - half - 16 + stripe * 36.5f, stripe % 2 == 0 ? cloth : new(0xee, 0xdc, 0xbc));
-            Shape(canvas, Invariant($"M{x + (left - x) * 0.82f} -98 h{36.5f * 0.82f} L{left + 36.5f} -44 q-18 20 -36.5 0 Z"), color, color.Darker(0.35f), 1);
+            Shape(canvas, $"M{x + (left - x) * 0.82f} -98 h{36.5f * 0.82f} L{left + 36.5f} -44 q-18 20 -36.5 0 Z", color, color.Darker(0.35f), 1);
         }
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -16,8 +15,8 @@ static class Mountain
         for (var x = -600f; x < 620; x += 40 + random.Next(50))
         {
             var (top, half, bend) = (Foot - 110 - random.Next(100), 70 + random.Next(40), random.Next(-16, 16));
-            Shape(canvas, Invariant($"M{x} {top} L{x - half * 0.34f} {top + 46} L{x - half * 0.5f} {top + 58} L{x - half * 1.4f} {Foot} H{x + half * 1.4f} L{x + half * 0.6f} {top + 64} L{x + half * 0.4f} {top + 42} Z"), new(0x4c, 0x40, 0x88), mist, 0);
-            Shape(canvas, Invariant($"M{x} {top} L{x + half * 0.4f} {top + 42} L{x + half * 0.6f} {top + 64} L{x + half * 1.4f} {Foot} H{x + half * 0.5f} L{x + bend} {top + 96} L{x + 12 + bend} {top + 60} L{x - 4} {top + 34} Z"), new(0xc0, 0xa8, 0xe0), mist, 0);
+            Shape(canvas, $"M{x} {top} L{x - half * 0.34f} {top + 46} L{x - half * 0.5f} {top + 58} L{x - half * 1.4f} {Foot} H{x + half * 1.4f} L{x + half * 0.6f} {top + 64} L{x + half * 0.4f} {top + 42} Z", new(0x4c, 0x40, 0x88), mist, 0);
+            Shape(canvas, $"M{x} {top} L{x + half * 0.4f} {top + 42} L{x + half * 0.6f} {top + 64} L{x + half * 1.4f} {Foot} H{x + half * 0.5f} L{x + bend} {top + 96} L{x + 12 + bend} {top + 60} L{x - 4} {top + 34} Z", new(0xc0, 0xa8, 0xe0), mist, 0);
         }
     }
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -37,8 +36,8 @@ static class Pelt
     {
         foreach (var x in new[] { -19, 0, 19 })
         {
-            Shape(canvas, Invariant($"M{x - 11} 0 C{x - 12} -16 {x + 12} -16 {x + 12} 0 C{x + 12} 12 {x - 10} 12 {x - 11} 0 Z"), new(0xd0, 0x88, 0x7c), new(0x5c, 0x38, 0x5c), 2);
-            Shape(canvas, Invariant($"M{x - 4} 6 q1 8 -3 12 q9 -2 10 -11 Z"), new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
+            Shape(canvas, $"M{x - 11} 0 C{x - 12} -16 {x + 12} -16 {x + 12} 0 C{x + 12} 12 {x - 10} 12 {x - 11} 0 Z", new(0xd0, 0x88, 0x7c), new(0x5c, 0x38, 0x5c), 2);
+            Shape(canvas, $"M{x - 4} 6 q1 8 -3 12 q9 -2 10 -11 Z", new(0xff, 0xf0, 0xe0), new(0xb8, 0x98, 0xa8), 1.2f);
         }
     }
 }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -48,10 +47,10 @@ static class Stationery
             var (half, high, aside, cover) = (52 + random.Next(14), 15 + random.Next(9), random.Next(-7, 8), s_covers[(i + seed) % s_covers.Length]);
             canvas.Save();
             canvas.Translate(aside, 0);
-            Shape(canvas, Invariant($"M{-half} 0 V{-high} H{half} V0 Z"), s_paper, s_paper.Darker(0.3f), 2.2f);
-            Line(canvas, Invariant($"M{-half + 4} {-high * 0.66f} H{half - 2} M{-half + 4} {-high * 0.36f} H{half - 2}"), 1, s_paper.Darker(0.4f));
-            Shape(canvas, Invariant($"M{-half - 3} 0 V-4 H{half + 2} V0 Z M{-half - 3} {-high} V{-high - 4} H{half + 2} V{-high} Z"), cover, cover.Darker(0.3f), 1.8f);
-            Line(canvas, Invariant($"M{-half + 10} 1 V{-high - 4} M{-half + 20} 1 V{-high - 4} M{half - 18} 1 V{-high - 4} M{half - 8} 1 V{-high - 4}"), 1.7f, s_red);
+            Shape(canvas, $"M{-half} 0 V{-high} H{half} V0 Z", s_paper, s_paper.Darker(0.3f), 2.2f);
+            Line(canvas, $"M{-half + 4} {-high * 0.66f} H{half - 2} M{-half + 4} {-high * 0.36f} H{half - 2}", 1, s_paper.Darker(0.4f));
+            Shape(canvas, $"M{-half - 3} 0 V-4 H{half + 2} V0 Z M{-half - 3} {-high} V{-high - 4} H{half + 2} V{-high} Z", cover, cover.Darker(0.3f), 1.8f);
+            Line(canvas, $"M{-half + 10} 1 V{-high - 4} M{-half + 20} 1 V{-high - 4} M{half - 18} 1 V{-high - 4} M{half - 8} 1 V{-high - 4}", 1.7f, s_red);
             canvas.Restore();
             canvas.Translate(0, -high - 4);
         }

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
@@ -110,8 +109,8 @@ static class Wayside
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * (0.9f + i * 0.1f));
             // They bend back to where they come from.
-            petals += Invariant($"M0 -36 C{cos * 7} {-36 + sin * 9} {cos * 15} {-38 + sin * 15} {cos * 13} {-34 + sin * 8} ");
-            threads += Invariant($"M0 -36 Q{cos * 18} {-34 + sin * 12} {cos * 19} {-40 + sin * 20} ");
+            petals += $"M0 -36 C{cos * 7} {-36 + sin * 9} {cos * 15} {-38 + sin * 15} {cos * 13} {-34 + sin * 8} ";
+            threads += $"M0 -36 Q{cos * 18} {-34 + sin * 12} {cos * 19} {-40 + sin * 20} ";
         }
 
         Line(canvas, threads, 0.8f, new(0xff, 0x90, 0x80));

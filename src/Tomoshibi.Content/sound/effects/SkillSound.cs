@@ -90,7 +90,7 @@ sealed record SkillSound(string[] Words, int Every)
     };
 
     /// <summary>As the game asks for it.</summary>
-    public string Name => FormattableString.Invariant($"SE_SKILL_{string.Join('_', Words)}_{Every}");
+    public string Name => $"SE_SKILL_{string.Join('_', Words)}_{Every}";
 
     /// <summary>The same melody, told in another way: it ends on the same note. Null for what has none.</summary>
     public SkillSound? Variation

@@ -28,5 +28,5 @@ static class KeeperVoices
         let spoken = line.Lines[number]
         select (NameOf(keeper, line.Occasion, number), (Func<Sound>)(() => throat.Say(spoken.Words, spoken.Mood)));
 
-    static string NameOf(string keeper, string occasion, int number) => FormattableString.Invariant($"{keeper}_{occasion}_{number + 1:00}");
+    static string NameOf(string keeper, string occasion, int number) => $"{keeper}_{occasion}_{number + 1:00}";
 }

@@ -50,8 +50,8 @@ public sealed class SkillEffectTests : IDisposable
         Frames.Run(1);
         Assert.Empty(Find("Spark"));
 
-        static string Tell(Node spark) => FormattableString.Invariant(
-            $"({spark.Position.X}, {spark.Position.Y}, {spark.Position.Z}){(spark.LocalScale.X < 0 ? " mirrored" : "")}");
+        static string Tell(Node spark) =>
+            $"({spark.Position.X}, {spark.Position.Y}, {spark.Position.Z}){(spark.LocalScale.X < 0 ? " mirrored" : "")}";
     }
 
     [Fact]

@@ -112,7 +112,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     {
         canvas.Save();
         canvas.Place(wrist.X, wrist.Y, (elbow - wrist).Direction());
-        canvas.Form(Ink.Outline($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
+        canvas.Form(SKPath.ParseSvgPathData($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
         canvas.Restore();
     }
 

@@ -16,8 +16,8 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         canvas.Within(trunk, _ => Pleats(canvas, skirt, 1.5f, 6, 430));
         for (var i = 2; i >= 0; i--) Band(canvas, Cloth, 300 + i * 44, 356 + i * 46, 4 + i * 13);
 
-        using var plate = Ink.Outline($"M-100 34 C-50 60 66 60 128 32 C166 90 148 180 {130 * Waist} 286 C60 312 -50 314 {-106 * Waist} 292 C-128 190 -134 100 -100 34 Z");
-        using var chest = Ink.Outline($"M-52 2 C-86 10 -118 18 -134 48 C-142 100 -128 160 {-112 * Waist} 226 L{-100 * Waist} 300 H{124 * Waist} L{136 * Waist} 216 C156 150 174 104 164 56 C152 24 104 8 58 0 C30 26 -22 26 -52 2 Z");
+        using var plate = SKPath.ParseSvgPathData($"M-100 34 C-50 60 66 60 128 32 C166 90 148 180 {130 * Waist} 286 C60 312 -50 314 {-106 * Waist} 292 C-128 190 -134 100 -100 34 Z");
+        using var chest = SKPath.ParseSvgPathData($"M-52 2 C-86 10 -118 18 -134 48 C-142 100 -128 160 {-112 * Waist} 226 L{-100 * Waist} 300 H{124 * Waist} L{136 * Waist} 216 C156 150 174 104 164 56 C152 24 104 8 58 0 C30 26 -22 26 -52 2 Z");
         canvas.Form(chest, Cloth, 12);
         canvas.Form(plate, Cloth, 20);
         canvas.Within(plate, _ =>
@@ -71,9 +71,8 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         canvas.Restore();
     }
 
-    static void Edge(SKCanvas canvas, FormattableString curve)
+    static void Edge(SKCanvas canvas, string line)
     {
-        var line = FormattableString.Invariant(curve);
         canvas.Stroke(line, 9, Tone.Brass.Line);
         canvas.Stroke(line, 5, Tone.Brass.Color);
     }

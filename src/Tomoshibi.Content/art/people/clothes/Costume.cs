@@ -55,7 +55,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     protected void BackBand(SKCanvas canvas, Tone tone, float top, float foot)
     {
         var half = 110 * waist + 4;
-        using var band = Ink.Outline($"M{-half} {top} C{-half * 0.4f} {top - 13} {half * 0.4f} {top - 13} {half} {top} L{half + 2} {foot} C{half * 0.4f} {foot - 13} {-half * 0.4f} {foot - 13} {-half - 2} {foot} Z");
+        using var band = SKPath.ParseSvgPathData($"M{-half} {top} C{-half * 0.4f} {top - 13} {half * 0.4f} {top - 13} {half} {top} L{half + 2} {foot} C{half * 0.4f} {foot - 13} {-half * 0.4f} {foot - 13} {-half - 2} {foot} Z");
         canvas.Form(band, tone, 9);
     }
 
@@ -111,7 +111,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     protected void Band(SKCanvas canvas, Tone tone, float top, float foot, float wider = 4)
     {
         var (left, right) = (-100 * waist - wider, 124 * waist + wider);
-        using var band = Ink.Outline($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
+        using var band = SKPath.ParseSvgPathData($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
         canvas.Form(band, tone, 9);
     }
 

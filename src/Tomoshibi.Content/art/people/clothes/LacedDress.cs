@@ -18,7 +18,7 @@ sealed class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, tri
             Pleats(canvas, Cloth, 2.4f, 7);
             canvas.Stroke("M-78 60 C-84 150 -72 230 -64 320 M84 60 C92 150 78 230 72 320", 2.8f, Cloth.Line.WithAlpha(160));
             foreach (var y in (float[])[142, 178, 214, 250])
-                canvas.Stroke(FormattableString.Invariant($"M-34 {y} L14 {y + 26} M14 {y} L-34 {y + 26}"), 4.6f, Trim.Color.Lighter(0.1f));
+                canvas.Stroke($"M-34 {y} L14 {y + 26} M14 {y} L-34 {y + 26}", 4.6f, Trim.Color.Lighter(0.1f));
         });
         Band(canvas, Trim, 304, 340, 5);
     }

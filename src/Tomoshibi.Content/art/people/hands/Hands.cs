@@ -26,7 +26,7 @@ static class Hands
         {
             using var finger = Brush.Box(new(left, y - 12.5f, 34, y + 12.5f), 12);
             canvas.Form(finger, skin, 5, Line);
-            canvas.Stroke(FormattableString.Invariant($"M{left + 18} {y - 7} C{left + 14} {y - 2} {left + 14} {y + 3} {left + 18} {y + 8}"), 1.8f, skin.Line.WithAlpha(90));
+            canvas.Stroke($"M{left + 18} {y - 7} C{left + 14} {y - 2} {left + 14} {y + 3} {left + 18} {y + 8}", 1.8f, skin.Line.WithAlpha(90));
         }
 
         canvas.Form("M50 -30 C44 -54 20 -62 -6 -58 C-20 -55 -20 -40 -6 -38 C8 -38 20 -34 30 -18 Z", skin, 6, Line);
@@ -75,8 +75,8 @@ static class Hands
         {
             using var finger = Brush.Box(new(x - 23, top, x + 23, 52), 20);
             canvas.Form(finger, skin, 9);
-            canvas.Form(FormattableString.Invariant($"M{x - 24} {top + 64} C{x - 30} {top + 30} {x - 24} {top - 8} {x} {top - 10} C{x + 24} {top - 8} {x + 30} {top + 30} {x + 24} {top + 64} C{x + 8} {top + 68} {x - 8} {top + 68} {x - 24} {top + 64} Z"), caps, 9);
-            using var gleam = SKPath.ParseSvgPathData(FormattableString.Invariant($"M{x - 12} {top + 14} C{x - 8} {top + 6} {x + 4} {top + 6} {x + 5} {top + 14} C{x + 3} {top + 21} {x - 9} {top + 21} {x - 12} {top + 14} Z"));
+            canvas.Form($"M{x - 24} {top + 64} C{x - 30} {top + 30} {x - 24} {top - 8} {x} {top - 10} C{x + 24} {top - 8} {x + 30} {top + 30} {x + 24} {top + 64} C{x + 8} {top + 68} {x - 8} {top + 68} {x - 24} {top + 64} Z", caps, 9);
+            using var gleam = SKPath.ParseSvgPathData($"M{x - 12} {top + 14} C{x - 8} {top + 6} {x + 4} {top + 6} {x + 5} {top + 14} C{x + 3} {top + 21} {x - 9} {top + 21} {x - 12} {top + 14} Z");
             canvas.Fill(gleam, SKColors.White.WithAlpha(200));
         }
 

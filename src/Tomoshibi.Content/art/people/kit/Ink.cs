@@ -8,9 +8,6 @@ static class Ink
     /// <summary>How far a form's line lies outside of it is half of this.</summary>
     public const float Line = 6;
 
-    /// <summary>An outline whose places are computed.</summary>
-    public static SKPath Outline(FormattableString data) => SKPath.ParseSvgPathData(FormattableString.Invariant(data));
-
     public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)
     {
         using var form = SKPath.ParseSvgPathData(outline);

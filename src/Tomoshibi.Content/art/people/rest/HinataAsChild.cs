@@ -42,7 +42,7 @@ sealed class HinataAsChild() : PersonAtRest(101100, new(0xff, 0xe6, 0xa8),
             canvas.Form("M-62 42 C-66 14 -34 6 -20 -8 C-6 2 16 2 30 -10 C40 8 40 30 34 42 Z", shoe, 8);
             canvas.Stroke("M-30 6 L-8 22 M-16 -4 L-26 22", 4.4f, s_lace.Color);
             canvas.Restore();
-            canvas.Stroke(FormattableString.Invariant($"M{x - 22} 1054 c-26 14 -36 34 -22 62 M{x - 14} 1054 c10 22 -4 40 8 70"), 4.4f, s_lace.Color);
+            canvas.Stroke($"M{x - 22} 1054 c-26 14 -36 34 -22 62 M{x - 14} 1054 c10 22 -4 40 8 70", 4.4f, s_lace.Color);
         }
     }
 

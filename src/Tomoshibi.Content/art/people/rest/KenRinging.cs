@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static System.FormattableString;
 
 namespace Tomoshibi.Content.Art;
 
@@ -49,7 +48,7 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
                 for (var i = 0; i < 8; i++)
                 {
                     var (x, y) = (370 + i * 76 + row % 2 * 38, 640 + row * 80 - i * 14);
-                    canvas.Stroke(Invariant($"M{x - 15} {y + 3} L{x + 15} {y - 3} M{x - 2} {y - 15} L{x + 2} {y + 15}"), 8, s_cotton.Color.WithAlpha(200));
+                    canvas.Stroke($"M{x - 15} {y + 3} L{x + 15} {y - 3} M{x - 2} {y - 15} L{x + 2} {y + 15}", 8, s_cotton.Color.WithAlpha(200));
                 }
 
             canvas.Stroke(Hem, 44, s_cotton.Shade);

@@ -141,7 +141,7 @@ static class SeikaAsleep
         canvas.Within(star, _ =>
         {
             canvas.Glow(-10, 10, 190, SKColors.White, 0.9f);
-            for (var i = 0; i < 10; i += 2) canvas.Stroke(Ink.Outline($"M{corners[i].X * 0.36f} {corners[i].Y * 0.36f} L{corners[i].X * 0.72f} {corners[i].Y * 0.72f}"), 5, s_gold.Shade.WithAlpha(110));
+            for (var i = 0; i < 10; i += 2) canvas.Stroke(SKPath.ParseSvgPathData($"M{corners[i].X * 0.36f} {corners[i].Y * 0.36f} L{corners[i].X * 0.72f} {corners[i].Y * 0.72f}"), 5, s_gold.Shade.WithAlpha(110));
         });
         canvas.Restore();
         // Her other hand comes from below.

@@ -142,7 +142,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Translate(x, -2);
         var side = x < 0 ? -1 : 1;
         if (face.Anger != 0 || face.Up != 0)
-            canvas.Stroke(FormattableString.Invariant($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}"), 7, s_tuft.Shade);
+            canvas.Stroke($"M{-side * half * 0.7f} {-52 - face.Up + 10 * face.Anger} L{side * half * 0.7f} {-54 - face.Up - 8 * face.Anger}", 7, s_tuft.Shade);
         if (lid != Lid.Open)
         {
             canvas.Scale(half / 27, 1);
@@ -157,13 +157,13 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         }
 
         var high = 36 * Math.Clamp(face.Open, 0.5f, 1.1f);
-        using var ball = Ink.Outline($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
+        using var ball = SKPath.ParseSvgPathData($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
         canvas.Stroke(ball, 9, s_coat.Line);
         canvas.Fill(ball, Brush.Down(ball.Bounds, s_eyes.Darker(0.6f), s_eyes.Darker(0.1f), s_eyes.Lighter(0.5f)));
         canvas.Within(ball, _ =>
         {
             canvas.Translate(-face.Gaze.Left, face.Gaze.Down);
-            using var pupil = Ink.Outline($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
+            using var pupil = SKPath.ParseSvgPathData($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
             canvas.Fill(pupil, s_eyes.Darker(0.88f));
             using var light = Brush.Circle(-6, -15, 8.5f);
             canvas.Fill(light, SKColors.White);

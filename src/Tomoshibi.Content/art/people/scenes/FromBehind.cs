@@ -128,8 +128,8 @@ static class FromBehind
     {
         foreach (var x in (float[])[-58, 58])
         {
-            canvas.Form(FormattableString.Invariant($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z"), colors.Legs, 12);
-            canvas.Form(FormattableString.Invariant($"M{x - 42} 690 C{x - 36} 740 {x - 36} 780 {x - 46} 836 C{x - 30} 850 {x + 30} 850 {x + 46} 836 C{x + 36} 780 {x + 36} 740 {x + 42} 690 C{x + 20} 700 {x - 20} 700 {x - 42} 690 Z"), colors.Shoes, 12);
+            canvas.Form($"M{x - 38} 480 L{x - 32} 760 H{x + 32} L{x + 38} 480 Z", colors.Legs, 12);
+            canvas.Form($"M{x - 42} 690 C{x - 36} 740 {x - 36} 780 {x - 46} 836 C{x - 30} 850 {x + 30} 850 {x + 46} 836 C{x + 36} 780 {x + 36} 740 {x + 42} 690 C{x + 20} 700 {x - 20} 700 {x - 42} 690 Z", colors.Shoes, 12);
         }
     }
 

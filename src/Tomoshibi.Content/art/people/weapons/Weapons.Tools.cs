@@ -68,7 +68,7 @@ static partial class Weapons
         }
 
         foreach (var (y, width) in ((float, float)[])[(-90, 40), (-200, 42), (-306, 46)])
-            canvas.Form(FormattableString.Invariant($"M{-width} {y - 13} C{-width / 2} {y - 7} {width / 2} {y - 7} {width} {y - 13} L{width} {y + 13} C{width / 2} {y + 19} {-width / 2} {y + 19} {-width} {y + 13} Z"), Tone.Brass, 9, 5);
+            canvas.Form($"M{-width} {y - 13} C{-width / 2} {y - 7} {width / 2} {y - 7} {width} {y - 13} L{width} {y + 13} C{width / 2} {y + 19} {-width / 2} {y + 19} {-width} {y + 13} Z", Tone.Brass, 9, 5);
         canvas.Form("M-50 -396 L-44 -346 C-22 -338 22 -338 44 -346 L50 -396 Z", Tone.Brass, 10, 5);
         canvas.Form("M-50 -396 C-50 -416 50 -416 50 -396 C50 -376 -50 -376 -50 -396 Z", Tone.Brass, 0, 5);
         canvas.Form("M-40 -396 C-40 -408 40 -408 40 -396 C40 -384 -40 -384 -40 -396 Z", new SKColor(0x28, 0x1c, 0x38), 0, 0);
@@ -129,7 +129,7 @@ static partial class Weapons
             for (var i = 0; i < 6; i++)
             {
                 var y = -58 + i * 19;
-                canvas.Stroke(FormattableString.Invariant($"M18 {y + 10} C50 {y - 12} 104 {y - 16} 146 {y - 2}"), 3.6f, new(0x9c, 0x8c, 0xa8));
+                canvas.Stroke($"M18 {y + 10} C50 {y - 12} 104 {y - 16} 146 {y - 2}", 3.6f, new(0x9c, 0x8c, 0xa8));
             }
 
             canvas.Restore();

@@ -52,7 +52,7 @@ static partial class Weapons
         canvas.Form(grip, leather, 6, 5);
         canvas.Within(grip, _ =>
         {
-            for (var y = top + 8; y < foot + 10; y += 15) canvas.Stroke(FormattableString.Invariant($"M{-width / 2} {y} L{width / 2} {y - 8}"), 3, cord);
+            for (var y = top + 8; y < foot + 10; y += 15) canvas.Stroke($"M{-width / 2} {y} L{width / 2} {y - 8}", 3, cord);
         });
     }
 

@@ -21,8 +21,8 @@ static class HairPainter
         // Few broad strokes that run out to points, as a brush leaves them; all meet in the lock's tip.
         foreach (var (x, from, width, strength) in s_strokes)
         {
-            using var stroke = SKPath.ParseSvgPathData(FormattableString.Invariant(
-                $"M{x} {from} C{x + width} {from + 90} {x + width} {from + 260} {x + width * 0.7f} 800 H{x - width * 0.5f} C{x - width * 0.4f} {from + 260} {x} {from + 90} {x} {from} Z"));
+            using var stroke = SKPath.ParseSvgPathData(
+                $"M{x} {from} C{x + width} {from + 90} {x + width} {from + 260} {x + width * 0.7f} 800 H{x - width * 0.5f} C{x - width * 0.4f} {from + 260} {x} {from + 90} {x} {from} Z");
             canvas.Fill(stroke, (strength > 0 ? hair.Lighter(0.3f) : deep).WithAlpha((byte)(Math.Abs(strength) * 255)));
         }
 
