@@ -52,6 +52,10 @@ public static class LoginController
     static (string Id, string Key)[] accounts =>
         [.. places.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
 
+    /// <summary>Companies that weren't found. Their players may yet come back, as from a backup, when a new one has taken all their places.</summary>
+    static IEnumerable<(string Id, string Key)> missed =>
+        Enumerable.Range(0, int.MaxValue).Select(static number => AccountOf(PlaceOfMissed(number))).TakeWhile(static account => account.Id != "");
+
     static JsonRpc Client => JsonRpc.instance!;
 
     /// <summary>Makes an account, unless a second window of the game has made one meanwhile: that is the player's then.</summary>
@@ -69,7 +73,7 @@ public static class LoginController
                 // The code works until the company is played here. Whoever enters it again is told what they give up.
                 onAnother: () => onError("この端末で、別の旅団がはじまりました。\n引き継ぐときは、もう一度お試しください。")), onError, Retry);
 
-    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login(accounts, onSuccess, onError);
+    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login([.. accounts.Union(missed)], onSuccess, onError);
 
     static void Login((string Id, string Key)[] candidates, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
@@ -82,6 +86,7 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
+                if (isAccountUnknown) Miss(aid, skey);
                 if (isAccountUnknown && candidates.Length > 1) Login(candidates[1..], onSuccess, onError);
                 else onError(response.errmsg);
                 return;
@@ -199,6 +204,13 @@ public static class LoginController
 
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
+    }
+
+    static string PlaceOfMissed(int number) => $"missed {number}:{savePrefix}";
+
+    static void Miss(string aid, string skey)
+    {
+        if (!HasAnotherAccount() && !missed.Contains((aid, skey))) Keep(aid, skey, [PlaceOfMissed(missed.Count())]);
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>

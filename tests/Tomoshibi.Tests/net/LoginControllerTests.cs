@@ -196,6 +196,24 @@ public sealed class LoginControllerTests : IDisposable
     }
 
     [Fact]
+    public void ACompanyWhosePlayersComeBackIsFoundEvenAfterNewOnesHaveTakenItsPlaces()
+    {
+        foreach (var company in new[] { "lost", "another", "new" })
+        {
+            SignUp(company);
+            server.Answer = static _ => GameServerDouble.Plain("""{"res":20001}""");
+            LoginController.Login(null, errors.Add);
+            Frames.Until(() => errors.Count > 0);
+            errors.Clear();
+        }
+
+        server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("lost") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
+        LoginController.Login(null, errors.Add);
+        Frames.Until(() => server.Client.LoggedInAt == "now");
+        Assert.Equal("lost", server.Client.AuthID);
+    }
+
+    [Fact]
     public void AnAccountAmongOthersOutlivesANewOneInACopyOfTheirFolder()
     {
         foreach (var company in new[] { "first", "second" })
