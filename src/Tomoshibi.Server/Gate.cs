@@ -39,7 +39,7 @@ sealed class Gate(GameServer server, ILogger log)
             context.Response.Headers["NP-ERROR"] = $"{(int)exception.Number}";
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
         }
-        catch (Exception exception) when (exception is InvalidDataException or BadHttpRequestException)
+        catch (Exception exception) when (exception is InvalidDataException or IOException)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
         }
