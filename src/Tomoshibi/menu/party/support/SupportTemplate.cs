@@ -51,7 +51,7 @@ static class SupportTemplate
         var card = new SupportSelectDetail
         {
             _UnitName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(250, 36).At(Point.TopLeft, 130, -12),
-            _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(190, 28).At(Point.TopLeft, 130, -52),
+            _PlayerName = Theme.Caption("", Theme.ButtonText, alignment: Alignment.Left).Sized(226, 28).At(Point.TopLeft, 130, -52),
             _PlayerLevel = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(80, 26).At(Point.TopLeft, 130, -82),
             _LastLoginTime = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(130, 26).At(Point.TopLeft, 210, -82),
             _Skills = Skills().At(Point.BottomLeft, 18, 36),
