@@ -16,7 +16,7 @@ static class MemoriaViewTemplate
     const float SmallColumnWidth = SmallWidth - SmallColumn - 16;
 
     static readonly Inks s_onPlace = new(Theme.Cream, Theme.Moonlight, Theme.Gold, Theme.Flame);
-    static readonly Inks s_onPaper = new(Theme.Ink, Theme.FaintInk, Theme.Brass, Color.FromHex("#c8501c"));
+    static readonly Inks s_onPaper = new(Theme.Ink, Theme.FaintInk, Theme.FaintInk, Color.FromHex("#c8501c"));
 
     /// <summary>On a page, in glass.</summary>
     public static MemoriaViewEasy OnPlace() => Build(Theme.Frame("Glass"), s_onPlace);

@@ -100,7 +100,7 @@ public sealed class StageReward : Component
         var got = Theme.Picture("CheckMark").Sized(56, 56).At(Point.Center, 0, 4);
         var reward = new StageReward
         {
-            _Number = Theme.Label("", Theme.SmallText, Theme.Brass).Sized(width, 26).At(Point.Top),
+            _Number = Theme.Label("", Theme.SmallText, Theme.FaintInk).Sized(width, 26).At(Point.Top),
             _Name = Theme.Label("", Theme.ButtonText).Sized(width, 30).At(Point.Bottom),
             _Icon = RewardIcon.Build(iconSize).At(Point.Center, 0, 2),
             _Got = got.Node,

@@ -86,10 +86,10 @@ public sealed class ProfileCard : Component
         for (var i = 0; i < Units; i++) units.With(card._Units[i].At(Point.TopLeft, 18 + i % 3 * 118, -14 - i / 3 * 114));
         return new UINode("Card").Add(card).Sized(Width, 300).With(
             card._PlayerIcon.At(Point.TopLeft, 54),
-            Theme.Label("Lv.", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
+            Theme.Label("Lv.", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
             gauge.At(Point.TopLeft, 0, -170), card._ArenaResult, card._TotalWinCount,
-            Theme.Label("闘技場", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
-            Theme.Label("ID", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -222), card._UserIDNumber,
+            Theme.Label("闘技場", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
+            Theme.Label("ID", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -222), card._UserIDNumber,
             Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopLeft, 186, -218),
             TabTemplate.Row([card._ButtonSupport, card._ButtonArena], 180).At(Point.TopRight, -20), units).Node.Get<ProfileCard>()!;
     }

@@ -68,7 +68,7 @@ static class UnitDetailTemplate
         };
         var gauge = Theme.Gauge(GaugeLook.Experience, Half - 32, 14, out unit._ExpGauge).At(Point.Top, 0, -52);
         var growth = Theme.Frame("PanelInset").Sized(Half, 188).At(Point.TopLeft).With(
-            Theme.Label("Lv.", Theme.ButtonText, Theme.Brass, Alignment.Left).Sized(40, 30).At(Point.TopLeft, 16, -14),
+            Theme.Label("Lv.", Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(40, 30).At(Point.TopLeft, 16, -14),
             unit._UnitLevel, unit._UnitExpToNextLevel, gauge, unit._UnitRarityIcon, unit._UnitSphereCompIcon, unit._AwakeIcon,
             Line("レアリティ", out unit._UnitRarity, 0, -80), Line("能力解放", out unit._UnitSphereComp, 0, -112), Line("覚醒", out unit._UnitAwake, 0, -144));
 

@@ -43,7 +43,7 @@ public abstract class VoiceRow : ScrollItem
         var (still, speaking) = (Theme.Picture("IconVoice", Theme.Gold).Sized(24, 24), Theme.Picture("IconVoice", Theme.Flame).Sized(28, 28));
         speaking.Node.Add(new TweenScale { From = new(0.85f), To = new(1.15f), Duration = 0.3f, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         (_SpeakerIcon, _SpeakerActive) = (still.Node, speaking.Node);
-        _Title = Theme.Label("", Theme.SmallText, Theme.Brass, Alignment.Left).Sized(120, 30).At(Point.Left, 72);
+        _Title = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(120, 30).At(Point.Left, 72);
         _VoiceName = Theme.Label("", alignment: Alignment.Left).Sized(nameWidth, 34).At(Point.Left, 190);
         _PlayButton = Theme.RoundButton(null, OnButton_SoundPlay).Sized(48, 48).At(Point.Left, 12).With(still, speaking);
         return new UINode("Voice").Add(this).Sized(width, Height)
