@@ -49,7 +49,6 @@ public sealed partial class SummonsMenuView
 
     public void OnButton_CloseResult() => _ScreenFilter.FadeOut(FadeColor.Black, () =>
     {
-        _BG.Active = true;
         _ResultView.Close();
         StartRoutine(ReturnToList());
     });
@@ -146,6 +145,7 @@ public sealed partial class SummonsMenuView
         _EffectInstance = null;
         _EffectRoot.Active = false;
         MainMenuController.Instance?.ChangeMenu_SummonsTitle(false);
+        _BG.Active = true;
         _ResultView.Open(_SummonsRewards, _SelectGachaType);
         _ScreenFilter.FadeIn(cover, null);
     }

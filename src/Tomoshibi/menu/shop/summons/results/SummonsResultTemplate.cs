@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The layout of the results: a quiet night with everything that was drawn.</summary>
+/// <summary>The layout of the results: everything that was drawn, above the hill that called.</summary>
 static class SummonsResultTemplate
 {
     const float IconSize = 128;
@@ -32,9 +32,10 @@ static class SummonsResultTemplate
 
         var festive = Theme.Picture("Glow", Color.FromHex("#7fe0c0").WithAlpha(0.35f)).Sized(1500, 700);
         view._FriendEffectRoot = festive.Node;
-        var night = new UINode("Night").Add(new Image { Color = Theme.Night }).Filling(-200, -200, -200, -200);
+        // The hill steps back behind the icons.
+        var night = new UINode("Night").Add(new Image { Color = Theme.Night.WithAlpha(0.55f) }).Filling(-200, -200, -200, -200);
         return new UINode("Results").Add(view).Filling().With(
-            night, Theme.Picture("Glow", Color.FromHex("#405098").WithAlpha(0.8f)).Sized(1700, 1000), festive, view._InfoText, icons, normal, again);
+            night, festive, view._InfoText, icons, normal, again);
     }
 
     static Component Row(params ReadOnlySpan<Component> buttons) =>
