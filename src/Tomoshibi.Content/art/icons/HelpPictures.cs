@@ -55,7 +55,7 @@ static class HelpPictures
         GuidePictures.WriteLines(canvas, help.Text, 376);
     }
 
-    static void Arena(PageSketch page) => page.Place("PlaceStars", "闘技場")
+    static void Arena(PageSketch page) => page.Place("PlaceArena", "闘技場")
         .Part("Glass", 24, 138, 400, 300).Word("蛍火", 190, 200, 46).Word("10,000pt", 190, 262, 28).Lines(60, 340, 260)
         .Person(100100, 520, 150, 260, 420).Button("ランキング", 968, 430, 288, 64).Button("報酬一覧", 968, 514, 288, 64).Button("戦闘準備", 960, 600, 296, 96, isFlame: true);
 

@@ -13,7 +13,8 @@ static class ArenaRing
     static readonly SKColor s_blue = Palette.Classes[3];
     static readonly SKColor s_sand = new(0xf0, 0xb8, 0x88);
 
-    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    /// <summary>Before the bout, as whoever fights next sees it.</summary>
+    public static Action<SKCanvas> Empty { get; } = Once(static canvas =>
     {
         var random = new Random(3);
         Sky(canvas, new(0x0a, 0x0c, 0x30), new(0x24, 0x20, 0x60), new(0x70, 0x44, 0x80), new(0xd0, 0x80, 0x78), new(0x70, 0x44, 0x80));
@@ -34,7 +35,11 @@ static class ArenaRing
 
             canvas.At(side * 184, 46, 0.4f, static fire => TrainingYard.Brazier(fire, 0, 0));
         }
+    });
 
+    public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
+    {
+        Empty(canvas);
         Fighter(canvas, 100100, -52, looksRight: true);
         Fighter(canvas, 101000, 52, looksRight: false);
         DarkEdges(canvas, s_edge);

@@ -19,6 +19,7 @@ static class MenuPlaces
         Place("PlaceRiver", 3, 0.3f, Views.Moved(Festival.Farewell, 545, 684, 1.9f)),
         Place("PlaceMarket", 2.2f, 0.24f, NightMarket.Paint),
         Place("PlaceRoad", 3, 0.42f, Views.Moved(StoneStair.Empty, 800, 590, 2.3f)),
+        Place("PlaceArena", 3, 0.36f, Views.Moved(ArenaRing.Empty, 900, 700, 2.9f)),
         Place("PlaceStars", 1.4f, 0.1f, StarTerrace.Paint, foot: 0.6f),
         SummonsSkies.Page,
         TrainingYard.Page,

@@ -15,7 +15,7 @@ static class ArenaPartyTemplate
                 FormationCardTemplate.Build(position).At(Point.Center, ((ArenaFormationPartyView.Members + 1) / 2f - position) * Pitch))],
         };
         var row = new UINode("Cards").Add(new CanvasGroup()).Sized(ArenaFormationPartyView.Members * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24);
-        var built = PageTemplate.Page(page, "PlaceStars", row.With(page._FormationUnit), PartyTemplate.Power(page), Flames(page));
+        var built = PageTemplate.Page(page, "PlaceArena", row.With(page._FormationUnit), PartyTemplate.Power(page), Flames(page));
         built.Children.Add(new Node("Voice") { Components = { page._Voice } });
         return built;
     }

@@ -10,7 +10,7 @@ static class ArenaPageTemplate
     static Node Build()
     {
         var page = new ArenaMenuView();
-        return PageTemplate.Page(page, "PlaceStars", Leader(page), Standing(page), Record(page), Season(page), Ways(page));
+        return PageTemplate.Page(page, "PlaceArena", Leader(page), Standing(page), Record(page), Season(page), Ways(page));
     }
 
     static Component Leader(ArenaMenuView page)
