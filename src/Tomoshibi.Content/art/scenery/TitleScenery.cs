@@ -94,21 +94,8 @@ static class TitleScenery
 
     static void Town(SKCanvas canvas)
     {
-        using var hills = Hills(600, 46, 21, roughness: 0.4f);
-        canvas.Fill(hills, Brush.Down(new(0, 540, Width, 720), new(0x1f, 0x26, 0x58), new(0x12, 0x17, 0x3c)));
         canvas.Glow(640, 600, 420, new(0xff, 0x9c, 0x4a), 0.5f);
-
-        var random = new Random(31);
-        for (var row = 0; row < 5; row++)
-        {
-            for (var i = 0; i < 22 - row * 2; i++)
-            {
-                var x = 640 + (random.NextSingle() - 0.5f) * (780 - row * 70);
-                House(canvas, random, x, 588 + row * 15 + random.NextSingle() * 8, 0.62f + row * 0.16f);
-            }
-        }
-
-        Tower(canvas, 655, 592);
+        canvas.At(562, 639, 1.45f, static town => LanternTown.Paint(town));
     }
 
     public static void House(SKCanvas canvas, Random random, float x, float y, float size)

@@ -28,12 +28,8 @@ static class SummonsSkies
         Stars(canvas, 8);
         Clouds(canvas, 4, new(0x70, 0x78, 0xc0));
         Ridge(canvas, 786, 22, 8, new(0x2c, 0x2e, 0x60), new(0x0c, 0x0e, 0x28));
-        canvas.Glow(756, 800, 420, new(0xff, 0x9c, 0x4a), 0.5f);
-        var random = new Random(17);
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 30; i++)
-                TitleScenery.House(canvas, random, 756 + (random.NextSingle() - 0.5f) * (900 - row * 60), 800 + row * 17 + random.NextSingle() * 8, 0.8f + row * 0.16f);
-        TitleScenery.Tower(canvas, 756, 806);
+        // The lights rise from the top of its pagoda.
+        canvas.At(647, 884, 1.7f, static town => LanternTown.Paint(town));
         Band(canvas, 860, Height, 0, 0.7f);
     }) { Scale = 0.75f };
 
