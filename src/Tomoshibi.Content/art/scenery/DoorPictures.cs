@@ -21,7 +21,7 @@ static class DoorPictures
     public static IEnumerable<Picture> Formation =>
     [
         Flame("WayParty", FirstEvening.Paint, 0.86f),
-        Window("WayLending", StoryPlaces.All["里の門"].Paint, 0.8f, 116, Wide, 232),
+        Window("WayLending", Ascent.Paint, 0.9f, 96, Wide, 232),
         Window("WayFriends", LostLetter.Paint, 0.6f, 118, Wide, 232),
     ];
 
