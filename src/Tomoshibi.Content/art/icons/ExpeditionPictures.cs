@@ -19,7 +19,12 @@ static class ExpeditionPictures
     };
 
     public static IEnumerable<IconPicture> All => MstExpedition.instance.list.Select(static way => new IconPicture(
-        new(ResourceNames.ExpeditionIcon(way.id), Width, Height, 0,
-            (canvas, area) => Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, FirstEvening.Paint))) { Scale = 1.5f },
+        new(ResourceNames.ExpeditionIcon(way.id), Width, Height, 0, (canvas, area) =>
+        {
+            // The glass around it has round corners.
+            using var shape = Brush.Box(SKRect.Inflate(area, -6, -6), 14);
+            canvas.ClipPath(shape, antialias: true);
+            Scenery.Paint(canvas, area, s_scenes.GetValueOrDefault(way.id, FirstEvening.Paint));
+        }) { Scale = 1.5f },
         UIIconData.TYPE.RAWIMAGE));
 }

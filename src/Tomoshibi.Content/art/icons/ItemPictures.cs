@@ -20,8 +20,8 @@ static class ItemPictures
     [
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
-           select Of(item.id, Motif(item)),
-        Of(Fallback, Bundle),
+           select Of(item.id, Motif(item), item.type == ItemType.Shop ? Framed : Plate),
+        Of(Fallback, Bundle, Plate),
         .. from item in MstItem.instance.list
            where item.subType != ItemSubType.SoulPiece
            select new IconPicture(CutOut(ResourceNames.PriceIcon(item.id), Motif(item)), UIIconData.TYPE.ITEM),
@@ -37,10 +37,10 @@ static class ItemPictures
     ];
 
     static IEnumerable<IconPicture> Products => MstProduct.instance.list.Select((product, index) => new IconPicture(
-        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Plate(canvas, product.type == 0 ? s => Hoard(s, index) : Bundle)), UIIconData.TYPE.ITEM));
+        new(ResourceNames.ProductIcon(product.id), 128, 128, 0, (canvas, _) => Framed(canvas, product.type == 0 ? s => Hoard(s, index) : Bundle)), UIIconData.TYPE.ITEM));
 
-    static IconPicture Of(int id, Action<SKCanvas> motif) =>
-        new(new(ResourceNames.ItemIcon(id), 128, 128, 0, (canvas, _) => Plate(canvas, motif)), UIIconData.TYPE.ITEM);
+    static IconPicture Of(int id, Action<SKCanvas> motif, Action<SKCanvas, Action<SKCanvas>> ground) =>
+        new(new(ResourceNames.ItemIcon(id), 128, 128, 0, (canvas, _) => ground(canvas, motif)), UIIconData.TYPE.ITEM);
 
     static Picture CutOut(string name, Action<SKCanvas> motif) => new(name, 40, 40, 0, (canvas, area) => Paint(canvas, area, motif));
 
@@ -50,6 +50,17 @@ static class ItemPictures
         using (var paint = new SKPaint { Shader = Brush.Down(area, new(0x2c, 0x38, 0x74), new(0x10, 0x16, 0x3a)), IsDither = true }) canvas.DrawRect(area, paint);
         canvas.Glow(64, 60, 66, new(0x9c, 0xb4, 0xff), 0.5f);
         Paint(canvas, area, motif);
+    }
+
+    /// <summary>For what has no rarity, and so no frame of its own.</summary>
+    static void Framed(SKCanvas canvas, Action<SKCanvas> motif)
+    {
+        using var shape = Brush.Box(new(4, 4, 124, 124), 16);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        Plate(canvas, motif);
+        canvas.Restore();
+        canvas.BrassEdge(shape, 5);
     }
 
     static Action<SKCanvas> Motif(MstItem.Param item) => item switch
