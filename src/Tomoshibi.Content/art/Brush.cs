@@ -45,6 +45,9 @@ static class Brush
         canvas.DrawPath(shapes, paint);
     }
 
+    /// <summary>Lies below all that is painted. Soft edges leave gaps that nobody sees, but only a picture without any is stored small.</summary>
+    public static void Ground(this SKCanvas canvas) => canvas.DrawColor(Palette.NightTop, SKBlendMode.DstOver);
+
     /// <summary>A metal band along an outline: dark rims, a bright back that catches the light from above left.</summary>
     public static void BrassEdge(this SKCanvas canvas, SKPath shape, float width)
     {

@@ -38,6 +38,7 @@ static class MenuPlaces
             canvas.Restore();
         }
 
+        canvas.Ground();
         canvas.DrawColor(Palette.NightTop.WithAlpha((byte)(255 * night)), SKBlendMode.SrcOver);
         // The bars lie on these bands.
         Band(canvas, Height - 740, Height - 520, from: 0.62f, to: 0);

@@ -41,5 +41,9 @@ static class StoryPlaces
     };
 
     public static IEnumerable<Picture> Pictures => All.Values.Select(place =>
-        new Picture(place.File, Width, Height, 0, (canvas, _) => Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint)) { Scale = 1 });
+        new Picture(place.File, Width, Height, 0, (canvas, _) =>
+        {
+            Scenery.Paint(canvas, new(0, 0, Width, Height), place.Paint);
+            canvas.Ground();
+        }) { Scale = 1 });
 }
