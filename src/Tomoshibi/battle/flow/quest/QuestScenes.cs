@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>The scenes between the others: nothing is seen of them but the night.</summary>
+/// <summary>The scenes between the others: nothing is seen of them, as they are as dark as the change of scenes.</summary>
 static class QuestScenes
 {
     [Scene(QuestSequenceController.SceneName)]
@@ -11,5 +11,5 @@ static class QuestScenes
         [new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } }, .. Build(new ContinueThunk())];
 
     static IEnumerable<Node> Build(Component controller) =>
-        [JsonRpcErrorPolicy.CreateNode(), .. SceneFrame.Around(controller, new UINode("Night").Add(new Image { Color = Theme.Night }).Filling())];
+        [JsonRpcErrorPolicy.CreateNode(), .. SceneFrame.Around(controller, new UINode("Dark").Add(new Image { Color = Color.Black }).Filling())];
 }
