@@ -109,7 +109,7 @@ public sealed class ScenarioTests : IDisposable
         Open("story");
         Frames.Until(() => Window._TurnMark.Active);
         var stage = Node.FindComponent<ScenarioStage>()!;
-        Assert.Equal([("灯", true)], Present("灯"));
+        Assert.Equal([("灯", false)], Present("灯"));
         Assert.Equal([("灯", false), ("澪", true)], Present("灯", "澪"));
         Assert.Equal([("灯", false), ("澪", true), ("厳", true)], Present("灯", "澪", "厳"));
 

@@ -78,8 +78,8 @@ public sealed class ScenarioStage : Component
 
     static Color Shown(Texture? picture) => picture is null ? Color.Clear : Color.White;
 
-    // Evenly over the middle of the stage, closer together the more there are.
-    static float SpotOf(int place, int count) => count < 2 ? 0 : (place / (count - 1f) - 0.5f) * (count == 2 ? 520 : 780);
+    // Evenly over the stage. Whoever is alone stands aside, too: what a place is about lies in its middle.
+    static float SpotOf(int place, int count) => count < 3 ? place * 520 - 260 : (place / (count - 1f) - 0.5f) * 780;
 
     Person Enter(string name)
     {
