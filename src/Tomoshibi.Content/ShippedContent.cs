@@ -183,8 +183,8 @@ sealed class ShippedContent
         return
         [
             Shipped("Title", () => SheetMaker.Separate(TitleScenery.All)),
-            Shipped("TitleStill", () => SheetMaker.Separate([TitleScenery.Still])),
-            Shipped("TitleValley", () => SheetMaker.Separate(TitleScenery.Valley)),
+            Shipped("TitleStill", () => SheetMaker.Separate([TitleValley.Still])),
+            Shipped("TitleValley", () => SheetMaker.Separate(TitleValley.All)),
             Shipped("TitleHarbour", () => SheetMaker.Separate(TitleHarbour.All)),
             Shipped("TitleFestival", () => SheetMaker.Separate(TitleFestival.All)),
             // Each place by itself, as only one is seen at a time.

@@ -13,7 +13,7 @@ static class PictureSheet
     /// <summary>All that is painted, whether a scene shows it yet or not.</summary>
     static IEnumerable<Picture> All =>
     [
-        .. InterfacePictures.All, .. TitleScenery.All, TitleScenery.Still, .. TitleScenery.Valley, .. TitleHarbour.All, .. TitleFestival.All,
+        .. InterfacePictures.All, .. TitleScenery.All, TitleValley.Still, .. TitleValley.All, .. TitleHarbour.All, .. TitleFestival.All,
         .. MenuPlaces.All, .. HomePictures.All, .. HomePictures.Banners, .. JourneyPages.All, .. StagePictures.All, .. BattlePictures.All,
         .. DoorPictures.Quests, .. DoorPictures.Formation, .. DoorPictures.Memoria, .. DoorPictures.Dictionary, .. BoardPictures.All,
         .. CardPictures.All, .. SummonsLights.All, .. IconPictures.All.Select(static icon => icon.Picture),

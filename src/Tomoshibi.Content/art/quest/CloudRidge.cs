@@ -40,6 +40,16 @@ static class CloudRidge
     /// <summary>As high as the mountains behind it. The wall at its foot is where people live.</summary>
     static void Gate(SKCanvas canvas) => canvas.At(GoalX, GoalY + 4, 1, static gate =>
     {
+        Doors(gate);
+        gate.Glow(0, 0, 90, Palette.Flame, 0.6f);
+        FlatGlow(gate, -40, -190, 190, 0.14f, s_mist, 0.7f);
+        FlatGlow(gate, 50, -290, 150, 0.14f, s_mist, 0.5f);
+        Village(gate);
+    });
+
+    /// <summary>Sewn shut, 380 high. They stand at (0, 0).</summary>
+    public static void Doors(SKCanvas gate)
+    {
         gate.Glow(0, -130, 260, s_dusk, 0.4f);
         gate.SaveLayer(new SKRect(-100, -400, 100, 20), null);
         Shape(gate, "M-92 8 L-62 -380 H62 L92 8 Z", new(0x3c, 0x34, 0x78), new(0x70, 0x5c, 0x94), 2);
@@ -58,11 +68,7 @@ static class CloudRidge
         // Nobody has seen where it ends.
         using (var night = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, -380, 0, -170), SKColors.Transparent, SKColors.White) }) gate.DrawRect(-100, -400, 200, 420, night);
         gate.Restore();
-        gate.Glow(0, 0, 90, Palette.Flame, 0.6f);
-        FlatGlow(gate, -40, -190, 190, 0.14f, s_mist, 0.7f);
-        FlatGlow(gate, 50, -290, 150, 0.14f, s_mist, 0.5f);
-        Village(gate);
-    });
+    }
 
     static void Village(SKCanvas gate)
     {

@@ -2,10 +2,7 @@ using SkiaSharp;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>
-/// What the title shows: its name, and the first of its living pictures, far to near: the night, the mountains, the valley
-/// with its town, the ridge on which the company walks.
-/// </summary>
+/// <summary>The title's name, and what its living pictures share.</summary>
 static class TitleScenery
 {
     /// <summary>Of each layer: wider than the screen, so that it can drift.</summary>
@@ -15,28 +12,7 @@ static class TitleScenery
     public static IEnumerable<Picture> All =>
         [new("TitleLogo", 760, 220, 0, Logo), new("SkyLantern", 64, 88, 0, SkyLantern), new("WaterLantern", 64, 112, 0, TitleHarbour.WaterLantern)];
 
-    public static IEnumerable<Picture> Valley =>
-        [Layer("TitleSky", Sky), Layer("TitleMountains", Mountains), Layer("TitleTown", Town), Layer("TitleRidge", Ridge)];
-
-    /// <summary>The valley in one piece, for when nothing can move.</summary>
-    public static Picture Still => new("TitleStill", Width, Height, 0, static (canvas, _) =>
-    {
-        foreach (var paint in new[] { Sky, Mountains, Town, Ridge }) paint(canvas);
-    }) { Scale = 1 };
-
     public static Picture Layer(string name, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) => paint(canvas)) { Scale = 1.5f };
-
-    static void Sky(SKCanvas canvas)
-    {
-        using var all = Brush.Box(new(0, 0, Width, Height), 0);
-        canvas.Fill(all, SKShader.CreateLinearGradient(
-            default, new(0, Height),
-            [new(0x07, 0x0b, 0x22), new(0x10, 0x1a, 0x46), new(0x25, 0x2f, 0x6e), new(0x56, 0x4d, 0x8c), new(0xa8, 0x72, 0x8c)],
-            [0, 0.3f, 0.55f, 0.75f, 0.95f], SKShaderTileMode.Clamp));
-        Veil(canvas, new(0.004f, 0.009f), 5, new(0x8a, 0x9c, 0xff), 0.5f);
-        Stars(canvas);
-        Scenery.Moon(canvas, 1190, 150, 70);
-    }
 
     /// <summary>Thin clouds with light in them.</summary>
     public static void Veil(SKCanvas canvas, SKPoint size, float seed, SKColor color, float strength)
@@ -70,14 +46,6 @@ static class TitleScenery
         }
     }
 
-    static void Mountains(SKCanvas canvas)
-    {
-        Range(canvas, 430, 120, 3, new(0x4c, 0x4e, 0x92), new(0x8a, 0x6f, 0xa0));
-        Mist(canvas, 500, 90, new(0xc8, 0x9a, 0xb4), 0.5f);
-        Range(canvas, 500, 90, 8, new(0x2f, 0x35, 0x73), new(0x5c, 0x50, 0x8c));
-        Mist(canvas, 580, 80, new(0xb2, 0x86, 0xac), 0.45f);
-    }
-
     public static void Range(SKCanvas canvas, float baseline, float height, int seed, SKColor top, SKColor low)
     {
         using var shape = Hills(baseline, height, seed, roughness: 0.55f);
@@ -90,12 +58,6 @@ static class TitleScenery
         using var band = Brush.Box(new(0, y - height, Width, y + height), 0);
         var full = color.WithAlpha((byte)(255 * strength));
         canvas.Fill(band, Brush.Down(band.Bounds, color.WithAlpha(0), full, color.WithAlpha(0)));
-    }
-
-    static void Town(SKCanvas canvas)
-    {
-        canvas.Glow(640, 600, 420, new(0xff, 0x9c, 0x4a), 0.5f);
-        canvas.At(562, 639, 1.45f, static town => LanternTown.Paint(town));
     }
 
     public static void House(SKCanvas canvas, Random random, float x, float y, float size)
@@ -132,60 +94,40 @@ static class TitleScenery
         canvas.Glow(x, y - 136, 90, Palette.FlameHeart, 0.9f);
     }
 
-    static void Ridge(SKCanvas canvas)
-    {
-        using var path = new SKPathBuilder();
-        path.MoveTo(0, 640);
-        path.CubicTo(260, 560, 420, 640, 640, 664);
-        path.CubicTo(860, 690, 1060, 640, Width, 596);
-        path.LineTo(Width, Height);
-        path.LineTo(0, Height);
-        path.Close();
-        using var ground = path.Detach();
-        canvas.Fill(ground, Brush.Down(new(0, 580, Width, 720), new(0x12, 0x14, 0x30), new(0x05, 0x06, 0x14)));
-        canvas.Stroke(ground, 1.5f, new(0xff, 0xa8, 0x5c, 0x50));
-        Grass(canvas);
+    /// <summary>On those of the company who are seen from behind.</summary>
+    public static Light Lanterns { get; } = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.1f), new(8, 6, 0.9f, 0.1f));
 
-        Walker(canvas, 150, 606, 1.05f, lantern: true, staff: false);
-        Walker(canvas, 222, 603, 0.82f, lantern: false, staff: false);
-        Walker(canvas, 292, 606, 1.1f, lantern: true, staff: true);
-        Walker(canvas, 366, 614, 0.95f, lantern: false, staff: true);
-        Walker(canvas, 440, 625, 1, lantern: true, staff: false);
+    /// <summary>One of the company, with the fire at their right.</summary>
+    /// <param name="lean">To the right, in degrees.</param>
+    public static void Companion(SKCanvas canvas, int series, float x, float y, float size, float lean, bool looksRight, Expression? face = null)
+    {
+        using var outline = Scenery.BurningEdge(new(0xff, 0xd8, 0x98), (looksRight ? 8 : -8, 5));
+        canvas.Save();
+        canvas.RotateDegrees(lean, x, y);
+        Standing.Draw(canvas, series, x, y, size, (new(0xff, 0xf0, 0xe0), new(0x74, 0x68, 0xb0)), looksRight, face, outline: outline);
+        canvas.Restore();
     }
 
-    static void Grass(SKCanvas canvas)
+    /// <summary>The last one, in a lantern that stands at (0, 0).</summary>
+    public static void Fire(SKCanvas canvas)
     {
-        var random = new Random(8);
-        for (var i = 0; i < 900; i++)
-        {
-            var x = random.NextSingle() * Width;
-            var y = GroundAt(x) + 3;
-            using var path = new SKPathBuilder();
-            path.MoveTo(x, y);
-            path.QuadTo(x + 1, y - 6, x + (random.NextSingle() - 0.3f) * 12, y - 5 - random.NextSingle() * 13);
-            using var blade = path.Detach();
-            canvas.Stroke(blade, 1.3f, new(0x0c, 0x0e, 0x24));
-        }
+        Wayside.HandLantern(canvas, Palette.FlameHeart, Palette.Flame, new(0xf0, 0xb0, 0x60));
+        canvas.Glow(0, -17, 125, Palette.Flame, 0.8f);
+        canvas.Glow(0, -17, 22, SKColors.White, 0.9f);
     }
 
-    // The ridge's outline above, close enough for grass to stand on it.
-    static float GroundAt(float x)
+    /// <summary>The farther from the light, the less one sees of what the layer has so far.</summary>
+    public static void Dusk(SKCanvas canvas, float x)
     {
-        using var ridge = new SKPathBuilder();
-        ridge.MoveTo(0, 640);
-        ridge.CubicTo(260, 560, 420, 640, 640, 664);
-        ridge.CubicTo(860, 690, 1060, 640, Width, 596);
-        using var line = ridge.Detach();
-        using var measure = new SKPathMeasure(line);
-        var (low, high) = (0f, measure.Length);
-        for (var i = 0; i < 12; i++)
+        var dark = new SKColor(0x0c, 0x0c, 0x26);
+        using var dusk = new SKPaint
         {
-            var middle = (low + high) / 2;
-            if (measure.GetPosition(middle).X < x) low = middle;
-            else high = middle;
-        }
-
-        return measure.GetPosition(low).Y;
+            BlendMode = SKBlendMode.SrcATop,
+            Shader = SKShader.CreateRadialGradient(
+                default, 1, [dark.WithAlpha(0), dark.WithAlpha(0), dark.WithAlpha(215)], [0, 0.6f, 1], SKShaderTileMode.Clamp,
+                SKMatrix.CreateScale(860, 340).PostConcat(SKMatrix.CreateTranslation(x, 440))),
+        };
+        canvas.DrawRect(0, 0, Width, Height, dusk);
     }
 
     /// <summary>One of the company, seen from behind against the valley's light: cloak, hood, and a lantern held ahead.</summary>
