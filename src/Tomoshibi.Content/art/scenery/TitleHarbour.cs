@@ -11,6 +11,10 @@ static class TitleHarbour
     const float Horizon = 428;
 
     static readonly SKPoint s_lamp = new(1012, 268);
+    static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
+
+    /// <summary>As the story knows it.</summary>
+    static readonly Harbour s_town = new(isTowerLit: true, areHousesLit: true);
 
     public static IEnumerable<Picture> All =>
     [
@@ -84,35 +88,13 @@ static class TitleHarbour
 
     static void Town(SKCanvas canvas)
     {
-        Ship(canvas, 560, 544);
-
-        // The light of the windows lies on the water before the quay.
-        var random = new Random(33);
-        for (var i = 0; i < 150; i++)
+        canvas.At(760, 400, 2, static shore =>
         {
-            var (x, y) = (880 + MathF.Sqrt(random.NextSingle()) * 520, 598 + random.NextSingle() * 90);
-            var half = 6 + random.NextSingle() * 26;
-            Line(canvas, $"M{x - half} {y} H{x + half}", 1.8f, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()).WithAlpha((byte)random.Next(30, 130)), 0.8f);
-        }
-
-        Line(canvas, "M806 612 H1400", 10, new(0x08, 0x10, 0x28, 0xa0), 5);
-        Shape(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396 V612 H800 Z", new(0x34, 0x48, 0x70), new(0x12, 0x1c, 0x3c), 0);
-        Line(canvas, "M800 602 C836 560 880 566 912 516 C934 470 960 448 990 440 H1050 C1090 446 1120 470 1170 462 C1250 440 1330 400 1400 396", 1.6f, new(0xb4, 0xd0, 0xf0, 0x80));
-        canvas.Glow(1230, 540, 330, Palette.Flame, 0.4f);
-        for (var row = 0; row < 6; row++)
-            for (var x = 1052f - row * 26 + random.Next(12); x < 1400; x += 31 + row * 4 + random.Next(8))
-                TitleScenery.House(canvas, random, x, 486 + row * 21 - (x - 1052) * 0.05f * (5 - row) / 5, 0.78f + row * 0.13f);
-        Shape(canvas, "M880 598 H1400 V622 H872 Z", new(0x74, 0x68, 0x78), new(0x24, 0x20, 0x3c), 2);
-        for (var x = 900; x < 1400; x += 62) Lamp(canvas, x, 598);
-        Lighthouse(canvas);
-    }
-
-    static void Lamp(SKCanvas canvas, float x, float y)
-    {
-        Line(canvas, $"M{x} {y} V{y - 26}", 2.4f, new(0x1a, 0x1a, 0x34));
-        canvas.Glow(x, y - 28, 26, Palette.Flame, 0.8f);
-        using var light = Brush.Circle(x, y - 28, 3.4f);
-        canvas.Fill(light, Palette.FlameHeart);
+            s_town.Shore(shore, 1);
+            foreach (var (x, y, size) in new[] { (176f, 58f, 0.5f), (226, 74, 0.7f), (300, 104, 1.1f) }) s_town.Boat(shore, x, y, size);
+        });
+        canvas.At(s_lamp.X - 73, s_lamp.Y + 152, 1.1f, s_town.Tower);
+        canvas.At(836, 524, 0.8f, static ship => Ship(ship, 0, 0));
     }
 
     /// <param name="x">Where its lamp is.</param>
@@ -184,26 +166,33 @@ static class TitleHarbour
 
     static void Pier(SKCanvas canvas)
     {
-        var dark = new SKColor(0x0c, 0x10, 0x26);
-        Shape(canvas, "M0 640 L520 652 L560 664 L548 676 H0 Z", new(0x4c, 0x3c, 0x4c), new(0x16, 0x14, 0x2a), 0);
-        for (var x = 0; x < 540; x += 34) Line(canvas, $"M{x} {641 + x * 0.024f} L{x + 14} 676", 1.4f, new(0x12, 0x10, 0x24, 0xb0));
-        Line(canvas, "M0 640 L520 652 L560 664", 1.8f, new(0xff, 0xb8, 0x70, 0xa0));
-        using (var shadow = Brush.Box(new(0, 676, 548, 684), 0)) canvas.Fill(shadow, new SKColor(0x07, 0x0a, 0x1c));
-        for (var x = 40; x < 560; x += 120) Shape(canvas, $"M{x - 9} 676 H{x + 9} V720 H{x - 9} Z", dark, new(0x05, 0x07, 0x16), 0);
-        foreach (var x in new[] { 470, 536 })
+        var random = new Random(4);
+        Shape(canvas, "M0 700 H724 L716 720 H0 Z", new(0x2c, 0x20, 0x38), s_edge, 0);
+        for (var x = -20f; x < 740;)
         {
-            Shape(canvas, $"M{x - 8} 664 V630 H{x + 8} V664 Z M{x - 12} 634 V624 H{x + 12} V634 Z", new(0x3c, 0x30, 0x44), dark, 1);
-            Line(canvas, $"M{x - 9} 646 C{x - 4} 650 {x + 4} 650 {x + 9} 646 M{x - 9} 651 C{x - 4} 655 {x + 4} 655 {x + 9} 651", 2.4f, new(0xb8, 0x98, 0x78));
+            var (width, wood) = (24 + random.Next(14), new SKColor(0x8c, 0x64, 0x60).Darker(random.NextSingle() * 0.25f));
+            Shape(canvas, $"M{x} 644 h{width - 1} l-14 60 h{-width} Z", wood, wood.Darker(0.4f), 1.6f);
+            x += width;
         }
 
-        Line(canvas, "M470 648 C490 668 516 668 536 648", 3, new(0x8c, 0x70, 0x60));
-        Cat(canvas, 536, 624);
+        FlatGlow(canvas, 600, 680, 300, 0.2f, Palette.Flame, 0.7f);
+        foreach (var x in new[] { 700, 750 })
+        {
+            Shape(canvas, $"M{x - 9} 672 V634 H{x + 9} V672 Z M{x - 13} 637 V626 H{x + 13} V637 Z", new(0x98, 0x6c, 0x60), new(0x3c, 0x28, 0x40), 1.6f);
+            Line(canvas, $"M{x - 9} 648 C{x - 4} 652 {x + 4} 652 {x + 9} 648 M{x - 9} 654 C{x - 4} 658 {x + 4} 658 {x + 9} 654", 2.6f, new(0xd0, 0xb0, 0x88));
+        }
 
-        TitleScenery.Walker(canvas, 128, 632, 1.05f, lantern: true, staff: false);
-        TitleScenery.Walker(canvas, 204, 634, 0.82f, lantern: false, staff: false);
-        TitleScenery.Walker(canvas, 272, 636, 1.12f, lantern: true, staff: true);
-        TitleScenery.Walker(canvas, 352, 638, 0.94f, lantern: false, staff: true);
-        TitleScenery.Walker(canvas, 418, 639, 0.9f, lantern: true, staff: false);
+        Line(canvas, "M700 650 C716 672 734 672 750 650", 3, new(0xa0, 0x84, 0x70));
+        Cat(canvas, 750, 626);
+        s_town.Gull(canvas, 700, 619, -1.4f);
+
+        // Nobody has told him yet that he may stop calling.
+        FromBehind.Draw(canvas, 100500, 656, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
+        FromBehind.Draw(canvas, 100100, 544, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
+        canvas.At(600, 518, 1, TitleScenery.Fire);
+        TitleScenery.Companion(canvas, 100600, 432, 744, 1.66f, -4, looksRight: false, Expression.Laugh);
+        TitleScenery.Companion(canvas, 100300, 300, 764, 1.86f, 0, looksRight: true, Expression.Smile);
+        TitleScenery.Dusk(canvas, 600);
         Gull(canvas, 640, 330, 1);
         Gull(canvas, 700, 352, 0.7f);
         Gull(canvas, 468, 300, 0.6f);

@@ -26,6 +26,13 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         Sea(canvas, haze);
         if (isTowerLit) canvas.At(-68, Horizon + 5, 0.3f, static ship => TitleHarbour.Ship(ship, 0, 0));
         foreach (var side in new[] { -1, 1 }) Shore(canvas, side);
+        if (isTowerLit)
+        {
+            Beam(canvas, new(-620, -390), new(-620, -190), 190);
+            Beam(canvas, new(620, -74), new(620, 6), 120);
+            foreach (var (x, y, size) in new[] { (-4f, -166f, 0.46f), (-34, -152, 0.34f), (-62, -178, 0.4f), (112, -112, 0.36f) }) TitleHarbour.Gull(canvas, x, y, size);
+        }
+
         Tower(canvas);
         foreach (var (x, y, size) in new[] { (156f, 58f, 0.5f), (-124, 62, 0.56f), (206, 74, 0.8f), (-204, 78, 0.86f), (262, 94, 1.12f), (-272, 96, 1.16f) })
             Boat(canvas, x, y, size);
@@ -63,7 +70,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     }
 
     /// <summary>The bay's two arms come nearer towards the edges, and the houses on them climb a hill.</summary>
-    void Shore(SKCanvas canvas, int side)
+    public void Shore(SKCanvas canvas, int side)
     {
         var random = new Random(side + 7);
         var (inner, hill) = side < 0 ? (98, 136) : (136, 96);
@@ -133,7 +140,8 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
         canvas.Restore();
     }
 
-    void Tower(SKCanvas canvas)
+    /// <summary>On its rock.</summary>
+    public void Tower(SKCanvas canvas)
     {
         var random = new Random(3);
         for (var i = 0; i < 34; i++)
@@ -142,13 +150,6 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             var (x, y, half) = (s_lamp.X + spread * 62, 28 + i * 0.5f + 6 * MathF.Abs(spread), 8 + random.NextSingle() * 9);
             var rock = Tone(new(0x80, 0x74, 0x94), 0.4f).Lighter(random.NextSingle() * 0.08f);
             Shape(canvas, $"M{x - half} {y + 5} L{x - half * 0.7f} {y - half * 0.5f} L{x - 1} {y - half * 0.8f} L{x + half * 0.8f} {y - half * 0.3f} L{x + half} {y + 5} Z", rock, rock.Darker(0.6f), 0.8f);
-        }
-
-        if (isTowerLit)
-        {
-            Beam(canvas, new(-620, -390), new(-620, -190), 190);
-            Beam(canvas, new(620, -74), new(620, 6), 120);
-            foreach (var (x, y, size) in new[] { (-4f, -166f, 0.46f), (-34, -152, 0.34f), (-62, -178, 0.4f), (112, -112, 0.36f) }) TitleHarbour.Gull(canvas, x, y, size);
         }
 
         House(canvas, random, s_lamp.X + 44, 30, 0.8f);
@@ -187,7 +188,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     }
 
     /// <summary>A fishing boat at its rope, with its sail rolled up.</summary>
-    void Boat(SKCanvas canvas, float x, float y, float size)
+    public void Boat(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -305,7 +306,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
     }
 
     /// <summary>It sleeps with its beak in its feathers. A negative size looks the other way.</summary>
-    void Gull(SKCanvas canvas, float x, float y, float size)
+    public void Gull(SKCanvas canvas, float x, float y, float size)
     {
         var (white, grey) = (Tone(new(0xff, 0xf4, 0xf0), 0.06f), Tone(new(0x90, 0x98, 0xb8)));
         canvas.Save();
