@@ -37,28 +37,21 @@ static class TitleFestival
 
     static void Hills(SKCanvas canvas)
     {
-        TitleScenery.Range(canvas, 452, 120, 15, new(0x4c, 0x34, 0x70), new(0xa0, 0x60, 0x78));
+        Landscapes.Range(canvas, 480, 100, 15, new(0x54, 0x38, 0x78), new(0xb0, 0x6c, 0x84), snow: 0);
         TitleScenery.Mist(canvas, 470, 60, new(0xff, 0xb0, 0x8c), 0.4f);
         TitleScenery.Range(canvas, 500, 84, 27, new(0x34, 0x26, 0x5c), new(0x70, 0x44, 0x68));
         Steps(canvas, 1014, 380);
         Steps(canvas, 372, 400);
         var random = new Random(9);
-        for (var i = 0; i < 200; i++)
-        {
-            var (x, y) = (random.NextSingle() * Width, 440 + random.NextSingle() * 70);
-            canvas.Glow(x, y, 3 + random.NextSingle() * 5, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()), 0.9f);
-        }
+        for (var row = 0; row < 6; row++) HouseRow.Paint(canvas, random, 0, Width, 434 + row * 9, 1.7f - row * 0.14f);
     }
 
     /// <summary>A tower on its hill, with a row of lanterns that leads up to it.</summary>
     static void Steps(SKCanvas canvas, float x, float y)
     {
         Shape(canvas, $"M{x - 150} {y + 130} C{x - 90} {y + 60} {x - 60} {y + 4} {x - 30} {y} H{x + 30} C{x + 60} {y + 4} {x + 100} {y + 70} {x + 170} {y + 130} Z", new(0x40, 0x2c, 0x64), new(0x3c, 0x28, 0x54), 0);
-        canvas.Save();
-        canvas.Translate(x, y + 8);
-        canvas.Scale(0.86f);
-        TitleScenery.Tower(canvas, 0, 24);
-        canvas.Restore();
+        Foliage.Firs(canvas, new(5), 16, y + 26, 0.16f, new(0x34, 0x24, 0x58), x - 70, x + 76);
+        canvas.At(x, y + 12, 0.7f, LanternTown.Pagoda);
         for (var i = 0; i < 13; i++) canvas.Glow(x + MathF.Sin(i * 0.62f) * (8 + i * 3.4f), y + 16 + i * 9, 4 + i * 0.7f, Palette.FlameHeart, 0.95f);
     }
 
@@ -92,20 +85,17 @@ static class TitleFestival
             foreach (var side in new[] { -1, 1 })
             {
                 var (x, y) = (Middle + side * (96 + near * 560), Source + 14 + near * 150);
-                canvas.Save();
-                canvas.Translate(x, y);
-                canvas.Scale(0.14f + near * 0.62f);
-                Market.Stall(canvas, new(i * 2 + side), 0, Market.Cloths[(i + (side > 0 ? 2 : 0)) % Market.Cloths.Length]);
-                canvas.Restore();
+                var size = 0.14f + near * 0.62f;
+                Festival.Stand(canvas, x, y + 132 * size, size, i + side + 1);
             }
         }
 
         Crowd(canvas);
         canvas.Glow(120, 600, 320, Palette.Flame, 0.28f);
         canvas.Glow(1280, 600, 320, Palette.Flame, 0.28f);
+        TitleScenery.Dusk(canvas, Middle);
     }
 
-    // Seen against the light of the stalls.
     static void Crowd(SKCanvas canvas)
     {
         var random = new Random(40);
@@ -113,13 +103,7 @@ static class TitleFestival
         {
             var near = 0.12f + 0.88f * i / 46;
             var x = Middle + (i % 2 == 0 ? -1 : 1) * (70 + near * (400 + random.NextSingle() * 250));
-            var (y, size) = (Source + 26 + near * 176, 0.16f + near * 0.46f);
-            canvas.Save();
-            canvas.Translate(x, y);
-            canvas.Scale(size);
-            Shape(canvas, "M-13 -58 C-16 -78 16 -78 13 -58 C22 -52 24 -20 22 8 H-22 C-24 -20 -22 -52 -13 -58 Z", Palette.Mix(new(0x40, 0x24, 0x48), new(0x5c, 0x30, 0x34), random.NextSingle()), new(0x14, 0x0e, 0x28), 0);
-            Line(canvas, "M-12 -64 C-12 -78 12 -78 12 -64 M-20 -40 L-22 4", 2, new(0xff, 0xb8, 0x70, 0x90));
-            canvas.Restore();
+            Festival.Guest(canvas, x, Source + 30 + near * 182, 0.14f + near * 0.46f, random.Next(15));
         }
     }
 
@@ -128,10 +112,13 @@ static class TitleFestival
         var (red, deep) = (new SKColor(0xb0, 0x3c, 0x3c), new SKColor(0x3c, 0x14, 0x2c));
         Shape(canvas, "M0 706 C300 640 1100 640 1400 706 V720 H0 Z", new(0x7c, 0x30, 0x38), new(0x20, 0x0e, 0x20), 0);
 
-        TitleScenery.Walker(canvas, 196, 672, 1.08f, lantern: false, staff: false);
-        TitleScenery.Walker(canvas, 276, 664, 0.84f, lantern: true, staff: false);
-        TitleScenery.Walker(canvas, 356, 660, 1.14f, lantern: false, staff: true);
-        TitleScenery.Walker(canvas, 448, 652, 0.96f, lantern: true, staff: false);
+        FromBehind.Draw(canvas, 100800, 676, 764, 1.36f, TitleScenery.Lanterns, Reach.Before, Reach.Before, -5);
+        FromBehind.Draw(canvas, 100200, 300, 776, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Up);
+        // From there she sees the most.
+        FromBehind.Draw(canvas, 101200, 300, 653, 1.5f, TitleScenery.Lanterns, Reach.Up, Reach.Up, isCarried: true);
+        TitleScenery.Companion(canvas, 101100, 436, 772, 1.74f, -4, looksRight: false, Expression.Laugh);
+        TitleScenery.Companion(canvas, 100700, 556, 776, 1.8f, 2, looksRight: true, Expression.Smile);
+        canvas.Glow(626, 556, 120, Palette.Flame, 0.7f);
 
         Rail(canvas, 0, 7, red);
         Rail(canvas, 30, 5, deep.Lighter(0.2f));
