@@ -23,7 +23,7 @@ static class QuestBanners
         [72] = (FrogPond.Paint, 30),
         [80] = (ArenaRing.Paint, 6),
         [90] = (TrainingYard.Alcoves, 0),
-        [999] = (StoryPlaces.All["大門"].Paint, 0),
+        [999] = (StoryPlaces.All["大門"].Paint, -90),
     };
 
     public static IEnumerable<IconPicture> All =>

@@ -15,7 +15,7 @@ static class DoorPictures
         Window("WayExercise", TrainingYard.Alcoves, 0.52f, 78),
         Window("WayArena", ArenaRing.Paint, 0.62f, 80),
         Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.48f, 88),
-        Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.55f, 70),
+        Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.44f, 92),
     ];
 
     public static IEnumerable<Picture> Formation =>

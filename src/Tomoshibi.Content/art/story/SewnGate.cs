@@ -14,7 +14,8 @@ static class SewnGate
     static readonly SKColor s_iron = new(0x44, 0x40, 0x64);
     static readonly SKColor s_morning = new(0xff, 0xb8, 0x5c);
 
-    public static void Paint(SKCanvas canvas, bool isOpen)
+    /// <param name="bow">How deeply the crow bows, in degrees.</param>
+    public static void Paint(SKCanvas canvas, bool isOpen, float bow = 0)
     {
         Sky(canvas, new(0x04, 0x05, 0x18), new(0x12, 0x12, 0x40), new(0x50, 0x34, 0x80), new(0xc0, 0x70, 0x8c));
         Stars(canvas, 73, 10);
@@ -40,6 +41,8 @@ static class SewnGate
             FlatGlow(canvas, x, y, 240, 0.2f, new(0x90, 0x78, 0xc8), 0.34f);
 
         Floor(canvas, isOpen);
+        if (isOpen) canvas.At(bow > 0 ? 184 : 206, 74, 0.95f, crow => GreatCrow.Serving(crow, bow));
+        else canvas.At(152, 74, 0.95f, GreatCrow.Sewing);
         Feathers(canvas);
         DarkEdges(canvas, s_edge);
     }

@@ -49,7 +49,7 @@ static class StoryPeople
     };
 
     // No stage is large enough for them: the place shows them, and they speak from there.
-    static readonly HashSet<string> s_giants = ["黒窯"];
+    static readonly HashSet<string> s_giants = ["黒窯", "大鴉"];
 
     public static int SeriesOf(string speaker) => s_cast[speaker].Series;
 

@@ -36,6 +36,7 @@ static class StoryPlaces
         ["水鏡"] = ("place_mirror", WaterMirror.Paint),
         ["大門"] = ("place_gate", canvas => SewnGate.Paint(canvas, isOpen: false)),
         ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
+        ["大門・礼"] = ("place_gate_bow", canvas => SewnGate.Paint(canvas, isOpen: true, bow: 34)),
         ["野営地"] = ("place_camp", RainyCamp.United),
         ["野営地・国境"] = ("place_camp_divided", RainyCamp.Divided),
     };
