@@ -65,20 +65,9 @@ static class EatersWood
             }
     }
 
-    /// <summary>As thick as a house, on roots that one has to climb over.</summary>
-    static void Tree(SKCanvas canvas, Random random, (float X, float Foot, float Half) place, params SKColor[] bark)
-    {
-        var (x, foot, half) = place;
-        var lean = random.Next(-12, 12);
-        var boughs = new List<Bough> { new(new(x, foot), new(x - lean, foot - 130), new(x + lean, -190), new(x - lean, -400), half * 2.1f, half * 1.5f) };
-        for (var root = -3; root < 4; root++)
-        {
-            var (from, reach) = (x + root * half * 0.22f, half * (0.6f + random.NextSingle() * 0.4f));
-            boughs.Add(new(new(from, foot - half * 1.4f), new(from + root * half * 0.14f, foot - half * 0.2f), new(from + root * reach * 0.3f, foot + half * 0.05f), new(from + root * reach, foot + half * (0.5f - MathF.Abs(root) * 0.1f)), half * 0.56f, 1.4f));
-        }
-
-        OldTree.Paint(canvas, random, boughs, bark, s_gold, MathF.Sign(s_heart.X - x), 1 + half * 0.03f);
-    }
+    /// <summary>As thick as a house.</summary>
+    static void Tree(SKCanvas canvas, Random random, (float X, float Foot, float Half) place, params SKColor[] bark) =>
+        OldTree.Stand(canvas, random, place, bark, s_gold, MathF.Sign(s_heart.X - place.X));
 
     static void Floor(SKCanvas canvas, Random random)
     {

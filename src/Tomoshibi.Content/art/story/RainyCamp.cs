@@ -40,17 +40,32 @@ static class RainyCamp
         Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
     }
 
+    /// <summary>The fire reaches its first trunks. Behind them somebody has smelled the soup.</summary>
     static void Forest(SKCanvas canvas, Random random)
     {
-        Sky(canvas, new(0x20, 0x28, 0x58), new(0x38, 0x44, 0x84), new(0x68, 0x68, 0xa4), new(0x94, 0x80, 0xa8));
-        for (var i = 0; i < 30; i++) FlatGlow(canvas, random.Next(-600, 600), -230 + random.Next(110), 110 + random.Next(140), 0.24f, i % 2 == 0 ? new(0x8c, 0x98, 0xd4) : new(0x50, 0x5c, 0xa0), 0.3f);
-        foreach (var (count, low, size, color) in new[] { (56, 24f, 0.5f, new SKColor(0x60, 0x64, 0xa0)), (40, 34, 0.74f, new(0x44, 0x4c, 0x88)), (22, 44, 1.1f, new(0x2c, 0x34, 0x68)) })
+        Sky(canvas, new(0x10, 0x18, 0x40), new(0x20, 0x2c, 0x64), new(0x44, 0x50, 0x94), new(0x94, 0x80, 0xa8));
+        Foliage.Firs(canvas, random, 60, 30, 0.9f, new(0x38, 0x44, 0x80), -620, 620);
+        FlatGlow(canvas, 80, 20, 560, 0.3f, new(0x90, 0x94, 0xd0), 0.5f);
+        for (var row = 0; row < 4; row++)
         {
-            // Between their trunks it is dark.
-            Shape(canvas, $"M-620 {low - 190 * size} H620 V{low} H-620 Z", color.WithAlpha(0), color, 0);
-            Foliage.Firs(canvas, random, count, low, size, color, -620, 620);
-            FlatGlow(canvas, 0, low - 6, 620, 0.08f, new(0xa8, 0xb0, 0xe0), 0.4f);
+            var isNear = row == 3;
+            for (var x = -430f + row * 17; x < 450; x += isNear ? 50 + random.Next(50) : 30 + random.Next(34))
+            {
+                var warm = Math.Clamp(1.1f - MathF.Abs(x - FireX) / 300, 0, 1);
+                var (half, foot, lean) = (2 + row * 2f + random.Next(3), 24 + row * 6f, random.Next(-10, 10));
+                SKColor high = Palette.Mix(new(0x48, 0x54, 0x94), new(0x20, 0x24, 0x54), row / 3f), low = Palette.Mix(Palette.Mix(new(0x84, 0x88, 0xc4), new(0x48, 0x44, 0x80), row / 3f), new(0xc8, 0x78, 0x60), warm * row * 0.2f);
+                if (isNear) OldTree.Stand(canvas, random, (x, foot, half + random.Next(8)), [new(0x14, 0x1a, 0x44), high, low], Palette.Mix(new(0x60, 0x70, 0xb8), s_glow, warm), MathF.Sign(FireX - x));
+                else Shape(canvas, $"M{x - half * 0.7f + lean} -400 L{x - half} {foot - 12} L{x - half * 2} {foot} H{x + half * 2} L{x + half} {foot - 12} L{x + half * 0.7f + lean} -400 Z", high, low, 0);
+            }
+
+            FlatGlow(canvas, FireX, 22 + row * 5, 520, 0.12f, new(0x9c, 0x90, 0xc8), 0.34f);
         }
+
+        foreach (var (x, y, size) in new[] { (-70f, 12f, 1f), (-8, 22, 0.7f), (152, 16, 1.1f), (176, 24, 0.7f), (238, 4, 0.9f), (-262, 10, 1) })
+            foreach (var side in new[] { -1, 1 }) StoneStair.Firefly(canvas, x + side * 3.4f * size, y, 1.5f * size);
+        for (var x = -420f; x < 430; x += 9 + random.Next(16)) StoneStair.Fern(canvas, (int)x, (x, 44 + random.Next(5), 0.3f + random.NextSingle() * 0.4f));
+        for (var i = 0; i < 90; i++)
+            StoneStair.Spray(canvas, i % 5, -430 + i * 37 % 90 * 9.8f, -236 + i * 0.36f - random.Next(20), 0.7f + random.NextSingle() * 0.5f, new(0x0c, 0x12, 0x30), Palette.Mix(new(0x1c, 0x2c, 0x58), new(0x48, 0x68, 0x98), random.NextSingle()));
     }
 
     /// <param name="near">0 far away, 1 before everything: there it also splashes.</param>

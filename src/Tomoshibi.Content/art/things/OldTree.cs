@@ -7,6 +7,22 @@ static class OldTree
 {
     static readonly SKColor s_edge = new(0x10, 0x0a, 0x22);
 
+    /// <summary>A whole one, up to where nobody sees it any more, on roots that one has to climb over.</summary>
+    /// <param name="side">Where the light comes from: −1 is left, 1 is right.</param>
+    public static void Stand(SKCanvas canvas, Random random, (float X, float Foot, float Half) place, SKColor[] bark, SKColor light, float side)
+    {
+        var (x, foot, half) = place;
+        var lean = random.Next(-12, 12);
+        var boughs = new List<Bough> { new(new(x, foot), new(x - lean, foot - 130), new(x + lean, -190), new(x - lean, -400), half * 2.1f, half * 1.5f) };
+        for (var root = -3; root < 4; root++)
+        {
+            var (from, reach) = (x + root * half * 0.22f, half * (0.6f + random.NextSingle() * 0.4f));
+            boughs.Add(new(new(from, foot - half * 1.4f), new(from + root * half * 0.14f, foot - half * 0.2f), new(from + root * reach * 0.3f, foot + half * 0.05f), new(from + root * reach, foot + half * (0.5f - MathF.Abs(root) * 0.1f)), half * 0.56f, 1.4f));
+        }
+
+        Paint(canvas, random, boughs, bark, light, side, 1 + half * 0.03f);
+    }
+
     /// <param name="bark">From the top of the picture down.</param>
     /// <param name="side">Where the light comes from: −1 is left, 1 is right.</param>
     /// <param name="rim">How broad the lit edge is.</param>
