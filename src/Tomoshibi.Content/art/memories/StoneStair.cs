@@ -70,7 +70,7 @@ static class StoneStair
     }
 
     /// <param name="aside">From the middle of the stair: its edges are at −1 and 1.</param>
-    public static (float X, float Y, float Size) At(int step, float aside = 0)
+    public static (float X, float Y, float Size) At(float step, float aside = 0)
     {
         var size = 1 / (1 + step * 0.042f);
         return (-22 + 58 * MathF.Sin(step * 0.1f) * MathF.Sqrt(size) + aside * 112 * size, -214 + 424 * size, size);

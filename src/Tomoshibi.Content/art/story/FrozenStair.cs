@@ -34,8 +34,9 @@ static class FrozenStair
         Mountain(canvas);
         Clouds(canvas, random);
         Ridge(canvas);
-        for (var step = Top; step >= Landing; step--) Flight(canvas, random, step);
-        Brook(canvas, random);
+        Steps(canvas, random);
+        Brook(canvas);
+        for (var step = Top; step >= Landing; step--) Beside(canvas, random, step);
         Ice(canvas, random);
         Winter.Fall(canvas, 61, 300, -0.8f);
         Winter.Night(canvas, -60, -10, 540, 420);
@@ -45,7 +46,7 @@ static class FrozenStair
     }
 
     /// <summary>After the landing it turns the other way than below.</summary>
-    static (float X, float Y, float Size) At(int step, float aside = 0)
+    static (float X, float Y, float Size) At(float step, float aside = 0)
     {
         var (x, y, size) = StoneStair.At(step, -aside);
         return (-x, y, size);
@@ -143,9 +144,25 @@ static class FrozenStair
         canvas.Stroke(lines, 1.6f, new(0x48, 0x68, 0xb8, 0x90));
     }
 
-    static void Flight(SKCanvas canvas, Random random, int step)
+    /// <summary>From below one sees the front of each, and the snow on its edge. Far up they fade into the mist.</summary>
+    static void Steps(SKCanvas canvas, Random random)
     {
-        var ((left, y, size), (right, _, _), (nextLeft, low, _), (nextRight, _, _)) = (At(step, -1), At(step, 1), At(step - 1, -1), At(step - 1, 1));
+        for (float step = Top, next; step > Landing; step = next)
+        {
+            next = MathF.Max(Landing - 1, step - 0.9f / At(step).Size);
+            var ((left, y, size), (right, _, _), (nextLeft, low, _), (nextRight, _, _)) = (At(step, -1), At(step, 1), At(next, -1), At(next, 1));
+            var (high, mist) = (low - y, Math.Clamp((step - 16) / 100, 0, 0.7f));
+            SKColor stone = Palette.Mix(new(0x50, 0x60, 0xa8), Winter.Snow, mist), dark = Palette.Mix(new(0x28, 0x34, 0x74), Winter.Snow, mist);
+            Shape(canvas, $"M{left} {y} H{right} L{nextRight} {low} H{nextLeft} Z", stone, dark, 0);
+            var joints = "";
+            for (var x = left + random.Next(10, 40) * size; x < right; x += random.Next(30, 64) * size) joints += $"M{x} {y} V{y + high * 0.7f} ";
+            Line(canvas, joints, 1.6f * size, dark.Darker(0.3f));
+            Winter.Lie(canvas, random, new(left, y + high * 0.16f), new(right, y + high * 0.16f), high * 0.3f);
+        }
+    }
+
+    static void Beside(SKCanvas canvas, Random random, int step)
+    {
         if (step % 11 == 5)
             for (var i = 3; i >= 0; i--)
             {
@@ -153,10 +170,9 @@ static class FrozenStair
                 Climber(canvas, random, x, foot - i * 9 * tall, tall * (0.7f + random.NextSingle() * 0.6f));
             }
 
-        Winter.Step(canvas, random, new(left, y), new(right, y), new(nextLeft, low), new(nextRight, low), size * 0.5f);
         foreach (var side in new[] { -1, 1 })
             if (step % (step > 50 ? 16 : 8) == 2) StoneStair.Lantern(canvas, At(step, side * 1.26f), snow: random, isFrozen: true);
-        if (step == 74) TitleScenery.Walker(canvas, At(step).X, y, size * 1.5f, lantern: true, staff: true);
+        if (step == 74) TitleScenery.Walker(canvas, At(step).X, At(step).Y, At(step).Size * 1.5f, lantern: true, staff: true);
     }
 
     /// <summary>A fir under so much snow that it stands there like somebody in a hood. It leans the way that all go.</summary>
@@ -199,7 +215,7 @@ static class FrozenStair
     }
 
     /// <summary>A brook came down the steps once.</summary>
-    static void Brook(SKCanvas canvas, Random random)
+    static void Brook(SKCanvas canvas)
     {
         static (float X, float Y) Bank(int step, float aside)
         {
