@@ -12,7 +12,7 @@ static class UnitEvolutionTemplate
         var page = new UnitEvolutionMenuView { _Values = EvolutionValues.WithStars(390).At(Point.TopRight, -28, -20) };
         var figure = GrowthTemplate.Figure(out page._Figure);
         var panel = Theme.Frame("Glass").Sized(Width, 246).At(Point.TopRight, -24, -138).With(Name(page), page._Values);
-        return PageTemplate.Page(page, "PlaceRiver", figure, panel, Items(page), Price(page));
+        return PageTemplate.Page(page, "PlaceKiln", figure, panel, Items(page), Price(page));
     }
 
     static Component Name(UnitEvolutionMenuView page)
