@@ -15,6 +15,7 @@ static class DoorPictures
         Window("WayExercise", TrainingYard.Alcoves, 0.52f, 78),
         Window("WayArena", ArenaRing.Paint, 0.62f, 80),
         Window("WayExpedition", StoryPlaces.All["辻"].Paint, 0.48f, 88),
+        Window("WayOut", Signpost, 0.9f, 280, 400, 414),
         Window("WayAdvent", StoryPlaces.All["大門"].Paint, 0.44f, 92),
     ];
 
@@ -39,6 +40,14 @@ static class DoorPictures
         Window("WayCards", FoundCards, 0.8f, 104, Wide, 232),
         Window("WayPortraits", canvas => Meet(canvas, RoofTown.Paint, 101100, 100600, 100100), 0.86f, 120, Wide, 232),
     ];
+
+    /// <summary>Where to? The question stands in its sky.</summary>
+    static void Signpost(SKCanvas canvas)
+    {
+        Crossroads.Paint(canvas);
+        using var shade = new SKPaint { Shader = Brush.Down(new(0, -320, 0, -130), Palette.NightTop.WithAlpha(220), Palette.NightTop.WithAlpha(200), Palette.NightTop.WithAlpha(0)) };
+        canvas.DrawRect(-300, -400, 600, 270, shade);
+    }
 
     static void Meet(SKCanvas canvas, Action<SKCanvas> place, params int[] people)
     {

@@ -82,8 +82,8 @@ static class ExpeditionTemplate
             Tag(view).At(Point.TopLeft, 20, -20), Name("所要時間", -114), view.ExpeditionTime, Name("経験値", -152), view.ExpeditionExp,
             Name("持ち帰るもの", -204), new UINode("Rewards").Add(new CanvasGroup()).Sized(Width, 88).At(Point.TopLeft, 0, -238).With(view.RewardIcons));
         view.Detail = detail.Node;
-        var sign = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.5f)).Sized(320, 320).At(Point.Center, 0, -20)
-            .With(Theme.Picture("IconLantern", Theme.Gold).Sized(120, 120));
+        Artwork.Open("Quest");
+        var sign = Theme.Picture("WayOut").Filling();
         view.Empty = sign.Node;
         // Until there is a destination or a party, the flame asks for one.
         page.DestinationHint = Hint().At(Point.BottomRight, -18, 20).Node;
