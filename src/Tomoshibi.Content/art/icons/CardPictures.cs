@@ -5,8 +5,37 @@ namespace Tomoshibi.Content.Art;
 /// <summary>What people stand before on the cards of their party: night air in the colour of their class.</summary>
 static class CardPictures
 {
-    public static IEnumerable<Picture> All => IconFrames.ClassSigns.Select(static (_, index) =>
-        new Picture($"Card{index + 1}", 182, 386, 0, (canvas, area) => Draw(canvas, area, Palette.Classes[index + 1])) { Scale = 1 });
+    static readonly Light s_ahead = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.2f), new(8, 6, 0.9f, 0.2f));
+
+    // Of each class that can be lent, and at last anybody.
+    static readonly (int Series, Reach Left, Reach Right)[] s_waiting =
+    [
+        (100200, Reach.Hip, Reach.Out), (100300, Reach.Out, Reach.Up), (100800, Reach.Out, Reach.Before),
+        (100900, Reach.Out, Reach.Staff), (100500, Reach.Out, Reach.Hip), (100100, Reach.Out, Reach.Up),
+    ];
+
+    public static IEnumerable<Picture> All =>
+    [
+        .. IconFrames.ClassSigns.Select(static (_, index) =>
+            new Picture($"Card{index + 1}", 182, 386, 0, (canvas, area) => Draw(canvas, area, Palette.Classes[index + 1])) { Scale = 1 }),
+        .. s_waiting.Select(static (_, index) => new Picture($"CardWaiting{index + 1}", 182, 386, 0, (canvas, area) => Wait(canvas, area, index)) { Scale = 1.5f }),
+    ];
+
+    /// <summary>Somebody sets out to help others. Until it is known who, one sees no more than that.</summary>
+    static void Wait(SKCanvas canvas, SKRect area, int index)
+    {
+        const float X = 94, Ground = 262, Size = 1.16f;
+        var (series, left, right) = s_waiting[index];
+        Draw(canvas, area, Palette.Classes[(index + 1) % s_waiting.Length]);
+        canvas.DrawColor(Palette.NightTop.WithAlpha(110), SKBlendMode.SrcOver);
+        canvas.Glow(X, 130, 130, Palette.Flame, 0.5f);
+        // Words lie there.
+        using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 280, 0, 350), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190)) }) canvas.DrawRect(0, 280, 182, 106, dusk);
+        Scenery.Shade(canvas, X, Ground, 76, Palette.NightTop);
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Palette.Night.WithAlpha(185), SKBlendMode.SrcATop) }) canvas.SaveLayer(night);
+        FromBehind.Draw(canvas, series, X, Ground, Size, s_ahead, left, right);
+        canvas.Restore();
+    }
 
     static void Draw(SKCanvas canvas, SKRect area, SKColor glow)
     {

@@ -27,7 +27,7 @@ static class FormationCardTemplate
         var (front, back) = (Theme.Frame("PanelNight").Filling(), Theme.Frame("Glass").Filling());
         (front.RaycastTarget, back.RaycastTarget) = (false, false);
         var reserve = Theme.Tag("控え", s_reserve, 48).At(Point.TopLeft, BesideSeal, -6);
-        var empty = Empty();
+        var empty = Empty(Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60), foot: 105);
         var shadow = Theme.Frame("PanelShadow").Filling(-26, -44, -26, -10);
         shadow.RaycastTarget = shadow.Node.Active = false;
         (card._SwapLight, card._EmptyImage, card._DragShadow) = (swap.Node, empty.Node, shadow.Node);
@@ -46,10 +46,11 @@ static class FormationCardTemplate
     public static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
 
     /// <summary>Nobody stands here yet.</summary>
-    public static Component Empty() => Whole("Empty").With(
-        Theme.Picture("IconUnit", Color.FromHex("#3d4f9a")).Sized(96, 96).At(Point.Center, 0, 60),
-        Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Center, 0, -30).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
-        Theme.Caption("仲間をえらぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Center, 0, -78));
+    /// <param name="sign">Of somebody.</param>
+    /// <param name="foot">How high the words stand over the lower edge.</param>
+    public static Component Empty(Component sign, float foot) => Whole("Empty").With(sign,
+        Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Bottom, 0, foot + 37).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),
+        Theme.Caption("仲間をえらぶ", Theme.ButtonText, Theme.Moonlight).Sized(170, 30).At(Point.Bottom, 0, foot));
 
     static Component SupportEmpty(FormationUnit card)
     {

@@ -62,7 +62,7 @@ public sealed class FormationSupportUnit : Component
             FormationCardTemplate.Memorias(
                 FormationCardTemplate.Memoria(card.OnMemoria1, out card._MemoriaIcon1, out card._MemoriaEmpty1),
                 FormationCardTemplate.Memoria(card.OnMemoria2, out card._MemoriaIcon2, out card._MemoriaEmpty2), out card._MemoriaSlotLock));
-        var empty = FormationCardTemplate.Empty();
+        var empty = FormationCardTemplate.Empty(Theme.Picture($"CardWaiting{position}").Filling(5, 5, 5, 5), foot: 24);
         (card._Data, card._UnitEmpty) = (data.Node, empty.Node);
 
         // What the place takes stays to be read whoever stands there.
