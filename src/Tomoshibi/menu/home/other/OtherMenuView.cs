@@ -5,12 +5,11 @@ namespace Tomoshibi;
 /// <summary>Everything that has no place of its own in the menu.</summary>
 public sealed class OtherMenuView : SubPageContent
 {
-    const int Columns = 4;
-    const int Rows = 4;
+    const int Columns = 2;
     const float Width = 296;
-    const float Height = 88;
+    const float Height = 72;
     const float Gap = 16;
-    const float WideWidth = Width * 2 + Gap;
+    const float RowGap = 8;
 
     /// <summary>Soul pieces can summon somebody.</summary>
     public Node NoticeSoulpieceIcon = null!;
@@ -42,6 +41,7 @@ public sealed class OtherMenuView : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.Other))]
     static Node Build()
     {
+        Artwork.Open("Dictionary");
         var page = new OtherMenuView();
         var items = Tile("Material", "持ち物", page.OnButton_ItemList);
         var mark = Theme.Picture("BadgeDot").Sized(22, 22).At(Point.TopRight, 5, 5);
@@ -54,10 +54,6 @@ public sealed class OtherMenuView : SubPageContent
             friends,
             items.With(mark),
             Tile("Plus", "所持枠を増やす", page.OnButton_EquipmentExtension),
-
-            Tile("News", "図鑑", page.OnButton_Dictionary).Sized(WideWidth, Height),
-            Tile("Story", "物語の記録", page.OnButton_History).Sized(WideWidth, Height),
-
             Tile("Guide", "旅の手引き", page.OnButton_BeginnersGuide),
             Tile("Mission", "パネルミッション", page.OnButton_BeginnersPanelMission),
             Help("Help", "ヘルプ", UrlType.Help),
@@ -68,16 +64,11 @@ public sealed class OtherMenuView : SubPageContent
             Tile("Summon", "公式サイト", page.OnButton_OfficialSite),
             Tile("Home", "タイトルに戻る", page.OnButton_ReturnToTitle),
         ];
-        var grid = new UINode("Tiles").Add(new CanvasGroup()).Sized(Columns * (Width + Gap) - Gap, Rows * (Height + Gap) - Gap).At(Point.Center, 0, -10);
-        var (x, y) = (0f, 0f);
-        foreach (var tile in tiles)
-        {
-            grid.With(tile.At(Point.TopLeft, x, -y));
-            x += tile.UINode.Size.X + Gap;
-            if (x > grid.UINode.Size.X) (x, y) = (0, y + Height + Gap);
-        }
-
-        return PageTemplate.Page(page, "PlaceLibrary", grid);
+        var grid = new UINode("Tiles").Add(new CanvasGroup()).Sized(Columns * (Width + Gap) - Gap, tiles.Length / Columns * (Height + RowGap) - RowGap).At(Point.Center, 312, -18);
+        for (var i = 0; i < tiles.Length; i++) grid.With(tiles[i].At(Point.TopLeft, i % Columns * (Width + Gap), -(i / Columns) * (Height + RowGap)));
+        return PageTemplate.Page(page, "PlaceLibrary",
+            DoorTemplate.Wide("WayCards", "図鑑", "旅の道で出会ったすべて", page.OnButton_Dictionary, 0, height: 232),
+            DoorTemplate.Wide("WayRecords", "物語の記録", "読んだ物語を、もう一度", page.OnButton_History, 1, height: 232), grid);
     }
 
     static ButtonSA Help(string sign, string name, UrlType type)
