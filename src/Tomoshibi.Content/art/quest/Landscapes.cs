@@ -72,19 +72,15 @@ static class Landscapes
         Stars(canvas, 3);
     }
 
-    /// <summary>Mountains in the mist, one before the other. Their right sides have the light.</summary>
+    /// <summary>Mountains in the mist, the lower ones before the higher.</summary>
     /// <param name="snow">How far down it lies, from 0 to 1.</param>
     public static void Range(SKCanvas canvas, float foot, float tallest, int seed, SKColor rock, SKColor mist, float snow)
     {
         var random = new Random(seed);
-        for (var x = -60f; x < Width + 80; x += tallest * (0.4f + random.NextSingle() * 0.6f))
-        {
-            var tall = tallest * (0.4f + random.NextSingle() * 0.6f);
-            var (top, half, bend) = (foot - tall, tall * (1.1f + random.NextSingle() * 0.5f), (random.NextSingle() - 0.5f) * tall * 0.2f);
-            Scenery.Shape(canvas, $"M{x} {top} L{x - half * 0.24f} {top + tall * 0.3f} L{x - half * 0.4f} {top + tall * 0.38f} L{x - half} {foot} H{x + half} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half * 0.34f} {top + tall * 0.3f} Z", rock, mist, 0);
-            Scenery.Shape(canvas, $"M{x} {top} L{x + half * 0.34f} {top + tall * 0.3f} L{x + half * 0.5f} {top + tall * 0.52f} L{x + half} {foot} H{x + half * 0.4f} L{x + bend} {top + tall * 0.66f} L{x + half * 0.1f + bend} {top + tall * 0.4f} L{x - tall * 0.03f} {top + tall * 0.22f} Z", rock.Lighter(0.26f), mist, 0);
-            if (snow > 0) Scenery.Shape(canvas, $"M{x} {top} L{x + half * 0.34f * snow} {top + tall * 0.3f * snow} L{x + half * 0.2f * snow} {top + tall * 0.28f * snow} L{x + half * 0.08f} {top + tall * 0.46f * snow} L{x - half * 0.06f} {top + tall * 0.26f * snow} L{x - half * 0.2f * snow} {top + tall * 0.3f * snow} Z", new(0xf4, 0xf4, 0xff), new(0xb8, 0xc4, 0xec), 0);
-        }
+        var peaks = new List<(float X, float Tall)>();
+        for (var x = -60f; x < Width + 80; x += tallest * (0.4f + random.NextSingle() * 0.6f)) peaks.Add((x, tallest * (0.4f + random.NextSingle() * 0.6f)));
+        foreach (var (x, tall) in peaks.OrderByDescending(static peak => peak.Tall))
+            Mountain.Ridged(canvas, random, new(x, foot - tall), tall * (1.3f + random.NextSingle() * 0.5f), foot, rock, mist, snow);
     }
 
     public static void Stars(SKCanvas canvas, int seed)
