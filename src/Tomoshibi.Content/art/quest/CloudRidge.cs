@@ -7,6 +7,8 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The land of the second chapter: above the clouds, where what sews the gate shut already hangs in the sky.</summary>
 static class CloudRidge
 {
+    public static readonly SKPoint MoonAt = new(900, 424);
+
     static readonly SKColor s_mist = new(0xc4, 0xc0, 0xec);
     static readonly SKColor s_dusk = new(0xb0, 0x68, 0xff);
 
@@ -14,7 +16,7 @@ static class CloudRidge
     {
         Landscapes.Sky(canvas, new(0x06, 0x0a, 0x28), new(0x14, 0x20, 0x5c), new(0x3c, 0x4c, 0x9c), new(0x88, 0x80, 0xc4), new(0xd4, 0xb0, 0xd0));
         MilkyWay(canvas, 860, 330, 16, new(0x8c, 0xa0, 0xf0));
-        Moon(canvas, 900, 424, 46);
+        Moon(canvas, MoonAt.X, MoonAt.Y, 46);
         Range(canvas, 580, 200, 21, new(0x58, 0x64, 0xac), s_mist, snow: 0.8f);
         CloudSea(canvas, 560, 5, 1.2f);
         Range(canvas, 622, 120, 33, new(0x44, 0x50, 0x98), s_mist, snow: 1);
@@ -23,6 +25,7 @@ static class CloudRidge
         Gate(canvas);
         Threads(canvas);
         Drifts(canvas);
+        Road.Paint(canvas);
         Pilgrims(canvas);
         Snow(canvas);
     }

@@ -9,7 +9,7 @@ namespace Tomoshibi.Content.Art;
 static class Landscapes
 {
     public const float Width = 1600;
-    const float Height = 960;
+    public const float Height = 960;
 
     // The end of the road.
     public const float GoalX = 1372;
@@ -20,32 +20,39 @@ static class Landscapes
     [
         (1, "第一章　消えない種火", LanternCoast.Paint),
         (2, "第二章　雲嶺の門", CloudRidge.Paint),
-        (11, "第一章　見回り", canvas => UnderVeil(canvas, LanternCoast.Paint, new(0x1c, 0x44, 0x6c), fireflies: 46)),
-        (12, "第二章　見回り", canvas => UnderVeil(canvas, CloudRidge.Paint, new(0x34, 0x3c, 0x74), fireflies: 20)),
+        (11, "第一章　見回り", canvas => AtNight(canvas, LanternCoast.Paint, LanternCoast.MoonAt, fireflies: 60)),
+        (12, "第二章　見回り", canvas => AtNight(canvas, CloudRidge.Paint, CloudRidge.MoonAt, fireflies: 24)),
         (21, "灯守たちの休日", QuietLake.Paint),
     ];
 
     public static void Paint(SKCanvas canvas, string name, Action<SKCanvas> land)
     {
         land(canvas);
-        Road.PaintNight(canvas, Width / 2, Height);
-        Grass(canvas);
         // The bars and the panel lie here.
         MenuPlaces.Band(canvas, 200, 330, from: 0.5f, to: 0);
         MenuPlaces.Band(canvas, 720, Height, from: 0, to: 0.72f);
         Writing.Write(canvas, name, 524, 396, 32, Palette.FlameHeart, Palette.NightTop, SKTextAlign.Left);
     }
 
-    /// <summary>The same land on another evening: quieter, under a veil, with fireflies.</summary>
-    static void UnderVeil(SKCanvas canvas, Action<SKCanvas> land, SKColor veil, int fireflies)
+    /// <summary>The same land late in the night, when only lanterns and fireflies are up.</summary>
+    static void AtNight(SKCanvas canvas, Action<SKCanvas> land, SKPoint moon, int fireflies)
     {
         land(canvas);
-        using var whole = Brush.Box(new(0, 0, Width, Height), 0);
-        canvas.Fill(whole, veil.WithAlpha(96));
-        CloudSea(canvas, 640, 3, 0.3f);
+        SKColor night = new(0x80, 0x90, 0xd0);
+        using (var shade = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = SKShader.CreateRadialGradient(moon, 420, [SKColors.White, SKColors.White, night.Lighter(0.3f), night], [0, 0.19f, 0.3f, 1], SKShaderTileMode.Clamp) })
+            canvas.DrawRect(0, 0, Width, Height, shade);
+        // What is yellow burns, and goes on burning.
+        using (var filter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 4, -4, 0, -0.6f]))
+        using (var flames = new SKPaint { ColorFilter = filter })
+        {
+            canvas.SaveLayer(flames);
+            land(canvas);
+            canvas.Restore();
+        }
+
+        CloudSea(canvas, 650, 3, 0.3f);
         var random = new Random(fireflies);
-        for (var i = 0; i < fireflies; i++)
-            canvas.Glow(random.NextSingle() * Width, 560 + random.NextSingle() * 260, 6 + random.NextSingle() * 9, new(0xd8, 0xff, 0x9c), 0.9f);
+        for (var i = 0; i < fireflies; i++) StoneStair.Firefly(canvas, random.NextSingle() * Width, 560 + random.NextSingle() * 260, 0.8f + random.NextSingle());
     }
 
     public static void Sky(SKCanvas canvas, params SKColor[] colors)
@@ -144,14 +151,29 @@ static class Landscapes
         }
     }
 
-    static void Grass(SKCanvas canvas)
+    /// <summary>Grass, the taller the nearer to whoever looks. The wind has combed it into waves.</summary>
+    public static void Meadow(SKCanvas canvas, float top, int seed, SKColor far, SKColor near, SKColor light)
     {
-        var random = new Random(8);
-        for (var i = 0; i < 420; i++)
+        const int Tones = 4;
+        var random = new Random(seed);
+        for (var y = top; y < Height + 40; y += 3 + (y - top) * 0.03f)
         {
-            var (x, y) = (random.NextSingle() * Width, 700 + MathF.Sqrt(random.NextSingle()) * 250);
-            var height = 5 + (y - 690) * 0.07f;
-            Scenery.Line(canvas, $"M{x} {y} q{random.Next(-2, 3)} {-height * 0.6f} {random.Next(-6, 7)} {-height}", 1.4f, new(0x60, 0x6c, 0xac, 0x78));
+            var (down, size) = ((y - top) / (Height - top), 0.4f + (y - top) * 0.0046f);
+            var color = Palette.Mix(far, near, MathF.Sqrt(down));
+            var blades = Enumerable.Range(0, Tones).Select(static _ => new SKPathBuilder()).ToArray();
+            for (var x = -20f; x < Width + 20; x += random.Next(2, 9) * size)
+            {
+                var wave = MathF.Sin(x / 90 + y / 17) + MathF.Sin(x / 37 - y / 29 + seed);
+                var (tall, lean) = ((9 + wave * 2 + random.Next(9)) * size, (random.Next(10) - 3 + wave * 3) * size);
+                var low = y + random.Next(4) + 3 * MathF.Sin(x / 60 + y);
+                blades[Math.Clamp((int)(1.5f + wave * 0.7f + random.NextSingle() * 1.4f - 0.7f), 0, Tones - 1)]
+                    .AddPoly([new(x - size, low), new(x + lean * 0.3f, low - tall * 0.6f), new(x + lean, low - tall), new(x + size, low)], true);
+            }
+
+            for (var tone = 0; tone < Tones; tone++)
+                using (blades[tone])
+                using (var grass = blades[tone].Detach())
+                    canvas.Fill(grass, Palette.Mix(color.Darker(0.12f), light, tone * 0.13f * (1 - down * 0.5f)));
         }
     }
 }

@@ -4,29 +4,39 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The land of the first chapter: wet rice fields that hold the moon, and the town whose tower carries the light.</summary>
+/// <summary>
+/// The land of the first chapter, in the order in which it is told: the village gate, the signpost that nobody can read, the harbour
+/// with its lighthouse, the wood in which something has eaten a town, and the hill to which that town returns.
+/// </summary>
 static class LanternCoast
 {
     const float Shore = 598;
-    const float MoonX = GoalX - 60;
 
-    static readonly SKColor s_edge = new(0x10, 0x10, 0x2c);
+    public static readonly SKPoint MoonAt = new(GoalX - 40, 450);
+
     static readonly SKColor s_haze = new(0xb4, 0x88, 0xac);
+    static readonly SKColor s_grass = new(0x50, 0x5c, 0x8c);
+    static readonly SKPoint s_lamp = new(1044, 536);
 
     public static void Paint(SKCanvas canvas)
     {
         Landscapes.Sky(canvas, new(0x08, 0x0c, 0x2a), new(0x18, 0x22, 0x5c), new(0x4c, 0x46, 0x90), new(0xb8, 0x80, 0xa0), new(0xe8, 0xac, 0x9c));
         MilkyWay(canvas, 560, 330, -24, new(0x84, 0x88, 0xdc));
-        canvas.Glow(MoonX, 450, 380, new(0xff, 0xdc, 0xb0), 0.5f);
-        Moon(canvas, MoonX, 450, 80);
+        canvas.Glow(MoonAt.X, MoonAt.Y, 380, new(0xff, 0xdc, 0xb0), 0.5f);
+        Moon(canvas, MoonAt.X, MoonAt.Y, 80);
         Clouds(canvas);
+        Mountain.Ridged(canvas, new(3), new(738, 430), 270, 592, new(0x58, 0x50, 0x9c), s_haze, snow: 0.34f);
+        canvas.At(738, 436, 1, Mountain.Way);
         Range(canvas, 590, 128, 5, new(0x5c, 0x54, 0x9c), s_haze, snow: 0);
         Range(canvas, 596, 64, 11, new(0x48, 0x48, 0x8c), Palette.Mix(s_haze, new(0x48, 0x48, 0x8c), 0.4f), snow: 0);
         Bay(canvas);
+        Harbour(canvas);
         Town(canvas);
-        Fields(canvas);
-        Farms(canvas);
-        Wayside(canvas);
+        Wood(canvas);
+        Village(canvas);
+        Meadow(canvas, 664, 5, s_grass, new(0x18, 0x24, 0x50), new(0xc8, 0xa8, 0xc0));
+        Road.Paint(canvas);
+        Near(canvas);
     }
 
     static void Clouds(SKCanvas canvas)
@@ -36,125 +46,108 @@ static class LanternCoast
         {
             var (x, y) = (random.NextSingle() * Width, 400 + random.NextSingle() * 150);
             // Whatever passes the moon shines.
-            var light = MathF.Max(0, 1 - MathF.Abs(x - MoonX) / 420);
+            var light = MathF.Max(0, 1 - MathF.Abs(x - MoonAt.X) / 420);
             FlatGlow(canvas, x, y, 90 + random.Next(190), 0.05f + random.NextSingle() * 0.06f, Palette.Mix(new(0x90, 0x7c, 0xc8), new(0xff, 0xe0, 0xc0), light), 0.26f + light * 0.34f);
         }
     }
 
     static void Bay(SKCanvas canvas)
     {
-        using (var sea = Brush.Box(new(0, 586, Width, 650), 0)) canvas.Fill(sea, Brush.Down(sea.Bounds, new(0xc8, 0x98, 0xb4), new(0x50, 0x58, 0xa0)));
+        using (var sea = Brush.Box(new(0, 586, Width, 690), 0)) canvas.Fill(sea, Brush.Down(sea.Bounds, new(0xc8, 0x98, 0xb4), new(0x50, 0x58, 0xa0), new(0x30, 0x3c, 0x80)));
         var random = new Random(6);
-        for (var i = 0; i < 240; i++)
+        for (var i = 0; i < 420; i++)
         {
             var (x, down) = (random.NextSingle() * Width, random.NextSingle());
-            var light = MathF.Max(0, 1 - MathF.Abs(x - MoonX) / (50 + down * 60));
-            Line(canvas, $"M{x} {588 + down * 40} h{6 + random.Next(20)}", 1 + down, Palette.Mix(new(0xdc, 0xc0, 0xf0), Palette.FlameHeart, light).WithAlpha((byte)(50 + light * 170)));
+            var light = MathF.Max(0, 1 - MathF.Abs(x - s_lamp.X) / (30 + down * 60));
+            Line(canvas, $"M{x} {588 + down * 90} h{6 + random.Next(20)}", 1 + down, Palette.Mix(new(0xdc, 0xc0, 0xf0), Palette.FlameHeart, light).WithAlpha((byte)(50 + light * 170)));
         }
 
-        foreach (var (x, size) in new[] { (884f, 0.3f), (1010, 0.2f), (706, 0.22f) }) canvas.At(x, 604, size, static ship => TitleHarbour.Ship(ship, 0, 0));
+        foreach (var (x, size) in new[] { (884f, 0.34f), (950, 0.2f), (806, 0.22f) }) canvas.At(x, 610, size, static ship => TitleHarbour.Ship(ship, 0, 0));
+    }
+
+    static void Harbour(SKCanvas canvas)
+    {
+        using (var beam = Brush.Polygon(s_lamp, new(500, 410), new(500, 500)))
+            canvas.Fill(beam, SKShader.CreateRadialGradient(s_lamp, 520, [Palette.FlameHeart.WithAlpha(170), Palette.Flame.WithAlpha(50), Palette.Flame.WithAlpha(0)], SKShaderTileMode.Clamp), SKBlendMode.Screen);
+        Shape(canvas, "M966 668 C980 640 1010 630 1046 628 C1090 628 1140 634 1180 640 V700 H966 Z", new(0x50, 0x4c, 0x80), new(0x30, 0x34, 0x68), 0);
+        var random = new Random(4);
+        foreach (var (from, y, away) in new[] { (1076f, 610f, 1.3f), (1070, 624, 1.1f) }) HouseRow.Paint(canvas, random, from, 1190, y, away);
+        canvas.At(s_lamp.X, s_lamp.Y - 6, 0.68f, static tower => TitleHarbour.Lighthouse(tower, 0, 0, 1));
+        foreach (var (from, y, away) in new[] { (1060f, 642f, 0.9f), (1000, 656, 0.8f) }) HouseRow.Paint(canvas, random, from, 1200, y, away);
     }
 
     /// <summary>It climbs its hill towards the tower.</summary>
     static void Town(SKCanvas canvas)
     {
-        static float Hill(float x) => Shore + 10 - 34 * MathF.Exp(-MathF.Pow((x - GoalX) / 130, 2));
-        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => $"{1020 + i * 12} {Hill(1020 + i * 12)}")) + " V700 H1020 Z", new(0x40, 0x3c, 0x78), new(0x24, 0x26, 0x58), 0);
+        static float Hill(float x) => Shore + 14 - 40 * MathF.Exp(-MathF.Pow((x - GoalX) / 150, 2));
+        Shape(canvas, "M" + string.Join(" L", Enumerable.Range(0, 60).Select(i => $"{1020 + i * 12} {Hill(1020 + i * 12)}")) + " V760 H1180 Z", new(0x58, 0x4c, 0x84), new(0x28, 0x2c, 0x60), 0);
+        canvas.Glow(GoalX, GoalY, 300, Palette.Flame, 0.5f);
         var random = new Random(2);
-        Foliage.Firs(canvas, random, 22, Shore + 12, 0.2f, new(0x34, 0x38, 0x74), 1040, 1250);
-        Foliage.Firs(canvas, random, 14, Shore + 8, 0.2f, new(0x34, 0x38, 0x74), 1480, 1640);
-        canvas.Glow(GoalX, GoalY, 280, Palette.Flame, 0.5f);
-        for (var row = 0; row < 5; row++)
-            for (var x = GoalX - 120 - row * 26; x < GoalX + 130 + row * 26; x += 17 + row * 3 + random.Next(6))
-                if (row > 1 || MathF.Abs(x - GoalX) > 20) TitleScenery.House(canvas, random, x, Hill(x) + 4 + row * 8, 0.5f + row * 0.11f);
-        canvas.At(GoalX, GoalY + 2, 0.94f, static tower => TitleScenery.Tower(tower, 0, 0));
+        canvas.At(GoalX, GoalY + 6, 0.98f, LanternTown.Pagoda);
+        for (var row = 0; row < 6; row++) HouseRow.Paint(canvas, random, GoalX - 40 - row * 26, GoalX + 50 + row * 44, GoalY + 14 + row * 12, 1.3f - row * 0.09f);
     }
 
-    /// <summary>Step by step down to the road, each full of sky.</summary>
-    static void Fields(SKCanvas canvas)
+    /// <summary>What sleeps there shines between the trunks.</summary>
+    static void Wood(SKCanvas canvas)
     {
-        Ridge(canvas, 618, 5, 5, new(0x40, 0x40, 0x78), new(0x16, 0x1a, 0x40));
-        var random = new Random(31);
-        for (var row = 0; row < 10; row++)
-            for (var x = -90f - row * 17; x < Width;)
-            {
-                var wide = (50 + row * 15) * (0.7f + random.NextSingle());
-                if (random.Next(12) > 0) Paddy(canvas, random, row, x, x + wide);
-                x += wide + 2 + row * 0.4f;
-            }
-    }
-
-    /// <summary>The banks between the rows follow the slope.</summary>
-    static float Bank(float row, float x) => 612 + row * 8.4f + row * row * 0.7f + (3 + row * 0.5f) * MathF.Sin(x / 120 + row * 0.5f) + 3 * MathF.Sin(x / 47 + row);
-
-    static void Paddy(SKCanvas canvas, Random random, int row, float from, float to)
-    {
-        var lean = (random.NextSingle() - 0.5f) * (8 + row * 2);
-        var points = new SKPoint[16];
-        for (var i = 0; i < 8; i++)
+        var random = new Random(9);
+        canvas.Glow(1226, 610, 130, Palette.Flame, 0.7f);
+        Foliage.Firs(canvas, random, 16, 640, 0.4f, new(0x58, 0x40, 0x78), 1140, 1310);
+        canvas.At(1210, 622, 0.34f, beast =>
         {
-            var x = float.Lerp(from, to, i / 7f);
-            // Its corners are round.
-            var round = i is 0 or 7 ? 0.3f : 0.06f;
-            points[i] = new(x + lean, Bank(row + round, x + lean));
-            points[15 - i] = new(x, Bank(row + 0.9f - round, x));
+            beast.Translate(-62, -96);
+            EatersWood.Sleeper(beast, new(5));
+        });
+        Foliage.Firs(canvas, random, 5, 650, 0.42f, new(0x30, 0x2c, 0x60), 1130, 1180);
+        Foliage.Firs(canvas, random, 6, 650, 0.42f, new(0x30, 0x2c, 0x60), 1250, 1310);
+    }
+
+    static void Village(SKCanvas canvas)
+    {
+        Shape(canvas, "M-20 660 C200 640 420 636 600 648 C760 650 880 656 1000 668 C1200 676 1440 664 1620 650 V980 H-20 Z", s_grass, new(0x20, 0x28, 0x54), 0);
+        Foliage.Firs(canvas, new(17), 30, 660, 0.5f, new(0x38, 0x3c, 0x78), 340, 850);
+        foreach (var (x, y, size) in new[] { (826f, 656f, 0.44f), (590, 654, 0.44f), (524, 662, 0.52f), (440, 668, 0.58f) }) House(canvas, x, y, size);
+        // Its wall would hide the houses, and its yard the road.
+        using (var view = SKPath.ParseSvgPathData("M580 480 H828 V592 H792 V668 H616 V592 H580 Z"))
+            canvas.Within(view, static land => land.At(704, 632, 0.46f, VillageGate.FromOutside));
+        Shape(canvas, "M878 700 C884 676 930 668 990 652 L1004 653 C960 672 926 680 924 700 Z", new(0xa8, 0x8c, 0xb0), new(0x74, 0x68, 0x9c), 0);
+        canvas.At(886, 630, 0.48f, static sign =>
+        {
+            sign.Translate(-66, 0);
+            Crossroads.Signpost(sign, new(3));
+        });
+    }
+
+    static void House(SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, size, static house =>
+    {
+        using (var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(new(0xb0, 0x98, 0xc8), SKColors.Black) })
+        {
+            house.SaveLayer(dusk);
+            VillageHouse.Paint(house);
+            house.Restore();
         }
 
-        using var field = Brush.Polygon(points);
-        canvas.Stroke(field, 2 + row * 0.22f, s_edge.WithAlpha(0xb0));
-        var light = MathF.Max(0, 1 - MathF.Abs((from + to) / 2 - MoonX) / 800) * (0.8f + random.NextSingle() * 0.4f);
-        canvas.Fill(field, Brush.Down(field.Bounds, Palette.Mix(new(0x70, 0x68, 0xb4), new(0xf4, 0xbc, 0xac), light), Palette.Mix(new(0x3c, 0x48, 0x90), new(0x98, 0x80, 0xc0), light)));
-        var (young, tall) = ("", 1.4f + row * 0.5f);
-        for (var x = from + tall; x < to - tall; x += 3 + random.NextSingle() * 5)
-        {
-            var foot = Bank(row + 0.25f + random.NextSingle() * 0.6f, x);
-            young += $"M{x} {foot} v{-tall} M{x + tall * 0.4f} {foot} l{tall * 0.4f} {-tall * 0.8f} ";
-        }
+        VillageHouse.Light(house, [-50, 22]);
+        Line(house, "M-20 -96 c-14 -20 12 -34 0 -56 c-10 -20 14 -30 6 -52", 9, new(0xe0, 0xd0, 0xe8, 0x60), 5);
+    });
 
-        Line(canvas, young, 0.9f, new(0x30, 0x54, 0x74, 0xd0));
-    }
-
-    static void Farms(SKCanvas canvas)
+    /// <summary>What grows on this side of the road, and who watches over it.</summary>
+    static void Near(SKCanvas canvas)
     {
-        var random = new Random(14);
-        foreach (var (x, y, size) in new[] { (522f, 628f, 0.7f), (560, 634, 0.9f), (822, 640, 0.94f), (866, 632, 0.72f), (1120, 628, 0.66f), (300, 650, 1.2f) })
-        {
-            Foliage.Firs(canvas, random, 3, y + 2, size * 0.3f, new(0x2c, 0x34, 0x6c), x - 50 * size, x - 14 * size);
-            FlatGlow(canvas, x, y + 8, 90 * size, 0.24f, Palette.Flame, 0.6f);
-            TitleScenery.House(canvas, random, x, y, size);
-            // Somebody is cooking.
-            Line(canvas, $"M{x + 8 * size} {y - 30 * size} c{-10 * size} {-14 * size} {14 * size} {-22 * size} {4 * size} {-44 * size}", 5 * size, new(0xc8, 0xc0, 0xe8, 0x50), 3);
-        }
-    }
-
-    /// <summary>What stands on this side of the road.</summary>
-    static void Wayside(SKCanvas canvas)
-    {
-        Ridge(canvas, 730, 9, 14, new(0x38, 0x3c, 0x74), new(0x0c, 0x10, 0x2c));
-        Foliage.Firs(canvas, new(17), 7, 742, 0.7f, new(0x1c, 0x22, 0x52), 20, 250);
-        Foliage.Firs(canvas, new(19), 5, 742, 0.8f, new(0x18, 0x1e, 0x4a), 1430, 1640);
         var random = new Random(3);
-        foreach (var (x, count) in new[] { (470f, 9), (700, 16), (960, 12), (1180, 22), (1350, 14) })
-            for (var i = 0; i < count; i++)
-            {
-                var near = random.NextSingle();
-                Lily(canvas, random, x + (random.NextSingle() + random.NextSingle() - 1) * 110, 748 + near * 60, 0.5f + near * 0.6f);
-            }
-    }
-
-    /// <summary>The flower of those who left; it blooms along roads.</summary>
-    static void Lily(SKCanvas canvas, Random random, float x, float y, float size)
-    {
-        var (tall, lean) = (30 * size, (random.NextSingle() - 0.5f) * 8 * size);
-        Line(canvas, $"M{x} {y} q{-lean} {-tall * 0.6f} {lean} {-tall}", 1.4f * size, new(0x50, 0x78, 0x74));
-        var petals = "";
-        for (var i = -3; i < 4; i++)
+        var lilies = new List<SKPoint>();
+        foreach (var (x, y, count) in new[] { (430f, 840f, 12), (640, 780, 12), (820, 766, 8), (960, 780, 14), (1120, 752, 12), (1400, 700, 12), (1300, 820, 16), (700, 880, 12), (1500, 790, 20) })
+            for (var i = 0; i < count; i++) lilies.Add(new(x + (random.NextSingle() + random.NextSingle() - 1) * 90, y + random.Next(-22, 22)));
+        foreach (var place in lilies.OrderBy(static place => place.Y)) Wayside.Lily(canvas, random, place.X, place.Y, (place.Y - 560) * 0.0042f);
+        canvas.At(1178, 762, 1, static shrine =>
         {
-            var reach = i * 3.4f * size;
-            petals += $"M{x + lean} {y - tall} q{reach * 0.5f} {-9 * size} {reach * 1.2f} {-5 * size + MathF.Abs(reach) * 0.3f} M{x + lean} {y - tall} q{reach * 0.8f} {-13 * size} {reach * 1.9f} {-13 * size} ";
-        }
-
-        Line(canvas, petals, 1.5f * size, new(0xb4, 0x3c, 0x5c));
-        Line(canvas, petals, 0.5f * size, new(0xf0, 0x8c, 0x88));
+            Shape(shrine, "M-16 6 L-4 -8 H190 L204 6 V14 H-16 Z", new(0x98, 0x88, 0xa4), new(0x40, 0x38, 0x60), 2);
+            for (var i = 0; i < 6; i++)
+            {
+                Wayside.Statue(shrine, i, 14 + i * 32, 0, 0.84f);
+                if (i % 2 == 1) Wayside.Pinwheel(shrine, i * 32 - 2, 0, 0.9f, i * 23);
+                Wayside.Bowl(shrine, 30 + i * 32, 6, 0.9f);
+            }
+        });
     }
 }

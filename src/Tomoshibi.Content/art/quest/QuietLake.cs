@@ -22,6 +22,7 @@ static class QuietLake
         Isle(canvas);
         Shore(canvas);
         Jetty(canvas);
+        Road.Paint(canvas);
     }
 
     /// <summary>What is left of the rain, lit from below.</summary>

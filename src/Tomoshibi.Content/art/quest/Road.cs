@@ -5,19 +5,18 @@ namespace Tomoshibi.Content.Art;
 /// <summary>The road of the stage page, as the landscapes have it by night and as the lanterns light it.</summary>
 static class Road
 {
-    const int StepsToPlace = 24;
+    const int StepsToPlace = 60;
 
-    static readonly SKColor[] s_night = [new(0x8c, 0x98, 0xd6), new(0x58, 0x62, 0xa4), new(0x34, 0x3c, 0x74)];
-    static readonly SKColor[] s_lit = [new(0xff, 0xde, 0x9c), new(0xdc, 0xa0, 0x6c), new(0x8c, 0x5c, 0x5c)];
+    static readonly SKColor[] s_night = [new(0x80, 0x7c, 0xb4), new(0x64, 0x60, 0x9c), new(0x48, 0x46, 0x7c)];
+    static readonly SKColor[] s_lit = [new(0xe8, 0xb0, 0x74), new(0xc8, 0x88, 0x60), new(0x98, 0x60, 0x58)];
 
-    /// <summary>All of it, by moonlight, on a landscape whose lower edge has its middle at that point.</summary>
-    public static void PaintNight(SKCanvas canvas, float middle, float low) => At(canvas, middle, low, () =>
+    /// <summary>All of it, by moonlight. Nothing may stand before it as far as the lanterns light it.</summary>
+    public static void Paint(SKCanvas canvas) => At(canvas, Landscapes.Width / 2, Landscapes.Height, () =>
     {
         using var road = Band(-3, 5);
         canvas.Shadow(road, 10, 6, 130);
         canvas.Fill(road, Brush.Down(road.Bounds, s_night));
-        Stones(canvas, -3, 5, new(0x2a, 0x32, 0x68, 0x90));
-        canvas.Stroke(road, 1.2f, new(0xc4, 0xd0, 0xff, 0x5c));
+        Stones(canvas, -3, 5, new(0xa0, 0xa0, 0xd4), new(0x38, 0x38, 0x70));
     });
 
     /// <summary>The light on the way to a place. Each is there in full before the last one fades.</summary>
@@ -44,10 +43,9 @@ static class Road
                 };
                 using var whole = new SKPaint { Color = SKColors.White.WithAlpha(225) };
                 canvas.SaveLayer(whole);
-                canvas.Stroke(road, 10, Palette.Flame.WithAlpha(80), 9);
+                canvas.Stroke(road, 44, Palette.Flame.WithAlpha(70), 14);
                 canvas.Fill(road, Brush.Down(road.Bounds, s_lit));
-                Stones(canvas, from, to, new(0x9c, 0x5a, 0x3c, 0x80));
-                canvas.Stroke(road, 1.6f, Palette.FlameHeart.WithAlpha(150));
+                Stones(canvas, from, to, new(0xff, 0xe0, 0xac), new(0x90, 0x54, 0x48));
                 canvas.DrawPaint(fade);
                 canvas.Restore();
             });
@@ -68,39 +66,54 @@ static class Road
         return new(point.X, -point.Y);
     }
 
+    /// <param name="aside">From the far edge (−1) to the near one (1).</param>
+    static SKPoint PointAt(float place, float aside)
+    {
+        var (point, before, after) = (PointAt(place), PointAt(MathF.Max(place - 0.05f, -3)), PointAt(MathF.Min(place + 0.05f, 5)));
+        var (along, half) = (after - before, StageRoad.At(place).Width / 2 * aside);
+        var length = MathF.Max(along.Length, 0.01f);
+        return new(point.X - along.Y / length * half, point.Y + along.X / length * half);
+    }
+
     static SKPath Band(float from, float to)
     {
-        var steps = (int)MathF.Ceiling((to - from) * StepsToPlace);
-        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-        for (var i = 0; i <= steps; i++)
-        {
-            var place = from + (to - from) * i / steps;
-            var (_, width) = StageRoad.At(place);
-            var (point, before, after) = (PointAt(place), PointAt(MathF.Max(place - 0.05f, -3)), PointAt(MathF.Min(place + 0.05f, 5)));
-            var along = new SKPoint(after.X - before.X, after.Y - before.Y);
-            var length = MathF.Max(along.Length, 0.01f);
-            var (x, y) = (along.Y / length * width / 2, -along.X / length * width / 2);
-            upper.Add(new(point.X + x, point.Y + y));
-            lower.Add(new(point.X - x, point.Y - y));
-        }
+        var places = Enumerable.Range(0, (int)MathF.Ceiling((to - from) * StepsToPlace) + 1).Select(i => MathF.Min(from + (float)i / StepsToPlace, to)).ToArray();
+        return Brush.Polygon([.. places.Select(static place => PointAt(place, -Worn(place))), .. places.Reverse().Select(static place => PointAt(place, Worn(place + 1.7f)))]);
 
-        lower.Reverse();
-        return Brush.Polygon([.. upper, .. lower]);
+        // Feet don't keep to an edge.
+        static float Worn(float place) => 1.02f + 0.03f * MathF.Sin(place * 19) + 0.03f * MathF.Sin(place * 67);
     }
 
-    static void Stones(SKCanvas canvas, float from, float to, SKColor color)
+    /// <summary>Flagstones, worn round by everybody who ever set out. No two are alike.</summary>
+    static void Stones(SKCanvas canvas, float from, float to, SKColor stone, SKColor shade)
     {
+        const int Rows = 4;
         var random = new Random(7);
-        for (var place = -3f; place < 5; place += 0.035f)
-        {
-            var (side, size) = (random.NextSingle() - 0.5f, 0.5f + random.NextSingle());
-            if (place < from || place > to) continue;
+        using var round = SKPathEffect.CreateCorner(9);
+        using var paint = new SKPaint { IsAntialias = true, PathEffect = round };
+        for (var row = 0; row < Rows; row++)
+            for (var place = -3f - row * 0.05f; place < 5;)
+            {
+                var width = StageRoad.At(MathF.Max(place, -3)).Width;
+                var (start, end, tone) = (place, place + width * (0.0018f + random.NextSingle() * 0.0026f) + 0.012f, random.NextSingle());
+                place = end;
+                // Rows sway, so that one doesn't see them.
+                SKPoint Corner(float at, int line, float inwards) =>
+                    PointAt(Math.Clamp(at, -3, 5), (line * 2f / Rows - 1) * 0.94f + (line is 0 or Rows ? 0 : 0.14f * MathF.Sin(at * 31 + line * 2)) + inwards * (0.05f + random.NextSingle() * 0.07f));
+                var space = width * 0.00016f;
+                using var slab = Brush.Polygon(
+                    Corner(start + space * (1 + random.Next(4)), row, 1), Corner((start + end) / 2, row, 0.4f), Corner(end - space * (1 + random.Next(4)), row, 1),
+                    Corner(end - space * (1 + random.Next(4)), row + 1, -1), Corner((start + end) / 2, row + 1, -0.4f), Corner(start + space * (1 + random.Next(4)), row + 1, -1));
+                // By then the chance has been used: each stone is the same by night and lit.
+                if (end < from || start > to) continue;
 
-            var (point, width) = StageRoad.At(place);
-            var (x, y, half) = (point.X, -point.Y + side * width * 0.72f, size * width * 0.07f);
-            canvas.DrawOval(x, y, half * 1.7f, half * 0.6f, Paint(color));
-        }
+                paint.Color = shade;
+                canvas.Save();
+                canvas.Translate(0, width * 0.03f);
+                canvas.DrawPath(slab, paint);
+                canvas.Restore();
+                paint.Color = stone.Darker(tone * 0.2f);
+                canvas.DrawPath(slab, paint);
+            }
     }
-
-    static SKPaint Paint(SKColor color) => new() { IsAntialias = true, Color = color };
 }

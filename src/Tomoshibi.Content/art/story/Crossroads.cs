@@ -151,7 +151,8 @@ static partial class Crossroads
         }
     }
 
-    static void Signpost(SKCanvas canvas, Random random)
+    /// <summary>280 high; it stands at (66, 102).</summary>
+    public static void Signpost(SKCanvas canvas, Random random)
     {
         FlatGlow(canvas, s_post.X, s_post.Y + 4, 30, 0.2f, s_edge, 1);
         Shape(canvas, "M58 -176 L66 -182 L74 -176 L76 102 H56 Z", new(0xc0, 0x98, 0x94), new(0x60, 0x44, 0x58), 2.4f);

@@ -98,7 +98,8 @@ static class EatersWood
         }
     }
 
-    static void Sleeper(SKCanvas canvas, Random random)
+    /// <summary>360 wide and 280 high; it lies at (62, 96).</summary>
+    public static void Sleeper(SKCanvas canvas, Random random)
     {
         Shape(canvas, "M-52 -96 C-70 -130 -72 -160 -58 -186 C-30 -172 -4 -148 8 -120 Z", new(0x58, 0x3c, 0x68), new(0x4c, 0x30, 0x5c), 2.4f);
         Shape(canvas, "M-40 -110 C-56 -136 -58 -156 -50 -172 C-32 -160 -16 -144 -8 -126 Z", new(0xd8, 0x90, 0x80), new(0x90, 0x50, 0x64), 0);

@@ -29,6 +29,22 @@ static class VillageGate
     {
         Heaven(canvas);
         FlatGlow(canvas, 0, -20, 420, 0.36f, Palette.Flame, 0.6f);
+        FromOutside(canvas);
+        FlatGlow(canvas, 0, Sill + 4, 90, 0.24f, Palette.Flame, 0.7f);
+        var random = new Random(4);
+        foreach (var side in new[] { -1, 1 })
+        {
+            StoneStair.Lantern(canvas, (side * 240, 150, 0.7f), new(3));
+            Foliage.Firs(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
+            Foliage.Firs(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
+        }
+
+        DarkEdges(canvas, Edge, 470);
+    });
+
+    /// <summary>The gate with its wall and yard: 270 high, down to 74.</summary>
+    public static void FromOutside(SKCanvas canvas)
+    {
         Lit(canvas, new(-600, -220, 600, 270), isOpen: true, static gate =>
         {
             foreach (var x in new[] { -236, 226, -152, 148 }) Put(gate, x, 1.3f, VillageHouse.Paint);
@@ -41,17 +57,7 @@ static class VillageGate
         });
         Lanterns(canvas);
         foreach (var (width, color, blur) in new[] { (9f, Palette.Flame.WithAlpha(110), 4f), (2, Palette.FlameHeart, 0) }) Line(canvas, $"M0 -53 V-46 M0 -14 V{Sill}", width, color, blur);
-        FlatGlow(canvas, 0, Sill + 4, 90, 0.24f, Palette.Flame, 0.7f);
-        var random = new Random(4);
-        foreach (var side in new[] { -1, 1 })
-        {
-            StoneStair.Lantern(canvas, (side * 240, 150, 0.7f), new(3));
-            Foliage.Firs(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
-            Foliage.Firs(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
-        }
-
-        DarkEdges(canvas, Edge, 470);
-    });
+    }
 
     static void Paint(SKCanvas canvas, bool isOpen)
     {

@@ -26,9 +26,15 @@ static class Mountain
         var mist = new SKColor(0xa8, 0x80, 0xb4);
         Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
         Shape(canvas, "M30 -232 L46 -204 L62 -192 L84 -148 L110 -132 L150 -88 L320 30 H140 L84 -84 L62 -100 L56 -140 L38 -160 L42 -190 L28 -206 Z", new(0xa0, 0x98, 0xe0), mist, 0);
+        canvas.At(26, -230, 1, Way);
+    }
+
+    /// <summary>The lanterns from 112 below the summit up to it.</summary>
+    public static void Way(SKCanvas canvas)
+    {
         for (var i = 0; i < 34; i++)
         {
-            var (x, y) = (26 + MathF.Sin(i * 0.62f) * (30 - i * 0.8f), -118 - i * 3.4f);
+            var (x, y) = (MathF.Sin(i * 0.62f) * (30 - i * 0.8f), 112 - i * 3.4f);
             canvas.Glow(x, y, 7 - i * 0.1f, Palette.Flame, 0.9f);
             using var light = Brush.Circle(x, y, 1.3f - i * 0.02f);
             canvas.Fill(light, Palette.FlameHeart);
