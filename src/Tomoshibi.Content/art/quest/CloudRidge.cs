@@ -4,10 +4,13 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>The land of the second chapter: above the clouds, where what sews the gate shut already hangs in the sky.</summary>
+/// <summary>
+/// The land of the second chapter: up the stair with the stone lanterns, to where it is frozen; through the checkpoint, past the water
+/// that remembers, to the gate. What sews that shut hangs in the sky from the start.
+/// </summary>
 static class CloudRidge
 {
-    public static readonly SKPoint MoonAt = new(900, 424);
+    public static readonly SKPoint MoonAt = new(992, 420);
 
     static readonly SKColor s_mist = new(0xc4, 0xc0, 0xec);
     static readonly SKColor s_dusk = new(0xb0, 0x68, 0xff);
@@ -17,17 +20,96 @@ static class CloudRidge
         Landscapes.Sky(canvas, new(0x06, 0x0a, 0x28), new(0x14, 0x20, 0x5c), new(0x3c, 0x4c, 0x9c), new(0x88, 0x80, 0xc4), new(0xd4, 0xb0, 0xd0));
         MilkyWay(canvas, 860, 330, 16, new(0x8c, 0xa0, 0xf0));
         Moon(canvas, MoonAt.X, MoonAt.Y, 46);
-        Range(canvas, 580, 200, 21, new(0x58, 0x64, 0xac), s_mist, snow: 0.8f);
+        Range(canvas, 580, 160, 21, new(0x58, 0x64, 0xac), s_mist, snow: 0.44f);
         CloudSea(canvas, 560, 5, 1.2f);
-        Range(canvas, 622, 120, 33, new(0x44, 0x50, 0x98), s_mist, snow: 1);
+        Range(canvas, 622, 120, 33, new(0x44, 0x50, 0x98), s_mist, snow: 0.5f);
         CloudSea(canvas, 606, 8, 1);
         Ridge(canvas, 628, 16, 5, new(0xa0, 0xac, 0xdc), new(0x40, 0x4c, 0x90));
         Gate(canvas);
         Threads(canvas);
+        Checkpoint(canvas);
+        Stairs(canvas);
         Drifts(canvas);
+        Feathers(canvas);
         Road.Paint(canvas);
+        Lake(canvas);
         Pilgrims(canvas);
         Snow(canvas);
+    }
+
+    /// <summary>They fall with the snow, from something that is larger than it looks.</summary>
+    static void Feathers(SKCanvas canvas)
+    {
+        var random = new Random(12);
+        for (var i = 0; i < 60; i++)
+        {
+            var low = random.NextSingle();
+            canvas.Save();
+            canvas.Place(random.NextSingle() * Width, 440 + low * 480, random.Next(360), 0.2f + low * 0.5f);
+            SewnGate.Feather(canvas);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>A thousand steps of stone, and those above them, of which the cold has taken hold.</summary>
+    static void Stairs(SKCanvas canvas)
+    {
+        Mountain.Ridged(canvas, new(9), new(876, 484), 150, 676, new(0x40, 0x68, 0xb4), new(0x98, 0xb4, 0xe4), snow: 0.8f);
+        canvas.At(872, 668, 0.8f, static stair => Stair(stair, isFrozen: true));
+        Mountain.Ridged(canvas, new(6), new(690, 462), 200, 676, new(0x50, 0x5c, 0xa4), new(0xa0, 0xac, 0xdc), snow: 1.3f);
+        canvas.At(694, 670, 1, static stair => Stair(stair, isFrozen: false));
+    }
+
+    /// <summary>200 high, with its foot on the origin.</summary>
+    static void Stair(SKCanvas canvas, bool isFrozen)
+    {
+        var random = new Random(8);
+        var (top, low) = isFrozen ? (SKColors.White, new SKColor(0x48, 0xa0, 0xe0)) : (Winter.Snow, new(0x54, 0x5c, 0xa0));
+        for (var step = 44; step >= 0; step--)
+        {
+            var size = 1 / (1 + step * 0.07f);
+            var (x, y, half) = ((isFrozen ? -40 : 60) * MathF.Sin(step * 0.2f) * size, 204 * (size - 1), 27 * size);
+            Shape(canvas, $"M{x - half} {y} H{x + half} l{2 * size} {9 * size} H{x - half - 2 * size} Z", top, low, 0.8f * size);
+            if (step == 12 && !isFrozen) TitleScenery.Walker(canvas, x, y, 0.34f, lantern: true, staff: true);
+            if (step % 5 != 1) continue;
+
+            foreach (var side in new[] { -1, 1 }) StoneStair.Lantern(canvas, (x + side * half * 1.36f, y + 4 * size, 0.4f * size), snow: random, isFrozen: isFrozen);
+        }
+    }
+
+    /// <summary>It shuts the pass.</summary>
+    static void Checkpoint(SKCanvas canvas)
+    {
+        foreach (var (x, top, half) in new[] { (936f, 560f, 90f), (1160, 552, 100) }) Mountain.Ridged(canvas, new((int)x), new(x, top), half, 668, new(0x3c, 0x48, 0x8c), new(0x8c, 0x98, 0xcc), snow: 0.7f);
+        canvas.At(1046, 660, 0.38f, static gate => Gatehouse.Paint(gate, isWatched: true));
+        foreach (var x in new[] { 996f, 1096 }) canvas.Glow(x, 640, 40, Palette.Flame, 0.7f);
+    }
+
+    /// <summary>The shore is dead, but the water still shows an evening on which somebody was at home.</summary>
+    static void Lake(SKCanvas canvas)
+    {
+        const float X = 1312, Y = 716;
+        using var water = Brush.Polygon([.. Enumerable.Range(0, 90).Select(static i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 90);
+            var bay = 1 + 0.05f * MathF.Sin(i * 0.14f + 1) + 0.02f * MathF.Sin(i * 0.35f);
+            return new SKPoint(X + 136 * cos * bay, Y + 26 + 41 * sin * bay);
+        })]);
+        canvas.Stroke(water, 12, new(0x5c, 0x68, 0xa8));
+        canvas.Stroke(water, 6, Winter.Snow);
+        canvas.Fill(water, Brush.Down(water.Bounds, new(0xff, 0xc0, 0x90), new(0xc8, 0x78, 0x98), new(0x50, 0x48, 0x98)));
+        canvas.Within(water, static evening =>
+        {
+            foreach (var (x, size, thing) in new (float, float, Action<SKCanvas, bool>)[] { (X - 92, 0.5f, Shrine.Lamp), (X + 84, 0.5f, Shrine.Lamp), (X, 0.62f, Shrine.Gate) })
+                evening.At(x, Y, size, mirrored =>
+                {
+                    mirrored.Scale(1, -0.6f);
+                    thing(mirrored, true);
+                });
+            foreach (var (x, y, size) in new[] { (1230f, 752f, 14f), (1390, 758, 18), (1300, 770, 12) }) StillWater.Rings(evening, x, y, size, SKColors.White);
+        });
+        canvas.At(X, Y, 0.62f, static gate => Shrine.Gate(gate, isKept: false));
+        canvas.At(X - 92, Y, 0.5f, static lamp => Shrine.Lamp(lamp, isKept: false));
     }
 
     /// <summary>They come from all over the sky to the seam.</summary>
@@ -77,6 +159,10 @@ static class CloudRidge
     {
         Shape(gate, "M-230 22 L-88 4 V-20 L-230 -6 Z M88 4 H300 V-20 H88 Z", new(0x8c, 0x90, 0xc4), new(0x40, 0x44, 0x80), 1.4f);
         Shape(gate, "M-232 -4 L-86 -19 V-25 L-232 -10 Z M86 -19 H300 V-25 H86 Z", SKColors.White, new(0xb8, 0xc4, 0xec), 0);
+        var stones = "";
+        for (var x = -226; x < 290; x += 14)
+            for (var row = 0; row < 4 && Math.Abs(x) > 96; row++) stones += $"M{x + row % 2 * 7} {(x < 0 ? -24 - x * 0.1f : -15) + row * 5} h12";
+        Line(gate, stones, 1, new(0x38, 0x3c, 0x78, 0xb0));
         var random = new Random(6);
         foreach (var (x, y, size) in new[] { (-196f, 26f, 0.7f), (-160, 18, 0.6f), (-118, 18, 0.7f), (112, 14, 0.66f), (150, 18, 0.78f) })
         {
@@ -118,8 +204,8 @@ static class CloudRidge
             SnowyFir(canvas, random, x, y, 0.3f + near * 0.5f);
         }
 
-        foreach (var (x, y, size) in new[] { (664f, 664f, 0.7f), (846, 656, 0.6f), (1010, 740, 1.1f), (1216, 700, 0.8f) }) Cairn(canvas, random, x, y, size);
-        foreach (var (from, to, y, size) in new[] { (664f, 846f, 634f, 0.6f), (1010, 1216, 696, 0.9f) }) Flags(canvas, from, to, y, size);
+        foreach (var (x, y, size) in new[] { (846f, 808f, 1f), (1046, 800, 0.9f) }) Cairn(canvas, random, x, y, size);
+        Flags(canvas, 846, 1046, 768, 0.9f);
     }
 
     static void SnowyFir(SKCanvas canvas, Random random, float x, float y, float size) => canvas.At(x, y, size, fir =>
