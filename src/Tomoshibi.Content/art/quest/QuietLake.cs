@@ -4,7 +4,7 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>A day without walking: tents by a lake, washing on a line, and rain that has just stopped.</summary>
+/// <summary>A day without walking: a camp by a lake, and rain.</summary>
 static class QuietLake
 {
     const float Waterline = 600;
@@ -22,7 +22,20 @@ static class QuietLake
         Isle(canvas);
         Shore(canvas);
         Jetty(canvas);
+        Meadow(canvas, 700, 6, new(0x64, 0x50, 0x80), new(0x20, 0x1c, 0x48), new(0xe0, 0xa0, 0xa0));
         Road.Paint(canvas);
+        Camping.Tent(canvas, 948, 786, 0.5f);
+        canvas.At(1190, 690, 0.8f, Camp);
+        canvas.At(800, 600, 1.5f, static sky => RainyCamp.Rain(sky, new(2), 260, near: 0));
+    }
+
+    /// <summary>Salt or miso: the company has split over it.</summary>
+    static void Camp(SKCanvas canvas)
+    {
+        (SKColor, SKColor) light = (new(0xff, 0xe4, 0xc8), new(0xc0, 0xa0, 0xd0));
+        RainyCamp.Shelter(canvas, isDivided: true);
+        Standing.Draw(canvas, 100100, -12, 100, 0.74f, light, looksRight: true, Expression.Angry);
+        Standing.Draw(canvas, 100200, 74, 96, 0.8f, light, expression: Expression.Speaking);
     }
 
     /// <summary>What is left of the rain, lit from below.</summary>
@@ -77,25 +90,9 @@ static class QuietLake
         Foliage.Firs(canvas, new(44), 12, 606, 0.42f, new(0x38, 0x30, 0x64), 1230, 1640);
         canvas.Glow(GoalX, GoalY + 10, 260, s_glow, 0.55f);
         foreach (var (x, y, size) in new[] { (GoalX + 112, 604f, 0.42f), (GoalX - 86, 606, 0.4f), (GoalX + 16, 596, 0.54f) }) Camping.Tent(canvas, x, y, size);
-        canvas.At(1246, 628, 0.4f, static wagon => Camping.Wagon(wagon, 0, 0));
-        FlatGlow(canvas, 1424, 634, 150, 0.24f, s_glow, 0.9f);
-        canvas.At(1424, 632, 0.42f, static fire => Camping.Fire(fire, 0, 0));
-        foreach (var (x, y, size, number) in new[] { (1390f, 636f, 0.32f, 2), (1456, 638, 0.34f, 0), (1436, 646, 0.36f, 3) }) Festival.Guest(canvas, x, y, size, number);
-        Washing(canvas);
         Ridge(canvas, 712, 9, 9, new(0x5c, 0x48, 0x74), new(0x12, 0x12, 0x34));
         Foliage.Firs(canvas, new(43), 8, 742, 0.74f, new(0x24, 0x22, 0x50), -20, 260);
         Reeds(canvas);
-    }
-
-    static void Washing(SKCanvas canvas)
-    {
-        canvas.Save();
-        canvas.Translate(0, -32);
-        Line(canvas, "M1078 668 V612 M1200 648 V594", 3, new(0x48, 0x30, 0x4c));
-        Line(canvas, "M1078 616 Q1140 622 1200 598", 1, new(0xe0, 0xc8, 0xd0));
-        foreach (var (x, y, color) in new[] { (1092f, 617f, Palette.Classes[1]), (1112, 617, Palette.Paper), (1134, 616, Palette.Classes[3]), (1156, 612, Palette.Paper), (1176, 606, Palette.Classes[5]) })
-            Shape(canvas, $"M{x - 7} {y} L{x + 7} {y - 2} L{x + 12} {y + 5} L{x + 7} {y + 8} L{x + 8} {y + 21} L{x - 7} {y + 22} L{x - 7} {y + 9} L{x - 12} {y + 8} Z", color.Lighter(0.1f), color.Darker(0.3f), 0.9f);
-        canvas.Restore();
     }
 
     static void Jetty(SKCanvas canvas)

@@ -31,10 +31,7 @@ static class RainyCamp
         Tents(canvas);
         FirstEvening.Grass(canvas, random);
         Puddles(canvas, random);
-        FlatGlow(canvas, FireX, FireY, 330, 0.3f, s_glow, 0.9f);
-        if (isDivided) Kitchens(canvas);
-        else Kitchen(canvas);
-        Roof(canvas);
+        Shelter(canvas, isDivided);
         Visitors(canvas);
         Rain(canvas, random, 90, near: 1);
         Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
@@ -69,7 +66,7 @@ static class RainyCamp
     }
 
     /// <param name="near">0 far away, 1 before everything: there it also splashes.</param>
-    static void Rain(SKCanvas canvas, Random random, int count, float near)
+    public static void Rain(SKCanvas canvas, Random random, int count, float near)
     {
         var (drops, splashes) = ("", "");
         for (var i = 0; i < count; i++)
@@ -117,6 +114,15 @@ static class RainyCamp
             canvas.Restore();
             for (var i = 0; i < 3; i++) StillWater.Rings(canvas, x + (random.NextSingle() - 0.5f) * half, y + (random.NextSingle() - 0.5f) * high, 5 + random.NextSingle() * half * 0.12f, new(0xe8, 0xec, 0xff));
         }
+    }
+
+    /// <summary>The only dry place: 560 wide and 300 high, round (74, 0).</summary>
+    public static void Shelter(SKCanvas canvas, bool isDivided)
+    {
+        FlatGlow(canvas, FireX, FireY, 330, 0.3f, s_glow, 0.9f);
+        if (isDivided) Kitchens(canvas);
+        else Kitchen(canvas);
+        Roof(canvas);
     }
 
     /// <summary>All that one needs for an argument about salt.</summary>
