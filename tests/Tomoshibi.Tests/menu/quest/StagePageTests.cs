@@ -93,14 +93,14 @@ public sealed class StagePageTests : IDisposable
     }
 
     [Fact]
-    public void TheStampOfAWonSectionLiesOnItsLastPlace()
+    public void TheStampOfAWonSectionLiesBesideItsLastPlace()
     {
         won = 3;
         Open();
         EnterFirstWorld();
         StageSelectView.instance!._SnapScroll.ToSnap(1);
         Frames.Until(static () => Cache.SelectStage.mst_id == 3);
-        Assert.Equal(StageRoad.Places[0].X, Node.FindComponent<StageMode>()!._ClearStamp.AnchoredPosition.X);
+        Assert.Equal(StageRoad.Places[0].X + StageMode.StampAside, Node.FindComponent<StageMode>()!._ClearStamp.AnchoredPosition.X);
     }
 
     [Fact]

@@ -35,10 +35,10 @@ static class RoadTemplate
         return new UINode("Walker").Add(road._QuestProgressModel).Sized(0, 0).At(Point.Bottom).With(picture);
     }
 
-    /// <summary>Comes down on the last place when the section is done.</summary>
+    /// <summary>Comes down in the sky when the section is done.</summary>
     static Component Stamp(StageMode road)
     {
-        var stamp = Theme.Picture("Stamp").Sized(132, 132).At(Point.Bottom);
+        var stamp = Theme.Picture("Stamp").Sized(104, 104).At(Point.Bottom);
         stamp.UINode.Pivot = Point.Center;
         road._ClearStamp = stamp.UINode;
         road._TweenSectionEnd_Scale = stamp.Node.Add(new TweenScale { From = new(2.4f), To = Vector3.One, Duration = 0.35f, Ease = Ease.InQuad });

@@ -28,8 +28,10 @@ public sealed class StageMode : Component
     public Text _RewardAmount = null!;
     public Node _GotItem = null!;
 
-    // Its middle, above the place.
-    const float StampHeight = 40;
+    /// <summary>From the last place to the stamp, which lies beside the reward: there it hides only sky.</summary>
+    public const float StampAside = 106;
+
+    const float StampHeight = 514;
 
     enum ButtonState { Hidden, Reached, Current }
 
@@ -55,7 +57,7 @@ public sealed class StageMode : Component
         var place = 0;
         for (var slot = 0; slot < StageManager.MainQuestStageMax; slot++)
             if (!GetIsDummy(section, slot)) SetProgress_Active(section, isCleared, progress, slot, place++);
-        _ClearStamp.AnchoredPosition = StageRoad.Places[Math.Max(place - 1, 0)] + new Vector2(0, StampHeight);
+        _ClearStamp.AnchoredPosition = new(StageRoad.Places[Math.Max(place - 1, 0)].X + StampAside, StampHeight);
         while (place < StageManager.MainQuestStageMax) SetProgress_DisActive(place++);
 
         _QuestProgressModel.SetPosition(StageManager.GetStageProgressFromSectionExceptDummy(section, 0));
@@ -83,7 +85,7 @@ public sealed class StageMode : Component
     /// <summary>The leader goes on to the next place.</summary>
     public void MoveToStage(int progress, float duration) => _QuestProgressModel.MoveToStage(progress, duration);
 
-    /// <summary>The section is done: a stamp comes down where the leader stood.</summary>
+    /// <summary>The section is done: a stamp comes down beside what it brings.</summary>
     public void EndSection()
     {
         _QuestProgressModel.Node.Active = false;
