@@ -22,6 +22,7 @@ static class MenuPlaces
         Place("PlaceRoad", 3, 0.42f, Views.Moved(StoneStair.Empty, 800, 590, 2.3f)),
         Place("PlaceArena", 3, 0.36f, Views.Moved(ArenaRing.Empty, 900, 700, 2.9f)),
         Place("PlaceStars", 1.4f, 0.1f, StarTerrace.Paint, foot: 0.6f),
+        Place("PlaceRest", 0.8f, 0.08f, Rest, foot: 0.5f),
         SummonsSkies.Page,
         TrainingYard.Page,
     ];
@@ -45,6 +46,20 @@ static class MenuPlaces
         Band(canvas, Height - 740, Height - 520, from: 0.62f, to: 0);
         Band(canvas, Height - 300, Height, from: 0, to: foot);
     }) { Scale = 0.75f };
+
+    /// <summary>The whole company, beside the list.</summary>
+    static void Rest(SKCanvas canvas)
+    {
+        const float X = 1004, Y = 618, Size = 1.2f, Edge = -597;
+        // The wood goes on behind the list as it began.
+        canvas.At(X + 2 * Edge * Size, Y, Size, static wood =>
+        {
+            wood.Scale(-1, 1);
+            FirstEvening.Camp(wood);
+        });
+        canvas.ClipRect(new(X + Edge * Size, 0, Width, Height));
+        canvas.At(X, Y, Size, FirstEvening.Paint);
+    }
 
     /// <summary>Darkness that grows or fades from one height to another, and goes on to the edge.</summary>
     public static void Band(SKCanvas canvas, float top, float low, float from, float to)

@@ -33,6 +33,6 @@ public sealed class QuestQuietTalkView : SubPageContent, IWorldChooser
     {
         Artwork.Open("Stage");
         var list = WorldListTemplate.Build();
-        return PageTemplate.Page(new QuestQuietTalkView { _InfiniteScroll = list._LimitedController }, "PlaceRoad", list);
+        return PageTemplate.Page(new QuestQuietTalkView { _InfiniteScroll = list._LimitedController }, "PlaceRest", list);
     }
 }

@@ -146,14 +146,15 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         var page = new QuestStoryView();
         var (main, sub) = (WorldListTemplate.Build(), WorldListTemplate.Build());
         (page._MainStoryRoot, page._MainStoryScroll) = (main.Node, main._LimitedController);
-        (page._SubStoryRoot, page._SubStoryScroll) = (sub.Node, sub._LimitedController);
+        var interlude = new UINode("Interlude").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceRest"), sub);
+        (page._SubStoryRoot, page._SubStoryScroll) = (interlude.Node, sub._LimitedController);
         page._MainStoryTab = TabTemplate.OnPlace("物語", 136, page.OnTab_MainQuest);
         page._SubStoryTab = TabTemplate.OnPlace("幕間", 136, page.OnTab_QuietTalk);
         var row = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(288, 40).At(Point.TopLeft, 24, -138);
         page._MainStoryNewIcon = Tab(page._MainStoryTab, row);
         FeatureUnlockView.Cover(page._SubStoryTab.Node.Parent!.Get<ButtonSA>()!, ViewType.QuestQuietTalkMain, TabTemplate.Locked("幕間"));
         page._SubStoryNewIcon = Tab(page._SubStoryTab, row);
-        return PageTemplate.Page(page, "PlaceRoad", main, sub, row);
+        return PageTemplate.Page(page, "PlaceRoad", main, interlude, row);
 
         static Node Tab(SwitchUI tab, Component row)
         {
