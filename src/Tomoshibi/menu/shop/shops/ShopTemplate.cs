@@ -74,13 +74,15 @@ static class ShopTemplate
             _ProductPossassion = Theme.Label("", Theme.SmallText, alignment: Alignment.Left).Sized(140, 28).At(Point.TopLeft, 132, -90),
             _ProductRest = Theme.Label("", Theme.SmallText, alignment: Alignment.Left).Sized(160, 28).At(Point.TopLeft, 280, -90),
             _ProductPrice = Theme.Label("", alignment: Alignment.Right).Sized(90, 28).At(Point.TopRight, 0, -88),
-            _ConsumeItemIcon = ShopConsumeIcon.Build(32).At(Point.TopRight, -96, -86),
+            _ConsumeItemIcon = ShopConsumeIcon.Build(32),
             _TextColor = Theme.Ink,
             _MissingColor = MissingOnPaper,
         };
         param._ProductName.Bold = true;
+        // Some of what one pays with is too bright for paper.
+        var purse = Theme.Frame("Purse").Sized(44, 40).At(Point.TopRight, -90, -82).With(param._ConsumeItemIcon);
         return new UINode("Offer").Add(param).Sized(620, 124).With(
-            param._ProductIcon, param._ProductName, param._ProductComment, param._ProductPossassion, param._ProductRest, param._ConsumeItemIcon, param._ProductPrice);
+            param._ProductIcon, param._ProductName, param._ProductComment, param._ProductPossassion, param._ProductRest, purse, param._ProductPrice);
     }
 
     static UINode Shelf()
