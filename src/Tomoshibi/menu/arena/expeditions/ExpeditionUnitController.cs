@@ -11,6 +11,9 @@ public sealed class ExpeditionUnitController : Component
     static readonly Vector3 s_eye = new(0.8f, 1.9f, -7.4f);
     static readonly Vector3 s_aim = new(0.8f, 1.25f, 0);
 
+    /// <summary>Words lie at the foot, as high in every picture: in a small one people walk further up.</summary>
+    const float Words = 108;
+
     /// <summary>Called at the end of the way, or of the training.</summary>
     public Action OnDestinationArrival = null!;
 
@@ -33,7 +36,7 @@ public sealed class ExpeditionUnitController : Component
         var walker = new Node("Walker");
         var eye = new Node("Eye")
         {
-            LocalRotation = Maths.LookRotation(s_aim - s_eye, Vector3.UnitY, Quaternion.Identity),
+            LocalRotation = Maths.LookRotation(s_aim - s_eye - Vector3.UnitY * (Words / picture.Height), Vector3.UnitY, Quaternion.Identity),
             Components =
             {
                 new Camera
