@@ -5,7 +5,7 @@ public sealed class ExpeditionSelectPartyView : SubPageContent
 {
     public const int MaxLineUnit = 8;
 
-    const int MaxMembers = 5;
+    public const int MaxMembers = 5;
 
     public ItemScrollLimited ScrollLimited = null!;
     public Text UnitCountNumber = null!;
