@@ -26,20 +26,20 @@ public sealed class BondsLevelUpDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        var picture = IconTemplate.Picture(210, 280);
-        var (gauge, reward) = (StageResultTemplate.Bond(300), IconTemplate.Icon(92));
+        var picture = IconTemplate.Picture(330, 440).At(Point.Bottom, -180, 12);
+        var (gauge, reward) = (StageResultTemplate.Bond(360).At(Point.TopRight, -80, -84), IconTemplate.Icon(104).At(Point.TopRight, -208, -156));
         var dialog = new BondsLevelUpDialog
         {
             _UnitUpperBodyIcon = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture }),
             _FriendshipGauge = gauge,
             _RewardIcon = reward.Node.Add(new RewardIcon { _Icon = reward }),
-            _RewardText = Theme.Label($"{RewardPlace}を\n受け取りました。", alignment: Alignment.Left).Sized(220, 92).At(Point.Right, -30, -26),
+            _RewardText = Theme.Label($"{RewardPlace}を\n受け取りました。").Sized(440, 66).At(Point.TopRight, -40, -284),
             _RewardAmount = Theme.Caption("", Theme.SmallText, alignment: Alignment.Right).Sized(80, 24).At(Point.BottomRight, -8, 6),
         };
         reward.With(dialog._RewardAmount);
-        return LevelUpTemplate.Build(
-            PrefabName, dialog, "貢献度が上がりました", InterfaceSound.Open, 430,
-            picture.At(Point.BottomLeft, 20, 12), gauge.At(Point.TopRight, -36, -66), reward.At(Point.Right, -262, -26), dialog._RewardText);
+        DialogTemplate.Title(out var plate).Value = "貢献度が上がりました";
+        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
+            880, 470, picture, plate, gauge, reward, dialog._RewardText, Theme.Button("閉じる", dialog.OnButton_Close).At(Point.BottomRight, -150, 34).OnBackKey()));
     }
 
     void Initialize(Unit after, RewardData? reward, SimpleSoundPlayer voice)
