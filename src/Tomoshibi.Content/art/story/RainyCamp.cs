@@ -17,12 +17,21 @@ static class RainyCamp
     // Salt and miso.
     static readonly (float X, string Taste, SKColor Color)[] s_kitchens = [(-72, "塩", new(0xf0, 0xf0, 0xfc)), (132, "味噌", new(0xb4, 0x70, 0x44))];
 
-    public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false));
+    public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false, Frog));
+
+    /// <summary>The lucky frog has come, and sits on whom everybody is looking for.</summary>
+    public static Action<SKCanvas> Found { get; } = Once(static canvas => Paint(canvas, isDivided: false, static camp =>
+    {
+        Legs(camp);
+        LuckyFrog(camp);
+    }));
+
+    public static Action<SKCanvas> Visited { get; } = Once(static canvas => Paint(canvas, isDivided: false, LuckyFrog));
 
     /// <summary>After the argument: two fires, and a border.</summary>
-    public static Action<SKCanvas> Divided { get; } = Once(static canvas => Paint(canvas, isDivided: true));
+    public static Action<SKCanvas> Divided { get; } = Once(static canvas => Paint(canvas, isDivided: true, Frog));
 
-    static void Paint(SKCanvas canvas, bool isDivided)
+    static void Paint(SKCanvas canvas, bool isDivided, Action<SKCanvas> guest)
     {
         var random = new Random(83);
         Forest(canvas, random);
@@ -33,6 +42,7 @@ static class RainyCamp
         Puddles(canvas, random);
         Shelter(canvas, isDivided);
         Visitors(canvas);
+        guest(canvas);
         Rain(canvas, random, 90, near: 1);
         Nightfall(canvas, new(FireX, 40), new(560, 360), new(0xff, 0xf0, 0xe4), new(0xb4, 0xb0, 0xe4), new(0x68, 0x74, 0xc0));
     }
@@ -215,6 +225,23 @@ static class RainyCamp
         Shape(canvas, "M-157 52 C-148 46 -124 46 -115 52 C-124 58 -148 58 -157 52 Z", new(0xc8, 0xd4, 0xf8), new(0x70, 0x80, 0xc0), 1.6f);
     }
 
+    static void Legs(SKCanvas canvas)
+    {
+        Shade(canvas, 280, 88, 60, s_edge);
+        foreach (var (x, y) in new[] { (262f, 72f), (256, 84) })
+        {
+            Rod(canvas, $"M{x - 40} {y - 6} C{x} {y - 12} {x + 30} {y - 4} {x + 56} {y}", 10, new(0x8c, 0x98, 0x74), s_edge);
+            Shape(canvas, $"M{x + 50} {y - 7} V{y + 7} H{x + 75} C{x + 82} {y - 2} {x + 83} {y - 18} {x + 77} {y - 26} C{x + 69} {y - 27} {x + 66} {y - 18} {x + 66} {y - 7} Z", new(0xc8, 0x88, 0x58), new(0x78, 0x48, 0x38), 2);
+            Line(canvas, $"M{x + 51} {y - 7} V{y + 7}", 4, new(0xf4, 0xe0, 0xbc));
+        }
+    }
+
+    static void LuckyFrog(SKCanvas canvas)
+    {
+        Shade(canvas, 212, 86, 66, s_edge);
+        canvas.At(212, 8, 0.43f, Creatures.All[3000900]);
+    }
+
     /// <summary>Somebody left as a man, and went on as something with four toes.</summary>
     static void Visitors(SKCanvas canvas)
     {
@@ -226,16 +253,17 @@ static class RainyCamp
         }
 
         canvas.At(-262, 162, 0.62f, Household.Umbrella);
-        canvas.At(316, 124, 1, static frog =>
-        {
-            SKColor green = new(0x78, 0xb8, 0x70), dark = new(0x30, 0x68, 0x58);
-            Shade(frog, 0, 2, 18, s_edge);
-            Shape(frog, "M-17 0 C-20 -12 -12 -20 0 -20 C12 -20 20 -12 17 0 C8 4 -8 4 -17 0 Z M-12 -18 C-14 -28 -2 -28 -3 -18 Z M12 -18 C14 -28 2 -28 3 -18 Z", green, dark, 1.6f);
-            Line(frog, "M-8 -21 v1 M8 -21 v1", 3, s_edge);
-            Line(frog, "M-8 -9 Q0 -5 8 -9", 1.4f, s_edge);
-            // A leaf is an umbrella, too.
-            Rod(frog, "M15 -4 C18 -16 14 -26 8 -38", 2, dark, s_edge);
-            Shape(frog, "M-24 -34 C-18 -52 30 -56 36 -36 C26 -40 20 -34 8 -38 C-4 -34 -12 -38 -24 -34 Z", new(0x94, 0xc8, 0x80), new(0x48, 0x80, 0x60), 1.6f);
-        });
     }
+
+    static void Frog(SKCanvas canvas) => canvas.At(316, 124, 1, static frog =>
+    {
+        SKColor green = new(0x78, 0xb8, 0x70), dark = new(0x30, 0x68, 0x58);
+        Shade(frog, 0, 2, 18, s_edge);
+        Shape(frog, "M-17 0 C-20 -12 -12 -20 0 -20 C12 -20 20 -12 17 0 C8 4 -8 4 -17 0 Z M-12 -18 C-14 -28 -2 -28 -3 -18 Z M12 -18 C14 -28 2 -28 3 -18 Z", green, dark, 1.6f);
+        Line(frog, "M-8 -21 v1 M8 -21 v1", 3, s_edge);
+        Line(frog, "M-8 -9 Q0 -5 8 -9", 1.4f, s_edge);
+        // A leaf is an umbrella, too.
+        Rod(frog, "M15 -4 C18 -16 14 -26 8 -38", 2, dark, s_edge);
+        Shape(frog, "M-24 -34 C-18 -52 30 -56 36 -36 C26 -40 20 -34 8 -38 C-4 -34 -12 -38 -24 -34 Z", new(0x94, 0xc8, 0x80), new(0x48, 0x80, 0x60), 1.6f);
+    });
 }

@@ -38,6 +38,8 @@ static class StoryPlaces
         ["大門・光"] = ("place_gate_open", canvas => SewnGate.Paint(canvas, isOpen: true)),
         ["大門・礼"] = ("place_gate_bow", canvas => SewnGate.Paint(canvas, isOpen: true, bow: 34)),
         ["野営地"] = ("place_camp", RainyCamp.United),
+        ["野営地・福蛙"] = ("place_camp_visited", RainyCamp.Visited),
+        ["野営地・福蛙・寝"] = ("place_camp_found", RainyCamp.Found),
         ["野営地・国境"] = ("place_camp_divided", RainyCamp.Divided),
     };
 
