@@ -49,6 +49,9 @@ sealed class LighthouseTown : Place
         town.Shop(new(7.6f, 0, 10), 0, 5.6f);
         town.TownHouse(new(-12.6f, 0, 12), 10);
         town.TownHouse(new(9.4f, 0, 16), 0, 6);
+        // The street goes on down to the sea.
+        foreach (var (x, z) in new[] { (-7.6f, 20f), (-6.8f, 27f), (7.4f, 23f), (7.2f, 30f) }) town.TownHouse(new(x, 0, z), x * -1.5f);
+        town.LanternRope(new(-5, 4.6f, 18.5f), new(5, 4.6f, 21), 5, 0.6f);
         foreach (var side in new[] { -1, 1 })
         {
             town.BannerPole(new(side * 3.9f, 0, 6.9f), 5, -side);
@@ -66,6 +69,7 @@ sealed class LighthouseTown : Place
             town.Storehouse(new(side * 6.8f, 0, 10.4f), side * 5);
             town.Storehouse(new(side * 11.6f, 0, 9), side * 9);
             town.TownHouse(new(side * 8.6f, 0, 16.5f), side * -4);
+            town.TownHouse(new(side * 7.8f + 0.8f, 0, 24), side * -8);
             town.StoneLantern(new(side * 3.8f, 0, 7.6f), 1.35f);
             town.LanternRope(new(side * 4.6f, 4.1f, 8.5f), new(0, 4.3f, 9.5f), 3, 0.5f);
             for (var i = 0; i < 5; i++) town.Barrel(new(side * (4.9f + i % 3 * 0.72f), i / 3 * 0.84f, 7.5f + i % 2 * 0.2f), 0.95f);
@@ -90,7 +94,7 @@ sealed class LighthouseTown : Place
 
     static void Roofs(Scenery town)
     {
-        town.Round(town.OfCard(Distance.Roofs), 47, 0, 7, 14);
+        town.Round(town.OfCard(Distance.Roofs, 1.5f), 47, 0, 7, 14);
         town.Round(town.OfCard(Distance.Hills), 64, 0, 11, 14);
     }
 }

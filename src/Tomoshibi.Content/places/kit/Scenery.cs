@@ -90,6 +90,9 @@ sealed class Scenery(PlacePictures pictures, Land land)
     public void Glow(Vector3 place, float reach, float strength = 0.55f) =>
         Glows.Add((World(place), new(reach * Scale), new(0.80f, 0.42f, 0.13f, strength)));
 
+    /// <summary>Light that goes out to both sides.</summary>
+    public void Beam(Vector3 middle, Vector2 reach) => Glows.Add((World(middle), reach * Scale, new(1, 0.80f, 0.50f, 0.6f)));
+
     /// <summary>Pale air over the ground, between what is near and what is far.</summary>
     public void Mist(float x, float z, float halfWidth, float halfHeight, float strength = 0.16f) =>
         Glows.Add((World(Land.At(x, z) + new Vector3(0, halfHeight * 0.5f, 0)), new(halfWidth, halfHeight),

@@ -45,27 +45,35 @@ static class Houses
         });
     });
 
-    /// <summary>Five floors under five roofs, and on top the light that the ships look for. 10 metres high.</summary>
+    /// <summary>Red and white, with the light on top that the ships look for. 10 metres high.</summary>
     public static void Lighthouse(this Scenery scenery, Vector3 foot, float scale) => scenery.At(foot, 0, () =>
     {
-        scenery.Solids.Box(default, new(4.4f, 0.5f, 4.4f), scenery.Of(Timber.Stone), 5);
-        var (y, half) = (0.5f, 1.3f);
-        for (var floor = 0; floor < 5; floor++)
+        const float Low = 0.6f, High = 7.4f, Wide = 1.85f, Narrow = 1.15f;
+        const int Bands = 5;
+        var (white, red, iron) = (scenery.Of(Timber.Stone, new(1.35f, 1.28f, 1.3f)), scenery.Of(Timber.Stone, new(1.5f, 0.46f, 0.42f)), scenery.Of(Timber.Stone, new(0.42f, 0.4f, 0.56f)));
+        scenery.Solids.Turned(12, default, Low, scenery.Of(Timber.Stone), (0, 2.7f), (0.8f, 2.5f), (1, 1.6f));
+        for (var band = 0; band < Bands; band++)
         {
-            var height = 1.35f - floor * 0.06f;
-            scenery.Solids.Box(new(0, y, 0), new(half * 2, height, half * 2), scenery.Of(Timber.Beam, new(1.1f)), 3);
-            foreach (var side in new[] { -1, 1 })
-                scenery.Solids.Wall(new(side * half * 0.46f - half * 0.32f, y + 0.25f, -half - 0.04f), new(half * 0.64f, 0, 0), new(0, height * 0.62f, 0), scenery.Of(Timber.Window));
-            y += height;
-            scenery.Roof(new(0, y, 0), new(half + 0.75f), new(half * 0.8f), 0.42f, 0.22f);
-            y += 0.3f;
-            half *= 0.86f;
+            var start = (float)band / Bands;
+            scenery.Solids.Patch(14, 3, (u, v) => Round(u, start + v / Bands), band % 2 == 0 ? white : red, 7, 3);
         }
 
-        scenery.Solids.Turned(10, new(0, y, 0), 1.1f, scenery.Of(Timber.Lantern, new(1.15f)), (0, 0.5f), (0.15f, 0.72f), (0.5f, 0.8f), (0.85f, 0.72f), (1, 0.5f));
-        scenery.Roof(new(0, y + 1.05f, 0), new(1.15f), new(0.02f), 0.7f, 0.2f);
-        scenery.Shine(new(0, y + 0.55f, -0.9f), 6, 3.4f);
-        scenery.Glow(new(0, y + 0.55f, -0.9f), 7.5f, 0.4f);
+        foreach (var (x, part) in new[] { (0.1f, 0.12f), (-0.5f, 0.36f), (0.35f, 0.56f), (-0.2f, 0.78f) })
+            scenery.Solids.Wall(new(x - 0.22f, Low + part * (High - Low), -Wide + part * (Wide - Narrow) - 0.04f), new(0.44f, 0, 0), new(0, 0.66f, 0.08f), scenery.Of(Timber.Window));
+
+        scenery.Solids.Turned(14, new(0, High - 0.25f, 0), 0.5f, iron, (0, 1.1f), (0.5f, 1.7f), (1, 1.7f), (1, 0));
+        scenery.Solids.Turned(10, new(0, High + 0.2f, 0), 1.3f, scenery.Of(Timber.Lantern, new(1.2f)), (0, 0.86f), (1, 0.86f));
+        scenery.Solids.Turned(12, new(0, High + 1.5f, 0), 1, red, (0, 1.25f), (0.5f, 0.86f), (0.85f, 0.3f), (1, 0));
+        scenery.Solids.Turned(5, new(0, High + 2.4f, 0), 0.7f, iron, (0, 0.07f), (1, 0.02f));
+        scenery.Shine(new(0, High + 0.8f, -1.2f), 6, 3.4f);
+        scenery.Shine(new(0, 4, -4), 5, glow: 0, size: 2);
+        scenery.Beam(new(0, High + 0.85f, -1.3f), new(20, 1.1f));
+
+        Vector3 Round(float u, float part)
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            return new Vector3(0, Low + part * (High - Low), 0) - new Vector3(cos, 0, sin) * (Wide + part * (Narrow - Wide));
+        }
     }, scale);
 
     /// <summary>A white castle on a hill of stone, each floor smaller than the one below. 12 metres high.</summary>
