@@ -58,12 +58,16 @@ sealed class VillageRoad : Place
 
     static void Crossroads(Scenery road)
     {
-        road.Signpost(new(-1.5f, 0, 7.8f));
-        road.WaysideShrine(new(2.6f, 0, 11), 1.25f);
-        road.StoneLantern(new(-5.2f, 0, 7.8f), 1.3f);
-        road.StoneLantern(new(6.4f, 0, 8.2f), 1.3f);
-        foreach (var (x, z, height, lean) in new[] { (-8.2f, 10f, 6f, 0.3f), (-4.4f, 15f, 6.4f, -0.2f), (9.2f, 10.5f, 6.2f, -0.3f), (13, 15f, 6.6f, 0.2f), (-12.5f, 13f, 6.6f, 0.1f) })
-            road.Pine(road.Land.At(x, z), height, lean);
+        road.Signpost(new(-0.2f, 0, 9), 2.1f);
+        road.Campfire(new(-3.5f, 0, 8.2f));
+        road.Guardians(new(4.6f, 0, 9.4f));
+        road.Pine(new(-7.6f, 0, 9.6f), 7.8f, 0.4f);
+        road.LanternRope(new(-6.8f, 5, 9.5f), new(-0.2f, 4.9f, 9), 5, 0.8f);
+        road.StoneLantern(new(9.2f, 0, 8.4f), 1.3f);
+        // One sees down to the sea from here.
+        road.Lighthouse(road.Land.At(5.4f, 27), 0.36f);
+        foreach (var (x, z, height, lean) in new[] { (-12.5f, 13f, 6.6f, 0.1f), (11.5f, 12f, 6.6f, -0.3f), (14, 16f, 6.6f, 0.2f) }) road.Pine(road.Land.At(x, z), height, lean);
+        foreach (var (x, z) in new[] { (-9.4f, 7.2f), (-8, 6.8f), (-6.6f, 7.3f), (-5.4f, 6.9f), (1.6f, 7.6f), (2.9f, 7.2f), (6.4f, 7.3f), (7.6f, 6.9f), (10.6f, 7.2f) }) road.Lilies(x, z);
     }
 
     static void Pines(Scenery road)

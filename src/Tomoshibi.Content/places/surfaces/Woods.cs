@@ -44,6 +44,22 @@ static class Woods
         }
     });
 
+    /// <summary>Red spider lilies.</summary>
+    public static readonly Surface Lilies = new(116, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, y) = (area.Left + 13 + i * 18, area.Top + 15 + i * 7 % 11);
+            canvas.Line(x + 2, area.Bottom + 4, x, y, 2, Strokes.Rgb(0x4c7058));
+            for (var petal = 0; petal < 9; petal++)
+            {
+                var (sin, cos) = MathF.SinCos((petal / 8f + 1) * MathF.PI);
+                canvas.Line(x, y, x + cos * 10, y + sin * 10 + 3, 2, Strokes.Rgb(petal % 2 == 0 ? 0xe8403cu : 0xff7058u));
+            }
+        }
+    });
+
     /// <summary>The forest goes on.</summary>
     public static readonly Surface Treeline = new(244, 116, (canvas, area) =>
     {

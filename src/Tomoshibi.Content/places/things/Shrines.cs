@@ -19,11 +19,31 @@ static class Shrines
     }, size);
 
     /// <summary>Nobody has read its boards for so long that the ink has left.</summary>
-    public static void Signpost(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
+    public static void Signpost(this Scenery scenery, Vector3 foot, float size = 1) => scenery.At(foot, 0, () =>
     {
         scenery.Solids.Turned(6, default, 2.5f, scenery.Of(Timber.Beam), (0, 0.09f), (1, 0.07f));
         foreach (var (height, side, turn) in new[] { (2.1f, 1, 12f), (1.68f, -1, -14f), (1.28f, 1, -6f) })
-            scenery.At(new(side * 0.42f, height, -0.06f), turn, () => scenery.Solids.Box(default, new(1.1f, 0.28f, 0.06f), scenery.Of(Timber.Plaster, new(1.1f))));
+            scenery.At(new(side * 0.42f, height, -0.06f), turn, () => scenery.Solids.Box(default, new(1.1f, 0.28f, 0.06f), scenery.Of(Timber.Chalk, new(1.25f, 1.35f, 1.45f))));
+    }, size);
+
+    /// <summary>Six small statues side by side, whom somebody has given caps against the cold.</summary>
+    public static void Guardians(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
+    {
+        var (stone, red) = (scenery.Of(Timber.Stone, new(1.1f)), scenery.Of(Mountain.RedWood, new(1.3f, 0.9f, 0.9f)));
+        scenery.Solids.Box(default, new(5.2f, 0.5f, 1.3f), scenery.Of(Timber.Stone), 5);
+        for (var i = 0; i < 6; i++)
+        {
+            var place = new Vector3(i * 0.82f - 2.05f, 0.5f, 0);
+            scenery.Solids.Turned(8, place, 0.72f, stone, (0, 0.25f), (0.5f, 0.28f), (1, 0.15f));
+            scenery.Solids.Turned(8, place + new Vector3(0, 0.34f, 0), 0.34f, red, (0, 0.33f), (1, 0.17f));
+            scenery.Solids.Ball(10, 7, stone, place + new Vector3(0, 0.9f, 0), new(0.25f));
+            scenery.Solids.Turned(8, place + new Vector3(0, 0.98f, 0), 0.24f, red, (0, 0.27f), (0.6f, 0.2f), (1, 0));
+            scenery.Solids.Turned(5, place + new Vector3(0, 0, -0.48f), 0.16f, scenery.Of(Timber.Lantern), (0, 0.05f), (1, 0.04f));
+            scenery.Glow(place + new Vector3(0, 0.2f, -0.5f), 0.4f);
+        }
+
+        scenery.Shine(new(-1.2f, 0.9f, -1.3f), 2.4f, glow: 0);
+        scenery.Shine(new(1.2f, 0.9f, -1.3f), 2.4f, glow: 0);
     });
 
     /// <summary>A tiny house for whoever looks after the road.</summary>

@@ -57,6 +57,9 @@ static class Trees
 
     public static void Grass(this Scenery scenery, float x, float z, float size = 1) => scenery.Tuft(Woods.Grass, x, z, 0.85f * size, 0.5f * size);
 
+    /// <summary>They flower where roads part.</summary>
+    public static void Lilies(this Scenery scenery, float x, float z) => scenery.Tuft(Woods.Lilies, x, z, 0.8f, 0.72f);
+
     static void Tuft(this Scenery scenery, Surface surface, float x, float z, float half, float height)
     {
         var foot = scenery.Land.At(x, z) - new Vector3(0, 0.06f, 0);
