@@ -3,20 +3,23 @@ using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Places;
 
-/// <summary>"Two moons, and a temple that stands on its head." The embankment leads along the lake to the gate in the water.</summary>
+/// <summary>
+/// "Two moons, and the water remembers a feast." The embankment leads along the lake to the gate that is sewn shut. The far shore has
+/// gone to sleep under snow; only in the mirror is it still lit.
+/// </summary>
 sealed class MirrorLake : Place
 {
     const float Level = -0.4f;
 
     protected override Night Night { get; } = new(
-        new(0.085f, 0.13f, 0.30f), new(0.05f, 0.07f, 0.16f), new(0.17f, 0.26f, 0.50f), Vector3.Normalize(new(-0.4f, 0.8f, 0.45f)),
-        0x4c68ac, 0x34508c, [0x080e28, 0x101c48, 0x1c3068, 0x2c4a88, 0x4468a8])
+        new(0.095f, 0.12f, 0.30f), new(0.07f, 0.06f, 0.16f), new(0.19f, 0.25f, 0.50f), Vector3.Normalize(new(-0.4f, 0.8f, 0.45f)),
+        0x6c60a8, 0x3c3c84, [0x060822, 0x0e1240, 0x221f5c, 0x3f3480, 0x7a5a9c])
     {
         FogStart = 30,
-        FogDensity = 0.012f,
+        FogDensity = 0.005f,
         FogHeight = 24,
         FogClearness = 0.12f,
-        Clouds = 0.25f,
+        Clouds = 0.3f,
         OnPeople = new(0.52f, 0.54f, 0.62f),
     };
 
@@ -55,7 +58,9 @@ sealed class MirrorLake : Place
         lake.LanternStream(9.2f, 10, 3.6f, Level);
         var random = new Random(wave + 4);
         for (var i = 2; i < 14; i += 2) lake.FloatingLantern((i % 4 == 0 ? -1 : 1) * (3 + random.NextSingle() * 9), 9.5f + i * 0.9f + random.NextSingle() * 2, Level);
-        lake.Round(lake.OfCard(Distance.Hills, 0.9f), 190, Level, 13, 14);
+        lake.Round(lake.OfCard(Mountain.Peaks) with { Color = new(1.6f, 1.36f, 1.16f) }, 190, Level, 16, 13);
+        lake.Round(lake.OfCard(Woods.Treeline, 1.3f), 150, Level, 4.6f, 36);
+        lake.RoundInWater(lake.OfCard(Distance.Feast, 1.6f), 149, Level, 7.2f, 16);
         for (var i = 0; i < 3; i++) lake.Mist((i - 1) * 55, 110, 42, 2.2f, 0.2f);
         lake.LightFighters(4.4f);
     }
@@ -78,7 +83,7 @@ sealed class MirrorLake : Place
 
     static void Gate(Scenery lake)
     {
-        lake.WaterGate(new(0, Level, 14), 1.06f);
+        lake.SewnGate(new(0, Level, 15));
         Islet(lake, -10.5f, 13, 2.6f, 5.4f, 0.25f);
         Islet(lake, 11, 15, 2.8f, 5.6f, -0.3f);
         foreach (var side in new[] { -1, 1 })

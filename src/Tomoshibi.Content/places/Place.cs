@@ -64,14 +64,16 @@ abstract class Place
         yield return scene;
     }
 
-    // Still water shows it a second time.
+    // Still water shows it a second time, less bright, as people stand before it there.
     Mesh MoonMesh(float? water)
     {
+        const float InWater = 0.55f;
+
         var mirrored = Moon.Place with { Y = water.GetValueOrDefault() * 2 - Moon.Place.Y };
-        return MapShaders.Facing(water is null ? [MoonAt(Moon.Place)] : [MoonAt(Moon.Place), MoonAt(mirrored)]);
+        return MapShaders.Facing(water is null ? [MoonAt(Moon.Place, 1)] : [MoonAt(Moon.Place, 1), MoonAt(mirrored, InWater)]);
     }
 
-    (Vector3, Vector2, Color) MoonAt(Vector3 place) => (place, new(Moon.Size * 2.4f), Color.White);
+    (Vector3, Vector2, Color) MoonAt(Vector3 place, float strength) => (place, new(Moon.Size * 2.4f), new(strength, strength, strength, strength));
 
     Mesh DriftMesh()
     {

@@ -29,13 +29,16 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <summary>Painted sheets: leaves, cloth, what is far away.</summary>
     public Sculpture Cards { get; } = new();
 
+    /// <summary>Sheets that only still water shows, in place of the far shore.</summary>
+    public Sculpture Dreams { get; } = new();
+
     public Land Land { get; } = land;
 
     /// <summary>Lets everything be built in metres.</summary>
     public void Build(Action<Scenery> build)
     {
         var metres = Matrix4x4.CreateScale(1000);
-        _solids.Within(metres, () => _solidsAfloat.Within(metres, () => Cards.Within(metres, () => build(this))));
+        _solids.Within(metres, () => _solidsAfloat.Within(metres, () => Cards.Within(metres, () => Dreams.Within(metres, () => build(this)))));
     }
 
     /// <summary>Builds what water or air carries along.</summary>
@@ -125,10 +128,12 @@ sealed class Scenery(PlacePictures pictures, Land land)
         if (_flames.Count > 0) Show(field, "Flames", MapShaders.Facing(_flames), pictures.Flame);
         if (Land.Water is not { } height) return field;
 
-        var water = new StillWater(height, Land.Far);
+        var dreams = PlaceMesh.Of(Dreams, Lit);
+        var water = new StillWater(height, Land.Far, dreams.Positions.Length > 0 ? dreams.Positions.Min(static place => place.Length()) : float.PositiveInfinity);
         Show(field, "Water", water.Surface(), PlacePictures.Of(MapShaders.Water, pictures.Sky));
         Show(field, "Mirrored solids", water.Beyond(solids), water.Mirrored(MapShaders.MirroredSolid, pictures.Solid));
         Show(field, "Mirrored cards", water.Beyond(cards), water.Mirrored(MapShaders.MirroredCard, pictures.Card));
+        if (dreams.Positions.Length > 0) Show(field, "Dreams", dreams, water.Mirrored(MapShaders.MirroredCard, pictures.Card));
         if (_glowsAfloat.Count == 0) return field;
 
         var stream = new Node("Stream");

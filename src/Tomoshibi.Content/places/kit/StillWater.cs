@@ -6,7 +6,8 @@ namespace Tomoshibi.Content.Places;
 /// <summary>Water without a wind: everything stands in it a second time.</summary>
 /// <param name="height">Where its surface lies.</param>
 /// <param name="shore">How far away it begins.</param>
-sealed class StillWater(float height, float shore)
+/// <param name="far">What stands beyond doesn't stand in it.</param>
+sealed class StillWater(float height, float shore, float far)
 {
     const float Reach = 420;
     const int Squares = 16;
@@ -17,7 +18,7 @@ sealed class StillWater(float height, float shore)
         Positions = all.Positions,
         Uv0 = all.Uv0,
         Colors = all.Colors,
-        SubMeshes = { all.SubMeshes[0].Chunk(3).Where(corners => corners.Any(corner => all.Positions[corner].Z > shore)).SelectMany(corners => corners).ToArray() },
+        SubMeshes = { all.SubMeshes[0].Chunk(3).Where(corners => corners.Any(corner => all.Positions[corner].Z > shore && all.Positions[corner].Length() < far)).SelectMany(corners => corners).ToArray() },
     };
 
     public Material Mirrored(string shader, Material own)

@@ -49,6 +49,31 @@ static class Distance
         }
     });
 
+    /// <summary>A town on the evening of its feast: every window lit, lanterns on ropes, and fireworks.</summary>
+    public static readonly Surface Feast = new(488, 76, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        using (var light = new SKPaint { Shader = Brush.Down(area, new(0x50, 0x30, 0x80, 0), new(0x50, 0x30, 0x80, 0x12), new(0x90, 0x40, 0x90, 0x78), new(0xff, 0x80, 0x58, 0xe0)) }) canvas.DrawPaint(light);
+        foreach (var (x, y, size, color) in new[] { (64f, 26f, 20f, 0xff7cb4u), (104f, 15f, 11f, 0xffc850u), (286f, 20f, 16f, 0xffc850u), (420f, 24f, 13f, 0x7cc8ffu) })
+            for (var i = 0; i < 32; i++)
+            {
+                var ((sin, cos), reach) = (MathF.SinCos(i * MathF.Tau / 16), i < 16 ? 1 : 0.55f);
+                canvas.Line(area.Left + x + cos * size * reach * 0.7f, area.Top + y + sin * size * reach * 0.7f, area.Left + x + cos * size * reach, area.Top + y + sin * size * reach, 1.3f, Strokes.Rgb(color));
+            }
+
+        var random = new Random(3);
+        for (var i = 0; i < 20; i++)
+        {
+            var (x, top) = (area.Left + i * 24.4f + 2, area.Bottom - 22 - random.Next(16));
+            canvas.Block(x, top + 6, 21, 60, Strokes.Rgb(0x6c2c3c));
+            using var roof = Brush.Polygon(new(x - 4, top + 8), new(x + 5, top - 3), new(x + 16, top - 3), new(x + 25, top + 8));
+            canvas.Fill(roof, Strokes.Rgb(0x30244c));
+            for (var window = 0; window < 4; window++) canvas.Block(x + 3 + window % 2 * 9, top + 11 + window / 2 * 11, 6, 8, Strokes.Rgb(0xffb43c));
+        }
+
+        for (var i = 0; i < 40; i++) canvas.Dot(area.Left + 6 + i * 12.2f, area.Bottom - 43 + 4 * MathF.Sin(i * MathF.PI / 4), 2.4f, 3.2f, Strokes.Rgb(i % 3 == 0 ? 0xff7c50u : 0xffd070u));
+    }) { Shines = true };
+
     /// <summary>Folded paper, as it hangs on ropes round what is holy.</summary>
     public static readonly Surface Paper = new(52, 52, (canvas, area) =>
     {

@@ -63,6 +63,32 @@ static class Gates
         foreach (var y in new[] { 0.9f, 1.7f, 2.5f }) scenery.Glow(new(0, y, 0.1f), 1.5f, 0.42f);
     }, scale);
 
+    /// <summary>The gate that is sewn shut from the sky to the ground: no camera sees its top. A little of the morning shines through the seam.</summary>
+    public static void SewnGate(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
+    {
+        const float Half = 3.3f, Height = 16, Seam = 0.9f, Stitch = 1.5f;
+        var (stone, iron, rope) = (scenery.Of(Timber.Stone, new(0.92f, 0.76f, 1.1f)), scenery.Of(Timber.Stone, new(0.62f, 0.6f, 0.86f)), scenery.Of(Timber.Beam, new(1.1f, 0.62f, 2.1f)));
+        scenery.Solids.Box(new(0, -0.4f, 0.2f), new(12, 0.9f, 5), stone, 8);
+        scenery.Solids.Box(new(0, 0.5f, 0.4f), new(10.4f, 0.3f, 4), stone, 7);
+        foreach (var side in new[] { -1, 1 })
+        {
+            scenery.Solids.Wall(new(side < 0 ? -Half : 0.04f, 0.8f, 0), new(Half - 0.04f, 0, 0), new(0, Height, 0), scenery.Of(Timber.Planks, new(1.05f, 0.8f, 0.95f)), 1, 5, 2);
+            for (var i = 0; i < 10; i++) scenery.Solids.Box(new(side * (Half + 0.65f), 0.8f + i * 1.6f, -0.1f), new(1.3f, 1.58f, 1.5f), stone);
+            for (var i = 0; i < 4; i++) scenery.Solids.Box(new(side * (Half + Seam) / 2 + side * 0.3f, 1.5f + i * 3, -0.08f), new(Half - Seam - 0.3f, 0.5f, 0.16f), iron, 3);
+            for (var i = 0; i < 9; i++) Rope(new(side * Seam, 1.2f + i * Stitch, -0.2f), new(-side * Seam, 1.2f + (i + 1) * Stitch, -0.2f), 0.13f);
+            // Others hold it shut from below the water, the higher ones from farther away.
+            for (var i = 0; i < 3; i++) Rope(new(side * Seam, 2.7f + i * Stitch * 2, -0.25f), new(side * (13 + i * 24), -0.8f, i * 8 - 1.5f), 0.09f);
+            scenery.StoneLantern(new(side * 4.9f, 0.5f, -1.7f), 1.1f);
+        }
+
+        scenery.Solids.Wall(new(-0.04f, 0.8f, 0.02f), new(0.08f, 0, 0), new(0, Height, 0), scenery.Of(Timber.Lantern, new(1.3f)));
+        for (var i = 0; i < 4; i++) scenery.Glow(new(0, 1.6f + i * 2.2f, -0.3f), 1.5f, 0.4f);
+        scenery.Shine(new(0, 2, -1.6f), 7, glow: 0);
+        scenery.Spill(new(0, 0, -2.4f), -Vector3.UnitZ, 1, 4, 12, 0.05f);
+
+        void Rope(Vector3 from, Vector3 to, float radius) => scenery.Solids.Tube(5, 2, rope, [from, Vector3.Lerp(from, to, 0.5f), to], [radius, radius]);
+    });
+
     /// <summary>The gate of a village: two posts, a roof, and doors that are shut for the night. 4 metres high.</summary>
     public static void VillageGate(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
     {
