@@ -193,6 +193,7 @@ sealed class ShippedContent
             Shipped("Home", () => SheetMaker.Pack(HomePictures.All)),
             Shipped("Stage", () => SheetMaker.Pack(StagePictures.All)),
             Shipped("Battle", () => SheetMaker.Pack(BattlePictures.All)),
+            Shipped("Spoils", () => SheetMaker.Separate([Spoils.Picture])),
             Shipped("Quest", () => SheetMaker.Pack(DoorPictures.Quests)),
             Shipped("Cards", () => SheetMaker.Pack(CardPictures.All)),
             Shipped("Formation", () => SheetMaker.Pack(DoorPictures.Formation)),

@@ -119,9 +119,11 @@ static class StageResultTemplate
             _PlayerGetCoin = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Filling(60, 0, 24, 0),
             _GuestThanks = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(340, 40).At(Point.BottomLeft, 472, 43),
         };
-        var grid = new UINode("Rewards").Add(new GridLayout { CellSize = new(124, 124), Spacing = new(34, 26), ChildAlignment = Alignment.TopLeft }).Filling(46, 20, 30, 30);
+        Artwork.Open("Spoils");
+        var grid = new UINode("Rewards").Add(new GridLayout { CellSize = new(124, 124), Spacing = new(34, 26), ChildAlignment = Alignment.Center }).Filling(30, 20, 30, 20);
         frame._ItemRoot = grid.Node;
-        var shelf = Theme.Frame("PanelInset").Sized(1012, 390).At(Point.Top, 0, -52).With(grid.With(frame._DummyRewardItem));
+        var shelf = Theme.Frame("PanelInset").Sized(1012, 390).At(Point.Top, 0, -52).With(
+            Theme.Picture("Spoils").At(Point.Center), grid.With(frame._DummyRewardItem));
         var coins = Theme.Frame("PanelInset").Sized(420, 66).At(Point.BottomLeft, 34, 30).With(
             frame._CoinIcon.At(Point.Left, 10), frame._PlayerGetCoin);
         return new UINode("Rewards").Add(frame).With(shelf, coins, frame._GuestThanks);
