@@ -8,6 +8,7 @@ public abstract partial class UnitControllerBase
 
     static readonly Color s_plainOutline = Color.Black;
     static readonly Color s_auraOutline = Color.White;
+    static readonly Color s_blowLight = new(1, 0.82f, 0.5f);
 
     bool m_EnableSheerShader;
     float m_EyeBlinkTimer;
@@ -42,11 +43,14 @@ public abstract partial class UnitControllerBase
         if (waterCollider.Alive()) waterCollider.Active = isSeen;
         if (!isSeen) return false;
 
+        // Mostly brighter in its own colours: a veil alone would look like plaster.
+        var bright = 1 + 0.5f * _blowLight;
+        var veil = _blowLight > 0 ? s_blowLight with { A = 0.28f * _blowLight } : new Color(0, 0, 0, m_ShadeOverride);
         foreach (var material in m_Materials)
         {
             material.SetFloat("_UVIndex", face);
-            material.SetColor("_Color", new Color(1, 1, 1, opacity));
-            material.SetColor("_AlphaColor", new Color(0, 0, 0, m_ShadeOverride));
+            material.SetColor("_Color", new Color(bright, bright, bright, opacity));
+            material.SetColor("_AlphaColor", veil);
             material.SetFloat("_HeightClip", m_HeightClipOverride + Node.Position.Y);
         }
 

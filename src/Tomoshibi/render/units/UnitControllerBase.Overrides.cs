@@ -10,6 +10,10 @@ public abstract partial class UnitControllerBase
 
     private protected float m_HeightClipOverride;
     private protected float m_ShadeOverride;
+
+    /// <summary>How much of a blow's light still lies on the figure: 1 to 0.</summary>
+    private protected float _blowLight;
+
     private protected bool m_FaceFromAnim;
     private protected float m_FaceOverride;
     private protected bool m_BodyAuraOverride;

@@ -45,6 +45,7 @@ public abstract partial class UnitController
 
         if (noFlinch) return;
 
+        ShineFromBlow();
         if (skillKnockdown) PlaySkillKnockdown();
         else PlayFlinch();
     }

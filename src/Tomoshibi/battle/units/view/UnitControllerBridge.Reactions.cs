@@ -3,7 +3,11 @@ namespace Tomoshibi;
 /// <summary>What being hit does to a unit. One reaction runs at a time, and any other motion ends it.</summary>
 public partial class UnitControllerBridge
 {
+    // Seconds. Many hits in a row must not flicker.
+    const float BlowLight = 0.2f, NextBlowLight = 0.5f;
+
     private protected Routine? m_animCoroutine;
+    float _sinceBlowLight = NextBlowLight;
 
     /// <summary>Lies on the ground until it is told to get up.</summary>
     public bool EnterSkillKnockdown { get; set; }
@@ -48,6 +52,23 @@ public partial class UnitControllerBridge
     }
 
     public Routine SkillPickOneselfUp() => StartRoutine(_SkillPickOneselfUp());
+
+    /// <summary>Lights the unit up for a moment: so one sees from afar who was struck.</summary>
+    private protected void ShineFromBlow()
+    {
+        if (_sinceBlowLight < NextBlowLight) return;
+
+        _sinceBlowLight = 0;
+        // With the number, not a frame after it.
+        FadeBlowLight();
+        Show();
+    }
+
+    void FadeBlowLight()
+    {
+        _blowLight = Math.Max(1 - _sinceBlowLight / BlowLight, 0);
+        _sinceBlowLight += Time.Delta;
+    }
 
     void React(Clip? motion, Clip? hold)
     {

@@ -49,7 +49,8 @@ public partial class UnitControllerBridge : UnitControllerBase
 
     protected override void OnFrame()
     {
-        var isSeen = UpdateLook(Math.Min(Opacity, 1) * _clearOfLens);
+        FadeBlowLight();
+        var isSeen = Show();
         if (isSeen) UpdateAura();
 
         // What lasts would cover the faces that a skill's camera looks at.
@@ -76,8 +77,10 @@ public partial class UnitControllerBridge : UnitControllerBase
         if (clear == _clearOfLens) return;
 
         _clearOfLens = clear;
-        UpdateLook(Math.Min(Opacity, 1) * clear);
+        Show();
     }
+
+    bool Show() => UpdateLook(Math.Min(Opacity, 1) * _clearOfLens);
 
     /// <summary>For an effect that has just come: it is hidden when the others are, but a skill shows what it brings.</summary>
     private protected void MatchBuffEffects(BuffEffect effect)
