@@ -12,13 +12,16 @@ public static class DialogTemplate
     /// <summary>Errors come at any time, above a question too.</summary>
     public const int ErrorOrder = 95;
 
+    /// <summary>Lies over the scene behind a dialog.</summary>
+    public static readonly Color Shade = Theme.Night.WithAlpha(0.62f);
+
     const float PlateWidth = 420;
     const float PlateEnd = 40;
 
     /// <summary>A canvas of its own with the dialog's component on it and the paper in the middle.</summary>
     public static UINode Frame(string name, Component dialog, Component paper, int order = SortingOrder)
     {
-        var shade = new UINode("Shade") { Components = { new Image { Color = Theme.Night.WithAlpha(0.62f) } } };
+        var shade = new UINode("Shade") { Components = { new Image { Color = Shade } } };
         shade.Stretch();
         return new UINode(name)
         {

@@ -4,22 +4,27 @@ namespace Tomoshibi;
 static class StageResultTemplate
 {
     const int Bonds = 5;
+    const float CardWidth = 236;
+    const float CardHeight = 150;
+    const float ShelfHeight = 96;
 
     public static Node Build(string name)
     {
         var window = new StageResultWindow
         {
             _LevelUpDialogController = LevelUps(),
-            _StageResultUnitFrame = People(),
             _StageResultRewardFrame = Rewards(),
         };
-        var people = Sheet("戦いの記録", window._StageResultUnitFrame, window.OnButton_OpenLevelUpDialogs);
+        window._StageResultUnitFrame = People(window.OnButton_OpenLevelUpDialogs);
         var rewards = Sheet("手に入れたもの", window._StageResultRewardFrame, window.OnButton_Next);
         window._StageResultRewardFrame._TweenScale = rewards.Node.Add(new TweenScale { From = new(0.9f), Ease = Ease.OutBack, Duration = 0.2f, PlaysWhenShown = true });
         window._StageResultRewardFrame._TweenScale.Finished.Bind(window.OnCloseAllWindow);
         window._StageResultArenaFrame = ArenaTemplate.Result(window.OnButton_Next);
-        var pages = new UINode("Pages").Add(new CanvasGroup()).Filling().With(people, rewards, window._StageResultArenaFrame, window._LevelUpDialogController);
-        return DialogTemplate.Frame(name, window, pages);
+        var pages = new UINode("Pages").Add(new CanvasGroup()).Filling().With(
+            window._StageResultUnitFrame, rewards, window._StageResultArenaFrame, window._LevelUpDialogController);
+        var whole = DialogTemplate.Frame(name, window, pages);
+        window._Shade = whole.Children[0].Get<Image>()!;
+        return whole;
     }
 
     /// <summary>The bars of a bond, with its heart.</summary>
@@ -59,55 +64,80 @@ static class StageResultTemplate
         return new UINode("LevelUps").Add(voice).Node.Add(new LevelUpDialogController { _Voice = voice });
     }
 
-    static StageResultUnitFrame People()
+    /// <summary>The middle of the screen belongs to the winners, who stand above what they have gained.</summary>
+    static StageResultUnitFrame People(Action next)
     {
         var frame = new StageResultUnitFrame { _Voice = new SimpleSoundPlayer(), _SE_Exp = new SimpleSoundPlayer() };
         var root = new UINode("People").Add(frame);
         root.Node.Components.Add(frame._Voice);
         root.Node.Components.Add(frame._SE_Exp);
 
-        frame._PlayerGauge = GaugeTemplate.PlayerExp(820, onPaper: true);
+        frame._PlayerGauge = GaugeTemplate.PlayerExp(1000);
         frame._PlayerGauge.onGaugeFinished.Bind(frame.OnPlayerGaugeFinished_CB);
-        var player = Theme.Frame("PanelInset").Sized(1012, 92).At(Point.Top, 0, -50).With(
-            Theme.Label("団長").Sized(110, 40).At(Point.Left, 20), frame._PlayerGauge.At(Point.Right, -30));
+        // One line above the bar, away from the edge of the screen.
+        frame._PlayerGauge._AddExpTxt.At(Point.BottomRight, -124, 25).FontSize = Theme.LargeText;
+        frame._PlayerGauge._LevelUpImage.Get<Text>()!.At(Point.Top, 0, -14);
+        DialogTemplate.Title(out var plate).Value = "戦いの記録";
+        var player = Board("Bar", Point.Top, 92).With(
+            Theme.Caption("団長", Theme.LargeText, Theme.Gold).Sized(110, 40).At(Point.Center, -530, 4), frame._PlayerGauge.At(Point.Center, 86, 10));
 
         frame._DummyItem = Person();
-        var row = new UINode("Party").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(1012, 286).At(Point.Top, 0, -150);
+        // On wide screens the winners stand farther apart.
+        var pitch = (CardWidth + 10) * MathF.Max(Screen.Width * 9f / (Screen.Height * 16f), 1);
+        var row = new UINode("Party").Add(new HorizontalLayout { Spacing = pitch - CardWidth, ChildAlignment = Alignment.Center });
         frame._ItemRoot = row.Node;
-        row.With(frame._DummyItem);
         frame._SupportCharItem = Companion();
-        return root.With(player, row, frame._SupportCharItem.At(Point.BottomLeft, 34, 30));
+        return root.Filling().With(
+            SlideIn(160, player, plate.At(Point.Top, 0, -76)),
+            SlideIn(
+                -ShelfHeight - CardHeight, Board("Shelf", Point.Bottom, ShelfHeight),
+                row.Sized(pitch * 5, CardHeight).At(Point.Bottom, 0, ShelfHeight + 8).With(frame._DummyItem),
+                frame._SupportCharItem.At(Point.Bottom, -120, 6), Theme.Button("次へ", next).At(Point.Bottom, 476, 17).OnBackKey()));
+    }
+
+    static Component SlideIn(float from, params ReadOnlySpan<Component> parts) =>
+        new UINode("Slide").Add(new TweenPosition { From = new(0, from, 0), Duration = 0.25f, Ease = Ease.OutCubic, PlaysWhenShown = true }).Filling().With(parts);
+
+    /// <summary>Runs across the screen along one of its edges.</summary>
+    static Image Board(string picture, Vector2 edge, float height)
+    {
+        var board = Theme.Frame(picture).Sized(0, height).At(edge);
+        (board.UINode.AnchorMin, board.UINode.AnchorMax) = (edge with { X = 0 }, edge with { X = 1 });
+        return board;
     }
 
     static StageResultUnitItem Person()
     {
-        var icon = IconTemplate.Icon(132);
+        const float Width = CardWidth - 28;
+
+        var icon = IconTemplate.Icon(78);
         var person = new StageResultUnitItem
         {
             _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }),
-            _ExpGauge = GaugeTemplate.UnitGain(164, onPaper: true),
-            _FriendshipGauge = Bond(164),
+            _ExpGauge = GaugeTemplate.UnitGain(Width, onPaper: true),
+            _FriendshipGauge = Bond(Width - 88),
             _Voice = new(),
         };
+        person._ExpGauge._LvText.FontSize = Theme.LargeText;
         person._FriendshipGauge._OnLevelUpEvent.Bind(person.OnFriendshipLevelUp);
-        return new UINode("Person").Add(person._Voice).Node.Add(person).Sized(196, 282).With(
-            Theme.Frame("PanelInset").Filling(), icon.At(Point.Top, 0, -12), person._ExpGauge.At(Point.Top, 0, -160), person._FriendshipGauge.At(Point.Top, 0, -226));
+        return new UINode("Person").Add(person._Voice).Node.Add(person).Sized(CardWidth, CardHeight).With(
+            Theme.Frame("PanelRow").Filling(), icon.At(Point.TopLeft, 12, -10), person._FriendshipGauge.At(Point.TopRight, -14, -26), person._ExpGauge.At(Point.Bottom, 0, 12));
     }
 
     static StageResultSupportCharItem Companion()
     {
-        var icon = IconTemplate.Icon(84);
+        var icon = IconTemplate.Icon(76);
         var item = new StageResultSupportCharItem
         {
             _SupportCharIcon = icon.Node.Add(new SupportCharIcon { _Icon = icon }),
-            _SupportCharName = Theme.Label("", alignment: Alignment.Left).Sized(260, 30).At(Point.TopLeft, 116, -8),
-            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(540, onPaper: true).At(Point.BottomRight, -20, 10),
+            _SupportCharName = Theme.Caption("", alignment: Alignment.Left).Sized(190, 30).At(Point.Left, 96),
+            _ExpGauge = GaugeTemplate.Experience<TweenSupportCharExpGauge>(620).At(Point.Right, 0, 2),
             _Voice = new(),
         };
-        var enabled = new UINode("Enabled").Add(new CanvasGroup()).Filling().With(icon.At(Point.Left, 12), item._SupportCharName, item._ExpGauge);
-        var disabled = Theme.Label("この戦いでは、同行の仲間は見守っていました。", color: Theme.FaintInk).Filling();
+        var enabled = new UINode("Enabled").Add(new CanvasGroup()).Filling().With(icon.At(Point.Left), item._SupportCharName, item._ExpGauge);
+        var disabled = Theme.Caption("この戦いでは、同行の仲間は見守っていました。", color: Theme.Moonlight).Filling();
         (item._Enabled, item._Disabled) = (enabled.Node, disabled.Node);
-        return new UINode("Companion").Add(item._Voice).Node.Add(item).Sized(700, 100).With(Theme.Frame("PanelInset").Filling(), enabled, disabled);
+        return new UINode("Companion").Add(item._Voice).Node.Add(item).Sized(930, 84).With(enabled, disabled);
     }
 
     static StageResultRewardFrame Rewards()

@@ -26,6 +26,9 @@ public sealed class StageResultWindow : DialogBase
     public StageResultRewardFrame _StageResultRewardFrame = null!;
     public StageResultArenaFrame _StageResultArenaFrame = null!;
 
+    /// <summary>Darkens the battlefield, but not while the winners are looked at.</summary>
+    public Image _Shade = null!;
+
     State _WState;
     GameInfo _GameInfo = null!;
     StageResultData _StageResult = null!;
@@ -185,5 +188,6 @@ public sealed class StageResultWindow : DialogBase
         _StageResultUnitFrame.Node.Active = frame == _StageResultUnitFrame;
         _StageResultRewardFrame.Node.Active = frame == _StageResultRewardFrame;
         _StageResultArenaFrame.Node.Active = frame == _StageResultArenaFrame;
+        _Shade.Color = frame == _StageResultUnitFrame ? Color.Clear : DialogTemplate.Shade;
     }
 }
