@@ -328,14 +328,59 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
         GameController.instance!.OnPauseWithoutMenu();
         var unit = Battlefield.instance!.GetPlayers()[0];
-        unit.GetCurrentBuff().AddRange(Enumerable.Range(0, 7).Select(static _ => new UnitController.BuffData { buffFuntion = BuffFuntion.Agility }));
+        BuffFuntion[] functions = [BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison];
+        unit.GetCurrentBuff().AddRange(functions.Select(static function => new UnitController.BuffData { buffFuntion = function }));
         var camera = CameraController.instance!.CurrentCamera()!;
         while (camera.WorldToScreen(unit.Node.Position).X < camera.PixelRect.Max.X - 60) unit.Node.Position += camera.Node.Right * 0.1f;
         Runtime.Step(Frames.Length);
         Runtime.Step(Frames.Length);
 
-        // From the middle of the plate, each needs 22.
-        Assert.InRange(Node.FindComponents<UnitHUD>()[0].Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 7 * 22);
+        // From the middle of the plate, each needs 32.
+        Assert.InRange(Node.FindComponents<UnitHUD>()[0].Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 4 * 32);
+    }
+
+    [Fact]
+    public void OverAHeadStandsWhatMattersMost()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        GameController.instance!.OnPauseWithoutMenu();
+        var buffs = Battlefield.instance!.GetPlayers()[0].GetCurrentBuff();
+        buffs.Clear();
+        BuffFuntion[] functions = [BuffFuntion.Agility, BuffFuntion.WithstandHp, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.Agility, BuffFuntion.AddPoison];
+        buffs.AddRange(functions.Select(static function => new UnitController.BuffData { buffFuntion = function }));
+        buffs[3].cycleType = CycleType.Turn;
+        Runtime.Step(Frames.Length);
+
+        var signs = Node.FindComponents<UnitHUD>()[0].m_StateRoot.Children.Where(static sign => sign.Active).ToArray();
+        var plate = Node.FindComponents<UnitHUD>()[0];
+        string[] wanted = [.. new[] { BuffFuntion.AddPoison, BuffFuntion.ReflectionDamage, BuffFuntion.Agility, BuffFuntion.WithstandHp }.Select(function => Look(plate.m_StatePrefabs[(int)function]!))];
+        Assert.Equal(wanted, signs.Select(Look));
+        Assert.Equal(["", "", "2", ""], signs.Select(static sign => sign.GetInChildren<Text>()!.Value));
+
+        static string Look(Node sign) => $"{sign.Get<UISA.ImageSA>()!.Color}";
+    }
+
+    [Fact]
+    public void WhatManyGetAtOnceIsSaidOnce()
+    {
+        Start(seed: 1);
+        Open(10203);
+        FightUntil(static () => Node.FindComponents<UnitHUD>().Exists(static plate => plate.m_Root.Active));
+        GameController.instance!.OnPauseWithoutMenu();
+        var (overlay, friends) = (StageInterfaceController.instance!, Battlefield.instance!.GetPlayers());
+        foreach (var popup in Node.FindComponents<DamagePopup>()) popup.Node.Destroy();
+        Runtime.Step(Frames.Length);
+
+        foreach (var function in new[] { BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison })
+            foreach (var friend in friends) overlay.ShowStatePopup(friend, function);
+        overlay.ShowStatePopup(friends[0], BuffFuntion.AddPoison);
+        Runtime.Step(Frames.Length);
+
+        var popups = Node.FindComponents<StatePopup>();
+        Assert.Equal(4 * friends.Count, popups.Count);
+        Assert.Equal(["防御上昇", "速さ上昇", "挑発", "猛毒"], popups.Where(static popup => popup.Letters.Active).Select(static popup => popup.Word));
     }
 
     /// <summary>Each is read, however close their units stand, and none trembles.</summary>

@@ -346,7 +346,7 @@ static class BattleOverlayTemplate
             return frame.Node;
         })];
 
-        var states = new UINode("States").Add(new HorizontalLayout { Spacing = 2, ChildAlignment = Alignment.Left }).Sized(120, 22).At(Point.Left, 50, 17);
+        var states = new UINode("States").Add(new HorizontalLayout { Spacing = 4, ChildAlignment = Alignment.Left }).Sized(124, 28).At(Point.Left, 50, 22);
         hud.m_StateRoot = states.Node;
         var root = new UINode("Shown").Add(new CanvasGroup { BlocksRaycasts = false }).Filling().With(groove, hud._ElementIcon, hud.m_Level, states);
         if (hud.m_DebugText is { } gauge) root.With(gauge);

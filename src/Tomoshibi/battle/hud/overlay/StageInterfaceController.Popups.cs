@@ -100,5 +100,6 @@ public sealed partial class StageInterfaceController
         var popup = template.Copy(m_DamagePopupRoot);
         popup.Active = true;
         popup.Get<DamagePopup>()?.Init(CameraController.instance?.CurrentCamera(), m_DamagePopupRoot, uc, value);
+        popup.Get<StatePopup>()?.Tell(uc);
     }
 }

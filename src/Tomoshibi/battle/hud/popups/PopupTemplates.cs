@@ -24,9 +24,9 @@ static class PopupTemplates
         overlay.m_StatePopupPrefabs = [.. Enum.GetValues<BuffFuntion>().Select(State)];
     }
 
-    /// <summary>The sign that stays over a unit's head while a condition lasts.</summary>
-    public static Node?[] StateIcons() => [.. Enum.GetValues<BuffFuntion>().Select(function =>
-        StateSign.Of(function) is { } sign ? sign.Build(20).Node : null)];
+    /// <summary>The sign that stays over a unit's head while a condition lasts, with room for how many there are.</summary>
+    public static Node?[] StateIcons() => [.. Enum.GetValues<BuffFuntion>().Select(static function =>
+        StateSign.Of(function)?.Build(28).With(Theme.Caption("", 19).Sized(22, 22).At(Point.TopRight, 7, 3)).Node)];
 
     static Node? State(BuffFuntion function)
     {
@@ -34,7 +34,10 @@ static class PopupTemplates
 
         var look = new Look(24, "#ffffff", sign.IsGood ? "#ffd890" : "#b8c0f0", "#20183c");
         var width = sign.Word.Length * look.Size;
-        return Build(look, null, new(width + 36, 30), Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -width / 2 - 6));
+        var (letters, tile) = (Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -width / 2 - 6));
+        var popup = Build(look, null, new(width + 36, 30), letters, tile);
+        popup.Add(new StatePopup { Word = sign.Word, IsGood = sign.IsGood, Letters = letters.UINode, Sign = tile.UINode });
+        return popup;
     }
 
     static Node Number(Look look, string word = "")

@@ -18,9 +18,9 @@ public sealed partial class UnitHUD
     /// <summary>How quickly a plate gives way; at once before it is seen.</summary>
     const float Pace = 10;
 
-    const float SignPitch = 22;
+    const float SignPitch = 32;
 
-    static readonly Vector2 s_size = new(114, 34);
+    static readonly Vector2 s_size = new(114, 48);
 
     Vector2 _place;
     float _lift;
@@ -50,7 +50,7 @@ public sealed partial class UnitHUD
         if (IsHidden()) return;
 
         // The signs can reach beyond the bar.
-        var room = new Rect(_place - s_size / 2, s_size with { X = Math.Max(s_size.X, s_size.X / 2 + m_StateIcons.Count * SignPitch) });
+        var room = new Rect(_place - s_size / 2, s_size with { X = Math.Max(s_size.X, s_size.X / 2 + _signs * SignPitch) });
         // At the picture's edge the bar makes room for them.
         room = room with { X = free.Hold(room.Center, room.Size).X - room.Width / 2 };
         var lift = FreeHeight(room, taken) - room.Y;

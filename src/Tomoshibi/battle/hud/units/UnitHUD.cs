@@ -71,6 +71,8 @@ public sealed partial class UnitHUD : Component
             if (icon is not null) icon.Active = true;
             m_StateIcons.Add(new(buff, icon));
         }
+
+        SumUpSigns();
     }
 
     protected override void OnStarted() => m_DebugText?.Node.Active = !StageLoader.NoDebugBattleInfo;
