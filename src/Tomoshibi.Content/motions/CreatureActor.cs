@@ -20,7 +20,7 @@ sealed class CreatureActor(Creature creature)
     readonly Dictionary<string, List<Quaternion>> _turns =
         s_limbs.Concat(creature.Strands.SelectMany(strand => strand.Bones).Select(bone => bone.Name)).ToDictionary(bone => bone, _ => new List<Quaternion>());
 
-    readonly List<Vector3> _sizes = [], _faces = [];
+    readonly List<Vector3> _sizes = [], _footSizes = [], _faces = [];
 
     // Forelegs swing forwards, hands and wings rise to the side.
     readonly bool _hasForelegs = creature.Foot.Y > 200;
@@ -66,13 +66,14 @@ sealed class CreatureActor(Creature creature)
             var away = new Vector3(moment[word], moment[word + 2], moment[word + 1]) * Unit * creature.Growth;
             var stretch = Stretch * creature.Growth;
             away.Y = Math.Clamp(away.Y, hip.Y - stretch, Math.Max(hip.Y, 0) + stretch);
-            var standing = Vector3.Transform(rest, yaw) + away + new Vector3(hip.X, 0, hip.Z);
-            _posing.Put(foot, Vector3.Lerp(standing, hip + Vector3.Transform(rest, turn), lying));
+            var standing = Vector3.Transform(rest * size, yaw) + away + new Vector3(hip.X, 0, hip.Z);
+            _posing.Put(foot, Vector3.Lerp(standing, hip + Vector3.Transform(rest * size, turn), lying));
             _posing.Face(foot, Quaternion.Slerp(yaw * Turn(Vector3.UnitX, moment[word + 3]), turn, lying));
         }
 
         foreach (var strand in _strands) strand.Follow(_posing, wind: default);
         _sizes.Add(new(wide, size * squash, wide));
+        _footSizes.Add(new(size));
         _faces.Add(new(1 + (int)ExpressionOf(face[Word.Eyes]), 1, 1));
         foreach (var (bone, places) in _places) places.Add(_posing.LocalPlace(bone));
         foreach (var (bone, turns) in _turns) turns.Add(_posing.LocalTurn(bone));
@@ -90,7 +91,7 @@ sealed class CreatureActor(Creature creature)
                 Node = bone.Key,
                 Positions = _places.GetValueOrDefault(bone.Key)?.ToArray(),
                 Rotations = [.. bone.Value],
-                Scales = bone.Key == "body" ? [.. _sizes] : null,
+                Scales = bone.Key switch { "body" => [.. _sizes], "R_foot" or "L_foot" => [.. _footSizes], _ => null },
             }),
             new ClipTrack { Node = "face_type", Scales = [.. _faces] },
         ],
@@ -102,6 +103,7 @@ sealed class CreatureActor(Creature creature)
         foreach (var places in _places.Values) places.Clear();
         foreach (var turns in _turns.Values) turns.Clear();
         _sizes.Clear();
+        _footSizes.Clear();
         _faces.Clear();
     }
 

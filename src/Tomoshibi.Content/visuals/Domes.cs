@@ -162,6 +162,11 @@ static class Domes
                 using var seam = new SKPaint { Color = new(0xff, 0xd8, 0x90, (byte)light), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width / 3f) };
                 canvas.DrawRect(x + 16 - width / 2f, 0, width, Horizon, seam);
             }
+
+            // The boards are polished.
+            var floor = SKRect.Create(x + 8, Horizon, 16, 150);
+            using var gleam = new SKPaint { Shader = Brush.Down(floor, new(0xff, 0xd8, 0x90, 90), new(0xff, 0xd8, 0x90, 0)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            canvas.DrawRect(floor, gleam);
         }
     }
 }

@@ -179,14 +179,14 @@ static class NightSkills
             14 sound wind / 44 sound drop
             """,
 
-        // 夜帳の大鴉・帳落とし. It draws the curtain across the picture, bows before it, and lets go of the cord.
+        // 夜帳の大鴉・帳落とし. The lights go out, and it is as large as a temple. Its wings are the curtain; they open, and they fall.
         [(3001100, 11)] = """
-            home / 16 R 80 L 80 tip -8 squash 1.04 / 12_ R 90 L 90 / 10 tip 20 lean 24 R 20 L 20 eyes 0 / 12_ / 12! tip -6 lean -8 R 70 L 70 squash 1.05 eyes 3 / 14_ / 16 home
-            0 boss / 16 stage / 52 sky / 84 wide
+            home / 11 R 60 L 60 tip -8 squash 1.04 eyes 3 / 1! size 4.6 R -45 L -45 tip 26 lean 22 squash 1 / 5_ / 10 R 4 L 4 tip 22 lean 18 / 10_ size 5 R 12 L 12 tip 30 lean 22 / 6 R 26 L 26 tip 14 lean 6 / 5! R -42 L -42 tip 34 lean 30 / 6_ / 8 home size 1 R 60 L 60 / 14_ / 16 home
+            0 boss / 12 temple / 54 sky / 84 wide
             62 hit 4
-            0-52 fade others / 16-62 dome curtain / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
-            16-62 tint night .35 / 62-84 tint morning .3 0
-            16 sound needle needle needle every 5 / 62 sound shelf
+            0-12 fade others / 12-62 fade others targets / 7-12 fade / 54-62 fade / 12-62 dome curtain / 47 shake 2 / 62 puff feather 24 violet size .6 / 62-84 drift feather 16 night down at targets size .4 / 63 shake 3
+            5-19 tint black 1 / 19-54 tint night .4 / 54-62 tint black .3 1 / 62-84 tint morning .3 0
+            12 sound taiko / 16 sound needle needle needle every 5 / 43 sound wind / 62 sound shelf
             """,
         // 夜帳の大鴉・縫い羽根. It sews them to their own shadows: four stitches each, a knot, and it bites off the thread.
         [(3001100, 12)] = """

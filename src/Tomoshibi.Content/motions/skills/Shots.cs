@@ -25,7 +25,7 @@ static class Shots
         ["low"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(0.8f, 0.7f, 2.4f), new(0.1f, 0.15f, 0), 38), // somebody small
         ["side"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.9f, 0.9f, 0.4f), new(0, 0.5f, 0.35f), 40), // how somebody aims
         ["jaws"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.45f, 1.4f, 3), new(-0.45f, 0.75f, 0.7f), 42), // its face, and whom it strikes
-        ["stage"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(2.2f, 1.1f, 6.4f), new(0, 1, 0), 42), // somebody tall, and what is behind them
+        ["temple"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1.2f, 0.5f, 12), new(0.2f, 2.4f, 0), 54), // somebody as large as one, over the heads of the others
         ["after"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(1, 1.5f, -2.6f), new(0, 0.1f, 1.8f), 42), // where somebody goes
         ["past"] = (PARENTTYPE.LOOKUP_MAIN_TARGET, new(0.95f, 1.3f, -2.5f), new(-0.1f, 0.25f, 4), 38),
         ["pair"] = (PARENTTYPE.TRACE_PLAYER_UNIT, new(3.2f, 1, -0.3f), new(0, 0.7f, 0.5f), 46),
