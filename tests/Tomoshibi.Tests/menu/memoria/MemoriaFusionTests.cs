@@ -115,6 +115,17 @@ public sealed class MemoriaFusionTests : IDisposable
     }
 
     [Fact]
+    public void TheSignOfTheHighestLevelWaitsForTheCount()
+    {
+        Open();
+        MemoriaFusionResultDialog.Open(MemoriaFusionMode.Enhancement, 0, new() { mst_id = 11, level = 6, exp = 500 }, new() { mst_id = 11, level = 40, exp = 700 }, new("Owner"), "");
+        var dialog = Node.FindComponent<MemoriaFusionResultDialog>()!;
+        Assert.False(dialog.MemoriaAfter._Completed.Active);
+        Frames.Until(() => !dialog._ExpGauge.IsActive);
+        Assert.True(dialog.MemoriaAfter._Completed.Active);
+    }
+
+    [Fact]
     public void LockedCardsAreNeverSold()
     {
         Open();

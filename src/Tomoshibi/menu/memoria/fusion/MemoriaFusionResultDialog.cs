@@ -57,6 +57,7 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         var gauge = dialog._ExpGauge = dialog.MemoriaAfter.Node.Add(new TweenMemoriaExpGauge
         {
             _LvText = dialog.MemoriaAfter._Level, _NextExpText = dialog.MemoriaAfter._NextExp, _TweenGaugeLoop = run, _SE_LvUp = new SimpleSoundPlayer(),
+            _Completed = dialog.MemoriaAfter._Completed,
         });
         run._FillEvent.Bind(gauge.OnFillGauge);
         run._EndEvent.Bind(gauge.OnEnd);

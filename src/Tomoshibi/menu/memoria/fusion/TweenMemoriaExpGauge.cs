@@ -7,8 +7,15 @@ public sealed class TweenMemoriaExpGauge : TweenExpGauge
 
     public SimpleSoundPlayer _SE_LvUp = null!;
 
+    /// <summary>Comes when the highest level has been counted to.</summary>
+    public Node _Completed = null!;
+
+    bool _endsCompleted;
+
     public void BeginGaugeAnimation(Memorial before, Memorial after)
     {
+        _endsCompleted = MemoriaManager.GetCompleted(after);
+        _Completed.Active = false;
         Prepare(GrowthOf(before), GrowthOf(after));
         Run();
     }
@@ -16,6 +23,8 @@ public sealed class TweenMemoriaExpGauge : TweenExpGauge
     protected override ExpData StandOf(Growth growth, int exp) => MstEquipmentLevelExp.instance.list.StandOf(exp, growth.LevelCap);
 
     protected override void OnLevelUp() => _SE_LvUp.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
+
+    protected override void OnFinished() => _Completed.Active = _endsCompleted;
 
     static Growth GrowthOf(Memorial memoria) => new(memoria.level, memoria.exp, 0, MemoriaManager.GetLevelCap(memoria));
 }
