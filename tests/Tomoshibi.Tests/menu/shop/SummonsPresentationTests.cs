@@ -79,8 +79,10 @@ public sealed class SummonsPresentationTests : IDisposable
         Frames.Until(() => view.ThisScene == view._LineupScene);
         Frames.Until(() => view._LineupScene.RollItems.All(static light => light.Node.Active));
         Frames.Until(() => view._ResultScene._Step2.Instance is not null);
+        view.OnTapScreen(); // too late for the light, too early for the card
         Assert.Equal("鈴", view._ResultScene._Step2.Instance!._Name!.Value);
 
+        Frames.Run(0.6);
         view.OnTapScreen();
         view.OnTapScreen();
         Assert.Equal("約束", view._ResultScene._Step2.Instance!._Name!.Value);

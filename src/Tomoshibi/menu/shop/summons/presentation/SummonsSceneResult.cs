@@ -3,6 +3,9 @@ namespace Tomoshibi;
 /// <summary>Reveals the drawn things one after the other, each in two steps: a burst of light, then its card.</summary>
 public sealed class SummonsSceneResult : SummonsScene
 {
+    // Seconds.
+    const double TapForTheLight = 0.5;
+
     enum StepState { Step1, Step2 }
 
     public SummonsResultSceneStep1 _Step1 = null!;
@@ -16,6 +19,7 @@ public sealed class SummonsSceneResult : SummonsScene
     StepState _State;
     int _Index;
     bool _IsSceneEnd;
+    double _lightEnd = double.NegativeInfinity;
 
     public override bool IsSceneEnd => _IsSceneEnd;
 
@@ -34,6 +38,9 @@ public sealed class SummonsSceneResult : SummonsScene
 
     public override void OnTapScreen()
     {
+        // It was meant for the light, which has just ended by itself: nobody has seen the card yet.
+        if (_State == StepState.Step2 && Time.Now - _lightEnd < TapForTheLight) return;
+
         if (_State == StepState.Step1) ChangeState(StepState.Step2);
         else if (CheckNextReward()) ChangeState(StepState.Step1);
         else _IsSceneEnd = true;
@@ -50,7 +57,10 @@ public sealed class SummonsSceneResult : SummonsScene
 
     protected override void OnFrame()
     {
-        if (!_IsSceneEnd && _State == StepState.Step1 && _Step1.IsStepEnd) ChangeState(StepState.Step2);
+        if (_IsSceneEnd || _State != StepState.Step1 || !_Step1.IsStepEnd) return;
+
+        _lightEnd = Time.Now;
+        ChangeState(StepState.Step2);
     }
 
     static bool IsNotable(SummonsReward reward) => reward.new_flag || reward is { type_id: not RewardType.Memoria, rarity: >= 3 };
