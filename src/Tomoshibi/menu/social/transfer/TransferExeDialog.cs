@@ -27,7 +27,8 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
 
         // A second window may have signed up since this one opened.
         SPlayerPrefs.Load();
-        var loss = LoginController.isSignuped ? "\n\nこの端末の旅団には、戻れなくなります。" : "";
+        // Whoever takes their company back has left only its old key here, which isn't known until a login.
+        var loss = LoginController.isSignuped ? "\n\nこの端末にほかの旅団があるときは、戻れなくなります。" : "";
         ConfirmDialog.OpenReply("確認", $"ゲームデータの引継ぎを行います。\nよろしいですか？{loss}", yes =>
         {
             if (yes) Transfer();
