@@ -26,8 +26,8 @@ public static class LoginController
     /// <summary>The last login failed since the server has no such account.</summary>
     public static bool isAccountUnknown { get; private set; }
 
-    /// <summary>What the server had to tell the player at the last login; mostly nothing.</summary>
-    public static string notice { get; private set; } = "";
+    /// <summary>What the server had to tell the player at a login, until they have read it; mostly nothing.</summary>
+    public static string notice { get; set; } = "";
 
     /// <summary>The name chosen for a new account, until it is signed up.</summary>
     public static string startName { get; set; } = "";
@@ -52,7 +52,7 @@ public static class LoginController
     static (string Id, string Key)[] accounts =>
         [.. places.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
 
-    /// <summary>Companies that weren't found. Their players may yet come back, as from a backup, when a new one has taken all their places.</summary>
+    /// <summary>Companies that weren't found, and whose places others have taken since. Their players may yet come back, as from a backup.</summary>
     static IEnumerable<(string Id, string Key)> missed =>
         Enumerable.Range(0, int.MaxValue).Select(static number => AccountOf(PlaceOfMissed(number))).TakeWhile(static account => account.Id != "");
 
@@ -78,7 +78,7 @@ public static class LoginController
     static void Login((string Id, string Key)[] candidates, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
         JsonRpcPacket? login = null;
-        (isAccountUnknown, notice) = (false, "");
+        isAccountUnknown = false;
         var (aid, skey) = candidates[0];
         login = Client.AuthLogin(aid, null, response =>
         {
@@ -86,13 +86,12 @@ public static class LoginController
             if (response.res != Response.SUCCESS)
             {
                 isAccountUnknown = response.res == UnknownAccount;
-                if (isAccountUnknown) Miss(aid, skey);
                 if (isAccountUnknown && candidates.Length > 1) Login(candidates[1..], onSuccess, onError);
                 else onError(response.errmsg);
                 return;
             }
 
-            notice = response.errmsg ?? "";
+            notice = response.errmsg ?? notice;
             // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
             // Who lay here before keeps the place's name: earlier versions knew their account by nothing else.
             if (!HasAnotherAccount()) Keep(aid, skey, places.Where(static place => place != here || AccountOf(here).Id == ""));
@@ -194,6 +193,7 @@ public static class LoginController
             return;
         }
 
+        if (isAccountUnknown) RememberMissed();
         if (!Keep(aid, skey, places))
         {
             // Nobody could open it any more once the game is closed.
@@ -202,15 +202,16 @@ public static class LoginController
             return;
         }
 
+        isAccountUnknown = false;
         (Client.AuthID, Client.SaltKey) = (authid, saltkey);
         onSuccess?.Invoke();
     }
 
     static string PlaceOfMissed(int number) => $"missed {number}:{savePrefix}";
 
-    static void Miss(string aid, string skey)
+    static void RememberMissed()
     {
-        if (!HasAnotherAccount() && !missed.Contains((aid, skey))) Keep(aid, skey, [PlaceOfMissed(missed.Count())]);
+        foreach (var (aid, skey) in accounts.Except(missed).ToArray()) Keep(aid, skey, [PlaceOfMissed(missed.Count())]);
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>

@@ -65,7 +65,7 @@ public sealed class TitleTests : IDisposable
         else dialog.OnButton_No();
 
         Frames.Until(() => server.Requests[^1].Path == "/index.php/auth/login");
-        Assert.False(IsInterrupted);
+        Assert.False(IsInterrupted());
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class TitleTests : IDisposable
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         Keys.PressBack();
         Assert.Null(ConfirmDialog.Registered);
-        Assert.True(IsInterrupted);
+        Assert.True(IsInterrupted());
 
         Title.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
@@ -96,7 +96,30 @@ public sealed class TitleTests : IDisposable
         ConfirmDialog.Registered!.OnButton_Yes();
 
         Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == text);
-        Assert.False(IsInterrupted);
+        Assert.False(IsInterrupted());
+    }
+
+    [Theory]
+    [InlineData("account")]
+    [InlineData("gone")]
+    public void WhereFoldersHaveMovedABattleGoesOnWithItsOwnCompanyOnly(string fighter)
+    {
+        SignUp();
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
+        SPlayerPrefs.Save();
+        Interrupt(new GameInfo(), hasFought: true, fighter);
+        server.Answer = request =>
+            !request.Path.EndsWith("auth/login") ? server.Session("""{"res":0}""")
+            : GameServerDouble.Plain(request.Body.Contains("gone") ? """{"res":20001}""" : """{"res":0}""");
+        Title!.OnButton_GameStart();
+        Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
+        Assert.Contains("戦闘の中断が見つかりました。", ConfirmDialog.Registered!._DialogText!.Value);
+        Assert.Equal(fighter, LoginController.authid);
+
+        ConfirmDialog.Registered.OnButton_Yes();
+        Frames.Until(() => server.Requests.Count(request => request.Path.EndsWith("auth/login")) == 3);
+        Assert.Equal("account", LoginController.authid);
+        Assert.Equal(fighter == "gone", IsInterrupted("gone"));
     }
 
     [Fact]
@@ -172,11 +195,11 @@ public sealed class TitleTests : IDisposable
         Assert.EndsWith("support@game.test", ConfirmDialog.Registered!._DialogText!.Value);
     }
 
-    static bool IsInterrupted => GameStateSave.LoadState("account", "", $"{ServerAddress.ContinueID}") is not null;
+    static bool IsInterrupted(string account = "account") => GameStateSave.LoadState(account, "", $"{ServerAddress.ContinueID}") is not null;
 
-    static void Interrupt(GameInfo battle, bool hasFought)
+    static void Interrupt(GameInfo battle, bool hasFought, string account = "account")
     {
-        GameStateSave.SaveState("account", "", $"{ServerAddress.ContinueID}", "", battle, out _);
+        GameStateSave.SaveState(account, "", $"{ServerAddress.ContinueID}", "", battle, out _);
         if (hasFought) GameUnitStateSave.SaveState(battle, new GameUnitInfo());
     }
 

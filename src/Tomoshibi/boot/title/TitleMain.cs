@@ -146,7 +146,7 @@ public sealed class TitleMain : Component
 
     void ResumeBattle(bool yes)
     {
-        if (yes) LoginController.Continue(continueSaveHash, ToContinue, EndResume, OnError);
+        if (yes) LoginController.Continue(continueSaveHash, ToContinue, UnlessAnotherIsPlayed(EndResume), OnError);
         else ForgetBattle();
     }
 
@@ -174,7 +174,18 @@ public sealed class TitleMain : Component
     void Login()
     {
         Player.Debug_OnlineSetup();
-        LoginController.Login(ToMenu, OnError);
+        LoginController.Login(UnlessAnotherIsPlayed(ToMenu), OnError);
+    }
+
+    /// <summary>Where players' folders have moved, only the login tells which company is played. Its own unfinished battle is looked for, then.</summary>
+    Action UnlessAnotherIsPlayed(Action next)
+    {
+        var expected = LoginController.authid;
+        return () =>
+        {
+            if (LoginController.authid == expected) next();
+            else TryLogin();
+        };
     }
 
     IEnumerator CoCreatePlayer(string? typed = null)
@@ -234,6 +245,7 @@ public sealed class TitleMain : Component
         var isRead = false;
         ConfirmDialog.Open("確認", LoginController.notice, () => isRead = true);
         yield return Wait.Until(() => isRead);
+        LoginController.notice = "";
     }
 
     IEnumerator GoTo(string scene, bool useBar)
