@@ -99,6 +99,23 @@ public sealed class TitleTests : IDisposable
         Assert.False(IsInterrupted());
     }
 
+    [Fact]
+    public void WhatTheServerHasToSayIsReadEvenAfterALoginThatFailedBehindIt()
+    {
+        SignUp();
+        foreach (var (notice, result, text) in new[] { ("控えに戻しました。", 9, "満員です"), ("", 0, "控えに戻しました。") })
+        {
+            server.Answer = request => request.Path.EndsWith("auth/login")
+                ? GameServerDouble.Plain(notice == "" ? """{"res":0}""" : $$"""{"res":0,"errmsg":"{{notice}}"}""")
+                : server.Session($$"""{"res":{{result}},"errmsg":"満員です"}""");
+            Title!.OnButton_GameStart();
+            Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == text);
+            ConfirmDialog.Registered!.OnButton_Close();
+        }
+
+        Frames.Until(static () => LoginController.notice == "");
+    }
+
     [Theory]
     [InlineData("account")]
     [InlineData("gone")]
