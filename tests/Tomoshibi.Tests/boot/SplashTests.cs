@@ -124,6 +124,17 @@ public sealed class SplashTests : IDisposable
         Assert.True(waiting.isDone);
     }
 
+    [Fact]
+    public void WhoMayNotWriteWhereThePlayersAreKeptReadsSo()
+    {
+        var usual = LocalServer.Players;
+        LocalServer.Players = "/proc/players";
+        File.WriteAllText(Path.Combine(Files.Shipped, "texts", "Servers.txt"), "");
+        Start();
+        Frames.Until(static () => Message?.Contains("書き込めない") == true);
+        LocalServer.Players = usual;
+    }
+
     [Theory]
     [InlineData("1.2.3", 0x01020003)]
     [InlineData(" 2 ", 0x02000000)]

@@ -47,6 +47,23 @@ public sealed class LocalServer : IDisposable
     /// <summary>Another version of the game is open on the same players: this one has to wait for its end.</summary>
     public static bool IsTaken { get; private set; }
 
+    /// <summary>The players are kept where this user may not write, or on a protected disk.</summary>
+    public static bool IsReadOnly
+    {
+        get
+        {
+            try
+            {
+                File.Create(Path.Combine(Place.FullName, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+                return false;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                return true;
+            }
+        }
+    }
+
     /// <summary>There is next to no room left where the players are kept.</summary>
     public static bool IsDiskFull
     {
@@ -54,9 +71,7 @@ public sealed class LocalServer : IDisposable
         {
             try
             {
-                var folder = new DirectoryInfo(Players);
-                while (!folder.Exists && folder.Parent is { } parent) folder = parent;
-                return new DriveInfo(folder.FullName).AvailableFreeSpace < LeastRoom;
+                return new DriveInfo(Place.FullName).AvailableFreeSpace < LeastRoom;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
@@ -72,6 +87,17 @@ public sealed class LocalServer : IDisposable
 
     /// <summary>The fingerprint of the server's certificate, for <see cref="Web.TrustedCertificate"/>.</summary>
     public string Certificate { get; }
+
+    /// <summary>The players' folder, or the one where it would be made.</summary>
+    static DirectoryInfo Place
+    {
+        get
+        {
+            var folder = new DirectoryInfo(Players);
+            while (!folder.Exists && folder.Parent is { } parent) folder = parent;
+            return folder;
+        }
+    }
 
     /// <summary>Joins the server, or starts the one that was shipped with the game, and does so again whenever it falls.</summary>
     public static void Begin()

@@ -136,6 +136,7 @@ public sealed class SplashController : Component
         SetServer(BuildConfig.ServerIndex);
         if (ServerAddress.AssetServerAddress.Length == 0)
             Retry(LocalServer.IsTaken ? "別のバージョンのゲームが開いています。閉じてください。"
+                : LocalServer.IsReadOnly ? "旅の記録を保存するフォルダに書き込めないため、起動できません。"
                 : LocalServer.IsDiskFull ? "端末の空き容量が足りないため、起動できません。"
                 : "サーバーを起動できません。");
     }
