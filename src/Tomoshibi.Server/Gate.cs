@@ -29,7 +29,7 @@ sealed class Gate(GameServer server, ILogger log)
 
         try
         {
-            var body = context.Request.HasFormContentType ? (await context.Request.ReadFormAsync())["p"].ToString() : "";
+            var body = await ReadBody(context.Request);
             if (s_open.Contains(path)) await AnswerOpen(context, path, method, body);
             else await AnswerSession(context, path, method, body);
         }
@@ -37,10 +37,6 @@ sealed class Gate(GameServer server, ILogger log)
         {
             log.LogInformation("{Path}: {Number}, {Reason}", path, exception.Number, exception.Message);
             context.Response.Headers["NP-ERROR"] = $"{(int)exception.Number}";
-            context.Response.StatusCode = StatusCodes.Status400BadRequest;
-        }
-        catch (Exception exception) when (exception is InvalidDataException or IOException)
-        {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
         }
     }
@@ -179,6 +175,18 @@ sealed class Gate(GameServer server, ILogger log)
     void CheckMaintenance(string path)
     {
         if (server.Switches.Maintenance) throw new ProtocolException(ProtocolNumber.Maintenance, path);
+    }
+
+    static async Task<string> ReadBody(HttpRequest request)
+    {
+        try
+        {
+            return request.HasFormContentType ? (await request.ReadFormAsync())["p"].ToString() : "";
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException)
+        {
+            throw new ProtocolException(ProtocolNumber.InvalidParameter, exception.Message);
+        }
     }
 
     static JsonElement Parse(string json)

@@ -61,8 +61,7 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
             var noise = new byte[random.Next(200)];
             random.NextBytes(noise);
             var form = i % 2 == 0 ? "application/x-www-form-urlencoded" : "multipart/form-data; boundary=x";
-            var answer = await client.Post("auth/signup", new ByteArrayContent(noise) { Headers = { { "Content-Type", form } } });
-            Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+            await Refuses(client.Post("auth/signup", new ByteArrayContent(noise) { Headers = { { "Content-Type", form } } }), "1");
         }
         Assert.Equal(HttpStatusCode.OK, (await client.Post("boot/check", """{"aid":""}""")).StatusCode);
     }
