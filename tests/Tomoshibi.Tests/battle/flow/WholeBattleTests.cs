@@ -373,14 +373,20 @@ public sealed class WholeBattleTests : IDisposable
         foreach (var popup in Node.FindComponents<DamagePopup>()) popup.Node.Destroy();
         Runtime.Step(Frames.Length);
 
-        foreach (var function in new[] { BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.AddPoison })
+        // A fourth word is left out where a sign over the head says the same, but what hastens a skill leaves none.
+        foreach (var friend in friends) friend.GetCurrentBuff().Add(new() { buffFuntion = BuffFuntion.ReflectionDamage });
+        foreach (var function in new[] { BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.CoolTimeA, BuffFuntion.AddPoison })
             foreach (var friend in friends) overlay.ShowStatePopup(friend, function);
         overlay.ShowStatePopup(friends[0], BuffFuntion.AddPoison);
-        Runtime.Step(Frames.Length);
+        Assert.Equal(5 * friends.Count, Node.FindComponents<StatePopup>().Count);
+        Assert.Equal(["防御上昇", "速さ上昇", "挑発", "スキル加速", "猛毒"], Words());
 
-        var popups = Node.FindComponents<StatePopup>();
-        Assert.Equal(4 * friends.Count, popups.Count);
-        Assert.Equal(["防御上昇", "速さ上昇", "挑発", "猛毒"], popups.Where(static popup => popup.Letters.Active).Select(static popup => popup.Word));
+        // When the word has gone, the next one needs it again, however many signs are still there.
+        Node.FindComponents<StatePopup>().Find(static popup => popup is { Word: "猛毒", Letters.Active: true })!.Node.Destroy();
+        overlay.ShowStatePopup(friends[^1], BuffFuntion.AddPoison);
+        Assert.Equal(["防御上昇", "速さ上昇", "挑発", "スキル加速", "猛毒"], Words());
+
+        static IEnumerable<string> Words() => Node.FindComponents<StatePopup>().Where(static popup => popup.Letters.Active).Select(static popup => popup.Word);
     }
 
     /// <summary>Each is read, however close their units stand, and none trembles.</summary>

@@ -36,7 +36,7 @@ static class PopupTemplates
         var width = sign.Word.Length * look.Size;
         var (letters, tile) = (Letters(sign.Word, look).At(Point.Center, 16), sign.Build(28).At(Point.Center, -width / 2 - 6));
         var popup = Build(look, null, new(width + 36, 30), letters, tile);
-        popup.Add(new StatePopup { Word = sign.Word, IsGood = sign.IsGood, Letters = letters.UINode, Sign = tile.UINode });
+        popup.Add(new StatePopup { Function = function, Word = sign.Word, IsGood = sign.IsGood, Letters = letters.UINode, Sign = tile.UINode });
         return popup;
     }
 

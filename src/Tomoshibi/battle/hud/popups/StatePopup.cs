@@ -8,6 +8,7 @@ public sealed class StatePopup : Component
 
     const float SignAlone = 32;
 
+    public BuffFuntion Function;
     public string Word = "";
     public bool IsGood;
     public UINode Letters = null!;
@@ -15,25 +16,33 @@ public sealed class StatePopup : Component
 
     UnitController? _unit;
 
+    /// <summary>Not while it fades, nor when it hangs on somebody whom the camera doesn't see.</summary>
+    bool IsRead =>
+        _unit.Alive() && _unit.UnitVisible()
+        && Node.Get<PopupMotion>() is { IsFading: false }
+        && CameraController.instance?.CurrentCamera()?.WorldToViewport(_unit.Node.Position) is { Z: > 0, X: > 0 and < 1 };
+
     public void Tell(UnitController unit)
     {
         _unit = unit;
         var (words, isSaid, isRepeated) = (0, false, false);
         foreach (var other in Node.Parent!.Children)
         {
-            // One that hangs on somebody out of the picture isn't read.
-            if (other == Node || other.IsDestroyed || other.LocalScale.X == 0 || other.Get<StatePopup>() is not { } popup) continue;
+            if (other == Node || other.Get<StatePopup>() is not { IsRead: true } popup) continue;
 
             if (popup.Letters.Active) words++;
             if (popup.Word != Word) continue;
 
-            isSaid = true;
+            isSaid |= popup.Letters.Active;
             isRepeated |= popup._unit == unit;
         }
 
-        if (isRepeated || !isSaid && IsGood && words >= Most) Node.Destroy();
+        if (isSaid ? isRepeated : words >= Most && IsGood && HasSignOverHead(unit)) Node.Destroy();
         else if (isSaid) ShowSignAlone();
     }
+
+    /// <summary>What works at once leaves none.</summary>
+    bool HasSignOverHead(UnitController unit) => unit.GetCurrentBuff().Exists(buff => buff.buffFuntion == Function);
 
     void ShowSignAlone()
     {
