@@ -11,6 +11,7 @@ public sealed class BattleTutorialController : TutorialScript
     static BattleTutorialController? s_instance;
 
     int _Progress;
+    bool _isSkillToCome;
 
     /// <summary>The tutorial of the battle under way, or null.</summary>
     public static BattleTutorialController? Instance => s_instance.OrNull();
@@ -23,6 +24,9 @@ public sealed class BattleTutorialController : TutorialScript
 
     /// <summary>Nothing can be pressed for a while.</summary>
     public bool IsResting { get; private set; }
+
+    /// <summary>Whose first skill a new player shall use by hand: until then it doesn't go off by itself, or whoever turns that on early would miss the lesson.</summary>
+    public UnitController? Pupil => _isSkillToCome && Player.IsTutorial() ? FormationPlace.Find(0).FindUnit() : null;
 
     static Battlefield? Field => Battlefield.instance;
 
@@ -94,6 +98,7 @@ public sealed class BattleTutorialController : TutorialScript
 
     IEnumerator Await(BattleTutorialFireTiming moment)
     {
+        _isSkillToCome |= moment == BattleTutorialFireTiming.OnSkillAGaugeFull;
         while (!IsNow(moment)) yield return null;
         switch (moment)
         {
@@ -179,6 +184,7 @@ public sealed class BattleTutorialController : TutorialScript
     IEnumerator WaitButton()
     {
         yield return AwaitPress();
+        _isSkillToCome = false;
         GameController.instance?.OnResumeWithoutMenu();
     }
 

@@ -117,6 +117,26 @@ public sealed class WholeBattleTests : IDisposable
             (UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>(includeInactive: true).Find(part => part.TagId == tag)!.TargetButton!;
     }
 
+    /// <summary>Its skill would go off before there is anything to press. When it has been pressed, it goes off by itself like all others.</summary>
+    [Fact]
+    public void WhoeverLetsSkillsGoOffByThemselvesIsTaughtAllTheSame()
+    {
+        StartFirstBattle(firstPlace: 0);
+        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
+        var pupil = Battlefield.instance!.GetPlayers()[0];
+        FightUntil(() =>
+        {
+            Node.FindComponent<TutorialMessageDialog>()?.OnClickClose();
+            return BattleTutorialController.Instance!._RestrictCanvas.Active;
+        });
+        Assert.True(pupil.skill1CoolDown <= 0);
+
+        ((UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>().Find(static part => part.TagId == 1)!.TargetButton!).Clicked.Invoke();
+        FightUntil(() => pupil.skill1CoolDown > 0);
+        Assert.Null(BattleTutorialController.Instance!.Pupil);
+    }
+
     /// <summary>The blow under way may fell a wave's last enemy: then the skill that the lesson asks for would seem to do nothing.</summary>
     [Fact]
     public void TheLessonOfTheSkillWaitsForEnemiesWhoStandUntilItComes()

@@ -64,7 +64,12 @@ public sealed partial class NormalGameWave
         skillsearch_unit.Clear();
         ShrinkReservoir();
         if (m_SkillReservoir[0].unit is null && UseAutoSkill)
-            foreach (var unit in Players) Enter(unit);
+        {
+            var pupil = BattleTutorialController.Instance?.Pupil;
+            foreach (var unit in Players)
+                if (unit != pupil) Enter(unit);
+        }
+
         foreach (var unit in Enemies) Enter(unit);
         return skillsearch_unit.Count > 0 ? skillsearch_unit[0] : null;
 
