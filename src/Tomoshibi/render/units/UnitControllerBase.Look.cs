@@ -8,7 +8,9 @@ public abstract partial class UnitControllerBase
 
     static readonly Color s_plainOutline = Color.Black;
     static readonly Color s_auraOutline = Color.White;
-    static readonly Color s_blowLight = new(1, 0.82f, 0.5f);
+
+    // Brighter than white: a little of it adds light, where much of a paler one would look like plaster.
+    static readonly Color s_blowLight = new(3, 1.9f, 0.7f);
 
     bool m_EnableSheerShader;
     float m_EyeBlinkTimer;
@@ -43,9 +45,8 @@ public abstract partial class UnitControllerBase
         if (waterCollider.Alive()) waterCollider.Active = isSeen;
         if (!isSeen) return false;
 
-        // Mostly brighter in its own colours: a veil alone would look like plaster.
         var bright = 1 + 0.5f * _blowLight;
-        var veil = _blowLight > 0 ? s_blowLight with { A = 0.28f * _blowLight } : new Color(0, 0, 0, m_ShadeOverride);
+        var veil = _blowLight > 0 ? s_blowLight with { A = 0.11f * _blowLight } : new Color(0, 0, 0, m_ShadeOverride);
         foreach (var material in m_Materials)
         {
             material.SetFloat("_UVIndex", face);
