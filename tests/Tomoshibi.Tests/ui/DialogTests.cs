@@ -199,6 +199,22 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void NewsWaitsForTheEndOfACeremony()
+    {
+        var evolution = Ceremony.CreateNode();
+        var isTold = false;
+        NotificationMessage.Open("任務を達成しました！");
+        Ceremony.WhenOver(() => isTold = true);
+        Frames(30, 0.1);
+        var strip = Node.FindComponent<NotificationMessage>()!._TweenPosition!;
+        Assert.False(isTold || strip.UINode.AnchoredPosition.Y == strip.To.Y);
+
+        evolution.Destroy();
+        Frames(10, 0.1);
+        Assert.True(isTold && strip.UINode.AnchoredPosition.Y == strip.To.Y);
+    }
+
+    [Fact]
     public void NotificationsKeepClearOfTheTitleOfAnOpenDialog()
     {
         NotificationMessage.Open("一つ目");

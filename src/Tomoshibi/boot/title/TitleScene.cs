@@ -42,6 +42,7 @@ static class TitleScene
         [
             SoundManager.Build(),
             JsonRpcErrorPolicy.CreateNode(),
+            Ceremony.CreateNode(),
             new Node("BackKey") { Components = { back } },
             new Node("TitleCall") { Components = { title._Voice } },
             .. SceneFrame.Around(

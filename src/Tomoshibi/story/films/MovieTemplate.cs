@@ -21,6 +21,7 @@ static class MovieTemplate
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
+            Ceremony.CreateNode(),
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Light") { LocalEulerAngles = new(60, -25, 0), Components = { film.m_ShadowLight } },
             BattleView.Build(),

@@ -36,6 +36,7 @@ static class ScenarioTemplate
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
+            Ceremony.CreateNode(),
             new Node("ScenarioEngine") { Components = { sounds._Ambience, sounds._Events, sounds._Voices, sounds, controller._SEAudioOnEndBacklog, engine } },
             .. SceneFrame.Around(
                 controller, stage, window, log, controller._ScenarioAutoSwitch, skip, BackLog(backLog, controller), loading.Get<LoadingBackground>()!),

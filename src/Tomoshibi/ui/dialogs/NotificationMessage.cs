@@ -74,8 +74,7 @@ public sealed class NotificationMessage : Component
             if (_Message.Alive()) _Message.Value = message;
             // Whoever gives notice often opens or closes a dialog right after it.
             yield return null;
-            // Over the menu's first cover it would be gone before anybody looks.
-            yield return Wait.Until(static () => ScreenMask.instance is not { Node.Active: true });
+            yield return Ceremony.WaitForEnd();
             ChooseEdge();
             _TweenPosition.OrNull()?.PlayForward();
             yield return _ViewWait;

@@ -11,5 +11,9 @@ static class QuestScenes
         [new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } }, .. Build(new ContinueThunk())];
 
     static IEnumerable<Node> Build(Component controller) =>
-        [JsonRpcErrorPolicy.CreateNode(), .. SceneFrame.Around(controller, new UINode("Dark").Add(new Image { Color = Color.Black }).Filling())];
+    [
+        JsonRpcErrorPolicy.CreateNode(),
+        Ceremony.CreateNode(),
+        .. SceneFrame.Around(controller, new UINode("Dark").Add(new Image { Color = Color.Black }).Filling()),
+    ];
 }

@@ -13,6 +13,7 @@ static class BattleScene
         return
         [
             JsonRpcErrorPolicy.CreateNode(),
+            Ceremony.CreateNode(),
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Battlefield") { Components = { new Battlefield() } },
             // From high above, so that nobody's shadow falls on another.

@@ -33,6 +33,7 @@ static class SummonsTemplate
         var root = new UINode("Effect").Add(new Canvas { OverrideSorting = true, SortingOrder = EffectOrder }).Filling();
         page._EffectStage = stage.Node;
         page._EffectRoot = root.Node;
+        root.Node.Add(new Ceremony());
         root.Node.Active = false;
         return root.With(stage, tap, skip);
     }
@@ -42,6 +43,9 @@ static class SummonsTemplate
         var image = new UINode("Filter").Add(new Image()).Filling(-200, -200, -200, -200);
         var group = image.Node.Add(new CanvasGroup { Alpha = 0 });
         image.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = FilterOrder });
+        // It is there only while it covers something: the ways into the presentation and out of it.
+        image.Node.Add(new Ceremony());
+        image.Node.Active = false;
         page._ScreenFilter = image.Node.Add(new ScreenCanvasFilter { _ScreenImage = image, _ScreeCanvas = group });
         return image;
     }

@@ -97,7 +97,7 @@ public static class MissionManager
             Log.Info("隠し任務報酬を取得");
             s_underWay.ExceptWith(ids);
             MissionList[] received = [.. (response.playercommon?.update_data?.mission_list ?? []).Where(mission => ids.Contains(mission.mst_mission_id))];
-            TipsDialog.WhenRead(() => HiddenMissionReceiveDialog.Instance?.SetItemData(received));
+            Ceremony.WhenOver(() => TipsDialog.WhenRead(() => HiddenMissionReceiveDialog.Instance?.SetItemData(received)));
         }, _ => s_underWay.ExceptWith(ids)));
     }
 

@@ -78,6 +78,7 @@ public sealed class UnitEvolutionEffect : Component
         tap.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(GrowthTemplate.PresentationOrder).Clicked.Bind(effect.OnSkip);
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(PageTemplate.Place("PlaceStars"), root, picture, tap);
         whole.Node.Components.Add(effect._SE);
+        whole.Node.Components.Add(new Ceremony());
         return whole.Node.Add(effect).Node;
     }
 }

@@ -110,6 +110,7 @@ public sealed class UnitEvolutionResult : Component
             shield, PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
         whole.Node.Components.Add(result._Voice);
         whole.Node.Components.Add(result._SE);
+        whole.Node.Components.Add(new Ceremony());
         return whole.Node.Add(result).Node;
 
         static UnitIcon Icon(float size)

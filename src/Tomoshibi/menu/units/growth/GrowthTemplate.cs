@@ -37,6 +37,7 @@ static class GrowthTemplate
         blocker.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = PresentationOrder });
         var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(PresentationOrder);
         if (skip is not null) button.Clicked.Bind(skip);
+        blocker.Node.Add(new Ceremony());
         blocker.Node.Active = false;
         return blocker;
     }

@@ -1,0 +1,47 @@
+namespace Tomoshibi;
+
+/// <summary>
+/// Stands on what deserves the player's whole attention: battles, stories, somebody's evolution. Other news waits until
+/// nothing of the kind is on the screen.
+/// </summary>
+public sealed class Ceremony : Component
+{
+    // Between two scenes there may be a moment without either.
+    const float Pause = 0.3f;
+
+    static readonly List<Ceremony> s_shown = [];
+
+    // Over the menu's first cover, news would be gone before anybody looks.
+    static bool IsOn => s_shown.Count > 0 || ScreenMask.instance is { Node.Active: true };
+
+    /// <summary>For scenes that are nothing else.</summary>
+    public static Node CreateNode() => new(nameof(Ceremony)) { Components = { new Ceremony() } };
+
+    public static IEnumerator WaitForEnd()
+    {
+        while (IsOn)
+        {
+            yield return Wait.Until(static () => !IsOn);
+            yield return Wait.RealSeconds(Pause);
+        }
+    }
+
+    /// <summary>Tells the news in whatever scene the player is by then.</summary>
+    public static void WhenOver(Action news) => new Node("News") { Persistent = true }.Add(new Messenger(news));
+
+    protected override void OnShown() => s_shown.Add(this);
+
+    protected override void OnHidden() => s_shown.Remove(this);
+
+    sealed class Messenger(Action news) : Component
+    {
+        protected override void OnStarted() => StartRoutine(Tell());
+
+        IEnumerator Tell()
+        {
+            yield return WaitForEnd();
+            Node.Destroy();
+            news();
+        }
+    }
+}
