@@ -9,7 +9,7 @@ static class TitleValley
     const float Width = TitleScenery.Width;
     const float Height = TitleScenery.Height;
 
-    static readonly SKPoint s_summit = new(1064, 462);
+    static readonly SKPoint s_summit = new(1094, 216);
     static readonly SKPoint s_fire = new(707, 574);
     static readonly SKColor s_edge = new(0x0c, 0x0c, 0x26);
     static readonly SKColor[] s_grass = [new(0x1c, 0x24, 0x4c), new(0x2c, 0x3a, 0x64), new(0x44, 0x54, 0x80), new(0xa0, 0x78, 0x78), new(0xf0, 0xb0, 0x60)];
@@ -48,14 +48,14 @@ static class TitleValley
             [0, 0.28f, 0.44f, 0.57f, 0.7f], SKShaderTileMode.Clamp));
         TitleScenery.Veil(canvas, new(0.004f, 0.009f), 5, new(0x8a, 0x9c, 0xff), 0.5f);
         TitleScenery.Stars(canvas);
-        Moon(canvas, s_summit.X + 30, 172, 70);
+        Moon(canvas, s_summit.X, 172, 70);
     }
 
     static void Mountains(SKCanvas canvas)
     {
         Landscapes.Range(canvas, 500, 92, 21, new(0x50, 0x50, 0x98), new(0xb8, 0x84, 0xb0), snow: 0.6f);
-        canvas.At(s_summit.X, s_summit.Y, 1.06f, Mountain.Summit);
-        canvas.At(s_summit.X + 30, s_summit.Y - 238, 0.24f, CloudRidge.Doors);
+        Mountain.Ridged(canvas, new(7), s_summit, 330, 520, new(0x38, 0x3a, 0x80), new(0x88, 0x68, 0xa8), snow: 0.34f);
+        canvas.At(s_summit.X, s_summit.Y + 8, 0.24f, CloudRidge.Doors);
         foreach (var (x, y, half) in new[] { (1000f, 396f, 150f), (1160, 350, 130), (1190, 440, 230) }) FlatGlow(canvas, x, y, half, 0.16f, new(0xd8, 0xa0, 0xc8), 0.4f);
         TitleScenery.Mist(canvas, 500, 60, new(0xd8, 0x98, 0xb8), 0.6f);
         var random = new Random(3);
@@ -68,17 +68,18 @@ static class TitleValley
         Way(canvas);
     }
 
-    /// <summary>From the town to where the mountain's own lanterns begin.</summary>
+    /// <summary>From the gate down to the town.</summary>
     static void Way(SKCanvas canvas)
     {
-        using var way = SKPath.ParseSvgPathData($"M{s_summit.X + 28} {s_summit.Y - 122} c-50 22 40 44 10 66 c-40 20 -70 30 -20 52 c60 22 40 44 -60 48 c-60 4 -100 20 -90 50");
+        using var way = SKPath.ParseSvgPathData(
+            $"M{s_summit.X} {s_summit.Y + 8} c12 10 20 18 4 26 c-20 8 -32 16 -8 28 c30 10 36 20 4 32 c-40 12 -44 22 -6 34 c50 18 56 34 4 56 c-60 24 -66 36 -12 54 c56 20 40 48 -60 52 c-60 4 -100 20 -90 50");
         using var measure = new SKPathMeasure(way);
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 76; i++)
         {
-            var near = i / 45f;
-            var place = measure.GetPosition(measure.Length * MathF.Pow(near, 1.2f));
-            canvas.Glow(place.X, place.Y, 9 + near * 9, Palette.Flame, 0.9f);
-            using var light = Brush.Circle(place.X, place.Y, 1.4f + near * 1.4f);
+            var near = i / 75f;
+            var place = measure.GetPosition(measure.Length * MathF.Pow(near, 1.4f));
+            canvas.Glow(place.X, place.Y, 5 + near * 13, Palette.Flame, 0.9f);
+            using var light = Brush.Circle(place.X, place.Y, 0.9f + near * 1.9f);
             canvas.Fill(light, Palette.FlameHeart);
         }
     }
