@@ -11,21 +11,17 @@ static class Mountain
     {
         const float Foot = 58;
         var random = new Random(seed);
-        var mist = new SKColor(0x98, 0x68, 0x98);
-        for (var x = -600f; x < 620; x += 40 + random.Next(50))
+        for (var x = -600f; x < 620; x += 56 + random.Next(60))
         {
-            var (top, half, bend) = (Foot - 110 - random.Next(100), 70 + random.Next(40), random.Next(-16, 16));
-            Shape(canvas, $"M{x} {top} L{x - half * 0.34f} {top + 46} L{x - half * 0.5f} {top + 58} L{x - half * 1.4f} {Foot} H{x + half * 1.4f} L{x + half * 0.6f} {top + 64} L{x + half * 0.4f} {top + 42} Z", new(0x4c, 0x40, 0x88), mist, 0);
-            Shape(canvas, $"M{x} {top} L{x + half * 0.4f} {top + 42} L{x + half * 0.6f} {top + 64} L{x + half * 1.4f} {Foot} H{x + half * 0.5f} L{x + bend} {top + 96} L{x + 12 + bend} {top + 60} L{x - 4} {top + 34} Z", new(0xc0, 0xa8, 0xe0), mist, 0);
+            var (top, half) = (Foot - 110 - random.Next(100), 130 + random.Next(80));
+            Ridged(canvas, random, new(x, top), half, Foot, new(0x4c, 0x40, 0x88), new(0x98, 0x68, 0x98), snow: 0.3f);
         }
     }
 
     /// <summary>Where it leads: the lanterns go on until they are stars.</summary>
     public static void Summit(SKCanvas canvas)
     {
-        var mist = new SKColor(0xa8, 0x80, 0xb4);
-        Shape(canvas, "M30 -232 L16 -214 L2 -206 L-24 -172 L-50 -160 L-150 30 H320 L150 -88 L110 -132 L84 -148 L62 -192 L46 -204 Z", new(0x3c, 0x3c, 0x88), mist, 0);
-        Shape(canvas, "M30 -232 L46 -204 L62 -192 L84 -148 L110 -132 L150 -88 L320 30 H140 L84 -84 L62 -100 L56 -140 L38 -160 L42 -190 L28 -206 Z", new(0xa0, 0x98, 0xe0), mist, 0);
+        Ridged(canvas, new(7), new(30, -232), 250, 30, new(0x3c, 0x3c, 0x88), new(0xa0, 0x78, 0xb0), snow: 0.34f);
         canvas.At(26, -230, 1, Way);
     }
 
