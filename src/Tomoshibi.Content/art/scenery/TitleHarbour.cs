@@ -10,6 +10,8 @@ static class TitleHarbour
     const float Height = TitleScenery.Height;
     const float Horizon = 428;
 
+    const float MoonAt = 330;
+
     static readonly SKPoint s_lamp = new(1012, 268);
     static readonly SKColor s_edge = new(0x0a, 0x0a, 0x20);
 
@@ -31,7 +33,7 @@ static class TitleHarbour
             [0, 0.32f, 0.6f, 0.84f, 1], SKShaderTileMode.Clamp));
         TitleScenery.Veil(canvas, new(0.003f, 0.012f), 9, new(0x78, 0xc0, 0xe8), 0.42f);
         TitleScenery.Stars(canvas, 23);
-        Moon(canvas, 286, 236, 62);
+        Moon(canvas, MoonAt, 236, 62);
         // Clouds lie before the moon's light, bright along their upper edges.
         var random = new Random(6);
         for (var i = 0; i < 22; i++)
@@ -58,7 +60,7 @@ static class TitleHarbour
         canvas.Save();
         canvas.ClipRect(new(0, Horizon, Width, Height));
         canvas.Save();
-        canvas.Translate(286, Horizon);
+        canvas.Translate(MoonAt, Horizon);
         canvas.Scale(0.42f, 1);
         canvas.Glow(0, 0, 290, new(0xff, 0xe8, 0xc0), 0.75f);
         canvas.Restore();
@@ -69,7 +71,7 @@ static class TitleHarbour
             var near = MathF.Pow(random.NextSingle(), 1.7f);
             var (x, y) = (random.NextSingle() * Width, Horizon + 2 + near * 286);
             var half = 2 + near * 30 * (0.4f + random.NextSingle());
-            var moon = MathF.Max(0, 1 - MathF.Abs(x - 286) / (46 + near * 130));
+            var moon = MathF.Max(0, 1 - MathF.Abs(x - MoonAt) / (46 + near * 130));
             var color = Palette.Mix(new(0x7c, 0xa4, 0xd8), new(0xff, 0xf0, 0xcc), moon);
             Line(canvas, $"M{x - half} {y} Q{x} {y - 1 - near * 3} {x + half} {y}", 0.7f + near * 1.5f, color.WithAlpha((byte)(random.Next(14, 60) + moon * 150)));
         }
@@ -167,32 +169,32 @@ static class TitleHarbour
     static void Pier(SKCanvas canvas)
     {
         var random = new Random(4);
-        Shape(canvas, "M0 700 H724 L716 720 H0 Z", new(0x2c, 0x20, 0x38), s_edge, 0);
-        for (var x = -20f; x < 740;)
+        Shape(canvas, "M0 700 H768 L760 720 H0 Z", new(0x2c, 0x20, 0x38), s_edge, 0);
+        for (var x = -20f; x < 784;)
         {
             var (width, wood) = (24 + random.Next(14), new SKColor(0x8c, 0x64, 0x60).Darker(random.NextSingle() * 0.25f));
             Shape(canvas, $"M{x} 644 h{width - 1} l-14 60 h{-width} Z", wood, wood.Darker(0.4f), 1.6f);
             x += width;
         }
 
-        FlatGlow(canvas, 600, 680, 300, 0.2f, Palette.Flame, 0.7f);
-        foreach (var x in new[] { 700, 750 })
+        FlatGlow(canvas, 644, 680, 300, 0.2f, Palette.Flame, 0.7f);
+        foreach (var x in new[] { 744, 794 })
         {
             Shape(canvas, $"M{x - 9} 672 V634 H{x + 9} V672 Z M{x - 13} 637 V626 H{x + 13} V637 Z", new(0x98, 0x6c, 0x60), new(0x3c, 0x28, 0x40), 1.6f);
             Line(canvas, $"M{x - 9} 648 C{x - 4} 652 {x + 4} 652 {x + 9} 648 M{x - 9} 654 C{x - 4} 658 {x + 4} 658 {x + 9} 654", 2.6f, new(0xd0, 0xb0, 0x88));
         }
 
-        Line(canvas, "M700 650 C716 672 734 672 750 650", 3, new(0xa0, 0x84, 0x70));
-        Cat(canvas, 750, 626);
-        s_town.Gull(canvas, 700, 619, -1.4f);
+        Line(canvas, "M744 650 C760 672 778 672 794 650", 3, new(0xa0, 0x84, 0x70));
+        Cat(canvas, 794, 626);
+        s_town.Gull(canvas, 744, 619, -1.4f);
 
         // Nobody has told him yet that he may stop calling.
-        FromBehind.Draw(canvas, 100500, 656, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
-        FromBehind.Draw(canvas, 100100, 544, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
-        canvas.At(600, 518, 1, TitleScenery.Fire);
-        TitleScenery.Companion(canvas, 100600, 432, 744, 1.66f, -4, looksRight: false, Expression.Laugh);
-        TitleScenery.Companion(canvas, 100300, 300, 764, 1.86f, 0, looksRight: true, Expression.Smile);
-        TitleScenery.Dusk(canvas, 600);
+        FromBehind.Draw(canvas, 100500, 700, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
+        FromBehind.Draw(canvas, 100100, 588, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
+        canvas.At(644, 518, 1, TitleScenery.Fire);
+        TitleScenery.Companion(canvas, 100600, 476, 744, 1.66f, -4, looksRight: false, Expression.Laugh);
+        TitleScenery.Companion(canvas, 100300, 346, 764, 1.86f, 0, looksRight: true, Expression.Smile);
+        TitleScenery.Dusk(canvas, 644);
         Gull(canvas, 640, 330, 1);
         Gull(canvas, 700, 352, 0.7f);
         Gull(canvas, 468, 300, 0.6f);
