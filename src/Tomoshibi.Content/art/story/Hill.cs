@@ -36,7 +36,7 @@ static class Hill
         if (isAsleep) for (var i = 0; i < 4; i++) Stars(canvas, 70 + i, -96);
         canvas.Restore();
         if (!isAsleep) Homecoming(canvas, 0.34f, 0.62f);
-        LanternTown.Paint(canvas, isAsleep);
+        LanternTown.Paint(canvas, isAsleep, isBitten: true);
         if (!isAsleep) Homecoming(canvas, 0.62f, 1);
         Wood(canvas);
         canvas.At(0, -24, 1, slope => Slope(slope, isAsleep));

@@ -4,7 +4,7 @@ using static Tomoshibi.Content.Art.Scenery;
 namespace Tomoshibi.Content.Art;
 
 /// <summary>
-/// 宵の都 from above. Its streets are rivers of light, and something has bitten into it. All of it stands on one plain: a
+/// 宵の都 from above. Its streets are rivers of light. All of it stands on one plain: a
 /// place is so and so many times as far away as the nearest roofs.
 /// </summary>
 static class LanternTown
@@ -37,29 +37,35 @@ static class LanternTown
     ];
 
     /// <param name="isAsleep">All but the pagoda have blown out their lights.</param>
-    public static void Paint(SKCanvas canvas, bool isAsleep = false)
+    /// <param name="isBitten">Something has eaten the lights of a quarter.</param>
+    public static void Paint(SKCanvas canvas, bool isAsleep = false, bool isBitten = false)
     {
         Shape(canvas, $"M-620 {Y(Farthest)} H620 V130 H-620 Z", isAsleep ? new(0x30, 0x34, 0x6c) : new(0x6c, 0x54, 0x88), isAsleep ? s_darkness : new(0x24, 0x20, 0x4c), 0);
         if (!isAsleep) FlatGlow(canvas, 0, Y(Farthest), 620, 0.03f, new(0xf0, 0x98, 0xa0), 0.8f);
         River(canvas, isAsleep);
         var random = new Random(11);
         foreach (var (width, middle) in s_streets) Street(canvas, random, width, middle, isAsleep);
-        canvas.Save();
-        canvas.ClipRect(new(-620, Y(4), 620, 200));
-        foreach (var (x, y, radius) in s_bites) Shape(canvas, $"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z", s_darkness, s_darkness, 0);
-        canvas.Restore();
+        if (isBitten) Bites(canvas);
         var row = 0;
         for (var away = Farthest; away > Nearest; away *= 0.925f, row++)
         {
             if (away / 0.925f > PagodaAt && away <= PagodaAt) canvas.At(PagodaX, Y(PagodaAt) + 3, 0.86f, Pagoda);
             if (away / 0.925f > BridgeAt && away <= BridgeAt) Bridge(canvas);
-            Row(canvas, random, away, isStreet: row % 6 == 3, isAsleep);
+            Row(canvas, random, away, isStreet: row % 6 == 3, isAsleep, isBitten);
         }
     }
 
     static float Y(float away) => Horizon + Drop / away;
 
     static float RiverAt(float away) => 30 + 330 * MathF.Sin(away * 2.03f - 1.17f) / away;
+
+    static void Bites(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(-620, Y(4), 620, 200));
+        foreach (var (x, y, radius) in s_bites) Shape(canvas, $"M{x - radius} {y} a{radius} {radius / 2.2f} 0 1 0 {radius * 2} 0 a{radius} {radius / 2.2f} 0 1 0 {-radius * 2} 0 Z", s_darkness, s_darkness, 0);
+        canvas.Restore();
+    }
 
     static bool IsEaten(float x, float y) => s_bites.Any(bite => new Vector2(x - bite.X, (y - bite.Y) * 2.2f).Length() < bite.Radius);
 
@@ -125,7 +131,7 @@ static class LanternTown
     }
 
     /// <param name="isStreet">One that runs across: nothing stands in it but its lamps.</param>
-    static void Row(SKCanvas canvas, Random random, float away, bool isStreet, bool isAsleep)
+    static void Row(SKCanvas canvas, Random random, float away, bool isStreet, bool isAsleep, bool isBitten)
     {
         // With a chance of its own, so that the town stands the same by night.
         var row = new HouseRow(new((int)(away * 100)), Y(away), away);
@@ -137,7 +143,7 @@ static class LanternTown
             x += isFree ? 6 / away : width + random.Next(4) / away;
             if (isFree || away > TownEndsAt(left)) continue;
 
-            var isDark = isAsleep || IsEaten(middle, Y(away));
+            var isDark = isAsleep || (isBitten && IsEaten(middle, Y(away)));
             if (!isStreet) row.Add(left, width, isDark);
             else if (!isDark) row.AddLamp(middle);
         }
