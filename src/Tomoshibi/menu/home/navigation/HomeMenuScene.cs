@@ -110,10 +110,19 @@ static class HomeMenuScene
     {
         var cover = new UINode("ScreenMask").Add(new Image { Color = Color.Black }).Filling();
         cover.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = MaskOrder });
-        // Only the first cover takes long enough to read it.
-        var patience = Theme.Caption("旅のしたくをしています…").Sized(420, 40).At(Point.BottomRight, -30, 24);
         var sky = PageTemplate.Place("PlaceStars");
         sky.Node.Active = false;
+        var patience = Patience();
         return cover.With(sky, patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node, _Sky = sky.Node });
+    }
+
+    /// <summary>Only the first cover takes long enough to look at it: the lanterns of the title go ahead of the player.</summary>
+    static Component Patience()
+    {
+        Artwork.Open("Title");
+        var night = new UINode("Night").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));
+        night.Node.Children.Add(RisingLanterns.Build());
+        night.Node.Add(new TweenAlpha { From = 0, PlaysWhenShown = true });
+        return new UINode("Patience").Add(new CanvasGroup()).Filling().With(night, Theme.Caption("旅のしたくをしています…").Sized(420, 40).At(Point.BottomRight, -30, 24));
     }
 }

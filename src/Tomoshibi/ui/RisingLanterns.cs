@@ -36,7 +36,7 @@ public sealed class RisingLanterns : Component
         for (var i = 0; i < _Lanterns.Length; i++)
         {
             // Golden steps spread them evenly, and never in rows.
-            var (column, start, size) = (i * 0.618f % 1, i * 0.755f % 1, 0.35f + i * 0.382f % 0.6f);
+            var (column, start, size) = (i * 0.57f % 1, i * 0.755f % 1, 0.35f + i * 0.382f % 0.6f);
             var height = (start * Height + _age * 260 * size) % Height - 80;
             _Lanterns[i].AnchoredPosition = new((column - 0.5f) * 1500 + MathF.Sin(_age * 1.4f + i) * 12, height);
             _Lanterns[i].LocalScale = new(size);
