@@ -157,7 +157,7 @@ static class Hill
 
     static IEnumerable<(float Down, Action<SKCanvas> Paint)> Things(bool isAsleep) =>
     [
-        At(302, 110, Beast),
+        At(302, 98, static canvas => canvas.At(0, 0, 1.16f, Beast)),
         .. isAsleep ? [] : new[] { At(s_goldfish.X, s_goldfish.Y, Goldfish) },
         .. Enumerable.Range(0, 6).Select(static post => (Post(post).Y - 100, (Action<SKCanvas>)(canvas => Fence(canvas, post)))),
         .. s_lilies.Select(static (foot, i) => At(foot.X, foot.Y, canvas => Lily(canvas, i, LightAt(foot.X, foot.Y)))),
