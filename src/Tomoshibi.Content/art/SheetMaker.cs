@@ -6,16 +6,18 @@ namespace Tomoshibi.Content.Art;
 /// <summary>Turns pictures into the sheets that the game reads.</summary>
 static class SheetMaker
 {
-    const int AtlasWidth = 2048;
+    const int MostWidth = 2048;
 
     // Keeps neighbours out of each other's edges when the atlas is drawn smaller.
     const int Gap = SplitPicture.Spread;
 
     /// <summary>Packs small pictures into one atlas, its colours and its alpha in textures of their own.</summary>
-    public static SpriteSheet Pack(IEnumerable<Picture> pictures)
+    /// <param name="arePaintings">They may lose a little that nobody sees, so that their page opens sooner.</param>
+    public static SpriteSheet Pack(IEnumerable<Picture> pictures, bool arePaintings = false)
     {
         var placed = Place([.. pictures.OrderByDescending(picture => picture.Height * picture.Scale)], out var height);
-        using var atlas = new SKBitmap(new SKImageInfo(AtlasWidth, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var width = placed.Max(place => place.X + (int)(place.Picture.Width * place.Picture.Scale)) + Gap;
+        using var atlas = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(atlas))
         {
             foreach (var (picture, x, y) in placed)
@@ -26,6 +28,7 @@ static class SheetMaker
         }
 
         var (colors, alpha) = SplitPicture.Split(atlas);
+        colors.MayLoseDetail = arePaintings;
         return new()
         {
             Names = [.. placed.Select(place => place.Picture.Name)],
@@ -68,7 +71,7 @@ static class SheetMaker
         foreach (var picture in pictures)
         {
             var (width, tall) = ((int)(picture.Width * picture.Scale), (int)(picture.Height * picture.Scale));
-            if (x + width + Gap > AtlasWidth) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + width + Gap > MostWidth) (x, y, row) = (Gap, y + row + Gap, 0);
             placed.Add((picture, x, y));
             x += width + Gap;
             row = Math.Max(row, tall);

@@ -14,12 +14,12 @@ static class CardPictures
         (100900, Reach.Out, Reach.Staff), (100500, Reach.Out, Reach.Hip), (100100, Reach.Out, Reach.Up),
     ];
 
-    public static IEnumerable<Picture> All =>
-    [
-        .. IconFrames.ClassSigns.Select(static (_, index) =>
-            new Picture($"Card{index + 1}", 182, 386, 0, (canvas, area) => Draw(canvas, area, Palette.Classes[index + 1])) { Scale = 1 }),
-        .. s_waiting.Select(static (_, index) => new Picture($"CardWaiting{index + 1}", 182, 386, 0, (canvas, area) => Wait(canvas, area, index)) { Scale = 1.5f }),
-    ];
+    public static IEnumerable<Picture> All => IconFrames.ClassSigns.Select(static (_, index) =>
+        new Picture($"Card{index + 1}", 182, 386, 0, (canvas, area) => Draw(canvas, area, Palette.Classes[index + 1])) { Scale = 1 });
+
+    /// <summary>Stand on the cards of those who are lent while nobody is chosen. No other page needs them.</summary>
+    public static IEnumerable<Picture> Waiting => s_waiting.Select(static (_, index) =>
+        new Picture($"CardWaiting{index + 1}", 182, 386, 0, (canvas, area) => Wait(canvas, area, index)) { Scale = 1.5f });
 
     /// <summary>Somebody sets out to help others. Until it is known who, one sees no more than that.</summary>
     static void Wait(SKCanvas canvas, SKRect area, int index)

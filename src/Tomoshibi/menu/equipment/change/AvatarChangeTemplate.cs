@@ -22,7 +22,6 @@ static class AvatarChangeTemplate
     [Template(AvatarChangeMenuView.Template)]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var page = new AvatarChangeMenuView { _Status = new() };
         var (person, status) = (Person(page._Status), Status(page));
         var (place, selection) = (Place(page), Selection(page));

@@ -11,7 +11,6 @@ static class MemoriaFusionTemplate
     /// <param name="middle">What stands between the two cards, above the arrow.</param>
     public static Node Page(MemoriaFusionMenuView page, string verb, int places, params ReadOnlySpan<Component> middle)
     {
-        Artwork.Open("Stage");
         page.MemoriaBefore = MemoriaViewTemplate.OnPlace();
         page.MemoriaAfter = MemoriaViewTemplate.OnPlace().At(Point.Center, 356, 20);
         var before = Theme.TapArea(page.OnButton_BaseMemoriaDetail, page.MemoriaBefore.UINode)

@@ -31,7 +31,6 @@ static class MemoriaListTemplate
     /// <param name="most">Cards in a row of the widest window.</param>
     static Component[] Parts(MemoriaListPage page, int columns, int most, string empty, bool hasMaterials, float classesAt, ReadOnlySpan<Component> side)
     {
-        Artwork.Open("Stage");
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._MemoriaCountNumber = Theme.Caption("", Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(120, 40).At(Point.BottomLeft, 112, 44);
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, page._OrderOfSwitch == GameSort.OrderType.ASC);

@@ -106,7 +106,6 @@ public sealed class SupportCharSelectListMenu : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.FormationSupportCharacterSelect))]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var picture = IconTemplate.Picture(348, 464).At(Point.Center, 0, 6);
         var page = new SupportCharSelectListMenu
         {

@@ -19,7 +19,6 @@ static class PartyTemplate
     [Template(MenuPage.Folder + nameof(MenuPage.FormationParty))]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var page = new FormationPartyView { _Voice = new SimpleSoundPlayer() };
         var row = new UINode("Cards").Add(new CanvasGroup()).Sized(6 * Pitch, FormationCardTemplate.Height).At(Point.Center, 0, 24);
         page._FormationUnit = [.. Enumerable.Range(1, s_positions.Length).Select(static position =>

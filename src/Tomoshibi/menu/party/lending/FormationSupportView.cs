@@ -43,7 +43,7 @@ public sealed class FormationSupportView : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.FormationSupport))]
     static Node Build()
     {
-        Artwork.Open("Stage");
+        Artwork.Open("Lending");
         var page = new FormationSupportView
         {
             _SupportUnits = [.. Enumerable.Range(1, MenuFormationSupportData.SupportSlotMax).Select(static position =>

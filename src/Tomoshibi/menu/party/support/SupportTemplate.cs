@@ -14,7 +14,6 @@ static class SupportTemplate
     [Template(MenuPage.Folder + nameof(MenuPage.SupportSelect))]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var page = new SupportSelectView { _SortTypeText = Theme.Caption("", Theme.ButtonText).Filling(top: -2) };
         var list = PageTemplate.LongList(Row(), toEdge: 128);
         page._ScrollLimited = list._LimitedController;

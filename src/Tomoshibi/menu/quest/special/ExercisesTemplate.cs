@@ -6,7 +6,6 @@ static class ExercisesTemplate
     [Template(MenuPage.Folder + nameof(MenuPage.QuestExercises))]
     static Node Build()
     {
-        Artwork.Open("Stage");
         Artwork.Open("PlaceYard");
         var page = new QuestExercisesView
         {

@@ -58,7 +58,6 @@ public sealed class StageRewardDialog : DialogBase
     [Template("Prefabs/Dialog/" + PrefabName)]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var dialog = new StageRewardDialog
         {
             _ChapterName = Theme.Label("", color: Theme.FaintInk).Sized(660, 34).At(Point.Top, 0, -52),

@@ -18,7 +18,6 @@ static class DictionaryTemplate
         var pitch = Width / columns;
         var most = IconRows.Most(columns, pitch);
 
-        Artwork.Open("Stage");
         page._SortNameText = Theme.Caption("", Theme.ButtonText).Filling(top: -2);
         page._CountNumber = Theme.Caption("", Theme.NormalText, alignment: Alignment.Left).Sized(160, 40).At(Point.BottomLeft, 112, 44);
         page._OrderSwitch = TabTemplate.Order(page.OnButtonOrder, isOnWhenAscending: true);

@@ -22,7 +22,6 @@ static class UnitListTemplate
     [Template(MenuPage.Folder + nameof(MenuPage.UnitList))]
     static Node Build()
     {
-        Artwork.Open("Stage");
         var page = new UnitListMenuView { _Voice = new SimpleSoundPlayer() };
         var around = new UINode("Around").Add(new CanvasGroup()).Filling().With(People(page), Growth(page));
         var below = new UINode("Below").Add(new CanvasGroup()).Filling().With(Level(page));

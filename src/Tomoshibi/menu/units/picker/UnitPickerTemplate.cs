@@ -16,7 +16,6 @@ static class UnitPickerTemplate
         const float ToEdge = 140;
         var most = IconRows.Most(Columns, Pitch);
 
-        Artwork.Open("Stage");
         var picker = Picker();
         picker._UnitCountNumber.Sized(120, 40).At(Point.BottomLeft, 112, 44);
         picker._UnitCountNumber.Alignment = Alignment.Left;
