@@ -22,19 +22,20 @@ static class BattleCuts
     {
         var dialog = new BattleContinueDialog
         {
-            _Text = Theme.Label("").Sized(560, 64).At(Point.Top, 0, -62),
-            _VelPossassion = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.Center, 90, 34),
-            _VelNeed = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.Center, 90, -12),
+            _Text = Theme.Label("", alignment: Alignment.Left).Sized(500, 64).At(Point.TopLeft, 240, -66),
+            _VelPossassion = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.TopLeft, 480, -148),
+            _VelNeed = Theme.Label("", Theme.LargeText, alignment: Alignment.Right).Sized(120, 40).At(Point.TopLeft, 480, -194),
             _ButtonBuy = Theme.Button("仙桃石を買う", overlay.OnTestContinueDlgBuy),
             _ButtonContinue = Theme.Button("続ける", overlay.OnTestContinueDlgOk),
             _ButtonGiveUp = Theme.Button("あきらめる", overlay.OnTestContinueDlgNG, ButtonLook.Night),
         };
         var title = DialogTemplate.Title(out var plate);
         title.Value = "灯りを継ぐ";
-        var paper = Theme.Panel(640, 380).At(Point.Center).With(
-            plate, dialog._Text,
-            Theme.Label("持っている数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, 34), dialog._VelPossassion,
-            Theme.Label("必要な数", alignment: Alignment.Left).Sized(200, 40).At(Point.Center, -90, -12), dialog._VelNeed,
+        var window = Theme.Frame("PanelNight").Sized(168, 192).At(Point.TopLeft, 44, -58);
+        window.Node.Children.Add(LanternSign.Ember('灯', 0.7f));
+        var paper = Theme.Panel(780, 390).At(Point.Center).With(
+            plate, window, dialog._Text, Line("持っている数", -148), dialog._VelPossassion,
+            Line("必要な数", -194), dialog._VelNeed,
             new UINode("Buttons").Add(new HorizontalLayout { Spacing = 44, ChildAlignment = Alignment.Center }).Sized(560, dialog._ButtonGiveUp.UINode.Size.Y)
                 .At(Point.Bottom, 0, 34).With(dialog._ButtonGiveUp, dialog._ButtonBuy, dialog._ButtonContinue));
         var frame = DialogTemplate.Frame("Continue", dialog, paper);
@@ -42,6 +43,9 @@ static class BattleCuts
         frame.Active = false;
         return dialog;
     }
+
+    static Text Line(string words, float y) =>
+        Theme.Label(words, alignment: Alignment.Left).Sized(200, 40).At(Point.TopLeft, 282, y).With(Theme.Picture("CurrencyStone").Sized(34, 34).At(Point.Left, -42));
 
     static SkillPopup Ribbon(Vector2 corner, string color)
     {

@@ -73,6 +73,19 @@ static class LanternSign
         return sign;
     }
 
+    /// <summary>One that has gone out, in which something still glimmers.</summary>
+    public static UINode Ember(char letter, float size)
+    {
+        var lantern = Lantern(letter, s_coldLetter);
+        lantern.Light.Active = false;
+        var glow = Theme.Picture("Glow", Theme.Flame).Sized(150, 130).At(Point.Center, 0, -14);
+        glow.Node.Add(new TweenAlpha { From = 0.3f, To = 1, Duration = 1.4f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        lantern.Body.Children.Add(glow.Node);
+        // The letter stands before it.
+        lantern.Letter.SiblingIndex = lantern.Body.Children.Count - 1;
+        return At(lantern.Body, 0, 0, size);
+    }
+
     static void AddPair(UINode sign, string word, float x, Color letter, Action<Lamp, int> move)
     {
         for (var i = 0; i < word.Length; i++)
