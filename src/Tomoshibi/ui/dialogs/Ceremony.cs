@@ -39,7 +39,14 @@ public sealed class Ceremony : Component
 
         IEnumerator Tell()
         {
-            yield return WaitForEnd();
+            // An answer that is awaited may begin the next one.
+            do
+            {
+                yield return Wait.Until(static () => !InputLock.IsLock);
+                yield return WaitForEnd();
+            }
+            while (InputLock.IsLock);
+
             Node.Destroy();
             news();
         }

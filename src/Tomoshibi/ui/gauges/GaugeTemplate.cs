@@ -66,9 +66,7 @@ public static class GaugeTemplate
     public static PlayerExpGauge PlayerExp(float width, bool onPaper = false)
     {
         var bar = Steps(GaugeLook.Experience, width).At(Point.Bottom);
-        var levelUp = Theme.Burning("LEVEL UP!", Theme.LargeText).Sized(180, 36).At(Point.Top, 0, 4);
-        levelUp.Node.Add(new TweenScale { From = new(0.4f), Ease = Ease.OutBack, PlaysWhenShown = true });
-        levelUp.Node.Active = false;
+        var levelUp = LevelUp(Theme.LargeText).At(Point.Top, 0, 4);
         var gauge = new PlayerExpGauge
         {
             _SliderGauge = bar,
@@ -80,6 +78,15 @@ public static class GaugeTemplate
         gauge.onGaugeLoop.Bind(gauge.OnPlayerGaugeLoop_CB);
         gauge.onGaugeFinished.Bind(gauge.OnPlayerGaugeFinished_CB);
         return new UINode("PlayerExp").Add(gauge).Sized(width, 76).With(LevelSign(onPaper), gauge._LevelTxt, levelUp, gauge._AddExpTxt, gauge._NextExpTxt, bar);
+    }
+
+    /// <summary>Pops up when it is shown.</summary>
+    public static Text LevelUp(float size)
+    {
+        var words = Theme.Burning("LEVEL UP!", size).Sized(180, 36);
+        words.Node.Add(new TweenScale { From = new(0.4f), Ease = Ease.OutBack, PlaysWhenShown = true });
+        words.Node.Active = false;
+        return words;
     }
 
     /// <summary>A chart of six values with their names around it, the first on top.</summary>

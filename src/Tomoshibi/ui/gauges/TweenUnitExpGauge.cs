@@ -8,6 +8,9 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
     /// <summary>What was gained, where the layout has room.</summary>
     public Text? _AddExpTxt;
 
+    /// <summary>Comes with the first new level, where the layout has room.</summary>
+    public Node? _LevelUpImage;
+
     SimpleSoundPlayer? m_LevelupSound;
     bool m_IsLevelUp;
 
@@ -41,6 +44,7 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
         if (m_IsLevelUp) return;
 
         m_IsLevelUp = true;
+        if (_LevelUpImage.Alive()) _LevelUpImage.Active = true;
         m_LevelupSound ??= Node.Add<SimpleSoundPlayer>();
         m_LevelupSound.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
     }

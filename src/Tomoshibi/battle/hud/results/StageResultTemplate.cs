@@ -23,7 +23,7 @@ static class StageResultTemplate
         var pages = new UINode("Pages").Add(new CanvasGroup()).Filling().With(
             window._StageResultUnitFrame, rewards, window._StageResultArenaFrame, window._LevelUpDialogController);
         var whole = DialogTemplate.Frame(name, window, pages);
-        window._Shade = whole.Children[0].Get<Image>()!;
+        window._Shade = whole.FindBelow("Shade")!.Get<Image>()!;
         return whole;
     }
 
@@ -78,6 +78,7 @@ static class StageResultTemplate
         frame._PlayerGauge._AddExpTxt.At(Point.BottomRight, -124, 25).FontSize = Theme.LargeText;
         frame._PlayerGauge._LevelUpImage.Get<Text>()!.At(Point.Top, 0, -14);
         DialogTemplate.Title(out var plate).Value = "戦いの記録";
+        frame._Title = plate.Node;
         var player = Board("Bar", Point.Top, 92).With(
             Theme.Caption("団長", Theme.LargeText, Theme.Gold).Sized(110, 40).At(Point.Center, -530, 4), frame._PlayerGauge.At(Point.Center, 86, 10));
 
@@ -119,9 +120,11 @@ static class StageResultTemplate
             _Voice = new(),
         };
         person._ExpGauge._LvText.FontSize = Theme.LargeText;
+        var levelUp = GaugeTemplate.LevelUp(Theme.NormalText).At(Point.Top, 0, 22);
+        person._ExpGauge._LevelUpImage = levelUp.Node;
         person._FriendshipGauge._OnLevelUpEvent.Bind(person.OnFriendshipLevelUp);
         return new UINode("Person").Add(person._Voice).Node.Add(person).Sized(CardWidth, CardHeight).With(
-            Theme.Frame("PanelRow").Filling(), icon.At(Point.TopLeft, 12, -10), person._FriendshipGauge.At(Point.TopRight, -14, -26), person._ExpGauge.At(Point.Bottom, 0, 12));
+            Theme.Frame("PanelRow").Filling(), icon.At(Point.TopLeft, 12, -10), person._FriendshipGauge.At(Point.TopRight, -14, -26), person._ExpGauge.At(Point.Bottom, 0, 12), levelUp);
     }
 
     static StageResultSupportCharItem Companion()
@@ -150,7 +153,7 @@ static class StageResultTemplate
             _GuestThanks = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(340, 40).At(Point.BottomLeft, 472, 43),
         };
         Artwork.Open("Spoils");
-        var grid = new UINode("Rewards").Add(new GridLayout { CellSize = new(124, 124), Spacing = new(34, 26), ChildAlignment = Alignment.Center }).Filling(30, 20, 30, 20);
+        var grid = new UINode("Rewards").Add(new GridLayout { CellSize = new(124, 124), Spacing = new(34, 26), ChildAlignment = Alignment.Center }).Filling(112, 20, 112, 20);
         frame._ItemRoot = grid.Node;
         var shelf = Theme.Frame("PanelInset").Sized(1012, 390).At(Point.Top, 0, -52).With(
             Theme.Picture("Spoils").At(Point.Center), grid.With(frame._DummyRewardItem));

@@ -9,6 +9,7 @@ public sealed class StageResultUnitFrame : Component
 
     public SimpleSoundPlayer _Voice = null!;
     public SimpleSoundPlayer _SE_Exp = null!;
+    public Node _Title = null!;
     public Node _ItemRoot = null!;
     public StageResultUnitItem _DummyItem = null!;
     public PlayerExpGauge _PlayerGauge = null!;

@@ -75,6 +75,8 @@ public sealed class StageResultWindow : DialogBase
                 break;
             case State.Idle or State.Unit:
                 _WState = State.LvUp;
+                // The windows that follow have titles of their own, in the same place.
+                _StageResultUnitFrame._Title.Active = false;
                 _LevelUpDialogController.Initialize(_GameInfo, _StageResult, _UserData, Node, nameof(OnFinishLvUpDialogCB));
                 break;
             case State.LvUp:

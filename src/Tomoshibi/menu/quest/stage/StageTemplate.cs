@@ -20,6 +20,7 @@ static class StageTemplate
             _BackGround = IconTemplate.Picture(1600, 960),
             _InputBan = new UINode("InputBan").Add(new ButtonInvisibleCollider()).Filling().Node,
         };
+        page._InputBan.Add(new Ceremony());
         page._BackGround.Color = Color.White.WithAlpha(0);
         page._BackGroundFade = page._BackGround.Node.Add(new TweenAlpha { From = 0, Duration = 0.4f });
 
