@@ -57,7 +57,7 @@ public sealed class ArenaSeasonTests
     [Fact]
     public void EveryGradeHasARivalWhoFightsWithOneOfEachAndEveryRewardHasItsPlace()
     {
-        var rivals = Neighbours.All(s_wednesday).ToArray();
+        var rivals = Neighbours.All(player, s_wednesday).ToArray();
         Assert.All(MstArenaRankReward.instance.list, reward => Assert.InRange(reward.minAreneRank, 1, rivals.Length + 1));
         Assert.All(MstArenaRankList.instance.list, grade =>
             Assert.Contains(rivals, rival => MstArenaRankList.Of(ArenaRivals.PointsOf(rival)) == grade));
@@ -66,6 +66,8 @@ public sealed class ArenaSeasonTests
             Assert.Distinct(party.Select(place => UnitManager.GetSeriesID(place.unit!.mst_id)));
             Assert.DoesNotContain(party, place => player.units.Exists(own => own.id == place.unit!.id));
         });
+        // The chat shows them by it.
+        Assert.Distinct(rivals.Select(rival => UnitManager.GetSeriesID(rival.leader_unit!.mst_id)));
     }
 
     void Fight(int points) => (player.arena_matches, player.arena_point) = (1, points);

@@ -72,9 +72,24 @@ public sealed class FriendsTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(2, player.friend_applicants.Distinct().Count());
         Assert.Equal(2, player.user_notices.Find(notice => notice.type == NoticeType.FriendApply)!.amount);
 
-        var people = Neighbours.All(day).ToArray();
+        var people = Neighbours.All(player, day).ToArray();
         for (var i = 0; i < people.Length + 2; i++) GameDay.Turn(player, day = day.AddDays(3));
         Assert.Equal(people.Select(person => person.user!.id), player.friend_applicants.Order());
+    }
+
+    [Fact]
+    public async Task PeopleLendWhomTheListShows()
+    {
+        using var session = await RawSession.Open(server.Process);
+        var people = (await session.Ask("friend/search", """{"search_type":0,"inputarea":""}""")).GetProperty("list").EnumerateArray();
+        var lent = (await session.Ask("unit/search_support", """{"battle_type":6,"stage_mst_id":1}""")).GetProperty("support_candidate_list").EnumerateArray()
+            .ToDictionary(
+                candidate => candidate.GetProperty("support_user").GetProperty("id").GetInt64(),
+                candidate => Seen(candidate.GetProperty("support_unit")));
+        Assert.All(people, person => Assert.Equal(lent[IdOf(person)], Seen(person.GetProperty("support_slots")[5])));
+
+        static (int, int) Seen(JsonElement slot) =>
+            (slot.GetProperty("unit").GetProperty("mst_id").GetInt32(), slot.GetProperty("unit").GetProperty("level").GetInt32());
     }
 
     static long IdOf(JsonElement person) => person.GetProperty("user").GetProperty("id").GetInt64();

@@ -153,7 +153,7 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         foreach (var unit in player.units) unit.level = 10;
         (player.user.vel, player.user.valuablevel) = (5000, 1000);
         player.team_data[0].slot1!.memoria_id1 = player.memorias[^1].id;
-        player.friend_list.Add(Neighbours.Find(1_000_001, now));
+        player.friend_list.Add(Neighbours.Find(player, 1_000_001, now));
         player.friend_offers.Add(1_000_002);
         player.friend_applicants.Add(1_000_004);
         // A stage where nothing is left to chance.

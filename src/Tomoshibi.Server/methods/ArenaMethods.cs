@@ -40,7 +40,7 @@ static class ArenaMethods
         var party = player.team_data[(int)PartyType.Arena - 1];
         Call.Require(BattleStartManager.CanFight(party, hasGuest: false), "部隊に仲間がいません。");
         Points.TakeBattle(player.user, MatchPoints, call.Now);
-        var opponent = ArenaRivals.Draw(player.arena_point, call.Now);
+        var opponent = ArenaRivals.Draw(player, call.Now);
         player.arena_code = Random.Shared.Next(1, int.MaxValue);
         var enemies = ArenaRivals.PartyOf(opponent);
         foreach (var enemy in enemies) player.seen_units.TryAdd(enemy.unit!.mst_id, call.Now.ToStamp());
@@ -142,7 +142,7 @@ static class ArenaMethods
 
     static ArenaRankingData[] Ranking(PlayerState player, int points, DateTime now)
     {
-        var people = Neighbours.All(now).Select(person => Entry(person.user!, person.mst_icon_id, ArenaRivals.PointsOf(person)))
+        var people = Neighbours.All(player, now).Select(person => Entry(person.user!, person.mst_icon_id, ArenaRivals.PointsOf(person)))
             .Append(Entry(player.user, player.user.selected_usericon, points))
             .OrderByDescending(entry => entry.arena_point).ToArray();
         for (var i = 0; i < people.Length; i++) people[i].rank = i + 1;

@@ -98,7 +98,7 @@ static class ChatMethods
     // Newest first. The regulars only talk where everybody hears them.
     static ChatData Logs(Call call, int channel)
     {
-        var people = Neighbours.All(call.Now).ToArray();
+        var people = Neighbours.All(call.Player, call.Now).ToArray();
         var today = GameDay.Of(call.Now);
         var morning = today.ToDateTime(new(GameDay.FirstHour, 0));
         var lines = s_talk[today.DayNumber % s_talk.Length];

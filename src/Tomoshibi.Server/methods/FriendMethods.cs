@@ -15,7 +15,7 @@ static class FriendMethods
         // They go on with their lives.
         call.Player.friend_list = [.. call.Player.friend_list.Select(friend =>
         {
-            var today = Neighbours.Find(friend.user!.id, call.Now);
+            var today = Neighbours.Find(call.Player, friend.user!.id, call.Now);
             today.is_gift_friend_point = friend.is_gift_friend_point;
             return today;
         })];
@@ -41,7 +41,7 @@ static class FriendMethods
     [Method("friend/offer")]
     static Response Offer(Call call)
     {
-        var id = Neighbours.Find(call.Long("offer_user_id"), call.Now).user!.id;
+        var id = Neighbours.Find(call.Player, call.Long("offer_user_id"), call.Now).user!.id;
         Call.Require(!IsFriend(call.Player, id), "すでにフレンドです。");
         Call.Require(call.Player.friend_list.Count < MostFriends, "フレンドがいっぱいです。");
         if (!call.Player.friend_offers.Contains(id)) call.Player.friend_offers.Add(id);
@@ -120,7 +120,7 @@ static class FriendMethods
 
     /// <summary>Who is neither a friend nor asked yet.</summary>
     static IEnumerable<Friend> Strangers(PlayerState player, DateTime now) =>
-        Neighbours.All(now).Where(person => !IsFriend(player, person.user!.id) && !player.friend_offers.Contains(person.user.id));
+        Neighbours.All(player, now).Where(person => !IsFriend(player, person.user!.id) && !player.friend_offers.Contains(person.user.id));
 
     public static bool IsFriend(PlayerState player, long id) => player.friend_list.Any(friend => friend.user!.id == id);
 
@@ -128,7 +128,7 @@ static class FriendMethods
     {
         if (!IsFriend(call.Player, id))
         {
-            var friend = Neighbours.Find(id, call.Now);
+            var friend = Neighbours.Find(call.Player, id, call.Now);
             friend.is_gift_friend_point = call.Player.greeted_today.Contains(id) ? 1 : 0;
             call.Player.friend_list.Add(friend);
         }
@@ -142,5 +142,5 @@ static class FriendMethods
         Notices.Set(player, NoticeType.FriendApply, player.friend_applicants.Count);
     }
 
-    static Friend[] People(Call call, IEnumerable<long> ids) => [.. ids.Select(id => Neighbours.Find(id, call.Now))];
+    static Friend[] People(Call call, IEnumerable<long> ids) => [.. ids.Select(id => Neighbours.Find(call.Player, id, call.Now))];
 }

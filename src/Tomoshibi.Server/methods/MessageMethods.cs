@@ -39,7 +39,7 @@ static class MessageMethods
         return new JsonRpc.MessageWriteRes { message_data = LettersTo(friend, call) };
     }
 
-    static Friend Addressee(Call call) => Neighbours.Find(call.Int("target_user_id"), call.Now);
+    static Friend Addressee(Call call) => Neighbours.Find(call.Player, call.Int("target_user_id"), call.Now);
 
     // Newest first, as in the chat.
     static MessageData LettersTo(Friend friend, Call call) => new()

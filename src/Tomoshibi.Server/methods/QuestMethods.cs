@@ -177,7 +177,7 @@ static class QuestMethods
         Call.Require(chosen.seq is >= 1 and <= Neighbours.FavoritePlace, "この助っ人は連れて行けません。");
         if (chosen.npc_id == CompanyHelper.NpcId) return CompanyHelper.Candidate(call.Player, chosen.seq, call.Now);
 
-        var person = Neighbours.Find(chosen.id, call.Now);
+        var person = Neighbours.Find(call.Player, chosen.id, call.Now);
         return Neighbours.Candidate(call.Player, person, chosen.seq);
     }
 }

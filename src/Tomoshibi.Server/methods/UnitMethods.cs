@@ -108,7 +108,7 @@ static class UnitMethods
         var id = call.Long("user_id");
         return new JsonRpc.UnitSupport_listRes
         {
-            support_slots = id == call.Player.user.id ? [.. call.Player.support_unit] : Neighbours.Find(id, call.Now).support_slots,
+            support_slots = id == call.Player.user.id ? [.. call.Player.support_unit] : Neighbours.Find(call.Player, id, call.Now).support_slots,
         };
     }
 
@@ -141,7 +141,7 @@ static class UnitMethods
             support_candidate_list =
             [
                 CompanyHelper.Candidate(call.Player, place, call.Now),
-                .. Neighbours.All(call.Now).Select(person => Neighbours.Candidate(call.Player, person, place)),
+                .. Neighbours.All(call.Player, call.Now).Select(person => Neighbours.Candidate(call.Player, person, place)),
             ],
         };
     }

@@ -17,7 +17,7 @@ static class UserMethods
     [Method("user/target_user_info")]
     static Response LoadOther(Call call)
     {
-        var other = Neighbours.Find(call.Long("target_user_id"), call.Now);
+        var other = Neighbours.Find(call.Player, call.Long("target_user_id"), call.Now);
         return new JsonRpc.UserTarget_user_infoRes { user = other.user, arena = Neighbours.ArenaOf(other) };
     }
 

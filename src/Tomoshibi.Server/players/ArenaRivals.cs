@@ -9,38 +9,38 @@ static class ArenaRivals
     // Opponents are drawn from the nearest ones.
     const int Near = 4;
 
-    // In the order of the neighbours. Series of units; the first of them leads.
-    static readonly (int Points, int Level, int[] Party)[] s_rivals =
+    // In the order of the neighbours. Series of units; each is known by the face of another leader.
+    static readonly (int Points, int Level, int Leader, int[] Party)[] s_rivals =
     [
-        (9_880, 1, [100300, 100400]), // on patrol: a scout and somebody to patch him up
-        (9_950, 2, [100100, 100500, 100200]), // strikes first and asks later
-        (10_040, 3, [100200, 100400, 100800]), // in no hurry at all
-        (10_130, 5, [100900, 101000, 100600]), // strikes from the dark, and falls when seen
-        (10_240, 8, [100400, 100100, 100300, 100500]), // everybody is looked after
-        (10_380, 12, [100200, 100500, 100700, 100400]), // a wall with a gun behind it
-        (10_600, 17, [101000, 100300, 100600, 100400]), // over before one has looked
-        (10_880, 22, [100800, 100200, 101200, 100500]), // well fed, well read, hard to move
-        (11_250, 28, [101200, 100700, 100300, 100200]), // three who never come near
-        (11_700, 34, [101000, 100900, 101100, 100200]), // went through the gates of the peaks like this
-        (12_300, 42, [101100, 100100, 100400, 101200]), // the light that goes on and on
-        (13_100, 50, [100100, 101000, 100900, 101100]), // has done this for forty years
+        (9_880, 1, 100300, [100300, 100400]), // on patrol: a scout and somebody to patch him up
+        (9_950, 2, 100500, [100100, 100500, 100200]), // strikes first and asks later
+        (10_040, 3, 100800, [100200, 100400, 100800]), // in no hurry at all
+        (10_130, 5, 100900, [100900, 101000, 100600]), // strikes from the dark, and falls when seen
+        (10_240, 8, 100400, [100400, 100100, 100300, 100500]), // everybody is looked after
+        (10_380, 12, 100200, [100200, 100500, 100700, 100400]), // a wall with a gun behind it
+        (10_600, 17, 100600, [101000, 100300, 100600, 100400]), // over before one has looked
+        (10_880, 22, 101200, [100800, 100200, 101200, 100500]), // well fed, well read, hard to move
+        (11_250, 28, 100700, [101200, 100700, 100300, 100200]), // three who never come near
+        (11_700, 34, 101000, [101000, 100900, 101100, 100200]), // went through the gates of the peaks like this
+        (12_300, 42, 101100, [101100, 100100, 100400, 101200]), // the light that goes on and on
+        (13_100, 50, 100100, [100100, 101000, 100900, 101100]), // has done this for forty years
     ];
 
     /// <summary>The series that a regular is seen with.</summary>
-    public static int LeaderOf(int regular) => s_rivals[regular].Party[0];
+    public static int LeaderOf(int regular) => s_rivals[regular].Leader;
 
     public static int PointsOf(Friend regular) => Of(regular).Points;
 
     /// <summary>Somebody of about the player's strength.</summary>
-    public static Friend Draw(int points, DateTime now)
+    public static Friend Draw(PlayerState player, DateTime now)
     {
-        var near = Neighbours.All(now).OrderBy(regular => Math.Abs(PointsOf(regular) - points)).Take(Near).ToArray();
+        var near = Neighbours.All(player, now).OrderBy(regular => Math.Abs(PointsOf(regular) - player.arena_point)).Take(Near).ToArray();
         return near[Random.Shared.Next(near.Length)];
     }
 
     public static TeamSupportUnitSlot[] PartyOf(Friend regular)
     {
-        var (_, level, party) = Of(regular);
+        var (_, level, _, party) = Of(regular);
         return [.. party.Select((series, place) => new TeamSupportUnitSlot
         {
             seq = place + 1,
@@ -48,5 +48,5 @@ static class ArenaRivals
         })];
     }
 
-    static (int Points, int Level, int[] Party) Of(Friend regular) => s_rivals[(int)(regular.user!.id - Neighbours.FirstId)];
+    static (int Points, int Level, int Leader, int[] Party) Of(Friend regular) => s_rivals[(int)(regular.user!.id - Neighbours.FirstId)];
 }

@@ -27,12 +27,13 @@ static class Neighbours
         ("老兵ヨナス", "若いの、無理はするなよ。"),
     ];
 
-    public static IEnumerable<Friend> All(DateTime now) => s_people.Select((_, index) => Make(index, now));
+    /// <param name="player">Who meets them.</param>
+    public static IEnumerable<Friend> All(PlayerState player, DateTime now) => s_people.Select((_, index) => Make(player, index, now));
 
-    public static Friend Find(long id, DateTime now)
+    public static Friend Find(PlayerState player, long id, DateTime now)
     {
         Call.Require(id >= FirstId && id < FirstId + s_people.Length, "団長が見つかりません。");
-        return Make((int)(id - FirstId), now);
+        return Make(player, (int)(id - FirstId), now);
     }
 
     public static UserArena ArenaOf(Friend person) => new()
@@ -46,8 +47,6 @@ static class Neighbours
     public static SupportCandidate Candidate(PlayerState player, Friend person, int place)
     {
         var isFriend = FriendMethods.IsFriend(player, person.user!.id);
-        var lent = person.support_slots![place - 1].unit!;
-        var level = LevelFor(player, lent.level, lead: 3 + (int)(person.user.id - FirstId));
         return new()
         {
             support_user = new SupportUser
@@ -63,21 +62,18 @@ static class Neighbours
                     isFriend ? MstConstantType.QUEST_FRIEND_POINT_FOR_FRIEND : MstConstantType.QUEST_FRIEND_POINT_FOR_OTHER),
                 icon_id = person.mst_icon_id,
             },
-            support_unit = new()
-            {
-                seq = place,
-                unit = MakeUnit(person.user.id, place, FormOf(UnitManager.GetSeriesID(lent.mst_id), level), level),
-            },
+            support_unit = person.support_slots![place - 1],
         };
     }
 
     /// <summary>Nobody lends somebody who would win alone: only so many levels above the player's own people.</summary>
     public static int LevelFor(PlayerState player, int level, int lead) => Math.Min(level, player.units.Max(unit => unit.level) + lead);
 
-    static Friend Make(int index, DateTime now)
+    static Friend Make(PlayerState player, int index, DateTime now)
     {
         var level = 10 + index * 4;
-        var favorite = FormOf(ArenaRivals.LeaderOf(index), level);
+        var lentLevel = LevelFor(player, level, lead: 3 + index);
+        var favorite = FormOf(ArenaRivals.LeaderOf(index), lentLevel);
         TeamSupportUnitSlot[] slots =
         [
             .. Enum.GetValues<UnitElementType>().Where(static element => element is > UnitElementType.None and < UnitElementType.Ten)
@@ -103,14 +99,14 @@ static class Neighbours
             support_slots = slots,
         };
 
-        TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(FirstId + index, place, row, level) };
+        TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(FirstId + index, place, row, lentLevel) };
 
         // Everybody has trained somebody else.
         MstUnit.Param StrongestOf(UnitElementType element)
         {
             var series = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit && row.battleType == element)
                 .Select(static row => row.unitSeriesId).Distinct().ToArray();
-            return favorite.battleType == element ? favorite : FormOf(series[index % series.Length], level);
+            return favorite.battleType == element ? favorite : FormOf(series[index % series.Length], lentLevel);
         }
     }
 
