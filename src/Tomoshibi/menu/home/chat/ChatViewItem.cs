@@ -57,7 +57,8 @@ public sealed class ChatViewItem : ScrollItem
             };
             // Players write what they like.
             side._Name.Literal = side._Comment.Literal = true;
-            var bubble = Theme.Frame(isMine ? "PanelRow" : "PanelInset").Sized(680, 84).At(edge, inward * 100, -28).With(side._Comment);
+            var bubble = Theme.Frame("PanelRow").Sized(680, 84).At(edge, inward * 100, -28).With(side._Comment);
+            if (isMine) bubble.Color = Theme.WarmPaper;
             return new UINode(isMine ? "Mine" : "Other").Add(side).Filling().With(icon, side._Name, side._Inputat, bubble);
         }
 
