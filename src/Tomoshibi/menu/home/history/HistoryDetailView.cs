@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>The stages of one world whose story can be read again.</summary>
 public sealed class HistoryDetailView : SubPageContent
 {
-    public Text _WorldTitle = null!;
+    public QuestBannerIcon _QuestBanner = null!;
     public ScrollListManager _ScrollLimited = null!;
 
     static MenuGameData Cache => MenuGameData.Instance!;
@@ -15,7 +15,7 @@ public sealed class HistoryDetailView : SubPageContent
     public override void OnRefresh()
     {
         Cache.SelectHistoryStages = Cache.SelectQuestHistory.GetMstStageParamList;
-        _WorldTitle.Value = Cache.SelectQuestHistory.mst_world_param?.name ?? "";
+        _QuestBanner.LoadBannerIcon(Cache.SelectQuestHistory.mst_world_param, isOpen: true);
         _ScrollLimited._LimitedController.RefreshAll(Cache.SelectHistoryStages.Count);
     }
 
@@ -24,11 +24,11 @@ public sealed class HistoryDetailView : SubPageContent
     [Template(MenuPage.Folder + nameof(MenuPage.HistoryDetail))]
     static Node Build()
     {
-        var page = new HistoryDetailView
-        {
-            _WorldTitle = Theme.Caption("", Theme.LargeText).Sized(700, 44).At(Point.Top, 0, -78),
-            _ScrollLimited = HistoryDetailListItem.List(),
-        };
-        return PageTemplate.Page(page, "PlaceLibrary", page._WorldTitle, page._ScrollLimited);
+        // The world stays above its stages, as it was chosen.
+        var banner = HistoryListItem.Banner();
+        var list = HistoryDetailListItem.List();
+        list.UINode.OffsetMax -= new Vector2(0, HistoryListItem.Height + 16);
+        var page = new HistoryDetailView { _QuestBanner = banner, _ScrollLimited = list };
+        return PageTemplate.Page(page, "PlaceLibrary", banner.At(Point.Top, -12, -138), list);
     }
 }

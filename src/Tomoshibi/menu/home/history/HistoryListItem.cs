@@ -4,7 +4,7 @@ namespace Tomoshibi;
 public sealed class HistoryListItem : ScrollItem
 {
     const float Width = 712;
-    const float Height = 120;
+    public const float Height = 120;
 
     public QuestBannerIcon _QuestBanner = null!;
 
@@ -25,10 +25,15 @@ public sealed class HistoryListItem : ScrollItem
 
     public static ScrollListManager List()
     {
-        var picture = IconTemplate.Picture(Width, Height);
-        var item = new HistoryListItem { _QuestBanner = picture.Node.Add(new QuestBannerIcon { _Icon = picture }) };
-        var button = Theme.TapArea(item.OnButton_ListItem, picture.UINode).Sized(Width, Height).With(picture);
+        var item = new HistoryListItem { _QuestBanner = Banner() };
+        var button = Theme.TapArea(item.OnButton_ListItem, item._QuestBanner.UINode).Sized(Width, Height).With(item._QuestBanner);
         var row = new UINode("World") { Size = new(Width, Height + 16), Components = { item }, Children = { button } };
         return PageTemplate.LongList(row);
+    }
+
+    public static QuestBannerIcon Banner()
+    {
+        var picture = IconTemplate.Picture(Width, Height);
+        return picture.Node.Add(new QuestBannerIcon { _Icon = picture });
     }
 }
