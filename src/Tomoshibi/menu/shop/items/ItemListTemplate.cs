@@ -4,6 +4,7 @@ namespace Tomoshibi;
 static class ItemListTemplate
 {
     const float IconSize = 112;
+    const float ChosenSize = 144;
     const float Pitch = 134;
     const int Columns = 5;
     const float DetailWidth = 504;
@@ -36,17 +37,19 @@ static class ItemListTemplate
     {
         var detail = page._DetailView = new ItemDetailInfo
         {
-            _ItemIcon = IconTemplate.Common(IconSize).At(Point.TopLeft, 24, -24),
-            _Name = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(330, 76).At(Point.TopLeft, 156, -24),
-            _Info = Theme.Caption("", Theme.ButtonText, alignment: Alignment.TopLeft).Sized(DetailWidth - 48, 110).At(Point.TopLeft, 24, -156),
+            _ItemIcon = IconTemplate.Common(ChosenSize).At(Point.Top, 0, -28),
+            _Name = Theme.Caption("", Theme.LargeText).Sized(DetailWidth - 48, 44).At(Point.Top, 0, -182),
+            _Info = Theme.Caption("", Theme.ButtonText).Sized(DetailWidth - 48, 92).At(Point.Top, 0, -228),
             _SellPrice1 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 52),
             _SellPrice2 = ItemPriceLabel.Build(DetailWidth - 48, onPaper: false).At(Point.Bottom, 0, 18),
-            _SummonsText = Theme.Caption("", color: Theme.Gold, alignment: Alignment.Left).Sized(DetailWidth - 48, 32).At(Point.TopLeft, 24, -270),
+            _SummonsText = Theme.Caption("", color: Theme.Gold).Sized(DetailWidth - 48, 32).At(Point.Top, 0, -322),
         };
         detail._Name.Bold = true;
         var heading = Theme.Caption("1個の売値", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(200, 28).At(Point.BottomLeft, 24, 86);
         detail._SellHeading = heading.Node;
+        var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.4f)).Sized(320, 320).At(Point.Top, 0, 60);
         return Theme.Frame("Glass").Sized(DetailWidth, 470).At(Point.TopRight, -24, -138).With(
+            glow,
             detail._ItemIcon, detail._Name, detail._Info, detail._SummonsText, heading, detail._SellPrice1, detail._SellPrice2).Node.Add(detail);
     }
 
