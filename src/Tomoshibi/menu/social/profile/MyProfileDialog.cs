@@ -128,7 +128,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
             940, 590, plate, dialog._UserName, dialog._UserComment,
             Theme.Label(MstMessageManager.GetMessage(NameHint), Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(700, 26).At(Point.TopLeft, 54, -112),
             dialog._Card.At(Point.Top, 0, -150),
-            Theme.Button("アイコン", dialog.OnButtonIconChange, ButtonLook.Paper).Sized(120, 44).At(Point.TopLeft, 250, -180),
+            Theme.Button("アイコン", dialog.OnButtonIconChange, ButtonLook.Paper).Sized(120, 44).At(Point.TopLeft, 192, -228),
             lent, Theme.Button("閉じる", dialog.Button_Close, ButtonLook.Night).At(Point.Bottom, -250, 26).OnBackKey(), dialog._ButtonSave);
         return DialogTemplate.Frame(PrefabName, dialog, dialog.tweenScale);
     }

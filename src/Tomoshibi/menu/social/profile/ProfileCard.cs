@@ -5,6 +5,9 @@ public sealed class ProfileCard : Component
 {
     const int Units = 6;
     const float Width = 820;
+    const float Half = 400;
+    const float BesideIcon = 132;
+    const float Figures = 96;
 
     public PlayerIcon _PlayerIcon = null!;
     public Text _UserIDNumber = null!;
@@ -64,16 +67,16 @@ public sealed class ProfileCard : Component
     /// <summary>The card's lower part: figures at the left, units at the right.</summary>
     public static ProfileCard Build()
     {
-        var gauge = Theme.Gauge(GaugeLook.Experience, 220, 14, out var bar);
+        var gauge = Theme.Gauge(GaugeLook.Experience, Half - BesideIcon, 14, out var bar);
         var card = new ProfileCard
         {
             _PlayerIcon = PlayerIcon.Build(112),
-            _UserIDNumber = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(150, 28).At(Point.TopLeft, 34, -222),
-            _UserRank = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, 36, -130),
-            _ExpNext = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(130, 28).At(Point.TopLeft, 90, -136),
+            _UserIDNumber = Theme.Label("", alignment: Alignment.Left).Sized(150, 30).At(Point.TopLeft, Figures, -86),
+            _UserRank = Theme.Label("", Theme.LargeText, alignment: Alignment.Left).Sized(80, 36).At(Point.TopLeft, BesideIcon + 36, -10),
+            _ExpNext = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(130, 28).At(Point.TopLeft, Half - 130, -16),
             _ExpGauge = gauge.Node.Add(new TweenGauge { _GaugeImage = bar }),
-            _ArenaResult = Theme.Label("", alignment: Alignment.Right).Sized(70, 28).At(Point.TopLeft, 62, -188),
-            _TotalWinCount = Theme.Label("", Theme.SmallText, Theme.FaintInk, Alignment.Right).Sized(90, 28).At(Point.TopLeft, 130, -188),
+            _ArenaResult = Theme.Label("", alignment: Alignment.Left).Sized(120, 30).At(Point.TopLeft, Figures, -24),
+            _TotalWinCount = Theme.Label("", alignment: Alignment.Right).Sized(120, 30).At(Point.TopRight, -20, -24),
             _Units = [.. Enumerable.Range(0, Units).Select(static _ => ProfileUnit.Build(104))],
         };
         card._UserRank.Bold = true;
@@ -84,13 +87,14 @@ public sealed class ProfileCard : Component
         card._Empty = empty.Node;
         units.With(empty);
         for (var i = 0; i < Units; i++) units.With(card._Units[i].At(Point.TopLeft, 18 + i % 3 * 118, -14 - i / 3 * 114));
+        var figures = Theme.Frame("PanelRow").Sized(Half, 140).At(Point.TopLeft, 0, -158).With(
+            Theme.Label("闘技場", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 20, -25), card._ArenaResult, card._TotalWinCount,
+            Theme.Label("ID", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 20, -87), card._UserIDNumber,
+            Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopRight, -16, -81));
         return new UINode("Card").Add(card).Sized(Width, 300).With(
-            card._PlayerIcon.At(Point.TopLeft, 54),
-            Theme.Label("Lv.", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(34, 30).At(Point.TopLeft, 0, -134), card._UserRank, card._ExpNext,
-            gauge.At(Point.TopLeft, 0, -170), card._ArenaResult, card._TotalWinCount,
-            Theme.Label("闘技場", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(70, 28).At(Point.TopLeft, 0, -188),
-            Theme.Label("ID", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(30, 28).At(Point.TopLeft, 0, -222), card._UserIDNumber,
-            Theme.Button("コピー", card.Button_IdCopy, ButtonLook.Paper).Sized(96, 40).At(Point.TopLeft, 186, -218),
+            card._PlayerIcon.At(Point.TopLeft),
+            Theme.Label("Lv.", Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(34, 30).At(Point.TopLeft, BesideIcon, -14), card._UserRank, card._ExpNext,
+            gauge.At(Point.TopLeft, BesideIcon, -52), figures,
             TabTemplate.Row([card._ButtonSupport, card._ButtonArena], 180).At(Point.TopRight, -20), units).Node.Get<ProfileCard>()!;
     }
 }
