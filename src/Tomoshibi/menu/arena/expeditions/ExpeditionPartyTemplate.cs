@@ -25,7 +25,7 @@ static class ExpeditionPartyTemplate
             UnitPickerTemplate.Classes(page.Masks).At(Point.TopLeft, 400, -78),
             PageTemplate.Sorting(page.SortNameText, page.OnButtonSortType, page.OrderSwitch),
             PageTemplate.GlassBehind(list), list, page.UnitCountNumber,
-            Theme.Caption($"{ExpeditionSelectPartyView.MaxMembers}人まで送り出せます\n最初にえらんだ仲間が隊長です", Theme.SmallText, Theme.Moonlight, Alignment.Left)
+            Theme.Caption($"{ExpeditionSelectPartyView.MaxMembers}人まで送り出せます\n長押しで、くわしく見られます", Theme.SmallText, Theme.Moonlight, Alignment.Left)
                 .Sized(400, 60).At(Point.BottomLeft, 264, 30),
             Theme.GoButton("えらび直す", page.OnButtonSelectCancel, look: ButtonLook.Night).Sized(232, 72).At(Point.BottomRight, -336, 24),
             Theme.GoButton("決定", page.OnButtonDecision).Sized(296, 96).At(Point.BottomRight, -24, 24));
