@@ -44,7 +44,7 @@ public sealed class ArenaRewardInfoDialog : DialogBase
         DialogTemplate.Title(out var plate).Value = "闘技場の報酬";
         dialog._RankingTab = TabTemplate.OnPaper("順位", 150, dialog.OnButton_Rank);
         dialog._GradeTab = TabTemplate.OnPaper("段位", 150, dialog.OnButton_Ranking);
-        var list = ListTemplate.Vertical(ArenaRewardInfoListItem.Build(), 824, 424).At(Point.Top, 6, -100);
+        var list = ListTemplate.Vertical(ArenaRewardInfoListItem.Build(), 824, 452).At(Point.Top, 6, -100);
         dialog._List = list._LimitedController;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             900, 590, TabTemplate.Row([dialog._RankingTab, dialog._GradeTab], 158).At(Point.TopLeft, 44, -46),

@@ -84,13 +84,14 @@ public sealed class SummonsConfDialog : DialogBase
             Theme.Button("やめる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 30).OnBackKey(),
             Theme.Button("召喚する", dialog.OnButton_OK).At(Point.Bottom, 130, 30)));
 
-        static Text Amount() => Theme.Label("", Theme.LargeText, alignment: Alignment.Right);
+        static Text Amount() => Theme.Label("", Theme.LargeText, Theme.Cream, Alignment.Right);
 
         static Component Row(string name, ShopConsumeIcon icon, Text amount)
         {
             amount.Bold = true;
-            return Theme.Frame("PanelInset").Sized(380, 50).With(
-                Theme.Label(name, Theme.ButtonText, Theme.FaintInk, Alignment.Left).Sized(80, 40).At(Point.Left, 24),
+            // Tickets are too bright for paper.
+            return Theme.Frame("Purse").Sized(380, 48).With(
+                Theme.Label(name, Theme.ButtonText, Theme.Moonlight, Alignment.Left).Sized(80, 40).At(Point.Left, 24),
                 icon.At(Point.Left, 120), amount.Sized(190, 40).At(Point.Right, -24));
         }
     }
