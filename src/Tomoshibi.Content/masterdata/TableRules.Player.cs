@@ -26,6 +26,10 @@ static partial class TableRules
         3011, 3012, 3013, 3021, 3022, 3023, 3031, 3032, 3033, 3041, 3042, 3043,
     ];
 
+    /// <summary>Pages that menus keep closed until the server says that their lock is open.</summary>
+    static readonly ViewType[] s_lockedPages =
+        [ViewType.MemoriaMain, ViewType.QuestQuietTalkMain, ViewType.QuestExercisesMain, ViewType.QuestEvent, ViewType.ArenaMain, ViewType.ExpeditionMain];
+
     const int LastSharedIcon = 9;
     const int PaidWithItem = 5;
 
@@ -122,6 +126,8 @@ static partial class TableRules
                     ? double.TryParse(row.value, CultureInfo.InvariantCulture, out _)
                     : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
             .. Whole<MstMessage>($"these are shown: {string.Join(", ", NeededMessages)}", Has<MstMessage>(NeededMessages)),
+            .. Whole<MstUnlock>($"these pages have a lock, without which they never open: {string.Join(", ", s_lockedPages)}",
+                s_lockedPages.All(page => MstUnlock.instance.list.Exists(row => row.viewType == page))),
             .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, LastSharedIcon)),
             .. Whole<MstLocalnotification>("row 1 speaks when no icon does", Has<MstLocalnotification>(1)),
             .. Each(MstUserIcon.instance.list, "its notifications exist",

@@ -1,4 +1,6 @@
 using Tomoshibi.Content.Sounds;
+using Tomoshibi.Content.Stories;
+using Tomoshibi.Game.Common;
 
 namespace Tomoshibi.Content.MasterData;
 
@@ -15,6 +17,10 @@ static partial class TableRules
         [
             .. Each(worlds, "the world has sections",
                 world => $"{world.id}" == announced || sections.Exists(section => section.worldId == world.id)),
+            .. Each(worlds, "its hours exist, or only a key opens it",
+                world => world.intervalGroupId == 0 || MstWorldInterval.instance.list.Exists(hours => hours.groupId == world.intervalGroupId)),
+            .. Each(MstWorldInterval.instance.list, "hours are written as 09:00:00, as they are compared letter by letter",
+                hours => IsWritten(hours.startTime, TimeUtil.TIMESTAMP_FORMAT) && IsWritten(hours.endTime, TimeUtil.TIMESTAMP_FORMAT)),
             .. Each(worlds.Where(world => world.worldType == WorldType.FreeQuest), "a free quest belongs to a story chapter",
                 world => MstWorld.instance.Search(world.requireWorlds)?.worldType == WorldType.Normal),
             .. from pair in Neighbours(worlds.Where(world => world.worldType == WorldType.Normal && $"{world.id}" != announced))
@@ -42,9 +48,9 @@ static partial class TableRules
             .. Each(stages, "a scenario has its file name",
                 stage => stage.prologueScenario > 0 == (stage.prologueScenarioFileName != "")
                     && stage.epilogueScenario > 0 == (stage.epilogueScenarioFileName != "")),
-            .. Each(stages, "a stage without a battle tells a story, and its map names a film",
+            .. Each(stages, "a stage without a battle tells a story, and its map names a film that there is",
                 stage => MstMap.instance.Search(stage.mapId) is not { mapType: MapType.Movie } map
-                    || map is { mapModel: > 0, movieId: > 0 } && stage.prologueScenario + stage.epilogueScenario > 0),
+                    || map.mapModel > 0 && Films.Has(map.movieId) && stage.prologueScenario + stage.epilogueScenario > 0),
             .. Each(stages, "each analytics category has its name",
                 stage => stage.telemetryCategory.Count(',') == stage.telemetrySubCategory.Count(',')),
             .. Each(MstStageLimit.instance.list, "the limit's tags exist",
@@ -86,6 +92,8 @@ static partial class TableRules
         var battles = MstBattleTutorial.instance.list.GroupBy(row => row.stageId).Where(stage => $"{stage.Key}" != help);
         return
         [
+            .. Whole<MstHomeTutorial>("two steps are kept: one behind the first fight, one behind the first summons",
+                MstHomeTutorial.instance.list.Count(row => row.command == TutorialCommandType.SetProgress && int.TryParse(row.arg, out _)) == 2),
             .. Chain<MstHomeTutorial>(MstHomeTutorial.instance.list.Select(row => (row.id, row.prev))),
             .. Each(MstHomeTutorial.instance.list.Where(row => row.command == TutorialCommandType.QuestStart),
                 "the step before chooses the quest's world: its page is what the player comes back to",

@@ -152,7 +152,7 @@ static partial class TableRules
         [
             .. Each(levels, "the id is type + level", row => row.id == row.type + row.level),
             .. Whole<MstSupportcharLevelExp>("types stand one after another", Rises(levels.Select(row => row.type).Distinct())),
-            .. Each(people, "the level limit has its row", row => Has<MstSupportcharLevelExp>(row.expTypeId + row.levelCap)),
+            .. Each(people, "each level up to the limit has its row", row => HasRun<MstSupportcharLevelExp>(row.expTypeId + 1, row.levelCap)),
             .. Each(people, "its skills are the normal attack and the two skills of its unit", row =>
             {
                 var job = MstJob.instance.Search(MstUnit.instance.Search(row.charUnitId)?.jobId1 ?? 0);
@@ -192,6 +192,9 @@ static partial class TableRules
             .. Each(cards, "it evolves within its series",
                 card => card.evolveAvatarsId == 0
                     || MstEquipment.instance.Search(card.evolveAvatarsId)?.equipmentSeriesId == card.equipmentSeriesId),
+            .. Each(cards, "what it becomes is rarer and stands below it: the last of a series counts as its highest form",
+                card => card.evolveAvatarsId == 0
+                    || card.evolveAvatarsId > card.id && MstEquipment.instance.Search(card.evolveAvatarsId)?.rarity > card.rarity),
             .. Each(cards, "its passive skills exist",
                 card => HasRun<MstPassiveSkill>(card.passiveSkillId1, card.passiveSkillId1Num)
                     && HasRun<MstPassiveSkill>(card.passiveSkillId2, card.passiveSkillId2Num)

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Tomoshibi.Game.Common;
+
 namespace Tomoshibi.Content.MasterData;
 
 /// <summary>
@@ -15,7 +18,7 @@ static partial class TableRules
         s_ids = MasterTables.All.ToDictionary(table => table.TableType, table => IdsOf(table, record).ToHashSet());
         return
         [
-            .. Ids(record),
+            .. Ids(record), .. Terms(record),
             .. Units(), .. Attacks(), .. Supportchars(), .. Equipment(),
             .. Levels(), .. Items(), .. Shops(), .. Texts(), .. Rewards(), .. Sources(), .. Uses(),
             .. Worlds(), .. Battles(), .. Tutorials(), .. Missions(), .. Arena(),
@@ -27,6 +30,16 @@ static partial class TableRules
         from rows in IdsOf(table, record).GroupBy(id => id)
         where rows.Count() > 1 || rows.Key <= 0
         select $"{table.TableType.Name} {rows.Key}: an id is above 0 and occurs once";
+
+    static IEnumerable<string> Terms(JsonRpc.MasterDownloadRes record) =>
+        from table in MasterTables.All
+        from column in table.Columns
+        where column.Name is "startAt" or "endAt" or "displayStartAt" or "displayEndAt"
+        from row in table.GetRows(record)!.Cast<object>()
+        where (string)column.GetValue(row)! is not ("" or TimeUtil.TIMESTAMP_EMPTY) and var time && !IsWritten(time, TimeUtil.TIME_FORMAT_HYPHEN)
+        select $"{table.TableType.Name} {table.Columns[0].GetValue(row)}: {column.Name} is written as 2020-01-31 00:00:00, as times are compared letter by letter";
+
+    static bool IsWritten(string time, string format) => DateTime.TryParseExact(time, format, CultureInfo.InvariantCulture, DateTimeStyles.None, out _);
 
     static IEnumerable<int> IdsOf(MasterTableInfo table, JsonRpc.MasterDownloadRes record) =>
         table.GetRows(record)!.Cast<object>().Select(row => (int)table.Columns[0].GetValue(row)!);

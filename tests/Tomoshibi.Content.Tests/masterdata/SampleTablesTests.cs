@@ -44,6 +44,11 @@ public sealed class SampleTablesTests : IDisposable
         { "MstStage 4010103: it requires", tables => tables.mst_stages!.Single(stage => stage.id == 4010103).requireStage = 0 },
         { "MstItem 3013: something brings", tables => { tables.mst_itemshop_items = [.. tables.mst_itemshop_items!.Where(goods => goods.mstId != 3013)]; tables.mst_stages!.Single(stage => stage.id == 6010101).exhibitId1 = 3012; } },
         { "MstItem 5: it is good", tables => Array.ForEach(tables.mst_itemshop_lists!, offer => offer.paymentMstId = 4) },
+        { "MstWorld 31: endAt is written", tables => tables.mst_worlds!.Single(world => world.id == 31).endAt = "2037-1-1 00:00:00" },
+        { "MstWorldInterval 1: hours", tables => tables.mst_world_intervals!.Single(hours => hours.id == 1).startTime = "9:00:00" },
+        { "MstStage 10200: a stage without a battle tells a story, and its map names", tables => tables.mst_maps!.Single(map => map.id == 10200).movieId = 99 },
+        { "MstUnlock: these pages", tables => tables.mst_unlocks = [.. tables.mst_unlocks!.Where(row => row.viewType != ViewType.ArenaMain)] },
+        { "MstHomeTutorial: two steps", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).arg = "" },
         { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
     };
 

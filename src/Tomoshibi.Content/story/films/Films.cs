@@ -9,6 +9,8 @@ static class Films
     // Numbers of the films, as MstMap names them.
     static readonly (int Id, Func<Film, Film> Write)[] s_films = [(1, Harbour), (2, Forest), (3, FirstStep), (4, Checkpoint), (5, Lake)];
 
+    public static bool Has(int id) => s_films.Any(film => film.Id == id);
+
     public static IEnumerable<(string Name, Func<byte[]> Make)> All => s_films.Select(static film =>
     {
         var name = ResourceNames.StageMovie(film.Id);
