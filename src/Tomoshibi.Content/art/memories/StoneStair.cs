@@ -37,19 +37,19 @@ static class StoneStair
             Step(canvas, random, step);
             foreach (var side in new[] { -1, 1 })
             {
-                if (step % 2 == 0) Fern(canvas, step + side, At(step, side * (1.5f + random.NextSingle() * 0.3f)));
+                if (step % 2 == 0) Foliage.Fern(canvas, step + side, At(step, side * (1.5f + random.NextSingle() * 0.3f)));
                 if (step < 40 && (side < 0 || step % 3 == 0))
                 {
                     var (x, y, size) = At(step, side * 1.4f + random.NextSingle() * (side < 0 ? -5 : 0.9f));
-                    Firefly(canvas, x, y - random.Next(10, 150) * size, 0.5f + size * 1.5f);
+                    Wayside.Firefly(canvas, x, y - random.Next(10, 150) * size, 0.5f + size * 1.5f);
                 }
 
-                if (side < 0 && step % 3 == 0) Fern(canvas, step, At(step, -2 - random.NextSingle() * 4));
+                if (side < 0 && step % 3 == 0) Foliage.Fern(canvas, step, At(step, -2 - random.NextSingle() * 4));
                 // Far up they would hide each other.
-                if (step % (step > 50 ? 16 : 8) == 2) Lantern(canvas, At(step, side * 1.26f), random);
+                if (step % (step > 50 ? 16 : 8) == 2) Wayside.StoneLantern(canvas, At(step, side * 1.26f), random);
             }
 
-            if (step == 66) TitleScenery.Walker(canvas, At(step, -0.4f).X, At(step).Y, At(step).Size * 1.8f, lantern: true, staff: true);
+            if (step == 66) Walker.Draw(canvas, At(step, -0.4f).X, At(step).Y, At(step).Size * 1.8f, lantern: true, staff: true);
             // Between the flights.
             if (step is 98 or 66 or 34) FlatGlow(canvas, At(step).X - 60, At(step).Y, 330, 0.11f, s_mist, 0.62f);
             if (!isClimbed) continue;
@@ -64,8 +64,8 @@ static class StoneStair
             if (step == 1) Climber(canvas, 100800, At(step, -0.3f), looksRight: true);
         }
 
-        Fern(canvas, 1, (-186, 262, 2.4f));
-        Fern(canvas, 1, (178, 272, 2.6f));
+        Foliage.Fern(canvas, 1, (-186, 262, 2.4f));
+        Foliage.Fern(canvas, 1, (178, 272, 2.6f));
         DarkEdges(canvas, s_edge);
     }
 
@@ -86,11 +86,11 @@ static class StoneStair
         for (var i = 0; i < 110; i++)
         {
             var (way, y) = (random.NextSingle() + random.NextSingle() - 1, 24 + i * 0.44f);
-            TitleScenery.House(canvas, random, 204 + way * (120 + i * 1.2f), y, 0.24f + i * 0.0026f);
+            FarTown.House(canvas, random, 204 + way * (120 + i * 1.2f), y, 0.24f + i * 0.0026f);
         }
 
         FlatGlow(canvas, 204, 50, 190, 0.3f, Palette.Flame, 0.4f);
-        canvas.At(166, 34, 0.36f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(166, 34, 0.36f, static town => FarTown.Tower(town, 0, 0));
         FlatGlow(canvas, 260, 92, 330, 0.13f, s_mist, 0.7f);
         // The wood goes on downhill.
         for (var row = 0; row < 4; row++)
@@ -127,14 +127,8 @@ static class StoneStair
             Line(canvas, $"M{x} {y + size} V{low}", 1.4f * size, s_edge.WithAlpha(150));
             // Moss grows where nobody treads.
             var outside = MathF.Abs((x - left) / (right - left) * 2 - 1);
-            if (random.NextSingle() < outside * outside) Moss(canvas, random, x, y, size);
+            if (random.NextSingle() < outside * outside) Foliage.Moss(canvas, random, x, y, size);
         }
-    }
-
-    static void Moss(SKCanvas canvas, Random random, float x, float y, float size)
-    {
-        for (var i = 0; i < 4; i++)
-            Line(canvas, $"M{x + random.Next(-6, 10) * size} {y + (4 - i) * size} q{random.Next(2, 6) * size} {-size} {random.Next(4, 12) * size} {size}", (2 + random.Next(3)) * size, s_moss.Darker(0.6f - i * 0.16f));
     }
 
     /// <summary>Cedars as thick as houses, in rows up the mountain.</summary>
@@ -146,7 +140,7 @@ static class StoneStair
             if (x < -640) continue;
 
             Cedar(canvas, new(step * 8 + i), x, y - i * 9 * size, size);
-            foreach (var side in new[] { -50, -10, 44 }) Fern(canvas, step + side, (x + side * size, y + (6 - i * 9) * size, size * 1.1f));
+            foreach (var side in new[] { -50, -10, 44 }) Foliage.Fern(canvas, step + side, (x + side * size, y + (6 - i * 9) * size, size * 1.1f));
         }
     }
 
@@ -170,83 +164,8 @@ static class StoneStair
         for (var i = 56; i >= 0; i -= size > 0.4f ? 1 : 4)
         {
             var (tier, aside) = (top + i * 9 * size, random.NextSingle() * 2 - 1);
-            if (tier > -330) Spray(canvas, random.Next(5), x + aside * (16 + i * 2.4f) * size, tier, size * (size > 0.4f ? 0.9f : 1.6f) * (1 + i * 0.01f), Palette.Mix(Far(new(0x1c, 0x30, 0x54)), Far(new(0x60, 0x8c, 0x98)), random.NextSingle() * (0.5f + aside * 0.5f)), Far(new(0x0e, 0x18, 0x38)));
+            if (tier > -330) Foliage.Spray(canvas, random.Next(5), x + aside * (16 + i * 2.4f) * size, tier, size * (size > 0.4f ? 0.9f : 1.6f) * (1 + i * 0.01f), Palette.Mix(Far(new(0x1c, 0x30, 0x54)), Far(new(0x60, 0x8c, 0x98)), random.NextSingle() * (0.5f + aside * 0.5f)), Far(new(0x0e, 0x18, 0x38)));
         }
-    }
-
-    /// <summary>Twigs that hang from one place.</summary>
-    public static void Spray(SKCanvas canvas, int kind, float x, float y, float size, SKColor top, SKColor low)
-    {
-        if (canvas.QuickReject(new SKRect(x - 60 * size, y - 6 * size, x + 60 * size, y + 70 * size))) return;
-
-        using var twigs = new SKPathBuilder();
-        for (var i = -4; i < 5; i += size > 0.5f ? 1 : 2)
-        {
-            var (reach, fall) = (i * 12 * size, (50 - i * i * 1.6f + (i + 4) * (kind + 3) % 7 * 2.4f) * size);
-            twigs.MoveTo(x, y - 6 * size);
-            twigs.QuadTo(x + reach * 0.9f, y, x + reach * 1.1f, y + fall);
-            twigs.QuadTo(x + reach * 0.5f, y + fall * 0.5f, x - 3 * size, y + 4 * size);
-        }
-
-        using var spray = twigs.Detach();
-        canvas.Fill(spray, Brush.Down(spray.Bounds, top, low));
-    }
-
-    /// <summary>As tall as a man.</summary>
-    /// <param name="moss">For those that are older than the wood.</param>
-    /// <param name="heat">Fresh from the kiln, the stone itself glows.</param>
-    /// <param name="snow">For those above the clouds.</param>
-    /// <param name="isFrozen">The cold has got into the flame.</param>
-    public static void Lantern(SKCanvas canvas, (float X, float Y, float Size) place, Random? moss = null, float heat = 0, Random? snow = null, bool isFrozen = false)
-    {
-        var (x, y, size) = place;
-        var (heart, flame, shine) = isFrozen ? (SKColors.White, Winter.Ice, new SKColor(0x38, 0x90, 0xe8)) : (Palette.FlameHeart, Palette.Flame, new(0xff, 0x80, 0x38));
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size * 1.25f);
-        FlatGlow(canvas, 0, 6, 120, 0.3f, flame, 0.5f);
-        canvas.Glow(0, -62, 120, shine, 0.3f + 0.3f * size);
-        var (light, dark) = (Palette.Mix(new(0xb8, 0xa8, 0xb8), new(0xff, 0xb0, 0x70), heat), Palette.Mix(new(0x48, 0x40, 0x68), new(0xe0, 0x50, 0x30), heat));
-        Shape(canvas, "M-24 8 V-2 L-18 -10 H18 L24 -2 V8 Z M-9 -10 L-7 -44 H7 L9 -10 Z", light, dark, 1.6f);
-        Shape(canvas, "M-20 -44 L-14 -36 H14 L20 -44 V-49 H-20 Z M-15 -49 V-76 H15 V-49 Z", light, dark, 1.6f);
-        Shape(canvas, "M-9 -52 V-72 H9 V-52 Z", heart, flame, 0);
-        Shape(canvas, "M-34 -72 C-22 -78 -12 -86 -7 -96 H7 C12 -86 22 -78 34 -72 L30 -68 H-30 Z M-5 -96 C-8 -104 -3 -108 0 -114 C3 -108 8 -104 5 -96 Z", light.Lighter(0.1f), dark, 1.6f);
-        if (moss is not null && size > 0.3f)
-            foreach (var (mossX, mossY) in new[] { (-24f, -76f), (-13, -84), (12, -75), (-16, -4), (14, 2) }) Moss(canvas, moss, mossX, mossY, 0.9f);
-        if (snow is not null)
-        {
-            if (size > 0.3f) Winter.Icicles(canvas, snow, new(-31, -69), new(31, -69), 18, 6);
-            Shape(canvas, "M-36 -69 C-26 -78 -14 -86 -9 -97 C-9 -108 -4 -116 1 -116 C6 -115 9 -108 9 -97 C14 -86 26 -78 36 -69 C30 -70 28 -76 21 -74 C14 -72 8 -80 0 -78 C-8 -74 -14 -80 -20 -75 C-26 -72 -31 -74 -36 -69 Z", Winter.Snow, new(0x94, 0xac, 0xe4), 1.2f);
-        }
-
-        canvas.Glow(0, -62, 30, heart, 0.8f);
-        canvas.Restore();
-    }
-
-    public static void Fern(SKCanvas canvas, int seed, (float X, float Y, float Size) place)
-    {
-        var (x, y, size) = place;
-        if (size < 0.2f || canvas.QuickReject(new SKRect(x - 50 * size, y - 50 * size, x + 50 * size, y + 10 * size))) return;
-
-        var random = new Random(seed);
-        using var blades = new SKPathBuilder();
-        for (var i = -3; i < 4; i++)
-        {
-            var (reach, rise) = ((i * 9 + random.Next(-4, 4)) * size, (34 - i * i * 2 + random.Next(10)) * size);
-            blades.MoveTo(x - 2 * size, y + 6 * size);
-            blades.QuadTo(x + reach * 0.3f, y - rise, x + reach * 1.3f, y - rise * 0.7f);
-            blades.QuadTo(x + reach * 0.6f, y - rise * 0.6f, x + 2 * size, y + 6 * size);
-        }
-
-        using var fern = blades.Detach();
-        canvas.Fill(fern, Brush.Down(fern.Bounds, s_moss.Darker(random.NextSingle() * 0.4f), new(0x18, 0x2c, 0x40)));
-    }
-
-    public static void Firefly(SKCanvas canvas, float x, float y, float size)
-    {
-        canvas.Glow(x, y, size * 9, new(0xc8, 0xff, 0x70), 0.7f);
-        using var fly = Brush.Circle(x, y, size);
-        canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
     }
 
     /// <summary>One of the company, in the lanterns' light.</summary>

@@ -255,7 +255,7 @@ static class Creatures
         Shape(canvas, "M-116 30 C-60 8 60 8 116 30 C120 130 60 176 0 178 C-60 176 -120 130 -116 30 Z", new(0xe8, 0x84, 0x40), new(0x70, 0x28, 0x38), 0);
         // The swallowed town still shines inside.
         var random = new Random(9);
-        for (var i = 0; i < 13; i++) TitleScenery.House(canvas, random, -92 + i * 13, 118 + i % 3 * 16, 1.1f);
+        for (var i = 0; i < 13; i++) FarTown.House(canvas, random, -92 + i * 13, 118 + i % 3 * 16, 1.1f);
         Shape(canvas, "M-136 -8 C-70 26 70 26 136 -8 C130 30 70 58 0 58 C-70 58 -130 30 -136 -8 Z", new(0x5c, 0x14, 0x28), new(0x28, 0x08, 0x14), 4);
         for (var i = 0; i < 9; i++)
         {

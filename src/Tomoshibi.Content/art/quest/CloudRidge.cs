@@ -70,10 +70,10 @@ static class CloudRidge
             var size = 1 / (1 + step * 0.07f);
             var (x, y, half) = ((isFrozen ? -40 : 60) * MathF.Sin(step * 0.2f) * size, 204 * (size - 1), 27 * size);
             Shape(canvas, $"M{x - half} {y} H{x + half} l{2 * size} {9 * size} H{x - half - 2 * size} Z", top, low, 0.8f * size);
-            if (step == 12 && !isFrozen) TitleScenery.Walker(canvas, x, y, 0.34f, lantern: true, staff: true);
+            if (step == 12 && !isFrozen) Walker.Draw(canvas, x, y, 0.34f, lantern: true, staff: true);
             if (step % 5 != 1) continue;
 
-            foreach (var side in new[] { -1, 1 }) StoneStair.Lantern(canvas, (x + side * half * 1.36f, y + 4 * size, 0.4f * size), snow: random, isFrozen: isFrozen);
+            foreach (var side in new[] { -1, 1 }) Wayside.StoneLantern(canvas, (x + side * half * 1.36f, y + 4 * size, 0.4f * size), snow: random, isFrozen: isFrozen);
         }
     }
 
@@ -166,7 +166,7 @@ static class CloudRidge
         var random = new Random(6);
         foreach (var (x, y, size) in new[] { (-196f, 26f, 0.7f), (-160, 18, 0.6f), (-118, 18, 0.7f), (112, 14, 0.66f), (150, 18, 0.78f) })
         {
-            TitleScenery.House(gate, random, x, y, size);
+            FarTown.House(gate, random, x, y, size);
             Shape(gate, $"M{x - 17 * size} {y - 21 * size} L{x - 8 * size} {y - 31 * size} H{x + 8 * size} L{x + 17 * size} {y - 21 * size} Q{x} {y - 25 * size} {x - 17 * size} {y - 21 * size} Z", SKColors.White, new(0xb4, 0xc0, 0xec), 0);
         }
 

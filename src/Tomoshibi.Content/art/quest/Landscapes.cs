@@ -52,7 +52,7 @@ static class Landscapes
 
         CloudSea(canvas, 650, 3, 0.3f);
         var random = new Random(fireflies);
-        for (var i = 0; i < fireflies; i++) StoneStair.Firefly(canvas, random.NextSingle() * Width, 560 + random.NextSingle() * 260, 0.8f + random.NextSingle());
+        for (var i = 0; i < fireflies; i++) Wayside.Firefly(canvas, random.NextSingle() * Width, 560 + random.NextSingle() * 260, 0.8f + random.NextSingle());
     }
 
     public static void Sky(SKCanvas canvas, params SKColor[] colors)

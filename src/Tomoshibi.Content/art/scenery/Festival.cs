@@ -23,8 +23,8 @@ static class Festival
         Ground(canvas, -6, 14, 4, new(0x40, 0x30, 0x6c), new(0x2c, 0x20, 0x4c));
         var random = new Random(4);
         for (var row = 0; row < 2; row++)
-            for (var x = -600f; x < 600; x += 21) TitleScenery.House(canvas, random, x + random.Next(8), row * 11 - random.Next(6), 0.6f + row * 0.12f);
-        canvas.At(-112, 14, 0.52f, static town => TitleScenery.Tower(town, 0, 0));
+            for (var x = -600f; x < 600; x += 21) FarTown.House(canvas, random, x + random.Next(8), row * 11 - random.Next(6), 0.6f + row * 0.12f);
+        canvas.At(-112, 14, 0.52f, static town => FarTown.Tower(town, 0, 0));
         Ground(canvas, 14, 2, 2, new(0x5c, 0x3c, 0x64), new(0x20, 0x16, 0x38));
         Water(canvas);
         Bridge(canvas);
@@ -247,8 +247,8 @@ static class Festival
         using (var gate = SKPath.ParseSvgPathData("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
         var random = new Random(4);
         Foliage.Firs(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
-        canvas.At(206, 12, 0.44f, static town => TitleScenery.Tower(town, 0, 0));
-        for (var x = -600f; x < 600; x += 29) TitleScenery.House(canvas, random, x, 8 + random.Next(3), 0.8f);
+        canvas.At(206, 12, 0.44f, static town => FarTown.Tower(town, 0, 0));
+        for (var x = -600f; x < 600; x += 29) FarTown.House(canvas, random, x, 8 + random.Next(3), 0.8f);
 
         using (var water = Brush.Box(new(-600, 12, 600, 600), 0)) canvas.Fill(water, Brush.Down(new(0, 12, 0, 210), new(0x60, 0x66, 0xa8), new(0x28, 0x38, 0x78), new(0x10, 0x18, 0x44)));
         for (var i = 0; i < 300; i++)

@@ -42,7 +42,7 @@ static class NightMarket
     public static void Lane(SKCanvas canvas)
     {
         var random = new Random(5);
-        for (var x = -40f; x < Width; x += 52) TitleScenery.House(canvas, random, x + random.Next(16), Street + 4, 1.9f);
+        for (var x = -40f; x < Width; x += 52) FarTown.House(canvas, random, x + random.Next(16), Street + 4, 1.9f);
         using (var ground = Brush.Box(new(0, Street, Width, Height), 0)) canvas.Fill(ground, Brush.Down(ground.Bounds, new(0xb0, 0x74, 0x78), new(0x6c, 0x4c, 0x68), new(0x34, 0x2a, 0x4c)));
         using var stones = new SKPathBuilder();
         for (var i = 0; i < 260; i++)

@@ -60,40 +60,6 @@ static class TitleScenery
         canvas.Fill(band, Brush.Down(band.Bounds, color.WithAlpha(0), full, color.WithAlpha(0)));
     }
 
-    public static void House(SKCanvas canvas, Random random, float x, float y, float size)
-    {
-        var (w, h) = ((16 + random.Next(14)) * size, (12 + random.Next(12)) * size);
-        using var wall = Brush.Box(new(x, y - h, x + w, y + 4), 0);
-        using var roof = Brush.Polygon(new(x - 4 * size, y - h), new(x + w * 0.3f, y - h - 9 * size), new(x + w * 0.7f, y - h - 9 * size), new(x + w + 4 * size, y - h));
-        canvas.Fill(wall, new SKColor(0x24, 0x22, 0x48));
-        canvas.Fill(roof, Brush.Down(roof.Bounds, new(0x3c, 0x40, 0x7c), new(0x1a, 0x1c, 0x40)));
-        for (var wx = x + 3 * size; wx < x + w - 3 * size; wx += 6 * size)
-        {
-            if (random.Next(4) == 0) continue;
-
-            using var window = Brush.Box(new(wx, y - h + 4 * size, wx + 3.2f * size, y - h + 8.5f * size), 0.5f);
-            canvas.Fill(window, Palette.Mix(Palette.Flame, Palette.FlameHeart, random.NextSingle()));
-            canvas.Glow(wx + 1.6f * size, y - h + 6 * size, 11 * size, Palette.Flame, 0.4f);
-        }
-    }
-
-    public static void Tower(SKCanvas canvas, float x, float y)
-    {
-        for (var floor = 0; floor < 4; floor++)
-        {
-            var (w, top) = (30f - floor * 5, y - 26 - floor * 26);
-            using var wall = Brush.Box(new(x - w / 2, top, x + w / 2, top + 26), 0);
-            using var roof = Brush.Polygon(new(x - w / 2 - 12, top + 3), new(x - w / 2, top - 6), new(x + w / 2, top - 6), new(x + w / 2 + 12, top + 3));
-            using var light = Brush.Box(new(x - w / 2 + 4, top + 8, x + w / 2 - 4, top + 19), 1);
-            canvas.Fill(wall, new SKColor(0x26, 0x22, 0x44));
-            canvas.Fill(light, Brush.Down(light.Bounds, Palette.FlameHeart, Palette.Flame));
-            canvas.Fill(roof, new SKColor(0x1a, 0x1c, 0x40));
-            canvas.Glow(x, top + 13, 34, Palette.Flame, 0.5f);
-        }
-
-        canvas.Glow(x, y - 136, 90, Palette.FlameHeart, 0.9f);
-    }
-
     /// <summary>On those of the company who are seen from behind.</summary>
     public static Light Lanterns { get; } = new(Palette.FlameHeart, new(0x14, 0x0c, 0x34, 110), new(-8, 6, 0.9f, 0.1f), new(8, 6, 0.9f, 0.1f));
 
@@ -128,43 +94,6 @@ static class TitleScenery
                 SKMatrix.CreateScale(860, 340).PostConcat(SKMatrix.CreateTranslation(x, 440))),
         };
         canvas.DrawRect(0, 0, Width, Height, dusk);
-    }
-
-    /// <summary>One of the company, seen from behind against the valley's light: cloak, hood, and a lantern held ahead.</summary>
-    public static void Walker(SKCanvas canvas, float x, float y, float size, bool lantern, bool staff)
-    {
-        var dark = new SKColor(0x0a, 0x0b, 0x1e);
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        if (lantern)
-        {
-            canvas.Glow(26, -42, 120, Palette.Flame, 0.55f);
-            canvas.Glow(26, -42, 34, Palette.FlameHeart, 0.9f);
-        }
-
-        using var cloak = SKPath.ParseSvgPathData("M-4 -74 C4 -76 9 -70 8 -62 C15 -56 17 -40 20 -6 C16 2 8 4 6 12 L2 12 L1 3 L-6 3 L-9 13 L-13 13 L-12 2 C-18 0 -20 -2 -21 -5 C-17 -34 -16 -54 -10 -62 C-12 -69 -9 -74 -4 -74 Z");
-        canvas.Fill(cloak, Brush.Across(cloak.Bounds, dark, dark, lantern ? new(0x4e, 0x2c, 0x28) : new(0x1e, 0x1c, 0x3c)));
-        canvas.Stroke(cloak, 1, lantern ? new(0xff, 0xb4, 0x68, 0xa0) : new(0x9a, 0x90, 0xd8, 0x50));
-        using var arm = SKPath.ParseSvgPathData("M8 -52 C14 -52 20 -54 27 -55");
-        canvas.Stroke(arm, 5, dark);
-        if (staff)
-        {
-            using var pole = SKPath.ParseSvgPathData("M-22 14 L-18 -92");
-            canvas.Stroke(pole, 2.4f, dark);
-        }
-
-        if (lantern) HandLantern(canvas, 27, -54);
-        canvas.Restore();
-    }
-
-    static void HandLantern(SKCanvas canvas, float x, float y)
-    {
-        using var cage = Brush.Box(new(x - 5, y + 5, x + 5, y + 19), 3);
-        canvas.Fill(cage, Brush.Down(cage.Bounds, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
-        canvas.Stroke(cage, 1.2f, Palette.BrassDark);
-        using var handle = SKPath.ParseSvgPathData($"M{x} {y} L{x} {y + 5} M{x - 4} {y + 5} L{x + 4} {y + 5}");
-        canvas.Stroke(handle, 1.4f, Palette.BrassDark);
     }
 
     public static void SkyLantern(SKCanvas canvas, SKRect area)

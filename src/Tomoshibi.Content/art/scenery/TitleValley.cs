@@ -99,11 +99,11 @@ static class TitleValley
         using var path = SKPath.ParseSvgPathData("M806 676 C850 690 780 696 540 724 H880 C920 700 890 690 830 676 Z");
         canvas.Fill(path, Brush.Down(path.Bounds, new(0xf0, 0xb0, 0x90), new(0x8c, 0x68, 0x80)));
         Grass(canvas, random, path, 0, 40);
-        StoneStair.Lantern(canvas, (962, 716, 0.86f));
+        Wayside.StoneLantern(canvas, (962, 716, 0.86f));
         // The mountain hears from him first.
         FromBehind.Draw(canvas, 100500, 808, 696, 0.84f, TitleScenery.Lanterns, Reach.Up, Reach.Up);
         Grass(canvas, random, path, 40, 80);
-        for (var i = 0; i < 40; i++) StoneStair.Firefly(canvas, random.Next(1400), 590 + random.Next(120), 0.8f + random.NextSingle());
+        for (var i = 0; i < 40; i++) Wayside.Firefly(canvas, random.Next(1400), 590 + random.Next(120), 0.8f + random.NextSingle());
         canvas.Glow(s_fire.X, s_fire.Y, 260, Palette.Flame, 0.6f);
         Luggage(canvas, 250, 748);
         foreach (var (series, x, y, size, lean, looksRight, face) in s_company) TitleScenery.Companion(canvas, series, x, y, size, lean, looksRight, face);
@@ -131,7 +131,7 @@ static class TitleValley
             for (var i = -4; i < 5; i++)
             {
                 var light = (i + 4 + random.NextSingle()) / 9;
-                StoneStair.Spray(canvas, random.Next(5), x + i / 4f * half, top + i * i * half * 0.024f, tall * (0.0007f + tier * 0.00009f), Palette.Mix(new(0x1c, 0x26, 0x54), new(0x64, 0x68, 0xa0), light * light), new(0x0c, 0x12, 0x30));
+                Foliage.Spray(canvas, random.Next(5), x + i / 4f * half, top + i * i * half * 0.024f, tall * (0.0007f + tier * 0.00009f), Palette.Mix(new(0x1c, 0x26, 0x54), new(0x64, 0x68, 0xa0), light * light), new(0x0c, 0x12, 0x30));
             }
         }
     }

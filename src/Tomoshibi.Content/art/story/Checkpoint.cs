@@ -141,7 +141,7 @@ static class Checkpoint
         {
             Drift(canvas, random, side, 0);
             Drift(canvas, random, side, 2);
-            StoneStair.Lantern(canvas, (side * 264, 132, 0.9f), snow: random);
+            Wayside.StoneLantern(canvas, (side * 264, 132, 0.9f), snow: random);
             Drift(canvas, random, side, 4);
         }
 

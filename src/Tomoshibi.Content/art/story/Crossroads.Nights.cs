@@ -98,7 +98,7 @@ static partial class Crossroads
         Shape(canvas, "M640 -60 C520 -52 420 -30 330 0 C290 12 240 20 170 44 L140 90 H640 Z", new(0x60, 0x50, 0x8c), new(0x2c, 0x2c, 0x5c), 0);
         canvas.Glow(340, 14, 110, Palette.Flame, 0.5f);
         for (var row = 0; row < 5; row++)
-            for (var x = 250f - row * 4; x < 450; x += 11 + random.Next(6)) TitleScenery.House(canvas, random, x, 20 - (x - 250) * 0.2f + row * 7, 0.36f + row * 0.06f);
+            for (var x = 250f - row * 4; x < 450; x += 11 + random.Next(6)) FarTown.House(canvas, random, x, 20 - (x - 250) * 0.2f + row * 7, 0.36f + row * 0.06f);
     }
 
     static void Foothills(SKCanvas canvas, Random random)
@@ -127,7 +127,7 @@ static partial class Crossroads
         for (var i = 7; i >= 0; i--)
         {
             var place = Ribbon.At(from, leaving, arriving, to, i * 0.125f + 0.1f);
-            if (i < 2) TitleScenery.Walker(canvas, place.X + i * 5, place.Y, Size(place.Y) * 0.56f, lantern: true, staff: i == 0);
+            if (i < 2) Walker.Draw(canvas, place.X + i * 5, place.Y, Size(place.Y) * 0.56f, lantern: true, staff: i == 0);
             canvas.Glow(place.X, place.Y - 4, 9, Palette.Flame, 0.9f);
             canvas.Glow(place.X, place.Y - 4, 2.6f, Palette.FlameHeart);
         }

@@ -38,7 +38,7 @@ static class EatersWood
         if (isAwake) Sitter(canvas, random);
         else Sleeper(canvas, random);
         foreach (var tree in s_middle) Tree(canvas, random, tree, new(0x2c, 0x1c, 0x48), new(0x58, 0x30, 0x50), new(0x90, 0x48, 0x4c));
-        for (var x = 22f; x < 200; x += 8 + random.Next(22)) StoneStair.Fern(canvas, (int)x, (x, 96 + random.Next(6), 0.26f + random.NextSingle() * 0.4f));
+        for (var x = 22f; x < 200; x += 8 + random.Next(22)) Foliage.Fern(canvas, (int)x, (x, 96 + random.Next(6), 0.26f + random.NextSingle() * 0.4f));
         canvas.Glow(s_heart.X, s_heart.Y + 20, 230, s_gold, 0.4f);
         OldTree.Paint(canvas, random, s_roots, [new(0x58, 0x30, 0x50), new(0x58, 0x30, 0x50), new(0x44, 0x28, 0x48)], s_gold, side: 1, rim: 1.6f);
         SpentLantern(canvas);
@@ -216,7 +216,7 @@ static class EatersWood
         canvas.SaveLayer(new SKRect(-100, -120, 226, 100), warm);
         TitleHarbour.Lighthouse(canvas, 108, -62, 0.5f);
         for (var row = 0; row < 4; row++)
-            for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) TitleScenery.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
+            for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) FarTown.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
         canvas.Restore();
         // Somebody would like to have this one back.
         canvas.Glow(-38, 50, 22, new(0xff, 0x60, 0x40), 0.9f);
@@ -250,7 +250,7 @@ static class EatersWood
             for (var ring = 3; ring > 0; ring--) Line(canvas, $"M{-17 - ring * 4} 2 C{-10 - ring * 3} {-14 - ring * 4} {12 + ring * 3} {-14 - ring * 4} {18 + ring * 4} 0 C{10 + ring * 3} {12 + ring * 3} {-10 - ring * 3} {14 + ring * 3} {-17 - ring * 4} 2 Z", 1.6f, s_edge.WithAlpha((byte)(200 - ring * 40)));
             Shape(canvas, "M-17 2 C-10 -14 12 -14 18 0 C10 12 -10 14 -17 2 Z", new(0x5c, 0x44, 0x68), new(0x38, 0x28, 0x48), 2);
             Shape(canvas, "M-13 2 C-7 -10 9 -10 14 0 C7 9 -7 10 -13 2 Z", s_edge, new(0x08, 0x04, 0x10), 0);
-            for (var i = 0; i < eyes; i++) StoneStair.Firefly(canvas, i * 7 - 1, i * 3, 1.8f);
+            for (var i = 0; i < eyes; i++) Wayside.Firefly(canvas, i * 7 - 1, i * 3, 1.8f);
             canvas.Restore();
         }
     }
@@ -273,7 +273,7 @@ static class EatersWood
         {
             var (x, near) = (-400 + i * 37 % 84 * 9.6f + random.Next(9), i / 84f);
             var lit = Math.Clamp(1.1f - near - MathF.Abs(x - s_heart.X) / 330, 0, 1);
-            StoneStair.Spray(canvas, random.Next(5), x, Arch(x) - near * 26 - random.Next(12), 0.6f + random.NextSingle() * 0.4f, new(0x0c, 0x12, 0x28), Palette.Mix(Palette.Mix(new(0x14, 0x20, 0x3c), new(0x30, 0x50, 0x60), random.NextSingle()), new(0xb8, 0x68, 0x58), lit));
+            Foliage.Spray(canvas, random.Next(5), x, Arch(x) - near * 26 - random.Next(12), 0.6f + random.NextSingle() * 0.4f, new(0x0c, 0x12, 0x28), Palette.Mix(Palette.Mix(new(0x14, 0x20, 0x3c), new(0x30, 0x50, 0x60), random.NextSingle()), new(0xb8, 0x68, 0x58), lit));
         }
     }
 
@@ -281,7 +281,7 @@ static class EatersWood
 
     static void Undergrowth(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in new[] { (-300f, 170f, 1.6f), (-240, 180, 1.3f), (320, 180, 1.7f), (260, 184, 1.4f), (-360, 190, 2f), (370, 196, 2) }) StoneStair.Fern(canvas, (int)x, (x, y, size));
+        foreach (var (x, y, size) in new[] { (-300f, 170f, 1.6f), (-240, 180, 1.3f), (320, 180, 1.7f), (260, 184, 1.4f), (-360, 190, 2f), (370, 196, 2) }) Foliage.Fern(canvas, (int)x, (x, y, size));
         foreach (var (x, y, size) in new[] { (-286f, 150f, 1f), (-262, 156, 0.7f), (-274, 162, 0.8f), (300, 156, 1), (282, 162, 0.7f), (-268, 50, 0.7f), (-262, 66, 0.6f), (318, 30, 0.7f) }) Mushroom(canvas, x, y, size, s_glow);
         foreach (var (x, y, size) in new[] { (-150f, 108f, 0.6f), (-138, 114, 0.42f), (250, 118, 0.6f), (238, 122, 0.4f), (-48, 134, 0.5f) }) Mushroom(canvas, x, y, size, null);
     }
@@ -311,7 +311,7 @@ static class EatersWood
             var (side, away) = (i % 2 * 2 - 1, random.NextSingle());
             var (x, y) = (s_heart.X + side * (190 + away * 200), 150 - random.NextSingle() * 250);
             Line(canvas, $"M{x} {y} q{-side * 8} {4 - random.Next(9)} {-side * (12 + random.Next(12))} {random.Next(-4, 9)}", 0.9f, new(0xc8, 0xff, 0x70, 0x90));
-            StoneStair.Firefly(canvas, x, y, 1.6f);
+            Wayside.Firefly(canvas, x, y, 1.6f);
         }
 
         foreach (var (x, y, bend) in new[] { (-286f, 128f, 60f), (-268, 34, -70), (300, 134, 50), (318, 10, -60), (-176, -84, -50), (262, -88, -40) })

@@ -171,8 +171,8 @@ static class FrozenStair
             }
 
         foreach (var side in new[] { -1, 1 })
-            if (step % (step > 50 ? 16 : 8) == 2) StoneStair.Lantern(canvas, At(step, side * 1.26f), snow: random, isFrozen: true);
-        if (step == 74) TitleScenery.Walker(canvas, At(step).X, At(step).Y, At(step).Size * 1.5f, lantern: true, staff: true);
+            if (step % (step > 50 ? 16 : 8) == 2) Wayside.StoneLantern(canvas, At(step, side * 1.26f), snow: random, isFrozen: true);
+        if (step == 74) Walker.Draw(canvas, At(step).X, At(step).Y, At(step).Size * 1.5f, lantern: true, staff: true);
     }
 
     /// <summary>A fir under so much snow that it stands there like somebody in a hood. It leans the way that all go.</summary>
@@ -253,7 +253,7 @@ static class FrozenStair
             canvas.Scale(0.3f, 1);
             canvas.Glow(0, 0, 100 * size, Palette.Flame);
             canvas.Restore();
-            StoneStair.Lantern(canvas, (x, foot, size), snow: random);
+            Wayside.StoneLantern(canvas, (x, foot, size), snow: random);
         }
     }
 

@@ -102,7 +102,7 @@ sealed class Harbour(bool isTowerLit, bool areHousesLit)
             Line(canvas, $"M{x} {y + 1} v{4 + away * 0.05f}", 0.8f, s_edge.WithAlpha(120));
             if (!areHousesLit) continue;
 
-            if (random.Next(5) == 0) TitleScenery.Walker(canvas, x, y - 1, 0.13f + away * 0.0005f, lantern: true, staff: false);
+            if (random.Next(5) == 0) Walker.Draw(canvas, x, y - 1, 0.13f + away * 0.0005f, lantern: true, staff: false);
             for (var i = 0; i < 6; i++)
             {
                 var half = (7 - i) * (0.4f + away * 0.004f) * (0.6f + random.NextSingle());

@@ -82,7 +82,7 @@ static class Hearth
         Foliage.Firs(canvas, random, 30, -84, 0.09f, new(0x28, 0x34, 0x70), -420, -40);
         for (var row = 0; row < 5; row++)
             for (var x = -440f + row * 8; x < -60; x += 25 + row * 5 + random.Next(12))
-                TitleScenery.House(canvas, random, x, -74 + row * 14 + random.Next(5), 0.6f + row * 0.14f);
+                FarTown.House(canvas, random, x, -74 + row * 14 + random.Next(5), 0.6f + row * 0.14f);
         FlatGlow(canvas, -230, -30, 260, 0.3f, Palette.Flame, 0.3f);
         FlatGlow(canvas, -240, -88, 240, 0.1f, new(0xb8, 0xb0, 0xf0), 0.5f);
         canvas.At(-252, -108, 1.1f, BellTower);

@@ -28,7 +28,7 @@ static class PotterYard
             var (x, down) = (random.Next(-500, 420), MathF.Pow(random.NextSingle(), 1.3f));
             var (y, half) = (66 + down * 146, 1.4f + down * 6 * (0.4f + random.NextSingle()));
             var tone = Palette.Mix(new(0x4c, 0x3c, 0x60), i % 9 == 0 ? new(0x70, 0xa0, 0xb0) : new(0xe0, 0x90, 0x70), LightAt(x - fire, y) * 0.8f + 0.1f);
-            if (i % 4 == 0 && LightAt(x - fire, y) < 0.3f) StoneStair.Fern(canvas, i, (x, y, 0.2f + down * 0.6f));
+            if (i % 4 == 0 && LightAt(x - fire, y) < 0.3f) Foliage.Fern(canvas, i, (x, y, 0.2f + down * 0.6f));
             else Shape(canvas, $"M{x - half} {y} l{half * 0.7f} {-half * 0.5f} l{half} {half * 0.1f} l{half * 0.3f} {half * 0.4f} l{-half * 1.1f} {half * 0.35f} Z", tone, tone.Darker(0.4f), 0.5f);
         }
     }

@@ -69,10 +69,10 @@ static class RainyCamp
         }
 
         foreach (var (x, y, size) in new[] { (-70f, 12f, 1f), (-8, 22, 0.7f), (152, 16, 1.1f), (176, 24, 0.7f), (238, 4, 0.9f), (-262, 10, 1) })
-            foreach (var side in new[] { -1, 1 }) StoneStair.Firefly(canvas, x + side * 3.4f * size, y, 1.5f * size);
-        for (var x = -420f; x < 430; x += 9 + random.Next(16)) StoneStair.Fern(canvas, (int)x, (x, 44 + random.Next(5), 0.3f + random.NextSingle() * 0.4f));
+            foreach (var side in new[] { -1, 1 }) Wayside.Firefly(canvas, x + side * 3.4f * size, y, 1.5f * size);
+        for (var x = -420f; x < 430; x += 9 + random.Next(16)) Foliage.Fern(canvas, (int)x, (x, 44 + random.Next(5), 0.3f + random.NextSingle() * 0.4f));
         for (var i = 0; i < 90; i++)
-            StoneStair.Spray(canvas, i % 5, -430 + i * 37 % 90 * 9.8f, -236 + i * 0.36f - random.Next(20), 0.7f + random.NextSingle() * 0.5f, new(0x0c, 0x12, 0x30), Palette.Mix(new(0x1c, 0x2c, 0x58), new(0x48, 0x68, 0x98), random.NextSingle()));
+            Foliage.Spray(canvas, i % 5, -430 + i * 37 % 90 * 9.8f, -236 + i * 0.36f - random.Next(20), 0.7f + random.NextSingle() * 0.5f, new(0x0c, 0x12, 0x30), Palette.Mix(new(0x1c, 0x2c, 0x58), new(0x48, 0x68, 0x98), random.NextSingle()));
     }
 
     /// <param name="near">0 far away, 1 before everything: there it also splashes.</param>

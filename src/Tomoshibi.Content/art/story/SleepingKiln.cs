@@ -145,7 +145,7 @@ static class SleepingKiln
         for (var i = 0; i < 9; i++)
         {
             var tuft = chamber.At(random.NextSingle() * 1.4f - 0.4f, 1.14f + random.NextSingle() * 0.36f);
-            StoneStair.Fern(canvas, i, (tuft.X, tuft.Y, size * (0.24f + random.NextSingle() * 0.2f)));
+            Foliage.Fern(canvas, i, (tuft.X, tuft.Y, size * (0.24f + random.NextSingle() * 0.2f)));
         }
     }
 
@@ -251,7 +251,7 @@ static class SleepingKiln
             fire.ClipPath(opening, antialias: true);
             foreach (var (x, size) in new[] { (-30f, 0.6f), (28, 0.7f), (-16, 0.74f), (14, 0.6f) }) fire.At(x, 14, size, static flame => Camping.Flame(flame, 0, 0, 1, [Palette.Flame, Palette.FlameHeart]));
             // It was asked for one lantern each. Nobody has asked for this one.
-            if (hasWorked) StoneStair.Lantern(fire, (0, 12, 0.46f), heat: 0.9f);
+            if (hasWorked) Wayside.StoneLantern(fire, (0, 12, 0.46f), heat: 0.9f);
             fire.Restore();
             fire.Stroke(opening, 2.4f, new(0x50, 0x14, 0x1c));
             Shape(fire, "M-54 14 H54 L60 24 H-60 Z", new(0xf0, 0xb0, 0x88), new(0x80, 0x48, 0x50), 1.6f);
@@ -305,7 +305,7 @@ static class SleepingKiln
         for (var i = 9; i >= 0; i--)
         {
             var way = 1 - MathF.Pow(0.82f, i);
-            StoneStair.Lantern(canvas, (-58 - 234 * way, 146 - 96 * way, 0.64f - 0.55f * way), heat: MathF.Max(0, 0.7f - i * 0.16f));
+            Wayside.StoneLantern(canvas, (-58 - 234 * way, 146 - 96 * way, 0.64f - 0.55f * way), heat: MathF.Max(0, 0.7f - i * 0.16f));
         }
     }
 

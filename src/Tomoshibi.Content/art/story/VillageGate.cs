@@ -34,7 +34,7 @@ static class VillageGate
         var random = new Random(4);
         foreach (var side in new[] { -1, 1 })
         {
-            StoneStair.Lantern(canvas, (side * 240, 150, 0.7f), new(3));
+            Wayside.StoneLantern(canvas, (side * 240, 150, 0.7f), new(3));
             Foliage.Firs(canvas, random, 5, 230, 1.5f, new(0x24, 0x26, 0x56), side * 318, side * 600);
             Foliage.Firs(canvas, random, 4, 260, 1.8f, new(0x12, 0x14, 0x38), side * 340, side * 600);
         }
@@ -81,7 +81,7 @@ static class VillageGate
         Lanterns(canvas);
         if (isOpen) Moonlight(canvas);
         Lit(canvas, new(230, 0, 480, 220), isOpen, static yard => yard.At(328, 177, 1.5f, HatRack));
-        StoneStair.Lantern(canvas, (-298, 192, 0.9f), new(3));
+        Wayside.StoneLantern(canvas, (-298, 192, 0.9f), new(3));
         DarkEdges(canvas, Edge, 470);
     }
 

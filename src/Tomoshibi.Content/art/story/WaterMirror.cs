@@ -148,11 +148,11 @@ static class WaterMirror
             Shape(canvas, "M-620 0 L" + string.Join(" L", Enumerable.Range(-62, 125).Select(i => $"{i * 10} {-Hill(i * 10) - 2}")) + " L620 0 Z", new(0x50, 0x80, 0x78), new(0x38, 0x58, 0x70), 0);
             for (var x = -600f; x < 600; x += 12 + random.Next(13))
                 if (random.Next(3) == 0) Foliage.Firs(canvas, random, 1, -Hill(x), 0.08f, new(0x34, 0x74, 0x60), x, x);
-                else TitleScenery.House(canvas, random, x, -Hill(x), 0.44f);
+                else FarTown.House(canvas, random, x, -Hill(x), 0.44f);
         }
 
         FlatGlow(canvas, 0, 0, 400, 0.1f, Palette.Flame, 0.5f);
-        canvas.At(-22, -12, 0.34f, static town => TitleScenery.Tower(town, 0, 0));
+        canvas.At(-22, -12, 0.34f, static town => FarTown.Tower(town, 0, 0));
     }
 
     static void Firs(SKCanvas canvas, bool isKept)

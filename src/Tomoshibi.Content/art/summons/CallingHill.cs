@@ -42,8 +42,8 @@ static class CallingHill
         Foliage.Firs(canvas, random, 9, 960, 1.5f, new(0x14, 0x1a, 0x48), -40, 420);
         Foliage.Firs(canvas, random, 5, 970, 1.4f, new(0x14, 0x1a, 0x48), 1330, 1640);
         // Somebody has to welcome them.
-        TitleScenery.Walker(canvas, 930, 868, 1.05f, lantern: false, staff: true);
-        TitleScenery.Walker(canvas, 978, 870, 0.76f, lantern: true, staff: false);
+        Walker.Draw(canvas, 930, 868, 1.05f, lantern: false, staff: true);
+        Walker.Draw(canvas, 978, 870, 0.76f, lantern: true, staff: false);
     }
 
     /// <summary>It goes up with them, and widens.</summary>

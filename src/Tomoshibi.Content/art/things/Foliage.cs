@@ -3,9 +3,11 @@ using static Tomoshibi.Content.Art.Scenery;
 
 namespace Tomoshibi.Content.Art;
 
-/// <summary>Trees, and what grows on them.</summary>
+/// <summary>Trees, and what grows on and below them.</summary>
 static class Foliage
 {
+    static readonly SKColor s_moss = new(0x58, 0x8c, 0x64);
+
     /// <summary>A row of them against the sky.</summary>
     public static void Firs(SKCanvas canvas, Random random, int count, float baseline, float size, SKColor color, float from = 0, float to = 1400)
     {
@@ -74,5 +76,48 @@ static class Foliage
             using var leaves = cloud.Detach();
             canvas.Fill(leaves, tone);
         }
+    }
+
+    /// <summary>Twigs that hang from one place.</summary>
+    public static void Spray(SKCanvas canvas, int kind, float x, float y, float size, SKColor top, SKColor low)
+    {
+        if (canvas.QuickReject(new SKRect(x - 60 * size, y - 6 * size, x + 60 * size, y + 70 * size))) return;
+
+        using var twigs = new SKPathBuilder();
+        for (var i = -4; i < 5; i += size > 0.5f ? 1 : 2)
+        {
+            var (reach, fall) = (i * 12 * size, (50 - i * i * 1.6f + (i + 4) * (kind + 3) % 7 * 2.4f) * size);
+            twigs.MoveTo(x, y - 6 * size);
+            twigs.QuadTo(x + reach * 0.9f, y, x + reach * 1.1f, y + fall);
+            twigs.QuadTo(x + reach * 0.5f, y + fall * 0.5f, x - 3 * size, y + 4 * size);
+        }
+
+        using var spray = twigs.Detach();
+        canvas.Fill(spray, Brush.Down(spray.Bounds, top, low));
+    }
+
+    public static void Fern(SKCanvas canvas, int seed, (float X, float Y, float Size) place)
+    {
+        var (x, y, size) = place;
+        if (size < 0.2f || canvas.QuickReject(new SKRect(x - 50 * size, y - 50 * size, x + 50 * size, y + 10 * size))) return;
+
+        var random = new Random(seed);
+        using var blades = new SKPathBuilder();
+        for (var i = -3; i < 4; i++)
+        {
+            var (reach, rise) = ((i * 9 + random.Next(-4, 4)) * size, (34 - i * i * 2 + random.Next(10)) * size);
+            blades.MoveTo(x - 2 * size, y + 6 * size);
+            blades.QuadTo(x + reach * 0.3f, y - rise, x + reach * 1.3f, y - rise * 0.7f);
+            blades.QuadTo(x + reach * 0.6f, y - rise * 0.6f, x + 2 * size, y + 6 * size);
+        }
+
+        using var fern = blades.Detach();
+        canvas.Fill(fern, Brush.Down(fern.Bounds, s_moss.Darker(random.NextSingle() * 0.4f), new(0x18, 0x2c, 0x40)));
+    }
+
+    public static void Moss(SKCanvas canvas, Random random, float x, float y, float size)
+    {
+        for (var i = 0; i < 4; i++)
+            Line(canvas, $"M{x + random.Next(-6, 10) * size} {y + (4 - i) * size} q{random.Next(2, 6) * size} {-size} {random.Next(4, 12) * size} {size}", (2 + random.Next(3)) * size, s_moss.Darker(0.6f - i * 0.16f));
     }
 }

@@ -45,6 +45,37 @@ static class Wayside
         Shape(lamp, "M-8 -44 H8 V-58 H-8 Z", Palette.FlameHeart, Palette.Flame, 0);
     });
 
+    /// <summary>One of stone, too, but as tall as a man.</summary>
+    /// <param name="moss">For those that are older than the wood.</param>
+    /// <param name="heat">Fresh from the kiln, the stone itself glows.</param>
+    /// <param name="snow">For those above the clouds.</param>
+    /// <param name="isFrozen">The cold has got into the flame.</param>
+    public static void StoneLantern(SKCanvas canvas, (float X, float Y, float Size) place, Random? moss = null, float heat = 0, Random? snow = null, bool isFrozen = false)
+    {
+        var (x, y, size) = place;
+        var (heart, flame, shine) = isFrozen ? (SKColors.White, Winter.Ice, new SKColor(0x38, 0x90, 0xe8)) : (Palette.FlameHeart, Palette.Flame, new(0xff, 0x80, 0x38));
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size * 1.25f);
+        FlatGlow(canvas, 0, 6, 120, 0.3f, flame, 0.5f);
+        canvas.Glow(0, -62, 120, shine, 0.3f + 0.3f * size);
+        var (light, dark) = (Palette.Mix(new(0xb8, 0xa8, 0xb8), new(0xff, 0xb0, 0x70), heat), Palette.Mix(new(0x48, 0x40, 0x68), new(0xe0, 0x50, 0x30), heat));
+        Shape(canvas, "M-24 8 V-2 L-18 -10 H18 L24 -2 V8 Z M-9 -10 L-7 -44 H7 L9 -10 Z", light, dark, 1.6f);
+        Shape(canvas, "M-20 -44 L-14 -36 H14 L20 -44 V-49 H-20 Z M-15 -49 V-76 H15 V-49 Z", light, dark, 1.6f);
+        Shape(canvas, "M-9 -52 V-72 H9 V-52 Z", heart, flame, 0);
+        Shape(canvas, "M-34 -72 C-22 -78 -12 -86 -7 -96 H7 C12 -86 22 -78 34 -72 L30 -68 H-30 Z M-5 -96 C-8 -104 -3 -108 0 -114 C3 -108 8 -104 5 -96 Z", light.Lighter(0.1f), dark, 1.6f);
+        if (moss is not null && size > 0.3f)
+            foreach (var (mossX, mossY) in new[] { (-24f, -76f), (-13, -84), (12, -75), (-16, -4), (14, 2) }) Foliage.Moss(canvas, moss, mossX, mossY, 0.9f);
+        if (snow is not null)
+        {
+            if (size > 0.3f) Winter.Icicles(canvas, snow, new(-31, -69), new(31, -69), 18, 6);
+            Shape(canvas, "M-36 -69 C-26 -78 -14 -86 -9 -97 C-9 -108 -4 -116 1 -116 C6 -115 9 -108 9 -97 C14 -86 26 -78 36 -69 C30 -70 28 -76 21 -74 C14 -72 8 -80 0 -78 C-8 -74 -14 -80 -20 -75 C-26 -72 -31 -74 -36 -69 Z", Winter.Snow, new(0x94, 0xac, 0xe4), 1.2f);
+        }
+
+        canvas.Glow(0, -62, 30, heart, 0.8f);
+        canvas.Restore();
+    }
+
     /// <summary>Watches over travellers, in the cap that somebody knitted for it.</summary>
     public static void Statue(SKCanvas canvas, int i, float x, float y, float size)
     {
@@ -117,6 +148,13 @@ static class Wayside
         Line(canvas, petals, 2.6f, new(0x90, 0x1c, 0x3c));
         Line(canvas, petals, 1.5f, new(0xf0, 0x48, 0x50));
         canvas.Restore();
+    }
+
+    public static void Firefly(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Glow(x, y, size * 9, new(0xc8, 0xff, 0x70), 0.7f);
+        using var fly = Brush.Circle(x, y, size);
+        canvas.Fill(fly, new SKColor(0xf4, 0xff, 0xc0));
     }
 
     static void Doll(SKCanvas canvas)
