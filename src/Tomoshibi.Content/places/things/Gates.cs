@@ -73,7 +73,7 @@ static class Gates
         foreach (var side in new[] { -1, 1 })
         {
             scenery.Solids.Wall(new(side < 0 ? -Half : 0.04f, 0.8f, 0), new(Half - 0.04f, 0, 0), new(0, Height, 0), scenery.Of(Timber.Planks, new(1.05f, 0.8f, 0.95f)), 1, 5, 2);
-            for (var i = 0; i < 10; i++) scenery.Solids.Box(new(side * (Half + 0.65f), 0.8f + i * 1.6f, -0.1f), new(1.3f, 1.58f, 1.5f), stone);
+            for (var i = 0; i < 10; i++) scenery.Solids.Box(new(side * (Half + 0.65f), 0.8f + i * 1.6f, -0.1f), new(1.3f, 1.602f, 1.5f), stone);
             for (var i = 0; i < 4; i++) scenery.Solids.Box(new(side * (Half + Seam) / 2 + side * 0.3f, 1.5f + i * 3, -0.08f), new(Half - Seam - 0.3f, 0.5f, 0.16f), iron, 3);
             for (var i = 0; i < 9; i++) Rope(new(side * Seam, 1.2f + i * Stitch, -0.2f), new(-side * Seam, 1.2f + (i + 1) * Stitch, -0.2f), 0.13f);
             // Others hold it shut from below the water, the higher ones from farther away.
