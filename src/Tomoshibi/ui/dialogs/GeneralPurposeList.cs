@@ -6,9 +6,13 @@ public sealed class GeneralPurposeList : DialogBase
     public const string PrefabName = "PrefabGeneralPurposeList";
 
     const float RowHeight = 62;
+    const float MostRows = 5.5f; // one sees that there are more
+    const float AroundRows = 159;
 
     public ItemScrollLimited _ScrollLimited = null!;
     public Text _TopicText = null!;
+    public UINode _Rows = null!;
+    public UINode _Paper = null!;
 
     string[] _ItemData = [];
     int _SelectIndex = -1;
@@ -28,6 +32,9 @@ public sealed class GeneralPurposeList : DialogBase
     {
         _TopicText.Value = topicName;
         _ItemData = nItemListData;
+        var height = RowHeight * MathF.Min(nItemListData.Length, MostRows);
+        _Rows.Size = _Rows.Size with { Y = height };
+        _Paper.Size = _Paper.Size with { Y = height + AroundRows };
         // The template leaves room for one row after the last.
         _ScrollLimited.RefreshAll(nItemListData.Length - 1);
     }
@@ -64,11 +71,12 @@ public sealed class GeneralPurposeList : DialogBase
     static Node Build()
     {
         var dialog = new GeneralPurposeList { _TopicText = DialogTemplate.Title(out var plate) };
-        var list = ListTemplate.Vertical(GeneralPurposeListItem.Build(480, RowHeight), 500, RowHeight * 5.5f).At(Point.Top, 0, -56);
-        dialog._ScrollLimited = list._LimitedController;
+        var list = ListTemplate.Vertical(GeneralPurposeListItem.Build(480, RowHeight), 500, RowHeight * MostRows).At(Point.Top, 0, -56);
+        (dialog._Rows, dialog._ScrollLimited) = (list.UINode, list._LimitedController);
         dialog._ScrollLimited._CorrectionSize = (int)RowHeight;
-        return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            600, 500, plate, list,
-            Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 24).OnBackKey()));
+        var paper = DialogTemplate.Paper(
+            600, RowHeight * MostRows + AroundRows, plate, list, Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 24).OnBackKey());
+        dialog._Paper = paper.UINode;
+        return DialogTemplate.Popup(PrefabName, dialog, paper);
     }
 }
