@@ -217,8 +217,8 @@ static class InterfacePictures
     static void InsetPanel(SKCanvas canvas, SKRect area)
     {
         using var shape = Brush.Box(area, 8);
-        canvas.Fill(shape, new SKColor(0x6b, 0x4a, 0x22, 0x30));
-        canvas.InnerShadow(shape, 4, new(0x4a, 0x30, 0x10, 0x70));
+        canvas.Fill(shape, new SKColor(0x6b, 0x4a, 0x22, 0x1c));
+        canvas.InnerShadow(shape, 4, new(0x4a, 0x30, 0x10, 0x58));
         canvas.Stroke(shape, 1, Palette.BrassLight.WithAlpha(120));
     }
 
