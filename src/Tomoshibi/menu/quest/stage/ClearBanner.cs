@@ -11,8 +11,8 @@ public sealed class ClearBanner : Component
 
     const float FadeTime = 0.35f;
 
-    // From the header down to the reward of the section: it cuts no line of the page in two, and below it one sees the leader walk on.
-    const float Top = 66;
+    // Over the panel of the stage, which nobody needs meanwhile: above it one sees the leader walk on, and the stamp come down.
+    const float Bottom = 25;
     const float BandHeight = 126;
 
     public float _Seconds;
@@ -49,8 +49,8 @@ public sealed class ClearBanner : Component
         var word = Theme.Burning(words, 72);
         word.Node.Add(new TweenScale { From = new(1.5f), To = Vector3.One, Duration = 0.3f, Ease = Ease.OutBack, PlaysWhenShown = true });
         var band = new UINode("Band").Add(new Image { Color = Theme.Night.WithAlpha(0.92f), RaycastTarget = false }).Filling();
-        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Sized(0, BandHeight).At(Point.Top, 0, -Top);
-        (whole.UINode.AnchorMin, whole.UINode.AnchorMax) = (Point.TopLeft, Point.TopRight);
+        var whole = new UINode("Whole").Add(new CanvasGroup { Alpha = 0 }).Sized(0, BandHeight).At(Point.Bottom, 0, Bottom);
+        (whole.UINode.AnchorMin, whole.UINode.AnchorMax) = (Point.BottomLeft, Point.BottomRight);
         whole.With(
             band,
             Theme.Picture("Glow", Theme.Flame.WithAlpha(0.55f)).Sized(1100, 230),
