@@ -54,7 +54,7 @@ sealed class Arena : Place
     {
         var (from, to) = (side < 0 ? (MathF.PI, 0.14f) : (-0.14f, -MathF.PI));
         arena.Solids.Patch(21, 2, (u, v) => At(u, v == 0 ? 0 : 0.62f * (row + 1), v > 0.6f ? 1.2f : 0), arena.Of(Timber.Planks), 21);
-        arena.Cards.Patch(21, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(Festival.Crowd, sway: _ => 0.12f), 7);
+        arena.Cards.Patch(21, 1, (u, v) => At(u, 0.55f * (row + 1) - 0.1f + v * 1.15f, 0.3f), arena.OfCard(side < 0 ? Festival.RedCrowd : Festival.BlueCrowd, 1.3f, sway: _ => 0.12f), 7);
 
         Vector3 At(float u, float height, float back)
         {

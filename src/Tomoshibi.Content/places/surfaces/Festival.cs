@@ -27,28 +27,10 @@ static class Festival
         canvas.Block(area.Left - 6, area.Top - 6, 130, 10, Strokes.Rgb(0x6c3c28));
     }) { Shines = true };
 
-    /// <summary>People who watch, some with a lantern.</summary>
-    public static readonly Surface Crowd = new(244, 52, (canvas, area) =>
-    {
-        canvas.Clear(SKColors.Transparent);
-        var random = new Random(21);
-        uint[] coats = [0x4c4470, 0x6c4450, 0x3c5470, 0x705c4c, 0x54405c, 0x8c5048];
-        for (var i = 0; i < 11; i++)
-        {
-            var (x, y) = (area.Left + (i + 0.5f) * area.Width / 11 + random.Next(-3, 4), area.Top + 16 + random.Next(9));
-            var (coat, skin) = (Strokes.Rgb(coats[random.Next(6)]), Strokes.Rgb(0xe0b090));
-            // Some have their arms up.
-            if (random.Next(3) == 0)
-                foreach (var side in new[] { -1, 1 }) canvas.Line(x + side * 7, y + 17, x + side * 10, y - 3, 4, skin);
-            canvas.Dot(x, y + 25, 10, 17, coat.Darker(0.25f));
-            canvas.Dot(x - 1.5f, y + 24, 8, 15, coat);
-            canvas.Dot(x, y + 1, 8, 8, skin);
-            canvas.Dot(x, y - 3, 8.6f, 6, Strokes.Rgb(random.Next(5) == 0 ? 0xa09490u : 0x302838u));
-            canvas.Dot(x - 3, y + 3, 1, 1.5f, Strokes.Rgb(0x302028));
-            canvas.Dot(x + 3, y + 3, 1, 1.5f, Strokes.Rgb(0x302028));
-            if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
-        }
-    });
+    /// <summary>People who watch, some with a lantern: one half is for the one side, the other for the other.</summary>
+    public static readonly Surface RedCrowd = CrowdIn(0xc85048, 0xa83c40, 0xd87850, 0x8c4454);
+
+    public static readonly Surface BlueCrowd = CrowdIn(0x5078c0, 0x3c5ca8, 0x6898c8, 0x4c4c94);
 
     public static readonly Surface DrumSkin = new(116, 116, (canvas, area) =>
     {
@@ -90,6 +72,27 @@ static class Festival
         canvas.Marks(area, 0xb89458, 90, 0.35f, new(2, 30), 140);
         canvas.Block(area.Left - 6, area.Top + 12, 66, 4, Strokes.Rgb(0x7c4c34));
         canvas.Block(area.Left - 6, area.Top + 36, 66, 4, Strokes.Rgb(0x7c4c34));
+    });
+
+    static Surface CrowdIn(params uint[] coats) => new(244, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        var random = new Random(21);
+        for (var i = 0; i < 11; i++)
+        {
+            var (x, y) = (area.Left + (i + 0.5f) * area.Width / 11 + random.Next(-3, 4), area.Top + 16 + random.Next(9));
+            var (coat, skin) = (Strokes.Rgb(coats[random.Next(coats.Length)]), Strokes.Rgb(0xf0c4a4));
+            // Some have their arms up.
+            if (random.Next(3) == 0)
+                foreach (var side in new[] { -1, 1 }) canvas.Line(x + side * 7, y + 17, x + side * 10, y - 3, 4, skin);
+            canvas.Dot(x, y + 22, 10.4f, 17, coat.Darker(0.3f));
+            canvas.Dot(x - 1, y + 22, 9, 15.6f, coat);
+            canvas.Dot(x, y - 2, 7.8f, 7.4f, Strokes.Rgb(random.Next(5) == 0 ? 0xb0a4a0u : 0x403048u));
+            canvas.Dot(x, y + 1, 5.6f, 5.2f, skin);
+            canvas.Dot(x - 2.2f, y + 1, 0.9f, 1.3f, Strokes.Rgb(0x302028));
+            canvas.Dot(x + 2.2f, y + 1, 0.9f, 1.3f, Strokes.Rgb(0x302028));
+            if (random.Next(4) == 0) canvas.Dot(x + 12, y + 13, 4, 5, Strokes.Rgb(0xffd888));
+        }
     });
 
     static void PaintAwning(SKCanvas canvas, SKRect area, uint color)
