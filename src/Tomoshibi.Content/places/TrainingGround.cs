@@ -28,7 +28,7 @@ sealed class TrainingGround : Place
 
         foreach (var side in new[] { -1, 1 })
         {
-            yard.FireBasket(new(side * (wave == 1 ? 7.6f : 4.6f), 0, 7.2f), 9);
+            yard.FireBasket(new(side * (wave switch { 0 => 3.4f, 1 => 7.6f, _ => 4.6f }), 0, 7.2f), 9);
             yard.YardWall(side < 0 ? new(-34, 0, 13.6f) : new(9.5f, 0, 13.6f), side < 0 ? new(-9.5f, 0, 13.6f) : new(34, 0, 13.6f));
         }
 
@@ -48,10 +48,11 @@ sealed class TrainingGround : Place
 
     static void Yard(Scenery yard)
     {
-        yard.Hall(new(0, 0, 13), 13);
-        foreach (var (x, z, turn) in new[] { (-8.2f, 7.6f, 20f), (-9.8f, 8.8f, 10f), (8.4f, 7.8f, -20f), (10, 9, -8f) }) yard.Dummy(new(x, 0, z), turn);
-        yard.BannerPole(new(-6.4f, 0, 8.6f), 4.6f, -1);
-        yard.BannerPole(new(6.4f, 0, 8.6f), 4.6f, 1);
+        yard.Hall(new(0, 0, 13));
+        yard.ArcheryTarget(new(-9.4f, 0, 9.2f), 1.2f);
+        yard.WeaponRack(new(8.9f, 0, 9.4f), -6);
+        foreach (var (x, z, turn) in new[] { (-7.9f, 7.2f, 12f), (9.6f, 7.2f, -12f) }) yard.Dummy(new(x, 0, z), turn);
+        foreach (var side in new[] { -1, 1 }) yard.BannerPole(new(side * 7.2f, 0, 9), 4.6f, side);
     }
 
     static void Range(Scenery yard)

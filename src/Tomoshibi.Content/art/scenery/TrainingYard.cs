@@ -11,6 +11,13 @@ static class TrainingYard
     static readonly SKColor s_wood = new(0x94, 0x58, 0x40);
     static readonly SKColor s_straw = new(0xe0, 0xb0, 0x68);
 
+    static readonly Action<SKCanvas>[] s_prizes =
+    [
+        static niche => ItemPictures.Crystals(niche, Palette.Classes[1], 3), static niche => Jar(niche, new(0x5c, 0xc0, 0x64)),
+        static niche => ItemPictures.Pearl(niche, Palette.Flame),
+        static niche => Jar(niche, new(0xf0, 0x8c, 0xa8)), static niche => ItemPictures.Crystals(niche, Palette.Classes[3], 3),
+    ];
+
     /// <summary>Sharp and without darkness: half of the page is there to look at.</summary>
     public static Picture Page => new("PlaceYard", 1600, 960, 0, static (canvas, _) => canvas.At(160, 240, 1, Paint)) { Scale = 1 };
 
@@ -51,19 +58,10 @@ static class TrainingYard
     static void Hall(SKCanvas canvas)
     {
         Shape(canvas, $"M216 320 H1064 V{Ground} H216 Z", new(0x58, 0x38, 0x4c), new(0x44, 0x2c, 0x40), 2);
-        Action<SKCanvas>[] prizes =
-        [
-            static niche => ItemPictures.Crystals(niche, Palette.Classes[1], 3), static niche => Jar(niche, new(0x5c, 0xc0, 0x64)),
-            static niche => ItemPictures.Pearl(niche, Palette.Flame),
-            static niche => Jar(niche, new(0xf0, 0x8c, 0xa8)), static niche => ItemPictures.Crystals(niche, Palette.Classes[3], 3),
-        ];
-        for (var i = 0; i < prizes.Length; i++)
+        for (var i = 0; i < s_prizes.Length; i++)
         {
-            var x = 304 + i * 168f;
-            Shape(canvas, $"M{x - 56} 556 V430 C{x - 56} 372 {x + 56} 372 {x + 56} 430 V556 Z", new(0x2c, 0x1a, 0x34), new(0x94, 0x54, 0x3c), 5);
-            canvas.Glow(x, 500, 110, Palette.Flame, 0.5f);
-            canvas.At(x, 498, 0.3f, prizes[i]);
-            Shape(canvas, $"M{x - 64} 540 H{x + 64} V558 H{x - 64} Z", s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
+            var number = i;
+            canvas.At(304 + i * 168, 556, 1, niche => Niche(niche, number));
         }
 
         for (var x = 220f; x < 1080; x += 168)
@@ -76,6 +74,15 @@ static class TrainingYard
         for (var i = -11; i <= 11; i++) Line(canvas, $"M{640 + i * 21} 178 C{640 + i * 24} 236 {640 + i * 34} 300 {640 + i * 45} 334", 3, new(0x18, 0x1c, 0x44));
         Line(canvas, "M400 174 H880", 14, new(0x20, 0x26, 0x54));
         Line(canvas, "M130 340 H1150", 8, new(0x70, 0x44, 0x44));
+    }
+
+    /// <summary>One of five, with what can be won: 130 wide and 186 high, with its foot on the origin.</summary>
+    public static void Niche(SKCanvas canvas, int number)
+    {
+        Shape(canvas, "M-56 0 V-126 C-56 -184 56 -184 56 -126 V0 Z", new(0x2c, 0x1a, 0x34), new(0x94, 0x54, 0x3c), 5);
+        canvas.Glow(0, -56, 110, Palette.Flame, 0.5f);
+        canvas.At(0, -58, 0.3f, s_prizes[number]);
+        Shape(canvas, "M-64 -16 H64 V2 H-64 Z", s_wood.Lighter(0.2f), s_wood.Darker(0.4f));
     }
 
     static void Jar(SKCanvas canvas, SKColor color)

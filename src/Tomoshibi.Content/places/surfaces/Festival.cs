@@ -27,6 +27,13 @@ static class Festival
         canvas.Block(area.Left - 6, area.Top - 6, 130, 10, Strokes.Rgb(0x6c3c28));
     }) { Shines = true };
 
+    /// <summary>What the training ground gives to those who come back every day.</summary>
+    public static readonly Surface[] Niches = [.. Enumerable.Range(0, 5).Select(static number => new Surface(116, 116, (canvas, area) =>
+    {
+        canvas.Ground(area, 0x5c3440, 0x7c4840);
+        canvas.At(area.MidX, area.Bottom - 5, 0.58f, niche => TrainingYard.Niche(niche, number));
+    }) { Shines = true })];
+
     /// <summary>People who watch, some with a lantern: one half is for the one side, the other for the other.</summary>
     public static readonly Surface RedCrowd = CrowdIn(0xc85048, 0xa83c40, 0xd87850, 0x8c4454);
 

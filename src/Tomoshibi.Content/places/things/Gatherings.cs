@@ -63,14 +63,25 @@ static class Gatherings
         scenery.Glow(foot + new Vector3(0, 1.9f, 0), 1.5f);
     }
 
-    /// <summary>A straw man on a pole who has seen better days.</summary>
+    /// <summary>A post with arms to strike at, bandaged with straw rope.</summary>
     public static void Dummy(this Scenery scenery, Vector3 foot, float turn) => scenery.At(foot, turn, () =>
     {
-        var (straw, wood) = (scenery.Of(Festival.Straw), scenery.Of(Timber.Beam));
-        scenery.Solids.Box(default, new(0.1f, 1.1f, 0.1f), wood);
-        scenery.Solids.Turned(8, new(0, 0.45f, 0), 0.75f, straw, (0, 0.2f), (0.5f, 0.25f), (1, 0.19f));
-        scenery.Solids.Turned(8, new(0, 1.2f, 0), 0.36f, straw, (0, 0.1f), (0.5f, 0.18f), (0.9f, 0.11f), (1, 0));
-        scenery.Solids.Box(new(0, 0.98f, 0), new(1.15f, 0.12f, 0.12f), wood, 2);
+        var wood = scenery.Of(Timber.Beam, new(1.25f, 1.15f, 1.1f));
+        scenery.Solids.Box(default, new(1, 0.14f, 0.8f), wood);
+        scenery.Solids.Turned(8, default, 2, wood, (0, 0.2f), (0.94f, 0.19f), (1, 0.1f), (1, 0));
+        scenery.Solids.Turned(8, new(0, 0.75f, 0), 0.62f, scenery.Of(Festival.Straw), (0, 0.23f), (1, 0.23f));
+        foreach (var (height, side) in new[] { (1.6f, -1), (1.45f, 1), (0.62f, 1) })
+            scenery.Solids.Tube(5, 1, wood, [new(side * 0.1f, height, 0), new(side * 0.75f, height + 0.16f, -0.1f)], [0.06f, 0.05f]);
+    });
+
+    /// <summary>Spears and swords of wood, for whoever wants to practise.</summary>
+    public static void WeaponRack(this Scenery scenery, Vector3 foot, float turn) => scenery.At(foot, turn, () =>
+    {
+        var (wood, pale) = (scenery.Of(Timber.Beam), scenery.Of(Timber.Chalk, new(0.9f, 0.86f, 1)));
+        foreach (var x in new[] { -0.95f, 0.95f }) scenery.Solids.Box(new(x, 0, 0), new(0.14f, 1.5f, 0.4f), wood);
+        foreach (var y in new[] { 0.4f, 1.2f }) scenery.Solids.Box(new(0, y, 0), new(2, 0.12f, 0.12f), wood, 3);
+        for (var i = 0; i < 5; i++)
+            scenery.Solids.Tube(4, 1, i % 2 == 0 ? wood with { Color = new(1.5f, 1.3f, 1.2f) } : pale, [new(i * 0.36f - 0.76f, 0.05f, -0.2f), new(i * 0.36f - 0.66f, 1.8f + i * 3 % 4 * 0.12f, 0)], [0.05f, 0.04f]);
     });
 
     public static void ArcheryTarget(this Scenery scenery, Vector3 foot, float size = 1) => scenery.At(foot, 0, () =>
@@ -94,19 +105,24 @@ static class Gatherings
         }
     }
 
-    /// <summary>A hall that is open to the yard, with light inside.</summary>
-    public static void Hall(this Scenery scenery, Vector3 foot, float width) => scenery.At(foot, 0, () =>
+    /// <summary>A hall that is open to the yard. In its five niches stands what one can win there.</summary>
+    public static void Hall(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
     {
-        const float Depth = 5, Height = 2.5f;
-        var (wood, half) = (scenery.Of(Timber.Beam), width / 2);
-        scenery.Solids.Box(default, new(width + 1.6f, 0.4f, Depth + 1.6f), scenery.Of(Timber.Planks), (int)width);
-        scenery.Solids.Wall(new(-half, 0.4f, 0), new(width, 0, 0), new(0, Height, 0), scenery.Of(Timber.Window), (int)(width / 1.7f));
-        var posts = (int)(width / 2.2f);
-        for (var i = 0; i <= posts; i++) scenery.Solids.Box(new(-half + width * i / posts, 0.4f, -Depth / 2), new(0.24f, Height, 0.24f), wood);
-        scenery.Solids.Box(new(0, Height + 0.2f, -Depth / 2), new(width + 0.4f, 0.3f, 0.3f), wood, (int)width);
-        scenery.Roof(new(0, Height + 0.5f, 0), new(half + 1.3f, Depth / 2 + 1.3f), new(half - 1.6f, 0.25f), 2.1f, 0.45f);
-        for (var i = 0; i < 3; i++) scenery.Shine(new((i - 1) * width / 3, 1.6f, -1.3f), 2, glow: 0);
-        scenery.Spill(new(0, 0, -Depth / 2 - 0.8f), -Vector3.UnitZ, width, 2.4f, 3);
-        scenery.Glow(new(0, 1.4f, -0.6f), width * 0.36f, 0.3f);
+        const float Depth = 5, Height = 2.7f, Bay = 2.6f, Half = Bay * 2.5f, Front = -Depth / 2;
+        var red = scenery.Of(Mountain.RedWood, new(1.1f));
+        scenery.Solids.Box(default, new(Half * 2 + 1.6f, 0.4f, Depth + 1.6f), scenery.Of(Timber.Stone), 14);
+        scenery.Solids.Box(new(0, 0, Front - 1), new(3.6f, 0.2f, 0.9f), scenery.Of(Timber.Stone), 4);
+        for (var i = 0; i < Festival.Niches.Length; i++)
+            scenery.Solids.Wall(new(i * Bay - Half, 0.4f, Front + 0.7f), new(Bay, 0, 0), new(0, Height, 0), scenery.Of(Festival.Niches[i]));
+        for (var i = 0; i <= Festival.Niches.Length; i++)
+        {
+            scenery.Solids.Box(new(i * Bay - Half, 0.4f, Front), new(0.32f, Height, 0.32f), red);
+            scenery.Lantern(new(i * Bay - Half, 2.6f, Front - 0.45f), 1.6f, 1.15f);
+        }
+
+        scenery.Solids.Box(new(0, Height + 0.2f, Front), new(Half * 2 + 0.4f, 0.3f, 0.36f), red, 13);
+        scenery.Roof(new(0, Height + 0.5f, 0), new(Half + 1.3f, Depth / 2 + 1.3f), new(Half - 1.6f, 0.25f), 2.1f, 0.45f);
+        scenery.Spill(new(0, 0, Front - 0.8f), -Vector3.UnitZ, Half * 2, 2.4f, 3);
+        scenery.Glow(new(0, 1.4f, Front), Half * 0.7f, 0.2f);
     });
 }
