@@ -42,18 +42,12 @@ sealed class VillageRoad : Place
         road.VillageGate(new(0, 0, 10.5f));
         foreach (var side in new[] { -1, 1 })
         {
-            road.Storehouse(new(side * 7.6f, 0, 11), side * 4);
-            road.Palisade(new(side * 13.4f, 0, 12), 6.6f);
-            road.FireBasket(new(side * 3.1f, 0, 8.2f));
+            road.FieldWall(new(side * 9.3f, 0, 10.5f), 12.6f);
+            road.StoneLantern(new(side * 5.6f, 0, 7.9f), 1.8f);
+            road.Fir(side * 13.2f, 8.6f, 8);
+            road.Cottage(new(side * 7.6f, 0, 16), side * 6);
+            road.Cottage(new(side * 13.4f, 0, 18), side * 10);
         }
-
-        road.Barrel(new(-5, 0, 8.4f));
-        road.Barrel(new(-5.7f, 0, 8.8f), 0.85f);
-        road.Barrel(new(5.3f, 0, 8.6f));
-        road.TownHouse(new(-4.6f, 0, 20), 8);
-        road.TownHouse(new(4.8f, 0, 21), -6);
-        road.TownHouse(new(-11.5f, 0, 21), 0);
-        road.TownHouse(new(12, 0, 20), 0);
     }
 
     static void Crossroads(Scenery road)
@@ -62,10 +56,10 @@ sealed class VillageRoad : Place
         road.Campfire(new(-3.5f, 0, 8.2f));
         road.Guardians(new(4.6f, 0, 9.4f));
         road.Pine(new(-7.6f, 0, 9.6f), 7.8f, 0.4f);
-        road.LanternRope(new(-6.8f, 5, 9.5f), new(-0.2f, 4.9f, 9), 5, 0.8f);
+        road.LanternRope(new(-6.8f, 5.4f, 9.5f), new(-0.2f, 5.2f, 9), 5, 0.5f);
         road.StoneLantern(new(9.2f, 0, 8.4f), 1.3f);
-        // One sees down to the sea from here.
-        road.Lighthouse(road.Land.At(5.4f, 27), 0.36f);
+        // Far off, where the next town is, it looks over the trees.
+        road.Lighthouse(road.Land.At(17, 47), 0.7f);
         foreach (var (x, z, height, lean) in new[] { (-12.5f, 13f, 6.6f, 0.1f), (11.5f, 12f, 6.6f, -0.3f), (14, 16f, 6.6f, 0.2f) }) road.Pine(road.Land.At(x, z), height, lean);
         foreach (var (x, z) in new[] { (-9.4f, 7.2f), (-8, 6.8f), (-6.6f, 7.3f), (-5.4f, 6.9f), (1.6f, 7.6f), (2.9f, 7.2f), (6.4f, 7.3f), (7.6f, 6.9f), (10.6f, 7.2f) }) road.Lilies(x, z);
     }

@@ -69,6 +69,15 @@ static class Timber
         }
     });
 
+    /// <summary>The village's sign: a flame on dark wood.</summary>
+    public static readonly Surface Crest = new(52, 52, (canvas, area) =>
+    {
+        canvas.Ground(area, 0x54384c, 0x382438);
+        canvas.Chamfer(area, 5);
+        using var flame = Symbols.Flame(SKRect.Create(area.MidX - 12, area.MidY - 17, 24, 34));
+        canvas.Fill(flame, Strokes.Rgb(0xffb060));
+    });
+
     /// <summary>Light behind paper, and somebody who sits there.</summary>
     public static readonly Surface Window = new(116, 116, (canvas, area) =>
     {

@@ -44,6 +44,19 @@ static class Woods
         }
     });
 
+    /// <summary>Straw on roofs, in layers.</summary>
+    public static readonly Surface Thatch = new(116, 116, (canvas, area) =>
+    {
+        canvas.Ground(area, 0xe4b078, 0xc08c58);
+        canvas.Marks(area, 0xcc9c64, 260, 0.4f, new(2.2f, 34), 130);
+        for (var row = 0; row < 4; row++)
+        {
+            var y = area.Top + row * area.Height / 4;
+            canvas.Block(area.Left - 6, y - 4, area.Width + 12, 4, new(0x48, 0x2c, 0x28, 120));
+            for (var i = 0; i < 40; i++) canvas.Line(area.Left + i * 2.9f, y - 5, area.Left + i * 2.9f + i * 7 % 3 - 1, y + 2 + i * 5 % 7, 1.8f, Strokes.Rgb(i % 3 == 0 ? 0xf8cc90u : 0xc48c58u));
+        }
+    });
+
     /// <summary>Red spider lilies.</summary>
     public static readonly Surface Lilies = new(116, 52, (canvas, area) =>
     {

@@ -89,28 +89,42 @@ static class Gates
         void Rope(Vector3 from, Vector3 to, float radius) => scenery.Solids.Tube(5, 2, rope, [from, Vector3.Lerp(from, to, 0.5f), to], [radius, radius]);
     });
 
-    /// <summary>The gate of a village: two posts, a roof, and doors that are shut for the night. 4 metres high.</summary>
+    /// <summary>
+    /// The gate of a village, larger than whoever has only known it from within expects: straw on its roof, a rope against what walks at
+    /// night, and a seam through which the last fire shines. 6 metres high.
+    /// </summary>
     public static void VillageGate(this Scenery scenery, Vector3 foot) => scenery.At(foot, 0, () =>
     {
-        var wood = scenery.Of(Timber.Beam);
+        const float Half = 2.5f, Height = 3.3f;
+        var (wood, iron) = (scenery.Of(Timber.Beam, new(1.15f, 1.1f, 1.1f)), scenery.Of(Timber.Stone, new(0.42f, 0.4f, 0.56f)));
         foreach (var side in new[] { -1, 1 })
         {
-            scenery.Solids.Box(new(side * 1.9f, 0, 0), new(0.42f, 3.1f, 0.42f), wood);
-            scenery.Solids.Wall(new(side < 0 ? -1.7f : 0.03f, 0.05f, 0.05f), new(1.67f, 0, 0), new(0, 2.5f, 0), scenery.Of(Timber.Planks));
-            scenery.Solids.Wall(new(side * 3.2f - 1.1f, 0, 0.1f), new(2.2f, 0, 0), new(0, 2.3f, 0), scenery.Of(Timber.Planks, new(0.85f)), 2);
-            scenery.Lantern(new(side * 1.25f, 2.1f, -0.5f), 2.4f, 1.15f);
+            scenery.Solids.Box(new(side * (Half + 0.35f), 0, 0), new(0.9f, 0.3f, 0.9f), scenery.Of(Timber.Stone));
+            scenery.Solids.Box(new(side * (Half + 0.35f), 0.3f, 0), new(0.7f, Height, 0.7f), wood, 1, cuts: 3);
+            scenery.Solids.Wall(new(side < 0 ? -Half : 0.04f, 0.1f, 0.1f), new(Half - 0.04f, 0, 0), new(0, Height + 0.15f, 0), scenery.Of(Timber.Planks, new(1.3f, 1.15f, 1.05f)), 1, 1, 4);
+            for (var i = 0; i < 3; i++) scenery.Solids.Box(new(side * (Half / 2 + 0.28f), 0.55f + i, 0.04f), new(Half - 0.65f, 0.2f, 0.1f), iron);
+            scenery.Lantern(new(side * 3.95f, 2.55f, -0.7f), 5, 2.5f);
+            scenery.Solids.Box(new(side * 3.95f, 3.2f, -0.7f), new(0.04f, 0.7f, 0.04f), iron);
         }
 
-        scenery.Solids.Box(new(0, 2.6f, 0), new(5, 0.32f, 0.36f), wood, 4);
-        scenery.Roof(new(0, 3.05f, 0), new(3.1f, 1.3f), new(2.5f, 0.08f), 0.95f, 0.3f);
+        scenery.Solids.Wall(new(-0.04f, 0.1f, 0.12f), new(0.08f, 0, 0), new(0, Height, 0), scenery.Of(Timber.Lantern, new(1.2f)));
+        scenery.Solids.Box(new(0, Height + 0.2f, 0), new(9, 0.45f, 0.8f), wood, 7);
+        scenery.Solids.Tube(5, 8, scenery.Of(Festival.Straw), [new(-Half, Height - 0.1f, -0.5f), new(0, Height - 0.55f, -0.5f), new(Half, Height - 0.1f, -0.5f)], [0.08f, 0.12f, 0.08f]);
+        foreach (var x in new[] { -1.7f, -0.75f, 0.75f, 1.7f })
+            scenery.Cards.Wall(new(x - 0.2f, Height - 1.15f, -0.55f), new(0.4f, 0, 0), new(0, 0.7f, 0), scenery.OfCard(Distance.Paper, sway: place => (Height - place.Y) * 0.1f));
+        scenery.Solids.Box(new(0, Height - 0.05f, -0.5f), new(1, 0.9f, 0.14f), scenery.Of(Timber.Crest));
+        scenery.Roof(new(0, Height + 0.65f, 0), new(5.2f, 2.1f), new(3, 0.15f), 1.9f, 0, Woods.Thatch);
+        scenery.Spill(new(0, 0, -0.2f), -Vector3.UnitZ, 0.5f, 3, 7, 0.12f);
+        scenery.Shine(new(0, 4.4f, -5), 9, glow: 0, size: 2);
     });
 
-    /// <summary>Pointed stakes side by side.</summary>
-    public static void Palisade(this Scenery scenery, Vector3 middle, float width)
+    /// <summary>Stones without mortar, and straw on top against the rain.</summary>
+    public static void FieldWall(this Scenery scenery, Vector3 foot, float width)
     {
-        var count = (int)(width / 0.42f);
-        for (var i = 0; i < count; i++)
-            scenery.Solids.Turned(5, middle + new Vector3((i + 0.5f) * 0.42f - width / 2, 0, 0), 2.1f + i * 7 % 5 * 0.07f, scenery.Of(Timber.Planks), (0, 0.21f), (0.86f, 0.2f), (1, 0));
+        const float Height = 1.9f;
+        var pieces = (int)(width / 0.62f);
+        scenery.Solids.Wall(foot - new Vector3(width / 2, 0, 0), new(width, 0, 0), new(0, Height, 0.25f), scenery.Of(Timber.Stone, new(0.95f, 0.9f, 0.92f)), pieces, 4);
+        scenery.Roof(foot + new Vector3(0, Height, 0.5f), new(width / 2, 0.75f), new(width / 2 - 0.1f, 0.05f), 0.55f, 0, Woods.Thatch);
     }
 
     /// <summary>A pillar of rock with sheer sides and a level head.</summary>

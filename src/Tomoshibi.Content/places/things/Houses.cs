@@ -113,6 +113,18 @@ static class Houses
         scenery.Lantern(new(1.15f, 1.7f, front - 0.3f), 1.6f, 0.85f);
     });
 
+    /// <summary>A low house under much straw.</summary>
+    public static void Cottage(this Scenery scenery, Vector3 foot, float turn, float width = 5) => scenery.At(foot, turn, () =>
+    {
+        const float Depth = 4, Height = 1.9f;
+
+        scenery.Walls(width, Depth, Height, Timber.Plaster);
+        foreach (var x in new[] { -1.3f, 0.2f })
+            scenery.Solids.Wall(new(x, 0.5f, -Depth / 2 - 0.05f), new(1.1f, 0, 0), new(0, 1.2f, 0), scenery.Of(Timber.Window));
+        scenery.Roof(new(0, Height, 0), new(width / 2 + 0.8f, Depth / 2 + 0.8f), new(width / 2 - 1.1f, 0.15f), 2.4f, 0, Woods.Thatch);
+        scenery.Shine(new(0, 1.1f, -Depth / 2 - 1.2f), 1.6f, glow: 0);
+    });
+
     public static void Walls(this Scenery scenery, float width, float depth, float height, Surface surface)
     {
         scenery.Solids.Box(default, new(width, height, depth), scenery.Of(surface), Math.Max((int)(width / 1.9f), 1), cuts: 2);
