@@ -16,12 +16,11 @@ sealed class ForestCamp : Place
         Clouds = 0.2f,
     };
 
-    protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) =>
-    {
-        // A trodden way across the field, and moss beside it.
-        var path = Spline.Smooth(6.5f, 3, MathF.Abs(z - 0.6f + 1.6f * MathF.Sin(x * 0.16f))) * 0.8f + 0.35f * Noise.Rough(x * 0.3f, z * 0.3f);
-        return new(Vector3.Lerp(new(0.46f, 0.60f, 0.48f), new(0.86f, 0.70f, 0.58f), Math.Clamp(path, 0, 1)), 1);
-    });
+    protected override Land Land { get; } = new(Paving.Earth, 5, static (x, z) => Earth(x, z, 0));
+
+    /// <summary>To the light deep in the wood leads a way as wide as whoever has gone there.</summary>
+    protected override Land LandOf(int wave) =>
+        wave != 1 ? Land : Land with { Earth = static (x, z) => Earth(x, z, Spline.Smooth(6, 3.4f, MathF.Abs(x - 0.6f)) * Spline.Smooth(2, 5, z)) };
 
     protected override (Vector3 Place, float Size) Moon => (new(44, 34, 385), 12);
 
@@ -47,6 +46,13 @@ sealed class ForestCamp : Place
         forest.LightFighters(3.4f);
     }
 
+    // A trodden way across the field, and moss beside it.
+    static Vector4 Earth(float x, float z, float wayOff)
+    {
+        var path = Math.Max(Spline.Smooth(6.5f, 3, MathF.Abs(z - 0.6f + 1.6f * MathF.Sin(x * 0.16f))), wayOff) * 0.8f + 0.35f * Noise.Rough(x * 0.3f, z * 0.3f);
+        return new(Vector3.Lerp(new(0.46f, 0.60f, 0.48f), new(0.86f, 0.70f, 0.58f), Math.Clamp(path, 0, 1)), 1);
+    }
+
     static void Camp(Scenery forest)
     {
         forest.Tent(new(1.4f, 0, 9.6f));
@@ -59,15 +65,18 @@ sealed class ForestCamp : Place
         forest.Barrel(new(-8.4f, 0, 7.7f), 0.8f);
     }
 
-    // They hang along a path, and lead on.
+    // Something sleeps there that has eaten the lights of a town.
     static void Lights(Scenery forest)
     {
-        forest.WaysideShrine(forest.Land.At(1.2f, 19), 1.7f);
-        for (var i = 0; i < 6; i++)
-            foreach (var side in new[] { -1, 1 })
-                forest.HangingLantern(new(1.2f * i / 5 + side * (3.4f - i * 0.22f), 2.5f + i * 0.16f + side * 0.2f, 7.6f + i * 2), 5);
-        forest.StoneLantern(new(-5.4f, 0, 8), 1.3f);
-        forest.StoneLantern(new(5.6f, 0, 8.2f), 1.3f);
+        forest.Cards.Wall(forest.Land.At(-8.6f, 18.5f) - new Vector3(0, 0.8f, 0), new(18, 0, 0), new(0, 9.6f, 0), forest.OfCard(Woods.Gold, 1.3f));
+        forest.Shine(forest.Land.At(0.4f, 17) + new Vector3(0, 2.6f, 0), 42, glow: 0, size: 2.4f);
+        foreach (var (x, aside, width) in new[] { (-2.4f, -0.3f, 1.4f), (1, 0.05f, 2), (4.4f, 0.35f, 1.2f) })
+            forest.Spill(new(x, 0, 13), Vector3.Normalize(new(aside, 0, -1)), width, 4, 9, 0.1f);
+        foreach (var (x, z, size) in new[] { (-5.6f, 12.6f, 1.1f), (-3.9f, 13, 0.8f), (5.6f, 11.8f, 1), (7.8f, 12, 0.8f), (-7.4f, 9.6f, 1.2f), (8.6f, 5.9f, 1), (11.2f, 5.7f, 0.8f) })
+            forest.Mushrooms(x, z, size);
+        forest.Glow(forest.Land.At(0.4f, 16.5f) + new Vector3(0, 1, 0), 8, 0.3f);
+        forest.HangingLantern(new(-3.6f, 3.7f, 12), 5);
+        forest.HangingLantern(new(5, 3.9f, 11.6f), 5);
     }
 
     static void OldTree(Scenery forest)

@@ -57,6 +57,46 @@ static class Woods
         }
     });
 
+    /// <summary>Trunks before a light that is as large as a town. It fades on all sides.</summary>
+    public static readonly Surface Gold = new(244, 150, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        canvas.Save();
+        canvas.Translate(area.MidX, area.Bottom - 48);
+        canvas.Scale(1, 0.82f);
+        using (var light = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(default, 118,
+                [Strokes.Rgb(0xfff2b8), Strokes.Rgb(0xffc858), new(0xf0, 0x94, 0x40, 0xf0), new(0xb0, 0x54, 0x50, 0x90), new(0x50, 0x30, 0x70, 0)], [0, 0.3f, 0.56f, 0.8f, 1], SKShaderTileMode.Clamp),
+        }) canvas.DrawPaint(light);
+        canvas.Restore();
+        foreach (var (x, half) in new[] { (44f, 5f), (70, 8), (92, 3), (146, 4), (168, 9), (196, 5) })
+        {
+            // Their upper ends are lost in the dark.
+            using var outline = new SKPathBuilder();
+            outline.MoveTo(area.Left + x - half, area.Top - 6);
+            outline.LineTo(area.Left + x + half, area.Top - 6);
+            outline.LineTo(area.Left + x + half, area.Bottom - 34);
+            outline.QuadTo(area.Left + x + half, area.Bottom - 16, area.Left + x + half * 1.9f, area.Bottom - 10);
+            outline.LineTo(area.Left + x - half * 1.9f, area.Bottom - 10);
+            outline.QuadTo(area.Left + x - half, area.Bottom - 16, area.Left + x - half, area.Bottom - 34);
+            using var trunk = outline.Detach();
+            canvas.Fill(trunk, Brush.Down(area, new(0x1c, 0x1c, 0x44, 0), new(0x38, 0x20, 0x40, 0xd0), new(0x6c, 0x34, 0x34, 0xff)));
+        }
+    }) { Shines = true };
+
+    /// <summary>Pale green caps with a light of their own.</summary>
+    public static readonly Surface Mushrooms = new(52, 52, (canvas, area) =>
+    {
+        canvas.Clear(SKColors.Transparent);
+        foreach (var (x, y, size) in new[] { (14f, 26f, 9f), (37, 32, 7), (26, 14, 11) })
+        {
+            canvas.Line(area.Left + x, area.Top + y, area.Left + x - 1, area.Bottom + 4, size * 0.4f, Strokes.Rgb(0x98c8b8));
+            canvas.Dot(area.Left + x, area.Top + y, size, size * 0.62f, Strokes.Rgb(0x58b8a8));
+            canvas.Dot(area.Left + x - size * 0.1f, area.Top + y - size * 0.16f, size * 0.74f, size * 0.36f, Strokes.Rgb(0xa8f4dc));
+        }
+    }) { Shines = true };
+
     /// <summary>Red spider lilies.</summary>
     public static readonly Surface Lilies = new(116, 52, (canvas, area) =>
     {

@@ -46,17 +46,6 @@ static class Shrines
         scenery.Shine(new(1.2f, 0.9f, -1.3f), 2.4f, glow: 0);
     });
 
-    /// <summary>A tiny house for whoever looks after the road.</summary>
-    public static void WaysideShrine(this Scenery scenery, Vector3 foot, float size = 1) => scenery.At(foot, 0, () =>
-    {
-        scenery.Solids.Box(default, new(2.6f, 0.5f, 2), scenery.Of(Timber.Stone), 3);
-        scenery.Solids.Box(new(0, 0.5f, 0), new(1.5f, 1.2f, 1.1f), scenery.Of(Timber.Planks));
-        scenery.Solids.Wall(new(-0.5f, 0.62f, -0.59f), new(1, 0, 0), new(0, 0.95f, 0), scenery.Of(Timber.Window));
-        scenery.Roof(new(0, 1.7f, 0), new(1.5f, 1.2f), new(0.9f, 0.05f), 0.9f, 0.25f);
-        scenery.Spill(new(0, 0, -1), -Vector3.UnitZ, 1, 3, 5, 0.25f);
-        scenery.Shine(new(0, 1.1f, -1.1f), 5, 1.5f);
-    }, size);
-
     /// <summary>An old tree that wears a rope with paper, and lights round its roots.</summary>
     public static void SacredTree(this Scenery scenery, Vector3 foot, float radius)
     {

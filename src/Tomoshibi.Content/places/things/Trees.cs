@@ -60,6 +60,9 @@ static class Trees
     /// <summary>They flower where roads part.</summary>
     public static void Lilies(this Scenery scenery, float x, float z) => scenery.Tuft(Woods.Lilies, x, z, 0.8f, 0.72f);
 
+    /// <summary>They glow where much light has been.</summary>
+    public static void Mushrooms(this Scenery scenery, float x, float z, float size) => scenery.Tuft(Woods.Mushrooms, x, z, 0.5f * size, 0.8f * size);
+
     static void Tuft(this Scenery scenery, Surface surface, float x, float z, float half, float height)
     {
         var foot = scenery.Land.At(x, z) - new Vector3(0, 0.06f, 0);
