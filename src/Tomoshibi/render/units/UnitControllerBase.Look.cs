@@ -45,8 +45,8 @@ public abstract partial class UnitControllerBase
         if (waterCollider.Alive()) waterCollider.Active = isSeen;
         if (!isSeen) return false;
 
-        var bright = 1 + 0.5f * _blowLight;
-        var veil = _blowLight > 0 ? s_blowLight with { A = 0.11f * _blowLight } : new Color(0, 0, 0, m_ShadeOverride);
+        var bright = 1 + 0.2f * _blowLight;
+        var veil = _blowLight > 0 ? s_blowLight with { A = 0.13f * _blowLight } : new Color(0, 0, 0, m_ShadeOverride);
         foreach (var material in m_Materials)
         {
             material.SetFloat("_UVIndex", face);
