@@ -8,18 +8,19 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
     /// <summary>What was gained, where the layout has room.</summary>
     public Text? _AddExpTxt;
 
-    /// <summary>Comes with the first new level, where the layout has room.</summary>
+    /// <summary>Comes with a new level, where the layout has room.</summary>
     public Node? _LevelUpImage;
 
     SimpleSoundPlayer? m_LevelupSound;
     bool m_IsLevelUp;
+    bool m_HasRisen;
 
     public int GetUnitLevel() => Level;
 
     /// <summary>Makes ready without a run.</summary>
     public void Begin(Unit before, Unit after)
     {
-        m_IsLevelUp = false;
+        (m_IsLevelUp, m_HasRisen) = (false, after.level > before.level);
         if (_AddExpTxt is not null) _AddExpTxt.Value = $"+{after.exp - before.exp}";
         Prepare(GrowthOf(before), GrowthOf(after));
     }
@@ -44,9 +45,20 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
         if (m_IsLevelUp) return;
 
         m_IsLevelUp = true;
-        if (_LevelUpImage.Alive()) _LevelUpImage.Active = true;
+        ShowLevelUp();
         m_LevelupSound ??= Node.Add<SimpleSoundPlayer>();
         m_LevelupSound.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
+    }
+
+    // The highest level is reached, but its bar isn't entered.
+    protected override void OnFinished()
+    {
+        if (m_HasRisen) ShowLevelUp();
+    }
+
+    void ShowLevelUp()
+    {
+        if (_LevelUpImage.Alive()) _LevelUpImage.Active = true;
     }
 
     static Growth GrowthOf(Unit unit)

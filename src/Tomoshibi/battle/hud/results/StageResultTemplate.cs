@@ -83,28 +83,27 @@ static class StageResultTemplate
             Theme.Caption("団長", Theme.LargeText, Theme.Gold).Sized(110, 40).At(Point.Center, -530, 4), frame._PlayerGauge.At(Point.Center, 86, 10));
 
         frame._DummyItem = Person();
-        // On wide screens the winners stand farther apart.
-        var pitch = (CardWidth + 10) * MathF.Max(Screen.Width * 9f / (Screen.Height * 16f), 1);
-        var row = new UINode("Party").Add(new HorizontalLayout { Spacing = pitch - CardWidth, ChildAlignment = Alignment.Center });
-        frame._ItemRoot = row.Node;
+        var row = Across(new UINode("Party").Add(new HorizontalLayout { ChildAlignment = Alignment.Center }), Point.Bottom, CardHeight, ShelfHeight + 8);
+        (frame._ItemRoot, frame._Party) = (row.Node, row);
         frame._SupportCharItem = Companion();
         return root.Filling().With(
             SlideIn(160, player, plate.At(Point.Top, 0, -76)),
             SlideIn(
                 -ShelfHeight - CardHeight, Board("Shelf", Point.Bottom, ShelfHeight),
-                row.Sized(pitch * 5, CardHeight).At(Point.Bottom, 0, ShelfHeight + 8).With(frame._DummyItem),
-                frame._SupportCharItem.At(Point.Bottom, -120, 6), Theme.Button("次へ", next).At(Point.Bottom, 476, 17).OnBackKey()));
+                row.With(frame._DummyItem), frame._SupportCharItem.At(Point.Bottom, -120, 6), Theme.Button("次へ", next).At(Point.Bottom, 476, 17).OnBackKey()));
     }
 
     static Component SlideIn(float from, params ReadOnlySpan<Component> parts) =>
         new UINode("Slide").Add(new TweenPosition { From = new(0, from, 0), Duration = 0.25f, Ease = Ease.OutCubic, PlaysWhenShown = true }).Filling().With(parts);
 
-    /// <summary>Runs across the screen along one of its edges.</summary>
-    static Image Board(string picture, Vector2 edge, float height)
+    static Component Board(string picture, Vector2 edge, float height) => Across(Theme.Frame(picture), edge, height);
+
+    /// <summary>Lets a part run across the screen along one of its edges.</summary>
+    static T Across<T>(T part, Vector2 edge, float height, float y = 0) where T : Component
     {
-        var board = Theme.Frame(picture).Sized(0, height).At(edge);
-        (board.UINode.AnchorMin, board.UINode.AnchorMax) = (edge with { X = 0 }, edge with { X = 1 });
-        return board;
+        part.Sized(0, height).At(edge, 0, y);
+        (part.UINode.AnchorMin, part.UINode.AnchorMax) = (edge with { X = 0 }, edge with { X = 1 });
+        return part;
     }
 
     static StageResultUnitItem Person()

@@ -5,12 +5,14 @@ public sealed class StageResultUnitFrame : Component
 {
     const int Delay = 10; // fixed steps before the bars move
     const float RestTime = 1.2f; // to look at the end
+    const float CardGap = 10;
     const string GetExpSound = "SE_SYS_GetExp01";
 
     public SimpleSoundPlayer _Voice = null!;
     public SimpleSoundPlayer _SE_Exp = null!;
     public Node _Title = null!;
     public Node _ItemRoot = null!;
+    public HorizontalLayout _Party = null!;
     public StageResultUnitItem _DummyItem = null!;
     public PlayerExpGauge _PlayerGauge = null!;
     public StageResultSupportCharItem _SupportCharItem = null!;
@@ -48,6 +50,10 @@ public sealed class StageResultUnitFrame : Component
     [Handler]
     public void OnSupportCharGaugeFinished_CB() => _IsSupportCharGaugeFinished = true;
 
+    protected override void OnStarted() => Spread();
+
+    protected override void OnRectChanged() => Spread();
+
     protected override void OnFrame()
     {
         if (!_CBObj.Alive() || !_IsPlayerGaugeFinished || !_IsSupportCharGaugeFinished) return;
@@ -57,6 +63,13 @@ public sealed class StageResultUnitFrame : Component
         var owner = _CBObj;
         _CBObj = null;
         owner.Call(_CBMethod, required: true);
+    }
+
+    /// <summary>On wide screens the winners stand farther apart, and so do their cards.</summary>
+    void Spread()
+    {
+        var width = _DummyItem.UINode.Size.X;
+        _Party.Spacing = (width + CardGap) * MathF.Max(UINode.Size.X / Canvas.DesignWidth, 1) - width;
     }
 
     void ShowUnits(GameInfo info, StageResultData result)
