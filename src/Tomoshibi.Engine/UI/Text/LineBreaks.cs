@@ -15,7 +15,7 @@ static class LineBreaks
     const string PhraseEnds = "、。，．・：；？！…）」』】〉》〕｝］を";
 
     // Particles and common endings of verbs. The others also stand inside words, as in 受け取る and 思い出.
-    const string EndsBeforeKanji = "はがにへとでものてただるうくなばよねか";
+    const string EndsBeforeKanji = "はがにへとでものてただるうくぐなばよねから";
 
     public static bool CanBreak(Rune before, Rune after)
     {

@@ -85,7 +85,7 @@ public sealed class TransferSetDialog : GeneralDialogBase<TransferSetDialog>
 
         ShowMessage("");
         InputLock.Lock(MenuNetworkManager.Post_UserSet_transfer_pass(transferCodeText.Value, pass, _ => ConfirmDialog.Open(
-            "完了", "引継ぎコードを登録しました。\n別端末から引き継ぐ場合、\nタイトル画面から引継ぎを行ってください。", () => Registered?.CloseDialog())));
+            "完了", "引継ぎコードを登録しました。別端末から引き継ぐ場合、タイトル画面から引継ぎを行ってください。", () => Registered?.CloseDialog())));
     }
 
     void ShowMessage(string message)
