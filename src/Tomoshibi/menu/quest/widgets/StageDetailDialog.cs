@@ -57,15 +57,15 @@ public sealed class StageDetailDialog : DialogBase
             _ChapterDetail = ChapterDetail.Build(onPaper: true).At(Point.Top, 0, -52),
         };
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(880, 470, plate, dialog._ChapterDetail,
-            Heading("出会う敵").At(Point.TopLeft, 48, -92),
+            Heading("出会う敵").At(Point.Top, 0, -92),
             Row(dialog._EnemyItemPrototype).At(Point.Top, 0, -122),
-            Heading("手に入るもの").At(Point.TopLeft, 48, -222),
+            Heading("手に入るもの").At(Point.Top, 0, -222),
             Row(dialog._DropItemPrototype).At(Point.Top, 0, -252),
             Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 34).OnBackKey()));
     }
 
-    static Text Heading(string text) => Theme.Label(text, Theme.SmallText, Theme.FaintInk, Alignment.Left).Sized(400, 26);
+    static Text Heading(string text) => Theme.Label(text, Theme.SmallText, Theme.FaintInk).Sized(400, 26);
 
     static Component Row(Component prototype) =>
-        new UINode("Row").Add(new HorizontalLayout { Spacing = 14, ChildAlignment = Alignment.Left }).Sized(784, IconSize).With(prototype);
+        new UINode("Row").Add(new HorizontalLayout { Spacing = 14, ChildAlignment = Alignment.Center }).Sized(784, IconSize).With(prototype);
 }
