@@ -37,8 +37,10 @@ sealed class ForestCamp : Place
             foreach (var (x, z) in new[] { (-13f, 5f), (-7.4f, 9f), (-1.6f, 6f), (5.4f, 8.4f), (12f, 5f) }) forest.Giant(x, z, 0.7f);
         });
         for (var i = 0; i < 16; i++) forest.Grass(-11 + i * 1.45f, 5.6f + 1.4f * MathF.Sin(i * 2.1f), 0.9f);
-        forest.FirRing(20, 22, 8.5f, 0.05f);
-        forest.FirRing(27, 30, 9.5f, 0.03f);
+        // None stands where the light is.
+        var gap = wave == 1 ? 0.24f : 0.05f;
+        forest.FirRing(20, 22, 8.5f, gap);
+        forest.FirRing(27, 30, 9.5f, gap);
         // Only their tips reach into the moon.
         forest.Round(forest.OfCard(Woods.Treeline), 42, 0, 8, 14);
         forest.Mist(-7, 17, 8, 0.9f);
@@ -74,7 +76,6 @@ sealed class ForestCamp : Place
             forest.Spill(new(x, 0, 13), Vector3.Normalize(new(aside, 0, -1)), width, 4, 9, 0.1f);
         foreach (var (x, z, size) in new[] { (-5.6f, 12.6f, 1.1f), (-3.9f, 13, 0.8f), (5.6f, 11.8f, 1), (7.8f, 12, 0.8f), (-7.4f, 9.6f, 1.2f), (8.6f, 5.9f, 1), (11.2f, 5.7f, 0.8f) })
             forest.Mushrooms(x, z, size);
-        forest.Glow(forest.Land.At(0.4f, 16.5f) + new Vector3(0, 1, 0), 8, 0.3f);
         forest.HangingLantern(new(-3.6f, 3.7f, 12), 5);
         forest.HangingLantern(new(5, 3.9f, 11.6f), 5);
     }

@@ -53,7 +53,8 @@ sealed class VillageRoad : Place
     static void Crossroads(Scenery road)
     {
         road.Signpost(new(-0.2f, 0, 9), 2.1f);
-        road.Campfire(new(-3.5f, 0, 8.2f));
+        // Between the two sides, so that it burns above nobody.
+        road.Campfire(new(-1.7f, 0, 8.6f));
         road.Guardians(new(4.6f, 0, 9.4f));
         road.Pine(new(-7.6f, 0, 9.6f), 7.8f, 0.4f);
         road.LanternRope(new(-6.8f, 5.4f, 9.5f), new(-0.2f, 5.2f, 9), 5, 0.5f);

@@ -100,8 +100,8 @@ static class Gates
         foreach (var side in new[] { -1, 1 })
         {
             scenery.Solids.Box(new(side * (Half + 0.35f), 0, 0), new(0.9f, 0.3f, 0.9f), scenery.Of(Timber.Stone));
-            scenery.Solids.Box(new(side * (Half + 0.35f), 0.3f, 0), new(0.7f, Height, 0.7f), wood, 1, cuts: 3);
-            scenery.Solids.Wall(new(side < 0 ? -Half : 0.04f, 0.1f, 0.1f), new(Half - 0.04f, 0, 0), new(0, Height + 0.15f, 0), scenery.Of(Timber.Planks, new(1.3f, 1.15f, 1.05f)), 1, 1, 4);
+            scenery.Solids.Box(new(side * (Half + 0.35f), 0.3f, 0), new(0.7f, Height, 0.7f), wood, cuts: 3);
+            scenery.Solids.Wall(new(side < 0 ? -Half : 0.04f, 0.1f, 0.1f), new(Half - 0.04f, 0, 0), new(0, Height + 0.15f, 0), scenery.Of(Timber.Planks, new(1.3f, 1.15f, 1.05f)), cuts: 4);
             for (var i = 0; i < 3; i++) scenery.Solids.Box(new(side * (Half / 2 + 0.28f), 0.55f + i, 0.04f), new(Half - 0.65f, 0.2f, 0.1f), iron);
             scenery.Lantern(new(side * 3.95f, 2.55f, -0.7f), 5, 2.5f);
             scenery.Solids.Box(new(side * 3.95f, 3.2f, -0.7f), new(0.04f, 0.7f, 0.04f), iron);

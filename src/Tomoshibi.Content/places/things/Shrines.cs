@@ -36,7 +36,7 @@ static class Shrines
             var place = new Vector3(i * 0.82f - 2.05f, 0.5f, 0);
             scenery.Solids.Turned(8, place, 0.72f, stone, (0, 0.25f), (0.5f, 0.28f), (1, 0.15f));
             scenery.Solids.Turned(8, place + new Vector3(0, 0.34f, 0), 0.34f, red, (0, 0.33f), (1, 0.17f));
-            scenery.Solids.Ball(10, 7, stone, place + new Vector3(0, 0.9f, 0), new(0.25f));
+            scenery.Solids.Ball(8, 5, stone, place + new Vector3(0, 0.9f, 0), new(0.25f));
             scenery.Solids.Turned(8, place + new Vector3(0, 0.98f, 0), 0.24f, red, (0, 0.27f), (0.6f, 0.2f), (1, 0));
             scenery.Solids.Turned(5, place + new Vector3(0, 0, -0.48f), 0.16f, scenery.Of(Timber.Lantern), (0, 0.05f), (1, 0.04f));
             scenery.Glow(place + new Vector3(0, 0.2f, -0.5f), 0.4f);
