@@ -23,7 +23,20 @@ static class Shrines
     {
         scenery.Solids.Turned(6, default, 2.5f, scenery.Of(Timber.Beam), (0, 0.09f), (1, 0.07f));
         foreach (var (height, side, turn) in new[] { (2.1f, 1, 12f), (1.68f, -1, -14f), (1.28f, 1, -6f) })
-            scenery.At(new(side * 0.42f, height, -0.06f), turn, () => scenery.Solids.Box(default, new(1.1f, 0.28f, 0.06f), scenery.Of(Timber.Chalk, new(1.25f, 1.35f, 1.45f))));
+            scenery.At(new(side * 0.42f, height, -0.06f), turn, () => Board(side));
+
+        // It points to its side.
+        void Board(int side)
+        {
+            const float Half = 0.65f;
+            foreach (var face in new[] { -1, 1 })
+                scenery.Solids.Patch(5, 1, (u, v) =>
+                {
+                    var x = face * Half * (1 - 2 * u);
+                    var height = 0.3f * Math.Min((1 - x * side / Half) * 2.5f, 1);
+                    return new Vector3(x, 0.14f + (v - 0.5f) * height, face * 0.03f);
+                }, scenery.Of(Timber.Chalk, new(1.25f, 1.35f, 1.45f)));
+        }
     }, size);
 
     /// <summary>Six small statues side by side, whom somebody has given caps against the cold.</summary>
