@@ -7,6 +7,13 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>Where the player goes and what happens there.</summary>
 static partial class TableRules
 {
+    /// <summary>How far somebody has come. All other missions count deeds, also those of a day or a week.</summary>
+    static readonly MissionType[] s_standings =
+    [
+        MissionType.LoginTotal, MissionType.UserLevel, MissionType.UserMyFavorite, MissionType.FriendNumber,
+        MissionType.IllustrationUnit, MissionType.IllustrationMemorial, MissionType.UnitLevel, MissionType.UnitContribution,
+    ];
+
     static IEnumerable<string> Worlds()
     {
         var worlds = MstWorld.instance.list;
@@ -126,6 +133,8 @@ static partial class TableRules
         return
         [
             .. Each(missions, "there is something to reach", mission => mission.threshold > 0),
+            .. Each(missions.Where(mission => mission.missionCategory is MissionCategory.Day or MissionCategory.Week or MissionCategory.Loop),
+                "what begins again counts deeds, or nobody ever achieves it", mission => !s_standings.Contains(mission.missionType)),
             .. Each(missions, "the mission before it and the event exist",
                 mission => HasOrNone<MstMission>(mission.requireId) && HasOrNone<MstEvent>(mission.eventId)),
             .. Each(missions.Where(mission => mission.missionType == MissionType.QuestNormalClear), "the stage to clear exists",

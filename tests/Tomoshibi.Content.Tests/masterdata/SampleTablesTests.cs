@@ -49,6 +49,7 @@ public sealed class SampleTablesTests : IDisposable
         { "MstStage 10200: a stage without a battle tells a story, and its map names", tables => tables.mst_maps!.Single(map => map.id == 10200).movieId = 99 },
         { "MstUnlock: these pages", tables => tables.mst_unlocks = [.. tables.mst_unlocks!.Where(row => row.viewType != ViewType.ArenaMain)] },
         { "MstHomeTutorial: two steps", tables => tables.mst_home_tutorials!.Single(step => step.id == 3).arg = "" },
+        { "MstMission 201: what begins", tables => tables.mst_missions!.Single(mission => mission.id == 201).missionType = MissionType.UserLevel },
         { "MstItem 1: an id", tables => tables.mst_items![1].id = 1 },
     };
 
