@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>Tells a composer about the music in numbers, and lets them hear it.</summary>
@@ -15,8 +13,7 @@ static class MusicReport
             var song = compose();
             var sound = song.Perform();
             var (tune, whole) = (new TuneStatistics(song), Mastering.Loudness(sound));
-            output.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} {tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%} {string.Join(' ', tune.Rubs.Select(bar => bar.ToString("0.0", CultureInfo.InvariantCulture)))}"));
+            output.WriteLine($"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} {tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%} {string.Join(' ', tune.Rubs.Select(bar => $"{bar:0.0}"))}");
             if (folder is not null) WaveFile.Save(Path.Combine(folder, name + ".wav"), sound);
         }
     }

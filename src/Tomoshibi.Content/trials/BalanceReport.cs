@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Trials;
@@ -47,7 +46,6 @@ static class BalanceReport
             seconds += battle.Seconds;
         }
 
-        return string.Create(CultureInfo.InvariantCulture,
-            $"{about} {100 * victories / Fights,3} % {100 * health / Fights,3:0} % {seconds / Fights,3:0} s");
+        return $"{about} {100 * victories / Fights,3} % {100 * health / Fights,3:0} % {seconds / Fights,3:0} s";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Text;
 
@@ -84,15 +83,15 @@ static class Summons
             """);
         foreach (var rarity in ChancesOf(summons).GroupBy(thing => thing.Rarity).OrderByDescending(rarity => rarity.Key))
         {
-            page.Append(CultureInfo.InvariantCulture, $"<h2>{new string('★', rarity.Key)}　{Percent(rarity.Sum(thing => thing.Chance))}</h2>\n<ul>\n");
+            page.Append($"<h2>{new string('★', rarity.Key)}　{Percent(rarity.Sum(thing => thing.Chance))}</h2>\n<ul>\n");
             foreach (var (type, id, _, chance) in rarity)
-                page.Append(CultureInfo.InvariantCulture, $"<li>{WebUtility.HtmlEncode(Goods.NameOf(type, id))}　{Percent(chance)}</li>\n");
+                page.Append($"<li>{WebUtility.HtmlEncode(Goods.NameOf(type, id))}　{Percent(chance)}</li>\n");
             page.Append("</ul>\n");
         }
 
         return Results.Content(page.Append("</body>\n</html>\n").ToString(), "text/html; charset=utf-8");
 
-        static string Percent(float chance) => string.Create(CultureInfo.InvariantCulture, $"{100 * chance:0.00}%");
+        static string Percent(float chance) => $"{100 * chance:0.00}%";
     }
 
     /// <summary>

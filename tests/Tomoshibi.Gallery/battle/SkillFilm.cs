@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.Content.Motions;
 
 namespace Tomoshibi.Gallery;
@@ -92,7 +91,7 @@ sealed class SkillFilm : Component
         if (Array.Find(units, unit => unit.entryUnit.unitSeriesId == _series) is { } hero && wave.SkillRsvrIndex(hero, Skill) >= 0)
             (hero.skill1CoolDown, hero.skill2CoolDown) = (0, 0);
 
-        _counter.Value = IsPlaying ? string.Create(CultureInfo.InvariantCulture, $"f {Math.Round(TimelineBridge.instance!.mainPlayableDirector!.Time * 30):000}") : "";
+        _counter.Value = IsPlaying ? $"f {Math.Round(TimelineBridge.instance!.mainPlayableDirector!.Time * 30):000}" : "";
     }
 
     int Skill => _number - 11;

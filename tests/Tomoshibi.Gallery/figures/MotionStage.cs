@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi.Gallery;
 
 /// <summary>Twelve likenesses of one person, each a little later in the same motion.</summary>
@@ -78,7 +76,7 @@ sealed class MotionStage : Component
             player.Stop();
             var clip = player.States[_motion];
             (clip.Enabled, clip.Weight, clip.Speed, clip.Time) = (true, 1, 0, clip.Length * i / (Columns * Rows - 1) * 0.999f);
-            MotionName.Value = string.Create(CultureInfo.InvariantCulture, $"{_motion + 1}/{player.States.Count}  {clip.Key}  {clip.Length * Clip.Rate:0} コマ");
+            MotionName.Value = $"{_motion + 1}/{player.States.Count}  {clip.Key}  {clip.Length * Clip.Rate:0} コマ";
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi.Content.Sounds;
 
 /// <summary>What the characters say, by the voice tables: everybody the same words but for their cries, each in an own voice.</summary>
@@ -68,8 +66,7 @@ static class Voices
             {
                 for (var number = 1; number <= CountOf(series, entry.voiceCategoryType); number++)
                 {
-                    var name = string.Create(CultureInfo.InvariantCulture,
-                        $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}");
+                    var name = $"{series.kindIdName}{series.unitIdName}{entry.id:00}_{number:00}";
                     yield return (name, Say(throat, entry.voiceCategoryType, number, s_people.GetValueOrDefault(series.id).Cries));
                 }
             }

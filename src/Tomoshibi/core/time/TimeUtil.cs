@@ -138,7 +138,7 @@ public static class TimeUtil
     {
         var now = Time.LocalNow;
         var since = IntervalDic.TryGetValue(key, out var previous) ? (now - previous).TotalSeconds : 0;
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"前回コールとの時間差:{since} Key:{key}"));
+        Log.Info($"前回コールとの時間差:{since} Key:{key}");
         if (since < seconds && since != 0) return true;
 
         IntervalDic[key] = now;

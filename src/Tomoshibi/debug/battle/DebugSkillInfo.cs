@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Tomoshibi;
@@ -16,7 +15,7 @@ public sealed class DebugSkillInfo : Component
 
         _lines.Clear();
         foreach (var (index, unit) in field.GetEnemies(field.waveIndex).Index())
-            _lines.Append(CultureInfo.InvariantCulture, $"E{index + 1} {SecondsOf(unit.skill1CoolDown)} {SecondsOf(unit.skill2CoolDown)}\n");
+            _lines.Append($"E{index + 1} {SecondsOf(unit.skill1CoolDown)} {SecondsOf(unit.skill2CoolDown)}\n");
         m_Text.Value = _lines.ToString();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>Counts the frames of each second. Comes up once, and stays.</summary>
@@ -30,7 +28,7 @@ public sealed class FPSViewGUI : Component
         frameCount++;
         if (Time.RealNow < nextTime) return;
 
-        _FPSText.Value = string.Create(CultureInfo.InvariantCulture, $"FPS:{frameCount:0.0}");
+        _FPSText.Value = $"FPS:{frameCount:0.0}";
         frameCount = 0;
         nextTime++;
     }

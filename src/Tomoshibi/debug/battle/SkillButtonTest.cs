@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;
@@ -42,7 +41,7 @@ public sealed class SkillButtonTest : Component
 
         var place = m_GameWave.SkillRsvrIndex(m_Unit, m_SkillCh) + 1;
         var left = DebugSkillInfo.SecondsOf(m_SkillCh == 0 ? m_Unit.skill1CoolDown : m_Unit.skill2CoolDown);
-        m_Text.Value = string.Create(CultureInfo.InvariantCulture, $"Skill{m_ID}\n{left}{(place > 0 ? $"/{place}" : "")}");
+        m_Text.Value = $"Skill{m_ID}\n{left}{(place > 0 ? $"/{place}" : "")}";
         m_Button.Interactable = !m_Unit._IsSilence;
         if (m_Unit.isDead) m_Button.Node.Active = false;
     }

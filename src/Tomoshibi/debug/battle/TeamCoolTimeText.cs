@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>Says how many seconds a side still waits before its next skill.</summary>
@@ -20,6 +18,6 @@ public sealed class TeamCoolTimeText : Component
         if (seconds == _seconds) return;
 
         _seconds = seconds;
-        m_Text.Value = string.Create(CultureInfo.InvariantCulture, $"{(m_PlayerSide ? 'P' : 'E')}\n{seconds}");
+        m_Text.Value = $"{(m_PlayerSide ? 'P' : 'E')}\n{seconds}";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tomoshibi.UISA;
 
 namespace Tomoshibi;
@@ -114,7 +113,7 @@ public sealed partial class TestMenu : Component
     }
 
     static void Report(Response answer, string success) =>
-        Log.Info(answer.res == 0 ? success : string.Create(CultureInfo.InvariantCulture, $"エラーです。res.errmsg = {answer.errmsg}"));
+        Log.Info(answer.res == 0 ? success : $"エラーです。res.errmsg = {answer.errmsg}");
 
     static void OnError(string? error) => Log.Info($"エラーです。error = {error}");
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>The file with the player's options, and the flags in it that say which tutorials have been seen.</summary>
@@ -49,7 +47,6 @@ public sealed class OptionFilePanel : Component
     void Show()
     {
         var path = GameOptionManager.GetOptionDataFilePath();
-        _Text.Value = string.Create(CultureInfo.InvariantCulture,
-            $"{path}\n{(File.Exists(path) ? $"{new FileInfo(path).Length} bytes" : "ありません")}\n旗: {GameOptionManager.GetGameOption().GetTutorialFlag(Flag)}");
+        _Text.Value = $"{path}\n{(File.Exists(path) ? $"{new FileInfo(path).Length} bytes" : "ありません")}\n旗: {GameOptionManager.GetGameOption().GetTutorialFlag(Flag)}";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -21,7 +20,7 @@ public sealed class SysInfo : Component
     {
         ScreenFade.Instance?.FadeIn();
         var text = new StringBuilder("[SystemInfo]\n");
-        foreach (var (name, value) in Items()) text.Append(CultureInfo.InvariantCulture, $"{name} : {value}\n");
+        foreach (var (name, value) in Items()) text.Append($"{name} : {value}\n");
         m_Text.Value = text.ToString();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>What a unit says, and when: which voices there are, and what their files are called.</summary>
@@ -19,7 +17,7 @@ public static class UnitVoiceManager
     }
 
     public static string GetFilename(MstUnitVoiceList.Param mstFile, MstUnitVoiceText.Param voice, int index) =>
-        string.Create(CultureInfo.InvariantCulture, $"{mstFile.kindIdName}{mstFile.unitIdName}{voice.id:00}_{index + 1:00}");
+        $"{mstFile.kindIdName}{mstFile.unitIdName}{voice.id:00}_{index + 1:00}";
 
     /// <summary>How many lines a unit has of the voice's kind.</summary>
     public static int GetCountMasterVoiceList(MstUnitVoiceList.Param mstFile, MstUnitVoiceText.Param voice) => voice.voiceCategoryType switch

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 // The waves: how far the battle is, and the enemy that the player wants to see attacked.
@@ -79,7 +77,7 @@ public sealed partial class StageInterfaceController
         if (count + index * 256 == currW) return;
 
         currW = count + index * 256;
-        m_WaveIndex.Value = string.Create(CultureInfo.InvariantCulture, $"{index + 1}/{count}");
+        m_WaveIndex.Value = $"{index + 1}/{count}";
         m_WaveIcon1.Active = count > 1 && index == 0;
         m_WaveIcon2.Active = count == 1 || count == 3 && index == 1;
         m_WaveIcon3.Active = count > 1 && index == count - 1;

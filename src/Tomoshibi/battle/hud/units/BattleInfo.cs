@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>The battle's clock, and in the arena how both sides stand.</summary>
@@ -56,6 +54,6 @@ public sealed class BattleInfo : Component
 
         currT = seconds;
         if (m_GameTimer.Alive())
-            m_GameTimer.Value = string.Create(CultureInfo.InvariantCulture, $"{seconds / 3600 % 60:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}");
+            m_GameTimer.Value = $"{seconds / 3600 % 60:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}";
     }
 }

@@ -95,7 +95,7 @@ public sealed partial class UnitHUD : Component
         if (gauge == _gauge) return;
 
         _gauge = gauge;
-        text.Value = string.Create(CultureInfo.InvariantCulture, $"{unit.baseAgility} / {unit.turnAgility} / {unit._Agility} / {unit.vitality}");
+        text.Value = $"{unit.baseAgility} / {unit.turnAgility} / {unit._Agility} / {unit.vitality}";
     }
 
     /// <summary>Takes the plate away while there is nothing for it to hang on.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 // An attack that a timeline plays. Its clips call back here, hit by hit.
@@ -126,7 +124,7 @@ public abstract partial class UnitController
             _ => mstSupportchar?.charSkillId1,
         };
         var name = MstSupportcharSkill.instance.Search(id ?? 0)?.skillName;
-        return name is null ? "" : string.Create(CultureInfo.InvariantCulture, $"{name}　Lv{LevelOf(attackMode)}");
+        return name is null ? "" : $"{name}　Lv{LevelOf(attackMode)}";
     }
 
     /// <summary>Which of a support character's three skills it is, from 1.</summary>

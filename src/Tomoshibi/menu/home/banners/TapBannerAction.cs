@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>A place in a list of banners that shows only its number.</summary>
@@ -10,7 +8,7 @@ public sealed class TapBannerAction : ScrollItem
     public override void CallUpdate(int index)
     {
         m_Index = index;
-        if (_IndexView.Alive()) _IndexView.Value = string.Create(CultureInfo.InvariantCulture, $"バナー[{index}]");
+        if (_IndexView.Alive()) _IndexView.Value = $"バナー[{index}]";
     }
 
     public static UINode Build(float width, float height)

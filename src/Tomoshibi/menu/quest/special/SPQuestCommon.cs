@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 /// <summary>Which quests are special, events or those that open only at times, and what their screens call things.</summary>
@@ -48,6 +46,6 @@ public static class SPQuestCommon
         if (now >= end || end == DateTime.MaxValue) return NotOpen;
 
         var rest = end - now;
-        return string.Create(CultureInfo.InvariantCulture, $"あと{(int)rest.TotalHours:00}：{rest.Minutes:00}：{rest.Seconds:00}");
+        return $"あと{(int)rest.TotalHours:00}：{rest.Minutes:00}：{rest.Seconds:00}";
     }
 }

@@ -104,10 +104,9 @@ public sealed class SPQuestParam
     }
 
     static string Hours(SPQuestInterval interval) =>
-        string.Create(CultureInfo.InvariantCulture, $"{interval.m_Duration.m_StartTime:HH:mm:ss}　～　{interval.m_Duration.m_EndTime:HH:mm:ss}");
+        $"{interval.m_Duration.m_StartTime:HH:mm:ss}　～　{interval.m_Duration.m_EndTime:HH:mm:ss}";
 
-    static string Dated(DateTime time) => string.Create(
-        CultureInfo.InvariantCulture, $"{time:M/d HH:mm:ss}({SPQuestCommon.GetWeekdayString(SPQuestCommon.DayOfWeekToWeekDay(time.DayOfWeek))})");
+    static string Dated(DateTime time) => $"{time:M/d HH:mm:ss}({SPQuestCommon.GetWeekdayString(SPQuestCommon.DayOfWeekToWeekDay(time.DayOfWeek))})";
 
     static SPQuestDateDuration Duration(string start, string end) => new(Read(start), Read(end));
 
