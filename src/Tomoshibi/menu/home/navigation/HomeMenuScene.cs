@@ -110,7 +110,9 @@ static class HomeMenuScene
     {
         var cover = new UINode("ScreenMask").Add(new Image { Color = Color.Black }).Filling();
         cover.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = MaskOrder });
-        var sky = PageTemplate.Place("PlaceStars");
+        // Enlarged until nothing of the place is seen but its stars.
+        var sky = new UINode("Sky").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));
+        (sky.UINode.Pivot, sky.UINode.LocalScale) = (Point.Top, new(3));
         sky.Node.Active = false;
         var patience = Patience();
         return cover.With(sky, patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node, _Sky = sky.Node });
