@@ -24,9 +24,16 @@ public sealed class WindowHostTests : IDisposable
         int steps;
 
         public bool ArrivesFirst;
+        public bool FailsToOpen;
 
         public override bool isNeedToPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => ArrivesFirst;
-        public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => Call("in", prevMoniker);
+
+        public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
+        {
+            Call("in", prevMoniker);
+            if (FailsToOpen) throw new InvalidOperationException("It can't open.");
+        }
+
         public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
         public override void EndPageIn(WinMoniker thisMoniker) => Call("there");
         public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => Call("out", nextMoniker);
@@ -80,6 +87,19 @@ public sealed class WindowHostTests : IDisposable
         Assert.NotNull(host.NextMoniker());
         Frame(1);
         Assert.Equal(expected, string.Join(", ", calls));
+        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+    }
+
+    [Fact]
+    public void APageThatFailsToOpenIsBegunOnceAndCanBeLeft()
+    {
+        Node.FindComponents<Steps>()[1].FailsToOpen = true;
+        Ask("A");
+        Ask("B");
+        Frame(6);
+        Assert.Equal("A out B, A gone, B in A, B there", string.Join(", ", calls));
+        Ask("A");
+        Frame(4);
         Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
     }
 

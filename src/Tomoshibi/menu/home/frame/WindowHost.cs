@@ -80,8 +80,9 @@ public sealed class WindowHost : Component
         if (!page.Control().PageOut(dt, page.Moniker(), m_SkipTransition)) return false;
 
         page.Control().EndPageOut(page.Moniker());
-        m_PageIn!.Control().BeginPageIn(m_PageIn.Moniker(), page.Moniker());
+        // A page that fails to open would otherwise be built again in each frame.
         m_PageOut = null;
+        m_PageIn!.Control().BeginPageIn(m_PageIn.Moniker(), page.Moniker());
         return true;
     }
 
