@@ -49,9 +49,8 @@ sealed class TrainingGround : Place
     static void Yard(Scenery yard)
     {
         yard.Hall(new(0, 0, 13));
-        yard.ArcheryTarget(new(-9.4f, 0, 9.2f), 1.2f);
-        yard.WeaponRack(new(8.9f, 0, 9.4f), -6);
-        foreach (var (x, z, turn) in new[] { (-7.9f, 7.2f, 12f), (9.6f, 7.2f, -12f) }) yard.Dummy(new(x, 0, z), turn);
+        yard.Dummy(new(-8.7f, 0, 8.6f), 12);
+        yard.WeaponRack(new(8.8f, 0, 9.4f), -6);
         foreach (var side in new[] { -1, 1 }) yard.BannerPole(new(side * 7.2f, 0, 9), 4.6f, side);
     }
 
