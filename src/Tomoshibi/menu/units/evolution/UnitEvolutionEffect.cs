@@ -76,7 +76,7 @@ public sealed class UnitEvolutionEffect : Component
         root.Node.Active = false;
         var tap = new UINode("Tap").Add(new ButtonInvisibleCollider()).Filling();
         tap.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(GrowthTemplate.PresentationOrder).Clicked.Bind(effect.OnSkip);
-        var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(PageTemplate.Place("PlaceStars"), root, picture, tap);
+        var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(PageTemplate.Place("PlaceKiln"), root, picture, tap);
         whole.Node.Components.Add(effect._SE);
         whole.Node.Components.Add(new Ceremony());
         return whole.Node.Add(effect).Node;

@@ -107,7 +107,7 @@ public sealed class UnitEvolutionResult : Component
         // A tap beside the button presses nothing behind it: the page would ask at once for the next evolution.
         var shield = new UINode("Shield").Add(new ButtonInvisibleCollider()).Filling();
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
-            shield, PageTemplate.Place("PlaceStars"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
+            shield, PageTemplate.Place("PlaceKiln"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);
         whole.Node.Components.Add(result._Voice);
         whole.Node.Components.Add(result._SE);
         whole.Node.Components.Add(new Ceremony());
