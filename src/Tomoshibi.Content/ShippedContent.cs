@@ -141,9 +141,9 @@ sealed class ShippedContent
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         .. s_sounding, .. In("Tomoshibi/render", "cameras", "picture/RadialBlur.cs"),
-        .. In("Tomoshibi.Engine", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals"),
-        .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting/Skeleton.cs"),
+        .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
+        .. In("Tomoshibi.Content", "motions", "visuals", "places/kit/PlaceMesh.cs", "places/surfaces/Strokes.cs", "places/surfaces/Timber.cs"),
+        .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting"),
         .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
     ]), MotionBundles.All);
 

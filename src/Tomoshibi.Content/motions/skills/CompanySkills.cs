@@ -49,9 +49,9 @@ static class CompanySkills
             ready / 9 hip 0 .02 0 turn 0 twist 0 lean -8 R .1 .5 .55 L -.1 .5 .55 grip -1 blade 0 -1 .1 FR .36 0 FL .36 0 toes 30 30 / 3_ lean -9 / 1! spin 180 / 9 hip 0 -.06 0 lean 0 R 0 .42 .6 L 0 .42 .6 / 23_ lean -5 nod -6 / 1! spin 0 / 8 ready
             0 face / 13 gate / 46 wide
             13-46 goes 0 0 front / 30 hit
-            14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside -1.34 shut -4 / 14-46 card upright 2.5 door brown amber wide 2.9 at self ahead .45 aside 1.34 shut 4
-            28-46 card upright .2 stroke gold wide 2.4 at self ahead .4 lift 1.4
-            13-46 fade others targets / 14-46 tint night .25
+            13-46 doors 15 / 28 shake 1.5
+            28-44 puff smoke 6 grey at self aside -1.3 ahead .6 lift .1 reach .5 size .18 / 28-44 puff smoke 6 grey at self aside 1.3 ahead .6 lift .1 reach .5 size .18
+            25-46 fade others covered / 13-46 fade others targets / 14-46 tint night .25
             30 sound horn G3
             """,
 

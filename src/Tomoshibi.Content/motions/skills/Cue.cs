@@ -10,7 +10,7 @@ namespace Tomoshibi.Content.Motions;
 /// </summary>
 sealed class Cue
 {
-    static readonly string[] s_named = ["size", "wide", "lift", "ahead", "aside", "reach", "high", "every", "gap", "spin", "angle", "slide", "shut", "near"];
+    static readonly string[] s_named = ["size", "wide", "lift", "ahead", "aside", "reach", "high", "every", "gap", "spin", "angle", "slide", "near"];
 
     readonly string _text;
     readonly List<string> _words = [];

@@ -55,6 +55,8 @@ static class Kit
                 return [(cue.From, cue.FramesOr(20), HotAir(cue, cue.FramesOr(20)))];
             case "blur":
                 return [Once(cue, 6, static (cue, _) => new RadialBlur { m_Power = cue.Number(0.5f) })];
+            case "doors":
+                return [(cue.From, cue.FramesOr(30), ShuttingGate.Build(cue.FramesOr(30), shut: (int)cue.Number(15)))];
             case "aura":
                 return [Once(cue, 20, static (cue, _) => new AuraEffect { AuraColor = cue.Colors("gold")[0], Weapon = cue.Has("armed"), Body = true })];
             default:
@@ -118,11 +120,11 @@ static class Kit
 
     /// <summary>
     /// Who acts, or with "others" everybody else, is hardly seen, or not at all; "targets" go with who acts. A cut hides and
-    /// shows them at once.
+    /// shows them at once, and so does something that stands before them: "covered".
     /// </summary>
     static IEnumerable<(int, int, Node)> Fade(Cue cue, SkillTimeline timeline)
     {
-        var (others, targets, visible, frames) = (cue.Has("others"), cue.Has("targets"), cue.Number(0), cue.FramesOr(20));
+        var (others, targets, covered, visible, frames) = (cue.Has("others"), cue.Has("targets"), cue.Has("covered"), cue.Number(0), cue.FramesOr(20));
         var whom = (others ? 1 : 0) + (targets ? 2 : 0);
         if (visible == 0)
             return
@@ -135,7 +137,7 @@ static class Kit
 
         return [(cue.From, FadeTime, Change(1, visible)), (cue.From + frames - FadeTime, FadeTime, Change(visible, 1))];
 
-        float TimeAt(int frame) => timeline.CutsAt(frame) ? 0 : FadeTime / FramesPerSecond;
+        float TimeAt(int frame) => covered || timeline.CutsAt(frame) ? 0 : FadeTime / FramesPerSecond;
         Node Change(float from, float to) => Holding("fade", () => new UnitFadeInOut
         {
             m_SelectType = (UnitFadeInOut.SelectType)whom, m_StartAlpha = from, m_EndAlpha = to, m_Duration = FadeTime / FramesPerSecond,

@@ -8,8 +8,7 @@ namespace Tomoshibi.Content.Motions;
 /// The pictures of skills: flat things, swarms and lights, in metres for people 1.2 m tall. All have a shape, colours, "size", and where
 /// they are from their place: "lift", "ahead", "aside", and "near" the eye, over what would hide them. Bare numbers, in order:
 /// <code>
-/// card SIZE                  one picture that stands a while; "flat" on the ground, or "upright" with a width "wide"; can "slide" there from so far ahead,
-///                            or "shut" from the side
+/// card SIZE                  one picture that stands a while; "flat" on the ground, or "upright" with a width "wide"; can "slide" there from so far ahead
 /// puff COUNT                 a burst, as far as "reach"
 /// drift COUNT up|down|on|against|in    a swarm, as wide as "reach"; "slowly", as things swim, or as a "hail" from high above
 /// ring SIZE                  spreads on the ground, or "upright"
@@ -92,12 +91,11 @@ static class Pictures
         look.Facing = isFlat ? ParticleFacing.Ground : isUpright ? ParticleFacing.Upright : ParticleFacing.Eye;
         if (wide > 0) look.Width = wide / size;
         (look.Spin, look.Angle) = (cue.Number("spin", 0), cue.Number("angle", 0));
-        var (slide, shut) = (cue.Number("slide", 0), cue.Number("shut", 0));
-        if (slide != 0 || shut != 0)
+        var slide = cue.Number("slide", 0);
+        if (slide != 0)
         {
             const float Drag = 8;
-            var way = slide + shut;
-            (look.Direction, look.Ahead, look.Speed, look.Drag) = (slide != 0 ? Vector3.UnitZ : Vector3.UnitX, way, -way * Drag, Drag);
+            (look.Direction, look.Ahead, look.Speed, look.Drag) = (Vector3.UnitZ, slide, -slide * Drag, Drag);
         }
 
         return (isFlat ? 0.03f : size / 2, [look]);
