@@ -62,8 +62,8 @@ static class HitEffects
 
     public static Node Dark() => Heard("Dark",
         // The only one that breathes in first.
-        (Middle, Drawn(Shape.Hole, 1, 2.2f, 0.34f, Colors("#2c1050", "#140828"), look => (look.Growth, look.Paint, look.FadesFrom) = ((1, 0.4f), (0.9f, 0.9f), 0.9f))),
-        (Middle, Drawn(Shape.Ring, 1, 2.5f, 0.3f, Hues.Dark, look => (look.Growth, look.Paint) = ((1, 0.4f), 0.2f))),
+        (Middle, Drawn(Shape.Hole, 1, 1.7f, 0.34f, Colors("#2c1050", "#140828"), look => (look.Growth, look.Paint, look.FadesFrom) = ((1, 0.4f), (0.9f, 0.9f), 0.9f))),
+        (Middle, Drawn(Shape.Ring, 1, 2, 0.3f, Hues.Dark, look => (look.Growth, look.Paint) = ((1, 0.4f), 0.2f))),
         (Middle, Drawn(Shape.Wisp, 9, (0.5f, 0.8f), 0.3f, Hues.Dark, look =>
         {
             (look.Fan, look.Ahead, look.Speed, look.PointsAhead, look.Growth) = (360, 1.6f, -4.4f, true, (1, 0.6f));

@@ -19,7 +19,10 @@ static class Layers
     // Fans open before the eye of the battle, which looks at everybody from the side.
     static readonly Vector3 s_aside = new(0, 90, 0);
 
-    static readonly Material s_material = new("Effects/Particles") { Name = "Particles", MainTexture = ShapeAtlas.Paint() };
+    // Just above that of all fields.
+    const float Ground = 0.03f;
+
+    static readonly Material s_material = MakeMaterial();
 
     /// <summary>The same for all effects.</summary>
     public static Material Material => s_material;
@@ -95,6 +98,13 @@ static class Layers
     {
         look.Delay += delay;
         return look;
+    }
+
+    static Material MakeMaterial()
+    {
+        var material = new Material("Effects/Particles") { Name = "Particles", MainTexture = ShapeAtlas.Paint() };
+        material.SetFloat("_Ground", Ground);
+        return material;
     }
 
     static ParticleLook Of(Shape shape, int count, Between size, Between life, Color[] colors, Action<ParticleLook> more)

@@ -19,13 +19,24 @@ out vec2 substance;
 uniform mat4 _World;
 uniform mat4 _ViewProjection;
 uniform vec4 _Color = vec4(1.0);
+uniform vec4 _EyePosition;
+
+// How high the ground lies that must not cut off in a straight line what reaches below it.
+uniform float _Ground = -1000.0;
 
 void main()
 {
     tint = color * _Color;
     mainUv = uv0;
     substance = uv1;
-    gl_Position = _ViewProjection * _World * vec4(position, 1.0);
+    vec4 world = _World * vec4(position, 1.0);
+    gl_Position = _ViewProjection * world;
+    if (world.y >= _Ground || _EyePosition.y <= _Ground) return;
+
+    // Such a corner is as near as the ground that hides it: the square leans back, and looks the same.
+    float part = (_EyePosition.y - _Ground) / (_EyePosition.y - world.y);
+    vec4 ground = _ViewProjection * vec4(mix(_EyePosition.xyz, world.xyz, part), 1.0);
+    gl_Position.z = ground.z / ground.w * gl_Position.w;
 }
 #else
 in vec4 tint;
