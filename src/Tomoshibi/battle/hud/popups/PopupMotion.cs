@@ -14,6 +14,9 @@ public sealed class PopupMotion : Component
     /// <summary>How much larger it is when it strikes.</summary>
     public float Strike = 1.35f;
 
+    /// <summary>A word gives way to the number that comes with it: large as that strikes, it would cover half of the word.</summary>
+    public bool ComesSecond;
+
     /// <summary>All that is seen of it.</summary>
     public UINode Content = null!;
 
@@ -23,7 +26,11 @@ public sealed class PopupMotion : Component
 
     public bool IsFading => _age > Life - FadeTime;
 
-    protected override void OnCreated() => Move();
+    protected override void OnCreated()
+    {
+        if (ComesSecond) _age = -StrikeTime;
+        Move();
+    }
 
     protected override void OnFrame()
     {
@@ -34,9 +41,9 @@ public sealed class PopupMotion : Component
 
     void Move()
     {
-        var strike = Math.Min(1, _age / StrikeTime);
+        var strike = Math.Clamp(_age / StrikeTime, 0, 1);
         Content.LocalScale = new(Maths.Lerp(Strike, 1, strike));
         Content.AnchoredPosition = new(0, Rise * (_age / Life - 0.5f));
-        Group.Alpha = Math.Clamp((Life - _age) / FadeTime, 0, 1);
+        Group.Alpha = _age < 0 ? 0 : Math.Clamp((Life - _age) / FadeTime, 0, 1);
     }
 }

@@ -66,7 +66,11 @@ static class PopupTemplates
             {
                 group,
                 new DamagePopup { m_Text = number, Room = size + new Vector2(0, PopupMotion.Rise) },
-                new PopupMotion { Content = content, Group = group, Life = look.IsLoud ? 0.95f : 0.75f, Strike = look.IsLoud ? 1.7f : 1.35f },
+                new PopupMotion
+                {
+                    Content = content, Group = group, ComesSecond = number is null,
+                    Life = look.IsLoud ? 0.95f : 0.75f, Strike = look.IsLoud ? 1.7f : 1.35f,
+                },
             },
             Children = { content },
         };
