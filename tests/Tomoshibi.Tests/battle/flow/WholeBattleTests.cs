@@ -559,7 +559,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal("灯喰い", sign.m_Text.Value);
     }
 
-    /// <summary>Both would stand on the same line.</summary>
+    /// <summary>It would lie on the portrait.</summary>
     [Fact]
     public void TalkMakesWayForASkillsBandAndComesBack()
     {

@@ -37,7 +37,7 @@ static class BattleOverlayTemplate
         overlay.m_SkillReport = Layer("Skill names");
         overlay.m_CutinRoot = Layer("Cut-ins");
         overlay.m_SkillCaptionRoot = Layer("Captions");
-        overlay.m_BattleChatPrefabRoot = Layer("Talk");
+        overlay.m_BattleChatPrefabRoot = new UINode("Talk") { AnchorMin = Point.Top, AnchorMax = Point.Top, Pivot = Point.Top, Size = Vector2.Zero };
         battle.m_UnitHUDRoot = Layer("Plates");
         battle.m_UnitHUD = Plate();
         PopupTemplates.AddTo(overlay);
