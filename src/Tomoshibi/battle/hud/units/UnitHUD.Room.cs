@@ -33,12 +33,21 @@ public sealed partial class UnitHUD
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
 
-        var head = m_LookupCamera.WorldToScreen(m_Unit.Node.Position + m_Unit.Node.Up * m_Unit.HeadHeight);
+        var head = m_LookupCamera.WorldToScreen(StandOf(m_Unit) + m_Unit.Node.Up * m_Unit.HeadHeight);
         var wanted = OverlayPlace.Find(m_RootTransform, new(head.X, head.Y + Gap));
         var place = free.Hold(wanted, s_size);
         _isOutOfPicture = head.Z < 0 || !m_Unit.entryUnit.boss && Vector2.Distance(place, wanted) > Reach || portrayed is not null && portrayed != m_Unit;
         _isNewView = Vector2.Distance(place, _place) > Cut;
         _place = place;
+    }
+
+    /// <summary>A skill's motion can carry its user far from the place where the unit is.</summary>
+    static Vector3 StandOf(UnitController unit)
+    {
+        var place = unit.Node.Position;
+        if (!TimelineBridge.IsPlaying || !unit.faceType.Alive() || Battlefield.instance?.GetInAttackUnit() != unit) return place;
+
+        return unit.faceType.Position with { Y = place.Y };
     }
 
     internal bool IsBelow(UnitHUD other) => _place.Y < other._place.Y - (_isNewView ? 0 : Clearly);
