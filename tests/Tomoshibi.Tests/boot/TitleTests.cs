@@ -139,6 +139,21 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(fighter == "gone", IsInterrupted("gone"));
     }
 
+    /// <summary>The title would look for its unfinished battle again and again.</summary>
+    [Fact]
+    public void WhereFoldersHaveMovedTheGameBeginsEvenIfNobodyCanNoteWhoseTheyAre()
+    {
+        SignUp();
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
+        SPlayerPrefs.Save();
+        Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk
+        server.Answer = request =>
+            !request.Path.EndsWith("auth/login") ? server.Session("""{"res":0}""")
+            : GameServerDouble.Plain(request.Body.Contains("gone") ? """{"res":20001}""" : """{"res":0,"errmsg":"おかえりなさい。"}""");
+        Title!.OnButton_GameStart();
+        Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == "おかえりなさい。");
+    }
+
     [Fact]
     public void WhoseCompanyTheServerHasLostMayBeginAnew()
     {

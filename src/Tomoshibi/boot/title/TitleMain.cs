@@ -114,6 +114,8 @@ public sealed class TitleMain : Component
     {
         var isReady = false;
         yield return FirstContent.Bring(ready => isReady = ready);
+        // A second window may have signed up since this one opened.
+        SPlayerPrefs.Load();
         if (isReady) TryLogin();
         else BecomeIdle();
     }
@@ -121,8 +123,6 @@ public sealed class TitleMain : Component
     void TryLogin()
     {
         LoginController.debugStart = false;
-        // A second window may have signed up since this one opened.
-        SPlayerPrefs.Load();
         if (!LoginController.isSignuped)
         {
             StartRoutine(CoCreatePlayer());
@@ -183,7 +183,8 @@ public sealed class TitleMain : Component
         var expected = LoginController.authid;
         return () =>
         {
-            if (LoginController.authid == expected) next();
+            // Not what the file says: on a full disk it goes on naming the other one.
+            if (JsonRpc.instance!.AuthID == expected) next();
             else TryLogin();
         };
     }
