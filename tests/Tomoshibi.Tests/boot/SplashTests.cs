@@ -124,6 +124,19 @@ public sealed class SplashTests : IDisposable
         Assert.True(waiting.isDone);
     }
 
+    /// <summary>Whoever is thrown out of a battle would see it for a moment only, and never again.</summary>
+    [Fact]
+    public void NewsOfTheLastSessionIsNotToldOverTheSplash()
+    {
+        var isTold = false;
+        Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
+        Start();
+        Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
+        Ceremony.WhenOver(() => isTold = true);
+        Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
+        Assert.False(isTold);
+    }
+
     [Fact]
     public void WhoMayNotWriteWhereThePlayersAreKeptReadsSo()
     {

@@ -30,6 +30,7 @@ static class SplashScene
         [
             JsonRpc.CreateNode(),
             SoundManager.Build(),
+            Ceremony.CreateNode(),
             new Node(nameof(BackkeyManager)) { Components = { new BackkeyManager() } },
             new Node(nameof(TouchScreenEffectFactory)) { Components = { new TouchScreenEffectFactory() } },
             new Node(nameof(MenuGameData)) { Components = { new MenuGameData() } },
