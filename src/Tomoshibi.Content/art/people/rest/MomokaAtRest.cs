@@ -11,8 +11,8 @@ sealed class MomokaAtRest() : PersonAtRest(100600, new(0xff, 0xd0, 0xc0),
 
     protected override void Behind(LayeredPicture picture) => picture.Add(canvas =>
     {
-        using var tail = Ribbon.Along("M620 1000 C800 1000 760 800 824 690", t => 30 - 6 * t);
-        using var end = Brush.Circle(824, 690, 12);
+        using var tail = Ribbon.Along("M620 1000 C800 1010 700 850 768 690", t => 30 - 6 * t);
+        using var end = Brush.Circle(768, 690, 12);
         using var whole = tail.Op(end, SKPathOp.Union);
         canvas.Form(whole, Looks.Hair, 10);
     });
