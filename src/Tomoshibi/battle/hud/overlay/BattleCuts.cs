@@ -6,6 +6,7 @@ static class BattleCuts
     public static void AddTo(StageInterfaceController overlay)
     {
         overlay._GameStartDlg = LanternSign.Beginning("戦闘開始");
+        overlay._GameReturnDlg = LanternSign.Beginning("再起");
         overlay._GameWinDlg = LanternSign.Victory();
         overlay._GameWinDlg.Children.Add(OverlaySparks.Embers());
         overlay._GameOverDlg = LanternSign.Defeat();

@@ -8,10 +8,16 @@ public sealed partial class StageInterfaceController
     const int ContinuePrice = 32;
     const float WinTime = 3;
 
+    // By then the lanterns are lit. Those who had fallen run in below them.
+    const float ReturnTime = 0.7f;
+
     public SimpleSoundPlayer _Sound = null!;
 
     /// <summary>Takes itself away when it has been seen.</summary>
     public Node? _GameStartDlg;
+
+    /// <summary>To copy: a battle can be lost more than once.</summary>
+    public Node? _GameReturnDlg;
 
     public Node? _GameWinDlg;
     public Node? _GameOverDlg;
@@ -116,7 +122,17 @@ public sealed partial class StageInterfaceController
         }
 
         _ContinueDlg.Close();
+        if (m_OnTestContinueDlgResult) yield return PlayReturn();
         result.val = m_OnTestContinueDlgResult;
+    }
+
+    IEnumerator PlayReturn()
+    {
+        if (_GameReturnDlg?.Copy(m_CutinRoot) is not { } sign) yield break;
+
+        sign.Active = true;
+        Play("SE_SYS_BattleStart01");
+        yield return Wait.RealSeconds(ReturnTime);
     }
 
     static int StonesHeld => Player.GetUser()?.vel ?? 0;
