@@ -23,7 +23,8 @@ static class ArenaMethods
             arena_point = player.arena_point,
             count_battle = player.arena_matches,
             count_win = player.arena_wins,
-            average = player.arena_matches == 0 ? 0 : (float)player.arena_wins / player.arena_matches,
+            // The client shows all digits of it.
+            average = player.arena_matches == 0 ? 0 : MathF.Round((float)player.arena_wins / player.arena_matches, 3),
             arena_last_point = player.arena_last_point,
             arena_last_ranking = player.arena_last_ranking,
             arena_end_at = end.ToStamp(),
