@@ -1,4 +1,6 @@
+using System.Globalization;
 using Tomoshibi.Content.Models;
+using Tomoshibi.Content.Visuals;
 using Tomoshibi.Engine;
 
 namespace Tomoshibi.Content.Motions;
@@ -82,7 +84,13 @@ sealed class CreaturePerformer
                 skillPickOneselfUp = Play("skillPickOneselfUp", "fallen / 8 fallen squash .7 / 9^ home squash 1.1 / 3 squash .8 / 8 home"),
                 enter = walk,
                 jump = walk,
-                withdraw = walk,
+                // Backwards, in hops: whoever walked would slide.
+                withdraw = Play("withdraw", "fallen / 3 home squash .75 / 6^ home squash 1.1 tip -8 / 2 home squash .8 / 6^ home squash 1.1 tip -8"),
+                // Just before it leaves.
+                deadEffect =
+                [
+                    new() { frame = 34, effect = Blessings.GivenBack(), type = UnitMotionTemplate.EffectType.AtPositionTag, id = ((int)Anchor.Chest).ToString(CultureInfo.InvariantCulture) },
+                ],
             },
             etc = new() { celebration = joy, celebrationLoop = idle, mourning = idle, mourningLoop = idle },
             buff = Ailments.Shown(Play("frozen", Frozen), Play("shocked", Shocked, ClipWrap.Loop), stunned, Play("asleep", Asleep, ClipWrap.Loop)),

@@ -38,6 +38,11 @@ static class Blessings
         (1.15f, Late(Wing(62), 0.7f)),
         (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), Hues.Fire), 0.7f)));
 
+    /// <summary>A beaten creature of the night gives back the light that it had taken.</summary>
+    public static Node GivenBack() => Effect("GivenBack",
+        (0, Rising(Shape.Glow, 9, (0.5f, 0.9f), Hues.Light)),
+        (0, Rising(Shape.Spark, 10, (0.2f, 0.4f), Hues.Fire)));
+
     /// <summary>Rings and arrows that climb, or sink.</summary>
     public static IEnumerable<(float, ParticleLook)> Change(Color[] colors, bool up)
     {
