@@ -577,6 +577,37 @@ public sealed class WholeBattleTests : IDisposable
         static float? Alpha() => Node.FindComponent<BattleChat>()?.m_LText.Color.A;
     }
 
+    /// <summary>From either side, for as long as it slides.</summary>
+    [Fact]
+    public void TalkLiesOnNoControl()
+    {
+        Start(seed: 1);
+        Open(10100);
+        FightUntil(static () => Node.FindComponent<BattleChat>() is not null);
+
+        var controls = Node.FindComponent<Overheads>()!.Controls.Where(static control => control.ActiveInHierarchy).Select(RoomOf).ToArray();
+        var sides = new HashSet<string>();
+        for (var frame = 0; frame < 240; frame++)
+        {
+            Runtime.Step(1 / 30.0);
+            foreach (var talk in Node.FindComponents<BattleChat>())
+            {
+                var (row, icon, side) = talk.m_Left.Active ? (talk.m_Left, talk.m_LIcon, "left") : (talk.m_Right, talk.m_RIcon, "right");
+                sides.Add(side);
+                Assert.DoesNotContain(controls, control => control.Overlaps(RoomOf((UINode)row)) || control.Overlaps(RoomOf(icon.UINode)));
+            }
+        }
+
+        Assert.Equal(2, sides.Count);
+
+        static Rect RoomOf(UINode node)
+        {
+            Span<Vector3> corners = stackalloc Vector3[4];
+            node.GetWorldCorners(corners);
+            return Rect.FromCorners(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
+        }
+    }
+
     /// <summary>The name is struck letter by letter, and stands whole at once where there is no time for that. Nothing moves behind the pause menu.</summary>
     [Fact]
     public void ASkillsBandGoesByTheBattlesTime()
