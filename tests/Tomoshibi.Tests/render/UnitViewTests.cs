@@ -161,6 +161,20 @@ public sealed class UnitViewTests : IDisposable
         Assert.True(unit.IsIdle);
     }
 
+    [Theory]
+    [InlineData(UnitControllerBase.State.Damage, true)]
+    [InlineData(UnitControllerBase.State.Dead, false)]
+    public void AfterASkillOnlyTheLivingGetUp(UnitControllerBase.State state, bool getsUp)
+    {
+        var rising = TestFigure.Motion("rising");
+        motions.motionSet[0].normal!.skillPickOneselfUp = rising;
+        var unit = Bridge();
+        unit.state = state;
+        unit.SkillPickOneselfUp();
+        Frames.Run(0.1);
+        Assert.Equal(getsUp, StateOf(unit, rising).Enabled);
+    }
+
     [Fact]
     public void ATimelineMixesItsMotionsOverTheIdleOne()
     {

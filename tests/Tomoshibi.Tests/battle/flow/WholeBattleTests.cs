@@ -323,21 +323,6 @@ public sealed class WholeBattleTests : IDisposable
         Assert.InRange(frames.Count(static bytes => bytes == 0), 700, 1000);
     }
 
-    [Fact]
-    public void WhoeverHasFallenDoesNotGetUpBeforeTheyLeave()
-    {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
-        var enemy = Battlefield.instance!.GetEnemies(0)[0];
-        enemy.Damage(enemy.hp, false, false);
-        enemy.EnterSkillKnockdown = true;
-        enemy.CommitDamage();
-
-        FightUntil(() => !enemy.EnterSkillKnockdown);
-        Assert.True(enemy.DeadRetire);
-    }
-
     /// <summary>Some bosses are taller than the picture.</summary>
     [Fact]
     public void HowABossStandsIsAlwaysInThePicture()

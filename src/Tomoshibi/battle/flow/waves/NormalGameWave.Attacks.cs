@@ -98,8 +98,7 @@ public sealed partial class NormalGameWave
     /// <summary>Those who have fallen leave the field.</summary>
     IEnumerator RetireUnit()
     {
-        // Whoever has no strength left doesn't get up first.
-        var risings = Fighters.Where(static unit => unit is { EnterSkillKnockdown: true, isDead: false }).Select(static unit => unit.SkillPickOneselfUp()).ToArray();
+        var risings = Fighters.Where(static unit => unit.EnterSkillKnockdown).Select(static unit => unit.SkillPickOneselfUp()).ToArray();
         foreach (var rising in risings) yield return rising;
 
         var fallen = Fighters.Where(static unit => unit is { isDead: true, DeadRetire: false }).ToArray();
@@ -120,7 +119,7 @@ public sealed partial class NormalGameWave
 
         foreach (var unit in fallen)
         {
-            (unit.DeadRetire, unit.EnterSkillKnockdown) = (true, false);
+            unit.DeadRetire = true;
             if (VanishesWhereItLies(unit))
             {
                 yield return EndOf(unit.nowDeadEffectCoroutine);

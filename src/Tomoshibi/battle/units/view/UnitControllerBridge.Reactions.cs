@@ -125,18 +125,18 @@ public partial class UnitControllerBridge
         }
     }
 
-    /// <summary>Gets up and runs back to where the skill hit.</summary>
+    /// <summary>Gets up and runs back to where the skill hit. Whoever has fallen for good stays down.</summary>
     IEnumerator _SkillPickOneselfUp()
     {
         EnterSkillKnockdown = false;
+        if (state == State.Dead) yield break;
+
         if (motionSet?.normal?.skillPickOneselfUp is { } getUp)
         {
             anim?.Stop();
             XCrossFade(getUp, 0.2f);
             yield return Wait.Seconds(Math.Max(0, getUp.Length - unitParam.quickPickOneselfUp));
         }
-
-        if (state == State.Dead) yield break;
 
         PlayKnockbackStop();
         XCrossFade(motionSet?.normal?.enter, 0.2f);
