@@ -25,7 +25,10 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>Nothing can be pressed for a while.</summary>
     public bool IsResting { get; private set; }
 
-    /// <summary>Whose first skill a new player shall use by hand: until then it doesn't go off by itself, or whoever turns that on early would miss the lesson.</summary>
+    /// <summary>
+    /// Whose first skill a new player shall use by hand. Until then it doesn't go off by itself: whoever turns that on early would miss
+    /// the lesson.
+    /// </summary>
     public UnitController? Pupil => _isSkillToCome && Player.IsTutorial() ? FormationPlace.Find(0).FindUnit() : null;
 
     static Battlefield? Field => Battlefield.instance;

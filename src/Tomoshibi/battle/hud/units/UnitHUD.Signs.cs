@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tomoshibi;
 
 // Which of the conditions are seen: one sign for each kind, with their number.
@@ -22,7 +20,7 @@ public sealed partial class UnitHUD
             var sign = kind.First().icon!;
             sign.Active = true;
             sign.SiblingIndex = m_StateRoot.Children.Count;
-            if (kind.Count() > 1) sign.GetInChildren<Text>(includeInactive: true)!.Value = kind.Count().ToString(CultureInfo.InvariantCulture);
+            if (kind.Count() > 1) sign.GetInChildren<Text>(includeInactive: true)!.Value = $"{kind.Count()}";
             _signs++;
         }
     }

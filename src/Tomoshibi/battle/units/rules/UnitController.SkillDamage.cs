@@ -113,7 +113,8 @@ public abstract partial class UnitController
         if (hits.Length > 0) hits[^1] = rest;
     }
 
-    static string DebugText(int damage, float rate, AttackPower power, MetDamage met) => $"{damage} ({MathF.Round(rate * 100)}%) atk {power.attackPow} ({power.coeff}%) def {met.defence} rnd {met.random}"
+    static string DebugText(int damage, float rate, AttackPower power, MetDamage met) =>
+        $"{damage} ({MathF.Round(rate * 100)}%) atk {power.attackPow} ({power.coeff}%) def {met.defence} rnd {met.random}"
         + (met.flags.HasFlag(HitFlags.Weak) ? "W" : "") + (IsGuarded(met.flags) ? "G" : "");
 
     void DebugAttack(AttackMode attackMode, UnitController target, string text, bool isHit = true)
