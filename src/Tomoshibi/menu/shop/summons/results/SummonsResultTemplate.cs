@@ -14,6 +14,7 @@ static class SummonsResultTemplate
         var view = new SummonsResultView
         {
             _InfoText = Theme.Caption("", Theme.LargeText).Sized(900, 84).At(Point.Top, 0, -130),
+            _NameText = Theme.Caption("", Theme.LargeText, Theme.Gold).Sized(900, 44).At(Point.Center, 0, -158),
             _DummyItem = Item(),
         };
         var icons = new UINode("Icons")
@@ -35,7 +36,7 @@ static class SummonsResultTemplate
         // The hill steps back behind the icons.
         var night = new UINode("Night").Add(new Image { Color = Theme.Night.WithAlpha(0.55f) }).Filling(-200, -200, -200, -200);
         return new UINode("Results").Add(view).Filling().With(
-            night, festive, view._InfoText, icons, normal, again);
+            night, festive, view._InfoText, icons, view._NameText, normal, again);
     }
 
     static Component Row(params ReadOnlySpan<Component> buttons) =>

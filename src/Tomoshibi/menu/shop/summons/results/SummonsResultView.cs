@@ -9,8 +9,15 @@ public sealed class SummonsResultView : Component
     // An icon comes in every second frame.
     const int FramesBetween = 2;
 
+    /// <summary>How large a result stands that is the only one.</summary>
+    const float SingleSize = 1.8f;
+
     public Node _ItemRoot = null!;
     public Text _InfoText = null!;
+
+    /// <summary>Names a result that is the only one.</summary>
+    public Text _NameText = null!;
+
     public Node _NormalButtons = null!;
 
     /// <summary>For results that can be drawn again.</summary>
@@ -36,6 +43,9 @@ public sealed class SummonsResultView : Component
         var isFirst = type == GachaType.Tutorial;
         (isFirst ? _ResetButtons : _NormalButtons).Active = true;
         _InfoText.Value = MessageManager.GetMessage(isFirst ? FirstResultMessage : ResultMessage);
+        var single = _ResultList is [var only] ? only : null;
+        _NameText.Value = single?.GetName() ?? "";
+        _ItemRoot.LocalScale = new(single is null ? 1 : SingleSize);
         Node.Active = true;
     }
 
