@@ -120,6 +120,7 @@ static class InterfacePictures
         new("PageDot", 10, 10, 0, (canvas, area) => canvas.Fill(Brush.Circle(area.MidX, area.MidY, area.Width / 2), SKColors.White)),
         new("Glow", 64, 64, 0, (canvas, area) => canvas.Glow(area.MidX, area.MidY, area.Width / 2, SKColors.White)),
         new("Dusk", 128, 128, 0, Dusk) { Scale = 1 },
+        new("SkyLantern", 64, 88, 0, TitleScenery.SkyLantern),
         new("Selection", 96, 96, 30, Selection),
         .. IconFrames.ClassSigns.Select((sign, index) => new Picture($"Element{index + 1}", 40, 40, 0, (canvas, area) =>
             IconFrames.DrawSeal(canvas, sign.ToString(), area.MidX, area.MidY, area.Width, Palette.Classes[index + 1]))),

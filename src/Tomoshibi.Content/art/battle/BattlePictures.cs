@@ -17,7 +17,6 @@ static class BattlePictures
     [
         new("SignLantern", 180, 240, 0, (canvas, area) => Lantern(canvas, area, lit: true)),
         new("SignLanternDark", 180, 240, 0, (canvas, area) => Lantern(canvas, area, lit: false)),
-        new("SkyLantern", 48, 64, 0, SkyLantern),
         new("NightBehind", 8, 172, 0, NightBehind) { Scale = 1 },
         new("FaceFrame", 48, 48, 14, FaceFrame),
         new("SkillReady", 85, 85, 0, SkillReady),
@@ -76,14 +75,6 @@ static class BattlePictures
 
         using var tassel = SKPath.ParseSvgPathData("M-6 88 H6 L10 122 H-10 Z");
         canvas.Fill(tassel, lit ? Brush.Down(tassel.Bounds, new(0xf0, 0x50, 0x34), new(0xa0, 0x20, 0x20)) : Brush.Down(tassel.Bounds, new(0x5c, 0x3c, 0x50), new(0x34, 0x24, 0x3c)));
-    }
-
-    /// <summary>One of those that are let go into the sky.</summary>
-    static void SkyLantern(SKCanvas canvas, SKRect area)
-    {
-        canvas.Glow(area.MidX, area.MidY, 30, new(0xff, 0x9c, 0x3c), 0.8f);
-        using var paper = SKPath.ParseSvgPathData("M14 18 C18 12 30 12 34 18 L31 46 H17 Z");
-        canvas.Fill(paper, Brush.Down(paper.Bounds, new(0xff, 0xb8, 0x5c), new(0xff, 0xf0, 0xc0)));
     }
 
     /// <summary>Drifts by somebody who fires a skill, in the colour of their light.</summary>

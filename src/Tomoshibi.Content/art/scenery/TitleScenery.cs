@@ -10,7 +10,7 @@ static class TitleScenery
     public const float Height = 720;
 
     public static IEnumerable<Picture> All =>
-        [new("TitleLogo", 760, 220, 0, Logo), new("SkyLantern", 64, 88, 0, SkyLantern), new("WaterLantern", 64, 112, 0, TitleHarbour.WaterLantern)];
+        [new("TitleLogo", 760, 220, 0, Logo), new("WaterLantern", 64, 112, 0, TitleHarbour.WaterLantern)];
 
     public static Picture Layer(string name, Action<SKCanvas> paint) => new(name, Width, Height, 0, (canvas, _) => paint(canvas)) { Scale = 1.5f };
 
@@ -96,6 +96,7 @@ static class TitleScenery
         canvas.DrawRect(0, 0, Width, Height, dusk);
     }
 
+    /// <summary>One of those that are let go into the sky.</summary>
     public static void SkyLantern(SKCanvas canvas, SKRect area)
     {
         canvas.Glow(area.MidX, area.MidY + 4, 31, Palette.Flame, 0.7f);

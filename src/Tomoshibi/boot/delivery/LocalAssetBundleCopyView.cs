@@ -24,7 +24,6 @@ public sealed class LocalAssetBundleCopyView : BundleTransferView
     static Node Build()
     {
         Artwork.Open("Interface");
-        Artwork.Open("Title");
         var view = new LocalAssetBundleCopyView();
         var root = LoadingTemplate.Frame(PrefabName, view);
         // Mostly it is done by then, and nobody has to see it.

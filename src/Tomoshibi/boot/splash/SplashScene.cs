@@ -8,7 +8,6 @@ static class SplashScene
     {
         SplashController.EndSession();
         Artwork.Open("Interface");
-        Artwork.Open("Title");
         var splash = new SplashController
         {
             m_Message = Theme.Label("", Theme.NormalText, Theme.Cream).Sized(800, 40).At(Point.Bottom, 0, 96),
