@@ -8,6 +8,9 @@ public sealed class MissionListDialog : DialogBase
     const string PrefabName = "PrefabMissionListDialog";
     const int RewardsReceived = 10504;
 
+    /// <summary>So many kinds of rewards fit into the notice.</summary>
+    const int NamedRewards = 2;
+
     // One for each tab.
     static readonly int[] s_explanations = [10505, 10506, 10507, 10508];
 
@@ -42,10 +45,12 @@ public sealed class MissionListDialog : DialogBase
 
     public void OnButton_ReceiveAll() => ReceiveMissionRewards(MissionManager.GetAchivedMstMissionIds());
 
-    public void ReceiveMissionRewards(params int[] mstMissionIds) =>
+    public void ReceiveMissionRewards(params int[] mstMissionIds)
+    {
+        var rewards = NameRewards(mstMissionIds);
         InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, response =>
         {
-            NotificationMessage.Open(MstMessageManager.GetMessage(RewardsReceived));
+            NotificationMessage.Open(MstMessageManager.GetMessage(RewardsReceived, newString: rewards));
             // A mission that begins anew is known in full only after the next look at all.
             var updates = response.playercommon?.update_data?.mission_list ?? [];
             if (updates.Any(static mission => mission.status == MissionStatus.Completed
@@ -56,10 +61,19 @@ public sealed class MissionListDialog : DialogBase
             MissionManager.IsExist = EventPanelManager.IsExist = false;
             if (this.Alive()) Init(MissionManager.InitEventPanel);
         }));
+    }
 
     protected override void OnCreated() => _Instance = this;
 
     protected override void OnStarted() => Init(MissionManager.InitMissionList);
+
+    static string NameRewards(int[] mstMissionIds)
+    {
+        var kinds = (Player.MissionList ?? []).Where(mission => mission.reward is not null && mstMissionIds.Contains(mission.mst_mission_id))
+            .GroupBy(static mission => RewardUtil.GetRewardName(mission.reward), static mission => mission.reward!.amount)
+            .Select(static kind => $"{kind.Key}×{kind.Sum()}").DefaultIfEmpty("報酬").ToArray();
+        return string.Join("、", kinds.Take(NamedRewards)) + (kinds.Length > NamedRewards ? "など" : "");
+    }
 
     void Init(Action fetch)
     {
