@@ -53,6 +53,22 @@ public sealed class ScreenFadeTests : IDisposable
         Assert.Equal(SplashController.SceneName, Scenes.Active.Name);
     }
 
+    [Fact]
+    public void ASceneComesOutOfTheDarkWhenItIsReady()
+    {
+        var isReady = false;
+        ScreenFade.Instance!.FadeIn(() => isReady);
+        Frames.Run(2);
+        var cover = ScreenFade.Instance.Node.Get<ScreenFadeBlur>()!;
+        Assert.Equal((true, 1), (cover.Enabled, cover.m_BlurC.A));
+
+        isReady = true;
+        Frames.Run(0.3);
+        Assert.InRange(cover.m_BlurC.A, 0.2f, 0.8f);
+        Frames.Run(0.4);
+        Assert.False(cover.Enabled || ScreenFade.Instance.IsWorking);
+    }
+
     IEnumerable<Node> Page()
     {
         var button = new Button();

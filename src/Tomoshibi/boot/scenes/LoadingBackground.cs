@@ -20,7 +20,7 @@ public sealed class LoadingBackground : Component
         var gauge = Theme.Gauge(GaugeLook.Flame, 760, 24, out var bar).At(Point.Bottom, 0, 44);
         var loading = new LoadingBackground
         {
-            m_BackMask = new UINode("BackMask").Add(new Image { Color = Theme.Night }).Filling(),
+            m_BackMask = new UINode("BackMask").Add(new Image { Color = Color.Black }).Filling(),
             m_LoadingBar = bar,
             m_LoadingBarBack = gauge,
             m_LoadingText = Theme.Caption("").Sized(120, 30).At(Point.Bottom, 0, 74),

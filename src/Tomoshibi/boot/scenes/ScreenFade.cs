@@ -30,12 +30,13 @@ public sealed class ScreenFade : Component
     // A paused battle stops the game's clock, and the way out of it has to go on.
     static float FrameTime => Time.Scale == 0 ? Time.UnscaledDelta : Time.Delta;
 
-    public void FadeIn()
+    /// <param name="isReady">Until then the scene stays dark.</param>
+    public void FadeIn(Func<bool>? isReady = null)
     {
         if (IsWorking) return;
 
         IsWorking = true;
-        StartRoutine(ClearPicture());
+        StartRoutine(ClearPicture(isReady));
     }
 
     /// <summary>Goes over to another scene. Ignored while a fade runs.</summary>
@@ -75,10 +76,11 @@ public sealed class ScreenFade : Component
         if (_Instance == this) _Instance = null;
     }
 
-    IEnumerator ClearPicture()
+    IEnumerator ClearPicture(Func<bool>? isReady)
     {
         SetCover(true);
         Cover(1, _FadeInColor);
+        while (isReady?.Invoke() == false) yield return null;
         yield return null;
 
         for (var t = 1f; t > 0;)

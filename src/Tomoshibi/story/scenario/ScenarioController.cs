@@ -13,6 +13,9 @@ public class ScenarioController : Component
     const int AskRetry = 10801;
     const int AskTitle = 10802;
 
+    /// <summary>Seconds in the dark before the player is told that the scene still loads.</summary>
+    const double Patience = 1;
+
     public ScenarioResourceDownloader _DownloadUI = null!;
     public LoadingBackground _Loading = null!;
     public ScenarioEngine _Engine = null!;
@@ -23,6 +26,7 @@ public class ScenarioController : Component
     string baseURL = "";
     string _ScenarioName = "";
     bool _isTest;
+    bool _isLoaded;
     Routine? _setUp;
 
     /// <summary>A scene was asked for by the test menu, which wants the player back.</summary>
@@ -51,7 +55,8 @@ public class ScenarioController : Component
 
     protected override void OnStarted()
     {
-        ScreenFade.Instance?.FadeIn();
+        var start = Time.RealNow;
+        ScreenFade.Instance?.FadeIn(() => _isLoaded || Time.RealNow - start > Patience);
         baseURL = ServerAddress.ScenarioAssetServerAddress;
         (_isTest, _ScenarioName) = IsScenarioTest ? (true, TestScenarioName) : (false, MenuGameData.Instance?.ScenarioName ?? "");
         // However this scene ends, the next one is the player's own.
@@ -105,6 +110,7 @@ public class ScenarioController : Component
         }
 
         ShowLoading(0);
+        _isLoaded = true;
     }
 
     protected bool CheckExists(string file)

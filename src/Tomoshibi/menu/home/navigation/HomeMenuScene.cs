@@ -114,14 +114,16 @@ static class HomeMenuScene
         var sky = new UINode("Sky").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));
         (sky.UINode.Pivot, sky.UINode.LocalScale) = (Point.Top, new(3));
         sky.Node.Active = false;
-        var patience = Patience();
-        return cover.With(sky, patience).Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience.Node, _Sky = sky.Node });
+        cover.With(sky);
+        // Nobody who comes back from a quest is kept waiting: they would only see it flash up.
+        var patience = MenuGameData.Instance is { IsMenuSceneFirstLoad: false } ? null : Patience();
+        if (patience is not null) cover.With(patience);
+        return cover.Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience?.Node, _Sky = sky.Node });
     }
 
     /// <summary>Only the first cover takes long enough to look at it: the lanterns of the title go ahead of the player.</summary>
     static Component Patience()
     {
-        Artwork.Open("Title");
         var night = new UINode("Night").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));
         night.Node.Children.Add(RisingLanterns.Build());
         night.Node.Add(new TweenAlpha { From = 0, PlaysWhenShown = true });
