@@ -8,6 +8,9 @@ namespace Tomoshibi.Content.Places;
 /// </summary>
 abstract class Place
 {
+    /// <summary>How far the light round the moon reaches, in its own radii.</summary>
+    const float MoonGlow = 2.4f;
+
     /// <summary>The rare morning colours, instead of the night.</summary>
     public bool IsDawn { get; init; }
 
@@ -64,16 +67,32 @@ abstract class Place
         yield return scene;
     }
 
-    // Still water shows it a second time, less bright, as people stand before it there.
+    // Still water shows it a second time, less bright, as people stand before it there. Ripples cut it into strips.
     Mesh MoonMesh(float? water)
     {
+        const int Strips = 11;
         const float InWater = 0.55f;
 
-        var mirrored = Moon.Place with { Y = water.GetValueOrDefault() * 2 - Moon.Place.Y };
-        return MapShaders.Facing(water is null ? [MoonAt(Moon.Place, 1)] : [MoonAt(Moon.Place, 1), MoonAt(mirrored, InWater)]);
+        if (water is not { } height) return MapShaders.Facing([MoonAt(Moon.Place, 1)]);
+
+        var mirrored = MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y }, InWater);
+        var mesh = MapShaders.Facing(Enumerable.Repeat(mirrored, Strips).Prepend(MoonAt(Moon.Place, 1)));
+        var (texture, reach) = (mesh.Uv0!, mesh.Uv1!);
+        for (var corner = 4; corner < reach.Length; corner++)
+        {
+            var (strip, isUpper, isLeft) = (corner / 4 - 1, corner % 4 is 1 or 2, corner % 4 < 2);
+            // The nearer to the eye, the wider is the water between them.
+            var y = 1 - 2 * (strip + (isUpper ? 0 : 0.92f - 0.5f * strip / Strips)) / Strips;
+            var half = MathF.Sqrt(1 - MathF.Pow(1 - (2 * strip + 1f) / Strips, 2));
+            var place = new Vector2(isLeft ? -half : half, y) / MoonGlow;
+            texture[corner] = (place + Vector2.One) / 2;
+            reach[corner] = mirrored.Item2 * (place + new Vector2(0.03f * MathF.Sin(strip * 2.2f) * strip / Strips, 0));
+        }
+
+        return mesh;
     }
 
-    (Vector3, Vector2, Color) MoonAt(Vector3 place, float strength) => (place, new(Moon.Size * 2.4f), new(strength, strength, strength, strength));
+    (Vector3, Vector2, Color) MoonAt(Vector3 place, float strength) => (place, new(Moon.Size * MoonGlow), new(strength, strength, strength, strength));
 
     Mesh DriftMesh()
     {
