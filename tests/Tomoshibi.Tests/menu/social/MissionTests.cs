@@ -41,6 +41,19 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void TheNoticeAddsUpWhatMissionsBringAndNamesWhatFits()
+    {
+        Open(
+            """{"mst_mission_id":1,"status":1,"reward":{"reward_type":1,"mst_id":1,"amount":5}},{"mst_mission_id":2,"status":1,"reward":{"reward_type":1,"mst_id":2,"amount":1}},{"mst_mission_id":3,"status":1,"reward":{"reward_type":1,"mst_id":1,"amount":30}},{"mst_mission_id":4,"status":1,"reward":{"reward_type":1,"mst_id":3,"amount":1}}""",
+            Row(1), Row(2), Row(3), Row(4));
+        new MstItem().list.AddRange([new() { id = 1, name = "桃" }, new() { id = 2, name = "札" }, new() { id = 3, name = "油" }]);
+        new MstMessage().list.Add(new() { id = 10504, message = "#{Name}を受け取りました。" });
+        MissionListDialog.Instance!.OnButton_ReceiveAll();
+        Frames.Until(static () => Node.FindComponent<NotificationMessage>() is { _Message.Value.Length: > 0 });
+        Assert.Equal("桃×35、札×1などを受け取りました。", Node.FindComponent<NotificationMessage>()!._Message!.Value);
+    }
+
+    [Fact]
     public void AfterAFailedReceiveTheOldListStaysUntilThereIsANewOne()
     {
         Open("""{"mst_mission_id":1,"status":1},{"mst_mission_id":2}""", Row(1), Row(2));
