@@ -28,7 +28,10 @@ static class ItemListTemplate
         var stage = new UINode("Stage").Add(new CanvasGroup()).Filling();
         var night = Theme.Frame("White").Filling().With(stage);
         night.Color = Theme.Night;
-        var view = Theme.TapArea(page.OnButton_CloseSummonResult, stage.UINode).Filling().With(night);
+        var view = Theme.TapArea(page.OnButton_CloseSummonResult, stage.UINode).Filling().With(night).OnBackKey(GrowthTemplate.PresentationOrder);
+        // Whoever comes stands before the header, too.
+        view.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = GrowthTemplate.PresentationOrder });
+        view.Node.Add(new Ceremony());
         (page._ResultView, page._ResultStage, view.Node.Active) = (view.Node, stage.Node, false);
         return view;
     }
