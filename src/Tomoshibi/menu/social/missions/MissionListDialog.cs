@@ -6,10 +6,6 @@ public sealed class MissionListDialog : DialogBase
     public enum MissionTab { Day, Week, Basic, Event, None = 9999 }
 
     const string PrefabName = "PrefabMissionListDialog";
-    const int RewardsReceived = 10504;
-
-    /// <summary>So many kinds of rewards fit into the notice.</summary>
-    const int NamedRewards = 2;
 
     // One for each tab.
     static readonly int[] s_explanations = [10505, 10506, 10507, 10508];
@@ -47,10 +43,10 @@ public sealed class MissionListDialog : DialogBase
 
     public void ReceiveMissionRewards(params int[] mstMissionIds)
     {
-        var rewards = NameRewards(mstMissionIds);
+        var notice = MissionManager.NoticeOfRewards(mstMissionIds);
         InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, response =>
         {
-            NotificationMessage.Open(MstMessageManager.GetMessage(RewardsReceived, newString: rewards));
+            NotificationMessage.Open(notice);
             // A mission that begins anew is known in full only after the next look at all.
             var updates = response.playercommon?.update_data?.mission_list ?? [];
             if (updates.Any(static mission => mission.status == MissionStatus.Completed
@@ -66,14 +62,6 @@ public sealed class MissionListDialog : DialogBase
     protected override void OnCreated() => _Instance = this;
 
     protected override void OnStarted() => Init(MissionManager.InitMissionList);
-
-    static string NameRewards(int[] mstMissionIds)
-    {
-        var kinds = (Player.MissionList ?? []).Where(mission => mission.reward is not null && mstMissionIds.Contains(mission.mst_mission_id))
-            .GroupBy(static mission => RewardUtil.GetRewardName(mission.reward), static mission => mission.reward!.amount)
-            .Select(static kind => $"{kind.Key}×{kind.Sum()}").DefaultIfEmpty("報酬").ToArray();
-        return string.Join("、", kinds.Take(NamedRewards)) + (kinds.Length > NamedRewards ? "など" : "");
-    }
 
     void Init(Action fetch)
     {

@@ -9,6 +9,10 @@ public static class MissionManager
     const string AllCompletedKey = "KEY_IsBeginnersPanelAllCompleted";
     const int PanelAchieved = 10501;
     const int MissionAchieved = 10502;
+    const int RewardsReceived = 10504;
+
+    /// <summary>So many kinds of rewards fit into a notice.</summary>
+    const int NamedRewards = 2;
 
     // Each answer with missions looks for hidden ones: those that are asked for already aren't asked for again.
     static readonly HashSet<int> s_underWay = [];
@@ -83,6 +87,16 @@ public static class MissionManager
             .Select(GetMstMissionParam).Where(static row => row is { hiddenFlag: < 1 })
             .Select(row => NoticeOf(row!, sheet)).OfType<string>().Distinct();
         foreach (var notice in notices) NotificationMessage.Open(notice);
+    }
+
+    /// <summary>What the missions bring, to be told when it has been received.</summary>
+    public static string NoticeOfRewards(params int[] mstMissionIds)
+    {
+        var kinds = (Player.MissionList ?? []).Where(mission => mission.reward is not null && mstMissionIds.Contains(mission.mst_mission_id))
+            .GroupBy(static mission => RewardUtil.GetRewardName(mission.reward), static mission => mission.reward!.amount)
+            .Select(static kind => $"{kind.Key}×{kind.Sum()}").DefaultIfEmpty("報酬").ToArray();
+        var names = string.Join("、", kinds.Take(NamedRewards)) + (kinds.Length > NamedRewards ? "など" : "");
+        return MstMessageManager.GetMessage(RewardsReceived, newString: names);
     }
 
     /// <summary>Takes the rewards of achieved missions that no list shows.</summary>

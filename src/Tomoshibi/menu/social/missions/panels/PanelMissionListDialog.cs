@@ -118,6 +118,8 @@ public sealed class PanelMissionListDialog : DialogBase
     {
         _InputLock.Active = true;
         UpdateUI();
+        // The whole picture, without the cells' edges.
+        _CompletePanel.Active = true;
         isFinishedPanelAnim = false;
         _EffectPanel.Active = true;
         while (!isFinishedPanelAnim) yield return null;

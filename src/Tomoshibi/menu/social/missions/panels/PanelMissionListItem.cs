@@ -68,8 +68,18 @@ public class PanelMissionListItem : IconBase
     protected virtual void OnReceived()
     {
         NotificationMessage.Open(MstMessageManager.GetMessage(RewardReceived));
-        if (!MissionManager.CheckParentMissionStatus(out var parent)) SetPerformance(isAllCompleted: false);
-        else InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ => SetPerformance(isAllCompleted: true), _ => SetPerformance(isAllCompleted: false)));
+        if (!MissionManager.CheckParentMissionStatus(out var parent))
+        {
+            SetPerformance(isAllCompleted: false);
+            return;
+        }
+
+        var notice = MissionManager.NoticeOfRewards(parent);
+        InputLock.Lock(MenuNetworkManager.Post_MissionReceive([parent], _ =>
+        {
+            NotificationMessage.Open(notice);
+            SetPerformance(isAllCompleted: true);
+        }, _ => SetPerformance(isAllCompleted: false)));
     }
 
     /// <summary>Turns the cell round and lets its picture shine.</summary>

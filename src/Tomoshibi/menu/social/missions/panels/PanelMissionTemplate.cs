@@ -11,7 +11,7 @@ static class PanelMissionTemplate
     public const float OpeningTime = 0.8f;
 
     const float Side = 220;
-    const float CelebrationTime = 2.6f;
+    const float CelebrationTime = 4;
 
     [Template("Prefabs/Dialog/" + PanelMissionListDialog.PrefabName)]
     static Node Build()
@@ -121,8 +121,10 @@ static class PanelMissionTemplate
     {
         var words = Theme.Caption("絵が完成！", Theme.HeroText, Theme.Cream).Sized(700, 120);
         var light = Theme.Picture("Glow", Theme.Flame).Sized(900, 900);
-        light.Node.Add(new TweenAlpha { From = 0, To = 0.8f, Duration = 0.5f, PlaysWhenShown = true });
+        // Both leave the picture to itself.
+        light.Node.Add(new TweenAlpha { From = 0.8f, To = 0, Duration = 1.6f, Ease = Ease.InQuad, PlaysWhenShown = true });
         words.Node.Add(new TweenScale { From = new(1.8f), Duration = 0.4f, Ease = Ease.OutBack, PlaysWhenShown = true });
+        words.Node.Add(new TweenAlpha { From = 1, To = 0, Duration = 0.4f, Delay = 1.4f, PlaysWhenShown = true });
         var end = new TweenValue { Duration = CelebrationTime, PlaysWhenShown = true };
         end.Finished.Bind(dialog.Finish_ParentAnimation);
         var celebration = new UINode("Celebration").Add(new RectMask()).Filling().With(light, words);
