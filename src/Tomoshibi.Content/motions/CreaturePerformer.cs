@@ -34,6 +34,9 @@ sealed class CreaturePerformer
     /// <summary>The motion of a skill; "blow" is the attack's.</summary>
     public Clip Act(string text) => Play("skill", text == "blow" ? Blow() : _score.Read(text), ClipWrap.Hold).Clip;
 
+    static UnitMotionTemplate.AttackEffect FromChest(int frame, Node effect) =>
+        new() { frame = frame, effect = effect, type = UnitMotionTemplate.EffectType.AtPositionTag, id = ((int)Anchor.Chest).ToString(CultureInfo.InvariantCulture) };
+
     List<Key> Blow()
     {
         const float rest = 0.3f;
@@ -86,11 +89,8 @@ sealed class CreaturePerformer
                 jump = walk,
                 // Backwards, in hops: whoever walked would slide.
                 withdraw = Play("withdraw", "fallen / 3 home squash .75 / 6^ home squash 1.1 tip -8 / 2 home squash .8 / 6^ home squash 1.1 tip -8"),
-                // Just before it leaves.
-                deadEffect =
-                [
-                    new() { frame = 34, effect = Blessings.GivenBack(), type = UnitMotionTemplate.EffectType.AtPositionTag, id = ((int)Anchor.Chest).ToString(CultureInfo.InvariantCulture) },
-                ],
+                // Just before it leaves; a lord's sooner, for all to see.
+                deadEffect = [FromChest(34, Blessings.GivenBack()), .. habits.Weight < 0.8f ? [] : new[] { FromChest(20, Blessings.LetGo()) }],
             },
             etc = new() { celebration = joy, celebrationLoop = idle, mourning = idle, mourningLoop = idle },
             buff = Ailments.Shown(Play("frozen", Frozen), Play("shocked", Shocked, ClipWrap.Loop), stunned, Play("asleep", Asleep, ClipWrap.Loop)),

@@ -43,6 +43,16 @@ static class Blessings
         (0, Rising(Shape.Glow, 9, (0.5f, 0.9f), Hues.Light)),
         (0, Rising(Shape.Spark, 10, (0.2f, 0.4f), Hues.Fire)));
 
+    /// <summary>What a lord of the night has kept for so long goes up in a pillar.</summary>
+    public static Node LetGo() => Effect("LetGo",
+        (0.02f, Flat(Shape.Ring, 1, 7, 1.1f, Hues.Fire)),
+        (0, Drawn(Shape.Beam, 1, 8, 1.8f, [Hues.Light[0].WithAlpha(0.7f)], look =>
+        {
+            (look.Facing, look.IsRooted, look.Width, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Upright, true, 0.3f, (0.8f, 1), 0, 0.4f);
+        })),
+        (Middle, Sparks(70, (0.2f, 0.5f), (0.9f, 1.7f), (4, 14), Hues.Fire)),
+        (0, Late(Rising(Shape.Glow, 30, (0.8f, 1.5f), Hues.Light), 0.2f)));
+
     /// <summary>Rings and arrows that climb, or sink.</summary>
     public static IEnumerable<(float, ParticleLook)> Change(Color[] colors, bool up)
     {
