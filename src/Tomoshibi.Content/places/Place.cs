@@ -67,26 +67,22 @@ abstract class Place
         yield return scene;
     }
 
-    // Still water shows it a second time, less bright, as people stand before it there. Ripples cut it into strips.
+    // Still water shows it a second time, less bright, as people stand before it there. Ripples draw it out into streaks.
     Mesh MoonMesh(float? water)
     {
-        const int Strips = 11;
-        const float InWater = 0.55f;
+        const int Streaks = 9;
+        const float InWater = 0.5f, Thickness = 0.09f;
 
         if (water is not { } height) return MapShaders.Facing([MoonAt(Moon.Place, 1)]);
 
         var mirrored = MoonAt(Moon.Place with { Y = height * 2 - Moon.Place.Y }, InWater);
-        var mesh = MapShaders.Facing(Enumerable.Repeat(mirrored, Strips).Prepend(MoonAt(Moon.Place, 1)));
-        var (texture, reach) = (mesh.Uv0!, mesh.Uv1!);
-        for (var corner = 4; corner < reach.Length; corner++)
+        var mesh = MapShaders.Facing(Enumerable.Repeat(mirrored, Streaks).Prepend(MoonAt(Moon.Place, 1)));
+        for (var corner = 4; corner < mesh.Uv1!.Length; corner++)
         {
-            var (strip, isUpper, isLeft) = (corner / 4 - 1, corner % 4 is 1 or 2, corner % 4 < 2);
-            // The nearer to the eye, the wider is the water between them.
-            var y = 1 - 2 * (strip + (isUpper ? 0 : 0.92f - 0.5f * strip / Strips)) / Strips;
-            var half = MathF.Sqrt(1 - MathF.Pow(1 - (2 * strip + 1f) / Strips, 2));
-            var place = new Vector2(isLeft ? -half : half, y) / MoonGlow;
-            texture[corner] = (place + Vector2.One) / 2;
-            reach[corner] = mirrored.Item2 * (place + new Vector2(0.03f * MathF.Sin(strip * 2.2f) * strip / Strips, 0));
+            var streak = corner / 4 - 1;
+            var y = 1 - (2 * streak + 1f) / Streaks;
+            var (sway, half) = (MathF.Sin(streak * 2.2f), MathF.Sqrt(1 - y * y));
+            mesh.Uv1[corner] = mesh.Uv1[corner] * new Vector2(half * (0.9f + 0.2f * sway), Thickness) + new Vector2(0.12f * sway, y) * Moon.Size;
         }
 
         return mesh;
