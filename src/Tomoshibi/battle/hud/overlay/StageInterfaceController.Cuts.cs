@@ -8,8 +8,8 @@ public sealed partial class StageInterfaceController
     const int ContinuePrice = 32;
     const float WinTime = 3;
 
-    // By then the lanterns are lit. Those who had fallen run in below them.
-    const float ReturnTime = 0.7f;
+    // By then the lanterns are lit. Those who had fallen run in below them, and even at double speed the fight waits until they are gone.
+    const float ReturnTime = 1.1f;
 
     public SimpleSoundPlayer _Sound = null!;
 
