@@ -776,6 +776,9 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal((false, true, false), (UnansweredContinue.IsPaid(quest, stones), UnansweredContinue.IsPaid(quest, stones - 50), UnansweredContinue.IsPaid(quest + 1, stones - 50)));
         server.Answer = answer;
         overlay.OnTestContinueDlgOk();
+        FightUntil(() => !overlay._ContinueDlg!.Node.Active);
+        // Nor are they lost while the lanterns are lit again: the battle isn't saved yet.
+        Assert.True(UnansweredContinue.IsPaid(quest, stones - 50));
         FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
         Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);
         Assert.False(UnansweredContinue.IsPaid(quest, stones - 50));

@@ -53,8 +53,8 @@ public sealed partial class StageInterfaceController
             quest, StageLoader.saveHash,
             response =>
             {
-                UnansweredContinue.End();
                 if (response.res == 0) Answer(true);
+                else UnansweredContinue.End();
             },
             error =>
             {
@@ -122,7 +122,13 @@ public sealed partial class StageInterfaceController
         }
 
         _ContinueDlg.Close();
-        if (m_OnTestContinueDlgResult) yield return PlayReturn();
+        if (m_OnTestContinueDlgResult)
+        {
+            yield return PlayReturn();
+            // The battle is saved next. Whoever closed the game before that has the next one for it.
+            UnansweredContinue.End();
+        }
+
         result.val = m_OnTestContinueDlgResult;
     }
 
