@@ -105,6 +105,10 @@ static class Brush
         canvas.Restore();
     }
 
+    /// <summary>A shape in the words of SVG: "M0 0 H10 V10 Z".</summary>
+    /// <exception cref="FormatException">It can't be read. The message says which, as a painting has many.</exception>
+    public static SKPath Path(string words) => SKPath.ParseSvgPathData(words) ?? throw new FormatException($"\"{words}\" is no shape.");
+
     public static SKPath Box(SKRect area, float radius)
     {
         using var builder = new SKPathBuilder();
@@ -151,7 +155,7 @@ static class Brush
 
     /// <summary>A lantern's flame, 96 by 144.</summary>
     public static SKPath Flame() =>
-        SKPath.ParseSvgPathData("M60 3 C50 26 84 50 84 90 C84 122 66 140 44 140 C20 140 8 120 12 96 C15 76 32 70 30 44 C42 54 44 66 44 76 C56 60 58 34 60 3 Z");
+        Path("M60 3 C50 26 84 50 84 90 C84 122 66 140 44 140 C20 140 8 120 12 96 C15 76 32 70 30 44 C42 54 44 66 44 76 C56 60 58 34 60 3 Z");
 
     public static SKPath Polygon(params ReadOnlySpan<SKPoint> points)
     {

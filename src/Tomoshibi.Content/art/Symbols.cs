@@ -64,7 +64,7 @@ static class Symbols
     /// <summary>Outlines are written on a field of 24 by 24.</summary>
     static SKPath Svg(SKRect area, string outline)
     {
-        using var path = SKPath.ParseSvgPathData(outline);
+        using var path = Brush.Path(outline);
         path.FillType = SKPathFillType.EvenOdd;
         var fit = SKMatrix.CreateScaleTranslation(area.Width / 24, area.Height / 24, area.Left, area.Top);
         using var placed = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };

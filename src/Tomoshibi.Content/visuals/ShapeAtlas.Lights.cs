@@ -132,22 +132,22 @@ static partial class ShapeAtlas
 
     static void Glint(SKCanvas canvas)
     {
-        using var body = Path("M48 2 C50 36 60 46 94 48 C60 50 50 60 48 94 C46 60 36 50 2 48 C36 46 46 36 48 2 Z");
-        using var heart = Path("M48 22 C49 42 54 47 74 48 C54 49 49 54 48 74 C47 54 42 49 22 48 C42 47 47 42 48 22 Z");
+        using var body = Brush.Path("M48 2 C50 36 60 46 94 48 C60 50 50 60 48 94 C46 60 36 50 2 48 C36 46 46 36 48 2 Z");
+        using var heart = Brush.Path("M48 22 C49 42 54 47 74 48 C54 49 49 54 48 74 C47 54 42 49 22 48 C42 47 47 42 48 22 Z");
         Shaped(canvas, body, heart, 4);
     }
 
     static void Wisp(SKCanvas canvas)
     {
-        using var body = Path("M4 46 C50 54 84 8 132 10 C168 12 190 28 186 42 C182 58 152 58 146 42 C120 34 82 62 4 46 Z");
-        using var heart = Path("M70 40 C96 22 124 16 146 20 C168 24 178 34 172 42 C160 46 152 34 140 30 C118 26 96 40 70 40 Z");
+        using var body = Brush.Path("M4 46 C50 54 84 8 132 10 C168 12 190 28 186 42 C182 58 152 58 146 42 C120 34 82 62 4 46 Z");
+        using var heart = Brush.Path("M70 40 C96 22 124 16 146 20 C168 24 178 34 172 42 C160 46 152 34 140 30 C118 26 96 40 70 40 Z");
         Shaped(canvas, body, heart, 5);
     }
 
     static void Spark(SKCanvas canvas)
     {
-        using var body = Path("M4 12 C60 6 150 5 188 12 C150 19 60 18 4 12 Z");
-        using var heart = Path("M50 12 C90 9 160 9 184 12 C160 15 90 15 50 12 Z");
+        using var body = Brush.Path("M4 12 C60 6 150 5 188 12 C150 19 60 18 4 12 Z");
+        using var heart = Brush.Path("M50 12 C90 9 160 9 184 12 C160 15 90 15 50 12 Z");
         canvas.Stroke(body, 4, Hot(0.2f, 0.4f), 3);
         canvas.Fill(body, Hot(0.3f));
         canvas.Fill(heart, Hot(1));
@@ -155,8 +155,8 @@ static partial class ShapeAtlas
 
     static void Slash(SKCanvas canvas)
     {
-        using var body = Path("M10 186 C60 40 250 -20 376 74 C262 36 128 74 10 186 Z");
-        using var heart = Path("M70 122 C130 46 268 18 372 73 C268 40 160 62 70 122 Z");
+        using var body = Brush.Path("M10 186 C60 40 250 -20 376 74 C262 36 128 74 10 186 Z");
+        using var heart = Brush.Path("M70 122 C130 46 268 18 372 73 C268 40 160 62 70 122 Z");
         canvas.SaveLayer();
         Shaped(canvas, body, heart, 8);
         // A dry brush: hairs are missing where it set down.
@@ -164,7 +164,7 @@ static partial class ShapeAtlas
         for (var i = 0; i < 11; i++)
         {
             var (lift, reach) = (-30 + i * 7f, 90 + random.Next(130));
-            using var hair = Path($"M0 {196 + lift} C{reach * 0.3f} {130 + lift} {reach * 0.6f} {86 + lift} {reach} {66 + lift * 0.8f}");
+            using var hair = Brush.Path($"M0 {196 + lift} C{reach * 0.3f} {130 + lift} {reach * 0.6f} {86 + lift} {reach} {66 + lift * 0.8f}");
             using var eraser = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 1 + random.NextSingle() * 2, BlendMode = SKBlendMode.DstOut, IsAntialias = true };
             canvas.DrawPath(hair, eraser);
         }
@@ -172,7 +172,7 @@ static partial class ShapeAtlas
         canvas.Restore();
         for (var i = 0; i < 5; i++)
         {
-            using var streak = Path($"M{80 + i * 22} {150 - i * 7} C{150 + i * 14} {96 - i * 2} {240 + i * 8} {80 + i * 2} {300 + i * 10} {84 + i * 4}");
+            using var streak = Brush.Path($"M{80 + i * 22} {150 - i * 7} C{150 + i * 14} {96 - i * 2} {240 + i * 8} {80 + i * 2} {300 + i * 10} {84 + i * 4}");
             canvas.Stroke(streak, 1.4f, Hot(0.4f, 0.5f));
         }
     }

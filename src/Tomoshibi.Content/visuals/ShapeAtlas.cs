@@ -107,8 +107,6 @@ static partial class ShapeAtlas
         return new(part, part, part, (byte)(alpha * 255));
     }
 
-    static SKPath Path(string outline) => SKPath.ParseSvgPathData(outline);
-
     /// <summary>A soft halo, the body, and a hotter heart inside.</summary>
     static void Shaped(SKCanvas canvas, SKPath body, SKPath? heart = null, float halo = 5)
     {

@@ -19,7 +19,7 @@ static class BandPatterns
         Each(Piece, Side * 1.5f, (x, y, row) =>
         {
             var left = x + row % 2 * Piece / 2;
-            using var half = SKPath.ParseSvgPathData($"M{left} {y + Side} V{y} L{left + Piece / 2} {y - Side / 2} L{left + Piece} {y}");
+            using var half = Brush.Path($"M{left} {y + Side} V{y} L{left + Piece / 2} {y - Side / 2} L{left + Piece} {y}");
             canvas.DrawPath(half, line);
         });
     }
@@ -27,7 +27,7 @@ static class BandPatterns
     /// <summary>矢絣: feathers of arrows, by turns up and down.</summary>
     public static void Arrows(SKCanvas canvas, SKPaint line) => Each(Piece, Piece, (x, y, _) =>
     {
-        using var feather = SKPath.ParseSvgPathData(
+        using var feather = Brush.Path(
             $"M{x} {y} V{y + Piece} M{x} {y} L{x + Piece / 4} {y + 16} L{x + Piece / 2} {y} V{y + Piece} M{x + Piece / 2} {y + 27} L{x + Piece * 3 / 4} {y + 11} L{x + Piece} {y + 27}");
         canvas.DrawPath(feather, line);
     });

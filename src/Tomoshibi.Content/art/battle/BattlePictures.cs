@@ -48,7 +48,7 @@ static class BattlePictures
     {
         canvas.Translate(area.MidX, 106);
         if (lit) canvas.Glow(0, 0, 88, new(0xff, 0xa0, 0x40), 0.55f);
-        using var body = SKPath.ParseSvgPathData(Body);
+        using var body = Brush.Path(Body);
         using var light = SKShader.CreateRadialGradient(new(0, 4), 82,
             lit ? [new(0xff, 0xf4, 0xcc), new(0xff, 0xd2, 0x7c), new(0xf0, 0x8a, 0x3c)] : [new(0x6a, 0x6a, 0x8c), new(0x4c, 0x4c, 0x70), new(0x34, 0x34, 0x5a)],
             [0, 0.55f, 1], SKShaderTileMode.Clamp);
@@ -58,13 +58,13 @@ static class BattlePictures
         canvas.ClipPath(body, antialias: true);
         for (var i = -3; i <= 3; i++)
         {
-            using var line = SKPath.ParseSvgPathData($"M-76 {i * 17 - 3} C-40 {i * 17 + 3} 40 {i * 17 + 3} 76 {i * 17 - 3}");
+            using var line = Brush.Path($"M-76 {i * 17 - 3} C-40 {i * 17 + 3} 40 {i * 17 + 3} 76 {i * 17 - 3}");
             canvas.Stroke(line, 1.6f, rib);
         }
 
         canvas.Restore();
         canvas.Stroke(body, 2.4f, lit ? new(0x7a, 0x38, 0x18) : new(0x1c, 0x1c, 0x38));
-        using var thread = SKPath.ParseSvgPathData("M0 -104 V-78 M0 80 V90");
+        using var thread = Brush.Path("M0 -104 V-78 M0 80 V90");
         canvas.Stroke(thread, 2.4f, new(0x24, 0x1c, 0x30));
         foreach (var top in new[] { -80f, 62f })
         {
@@ -73,14 +73,14 @@ static class BattlePictures
             canvas.BrassEdge(cap, 2);
         }
 
-        using var tassel = SKPath.ParseSvgPathData("M-6 88 H6 L10 122 H-10 Z");
+        using var tassel = Brush.Path("M-6 88 H6 L10 122 H-10 Z");
         canvas.Fill(tassel, lit ? Brush.Down(tassel.Bounds, new(0xf0, 0x50, 0x34), new(0xa0, 0x20, 0x20)) : Brush.Down(tassel.Bounds, new(0x5c, 0x3c, 0x50), new(0x34, 0x24, 0x3c)));
     }
 
     /// <summary>Drifts by somebody who fires a skill, in the colour of their light.</summary>
     static Picture Drift(string name, string outline) => new("Drift" + name, 48, 48, 0, (canvas, area) =>
     {
-        using var shape = SKPath.ParseSvgPathData(outline);
+        using var shape = Brush.Path(outline);
         canvas.Fill(shape, Brush.Down(area, SKColors.White, new(0xd8, 0xd8, 0xd8)));
         canvas.Stroke(shape, 3, new(0x60, 0x58, 0x60));
     });
@@ -201,7 +201,7 @@ static class BattlePictures
     static void Sign(SKCanvas canvas, string outline)
     {
         canvas.Scale(2);
-        using var shape = SKPath.ParseSvgPathData(outline);
+        using var shape = Brush.Path(outline);
         canvas.Fill(shape, SKColors.White);
     }
 }

@@ -48,7 +48,7 @@ static class Spoils
     static void Spread(SKCanvas canvas)
     {
         Line(canvas, Cloth, 16, s_edge.WithAlpha(150), 8);
-        using var cloth = SKPath.ParseSvgPathData(Cloth);
+        using var cloth = Brush.Path(Cloth);
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, s_red.Darker(0.2f), s_red, s_red.Darker(0.12f)));
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);

@@ -265,7 +265,7 @@ static class ItemPictures
     {
         canvas.Save();
         canvas.RotateDegrees(38);
-        using var key = SKPath.ParseSvgPathData("M0 -160 C50 -160 70 -124 70 -96 C70 -62 46 -38 18 -32 V150 H-18 V120 H-60 V92 H-18 V70 H-46 V44 H-18 V-32 C-46 -38 -70 -62 -70 -96 C-70 -124 -50 -160 0 -160 Z M0 -124 C-20 -124 -34 -112 -34 -96 C-34 -78 -20 -66 0 -66 C20 -66 34 -78 34 -96 C34 -112 20 -124 0 -124 Z");
+        using var key = Brush.Path("M0 -160 C50 -160 70 -124 70 -96 C70 -62 46 -38 18 -32 V150 H-18 V120 H-60 V92 H-18 V70 H-46 V44 H-18 V-32 C-46 -38 -70 -62 -70 -96 C-70 -124 -50 -160 0 -160 Z M0 -124 C-20 -124 -34 -112 -34 -96 C-34 -78 -20 -66 0 -66 C20 -66 34 -78 34 -96 C34 -112 20 -124 0 -124 Z");
         canvas.Shadow(key, 9, 7);
         canvas.Fill(key, Brush.Across(key.Bounds, Palette.BrassLight, Palette.Brass, Palette.BrassDark));
         canvas.Stroke(key, 5, Palette.BrassDark.Darker(0.4f));

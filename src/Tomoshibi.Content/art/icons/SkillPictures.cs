@@ -33,7 +33,7 @@ static class SkillPictures
         canvas.Glow(0, 0, 200, color, 0.6f);
         canvas.BrassEdge(plate, 16);
         canvas.Scale(0.86f);
-        using var light = SKPath.ParseSvgPathData(sign);
+        using var light = Brush.Path(sign);
         light.FillType = SKPathFillType.EvenOdd;
         canvas.Stroke(light, 22, color.WithAlpha(150), 12);
         canvas.Stroke(light, 9, color.Darker(0.7f));

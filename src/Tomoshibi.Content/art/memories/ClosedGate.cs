@@ -38,7 +38,7 @@ static class ClosedGate
     /// <summary>A right hand that pushes, from its back, 100 high: with short fingers and a broad palm.</summary>
     public static SKPath Hand()
     {
-        var hand = SKPath.ParseSvgPathData("M-28 6 C-26 -6 28 -8 32 8 C35 24 30 42 20 52 H-18 C-28 44 -31 24 -28 6 Z");
+        var hand = Brush.Path("M-28 6 C-26 -6 28 -8 32 8 C35 24 30 42 20 52 H-18 C-28 44 -31 24 -28 6 Z");
         foreach (var (root, radius, tip) in new (SKPoint, float, SKPoint)[] { (new(-20, 8), 7.6f, new(-32, -30)), (new(-5, 4), 8, new(-10, -42)), (new(11, 4), 7.8f, new(13, -38)), (new(24, 10), 7, new(35, -22)), (new(-12, 34), 10, new(-50, 12)) })
         {
             using var whole = hand;

@@ -15,7 +15,7 @@ static class CrackedBell
     {
         Shape(canvas, "M-9 -232 H9 V-204 H-9 Z", new(0x70, 0x68, 0x88), new(0x34, 0x2c, 0x4c), 2.4f);
         Shape(canvas, "M-27 -166 C-34 -196 -16 -211 0 -211 C16 -211 34 -196 27 -166 H14 C18 -186 10 -196 0 -196 C-10 -196 -18 -186 -14 -166 Z", Bronze.Lighter(0.2f), Bronze.Darker(0.4f), 3);
-        using var bell = SKPath.ParseSvgPathData("M-58 -156 C-46 -180 46 -180 58 -156 C66 -110 70 -54 80 -16 L88 4 C50 17 -50 17 -88 4 L-80 -16 C-70 -54 -66 -110 -58 -156 Z");
+        using var bell = Brush.Path("M-58 -156 C-46 -180 46 -180 58 -156 C66 -110 70 -54 80 -16 L88 4 C50 17 -50 17 -88 4 L-80 -16 C-70 -54 -66 -110 -58 -156 Z");
         foreach (var (aside, strength) in new[] { (-9, 70), (-5, 120), (9, 70), (5, 120) })
             canvas.At(aside, 0, 1, ghost => ghost.Stroke(bell, 1.6f, s_light.WithAlpha((byte)strength)));
         canvas.Stroke(bell, 6, s_edge);

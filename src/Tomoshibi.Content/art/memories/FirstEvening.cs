@@ -117,7 +117,7 @@ static class FirstEvening
     /// <summary>Over somebody's knees, in the units of their portrait from the middle of the head.</summary>
     public static void Blanket(SKCanvas canvas, SKColor color)
     {
-        using var cloth = SKPath.ParseSvgPathData("M-250 684 C-262 620 -250 528 -196 500 C-150 482 -96 500 -40 510 C20 514 70 478 130 476 C200 478 238 560 240 680 C180 700 120 684 60 694 C-10 704 -60 686 -130 698 C-180 704 -220 700 -250 684 Z");
+        using var cloth = Brush.Path("M-250 684 C-262 620 -250 528 -196 500 C-150 482 -96 500 -40 510 C20 514 70 478 130 476 C200 478 238 560 240 680 C180 700 120 684 60 694 C-10 704 -60 686 -130 698 C-180 704 -220 700 -250 684 Z");
         canvas.Fill(cloth, Brush.Across(cloth.Bounds, Palette.Mix(color, new(0xff, 0xc0, 0x70), 0.5f), color, color.Darker(0.5f)));
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);

@@ -33,7 +33,7 @@ static partial class FirstMorning
     {
         SKPoint claws = new(104, -222);
         SKPoint[] hem = [new(24, -232), new(-64, -214), new(-162, -184), new(-286, -146), new(-470, -100)];
-        using var cloth = SKPath.ParseSvgPathData("M104 -222 C70 -262 50 -300 30 -640 H-640 V-60 C-580 -84 -540 -70 -470 -100 C-400 -126 -350 -102 -286 -146 C-240 -172 -206 -150 -162 -184 C-126 -208 -100 -188 -64 -214 C-36 -232 -14 -212 24 -232 C50 -242 76 -232 104 -222 Z");
+        using var cloth = Brush.Path("M104 -222 C70 -262 50 -300 30 -640 H-640 V-60 C-580 -84 -540 -70 -470 -100 C-400 -126 -350 -102 -286 -146 C-240 -172 -206 -150 -162 -184 C-126 -208 -100 -188 -64 -214 C-36 -232 -14 -212 24 -232 C50 -242 76 -232 104 -222 Z");
         foreach (var shine in new[] { 14, 9, 5 }) canvas.Edge(cloth, shine, new(0xff, 0xc8, 0xb0, 0x38));
         canvas.Fill(cloth, Brush.Across(new(-400, -300, 100, -200), new(0x0e, 0x12, 0x3c), new(0x20, 0x24, 0x68), new(0x4c, 0x44, 0x9c)));
         canvas.Within(cloth, night =>

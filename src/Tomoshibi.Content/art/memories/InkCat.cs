@@ -157,8 +157,8 @@ static class InkCat
     /// <summary>Where it has walked, away from us and from the ink: over whatever was meant to stay white.</summary>
     public static void Prints(SKCanvas canvas, string way, float gap, float size)
     {
-        using var foot = SKPath.ParseSvgPathData("M0 -1 C4 -1 6 3 5 6 C3 8 -3 8 -5 6 C-6 3 -4 -1 0 -1 Z M-7 -1 a2 2.6 0 1 1 0.1 0 Z M-2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M7 -1 a2 2.6 0 1 1 0.1 0 Z");
-        using var path = SKPath.ParseSvgPathData(way);
+        using var foot = Brush.Path("M0 -1 C4 -1 6 3 5 6 C3 8 -3 8 -5 6 C-6 3 -4 -1 0 -1 Z M-7 -1 a2 2.6 0 1 1 0.1 0 Z M-2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M2.6 -4.6 a2 2.6 0 1 1 0.1 0 Z M7 -1 a2 2.6 0 1 1 0.1 0 Z");
+        using var path = Brush.Path(way);
         using var measure = new SKPathMeasure(path);
         for (var (at, step) = (0f, 0); at < measure.Length; at += gap, step++)
         {

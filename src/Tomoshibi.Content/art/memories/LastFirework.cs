@@ -230,7 +230,7 @@ static class LastFirework
             "M7 -64 C16 -72 22 -84 26 -97 L33 -95 C38 -84 42 -72 45 -60 C38 -53 30 -52 25 -56 C20 -54 14 -50 9 -47 Z",
             "M0 -86 C8 -86 11 -80 10 -73 C9 -66 5 -62 0 -62 C-5 -62 -9 -66 -10 -73 C-11 -80 -8 -86 0 -86 Z",
         ];
-        using var figure = Brush.Joined(parts.Select(SKPath.ParseSvgPathData));
+        using var figure = Brush.Joined(parts.Select(Brush.Path));
         visitor.Save();
         visitor.Scale(1.2f, -1.25f);
         visitor.Fill(figure, Brush.Down(new(0, -110, 0, 0), s_edge.WithAlpha(0), s_edge.WithAlpha(190)));

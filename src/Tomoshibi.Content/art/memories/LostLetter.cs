@@ -64,7 +64,7 @@ static class LostLetter
         canvas.At(4, 233, 1, static napkin =>
         {
             Shape(napkin, "M10 -21 C14 -14 15 -8 11 -7 C6 -7 7 -14 10 -21 Z", SKColors.White, new(0x90, 0xc8, 0xf0), 1);
-            using var cloth = SKPath.ParseSvgPathData("M-26 -8 C-10 2 12 2 28 -8 L40 54 H-38 Z");
+            using var cloth = Brush.Path("M-26 -8 C-10 2 12 2 28 -8 L40 54 H-38 Z");
             napkin.Fill(cloth, Brush.Down(cloth.Bounds, SKColors.White, new(0xc8, 0xb8, 0xd8)));
             napkin.Within(cloth, static checks => Line(checks, "M-22 -20 V60 M-6 -20 V60 M10 -20 V60 M26 -20 V60 M-50 8 H50 M-50 24 H50", 4, new(0xe0, 0x60, 0x60, 0x80)));
             napkin.Stroke(cloth, 2, s_edge);

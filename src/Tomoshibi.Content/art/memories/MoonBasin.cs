@@ -115,7 +115,7 @@ static class MoonBasin
         canvas.Restore();
         Shape(canvas, "M-176 2 C-178 -34 -110 -60 -30 -62 C60 -66 170 -44 176 0 C176 40 90 62 0 62 C-100 62 -176 40 -176 2 Z", s_stone.Lighter(0.3f), s_stone, 2.4f);
         Foliage.Cloud(canvas, [new(-158, 34), new(-142, 46), new(-120, 56), new(-92, 62), new(-150, 62), new(120, 56), new(144, 44), new(160, 30), new(152, 60), new(96, 62), new(160, 78), new(-160, 84)], 11, s_moss.Darker(0.2f), new(0xa0, 0xc4, 0x78));
-        using var water = SKPath.ParseSvgPathData("M-150 0 a150 46 0 1 1 300 0 a150 46 0 1 1 -300 0 Z");
+        using var water = Brush.Path("M-150 0 a150 46 0 1 1 300 0 a150 46 0 1 1 -300 0 Z");
         canvas.Save();
         canvas.ClipPath(water, antialias: true);
         canvas.Fill(water, Brush.Down(water.Bounds, new(0x0c, 0x10, 0x38), new(0x20, 0x2c, 0x70)));
@@ -178,7 +178,7 @@ static class MoonBasin
             canvas.Restore();
         }
 
-        using var pool = SKPath.ParseSvgPathData("M-74 4 C-70 -16 -30 -18 0 -14 C30 -18 70 -16 74 4 C76 40 44 66 0 66 C-44 66 -76 40 -74 4 Z");
+        using var pool = Brush.Path("M-74 4 C-70 -16 -30 -18 0 -14 C30 -18 70 -16 74 4 C76 40 44 66 0 66 C-44 66 -76 40 -74 4 Z");
         canvas.Save();
         canvas.ClipPath(pool, antialias: true);
         using (var depth = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [new(0x0c, 0x12, 0x40), new(0x10, 0x18, 0x50), new(0x28, 0x40, 0x90, 0x60)], [0, 0.7f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(80, 46).PostConcat(SKMatrix.CreateTranslation(0, 24))) })

@@ -64,7 +64,7 @@ static class Nursery
 
     static void Curtain(SKCanvas canvas)
     {
-        using var cloth = SKPath.ParseSvgPathData("M330 -260 H620 V300 H420 C444 200 420 120 392 60 C430 0 360 -120 330 -260 Z");
+        using var cloth = Brush.Path("M330 -260 H620 V300 H420 C444 200 420 120 392 60 C430 0 360 -120 330 -260 Z");
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0xd8, 0x68, 0x60), new(0x90, 0x38, 0x50)));
         canvas.Within(cloth, _ =>
         {

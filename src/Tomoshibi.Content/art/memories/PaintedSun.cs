@@ -64,7 +64,7 @@ static class PaintedSun
     /// <summary>Somebody in wide sleeves holds up a lantern.</summary>
     static void Bearer(SKCanvas canvas)
     {
-        using var arm = SKPath.ParseSvgPathData("M-19 36 H19 V45 H0 L-14 62 C-8 64 -6 70 -9 74 C-5 78 -6 84 -11 87 C-11 92 -15 95 -20 94 L-24 98 C-8 104 2 118 6 140 H-150 C-122 104 -84 88 -54 86 L-50 82 C-54 70 -44 62 -34 62 L-28 60 L-15 45 H-19 Z M-16 -54 H16 V-63 H-16 Z");
+        using var arm = Brush.Path("M-19 36 H19 V45 H0 L-14 62 C-8 64 -6 70 -9 74 C-5 78 -6 84 -11 87 C-11 92 -15 95 -20 94 L-24 98 C-8 104 2 118 6 140 H-150 C-122 104 -84 88 -54 86 L-50 82 C-54 70 -44 62 -34 62 L-28 60 L-15 45 H-19 Z M-16 -54 H16 V-63 H-16 Z");
         using var shadow = new SKPaint { IsAntialias = true, Color = new(0x2c, 0x24, 0x68), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 0.8f) };
         canvas.DrawPath(arm, shadow);
         // Between the fingers it is bright.
@@ -103,7 +103,7 @@ static class PaintedSun
             canvas.Restore();
         }
 
-        using var face = Brush.Joined([SKPath.ParseSvgPathData("M-45 -2 C-46 -28 -22 -46 2 -45 C28 -45 46 -24 45 0 C46 26 24 46 -2 44 C-28 45 -46 24 -45 -2 Z"), .. new[] { (-27f, 43f), (29, 51) }.Select(static drip => Ribbon.Limb(new(drip.Item1, 26), 2.6f, new(drip.Item1, drip.Item2), 2))]);
+        using var face = Brush.Joined([Brush.Path("M-45 -2 C-46 -28 -22 -46 2 -45 C28 -45 46 -24 45 0 C46 26 24 46 -2 44 C-28 45 -46 24 -45 -2 Z"), .. new[] { (-27f, 43f), (29, 51) }.Select(static drip => Ribbon.Limb(new(drip.Item1, 26), 2.6f, new(drip.Item1, drip.Item2), 2))]);
         canvas.Stroke(face, 5, new(0xe0, 0x60, 0x30));
         canvas.Fill(face, Brush.Down(face.Bounds, Gold.Lighter(0.3f), new(0xff, 0xa8, 0x40)));
         canvas.Within(face, strokes =>
@@ -136,8 +136,8 @@ static class PaintedSun
     static SKPath Hand()
     {
         (SKPoint Root, SKPoint Tip, float Thick)[] fingers = [(new(-24, -32), new(-31, -50), 8.6f), (new(-9, -38), new(-11, -60), 9), (new(9, -38), new(12, -58), 9), (new(25, -29), new(32, -44), 8), (new(-38, 2), new(-49, -9), 9)];
-        using var hollow = SKPath.ParseSvgPathData("M-8 4 C-4 -6 14 -6 17 6 C17 12 10 10 6 15 C2 24 -4 22 -6 16 C-10 12 -10 8 -8 4 Z");
-        using var hand = Brush.Joined([SKPath.ParseSvgPathData("M-29 -14 C-24 -26 24 -26 31 -12 C38 6 32 32 14 38 C0 42 -18 40 -27 28 C-36 14 -35 -4 -29 -14 Z"), .. fingers.Select(static finger => Ribbon.Limb(finger.Root, finger.Thick, finger.Tip, finger.Thick * 0.94f))]);
+        using var hollow = Brush.Path("M-8 4 C-4 -6 14 -6 17 6 C17 12 10 10 6 15 C2 24 -4 22 -6 16 C-10 12 -10 8 -8 4 Z");
+        using var hand = Brush.Joined([Brush.Path("M-29 -14 C-24 -26 24 -26 31 -12 C38 6 32 32 14 38 C0 42 -18 40 -27 28 C-36 14 -35 -4 -29 -14 Z"), .. fingers.Select(static finger => Ribbon.Limb(finger.Root, finger.Thick, finger.Tip, finger.Thick * 0.94f))]);
         return hand.Op(hollow, SKPathOp.Difference);
     }
 

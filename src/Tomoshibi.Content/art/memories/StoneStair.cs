@@ -151,7 +151,7 @@ static class StoneStair
         var top = y - 900 * size;
         if (canvas.QuickReject(new SKRect(x - 260 * size, top, x + 260 * size, y + 20 * size))) return;
 
-        using var trunk = SKPath.ParseSvgPathData($"M{x - half * 1.4f} {y + 8 * size} C{x - half} {y - 20 * size} {x - half} {y - 60 * size} {x - half * 0.9f} {y - 140 * size} L{x - half * 0.3f} {top} H{x + half * 0.3f} L{x + half * 0.9f} {y - 140 * size} C{x + half} {y - 60 * size} {x + half} {y - 20 * size} {x + half * 1.4f} {y + 8 * size} Z");
+        using var trunk = Brush.Path($"M{x - half * 1.4f} {y + 8 * size} C{x - half} {y - 20 * size} {x - half} {y - 60 * size} {x - half * 0.9f} {y - 140 * size} L{x - half * 0.3f} {top} H{x + half * 0.3f} L{x + half * 0.9f} {y - 140 * size} C{x + half} {y - 60 * size} {x + half} {y - 20 * size} {x + half * 1.4f} {y + 8 * size} Z");
         canvas.Fill(trunk, Brush.Across(new(x - half, 0, x + half, 0), Far(new(0x20, 0x1c, 0x40)), Far(new(0x44, 0x30, 0x50)), Far(new(0xa0, 0x60, 0x58))));
         var bark = "";
         for (var i = -3; i < 4; i++) bark += $"M{x + i * half * 0.3f} {y - random.Next(30) * size} L{x + i * half * 0.24f} {y - (160 + random.Next(200)) * size} ";

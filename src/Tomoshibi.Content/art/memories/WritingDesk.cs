@@ -172,8 +172,8 @@ static class WritingDesk
         SKColor gold = new(0x50, 0x40, 0x1c), air = new(0x30, 0x20, 0x0c);
         canvas.Save();
         using (var ring = Brush.Circle(JadeRing.Place.X, JadeRing.Place.Y, JadeRing.Outer * JadeRing.Size)) canvas.ClipPath(ring, SKClipOperation.Difference, antialias: true);
-        using var beam = SKPath.ParseSvgPathData("M-70 -50 L40 60 L0 176 C-20 214 -200 214 -216 176 Z");
-        using var spot = SKPath.ParseSvgPathData("M-216 176 a108 34 0 1 1 216 0 a108 34 0 1 1 -216 0 Z");
+        using var beam = Brush.Path("M-70 -50 L40 60 L0 176 C-20 214 -200 214 -216 176 Z");
+        using var spot = Brush.Path("M-216 176 a108 34 0 1 1 216 0 a108 34 0 1 1 -216 0 Z");
         foreach (var (shape, top, low) in new[] { (beam, air.WithAlpha(0), air), (spot, gold, gold) })
         {
             using var light = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus, Shader = Brush.Down(shape.Bounds, top, low), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };

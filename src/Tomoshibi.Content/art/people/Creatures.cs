@@ -47,7 +47,7 @@ static class Creatures
     /// <summary>A part of a creature: as with people, its far side lies in one hard shade and its upper right edge catches light.</summary>
     static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
     {
-        using var part = SKPath.ParseSvgPathData(outline);
+        using var part = Brush.Path(outline);
         Paint(canvas, part, top, low, edge);
     }
 

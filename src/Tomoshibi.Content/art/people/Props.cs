@@ -13,7 +13,7 @@ static class Props
         canvas.Glow(0, 4, 96, Palette.Flame, 0.5f);
         canvas.Stroke("M0 -52 V-26", 6, Tone.Brass.Line);
         canvas.Stroke("M0 -52 V-26", 2.6f, Tone.Brass.Color);
-        using var glass = SKPath.ParseSvgPathData("M-19 -14 H19 L23 26 H-23 Z");
+        using var glass = Brush.Path("M-19 -14 H19 L23 26 H-23 Z");
         canvas.Form(glass, new(Palette.FlameHeart, Palette.Flame), 6, 5);
         canvas.Form("M0 -8 C-3 2 -12 6 -10 16 C-8 25 8 25 10 15 C11 6 3 2 0 -8 Z", Tone.Flat(Palette.FlameEdge), 0, 0);
         canvas.Form("M0 6 C-2 12 -5 13 -4 18 C-3 22 4 22 4 17 C5 12 2 10 0 6 Z", Tone.Flat(Palette.FlameHeart), 0, 0);

@@ -123,7 +123,7 @@ static class ArenaRing
     {
         Shape(canvas, "M-640 34 H-214 C-190 -2 -100 -8 0 -8 C100 -8 190 -2 214 34 H640 V300 H-640 Z", s_sand, new(0x58, 0x38, 0x50), 2);
         FlatGlow(canvas, 0, 44, 240, 0.3f, new(0xff, 0xe0, 0xa8), 0.6f);
-        using (var ring = SKPath.ParseSvgPathData("M-150 46 C-150 10 150 10 150 46 C150 88 -150 88 -150 46 Z"))
+        using (var ring = Brush.Path("M-150 46 C-150 10 150 10 150 46 C150 88 -150 88 -150 46 Z"))
         {
             canvas.Stroke(ring, 7, new(0x70, 0x44, 0x48));
             canvas.Stroke(ring, 4.4f, new(0xff, 0xe4, 0xa8));

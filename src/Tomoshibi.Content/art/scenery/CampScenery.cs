@@ -51,7 +51,7 @@ static class CampScenery
 
     static void Floor(SKCanvas canvas)
     {
-        using var floor = SKPath.ParseSvgPathData($"M-200 {Ground - 8} C200 {Ground - 34} 520 {Ground - 4} 760 {Ground - 12} C1000 {Ground - 20} 1200 {Ground - 30} {Width + 200} {Ground - 8} V{Height} H-200 Z");
+        using var floor = Brush.Path($"M-200 {Ground - 8} C200 {Ground - 34} 520 {Ground - 4} 760 {Ground - 12} C1000 {Ground - 20} 1200 {Ground - 30} {Width + 200} {Ground - 8} V{Height} H-200 Z");
         canvas.Fill(floor, Brush.Down(floor.Bounds, new(0x4c, 0x40, 0x70), new(0x28, 0x24, 0x4c), new(0x10, 0x10, 0x28)));
         canvas.Save();
         canvas.ClipPath(floor, antialias: true);
@@ -111,7 +111,7 @@ static class CampScenery
     /// <summary>A string of lanterns between the trees.</summary>
     static void Lights(SKCanvas canvas)
     {
-        using var rope = SKPath.ParseSvgPathData("M-130 36 C200 126 420 126 700 50 C960 126 1200 126 1530 32");
+        using var rope = Brush.Path("M-130 36 C200 126 420 126 700 50 C960 126 1200 126 1530 32");
         canvas.Stroke(rope, 3, new(0x14, 0x10, 0x24));
         using var measure = new SKPathMeasure(rope);
         for (var i = 1; i < 14; i++)

@@ -94,7 +94,7 @@ static class CompanyTent
     /// <summary>Outside it is cold, so it is open only as far as the cat needs.</summary>
     static void Door(SKCanvas canvas)
     {
-        using var gap = SKPath.ParseSvgPathData("M1462 300 C1456 460 1440 620 1420 744 H1530 C1520 600 1490 440 1462 300 Z");
+        using var gap = Brush.Path("M1462 300 C1456 460 1440 620 1420 744 H1530 C1520 600 1490 440 1462 300 Z");
         canvas.Fill(gap, Brush.Down(gap.Bounds, new(0x10, 0x18, 0x4c), new(0x2c, 0x3c, 0x8c), new(0x60, 0x60, 0xa8)));
         canvas.Save();
         canvas.ClipPath(gap, antialias: true);
@@ -176,7 +176,7 @@ static class CompanyTent
         Shape(canvas, "M-92 50 C-60 34 40 34 76 46 L78 96 C50 108 8 100 -6 88 C-24 104 -66 108 -92 96 Z", new(0x58, 0x70, 0xc8), new(0x34, 0x44, 0x90), 7);
         Line(canvas, "M-66 72 q14 12 28 0 M14 72 q14 12 28 0", 6, Household.Paper);
         canvas.Restore();
-        using var blanket = SKPath.ParseSvgPathData("M-298 0 C-300 -34 -280 -60 -256 -66 C-226 -76 -196 -72 -170 -76 C-142 -82 -114 -80 -104 -62 C-96 -40 -100 -14 -108 2 C-166 8 -246 8 -298 0 Z");
+        using var blanket = Brush.Path("M-298 0 C-300 -34 -280 -60 -256 -66 C-226 -76 -196 -72 -170 -76 C-142 -82 -114 -80 -104 -62 C-96 -40 -100 -14 -108 2 C-166 8 -246 8 -298 0 Z");
         SKColor red = new(0xd0, 0x60, 0x50);
         canvas.Fill(blanket, Brush.Down(blanket.Bounds, red.Lighter(0.2f), red, red.Darker(0.5f)));
         canvas.Within(blanket, _ =>

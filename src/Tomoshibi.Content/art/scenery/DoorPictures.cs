@@ -100,13 +100,13 @@ static class DoorPictures
         canvas.Scale(size);
         scene(canvas);
         canvas.Restore();
-        using (var flame = SKPath.ParseSvgPathData("M0 434 L608 388 V552 H0 Z"))
+        using (var flame = Brush.Path("M0 434 L608 388 V552 H0 Z"))
         {
             canvas.Shadow(flame, 16, -8);
             canvas.Fill(flame, Brush.Down(new(0, 390, 0, 552), new(0xff, 0xb8, 0x54), new(0xe4, 0x6a, 0x26)));
         }
 
-        using (var edge = SKPath.ParseSvgPathData("M0 430 L608 384 V390 L0 437 Z")) canvas.Fill(edge, Palette.FlameHeart);
+        using (var edge = Brush.Path("M0 430 L608 384 V390 L0 437 Z")) canvas.Fill(edge, Palette.FlameHeart);
         canvas.Restore();
         canvas.BrassEdge(shape, 3.4f);
     });

@@ -90,7 +90,7 @@ static class EatenTown
             foreach (var (aside, down, size) in new[] { (0, -131, 6), (12, -119, 3.4f), (3, -115, 2.2f) }) Disc(x + aside, down, size, SKColors.White);
         }
 
-        using var mouth = SKPath.ParseSvgPathData("M-90 -92 C-60 -104 60 -104 90 -92 C96 -46 60 0 0 2 C-60 0 -96 -46 -90 -92 Z");
+        using var mouth = Brush.Path("M-90 -92 C-60 -104 60 -104 90 -92 C96 -46 60 0 0 2 C-60 0 -96 -46 -90 -92 Z");
         canvas.Fill(mouth, SKShader.CreateRadialGradient(s_mouth, 90, [SKColors.White, Palette.FlameHeart, Palette.Flame, new(0xd0, 0x48, 0x40), new(0x70, 0x18, 0x38)], [0, 0.2f, 0.45f, 0.75f, 1], SKShaderTileMode.Clamp));
         canvas.Within(mouth, static inside =>
         {
@@ -109,7 +109,7 @@ static class EatenTown
     /// <summary>It was the curtain of a bath house.</summary>
     static void Napkin(SKCanvas canvas)
     {
-        using var cloth = SKPath.ParseSvgPathData("M-62 8 C-30 22 30 22 62 8 C74 34 84 56 92 72 Q60 84 31 76 Q0 88 -31 76 Q-60 84 -92 72 C-84 56 -74 34 -62 8 Z");
+        using var cloth = Brush.Path("M-62 8 C-30 22 30 22 62 8 C74 34 84 56 92 72 Q60 84 31 76 Q0 88 -31 76 Q-60 84 -92 72 C-84 56 -74 34 -62 8 Z");
         canvas.Stroke(cloth, 7, s_edge);
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, new(0xff, 0xf4, 0xe8), new(0xd0, 0xa8, 0xb8)));
         canvas.Within(cloth, static inside => Line(inside, "M-44 0 L-66 90 M-15 0 L-23 90 M15 0 L23 90 M44 0 L66 90 M-100 34 Q0 50 100 34 M-100 60 Q0 74 100 60", 7, new(0xe0, 0x58, 0x60, 0xa0)));

@@ -244,7 +244,7 @@ static class Festival
         Shape(canvas, hill, new(0x24, 0x2c, 0x62), new(0x48, 0x54, 0x94), 0);
         Line(canvas, hill, 1.4f, new(0xc0, 0xcc, 0xff, 0x50));
         using (var flame = Brush.Flame()) Fires(canvas, -31, -158, 0.6f, flame);
-        using (var gate = SKPath.ParseSvgPathData("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
+        using (var gate = Brush.Path("M0 0 H100 M12 26 H88 M24 0 V90 M76 0 V90")) Fires(canvas, -262, -122, 0.48f, gate);
         var random = new Random(4);
         Foliage.Firs(canvas, random, 90, 14, 0.17f, new(0x20, 0x2a, 0x5c), -600, 600);
         canvas.At(206, 12, 0.44f, static town => FarTown.Tower(town, 0, 0));

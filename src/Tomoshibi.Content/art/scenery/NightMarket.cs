@@ -56,7 +56,7 @@ static class NightMarket
         for (var i = 0; i < 14; i++) Festival.Guest(canvas, 20 + i * 56 + random.Next(30), Street + 46 + random.Next(20), 0.5f + random.NextSingle() * 0.16f, random.Next(15));
         Festival.Stand(canvas, 90, 820, 1.2f, 3);
         const string rope = "M-20 316 C200 400 420 400 640 330 C860 400 1100 400 1330 330 C1440 380 1540 370 1620 330";
-        using var line = SKPath.ParseSvgPathData(rope);
+        using var line = Brush.Path(rope);
         canvas.Stroke(line, 4, s_edge);
         using var measure = new SKPathMeasure(line);
         for (var i = 1; i < 15; i++)

@@ -65,7 +65,7 @@ static class RoofTown
     /// <summary>What one sees of it are the alleys, and they are full of light.</summary>
     static void Ground(SKCanvas canvas)
     {
-        using var ground = SKPath.ParseSvgPathData("M-620 14 H620 V620 H-620 Z");
+        using var ground = Brush.Path("M-620 14 H620 V620 H-620 Z");
         canvas.Fill(ground, Brush.Down(new(0, 10, 0, 220), new(0xe0, 0x90, 0x80), new(0xff, 0xb0, 0x68), new(0xd0, 0x70, 0x48), new(0x90, 0x40, 0x40)));
     }
 

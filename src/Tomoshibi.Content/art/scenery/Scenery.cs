@@ -189,14 +189,14 @@ static class Scenery
     /// <summary>A shape from an outline, lit from above, with a dark edge.</summary>
     public static void Shape(SKCanvas canvas, string outline, SKColor top, SKColor low, float edge = 2)
     {
-        using var shape = SKPath.ParseSvgPathData(outline);
+        using var shape = Brush.Path(outline);
         canvas.Fill(shape, Brush.Down(shape.Bounds, top, low));
         if (edge > 0) canvas.Stroke(shape, edge, low.Darker(0.55f));
     }
 
     public static void Line(SKCanvas canvas, string outline, float width, SKColor color, float blur = 0)
     {
-        using var line = SKPath.ParseSvgPathData(outline);
+        using var line = Brush.Path(outline);
         canvas.Stroke(line, width, color, blur);
     }
 
@@ -210,7 +210,7 @@ static class Scenery
     /// <summary>A line of twisted strands.</summary>
     public static void Rope(SKCanvas canvas, string outline, float width, SKColor gaps, SKColor strands)
     {
-        using var rope = SKPath.ParseSvgPathData(outline);
+        using var rope = Brush.Path(outline);
         canvas.Stroke(rope, width, gaps);
         using var strand = Brush.Polygon(new(-width * 0.6f, -width * 0.4f), new(-width * 0.2f, -width * 0.4f), new(width * 0.6f, width * 0.4f), new(width * 0.2f, width * 0.4f));
         using var twist = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = strands, PathEffect = SKPathEffect.Create1DPath(strand, width * 0.9f, 0, SKPath1DPathEffectStyle.Rotate) };

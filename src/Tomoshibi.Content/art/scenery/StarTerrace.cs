@@ -54,7 +54,7 @@ static class StarTerrace
                  })
             canvas.At(x, y, size, sky =>
             {
-                using var figure = SKPath.ParseSvgPathData(lines);
+                using var figure = Brush.Path(lines);
                 sky.Stroke(figure, 1.6f, new(0xa8, 0xb8, 0xff, 0x80));
                 foreach (var point in figure.Points.Distinct())
                 {

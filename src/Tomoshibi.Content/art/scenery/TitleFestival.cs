@@ -58,7 +58,7 @@ static class TitleFestival
     static void River(SKCanvas canvas)
     {
         Shape(canvas, $"M0 {Source + 40} C300 {Source + 26} 560 {Source + 6} {Middle} {Source} C840 {Source + 6} 1100 {Source + 26} {Width} {Source + 40} V720 H0 Z", new(0x54, 0x38, 0x60), new(0x1c, 0x14, 0x34), 0);
-        using (var water = SKPath.ParseSvgPathData($"M{Middle - 14} {Source} C{Middle - 60} {Source + 60} 420 540 250 720 H1150 C980 540 {Middle + 60} {Source + 60} {Middle + 14} {Source} Z"))
+        using (var water = Brush.Path($"M{Middle - 14} {Source} C{Middle - 60} {Source + 60} 420 540 250 720 H1150 C980 540 {Middle + 60} {Source + 60} {Middle + 14} {Source} Z"))
         {
             canvas.Fill(water, Brush.Down(water.Bounds, new(0xd8, 0x90, 0x88), new(0x5c, 0x50, 0x94), new(0x24, 0x2c, 0x68), new(0x10, 0x14, 0x3c)));
             canvas.Save();
@@ -164,7 +164,7 @@ static class TitleFestival
             {
                 var (sin, cos) = MathF.SinCos(MathF.Tau * (i + ring * 0.5f) / count);
                 var inner = outer - 24 - ring * 4;
-                using var trail = SKPath.ParseSvgPathData($"M{128 + cos * inner} {128 + sin * inner} L{128 + cos * outer} {128 + sin * outer}");
+                using var trail = Brush.Path($"M{128 + cos * inner} {128 + sin * inner} L{128 + cos * outer} {128 + sin * outer}");
                 using var paint = new SKPaint
                 {
                     IsAntialias = true,

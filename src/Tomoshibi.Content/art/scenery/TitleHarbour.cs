@@ -39,7 +39,7 @@ static class TitleHarbour
         for (var i = 0; i < 22; i++)
         {
             var (x, y, half, high) = (random.NextSingle() * Width, 322 + random.NextSingle() * 84, 60 + random.NextSingle() * 130, 5 + random.NextSingle() * 9);
-            using var cloud = SKPath.ParseSvgPathData(
+            using var cloud = Brush.Path(
                 $"M{x - half} {y} C{x - half * 0.5f} {y - high * 0.6f} {x - half * 0.3f} {y - high * 1.6f} {x} {y - high} C{x + half * 0.3f} {y - high * 1.8f} {x + half * 0.6f} {y - high * 0.4f} {x + half} {y} Q{x} {y + high * 0.8f} {x - half} {y} Z");
             using var paint = new SKPaint
             {
@@ -115,7 +115,7 @@ static class TitleHarbour
         var (x, y) = (s_lamp.X, s_lamp.Y);
         if (isLit) canvas.Glow(x, y, 260, Palette.Flame, 0.7f);
         Shape(canvas, $"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z", new(0xf4, 0xec, 0xe4), new(0x88, 0x84, 0xa8), 2);
-        using (var tower = SKPath.ParseSvgPathData($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"))
+        using (var tower = Brush.Path($"M{x - 22} {y + 22} H{x + 22} L{x + 36} 446 H{x - 36} Z"))
         {
             canvas.Save();
             canvas.ClipPath(tower, antialias: true);
@@ -224,7 +224,7 @@ static class TitleHarbour
         }
 
         Shape(canvas, "M12 54 H52 L47 61 H17 Z", new(0x8c, 0x58, 0x3c), new(0x3c, 0x24, 0x2c), 1);
-        using var paper = SKPath.ParseSvgPathData("M19 54 L17 22 L32 17 L47 22 L45 54 Z");
+        using var paper = Brush.Path("M19 54 L17 22 L32 17 L47 22 L45 54 Z");
         canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.Flame, Palette.FlameHeart, Palette.FlameHeart));
         canvas.Stroke(paper, 1.2f, Palette.BrassDark.WithAlpha(170));
         Line(canvas, "M32 17 V54", 1, Palette.FlameEdge.WithAlpha(110));

@@ -100,10 +100,10 @@ static class TitleScenery
     public static void SkyLantern(SKCanvas canvas, SKRect area)
     {
         canvas.Glow(area.MidX, area.MidY + 4, 31, Palette.Flame, 0.7f);
-        using var paper = SKPath.ParseSvgPathData("M22 20 C28 15 36 15 42 20 C47 32 45 48 41 60 L23 60 C19 48 17 32 22 20 Z");
+        using var paper = Brush.Path("M22 20 C28 15 36 15 42 20 C47 32 45 48 41 60 L23 60 C19 48 17 32 22 20 Z");
         canvas.Fill(paper, Brush.Down(paper.Bounds, Palette.FlameEdge, Palette.Flame, Palette.FlameHeart));
         canvas.Stroke(paper, 0.8f, Palette.FlameHeart.WithAlpha(160));
-        using var ribs = SKPath.ParseSvgPathData("M32 16.5 V60 M27 17 C24 32 25 48 28 60 M37 17 C40 32 39 48 36 60");
+        using var ribs = Brush.Path("M32 16.5 V60 M27 17 C24 32 25 48 28 60 M37 17 C40 32 39 48 36 60");
         canvas.Stroke(ribs, 0.7f, Palette.FlameEdge.WithAlpha(130));
     }
 

@@ -71,7 +71,7 @@ static class TitleValley
     /// <summary>From the gate down to the town.</summary>
     static void Way(SKCanvas canvas)
     {
-        using var way = SKPath.ParseSvgPathData(
+        using var way = Brush.Path(
             $"M{s_summit.X} {s_summit.Y + 8} c12 10 20 18 4 26 c-20 8 -32 16 -8 28 c30 10 36 20 4 32 c-40 12 -44 22 -6 34 c50 18 56 34 4 56 c-60 24 -66 36 -12 54 c56 20 40 48 -60 52 c-60 4 -100 20 -90 50");
         using var measure = new SKPathMeasure(way);
         for (var i = 0; i < 76; i++)
@@ -96,7 +96,7 @@ static class TitleValley
         foreach (var (x, foot, tall) in new[] { (176f, 640f, 250f), (1236, 690, 230), (62, 660, 420), (1344, 700, 400), (-10, 690, 560) }) Fir(canvas, random, x, foot, tall);
         Shape(canvas, "M0 720 L" + string.Join(" L", Enumerable.Range(0, 141).Select(static i => $"{i * 10} {Crest(i * 10)}")) + " V720 Z", new(0x40, 0x44, 0x74), new(0x10, 0x16, 0x36), 0);
         FlatGlow(canvas, s_fire.X, 700, 420, 0.24f, Palette.Flame, 0.7f);
-        using var path = SKPath.ParseSvgPathData("M806 676 C850 690 780 696 540 724 H880 C920 700 890 690 830 676 Z");
+        using var path = Brush.Path("M806 676 C850 690 780 696 540 724 H880 C920 700 890 690 830 676 Z");
         canvas.Fill(path, Brush.Down(path.Bounds, new(0xf0, 0xb0, 0x90), new(0x8c, 0x68, 0x80)));
         Grass(canvas, random, path, 0, 40);
         Wayside.StoneLantern(canvas, (962, 716, 0.86f));

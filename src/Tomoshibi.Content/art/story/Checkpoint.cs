@@ -204,7 +204,7 @@ static class Checkpoint
     static void Drift(SKCanvas canvas, Random random, int side, int from)
     {
         var ((y, half), (low, wide), high) = (At(from), At(from + 2.6f), 8 + from * 5);
-        using var drift = SKPath.ParseSvgPathData($"M{side * (wide - 12)} {low} C{side * (wide + 26)} {low - 2} {side * (half + 42)} {y - high * 0.5f} {side * (half + 90)} {y - high * 0.6f} C{side * (half + 130)} {y - high * 0.7f} {side * (half + 160)} {y + high * 0.5f} {side * (half + 210)} {y + random.Next(-10, 6)} S{side * 500} {y - high} {side * 620} {y - high} V330 H{side * (wide + 150)} Z");
+        using var drift = Brush.Path($"M{side * (wide - 12)} {low} C{side * (wide + 26)} {low - 2} {side * (half + 42)} {y - high * 0.5f} {side * (half + 90)} {y - high * 0.6f} C{side * (half + 130)} {y - high * 0.7f} {side * (half + 160)} {y + high * 0.5f} {side * (half + 210)} {y + random.Next(-10, 6)} S{side * 500} {y - high} {side * 620} {y - high} V330 H{side * (wide + 150)} Z");
         canvas.Fill(drift, Brush.Down(new(0, y - high, 0, y + 60 + from * 14), new(0xd8, 0xe8, 0xff), new(0x8c, 0xa8, 0xe4), new(0x4c, 0x60, 0xac)));
     }
 }

@@ -79,7 +79,7 @@ static partial class Crossroads
 
     static void Meadow(SKCanvas canvas, Random random)
     {
-        using var meadow = SKPath.ParseSvgPathData("M-640 52 C-400 60 -200 70 0 65 C200 70 400 62 640 50 V340 H-640 Z");
+        using var meadow = Brush.Path("M-640 52 C-400 60 -200 70 0 65 C200 70 400 62 640 50 V340 H-640 Z");
         canvas.Fill(meadow, Brush.Down(new(0, 50, 0, 260), new(0x50, 0x68, 0x90), new(0x28, 0x38, 0x5c), new(0x10, 0x16, 0x30)));
         using var earth = Brush.Joined(s_ways.Select(static way => Ground(way, 92)));
         canvas.Save();

@@ -225,7 +225,7 @@ static class FrozenStair
 
         string Way(float aside, IEnumerable<int> steps) => string.Join(" L", steps.Select(step => Bank(step, aside)).Select(place => $"{place.X} {place.Y}"));
         var (down, up) = (Enumerable.Range(Landing - 1, 60).Reverse(), Enumerable.Range(Landing - 1, 60));
-        using var ice = SKPath.ParseSvgPathData($"M{Way(-0.26f, down)} L{Way(0.26f, up)} Z");
+        using var ice = Brush.Path($"M{Way(-0.26f, down)} L{Way(0.26f, up)} Z");
         canvas.Fill(ice, Brush.Down(ice.Bounds, Winter.Snow.WithAlpha(200), Winter.Ice.WithAlpha(220), new(0x50, 0xa4, 0xe0, 0xe0)));
         foreach (var (aside, width) in new[] { (-0.26f, 1.6f), (-0.05f, 1), (0.26f, 1.2f) }) Line(canvas, "M" + Way(aside, down), width, SKColors.White.WithAlpha(190));
         // It still falls from step to step.
@@ -237,7 +237,7 @@ static class FrozenStair
     {
         var y = At(Landing - 1).Y;
         Shape(canvas, $"M-196 {y} L-206 {y + 12} L-396 330 H-300 Z", new(0x70, 0x80, 0xb8), new(0x28, 0x34, 0x70), 1.6f);
-        using (var sheet = SKPath.ParseSvgPathData($"M-196 {y} H640 V330 H-352 Z")) canvas.Fill(sheet, Brush.Down(new(0, y, 0, 240), new(0x88, 0xc8, 0xe8), new(0x38, 0x80, 0xc4), new(0x18, 0x40, 0x88)));
+        using (var sheet = Brush.Path($"M-196 {y} H640 V330 H-352 Z")) canvas.Fill(sheet, Brush.Down(new(0, y, 0, 240), new(0x88, 0xc8, 0xe8), new(0x38, 0x80, 0xc4), new(0x18, 0x40, 0x88)));
         canvas.Save();
         canvas.ClipRect(new(-210, 0, 640, 330));
         Cracks(canvas, random);

@@ -130,7 +130,7 @@ static class GreatCrow
     static void Head(SKCanvas canvas, bool isAwake)
     {
         var random = new Random(3);
-        using (var skull = SKPath.ParseSvgPathData("M30 16 C34 -12 14 -32 -10 -30 C-28 -28 -38 -16 -38 -4 C-36 12 -20 24 -4 28 Z"))
+        using (var skull = Brush.Path("M30 16 C34 -12 14 -32 -10 -30 C-28 -28 -38 -16 -38 -4 C-36 12 -20 24 -4 28 Z"))
         {
             canvas.Stroke(skull, 4, s_edge);
             canvas.Fill(skull, s_night[0]);
@@ -175,7 +175,7 @@ static class GreatCrow
     {
         canvas.Save();
         canvas.Place(root.X, root.Y, direction);
-        using var vane = SKPath.ParseSvgPathData($"M0 0 C{length * 0.2f} {-half} {length * 0.8f} {-half * 1.1f} {length * 0.95f} {-half * 0.4f} Q{length * 1.03f} {half * 0.2f} {length * 0.93f} {half * 0.5f} C{length * 0.7f} {half} {length * 0.2f} {half * 0.8f} 0 0 Z");
+        using var vane = Brush.Path($"M0 0 C{length * 0.2f} {-half} {length * 0.8f} {-half * 1.1f} {length * 0.95f} {-half * 0.4f} Q{length * 1.03f} {half * 0.2f} {length * 0.93f} {half * 0.5f} C{length * 0.7f} {half} {length * 0.2f} {half * 0.8f} 0 0 Z");
         canvas.Stroke(vane, 2.2f, s_edge);
         canvas.Fill(vane, Brush.Across(new(0, -1, length, 0), colors));
         Line(canvas, $"M{length * 0.2f} 0 H{length * 0.9f}", 0.8f, s_edge.WithAlpha(120));

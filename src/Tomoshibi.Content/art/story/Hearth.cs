@@ -166,7 +166,7 @@ static class Hearth
 
     static void Post(SKCanvas canvas, float x, float away)
     {
-        using var post = SKPath.ParseSvgPathData(Front(x - 0.14f, 3.8f, x + 0.14f, 0, away));
+        using var post = Brush.Path(Front(x - 0.14f, 3.8f, x + 0.14f, 0, away));
         var (lit, dark) = x < 0 ? (post.Bounds.Right, post.Bounds.Left) : (post.Bounds.Left, post.Bounds.Right);
         canvas.Fill(post, Brush.Across(new(lit, -1, dark, 0), Wood.Lighter(0.5f), Wood.Lighter(0.1f), Wood.Darker(0.35f), Wood.Darker(0.5f)));
         var grain = "";

@@ -66,7 +66,7 @@ static class Hill
     /// <summary>The lights that were eaten. They come from behind whoever stands here, pass the pagoda and look for their windows.</summary>
     static void Homecoming(SKCanvas canvas, float from, float to)
     {
-        using var way = SKPath.ParseSvgPathData("M470 -70 C360 -190 230 -190 110 -140 C20 -100 -40 -110 -90 -70 C-130 -36 -150 -10 -210 10");
+        using var way = Brush.Path("M470 -70 C360 -190 230 -190 110 -140 C20 -100 -40 -110 -90 -70 C-130 -36 -150 -10 -210 10");
         using var measure = new SKPathMeasure(way);
         for (var i = 0; i < Lights; i++)
         {
@@ -219,7 +219,7 @@ static class Hill
         SKColor red = new(0xf0, 0x54, 0x3c), ink = new(0x60, 0x1c, 0x28);
         Shape(canvas, "M16 -16 C26 -36 42 -40 50 -32 C42 -28 40 -22 46 -16 C52 -6 42 4 32 0 C26 -4 20 -10 16 -16 Z", new(0xff, 0xa0, 0x68), red, 1.4f);
         Line(canvas, "M20 -17 L42 -32 M21 -16 L42 -18 M20 -14 L38 -4", 1, ink.WithAlpha(150));
-        using var body = SKPath.ParseSvgPathData("M-26 -14 C-24 -32 4 -36 20 -18 C22 -15 22 -13 20 -11 C6 6 -22 6 -26 -14 Z");
+        using var body = Brush.Path("M-26 -14 C-24 -32 4 -36 20 -18 C22 -15 22 -13 20 -11 C6 6 -22 6 -26 -14 Z");
         canvas.Fill(body, SKShader.CreateRadialGradient(new(-4, -9), 26, [SKColors.White, Palette.FlameHeart, Palette.Flame, red], [0, 0.35f, 0.6f, 1], SKShaderTileMode.Clamp));
         Shape(canvas, "M-22 -24 C-12 -34 8 -32 18 -20 C8 -22 -8 -22 -22 -24 Z", red, new(0xff, 0x80, 0x50), 0);
         Line(canvas, "M-8 -30 C-12 -20 -12 -8 -8 1 M4 -29 C2 -20 2 -8 4 0 M14 -23 C12 -16 12 -10 13 -5", 0.8f, ink.WithAlpha(120));

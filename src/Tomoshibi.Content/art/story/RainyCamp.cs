@@ -114,7 +114,7 @@ static class RainyCamp
         foreach (var (x, y, half) in new[] { (-236f, 108f, 74f), (-96, 160, 92), (262, 104, 66), (372, 186, 70), (-330, 184, 80), (120, 196, 70) })
         {
             var high = half * 0.17f;
-            using var puddle = SKPath.ParseSvgPathData($"M{x - half} {y} C{x - half * 0.8f} {y - high * 1.3f} {x - half * 0.2f} {y - high * 0.5f} {x} {y - high} C{x + half * 0.5f} {y - high * 1.4f} {x + half} {y - high} {x + half} {y} C{x + half * 0.8f} {y + high * 1.2f} {x + half * 0.2f} {y + high * 0.6f} {x - half * 0.2f} {y + high} C{x - half * 0.7f} {y + high} {x - half} {y + high * 0.6f} {x - half} {y} Z");
+            using var puddle = Brush.Path($"M{x - half} {y} C{x - half * 0.8f} {y - high * 1.3f} {x - half * 0.2f} {y - high * 0.5f} {x} {y - high} C{x + half * 0.5f} {y - high * 1.4f} {x + half} {y - high} {x + half} {y} C{x + half * 0.8f} {y + high * 1.2f} {x + half * 0.2f} {y + high * 0.6f} {x - half * 0.2f} {y + high} C{x - half * 0.7f} {y + high} {x - half} {y + high * 0.6f} {x - half} {y} Z");
             canvas.Fill(puddle, Brush.Down(puddle.Bounds, new(0x50, 0x60, 0xa4), new(0x9c, 0x94, 0xc8)));
             canvas.Stroke(puddle, 1.6f, new(0x24, 0x20, 0x48));
             canvas.Save();
@@ -200,7 +200,7 @@ static class RainyCamp
     {
         Rod(canvas, "M-132 76 L-142 -134 M286 78 L292 -130", 6, s_wood, s_edge);
         Line(canvas, "M-142 -132 L-236 -60 M292 -128 L384 -58", 1.6f, new(0xd8, 0xc0, 0xa8));
-        using var cloth = SKPath.ParseSvgPathData("M-160 -132 C-60 -172 210 -172 310 -128 C304 -112 296 -104 286 -98 C230 -104 190 -88 150 -86 C110 -70 40 -70 4 -88 C-40 -92 -90 -108 -138 -100 C-148 -110 -156 -120 -160 -132 Z");
+        using var cloth = Brush.Path("M-160 -132 C-60 -172 210 -172 310 -128 C304 -112 296 -104 286 -98 C230 -104 190 -88 150 -86 C110 -70 40 -70 4 -88 C-40 -92 -90 -108 -138 -100 C-148 -110 -156 -120 -160 -132 Z");
         Line(canvas, "M-120 -84 C0 -56 150 -56 270 -82", 22, s_edge.WithAlpha(90), 10);
         canvas.Fill(cloth, s_cloths[1]);
         canvas.Save();

@@ -175,7 +175,7 @@ static class SleepingKiln
         paw.Scale(-side, 1);
         foreach (var (toe, low) in new[] { (-24f, 0f), (24, 0), (0, 5) })
         {
-            using var clay = SKPath.ParseSvgPathData($"M{toe - 20} {low + 2} C{toe - 24} {low - 24} {toe - 12} {low - 34} {toe} {low - 34} C{toe + 12} {low - 34} {toe + 24} {low - 24} {toe + 20} {low + 2} C{toe + 8} {low + 8} {toe - 8} {low + 8} {toe - 20} {low + 2} Z");
+            using var clay = Brush.Path($"M{toe - 20} {low + 2} C{toe - 24} {low - 24} {toe - 12} {low - 34} {toe} {low - 34} C{toe + 12} {low - 34} {toe + 24} {low - 24} {toe + 20} {low + 2} C{toe + 8} {low + 8} {toe - 8} {low + 8} {toe - 20} {low + 2} Z");
             paw.Fill(clay, Brush.Across(clay.Bounds, new(0x60, 0x48, 0x70), new(0xa0, 0x6c, 0x70), new(0xf0, 0xa0, 0x70)));
             paw.Stroke(clay, 1.8f, s_edge);
             Line(paw, $"M{toe - 8} {low - 28} l3 9 l-4 6 M{toe + 6} {low - 6} l4 5", 0.9f, s_edge.WithAlpha(150));
@@ -245,7 +245,7 @@ static class SleepingKiln
                 fire.Restore();
             }
 
-            using var opening = SKPath.ParseSvgPathData(mouth);
+            using var opening = Brush.Path(mouth);
             fire.Fill(opening, SKShader.CreateRadialGradient(new(0, 2), 56, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge, new(0x78, 0x20, 0x20)], [0, 0.4f, 0.75f, 1], SKShaderTileMode.Clamp));
             fire.Save();
             fire.ClipPath(opening, antialias: true);
@@ -264,7 +264,7 @@ static class SleepingKiln
     {
         foreach (var way in new[] { "M-20 32 C-34 8 -10 -12 -24 -42 C-38 -72 -52 -86 -38 -118 C-24 -148 -66 -168 -74 -142 C-78 -126 -58 -122 -56 -136", "M20 32 C36 6 14 -16 26 -48 C38 -80 48 -98 36 -130 C26 -162 68 -180 76 -154 C80 -138 60 -134 58 -148" })
         {
-            using var path = SKPath.ParseSvgPathData(way);
+            using var path = Brush.Path(way);
             using var measure = new SKPathMeasure(path);
             for (var i = 0; i < 80; i++)
             {
@@ -277,7 +277,7 @@ static class SleepingKiln
     /// <summary>The wood that it eats, in a stack that bends round it and grows thinner.</summary>
     static void Tail(SKCanvas canvas, Random random)
     {
-        using var way = SKPath.ParseSvgPathData("M266 42 C306 40 338 72 318 108 C298 140 236 150 188 142");
+        using var way = Brush.Path("M266 42 C306 40 338 72 318 108 C298 140 236 150 188 142");
         using var measure = new SKPathMeasure(way);
         for (var along = 0f; along < measure.Length;)
         {

@@ -100,7 +100,7 @@ static class WaterMirror
     static void Land(SKCanvas canvas, Random random, Func<float, float> shore, float behind)
     {
         var edge = "M-640 330 L" + string.Join(" L", Enumerable.Range(-106, 213).Select(i => $"{i * 6} {shore(i * 6)}"));
-        using var snow = SKPath.ParseSvgPathData($"{edge} L640 {behind} H-640 Z");
+        using var snow = Brush.Path($"{edge} L640 {behind} H-640 Z");
         Line(canvas, edge, 5, s_edge);
         canvas.Fill(snow, Brush.Down(snow.Bounds, s_snow, s_frost.Lighter(0.2f)));
         canvas.Save();

@@ -50,7 +50,7 @@ static class CallingHill
     static void Light(SKCanvas canvas)
     {
         foreach (var (x, y, length) in new[] { (470f, 372f, 190f), (1120, 330, 130), (1340, 470, 90), (330, 560, 70) }) FallingStar(canvas, x, y, length);
-        using var beam = SKPath.ParseSvgPathData($"M{X - 120} {Y} C{X - 170} 600 {X - 330} 200 {X - 420} -20 H{X + 420} C{X + 330} 200 {X + 170} 600 {X + 120} {Y} Z");
+        using var beam = Brush.Path($"M{X - 120} {Y} C{X - 170} 600 {X - 330} 200 {X - 420} -20 H{X + 420} C{X + 330} 200 {X + 170} 600 {X + 120} {Y} Z");
         using var paint = new SKPaint
         {
             BlendMode = SKBlendMode.Screen, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 40),

@@ -30,7 +30,7 @@ static class SummonsLights
     static void Lantern(SKCanvas canvas, SKRect area, SKColor color, bool isLit)
     {
         var x = area.MidX;
-        using var paper = SKPath.ParseSvgPathData("M92 92 H208 C262 130 262 286 208 324 H92 C38 286 38 130 92 92 Z");
+        using var paper = Brush.Path("M92 92 H208 C262 130 262 286 208 324 H92 C38 286 38 130 92 92 Z");
         if (isLit) canvas.Glow(x, 208, 148, color, 0.5f);
         canvas.Fill(paper, isLit
             ? SKShader.CreateRadialGradient(new(x, 214), 150, [SKColors.White, color.Lighter(0.55f), color, color.Darker(0.35f)], [0, 0.3f, 0.72f, 1], SKShaderTileMode.Clamp)
@@ -57,7 +57,7 @@ static class SummonsLights
 
     static void SkyLight(SKCanvas canvas, SKRect area, SKColor color)
     {
-        using var paper = SKPath.ParseSvgPathData("M20 18 H44 C56 30 56 56 44 68 H20 C8 56 8 30 20 18 Z");
+        using var paper = Brush.Path("M20 18 H44 C56 30 56 56 44 68 H20 C8 56 8 30 20 18 Z");
         canvas.Fill(paper, SKShader.CreateRadialGradient(new(area.MidX, 46), 32, [SKColors.White, color.Lighter(0.5f), color], [0, 0.5f, 1], SKShaderTileMode.Clamp));
         Scenery.Line(canvas, "M13 32 H51 M10.5 43 H53.5 M13 54 H51", 1, color.Darker(0.4f).WithAlpha(110));
         foreach (var y in new[] { 13f, 67 })

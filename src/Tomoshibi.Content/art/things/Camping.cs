@@ -11,20 +11,20 @@ static class Camping
         canvas.Translate(x, y);
         canvas.Scale(size);
         canvas.Glow(0, -60, 240, Palette.Flame, 0.3f);
-        using var cloth = SKPath.ParseSvgPathData("M0 -178 C18 -120 70 -50 150 0 C100 14 -100 14 -150 0 C-70 -50 -18 -120 0 -178 Z");
+        using var cloth = Brush.Path("M0 -178 C18 -120 70 -50 150 0 C100 14 -100 14 -150 0 C-70 -50 -18 -120 0 -178 Z");
         canvas.Fill(cloth, SKShader.CreateRadialGradient(
             new(0, -30), 170, [new(0xff, 0xd6, 0x8c), new(0xe0, 0x8a, 0x48), new(0x8a, 0x4c, 0x50), new(0x4c, 0x34, 0x58)], [0, 0.35f, 0.72f, 1], SKShaderTileMode.Clamp));
         foreach (var seam in new[] { "M0 -178 C-14 -110 -58 -40 -86 8", "M0 -178 C14 -110 58 -40 86 8" })
         {
-            using var line = SKPath.ParseSvgPathData(seam);
+            using var line = Brush.Path(seam);
             canvas.Stroke(line, 2, new(0x6a, 0x38, 0x40, 0xa0));
         }
 
-        using var door = SKPath.ParseSvgPathData("M0 -112 C8 -70 24 -20 38 9 C20 11 -20 11 -38 9 C-24 -20 -8 -70 0 -112 Z");
+        using var door = Brush.Path("M0 -112 C8 -70 24 -20 38 9 C20 11 -20 11 -38 9 C-24 -20 -8 -70 0 -112 Z");
         canvas.Fill(door, Brush.Down(door.Bounds, Palette.Flame, Palette.FlameHeart));
         canvas.Stroke(cloth, 3, new(0x30, 0x20, 0x3c));
         canvas.Stroke(door, 2.5f, new(0x6a, 0x38, 0x30));
-        using var flag = SKPath.ParseSvgPathData("M0 -178 V-216 M0 -214 C14 -220 22 -206 38 -212 C34 -204 34 -200 38 -194 C22 -190 14 -202 0 -196 Z");
+        using var flag = Brush.Path("M0 -178 V-216 M0 -214 C14 -220 22 -206 38 -212 C34 -204 34 -200 38 -194 C22 -190 14 -202 0 -196 Z");
         canvas.Stroke(flag, 3, new(0x30, 0x20, 0x3c));
         canvas.Fill(flag, new SKColor(0xd8, 0x4c, 0x40));
         canvas.Restore();
@@ -35,11 +35,11 @@ static class Camping
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Glow(-40, -70, 210, Palette.Flame, 0.35f);
-        using var cover = SKPath.ParseSvgPathData("M-126 -58 C-132 -176 -92 -188 0 -188 C92 -188 132 -176 126 -58 Z");
+        using var cover = Brush.Path("M-126 -58 C-132 -176 -92 -188 0 -188 C92 -188 132 -176 126 -58 Z");
         canvas.Fill(cover, Brush.Across(cover.Bounds, new(0xf2, 0xd8, 0xa4), new(0xb8, 0x94, 0x8c), new(0x5c, 0x54, 0x7c)));
         foreach (var rib in new[] { -66f, 0, 66 })
         {
-            using var line = SKPath.ParseSvgPathData($"M{rib} -58 C{rib * 1.05f} -140 {rib * 0.95f} -180 {rib * 0.9f} -187");
+            using var line = Brush.Path($"M{rib} -58 C{rib * 1.05f} -140 {rib * 0.95f} -180 {rib * 0.9f} -187");
             canvas.Stroke(line, 2.5f, new(0x6a, 0x50, 0x50, 0x90));
         }
 
@@ -61,7 +61,7 @@ static class Camping
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / 4 + 0.2f);
-            using var spoke = SKPath.ParseSvgPathData($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}");
+            using var spoke = Brush.Path($"M{x - cos * radius} {y - sin * radius} L{x + cos * radius} {y + sin * radius}");
             canvas.Stroke(spoke, 4.5f, new(0x7a, 0x4a, 0x34));
         }
 
@@ -76,7 +76,7 @@ static class Camping
         {
             canvas.Save();
             canvas.Translate(x, y);
-            using var line = SKPath.ParseSvgPathData(log);
+            using var line = Brush.Path(log);
             canvas.Stroke(line, 13, new(0x2a, 0x18, 0x1c));
             canvas.Stroke(line, 8, new(0x6a, 0x3a, 0x28));
             canvas.Restore();
@@ -92,7 +92,7 @@ static class Camping
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size);
-        using var shape = SKPath.ParseSvgPathData("M0 -92 C10 -66 34 -50 32 -20 C31 2 16 8 0 8 C-16 8 -31 2 -32 -20 C-33 -36 -22 -46 -18 -60 C-12 -50 -10 -46 -8 -40 C-10 -60 -6 -78 0 -92 Z");
+        using var shape = Brush.Path("M0 -92 C10 -66 34 -50 32 -20 C31 2 16 8 0 8 C-16 8 -31 2 -32 -20 C-33 -36 -22 -46 -18 -60 C-12 -50 -10 -46 -8 -40 C-10 -60 -6 -78 0 -92 Z");
         canvas.Fill(shape, Brush.Down(shape.Bounds, colors));
         canvas.Restore();
     }

@@ -26,7 +26,7 @@ static class Household
         var tone = random.Next(5) == 0 ? new(0xf0, 0x80, 0x68) : Paper.Darker(random.NextSingle() * 0.12f);
         canvas.Save();
         if (!hangs) canvas.Translate(0, -high - 4);
-        using var paper = SKPath.ParseSvgPathData($"M{-half * 0.7f} 3 H{half * 0.7f} C{bulge} 8 {bulge} {high - 5} {half * 0.7f} {high} H{-half * 0.7f} C{-bulge} {high - 5} {-bulge} 8 {-half * 0.7f} 3 Z");
+        using var paper = Brush.Path($"M{-half * 0.7f} 3 H{half * 0.7f} C{bulge} 8 {bulge} {high - 5} {half * 0.7f} {high} H{-half * 0.7f} C{-bulge} {high - 5} {-bulge} 8 {-half * 0.7f} 3 Z");
         canvas.Fill(paper, SKColors.White);
         canvas.Save();
         canvas.ClipPath(paper, antialias: true);
@@ -124,7 +124,7 @@ static class Household
     public static void Cushion(SKCanvas canvas, SKColor color)
     {
         Line(canvas, "M-40 5 H40", 12, Edge.WithAlpha(170), 5);
-        using var cloth = SKPath.ParseSvgPathData("M-43 0 C-40 -8 -34 -18 -30 -24 C-16 -28 16 -28 30 -24 C34 -18 40 -8 43 0 C24 8 -24 8 -43 0 Z");
+        using var cloth = Brush.Path("M-43 0 C-40 -8 -34 -18 -30 -24 C-16 -28 16 -28 30 -24 C34 -18 40 -8 43 0 C24 8 -24 8 -43 0 Z");
         canvas.Fill(cloth, Brush.Down(cloth.Bounds, color.Lighter(0.2f), color, color.Darker(0.4f)));
         canvas.Save();
         canvas.ClipPath(cloth, antialias: true);
@@ -213,7 +213,7 @@ static class Household
         Shape(canvas, "M-34 -82 C-20 -94 8 -92 20 -82 L35 -91 C31 -82 31 -78 35 -69 L20 -78 C8 -67 -20 -67 -34 -77 L-28 -80 Z", Wood.Lighter(0.35f), Wood.Darker(0.1f), 1.8f);
         Line(canvas, "M-24 -84 h1 M-14 -88 q5 8 0 17 M-4 -85 q4 5 0 10 M4 -84 q4 4 0 8 M12 -82 q3 3 0 5", 1.5f, Edge);
         Line(canvas, "M-33 -38 C-30 -70 30 -70 33 -38", 2.8f, Edge);
-        using var iron = SKPath.ParseSvgPathData("M-37 -40 H37 C45 -22 33 -2 17 0 H-17 C-33 -2 -45 -22 -37 -40 Z");
+        using var iron = Brush.Path("M-37 -40 H37 C45 -22 33 -2 17 0 H-17 C-33 -2 -45 -22 -37 -40 Z");
         canvas.Fill(iron, Brush.Down(iron.Bounds, new(0x34, 0x2a, 0x40), new(0x44, 0x34, 0x48), new(0xc0, 0x68, 0x40)));
         canvas.Stroke(iron, 2.4f, Edge);
         Line(canvas, "M-32 -12 C-26 -4 -20 -3 -14 -3 H14 C20 -3 26 -4 32 -12", 2.4f, new(0xff, 0xc0, 0x78));

@@ -33,7 +33,7 @@ static class StillWater
         for (var i = 0; i < 3; i++)
         {
             var half = size * (0.7f + i * 0.45f);
-            using var ring = SKPath.ParseSvgPathData($"M{x - half} {y} a{half} {half * 0.2f} 0 1 0 {half * 2} 0 a{half} {half * 0.2f} 0 1 0 {-half * 2} 0");
+            using var ring = Brush.Path($"M{x - half} {y} a{half} {half * 0.2f} 0 1 0 {half * 2} 0 a{half} {half * 0.2f} 0 1 0 {-half * 2} 0");
             canvas.Stroke(ring, size * 0.04f + 0.3f, light.WithAlpha((byte)(150 - i * 50)));
         }
     }

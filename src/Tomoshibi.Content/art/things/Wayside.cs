@@ -18,11 +18,11 @@ static class Wayside
         canvas.Translate(x, y);
         canvas.Scale(size);
         canvas.Glow(0, 28, 92, Palette.Flame, 0.5f);
-        using var paper = SKPath.ParseSvgPathData("M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z");
+        using var paper = Brush.Path("M-11 8 H11 C22 18 22 38 11 48 H-11 C-22 38 -22 18 -11 8 Z");
         canvas.Fill(paper, SKShader.CreateRadialGradient(new(0, 30), 26, [Palette.FlameHeart, Palette.Flame, Palette.FlameEdge], [0, 0.6f, 1], SKShaderTileMode.Clamp));
-        using var ribs = SKPath.ParseSvgPathData("M-17 18 H17 M-19.5 28 H19.5 M-17 38 H17");
+        using var ribs = Brush.Path("M-17 18 H17 M-19.5 28 H19.5 M-17 38 H17");
         canvas.Stroke(ribs, 1, Palette.FlameEdge.WithAlpha(150));
-        using var caps = SKPath.ParseSvgPathData("M-10 3 H10 V9 H-10 Z M-10 47 H10 V52 H-10 Z M-1 0 H1 V4 H-1 Z M-1 52 H1 V66 H-1 Z");
+        using var caps = Brush.Path("M-10 3 H10 V9 H-10 Z M-10 47 H10 V52 H-10 Z M-1 0 H1 V4 H-1 Z M-1 52 H1 V66 H-1 Z");
         canvas.Fill(caps, new SKColor(0x2a, 0x1a, 0x24));
         canvas.Restore();
     }
@@ -121,7 +121,7 @@ static class Wayside
     /// <summary>Even what was cut into it has gone.</summary>
     public static void Milestone(SKCanvas canvas)
     {
-        using var stone = SKPath.ParseSvgPathData("M304 230 L308 136 C310 112 322 102 340 100 C352 96 372 104 376 122 L384 230 Z");
+        using var stone = Brush.Path("M304 230 L308 136 C310 112 322 102 340 100 C352 96 372 104 376 122 L384 230 Z");
         canvas.Form(stone, new SKColor(0x90, 0x88, 0xb0), 16, 5);
         canvas.FillBeyond(stone, new(3, 1.4f), new(0xf0, 0xc0, 0xa8));
         Shape(canvas, "M324 138 C326 124 356 124 358 138 L362 230 H320 Z", new(0x68, 0x5c, 0x88), new(0x90, 0x84, 0xa8), 2);

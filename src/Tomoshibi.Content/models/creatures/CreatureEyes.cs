@@ -23,7 +23,7 @@ static class CreatureEyes
             // The lid covers the upper part, and falls towards the nose.
             if (!isShut && (isAngry || look == Expression.Angry))
             {
-                using var slanted = SKPath.ParseSvgPathData("M-5 -5 H105 V26 C70 34 30 34 -5 26 Z");
+                using var slanted = Brush.Path("M-5 -5 H105 V26 C70 34 30 34 -5 26 Z");
                 canvas.Fill(slanted, lid);
             }
 
@@ -48,7 +48,7 @@ static class CreatureEyes
 
     static void Lines(SKCanvas canvas, Expression look)
     {
-        using var line = SKPath.ParseSvgPathData(look switch
+        using var line = Brush.Path(look switch
         {
             Expression.Hurt => "M26 24 L74 50 L26 76",
             Expression.Laughing => "M16 62 C30 30 70 30 84 62",

@@ -62,7 +62,7 @@ sealed class Smith(Sculpture sculpture, Atlas atlas, SKColor light)
             using (var ground = new SKPaint { Shader = Brush.Down(area, s_steel, s_steel.Darker(0.06f), s_darkSteel) }) canvas.DrawRect(SKRect.Inflate(area, 8, 8), ground);
             using var half = new SKPaint { Color = s_darkSteel.WithAlpha(70) };
             canvas.DrawRect(area.MidX, area.Top - 8, area.Width, area.Height + 16, half);
-            using var line = SKPath.ParseSvgPathData($"M{area.MidX} {area.Top + area.Height * 0.2f} V{area.Bottom}");
+            using var line = Brush.Path($"M{area.MidX} {area.Top + area.Height * 0.2f} V{area.Bottom}");
             canvas.Stroke(line, area.Width * 0.2f, light.Lighter(0.1f), 1);
             canvas.Stroke(line, area.Width * 0.07f, light.Lighter(0.6f));
         }),

@@ -112,7 +112,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     {
         canvas.Save();
         canvas.Place(wrist.X, wrist.Y, (elbow - wrist).Direction());
-        canvas.Form(SKPath.ParseSvgPathData($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
+        canvas.Form(Brush.Path($"M-6 {-thickness - 6} C8 {-thickness - 9} 20 {-thickness - 9} 26 {-thickness - 6} C32 {-thickness / 2} 32 {thickness / 2} 26 {thickness + 6} C20 {thickness + 9} 8 {thickness + 9} -6 {thickness + 6} C0 {thickness / 2} 0 {-thickness / 2} -6 {-thickness - 6} Z"), tone, 8, 5);
         canvas.Restore();
     }
 
@@ -120,7 +120,7 @@ abstract class PersonInBattle(int series, SKColor light, SKColor band, Place hea
     protected static void Cape(SKCanvas canvas, Tone cloth, Tone lining)
     {
         canvas.Form("M880 380 C980 330 1060 330 1130 300 C1190 276 1230 290 1300 250 C1270 320 1286 380 1240 430 C1270 460 1250 500 1290 580 L880 580 Z", lining, 16);
-        using var outside = SKPath.ParseSvgPathData("M880 380 C980 340 1050 350 1120 326 C1180 306 1216 320 1270 290 C1240 350 1250 400 1200 440 C1224 480 1200 510 1230 600 L880 600 Z");
+        using var outside = Brush.Path("M880 380 C980 340 1050 350 1120 326 C1180 306 1216 320 1270 290 C1240 350 1250 400 1200 440 C1224 480 1200 510 1230 600 L880 600 Z");
         canvas.Form(outside, cloth, 18);
         canvas.Within(outside, _ =>
         {

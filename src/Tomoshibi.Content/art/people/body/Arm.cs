@@ -57,7 +57,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     public void Cuff(SKCanvas canvas, Tone tone, float length = 38, float at = 1)
     {
         var (middle, half) = (OnFore(at), (sleeve.Wrist + (sleeve.Elbow - sleeve.Wrist) * (1 - at) + 5) * size);
-        using var cuff = SKPath.ParseSvgPathData($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z");
+        using var cuff = Brush.Path($"M{-length} {-half * 0.96f} C{-length * 0.6f} {-half * 1.06f} {-length * 0.3f} {-half * 1.06f} 0 {-half} C6 {-half * 0.4f} 6 {half * 0.4f} 0 {half} C{-length * 0.3f} {half * 1.06f} {-length * 0.6f} {half * 1.06f} {-length} {half * 0.96f} C{-length + 6} {half * 0.4f} {-length + 6} {-half * 0.4f} {-length} {-half * 0.96f} Z");
         canvas.Save();
         canvas.Place(middle.X, middle.Y, Direction);
         canvas.Form(cuff, tone, 8);
@@ -89,7 +89,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
 
         using var whole = arm;
         var (outward, r) = (MathF.Sign(_elbow.X - _wrist.X), sleeve.Elbow * size);
-        using var hanging = SKPath.ParseSvgPathData($"M{_wrist.X} {_wrist.Y - sleeve.Wrist * size} L{_wrist.X} {Low} C{_wrist.X + outward * 46 * size} {Low + 14 * size} {_elbow.X + outward * r} {_elbow.Y + 2.4f * r} {_elbow.X + outward * r * 0.99f} {_elbow.Y} L{_elbow.X} {_elbow.Y - r * 0.5f} Z");
+        using var hanging = Brush.Path($"M{_wrist.X} {_wrist.Y - sleeve.Wrist * size} L{_wrist.X} {Low} C{_wrist.X + outward * 46 * size} {Low + 14 * size} {_elbow.X + outward * r} {_elbow.Y + 2.4f * r} {_elbow.X + outward * r * 0.99f} {_elbow.Y} L{_elbow.X} {_elbow.Y - r * 0.5f} Z");
         return whole.Op(hanging, SKPathOp.Union);
     }
 
@@ -135,7 +135,7 @@ sealed class Arm(Joints joints, Sleeve sleeve, float size)
     void Mouth(SKCanvas canvas, Tone lining)
     {
         var (top, foot) = (_wrist.Y - (sleeve.Wrist + 2) * size, Low + 1);
-        using var mouth = SKPath.ParseSvgPathData($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z");
+        using var mouth = Brush.Path($"M{_wrist.X} {top} C{_wrist.X + 17 * size} {top + 36 * size} {_wrist.X + 15 * size} {foot - 30 * size} {_wrist.X} {foot} C{_wrist.X - 13 * size} {foot - 34 * size} {_wrist.X - 12 * size} {top + 30 * size} {_wrist.X} {top} Z");
         canvas.Form(mouth, lining, 6, 5);
     }
 

@@ -16,8 +16,8 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         canvas.Within(trunk, _ => Pleats(canvas, skirt, 1.5f, 6, 430));
         for (var i = 2; i >= 0; i--) Band(canvas, Cloth, 300 + i * 44, 356 + i * 46, 4 + i * 13);
 
-        using var plate = SKPath.ParseSvgPathData($"M-100 34 C-50 60 66 60 128 32 C166 90 148 180 {130 * Waist} 286 C60 312 -50 314 {-106 * Waist} 292 C-128 190 -134 100 -100 34 Z");
-        using var chest = SKPath.ParseSvgPathData($"M-52 2 C-86 10 -118 18 -134 48 C-142 100 -128 160 {-112 * Waist} 226 L{-100 * Waist} 300 H{124 * Waist} L{136 * Waist} 216 C156 150 174 104 164 56 C152 24 104 8 58 0 C30 26 -22 26 -52 2 Z");
+        using var plate = Brush.Path($"M-100 34 C-50 60 66 60 128 32 C166 90 148 180 {130 * Waist} 286 C60 312 -50 314 {-106 * Waist} 292 C-128 190 -134 100 -100 34 Z");
+        using var chest = Brush.Path($"M-52 2 C-86 10 -118 18 -134 48 C-142 100 -128 160 {-112 * Waist} 226 L{-100 * Waist} 300 H{124 * Waist} L{136 * Waist} 216 C156 150 174 104 164 56 C152 24 104 8 58 0 C30 26 -22 26 -52 2 Z");
         canvas.Form(chest, Cloth, 12);
         canvas.Form(plate, Cloth, 20);
         canvas.Within(plate, _ =>
@@ -64,7 +64,7 @@ sealed class Breastplate(Tone steel, Tone trim, Tone skirt, float waist) : Costu
         canvas.Translate(x, y);
         canvas.Scale(width, 1);
         canvas.Form("M-60 36 C-40 76 40 90 78 60 C84 86 76 106 60 112 C10 118 -40 100 -60 66 Z", Cloth, 10);
-        using var cap = SKPath.ParseSvgPathData("M-72 20 C-70 -34 -10 -54 34 -40 C74 -26 90 20 84 62 C50 84 -30 72 -72 20 Z");
+        using var cap = Brush.Path("M-72 20 C-70 -34 -10 -54 34 -40 C74 -26 90 20 84 62 C50 84 -30 72 -72 20 Z");
         canvas.Form(cap, Cloth, 16);
         canvas.Within(cap, _ => Edge(canvas, $"M-74 10 C-30 62 50 74 86 50"));
         canvas.Stroke("M-40 -14 C-20 -32 10 -36 30 -30", 7, SKColors.White.WithAlpha(190));

@@ -55,7 +55,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     protected void BackBand(SKCanvas canvas, Tone tone, float top, float foot)
     {
         var half = 110 * waist + 4;
-        using var band = SKPath.ParseSvgPathData($"M{-half} {top} C{-half * 0.4f} {top - 13} {half * 0.4f} {top - 13} {half} {top} L{half + 2} {foot} C{half * 0.4f} {foot - 13} {-half * 0.4f} {foot - 13} {-half - 2} {foot} Z");
+        using var band = Brush.Path($"M{-half} {top} C{-half * 0.4f} {top - 13} {half * 0.4f} {top - 13} {half} {top} L{half + 2} {foot} C{half * 0.4f} {foot - 13} {-half * 0.4f} {foot - 13} {-half - 2} {foot} Z");
         canvas.Form(band, tone, 9);
     }
 
@@ -73,7 +73,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     /// <summary>Down to the calves, with the company's flame on it.</summary>
     protected static void Cape(SKCanvas canvas, Tone cloth, Tone hem)
     {
-        using var cape = SKPath.ParseSvgPathData("M-104 20 C-150 180 -178 400 -194 640 C-160 668 -128 640 -96 656 C-62 672 -30 646 0 660 C32 674 62 646 96 656 C130 640 162 668 194 640 C178 400 150 180 104 20 Z");
+        using var cape = Brush.Path("M-104 20 C-150 180 -178 400 -194 640 C-160 668 -128 640 -96 656 C-62 672 -30 646 0 660 C32 674 62 646 96 656 C130 640 162 668 194 640 C178 400 150 180 104 20 Z");
         canvas.Form(cape, cloth, 20);
         canvas.Within(cape, _ =>
         {
@@ -111,7 +111,7 @@ abstract class Costume(Tone cloth, Tone trim, float waist)
     protected void Band(SKCanvas canvas, Tone tone, float top, float foot, float wider = 4)
     {
         var (left, right) = (-100 * waist - wider, 124 * waist + wider);
-        using var band = SKPath.ParseSvgPathData($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
+        using var band = Brush.Path($"M{left} {top} C{left * 0.4f} {top + 17} {right * 0.4f} {top + 15} {right} {top - 8} L{right + 2} {foot - 10} C{right * 0.4f} {foot + 15} {left * 0.4f} {foot + 17} {left - 2} {foot} Z");
         canvas.Form(band, tone, 9);
     }
 

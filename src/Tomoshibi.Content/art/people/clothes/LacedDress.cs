@@ -61,7 +61,7 @@ sealed class LacedDress(Tone cloth, Tone trim, float waist) : Costume(cloth, tri
         canvas.Translate(x, y);
         canvas.Scale(width, 1);
         canvas.Form("M-30 44 C0 70 30 70 56 46 L60 64 C34 86 -4 84 -34 60 Z", s_linen, 6, 5);
-        using var puff = SKPath.ParseSvgPathData("M-50 -10 C-50 -50 20 -60 50 -30 C80 0 70 50 40 64 C10 72 -36 50 -50 -10 Z");
+        using var puff = Brush.Path("M-50 -10 C-50 -50 20 -60 50 -30 C80 0 70 50 40 64 C10 72 -36 50 -50 -10 Z");
         canvas.Form(puff, Cloth, 14);
         canvas.Within(puff, _ => canvas.Stroke("M-24 -40 C-20 0 -6 40 16 66 M4 -48 C14 -10 22 30 34 64 M30 -44 C46 -14 52 20 52 50", 2.8f, Cloth.Line.WithAlpha(140)));
         canvas.Restore();

@@ -37,7 +37,7 @@ sealed class LongCoat(Tone cloth, Tone trim, Tone waistcoat, float waist) : Cost
 
     void Inside(SKCanvas canvas)
     {
-        using var open = SKPath.ParseSvgPathData("M-56 -10 C-60 80 -40 150 -24 196 C-46 300 -72 460 -102 780 H100 C84 460 52 300 10 196 C30 140 60 80 60 -10 Z");
+        using var open = Brush.Path("M-56 -10 C-60 80 -40 150 -24 196 C-46 300 -72 460 -102 780 H100 C84 460 52 300 10 196 C30 140 60 80 60 -10 Z");
         canvas.Form(open, waistcoat, 16);
         canvas.Within(open, _ =>
         {

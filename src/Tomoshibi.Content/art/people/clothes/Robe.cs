@@ -25,7 +25,7 @@ sealed class Robe(Tone cloth, Tone trim, Tone skirt, float waist, bool hasShortS
             Collar(canvas, "M49 -14 C50 50 -14 146 -92 250");
         });
         Band(canvas, Trim, 240, 332, 6);
-        using var cord = SKPath.ParseSvgPathData($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280");
+        using var cord = Brush.Path($"M{-106 * Waist} 288 C-40 306 60 304 {132 * Waist} 280");
         canvas.Stroke(cord, 11, s_cord.Line);
         canvas.Stroke(cord, 7, s_cord.Color);
     }

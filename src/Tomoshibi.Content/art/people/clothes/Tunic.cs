@@ -25,7 +25,7 @@ sealed class Tunic(Tone cloth, Tone trim, float waist, bool hasDiamonds) : Costu
 
     public override void PaintShoulders(SKCanvas canvas)
     {
-        using var cape = SKPath.ParseSvgPathData("M-58 -2 C-100 10 -146 34 -158 84 C-120 112 -60 116 -14 96 C50 122 130 116 186 84 C176 34 120 8 64 -4 C30 24 -26 24 -58 -2 Z");
+        using var cape = Brush.Path("M-58 -2 C-100 10 -146 34 -158 84 C-120 112 -60 116 -14 96 C50 122 130 116 186 84 C176 34 120 8 64 -4 C30 24 -26 24 -58 -2 Z");
         canvas.Form(cape, Cloth, 16);
         canvas.Within(cape, _ =>
         {

@@ -42,7 +42,7 @@ static class Hands
         Finger(canvas, skin, new(8, -18), 9.5f, new(8, -88), 7.8f);
         Finger(canvas, skin, new(24, -14), 9.5f, new(33, -76), 7.6f);
         const string Palm = "M-36 -20 C-30 -30 26 -32 34 -18 C40 -4 34 22 26 42 H-24 C-32 26 -38 2 -36 -20 Z";
-        using var palm = SKPath.ParseSvgPathData(Palm);
+        using var palm = Brush.Path(Palm);
         canvas.Form(palm, skin, 0, 0);
         canvas.Within(palm, _ => canvas.Form("M-40 0 C-20 20 -8 34 -10 50 H-50 Z", Tone.Flat(skin.Shade), 0, 0));
         canvas.Stroke("M-36 -20 C-38 2 -32 26 -24 42 M26 42 C32 26 35 16 36 6", Line / 2, skin.Line);
@@ -62,7 +62,7 @@ static class Hands
         }
 
         Finger(canvas, skin, new(6, -24), 12, new(-68, -27), 9);
-        using var knuckle = SKPath.ParseSvgPathData("M0 -37 C20 -40 34 -38 42 -28 L30 -12 L4 -12 C-3 -18 -4 -30 0 -37 Z");
+        using var knuckle = Brush.Path("M0 -37 C20 -40 34 -38 42 -28 L30 -12 L4 -12 C-3 -18 -4 -30 0 -37 Z");
         canvas.Fill(knuckle, skin.Color);
         canvas.Stroke("M4 -14 C-4 -20 -4 -30 0 -36", Line / 2, skin.Line);
     }
@@ -76,7 +76,7 @@ static class Hands
             using var finger = Brush.Box(new(x - 23, top, x + 23, 52), 20);
             canvas.Form(finger, skin, 9);
             canvas.Form($"M{x - 24} {top + 64} C{x - 30} {top + 30} {x - 24} {top - 8} {x} {top - 10} C{x + 24} {top - 8} {x + 30} {top + 30} {x + 24} {top + 64} C{x + 8} {top + 68} {x - 8} {top + 68} {x - 24} {top + 64} Z", caps, 9);
-            using var gleam = SKPath.ParseSvgPathData($"M{x - 12} {top + 14} C{x - 8} {top + 6} {x + 4} {top + 6} {x + 5} {top + 14} C{x + 3} {top + 21} {x - 9} {top + 21} {x - 12} {top + 14} Z");
+            using var gleam = Brush.Path($"M{x - 12} {top + 14} C{x - 8} {top + 6} {x + 4} {top + 6} {x + 5} {top + 14} C{x + 3} {top + 21} {x - 9} {top + 21} {x - 12} {top + 14} Z");
             canvas.Fill(gleam, SKColors.White.WithAlpha(200));
         }
 

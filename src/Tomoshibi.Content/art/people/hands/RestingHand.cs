@@ -33,7 +33,7 @@ static class RestingHand
             canvas.Form(thumb, skin, 4, Line);
         }
 
-        using var back = SKPath.ParseSvgPathData("M-8 -15 C8 -20 26 -27 42 -25 C56 -22 56 18 44 25 C30 29 8 18 -8 15 Z");
+        using var back = Brush.Path("M-8 -15 C8 -20 26 -27 42 -25 C56 -22 56 18 44 25 C30 29 8 18 -8 15 Z");
         canvas.Stroke("M-8 -15 C8 -20 20 -24 30 -26 M-8 15 C8 18 24 26 36 27", Line, skin.Line);
         canvas.Form(back, skin, 0, 0);
         canvas.Within(back, _ => canvas.Form("M-10 8 C10 10 30 20 50 14 L50 40 L-10 40 Z", Tone.Flat(skin.Shade), 0, 0));

@@ -10,7 +10,7 @@ static class Braid
     /// <param name="curve">One cubic curve from the root to the tie, as "M x y C x y x y x y".</param>
     public static void Paint(SKCanvas canvas, string curve, Tone hair, Tone tie)
     {
-        using var path = SKPath.ParseSvgPathData(curve);
+        using var path = Brush.Path(curve);
         var points = path.Points;
         Knot(1.03f, 0.74f, () =>
         {

@@ -11,7 +11,7 @@ static class Hair
     public static void PaintBehind(SKCanvas canvas, Looks looks, Lock[] locks)
     {
         Tone shaded = Palette.Mix(looks.Hair, ((Tone)looks.Hair).Shade, 0.35f);
-        using var nape = SKPath.ParseSvgPathData(Nape);
+        using var nape = Brush.Path(Nape);
         canvas.Stroke(nape, Ink.Line, shaded.Line);
         canvas.Fill(nape, ((Tone)looks.Hair).Shade);
         foreach (var one in locks) Paint(canvas, one, shaded);
@@ -19,7 +19,7 @@ static class Hair
 
     public static void PaintCap(SKCanvas canvas, Looks looks)
     {
-        using var cap = SKPath.ParseSvgPathData(Cap);
+        using var cap = Brush.Path(Cap);
         canvas.Stroke(cap, Ink.Line, ((Tone)looks.Hair).Line);
         canvas.Fill(cap, Fall(looks.Hair));
         foreach (var one in looks.Style.Standing) Paint(canvas, one, looks.Hair);

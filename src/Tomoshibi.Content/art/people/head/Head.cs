@@ -33,8 +33,8 @@ sealed class Head(Looks looks, SKColor light)
             Blush(canvas, 18, 84, 32, face.Blush);
         });
         var jaw = looks.Jaw;
-        using (var nose = SKPath.ParseSvgPathData($"M{-63 + 3 * jaw} {72 - 18 * jaw} C{-67 - 2 * jaw} 78 {-70 - 4 * jaw} 84 {-68 - 4 * jaw} 87 L-61 {89 + jaw}")) canvas.Stroke(nose, 2.2f + 0.4f * jaw, skin.Line);
-        using (var under = SKPath.ParseSvgPathData("M-58 84 L-68 87 C-62 92 -55 92 -50 88 Z")) canvas.Fill(under, skin.Shade);
+        using (var nose = Brush.Path($"M{-63 + 3 * jaw} {72 - 18 * jaw} C{-67 - 2 * jaw} 78 {-70 - 4 * jaw} 84 {-68 - 4 * jaw} 87 L-61 {89 + jaw}")) canvas.Stroke(nose, 2.2f + 0.4f * jaw, skin.Line);
+        using (var under = Brush.Path("M-58 84 L-68 87 C-62 92 -55 92 -50 88 Z")) canvas.Fill(under, skin.Shade);
         Eyes.Paint(canvas, looks, face);
         Mouths.Paint(canvas, looks, face.Mouth);
         // Beside the mouth, and on the forehead.
@@ -69,7 +69,7 @@ sealed class Head(Looks looks, SKColor light)
     SKPath Skull()
     {
         var jaw = looks.Jaw;
-        return SKPath.ParseSvgPathData($"M-112 -40 C-118 -5 -115 18 -108 36 C-113 54 -111 76 {-102 - jaw} {96 + 2 * jaw} C{-94 - 3 * jaw} {120 + 6 * jaw} {-74 - 5 * jaw} {142 + 6 * jaw} {-54 - 6 * jaw} {154 + 4 * jaw} C-42 {161 + 2 * jaw} {-28 + 6 * jaw} {160 + 2 * jaw} {-16 + 12 * jaw} {153 + jaw} C{18 + 16 * jaw} {136 + 6 * jaw} {62 + 14 * jaw} {104 + 10 * jaw} {86 + 3 * jaw} 66 L100 10 C112 -70 60 -124 -10 -124 C-74 -124 -106 -90 -112 -40 Z");
+        return Brush.Path($"M-112 -40 C-118 -5 -115 18 -108 36 C-113 54 -111 76 {-102 - jaw} {96 + 2 * jaw} C{-94 - 3 * jaw} {120 + 6 * jaw} {-74 - 5 * jaw} {142 + 6 * jaw} {-54 - 6 * jaw} {154 + 4 * jaw} C-42 {161 + 2 * jaw} {-28 + 6 * jaw} {160 + 2 * jaw} {-16 + 12 * jaw} {153 + jaw} C{18 + 16 * jaw} {136 + 6 * jaw} {62 + 14 * jaw} {104 + 10 * jaw} {86 + 3 * jaw} 66 L100 10 C112 -70 60 -124 -10 -124 C-74 -124 -106 -90 -112 -40 Z");
     }
 
     static void Blush(SKCanvas canvas, float x, float y, float radius, float amount)

@@ -21,7 +21,7 @@ static class HeadFromBehind
         if (Has(Headgear.Ears)) BothSides(canvas, side => side.Form("M24 -126 C44 -190 84 -226 114 -230 C128 -190 126 -130 106 -88 Z", hair, 10));
         if (Has(Headgear.Horns)) BothSides(canvas, side => side.Form("M34 -128 C74 -140 98 -170 94 -226 C124 -200 132 -140 88 -100 Z", s_cream, 11));
         foreach (var one in looks.Style.Standing) Hair.Paint(canvas, one, hair);
-        using (var cap = SKPath.ParseSvgPathData(Cap))
+        using (var cap = Brush.Path(Cap))
         {
             canvas.Stroke(cap, Ink.Line, hair.Line);
             canvas.Fill(cap, Hair.Fall(hair));
@@ -92,7 +92,7 @@ static class HeadFromBehind
     static void Hood(SKCanvas canvas, Looks looks)
     {
         Tone cloth = looks.Cloth.Lighter(0.1f);
-        using var hood = SKPath.ParseSvgPathData("M0 -176 C96 -178 156 -110 152 -10 C150 70 134 130 112 176 C40 204 -40 204 -112 176 C-134 130 -150 70 -152 -10 C-156 -110 -96 -178 0 -176 Z");
+        using var hood = Brush.Path("M0 -176 C96 -178 156 -110 152 -10 C150 70 134 130 112 176 C40 204 -40 204 -112 176 C-134 130 -150 70 -152 -10 C-156 -110 -96 -178 0 -176 Z");
         canvas.Form(hood, cloth, 20);
         canvas.Within(hood, _ =>
         {

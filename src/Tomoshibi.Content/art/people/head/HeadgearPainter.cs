@@ -137,9 +137,9 @@ static class HeadgearPainter
     {
         foreach (var ((edge, back), outline) in hair.Zip(grown))
         {
-            using var tufts = SKPath.ParseSvgPathData(edge + back);
+            using var tufts = Brush.Path(edge + back);
             canvas.Fill(tufts, Hair.Fall(looks.Hair));
-            using var piece = SKPath.ParseSvgPathData(outline);
+            using var piece = Brush.Path(outline);
             canvas.Within(piece, _ => canvas.Stroke(edge, 3, ((Tone)looks.Hair).Line));
         }
     }
@@ -159,7 +159,7 @@ static class HeadgearPainter
 
     static void Beard(SKCanvas canvas, SKColor hair, Mouth mouth)
     {
-        using (var beard = SKPath.ParseSvgPathData("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z"))
+        using (var beard = Brush.Path("M-104 84 C-92 104 -70 104 -52 104 C-30 104 0 106 30 98 C60 88 78 56 84 6 L104 4 C106 80 74 140 40 170 C20 200 0 214 -20 238 C-34 216 -54 206 -70 182 C-90 152 -106 120 -104 84 Z"))
         {
             canvas.Form(beard, hair, 0);
             // Locks begin inside of it and leave it only below.

@@ -57,7 +57,7 @@ static class Mouths
 
     static void Open(SKCanvas canvas, string outline, SKColor ink, float teeth)
     {
-        using var mouth = SKPath.ParseSvgPathData(outline);
+        using var mouth = Brush.Path(outline);
         canvas.Fill(mouth, s_inside);
         canvas.Within(mouth, _ =>
         {
@@ -72,14 +72,14 @@ static class Mouths
 
     static void Teeth(SKCanvas canvas, string outline, string mouth)
     {
-        using var around = SKPath.ParseSvgPathData(mouth);
-        using var teeth = SKPath.ParseSvgPathData(outline);
+        using var around = Brush.Path(mouth);
+        using var teeth = Brush.Path(outline);
         canvas.Within(around, _ => canvas.Fill(teeth, SKColors.White));
     }
 
     static void Clenched(SKCanvas canvas, string outline, string gaps, SKColor ink)
     {
-        using var teeth = SKPath.ParseSvgPathData(outline);
+        using var teeth = Brush.Path(outline);
         canvas.Fill(teeth, SKColors.White);
         canvas.Within(teeth, _ => canvas.Stroke(gaps, 1.8f, new(0x9c, 0x94, 0xb0)));
         canvas.Stroke(teeth, Line, ink);
@@ -87,7 +87,7 @@ static class Mouths
 
     static void Fang(SKCanvas canvas, SKColor ink)
     {
-        using var fang = SKPath.ParseSvgPathData("M11 2 L23 -4 L19 11 Z");
+        using var fang = Brush.Path("M11 2 L23 -4 L19 11 Z");
         canvas.Fill(fang, SKColors.White);
         canvas.Stroke(fang, 1.6f, ink);
     }

@@ -10,7 +10,7 @@ static class Ink
 
     public static void Form(this SKCanvas canvas, string outline, Tone tone, float depth = 10, float line = Line)
     {
-        using var form = SKPath.ParseSvgPathData(outline);
+        using var form = Brush.Path(outline);
         canvas.Form(form, tone, depth, line);
     }
 
@@ -69,7 +69,7 @@ static class Ink
 
     public static void Stroke(this SKCanvas canvas, string outline, float width, SKColor color)
     {
-        using var line = SKPath.ParseSvgPathData(outline);
+        using var line = Brush.Path(outline);
         canvas.Stroke(line, width, color);
     }
 

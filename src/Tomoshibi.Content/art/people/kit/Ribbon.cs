@@ -11,7 +11,7 @@ static class Ribbon
     /// <param name="width">From the beginning (0) to the end (1).</param>
     public static SKPath Along(string curve, Func<float, float> width)
     {
-        using var path = SKPath.ParseSvgPathData(curve);
+        using var path = Brush.Path(curve);
         var points = path.Points;
         return Along(points[0], points[1], points[2], points[3], width);
     }

@@ -40,7 +40,7 @@ sealed class KenRinging() : PersonAtRest(100500, new(0xff, 0xd9, 0x8a),
     static void Quilt(SKCanvas canvas)
     {
         const string Hem = "M640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260";
-        using var quilt = SKPath.ParseSvgPathData("M400 640 C480 590 560 600 640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260 H330 C350 1100 320 900 400 640 Z");
+        using var quilt = Brush.Path("M400 640 C480 590 560 600 640 610 C720 590 800 520 872 560 C900 600 850 680 872 760 C892 860 840 940 866 1040 C880 1130 850 1200 860 1260 H330 C350 1100 320 900 400 640 Z");
         canvas.Form(quilt, s_quilt, 20);
         canvas.Within(quilt, _ =>
         {

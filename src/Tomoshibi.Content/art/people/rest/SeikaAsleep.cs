@@ -77,7 +77,7 @@ static class SeikaAsleep
     {
         // The petticoat looks out at the hem.
         canvas.Form("M934 600 C968 620 960 640 946 646 C966 664 946 684 926 682 C940 704 914 722 894 716 C900 742 872 752 854 742 C854 768 824 774 808 760 C802 782 770 784 752 764 L800 600 Z", s_linen, 8);
-        using var skirt = SKPath.ParseSvgPathData("M708 338 C820 320 916 396 940 500 C950 550 946 590 934 624 C890 700 830 746 750 766 C660 776 560 760 500 720 C450 690 440 640 480 606 C530 570 600 560 656 520 C690 460 700 400 708 338 Z");
+        using var skirt = Brush.Path("M708 338 C820 320 916 396 940 500 C950 550 946 590 934 624 C890 700 830 746 750 766 C660 776 560 760 500 720 C450 690 440 640 480 606 C530 570 600 560 656 520 C690 460 700 400 708 338 Z");
         canvas.Form(skirt, s_costume.Cloth, 20);
         canvas.Within(skirt, _ =>
         {
@@ -141,7 +141,7 @@ static class SeikaAsleep
         canvas.Within(star, _ =>
         {
             canvas.Glow(-10, 10, 190, SKColors.White, 0.9f);
-            for (var i = 0; i < 10; i += 2) canvas.Stroke(SKPath.ParseSvgPathData($"M{corners[i].X * 0.36f} {corners[i].Y * 0.36f} L{corners[i].X * 0.72f} {corners[i].Y * 0.72f}"), 5, s_gold.Shade.WithAlpha(110));
+            for (var i = 0; i < 10; i += 2) canvas.Stroke(Brush.Path($"M{corners[i].X * 0.36f} {corners[i].Y * 0.36f} L{corners[i].X * 0.72f} {corners[i].Y * 0.72f}"), 5, s_gold.Shade.WithAlpha(110));
         });
         canvas.Restore();
         // Her other hand comes from below.

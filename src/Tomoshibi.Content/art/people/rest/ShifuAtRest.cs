@@ -75,7 +75,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
 
     static void Poncho(SKCanvas canvas)
     {
-        using var cloth = SKPath.ParseSvgPathData("M350 590 C304 660 268 770 258 852 C296 886 336 878 372 856 C412 900 484 900 524 852 C562 880 616 878 664 838 C652 740 604 640 556 578 C490 610 410 612 350 590 Z");
+        using var cloth = Brush.Path("M350 590 C304 660 268 770 258 852 C296 886 336 878 372 856 C412 900 484 900 524 852 C562 880 616 878 664 838 C652 740 604 640 556 578 C490 610 410 612 350 590 Z");
         canvas.Form(cloth, s_poncho, 22);
         canvas.Within(cloth, _ =>
         {
@@ -112,7 +112,7 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         canvas.Form("M116 -66 C140 -92 172 -98 186 -90 C184 -68 160 -48 122 -42 Z", s_muzzle, 6, 3);
         canvas.Form("M-92 -72 C-118 -108 -164 -106 -184 -78 C-178 -46 -140 -26 -96 -34 Z", s_coat, 8);
         canvas.Form("M-104 -64 C-122 -86 -150 -86 -166 -72 C-158 -54 -132 -44 -104 -48 Z", s_muzzle, 4, 3);
-        using var head = SKPath.ParseSvgPathData("M-106 -60 C-108 -138 -50 -164 8 -162 C78 -160 124 -114 124 -44 C124 30 108 74 92 108 C70 152 16 174 -28 168 C-76 162 -104 132 -110 88 C-116 44 -104 0 -106 -60 Z");
+        using var head = Brush.Path("M-106 -60 C-108 -138 -50 -164 8 -162 C78 -160 124 -114 124 -44 C124 30 108 74 92 108 C70 152 16 174 -28 168 C-76 162 -104 132 -110 88 C-116 44 -104 0 -106 -60 Z");
         canvas.Form(head, s_coat, 20);
         canvas.Within(head, _ =>
         {
@@ -157,13 +157,13 @@ sealed class ShifuAtRest() : AtRest(new(0xff, 0xd9, 0xa0), new(430, 402, -5, 1))
         }
 
         var high = 36 * Math.Clamp(face.Open, 0.5f, 1.1f);
-        using var ball = SKPath.ParseSvgPathData($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
+        using var ball = Brush.Path($"M0 {-high} C{half} {-high} {half} {high} 0 {high} C{-half} {high} {-half} {-high} 0 {-high} Z");
         canvas.Stroke(ball, 9, s_coat.Line);
         canvas.Fill(ball, Brush.Down(ball.Bounds, s_eyes.Darker(0.6f), s_eyes.Darker(0.1f), s_eyes.Lighter(0.5f)));
         canvas.Within(ball, _ =>
         {
             canvas.Translate(-face.Gaze.Left, face.Gaze.Down);
-            using var pupil = SKPath.ParseSvgPathData($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
+            using var pupil = Brush.Path($"M0 -20 C13 -20 13 16 0 16 C-13 16 -13 -20 0 -20 Z");
             canvas.Fill(pupil, s_eyes.Darker(0.88f));
             using var light = Brush.Circle(-6, -15, 8.5f);
             canvas.Fill(light, SKColors.White);

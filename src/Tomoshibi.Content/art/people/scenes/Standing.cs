@@ -39,7 +39,7 @@ static class Standing
     /// <summary>Folds, staffs and swords go on straight down, so the last of what is seen is mirrored, stretched and spread.</summary>
     static void Hem(SKCanvas canvas, int series, Pose pose)
     {
-        using var cloth = SKPath.ParseSvgPathData("M-460 -202 H460 V-80 C200 -20 -160 -20 -460 -80 Z");
+        using var cloth = Brush.Path("M-460 -202 H460 V-80 C200 -20 -160 -20 -460 -80 Z");
         canvas.SaveLayer(cloth.Bounds, null);
         canvas.ClipPath(cloth, antialias: true);
         canvas.Translate(0, Cut);

@@ -17,14 +17,14 @@ static class Walker
             canvas.Glow(26, -42, 34, Palette.FlameHeart, 0.9f);
         }
 
-        using var cloak = SKPath.ParseSvgPathData("M-4 -74 C4 -76 9 -70 8 -62 C15 -56 17 -40 20 -6 C16 2 8 4 6 12 L2 12 L1 3 L-6 3 L-9 13 L-13 13 L-12 2 C-18 0 -20 -2 -21 -5 C-17 -34 -16 -54 -10 -62 C-12 -69 -9 -74 -4 -74 Z");
+        using var cloak = Brush.Path("M-4 -74 C4 -76 9 -70 8 -62 C15 -56 17 -40 20 -6 C16 2 8 4 6 12 L2 12 L1 3 L-6 3 L-9 13 L-13 13 L-12 2 C-18 0 -20 -2 -21 -5 C-17 -34 -16 -54 -10 -62 C-12 -69 -9 -74 -4 -74 Z");
         canvas.Fill(cloak, Brush.Across(cloak.Bounds, dark, dark, lantern ? new(0x4e, 0x2c, 0x28) : new(0x1e, 0x1c, 0x3c)));
         canvas.Stroke(cloak, 1, lantern ? new(0xff, 0xb4, 0x68, 0xa0) : new(0x9a, 0x90, 0xd8, 0x50));
-        using var arm = SKPath.ParseSvgPathData("M8 -52 C14 -52 20 -54 27 -55");
+        using var arm = Brush.Path("M8 -52 C14 -52 20 -54 27 -55");
         canvas.Stroke(arm, 5, dark);
         if (staff)
         {
-            using var pole = SKPath.ParseSvgPathData("M-22 14 L-18 -92");
+            using var pole = Brush.Path("M-22 14 L-18 -92");
             canvas.Stroke(pole, 2.4f, dark);
         }
 
@@ -37,7 +37,7 @@ static class Walker
         using var cage = Brush.Box(new(x - 5, y + 5, x + 5, y + 19), 3);
         canvas.Fill(cage, Brush.Down(cage.Bounds, Palette.FlameHeart, Palette.Flame, Palette.FlameEdge));
         canvas.Stroke(cage, 1.2f, Palette.BrassDark);
-        using var handle = SKPath.ParseSvgPathData($"M{x} {y} L{x} {y + 5} M{x - 4} {y + 5} L{x + 4} {y + 5}");
+        using var handle = Brush.Path($"M{x} {y} L{x} {y + 5} M{x - 4} {y + 5} L{x + 4} {y + 5}");
         canvas.Stroke(handle, 1.4f, Palette.BrassDark);
     }
 }

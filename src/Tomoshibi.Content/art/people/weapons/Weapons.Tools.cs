@@ -38,7 +38,7 @@ static partial class Weapons
     {
         Shaft(canvas, -210, 130, 25, s_wood);
         Grip(canvas, -50, 130, 27, new SKColor(0xa8, 0x48, 0x40), s_paper.Color);
-        using var head = SKPath.ParseSvgPathData("M-118 -352 H118 C130 -316 130 -236 118 -196 H-118 C-130 -236 -130 -316 -118 -352 Z");
+        using var head = Brush.Path("M-118 -352 H118 C130 -316 130 -236 118 -196 H-118 C-130 -236 -130 -316 -118 -352 Z");
         canvas.Form(head, Tone.Brass, 16);
         canvas.Within(head, _ => canvas.Stroke("M-118 -330 H118 M-118 -218 H118", 5, light.Lighter(0.6f)));
         var cap = (Tone)new SKColor(0xd4, 0x50, 0x44);
@@ -61,7 +61,7 @@ static partial class Weapons
         canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 12, Tone.Brass.Line);
         canvas.Stroke("M-24 -40 C-62 -34 -56 22 -20 16", 7, Tone.Brass.Color);
         canvas.Form("M-22 -70 H24 C24 10 40 70 76 150 L22 158 C-10 90 -24 10 -22 -70 Z", s_wood, 12);
-        using (var barrel = SKPath.ParseSvgPathData("M-32 -64 L-42 -390 H42 L32 -64 Z"))
+        using (var barrel = Brush.Path("M-32 -64 L-42 -390 H42 L32 -64 Z"))
         {
             canvas.Form(barrel, new SKColor(0x4c, 0x54, 0x7c), 22);
             canvas.Within(barrel, _ => canvas.Stroke("M-24 -60 L-30 -400", 6, SKColors.White.WithAlpha(110)));
@@ -135,7 +135,7 @@ static partial class Weapons
             canvas.Restore();
         }
 
-        using var fold = SKPath.ParseSvgPathData("M0 -64 C10 -72 22 -80 34 -84 L30 56 C18 62 8 70 0 78 Z");
+        using var fold = Brush.Path("M0 -64 C10 -72 22 -80 34 -84 L30 56 C18 62 8 70 0 78 Z");
         canvas.Fill(fold, new SKColor(0x70, 0x54, 0x80, 60));
     }
 }

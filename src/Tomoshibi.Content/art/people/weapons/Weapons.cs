@@ -16,13 +16,13 @@ static partial class Weapons
     /// <summary>A blade: bright on the left of its ridge, darker on the right, with gleams across it.</summary>
     static void Blade(SKCanvas canvas, string outline, string dark, float size = 1, bool isBlack = false)
     {
-        using var blade = SKPath.ParseSvgPathData(outline);
+        using var blade = Brush.Path(outline);
         var (top, low) = isBlack ? (new SKColor(0xa4, 0xac, 0xc8), new SKColor(0x5c, 0x64, 0x84)) : (s_steel, s_steelLow);
         canvas.Stroke(blade, Ink.Line, new(0x28, 0x28, 0x50));
         canvas.Fill(blade, Brush.Down(blade.Bounds, top, low));
         canvas.Within(blade, _ =>
         {
-            using (var side = SKPath.ParseSvgPathData(dark)) canvas.Fill(side, Brush.Down(side.Bounds, top.Darker(0.22f), Palette.Mix(low, new(0x38, 0x3c, 0x70), 0.5f)));
+            using (var side = Brush.Path(dark)) canvas.Fill(side, Brush.Down(side.Bounds, top.Darker(0.22f), Palette.Mix(low, new(0x38, 0x3c, 0x70), 0.5f)));
             var area = blade.Bounds;
             foreach (var (at, width) in ((float, float)[])[(0.34f, 34), (0.52f, 12)])
             {

@@ -21,7 +21,7 @@ static class HairPainter
         // Few broad strokes that run out to points, as a brush leaves them; all meet in the lock's tip.
         foreach (var (x, from, width, strength) in s_strokes)
         {
-            using var stroke = SKPath.ParseSvgPathData(
+            using var stroke = Brush.Path(
                 $"M{x} {from} C{x + width} {from + 90} {x + width} {from + 260} {x + width * 0.7f} 800 H{x - width * 0.5f} C{x - width * 0.4f} {from + 260} {x} {from + 90} {x} {from} Z");
             canvas.Fill(stroke, (strength > 0 ? hair.Lighter(0.3f) : deep).WithAlpha((byte)(Math.Abs(strength) * 255)));
         }
@@ -54,10 +54,10 @@ static class HairPainter
     static void Ring(SKCanvas canvas, SKColor hair)
     {
         var light = Palette.Mix(hair.Lighter(0.5f), new(0xff, 0xf0, 0xd0), 0.3f);
-        using var soft = SKPath.ParseSvgPathData("M-10 96 C30 78 70 78 110 96 V130 C70 118 30 118 -10 130 Z");
+        using var soft = Brush.Path("M-10 96 C30 78 70 78 110 96 V130 C70 118 30 118 -10 130 Z");
         using var glow = new SKPaint { Color = light.WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
         canvas.DrawPath(soft, glow);
-        using var ring = SKPath.ParseSvgPathData("M8 106 C30 92 70 92 94 106 L90 122 C86 118 84 112 82 112 L76 140 L70 112 C66 112 64 116 62 126 L58 110 L46 148 L40 110 L32 126 L28 112 L22 136 L18 114 L12 120 Z");
+        using var ring = Brush.Path("M8 106 C30 92 70 92 94 106 L90 122 C86 118 84 112 82 112 L76 140 L70 112 C66 112 64 116 62 126 L58 110 L46 148 L40 110 L32 126 L28 112 L22 136 L18 114 L12 120 Z");
         canvas.Fill(ring, light.WithAlpha(120));
     }
 }

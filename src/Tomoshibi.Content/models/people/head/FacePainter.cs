@@ -62,7 +62,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
             canvas.Restore();
         }
 
-        using (var nose = SKPath.ParseSvgPathData("M-4 114 C-1 118 3 118 5 115")) canvas.Stroke(nose, 3, Shade(0.5f));
+        using (var nose = Brush.Path("M-4 114 C-1 118 3 118 5 115")) canvas.Stroke(nose, 3, Shade(0.5f));
         Mouth(canvas, expression);
         Marks(canvas);
     }
@@ -76,7 +76,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
             Extra.Years => ("M-100 124 C-88 132 -72 134 -58 130 M100 124 C88 132 72 134 58 130 M-30 126 C-38 134 -38 144 -32 152 M30 126 C38 134 38 144 32 152", 3),
             _ => ("", 0),
         };
-        using var path = SKPath.ParseSvgPathData(lines);
+        using var path = Brush.Path(lines);
         canvas.Stroke(path, width, Shade(person.Extra == Extra.Scar ? 0.75f : 0.45f));
     }
 
@@ -108,7 +108,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
                 Lid(canvas, "M-34 20 C-22 -8 20 -10 35 18 C20 2 -18 2 -34 20 Z M30 10 L43 8");
                 return;
             case Expression.Hurt:
-                using (var hurt = SKPath.ParseSvgPathData("M30 -12 L-24 6 L30 22")) canvas.Stroke(hurt, 7, _line);
+                using (var hurt = Brush.Path("M30 -12 L-24 6 L30 22")) canvas.Stroke(hurt, 7, _line);
                 return;
         }
 
@@ -117,22 +117,22 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         canvas.RotateDegrees(person switch { { Extra: Extra.Ears } or { Mood: Mood.Stern } => -5, { Mood: Mood.Shy } => 5, _ => 0 });
         canvas.Scale(isMale ? 0.96f : 1, (isMale ? 0.88f : 1) * (isNarrow ? 0.86f : isWide ? 1.08f : 1));
 
-        using var white = SKPath.ParseSvgPathData("M-33 6 C-32 -22 -14 -38 6 -37 C24 -36 35 -20 34 2 C33 24 20 39 2 39 C-16 39 -32 28 -33 6 Z");
+        using var white = Brush.Path("M-33 6 C-32 -22 -14 -38 6 -37 C24 -36 35 -20 34 2 C33 24 20 39 2 39 C-16 39 -32 28 -33 6 Z");
         canvas.Fill(white, Brush.Down(white.Bounds, new(0xc8, 0xc4, 0xdc), SKColors.White, SKColors.White));
         canvas.Save();
         canvas.ClipPath(white, antialias: true);
         Iris(canvas, side, isWide ? 0.72f : 1);
-        using (var shadow = SKPath.ParseSvgPathData("M-40 -44 H40 V-10 C24 -26 -16 -28 -40 2 Z")) canvas.Fill(shadow, new SKColor(0x28, 0x18, 0x40, 0x50));
+        using (var shadow = Brush.Path("M-40 -44 H40 V-10 C24 -26 -16 -28 -40 2 Z")) canvas.Fill(shadow, new SKColor(0x28, 0x18, 0x40, 0x50));
         canvas.Restore();
 
         Lid(canvas, expression == Expression.Angry
             ? "M-40 2 C-30 -20 0 -36 34 -40 L50 -46 C44 -30 42 -18 40 -4 C36 -20 26 -29 8 -28 C-12 -27 -28 -14 -40 2 Z"
             : "M-39 8 C-36 -26 -14 -46 10 -45 C26 -44 38 -34 42 -19 L51 -22 C46 -10 42 -5 38 4 C36 -19 24 -33 6 -34 C-14 -34 -28 -18 -39 8 Z");
-        using var lower = SKPath.ParseSvgPathData("M-18 37 C-6 42 12 42 25 32");
+        using var lower = Brush.Path("M-18 37 C-6 42 12 42 25 32");
         canvas.Stroke(lower, 2.4f, _line.WithAlpha(120));
         if (isWide) return;
 
-        using var fold = SKPath.ParseSvgPathData("M-28 -40 C-12 -56 16 -58 32 -46");
+        using var fold = Brush.Path("M-28 -40 C-12 -56 16 -58 32 -46");
         canvas.Stroke(fold, 2.4f, Shade(0.55f));
     }
 
@@ -162,14 +162,14 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
 
     void Lid(SKCanvas canvas, string shape)
     {
-        using var lid = SKPath.ParseSvgPathData(shape);
+        using var lid = Brush.Path(shape);
         canvas.Fill(lid, _line);
         canvas.Stroke(lid, 2.5f, _line);
     }
 
     void Brow(SKCanvas canvas, Expression expression)
     {
-        using var brow = SKPath.ParseSvgPathData((expression, person.Mood) switch
+        using var brow = Brush.Path((expression, person.Mood) switch
         {
             (Expression.Angry, _) => "M30 16 C50 2 76 -10 102 -10 C78 -2 54 10 34 26 Z",
             (Expression.Hurt, _) => "M36 2 C58 2 80 10 98 24 C78 18 58 12 36 12 Z",
@@ -199,7 +199,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
         };
         if (open is not null)
         {
-            using var mouth = SKPath.ParseSvgPathData(open);
+            using var mouth = Brush.Path(open);
             canvas.Fill(mouth, new SKColor(0x92, 0x2c, 0x38));
             canvas.Save();
             canvas.ClipPath(mouth, antialias: true);
@@ -210,7 +210,7 @@ sealed class FacePainter(Person person, bool isMale, SKPath fringe)
             return;
         }
 
-        using var shut = SKPath.ParseSvgPathData((expression, person.Mood) switch
+        using var shut = Brush.Path((expression, person.Mood) switch
         {
             (Expression.Angry, _) => "M-15 149 C-6 139 6 139 15 149",
             (Expression.Hurt, _) => "M-18 145 C-12 137 -6 151 0 143 C6 137 12 151 18 143",

@@ -37,7 +37,7 @@ static class ClothPainter
             for (var x = random.NextSingle() * 0.2f; x < 1; x += 0.34f)
             {
                 var (left, top, long_) = (x * width, (y + random.NextSingle() * 0.04f) * height, width * (0.16f + random.NextSingle() * 0.1f));
-                using var crease = SKPath.ParseSvgPathData(
+                using var crease = Brush.Path(
                     $"M{left} {top} Q{left + long_ * 0.5f} {top + height * 0.05f} {left + long_} {top + height * 0.02f} Q{left + long_ * 0.5f} {top + height * 0.075f} {left} {top} Z");
                 canvas.Fill(crease, Palette.Mix(color.Darker(0.35f), s_dusk, 0.4f).WithAlpha(110));
             }
@@ -56,7 +56,7 @@ static class ClothPainter
         for (var i = 0; i < 7; i++)
         {
             var (x, y) = (random.NextSingle() * width, random.NextSingle() * height * 0.8f);
-            using var scratch = SKPath.ParseSvgPathData($"M{x} {y} l{random.Next(-5, 8)} {random.Next(3, 9)}");
+            using var scratch = Brush.Path($"M{x} {y} l{random.Next(-5, 8)} {random.Next(3, 9)}");
             canvas.Stroke(scratch, 0.9f, (i % 2 == 0 ? color.Lighter(0.5f) : color.Darker(0.4f)).WithAlpha(130));
         }
     };
@@ -70,10 +70,10 @@ static class ClothPainter
             var x = (i + 0.5f + (random.NextSingle() - 0.5f) * 0.3f) / cloth.Folds * width;
             var top = (cloth.FoldsFrom + random.NextSingle() * 0.25f) * height;
             var half = width / cloth.Folds * 0.3f;
-            using var valley = SKPath.ParseSvgPathData($"M{x} {top} C{x + half * 0.3f} {height * 0.6f} {x + half} {height * 0.8f} {x + half} {height + 8} H{x - half * 0.3f} C{x - half * 0.2f} {height * 0.7f} {x} {height * 0.5f} {x} {top} Z");
+            using var valley = Brush.Path($"M{x} {top} C{x + half * 0.3f} {height * 0.6f} {x + half} {height * 0.8f} {x + half} {height + 8} H{x - half * 0.3f} C{x - half * 0.2f} {height * 0.7f} {x} {height * 0.5f} {x} {top} Z");
             using var soft = new SKPaint { IsAntialias = true, Color = dark.WithAlpha(95), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
             canvas.DrawPath(valley, soft);
-            using var ridge = SKPath.ParseSvgPathData($"M{x - 1.5f} {top + height * 0.12f} C{x - 2} {height * 0.6f} {x - half * 0.5f} {height * 0.8f} {x - half * 0.6f} {height + 8}");
+            using var ridge = Brush.Path($"M{x - 1.5f} {top + height * 0.12f} C{x - 2} {height * 0.6f} {x - half * 0.5f} {height * 0.8f} {x - half * 0.6f} {height + 8}");
             canvas.Stroke(ridge, 2.2f, bright.WithAlpha(80), 1.2f);
         }
     }
@@ -94,7 +94,7 @@ static class ClothPainter
 
     static void Signs(SKCanvas canvas, string sign, float width, float y, float size, SKColor color)
     {
-        using var shape = SKPath.ParseSvgPathData(sign);
+        using var shape = Brush.Path(sign);
         // Whole signs only, also across the middle of front and back.
         var count = Math.Max((int)(width / (size * 3.2f)), 1);
         for (var i = 0; i < count; i++)
@@ -114,7 +114,7 @@ static class ClothPainter
         canvas.Scale(size / 14 * wider, size / 14);
         using var ring = Brush.Circle(0, 0, 14);
         canvas.Stroke(ring, 2.4f, Palette.Brass);
-        using var flame = SKPath.ParseSvgPathData(Sign.Flame);
+        using var flame = Brush.Path(Sign.Flame);
         canvas.Fill(flame, Palette.Flame);
         canvas.Scale(0.5f);
         canvas.Translate(0, 6);
