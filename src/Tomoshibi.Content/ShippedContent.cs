@@ -149,10 +149,12 @@ sealed class ShippedContent
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
     [
-        .. s_format, .. s_paint, .. Tables("MstExpedition"), .. In("Tomoshibi.Engine", "Graphics/Models", "Particles", "Physics/BoxCollider.cs"),
+        .. s_format, .. s_paint, .. Tables("MstExpedition"),
+        .. In("Tomoshibi.Engine", "Graphics/Models", "Navigation/NavMeshBuilder.cs", "Particles", "Physics/BoxCollider.cs"),
         .. In("Tomoshibi", "battle/flow/map", "menu/arena/expeditions/ExpeditionMap.cs"),
         .. In("Tomoshibi/render", "cameras", "effects", "picture", "LayerSettings.cs", "LightmapInitializer.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Content", "places", "models/sculpting"),
+        .. In("Tomoshibi.Content/art", "Symbols.cs", "icons/ItemPictures.cs", "scenery/Scenery.cs", "scenery/TrainingYard.cs"),
     ]), [.. MapBundles.All, .. ExpeditionMaps.All], effort: 15);
 
     IEnumerable<Product> FilmFiles() => Downloads(new("films",
