@@ -91,8 +91,8 @@ static partial class TableRules
         var attacks = MstUnitAttack.instance.list;
         return
         [
-            .. Each(jobs, "the texts and the attack set exist",
-                job => Has<MstJobText>(job.id) && Has<MstUnitAttackSet>(job.unitAttackId1)),
+            .. Each(jobs, "it has its texts", job => Has<MstJobText>(job.id)),
+            .. Each(jobs, "the attack set exists", job => Has<MstUnitAttackSet>(job.unitAttackId1)),
             .. Each(jobs, "the passive skills exist",
                 job => HasRun<MstPassiveSkill>(job.passiveSkillId1, job.passiveSkillId1Num)
                     && HasRun<MstPassiveSkill>(job.supportSkillId, job.supportSkillIdNum)

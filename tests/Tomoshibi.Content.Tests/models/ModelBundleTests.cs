@@ -37,6 +37,8 @@ public sealed class ModelBundleTests
             }),
         ];
         Assert.Empty(wanted.Except(s_bundles.Keys));
+        // The stand-in of whoever has no body yet.
+        Assert.Empty(table.unit.Where(entry => entry.model == ModelBundles.MannequinName).Select(entry => entry.modelId));
     }
 
     [Fact]

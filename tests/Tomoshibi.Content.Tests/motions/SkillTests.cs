@@ -42,7 +42,7 @@ public sealed class SkillTests
         var timeline = Write(series, number);
         var (hits, shots) = (Frames<SkillAttackTrack>(timeline), Frames<SkillPathCameraTrack>(timeline));
         if (series < 3000000) Assert.Equal(HitsOf(series, number), hits.Length);
-        Assert.True(hits[^1].From + Fall <= Math.Round(timeline.Duration * 30), "Whoever falls has no time to.");
+        Assert.True(hits[^1].From + Fall <= Math.Round(timeline.Duration * 30), $"Whoever falls needs {Fall} frames after the last hit.");
         // The last shot gives way to the battle's own view.
         var cuts = shots.SelectMany(shot => new[] { shot.From, shot.To });
         Assert.DoesNotContain(cuts, cut => hits.Any(hit => cut > hit.From - BeforeHit && cut < hit.From + AfterHit));
