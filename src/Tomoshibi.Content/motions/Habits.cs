@@ -123,7 +123,7 @@ sealed record Habits(float Weight, string Idle, string Walk, string Hurt, string
         "home / 2! tip -15 lean -14 eyes 2 R 45 L 60 / 10_ tip -18 / 12 tip 8 lean 16 squash .92 eyes 1 bend 7 R -10 L -10 / 12 tip -5 lean -10 bend -4 squash 1.05 R 40 L 40 / 4! tip 12 lean 24 nod 20 squash .66 R -40 20 L -40 20 / 3~ squash .74 / 30_ squash .6 tip 15 lean 30 nod 30 eyes 0");
 
     // He carries everybody's luggage, and nods to each step.
-    public static readonly Habits Guide = new(0.4f,
+    public static readonly Habits Shifu = new(0.4f,
         "home / 22 squash .97 nod 6 / 3 tilt 12 / 14_ tilt 13 / 4 tilt 0 / 2 eyes 0 / 3 eyes 1 / 14 nod -4 look 14 / 18 home",
         "home R 22 L -22 FR 0 -.34 FL 0 .34 nod 6 / 8~ home squash .97 nod -5 bend 3 hip 0 .05 0 / 8 home R -22 L 22 FR 0 .34 FL 0 -.34 nod 6 / 8~ home squash .97 nod -5 bend -3 hip 0 .05 0 / 8 home R 22 L -22 FR 0 -.34 FL 0 .34 nod 6",
         "home / 1! squash .86 tip -10 nod -18 eyes 2 R 24 L 30 / 5_ / 7 tip -26 hip 0 -.25 -.5 R -10 L -6 FR 0 .7 FL 0 .7 / 10_ tip -27 eyes 0 / 4~ look 16 / 4~ look -16 / 4~ look 10 / 4 look 0 eyes 1 / 10 home",

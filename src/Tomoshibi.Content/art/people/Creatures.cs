@@ -19,16 +19,16 @@ static class Creatures
         [3000100] = SootMouse,
         [3000200] = ShadowWolf,
         [3000300] = NightMoth,
-        [3000400] = InkMonk,
-        [3000500] = RottenArmour,
-        [3000600] = IceLantern,
-        [3000700] = CrowMask,
+        [3000400] = InkGhost,
+        [3000500] = RustyArmour,
+        [3000600] = StoneLantern,
+        [3000700] = HoodedCrow,
         [3000800] = LostFlame,
-        [3000900] = LuckyFrog,
+        [3000900] = CoinFrog,
         [3001000] = LightEater,
-        [3001100] = CurtainCrow,
-        [3010400] = BlackKiln,
-        [9000000] = Dummy,
+        [3001100] = GateCrow,
+        [3010400] = Kiln,
+        [9000000] = StrawFigure,
     };
 
     /// <summary>In tall pictures from the lower edge up, so that nothing is cut off in the air.</summary>
@@ -139,7 +139,7 @@ static class Creatures
         Eye(canvas, 10, -50, 8, new(0x40, 0x40, 0x80));
     }
 
-    static void InkMonk(SKCanvas canvas)
+    static void InkGhost(SKCanvas canvas)
     {
         Shape(canvas, "M-168 70 L-60 40 L-52 130 L-160 160 Z M160 30 L56 60 L66 150 L172 118 Z", Palette.Paper, Palette.PaperShade, 3);
         Line(canvas, "M-148 84 L-76 64 M-146 102 L-74 82 M-144 120 L-96 106 M78 78 L148 56 M80 96 L150 74 M82 114 L120 102", 4, new(0x40, 0x3c, 0x50, 0xb0));
@@ -152,7 +152,7 @@ static class Creatures
         Shape(canvas, "M-30 36 C-14 24 14 24 30 36 C24 54 -24 54 -30 36 Z", new(0x90, 0x40, 0x50), new(0x50, 0x18, 0x28), 2);
     }
 
-    static void RottenArmour(SKCanvas canvas)
+    static void RustyArmour(SKCanvas canvas)
     {
         Shape(canvas, "M-176 190 C-170 120 -120 92 -66 84 H66 C120 92 170 120 176 190 V240 H-176 Z", new(0x5c, 0x54, 0x5c), new(0x24, 0x20, 0x2c), 4);
         Line(canvas, "M-150 130 H150 M-168 164 H168", 6, new(0x94, 0x44, 0x34));
@@ -181,7 +181,7 @@ static class Creatures
         if (!isWhole) Line(canvas, "M30 -60 L44 -84 L36 -96 L52 -120", 4, new(0x18, 0x14, 0x20));
     }
 
-    static void IceLantern(SKCanvas canvas)
+    static void StoneLantern(SKCanvas canvas)
     {
         canvas.Glow(0, -10, 190, s_cold, 0.8f);
         SKColor stone = new(0xa8, 0xb8, 0xcc), shade = new(0x44, 0x54, 0x74);
@@ -197,7 +197,7 @@ static class Creatures
         Shape(canvas, "M-126 -62 C-84 -104 -40 -120 0 -132 C40 -120 84 -104 126 -62 C90 -78 60 -66 40 -80 C16 -66 -20 -84 -44 -70 C-70 -84 -96 -66 -126 -62 Z", SKColors.White, new(0xd0, 0xe8, 0xff), 0);
     }
 
-    static void CrowMask(SKCanvas canvas)
+    static void HoodedCrow(SKCanvas canvas)
     {
         Shape(canvas, "M0 -180 C90 -176 134 -90 128 10 C150 80 170 150 186 240 H-186 C-170 150 -150 80 -128 10 C-134 -90 -90 -176 0 -180 Z", new(0x3c, 0x34, 0x5c), new(0x12, 0x0e, 0x20), 4);
         Shape(canvas, "M0 -132 C60 -130 92 -70 88 0 C84 40 50 70 0 74 C-50 70 -84 40 -88 0 C-92 -70 -60 -130 0 -132 Z", new(0x10, 0x0c, 0x1c), new(0x1c, 0x14, 0x28), 0);
@@ -223,7 +223,7 @@ static class Creatures
         foreach (var (x, y, size) in new[] { (-140f, -40f, 8f), (134, -80, 10), (150, 50, 6), (-128, 90, 6) }) canvas.Glow(x, y, size * 3, Palette.Flame, 1);
     }
 
-    static void LuckyFrog(SKCanvas canvas)
+    static void CoinFrog(SKCanvas canvas)
     {
         SKColor skin = new(0x7c, 0xc0, 0x54), shade = new(0x2c, 0x70, 0x44);
         Shape(canvas, "M-150 160 C-190 110 -150 40 -90 60 Z M150 160 C190 110 150 40 90 60 Z", skin, shade, 4);
@@ -268,7 +268,7 @@ static class Creatures
         Line(canvas, "M-104 -100 L-34 -80 M104 -100 L34 -80", 11, dark);
     }
 
-    static void CurtainCrow(SKCanvas canvas)
+    static void GateCrow(SKCanvas canvas)
     {
         SKColor feather = new(0x2c, 0x34, 0x70), dark = new(0x08, 0x0a, 0x20);
         canvas.Glow(0, -20, 200, new(0x80, 0x70, 0xe0), 0.5f);
@@ -299,7 +299,7 @@ static class Creatures
         Line(canvas, "M-70 60 C-120 90 -60 140 -110 180 M90 130 C120 120 130 150 160 140", 2.4f, new(0xc0, 0xa0, 0xff));
     }
 
-    static void BlackKiln(SKCanvas canvas)
+    static void Kiln(SKCanvas canvas)
     {
         SKColor clay = new(0x5c, 0x50, 0x5c), dark = new(0x1c, 0x16, 0x22);
         canvas.Glow(0, 60, 210, s_ember, 0.8f);
@@ -314,7 +314,7 @@ static class Creatures
         foreach (var (x, y) in new[] { (-10f, -214f), (14, -236), (-4, -260) }) canvas.Glow(x, y, 34, new(0xa0, 0x98, 0xb0), 0.5f);
     }
 
-    static void Dummy(SKCanvas canvas)
+    static void StrawFigure(SKCanvas canvas)
     {
         SKColor wood = new(0xc0, 0x8c, 0x5c), dark = new(0x6c, 0x40, 0x2c);
         Shape(canvas, "M-22 60 H22 V240 H-22 Z M-170 36 H170 V70 H-170 Z", wood, dark, 4);

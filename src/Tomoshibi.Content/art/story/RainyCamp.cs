@@ -19,14 +19,14 @@ static class RainyCamp
 
     public static Action<SKCanvas> United { get; } = Once(static canvas => Paint(canvas, isDivided: false, Frog));
 
-    /// <summary>The lucky frog has come, and sits on whom everybody is looking for.</summary>
+    /// <summary>The coin frog has come, and sits on whom everybody is looking for.</summary>
     public static Action<SKCanvas> Found { get; } = Once(static canvas => Paint(canvas, isDivided: false, static camp =>
     {
         Legs(camp);
-        LuckyFrog(camp);
+        CoinFrog(camp);
     }));
 
-    public static Action<SKCanvas> Visited { get; } = Once(static canvas => Paint(canvas, isDivided: false, LuckyFrog));
+    public static Action<SKCanvas> Visited { get; } = Once(static canvas => Paint(canvas, isDivided: false, CoinFrog));
 
     /// <summary>After the argument: two fires, and a border.</summary>
     public static Action<SKCanvas> Divided { get; } = Once(static canvas => Paint(canvas, isDivided: true, Frog));
@@ -236,7 +236,7 @@ static class RainyCamp
         }
     }
 
-    static void LuckyFrog(SKCanvas canvas)
+    static void CoinFrog(SKCanvas canvas)
     {
         Shade(canvas, 212, 86, 66, s_edge);
         canvas.At(212, 8, 0.43f, Creatures.All[3000900]);

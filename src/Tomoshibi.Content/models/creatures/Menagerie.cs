@@ -24,9 +24,9 @@ static class Menagerie
         {
             Top = new(0, 520, 0), Hand = new(160, 760, -30), Foot = new(90, 60, 30), Strands = [GateCrow.Tail, .. GateCrow.Thread, .. GateCrow.WingTips],
         },
-        [3010100] = new(1.8f, Guide.Build, Habits.Guide)
+        [3010100] = new(1.8f, Shifu.Build, Habits.Shifu)
         {
-            Top = new(0, 440, 210), Hand = new(80, 320, 150), Foot = new(85, 310, -190), Strands = [Guide.Tail, Guide.Light, .. Guide.Ears, .. Guide.Hooves, .. Guide.HindHooves],
+            Top = new(0, 440, 210), Hand = new(80, 320, 150), Foot = new(85, 310, -190), Strands = [Shifu.Tail, Shifu.Light, .. Shifu.Ears, .. Shifu.Hooves, .. Shifu.HindHooves],
         },
         [3010400] = new(1.69f, Kiln.Build, Habits.Kiln) { Base = 480 },
         [9000000] = new(1.12f, StrawFigure.Build, Habits.StrawFigure) { Base = 100, Hand = new(170, 680, 0) },

@@ -1,7 +1,7 @@
 namespace Tomoshibi.Content.Models;
 
 /// <summary>A calf with a stag's antlers that knows all ways, and carries the company's kettle.</summary>
-static class Guide
+static class Shifu
 {
     public static readonly Strand Tail = Strand.Along("tail", "body", new(0, 390, -290), new(0, 320, -372), new(0, 160, -380)) with { Pace = 1.9f, Hold = 0.6f };
 
