@@ -27,7 +27,7 @@ sealed class RawSession : IDisposable
     /// <summary>The number of the last call that the server took.</summary>
     public int Counter { get; private set; }
 
-    /// <param name="aid">An account to log in to; without one a new account is made.</param>
+    /// <param name="account">To log in to; without one a new account is made.</param>
     public static async Task<RawSession> Open(LocalServer server, (string Aid, string Skey)? account = null)
     {
         var client = new RawClient(server);

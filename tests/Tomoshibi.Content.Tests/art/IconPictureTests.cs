@@ -13,7 +13,7 @@ public sealed class IconPictureTests
     }
 
     [Fact]
-    public void Everything_that_the_tables_name_has_a_picture_of_its_own()
+    public void EverythingThatTheTablesNameHasAPictureOfItsOwn()
     {
         var names = IconPictures.All.Select(icon => icon.Picture.Name).ToArray();
         Assert.Equal(names.Length, names.Select(name => name.ToLowerInvariant()).Distinct().Count());
@@ -39,14 +39,14 @@ public sealed class IconPictureTests
     }
 
     [Fact]
-    public void Buttons_show_where_the_mouse_and_the_arrow_keys_are()
+    public void ButtonsShowWhereTheMouseAndTheArrowKeysAre()
     {
         var names = InterfacePictures.All.Select(picture => picture.Name).ToHashSet();
         Assert.All(Enum.GetNames<ButtonLook>().Append("Round"), look => Assert.Contains($"Button{look}Highlighted", names));
     }
 
     [Fact]
-    public void Soul_pieces_of_every_rarity_are_crystals()
+    public void SoulPiecesOfEveryRarityAreCrystals()
     {
         var frames = IconFrames.Draw();
         Assert.All(MstItem.instance.list.Where(item => item.subType == ItemSubType.SoulPiece).Select(item => item.rarity), rarity =>
@@ -54,7 +54,7 @@ public sealed class IconPictureTests
     }
 
     [Fact]
-    public void An_icons_bundle_is_what_the_game_expects()
+    public void AnIconsBundleIsWhatTheGameExpects()
     {
         var icon = IconPictures.All.First(icon => icon.Type == UIIconData.TYPE.PLAYER);
         var data = Bundle.ReadOne<Node>(icon.Picture.Name, IconBundle.Make(icon))!.Get<UIIconData>()!;

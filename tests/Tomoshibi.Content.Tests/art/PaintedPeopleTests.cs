@@ -7,7 +7,7 @@ public sealed class PaintedPeopleTests
 {
     /// <summary>The band's lower edge cuts the figure off: nothing hangs out below, and no gap opens between them.</summary>
     [Fact]
-    public void Whoever_opens_a_skill_stands_on_the_lower_edge_of_the_band()
+    public void WhoeverOpensASkillStandsOnTheLowerEdgeOfTheBand()
     {
         Assert.Equal(Models.People.Units.Keys, BattlePortraits.All.Keys);
         Assert.All(BattlePortraits.All.Values.AsParallel().Select(person =>
@@ -36,7 +36,7 @@ public sealed class PaintedPeopleTests
     [InlineData(100100)]
     [InlineData(100200)]
     [InlineData(100800)]
-    public void No_two_expressions_of_a_person_look_the_same(int series)
+    public void NoTwoExpressionsOfAPersonLookTheSame(int series)
     {
         var faces = Enum.GetValues<Expression>().AsParallel().AsOrdered().Select(expression =>
         {

@@ -9,7 +9,7 @@ public sealed class PortraitTests
 
     [Theory]
     [MemberData(nameof(People))]
-    public void Heads_and_weapons_are_whole(int series)
+    public void HeadsAndWeaponsAreWhole(int series)
     {
         foreach (var pose in Enum.GetValues<Pose>())
         {
@@ -29,7 +29,7 @@ public sealed class PortraitTests
     }
 
     [Fact]
-    public void Expressions_change_the_head_and_nothing_else()
+    public void ExpressionsChangeTheHeadAndNothingElse()
     {
         var sitter = Portraits.Sitter(100100, Pose.AtRest);
         using var calm = SKBitmap.FromImage(sitter.Paint(sitter.Showing(Expression.Calm)));

@@ -14,7 +14,7 @@ public sealed class CatalogueTests : IDisposable
     T Read<T>(string bundle, string asset) where T : class => Bundle.ReadOne<T>(asset, File.ReadAllBytes(Path.Combine(_folder, bundle)))!;
 
     [Fact]
-    public void A_catalogue_lists_what_lies_in_its_folder()
+    public void ACatalogueListsWhatLiesInItsFolder()
     {
         // In ordinal order, which is not the one of any language.
         string[] names = ["Zebra", "a_b", "ab"];
@@ -33,7 +33,7 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
-    public void What_is_unchanged_is_not_made_again()
+    public void WhatIsUnchangedIsNotMadeAgain()
     {
         // A shelf of its own: the next run finds what this one leaves on the common one.
         var shelf = Path.Combine(_folder, "shelf");
@@ -52,7 +52,7 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
-    public void A_workshop_must_name_the_code_of_all_that_its_bundles_hold()
+    public void AWorkshopMustNameTheCodeOfAllThatItsBundlesHold()
     {
         var bundle = new BundleWriter();
         bundle.Add("bell", new Node("bell") { Components = { new EventSEAudio() } });

@@ -20,7 +20,7 @@ public sealed class ModelBundleTests
     }
 
     [Fact]
-    public void Everything_that_the_tables_name_has_a_model()
+    public void EverythingThatTheTablesNameHasAModel()
     {
         var table = Load<UnitDBT>(nameof(UnitDBT));
         string[] wanted =
@@ -42,7 +42,7 @@ public sealed class ModelBundleTests
     }
 
     [Fact]
-    public void Whoever_wears_it_has_all_bones_of_a_costume()
+    public void WhoeverWearsItHasAllBonesOfACostume()
     {
         var costumes = s_bundles.Keys.Where(name => name.StartsWith("Avatar", StringComparison.Ordinal)).Select(Load<Node>).ToArray();
         foreach (var series in Cast.Attires.Keys)
@@ -54,7 +54,7 @@ public sealed class ModelBundleTests
     }
 
     [Fact]
-    public void All_bodies_have_the_bones_that_the_game_looks_for()
+    public void AllBodiesHaveTheBonesThatTheGameLooksFor()
     {
         foreach (var name in s_bundles.Keys.Where(name => name.StartsWith("Body", StringComparison.Ordinal)))
         {
@@ -65,7 +65,7 @@ public sealed class ModelBundleTests
     }
 
     [Fact]
-    public void A_dressed_and_armed_figure_keeps_to_its_budget()
+    public void ADressedAndArmedFigureKeepsToItsBudget()
     {
         foreach (var unit in MstUnit.instance.list.Where(unit => Cast.Attires.ContainsKey(unit.modelId)).DistinctBy(unit => unit.modelId))
         {

@@ -13,7 +13,7 @@ public sealed class MotionTests
 
     [Theory]
     [MemberData(nameof(Weapons))]
-    public void Fighting_motions_begin_and_end_in_the_weapons_stance(WeaponType weapon)
+    public void FightingMotionsBeginAndEndInTheWeaponsStance(WeaponType weapon)
     {
         var performer = new Performer(Character.Plain, new(weapon));
         var ready = performer.Play("ready", "ready / 2 ready");
@@ -27,7 +27,7 @@ public sealed class MotionTests
 
     [Theory]
     [MemberData(nameof(Weapons))]
-    public void Standing_feet_stay_where_they_are(WeaponType weapon)
+    public void StandingFeetStayWhereTheyAre(WeaponType weapon)
     {
         var idle = new Performer(Character.Plain, new(weapon)).Repeat("idle", Repertoire.Idle);
         var start = PlacesAt(idle, 0);
@@ -44,7 +44,7 @@ public sealed class MotionTests
     [InlineData(WeaponType.BigSword)]
     [InlineData(WeaponType.Spear)]
     [InlineData(WeaponType.HandUnit)]
-    public void Hands_are_quick_when_the_blow_lands(WeaponType weapon)
+    public void HandsAreQuickWhenTheBlowLands(WeaponType weapon)
     {
         var performer = new Performer(Character.Plain, new(weapon));
         var (clip, blows) = performer.Strike("attack", performer.Attack);
@@ -55,7 +55,7 @@ public sealed class MotionTests
     }
 
     [Fact]
-    public void Hair_and_capes_swing_after_the_body_and_stay_above_the_ground()
+    public void HairAndCapesSwingAfterTheBodyAndStayAboveTheGround()
     {
         var performer = new Performer(Character.Plain, new(WeaponType.Sword));
         string[] ends = [.. Cast.Anybody.Strands.Select(strand => strand.Bones[^1].Name)];
@@ -74,7 +74,7 @@ public sealed class MotionTests
     }
 
     [Fact]
-    public void Mirrored_figures_have_a_partner_for_each_bone_on_a_side()
+    public void MirroredFiguresHaveAPartnerForEachBoneOnASide()
     {
         Skeleton[] all = [Cast.Anybody, .. Cast.Attires.Keys.Select(Cast.SkeletonOf), .. Menagerie.All.Values.Select(creature => creature.Skeleton)];
         foreach (var skeleton in all)
@@ -83,7 +83,7 @@ public sealed class MotionTests
     }
 
     [Fact]
-    public void Creatures_rise_from_where_they_have_fallen()
+    public void CreaturesRiseFromWhereTheyHaveFallen()
     {
         foreach (var (series, creature) in Menagerie.All)
         {

@@ -15,7 +15,7 @@ public sealed class SkillTests
     public static IEnumerable<object[]> Skills => SkillScores.All.Select(skill => new object[] { skill.Series, skill.Number });
 
     [Fact]
-    public void Everybody_of_the_company_has_the_skills_that_the_tables_give_them()
+    public void EverybodyOfTheCompanyHasTheSkillsThatTheTablesGiveThem()
     {
         var wanted = from series in Character.Known.Keys
             let set = MstUnitAttackSet.instance.Search(series)!
@@ -25,7 +25,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void Creatures_and_companions_have_the_skills_that_the_tables_give_them()
+    public void CreaturesAndCompanionsHaveTheSkillsThatTheTablesGiveThem()
     {
         var wanted = from unit in MstUnit.instance.list.DistinctBy(unit => unit.unitSeriesId)
             where unit.unitSeriesId is > 3000000 and < 4000000
@@ -37,7 +37,7 @@ public sealed class SkillTests
 
     [Theory]
     [MemberData(nameof(Skills))]
-    public void A_skill_is_seen_and_ends_whole(int series, int number)
+    public void ASkillIsSeenAndEndsWhole(int series, int number)
     {
         var timeline = Write(series, number);
         var (hits, shots) = (Frames<SkillAttackTrack>(timeline), Frames<SkillPathCameraTrack>(timeline));
@@ -52,7 +52,7 @@ public sealed class SkillTests
 
     [Theory]
     [MemberData(nameof(Skills))]
-    public void One_light_at_a_time_tints_a_skill(int series, int number)
+    public void OneLightAtATimeTintsASkill(int series, int number)
     {
         var tints = Write(series, number).Tracks.OfType<SkillEffectTrack>().Single().Clips
             .Where(clip => ((SkillEffectAsset)clip.Asset!).effect!.Get<TLGlobalColor>() is not null).OrderBy(clip => clip.Start).ToArray();
@@ -61,7 +61,7 @@ public sealed class SkillTests
 
     [Theory]
     [MemberData(nameof(Skills))]
-    public void A_skill_never_shows_too_much_at_once(int series, int number)
+    public void ASkillNeverShowsTooMuchAtOnce(int series, int number)
     {
         const int Most = 200;
 
@@ -85,7 +85,7 @@ public sealed class SkillTests
 
     /// <summary>The battle leaves one take away; a melody without a second one would sometimes be missing.</summary>
     [Fact]
-    public void A_melody_has_two_takes_that_begin_together()
+    public void AMelodyHasTwoTakesThatBeginTogether()
     {
         var melodies = 0;
         foreach (var (series, number) in SkillScores.All)
@@ -103,7 +103,7 @@ public sealed class SkillTests
 
     /// <summary>Else the skill would strike with nobody to be seen.</summary>
     [Fact]
-    public void Whose_shadow_acts_has_one_that_moves()
+    public void WhoseShadowActsHasOneThatMoves()
     {
         var owners = SkillScores.All.Where(skill => SkillScores.Find(skill.Series, skill.Number)!.All("shadow").Any()).ToArray();
         Assert.NotEmpty(owners);
@@ -117,7 +117,7 @@ public sealed class SkillTests
     }
 
     [Fact]
-    public void A_word_that_says_nothing_is_reported() =>
+    public void AWordThatSaysNothingIsReported() =>
         Assert.Throws<FormatException>(() => new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
 
     static Timeline Write(int series, int number)

@@ -17,7 +17,7 @@ public sealed class PlaceTests : IDisposable
 
     /// <summary>What a frame may cost where there is no graphics card.</summary>
     [Fact]
-    public void Every_field_of_every_map_is_cheap_to_draw()
+    public void EveryFieldOfEveryMapIsCheapToDraw()
     {
         foreach (var model in MstMap.instance.list.Select(map => map.mapModel).Where(model => model > 0).Distinct())
         {
@@ -30,7 +30,7 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
-    public void Every_expedition_has_a_map_with_a_way_through_it()
+    public void EveryExpeditionHasAMapWithAWayThroughIt()
     {
         foreach (var row in MstExpedition.instance.list.DistinctBy(ExpeditionWindow.NameOf))
         {
@@ -42,7 +42,7 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_field_before_the_camera_is_drawn()
+    public void OnlyTheFieldBeforeTheCameraIsDrawn()
     {
         Node[] fields = [.. BattleMarks.Middles.Select(middle => new Node("Surroundings") { LocalPosition = middle })];
         var eye = new Node("Eye") { Tag = "MainCamera", Components = { new Camera() } };
@@ -57,7 +57,7 @@ public sealed class PlaceTests : IDisposable
 
     /// <summary>A missing mark would stop a battle, or leave somebody outside the ground.</summary>
     [Fact]
-    public void Every_wave_has_all_its_marks_and_they_lie_on_ground_that_is_connected()
+    public void EveryWaveHasAllItsMarksAndTheyLieOnGroundThatIsConnected()
     {
         var map = BattleMarks.Build().Get<Map>()!;
         var ground = NavMesh.Read(map.m_NavQuery.m_MapNavMesh!.m_NavMeshData);
@@ -90,7 +90,7 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
-    public void Lights_shine_the_more_the_better_the_picture_may_be()
+    public void LightsShineTheMoreTheBetterThePictureMayBe()
     {
         var (glows, lanterns) = (new List<float>(), new List<bool>());
         foreach (var quality in new[] { 0, 1, 2 })
@@ -113,7 +113,7 @@ public sealed class PlaceTests : IDisposable
     [Theory]
     [InlineData(4)]
     [InlineData(9)]
-    public void Who_stands_in_a_pool_draws_rings_and_lights_drift_by(int model)
+    public void WhoStandsInAPoolDrawsRingsAndLightsDriftBy(int model)
     {
         var scene = MapBundles.Build(model).ToArray();
         var (marks, field) = (scene[0].Get<Map>()!.m_WaveSetups[0], scene[^1].Get<SurroundingsInSight>()!.m_Fields[0]);
@@ -135,7 +135,7 @@ public sealed class PlaceTests : IDisposable
 
     /// <summary>From below one would see the sky through it: what looks away is not drawn.</summary>
     [Fact]
-    public void Who_stands_below_an_open_roof_sees_boards()
+    public void WhoStandsBelowAnOpenRoofSeesBoards()
     {
         var arena = MapBundles.Build(7).Last().Get<SurroundingsInSight>()!.m_Fields[0];
         var mesh = arena.Children.Single(thing => thing.Name == "Solids").Get<MeshRenderer>()!.Mesh!;

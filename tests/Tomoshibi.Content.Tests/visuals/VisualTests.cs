@@ -29,7 +29,7 @@ public sealed class VisualTests : IDisposable
     ];
 
     [Fact]
-    public void Everything_that_buffs_show_is_in_the_database_and_comes_back_from_its_bundle()
+    public void EverythingThatBuffsShowIsInTheDatabaseAndComesBackFromItsBundle()
     {
         var bundles = VisualBundles.All.ToDictionary(bundle => bundle.Name, bundle => bundle.Make());
         var common = Bundle.Open(VisualBundles.Common, bundles[VisualBundles.Common]);
@@ -46,7 +46,7 @@ public sealed class VisualTests : IDisposable
     }
 
     [Fact]
-    public void Everything_that_lasts_has_a_sign_that_reads_well()
+    public void EverythingThatLastsHasASignThatReadsWell()
     {
         foreach (var buff in MstBuff.instance.list.Where(buff => buff.effectId > 0)) Assert.True(StateSign.Of(buff.buffFuntion) is not null, $"{buff.buffFuntion}");
         Assert.Equal(
@@ -56,7 +56,7 @@ public sealed class VisualTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_has_the_voices_that_they_fight_with()
+    public void EverybodyHasTheVoicesThatTheyFightWith()
     {
         var voices = Voices.In(SampleTables.Read()).Select(voice => voice.Name).ToHashSet();
         foreach (var series in Character.Known.Keys)
@@ -70,7 +70,7 @@ public sealed class VisualTests : IDisposable
 
     /// <summary>200 particles at once are drawn without a graphics card; so few of the large ones may lie on each other.</summary>
     [Fact]
-    public void Hits_are_over_soon_and_cheap()
+    public void HitsAreOverSoonAndCheap()
     {
         foreach (var template in HitEffects.All.Concat(Blessings.All).Concat(Defences.All).Concat(Blows.Select(blow => blow.Hit)))
         {
@@ -90,7 +90,7 @@ public sealed class VisualTests : IDisposable
 
     /// <summary>A blow that nobody hears, or a bullet that never lands, would only be noticed in a battle.</summary>
     [Fact]
-    public void Everyday_blows_are_heard_and_their_bullets_land()
+    public void EverydayBlowsAreHeardAndTheirBulletsLand()
     {
         var sounds = AttackSounds.All.Select(sound => sound.Name).ToHashSet();
         foreach (var blow in Blows)
@@ -108,7 +108,7 @@ public sealed class VisualTests : IDisposable
 
     /// <summary>Whoever is struck is still seen, and the camera is back before the next one acts.</summary>
     [Fact]
-    public void A_blow_is_filmed_from_nearby_until_a_moment_after_it()
+    public void ABlowIsFilmedFromNearbyUntilAMomentAfterIt()
     {
         foreach (var (isCritical, isCounter) in new[] { (false, false), (true, false), (false, true) })
         {
@@ -132,7 +132,7 @@ public sealed class VisualTests : IDisposable
     }
 
     [Fact]
-    public void Skills_strike_with_the_element_or_edge_of_their_row()
+    public void SkillsStrikeWithTheElementOrEdgeOfTheirRow()
     {
         Assert.Equal(
             [UnitTag.Fire, UnitTag.Cut, UnitTag.Stab, UnitTag.Dark, UnitTag.Light],

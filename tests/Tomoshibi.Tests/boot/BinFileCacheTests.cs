@@ -28,7 +28,7 @@ public sealed class BinFileCacheTests : IDisposable
     }
 
     [Fact]
-    public void An_asset_becomes_a_file_of_its_version()
+    public void AnAssetBecomesAFileOfItsVersion()
     {
         var path = Load("TALK")!;
         Assert.Equal("talk.txt", Path.GetFileName(path));
@@ -41,7 +41,7 @@ public sealed class BinFileCacheTests : IDisposable
     }
 
     [Fact]
-    public void Files_that_nobody_asks_for_go_after_three_days()
+    public void FilesThatNobodyAsksForGoAfterThreeDays()
     {
         var path = Load("talk")!;
         clock.Pass(71 * 3600);
@@ -54,7 +54,7 @@ public sealed class BinFileCacheTests : IDisposable
     }
 
     [Fact]
-    public void Names_never_lead_out_of_the_cache()
+    public void NamesNeverLeadOutOfTheCache()
     {
         Assert.Null(Load("talk", "../../talk"));
         Assert.Null(Load("../talk"));
