@@ -6,6 +6,16 @@ public sealed class SlidingControlTests : IDisposable
 {
     static readonly WinMoniker s_page = new("Page", MonikerIndex.Home);
 
+    sealed class FaultyPage : SubPageContent
+    {
+        public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker) => Fail();
+        public override void EndPageIn(WinMoniker thisMoniker) => Fail();
+        public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => Fail();
+        public override void EndPageOut(WinMoniker thisMoniker) => Fail();
+
+        static void Fail() => throw new InvalidOperationException("It can't do anything.");
+    }
+
     public void Dispose() => Runtime.Stop();
 
     [Theory]
@@ -34,6 +44,23 @@ public sealed class SlidingControlTests : IDisposable
     }
 
     [Fact]
+    public void APageThatFailsAtEverythingComesAndGoesAllTheSame()
+    {
+        Templates.Register("Test/FaultyPage", static () => new Node("Page") { Components = { new FaultyPage() } });
+        var pivot = new Node("Pivot");
+        var control = new Node("Control").Add(new MainPageControl { m_Pivot = pivot, _PagePrefab = "Test/FaultyPage" });
+        for (var visit = 0; visit < 2; visit++)
+        {
+            control.BeginPageIn(s_page, s_page);
+            Assert.Single(pivot.Children);
+            control.EndPageIn(s_page);
+            control.BeginPageOut(s_page, s_page);
+            control.EndPageOut(s_page);
+            Frames.Run(1);
+        }
+    }
+
+    [Fact]
     public void AMainPageIsThereWithinAThirdOfASecond()
     {
         var pivot = new Node("Pivot");
@@ -46,6 +73,19 @@ public sealed class SlidingControlTests : IDisposable
         control.BeginPageIn(s_page, s_page);
         control.PageIn(1 / 30f, s_page, false);
         Assert.Equal(452.5f, pivot.LocalPosition.X);
+    }
+
+    [Fact]
+    public void APageThatFailsKeepsNobodyInTheDark()
+    {
+        Runtime.Start();
+        var cover = new Image();
+        var mask = new UINode("Mask") { Components = { cover } }.Add(new ScreenMask { _BackScreen = cover });
+        mask.StartMask();
+        var control = new Node("Control").Add(new MainPageControl { m_Pivot = new("Pivot"), m_Content = new FaultyPage() });
+        control.EndPageIn(s_page);
+        Frames.Run(0.5);
+        Assert.False(mask.Node.Active);
     }
 
     static SlidingControl Make(string kind, Node moved) => new Node("Control").Add<SlidingControl>(kind switch

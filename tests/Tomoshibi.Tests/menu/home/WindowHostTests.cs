@@ -26,6 +26,9 @@ public sealed class WindowHostTests : IDisposable
         public bool ArrivesFirst;
         public bool FailsToOpen;
 
+        /// <summary>What it does as soon as it is there.</summary>
+        public Action? Arrived;
+
         public override bool isNeedToPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => ArrivesFirst;
 
         public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
@@ -35,7 +38,13 @@ public sealed class WindowHostTests : IDisposable
         }
 
         public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
-        public override void EndPageIn(WinMoniker thisMoniker) => Call("there");
+
+        public override void EndPageIn(WinMoniker thisMoniker)
+        {
+            Call("there");
+            Arrived?.Invoke();
+        }
+
         public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => Call("out", nextMoniker);
         public override bool PageOut(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
         public override void EndPageOut(WinMoniker thisMoniker) => Call("gone");
@@ -101,6 +110,16 @@ public sealed class WindowHostTests : IDisposable
         Ask("A");
         Frame(4);
         Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+    }
+
+    [Fact]
+    public void APageMayAskForAnotherAsSoonAsItIsThere()
+    {
+        Node.FindComponents<Steps>()[1].Arrived = () => Ask("C");
+        Ask("A");
+        Ask("B");
+        Frame(6);
+        Assert.Equal("A out B, A gone, B in A, B there, B out C, B gone, C in B, C there", string.Join(", ", calls));
     }
 
     [Fact]

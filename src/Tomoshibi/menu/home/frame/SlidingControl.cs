@@ -1,6 +1,9 @@
 namespace Tomoshibi;
 
-/// <summary>Moves a page along one line, between its place and one out of sight.</summary>
+/// <summary>
+/// Moves a page along one line, between its place and one out of sight. A page that fails at something comes and goes all the
+/// same: nobody is kept there.
+/// </summary>
 /// <param name="leaving">The spring that takes the page away.</param>
 /// <param name="arriving">The spring that brings it.</param>
 public abstract class SlidingControl(PositionSpring leaving, PositionSpring arriving) : WindowControl
@@ -20,17 +23,17 @@ public abstract class SlidingControl(PositionSpring leaving, PositionSpring arri
         Offset = Away;
         Show(true);
         arriving.Reset();
-        m_Content?.BeginPageIn(thisMoniker, prevMoniker);
+        Util.Guard(() => m_Content?.BeginPageIn(thisMoniker, prevMoniker));
     }
 
     public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => Move(arriving, 0, dt, skipTransition);
 
-    public override void EndPageIn(WinMoniker thisMoniker) => m_Content?.EndPageIn(thisMoniker);
+    public override void EndPageIn(WinMoniker thisMoniker) => Util.Guard(() => m_Content?.EndPageIn(thisMoniker));
 
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker)
     {
         leaving.Reset();
-        m_Content?.BeginPageOut(thisMoniker, nextMoniker);
+        Util.Guard(() => m_Content?.BeginPageOut(thisMoniker, nextMoniker));
     }
 
     public override bool PageOut(float dt, WinMoniker thisMoniker, bool skipTransition) => Move(leaving, Away, dt, skipTransition);
@@ -38,7 +41,7 @@ public abstract class SlidingControl(PositionSpring leaving, PositionSpring arri
     public override void EndPageOut(WinMoniker thisMoniker)
     {
         Show(false);
-        m_Content?.EndPageOut(thisMoniker);
+        Util.Guard(() => m_Content?.EndPageOut(thisMoniker));
     }
 
     public override void OnRefresh() => m_Content?.OnRefresh();

@@ -25,25 +25,25 @@ public sealed class TopFooterControl() : SlidingControl(new(30, 32, 80), new(100
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         base.BeginPageIn(thisMoniker, prevMoniker);
-        m_SideMenuContent?.BeginPageIn(thisMoniker, prevMoniker);
+        Util.Guard(() => m_SideMenuContent?.BeginPageIn(thisMoniker, prevMoniker));
     }
 
     public override void EndPageIn(WinMoniker thisMoniker)
     {
         base.EndPageIn(thisMoniker);
-        m_SideMenuContent?.EndPageIn(thisMoniker);
+        Util.Guard(() => m_SideMenuContent?.EndPageIn(thisMoniker));
     }
 
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker)
     {
         base.BeginPageOut(thisMoniker, nextMoniker);
-        m_SideMenuContent?.BeginPageOut(thisMoniker, nextMoniker);
+        Util.Guard(() => m_SideMenuContent?.BeginPageOut(thisMoniker, nextMoniker));
     }
 
     public override void EndPageOut(WinMoniker thisMoniker)
     {
         base.EndPageOut(thisMoniker);
-        m_SideMenuContent?.EndPageOut(thisMoniker);
+        Util.Guard(() => m_SideMenuContent?.EndPageOut(thisMoniker));
     }
 
     protected override void Show(bool isOn)

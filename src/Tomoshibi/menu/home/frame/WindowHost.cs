@@ -89,11 +89,11 @@ public sealed class WindowHost : Component
     void Arrive(WindowMoniker page, float dt)
     {
         var hasArrived = page.Control().PageIn(dt, page.Moniker(), m_SkipTransition);
-        var isWanted = m_Next == page;
-        if (!hasArrived && (isWanted || page.Control().isNeedToPageOut(page.Moniker(), m_Next!.Moniker()))) return;
+        if (!hasArrived && (m_Next == page || page.Control().isNeedToPageOut(page.Moniker(), m_Next!.Moniker()))) return;
 
         page.Control().EndPageIn(page.Moniker());
-        if (isWanted) (m_Current, m_PageIn, m_Next) = (page, null, null);
+        // By then it may have asked for another one.
+        if (m_Next == page) (m_Current, m_PageIn, m_Next) = (page, null, null);
         else Turn(page, m_Next!);
     }
 }
