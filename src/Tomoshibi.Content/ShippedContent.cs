@@ -140,9 +140,10 @@ sealed class ShippedContent
     [
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
-        .. s_sounding, .. In("Tomoshibi/render", "cameras", "picture/RadialBlur.cs"),
+        .. s_sounding, .. In("Tomoshibi/render", "cameras", "picture/RadialBlur.cs", "MapShaders.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals", "places/kit/PlaceMesh.cs", "places/surfaces/Strokes.cs", "places/surfaces/Timber.cs"),
+        .. In("Tomoshibi.Content", "motions", "visuals"),
+        .. In("Tomoshibi.Content/places", "kit/PlaceMesh.cs", "kit/PlacePictures.cs", "surfaces/Strokes.cs", "surfaces/Timber.cs"),
         .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting"),
         .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
     ]), MotionBundles.All);
@@ -164,7 +165,7 @@ sealed class ShippedContent
     IEnumerable<Product> EffectFiles() => Downloads(new("effects",
         [
             .. s_format, .. s_paint, .. s_sounding, .. In("Tomoshibi.Engine", "Graphics/Models", "Particles"), "Tomoshibi.Content/visuals",
-            .. In("Tomoshibi/battle", "skills/effects", "units/projectiles"),
+            .. In("Tomoshibi", "battle/skills/effects", "battle/units/projectiles", "render/MapShaders.cs"),
         ]),
         VisualBundles.All);
 
