@@ -81,6 +81,7 @@ public sealed class HomeTutorialTests : IDisposable
         var canvas = new UINode("Canvas") { Components = { new Canvas() } };
         var pressed = "";
         var (right, wrong) = (Button("right", 5), Button("wrong", 6));
+        ConfirmDialog.Open("確認", "何も減っていません。", null);
         var tutorial = TestTutorial.Begin(
             (TutorialCommandType.RestrictInput, "5"),
             (TutorialCommandType.WaitButton, ""),
@@ -88,6 +89,8 @@ public sealed class HomeTutorialTests : IDisposable
         Frames.Run(2);
         Assert.Equal((true, false, true), (tutorial._RestrictCanvas.Active, right.ClickIgnore, wrong.ClickIgnore));
         Assert.Equal((new Vector2(200, 60), new Vector2(100, 50)), (tutorial._RestrictC.Size, tutorial._RestrictC.AnchoredPosition));
+        // Whoever couldn't close a notice would never come to the right one.
+        Assert.DoesNotContain(ConfirmDialog.Registered!.Node.GetAllInChildren<UISA.ButtonSA>(), static button => button.ClickIgnore);
 
         wrong.Clicked.Invoke();
         Frames.Run(1);

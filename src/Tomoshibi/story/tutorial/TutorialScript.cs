@@ -141,12 +141,15 @@ public abstract class TutorialScript : Component
         ResetAllButtonIgnore();
         foreach (var button in Node.FindComponents<ButtonSA>(includeInactive: true))
         {
-            if (button == part.TargetButton || button.ClickIgnore) continue;
+            if (button == part.TargetButton || button.ClickIgnore || IsNotice(button)) continue;
 
             button.ClickIgnore = true;
             _IgnoreList.Add(button);
         }
     }
+
+    // Notices and errors cover the part, too, until they are closed.
+    static bool IsNotice(ButtonSA button) => button.Node.GetInParents<Canvas>() is { SortingOrder: >= DialogTemplate.NoticeOrder };
 
     void ResetAllButtonIgnore()
     {
