@@ -69,7 +69,17 @@ sealed class FolderClaim : IDisposable
     }
 
     /// <summary>This server takes no more games in.</summary>
-    public void Withdraw() => File.Delete(_note);
+    public void Withdraw()
+    {
+        try
+        {
+            File.Delete(_note);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Somebody has moved the folder away, or is just reading the note. Whoever takes the folder next clears it.
+        }
+    }
 
     public void Dispose()
     {

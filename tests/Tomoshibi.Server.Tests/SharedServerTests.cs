@@ -82,6 +82,17 @@ public sealed class SharedServerTests : IDisposable
     }
 
     [Fact]
+    public async Task AServerWhosePlayersAreMovedAwayEndsAsUsual()
+    {
+        if (OperatingSystem.IsWindows()) return; // nobody can move them there
+
+        var players = first.ClientFolder();
+        var claim = (await FolderClaim.Take(players))!;
+        Directory.Move(players, players + "-moved");
+        claim.Dispose();
+    }
+
+    [Fact]
     public async Task AServerWhosePortAnotherProgramWasQuickerToTakeListensElsewhere()
     {
         using var other = new TcpListener(IPAddress.Loopback, 0);
