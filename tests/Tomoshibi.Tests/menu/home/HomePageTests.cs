@@ -69,6 +69,27 @@ public sealed class HomePageTests : IDisposable
         Assert.DoesNotContain("login_bonus", Calls);
     }
 
+    [Fact]
+    public void AfterTheFirstFightTheGuideLeadsPastTheStages()
+    {
+        const int AfterTheFight = 20;
+        (Player.GetUser()!.is_tutorial_end, Player.GetUser()!.tutorial_progress) = (0, AfterTheFight);
+        var guide = TestTutorial.Begin(
+            (TutorialCommandType.WaitQuestFinish, ""),
+            (TutorialCommandType.ForceChangeMenu, MenuPage.Home.Main.Address),
+            (TutorialCommandType.WaitGachaResult, ""));
+        Frames.Until(() => guide.TutorialProgress == AfterTheFight);
+        (StageLoader.NoDebug, StageLoader.gameInfo) = (true, new() { stageId = 1 });
+        var wereStagesSeen = false;
+        Scenes.Load(MainMenuController.SceneName);
+        Frames.Until(() =>
+        {
+            wereStagesSeen |= StageSelectView.instance is not null;
+            return Node.FindComponent<HomeMenuView>() is not null && ScreenMask.instance is { Node.Active: false };
+        });
+        Assert.False(wereStagesSeen);
+    }
+
     [Theory]
     [InlineData("unlock/info")]
     [InlineData("team/info")]

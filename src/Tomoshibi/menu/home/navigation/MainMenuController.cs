@@ -83,7 +83,8 @@ public sealed partial class MainMenuController : Component
         var open = ChooseFirstPage();
         // In this frame the hosts get the empty pages that they begin with.
         yield return null;
-        open();
+        // The guide, who leads new players past the stages to the camp, is faster.
+        if (m_MainHost.NextMoniker() is null) open();
         if (m_MainHost.NextMoniker() is null) ChangeMenu_HomeMain();
     }
 

@@ -60,8 +60,7 @@ public sealed partial class StageSelectView : SubPageContent
         LapRewardView();
         ResetWorldData(Cache.SelectWorld);
         if (!MenuNetworkManager.IsOnline) ShowOfflineChapter();
-        // The guide only passes through, on the way to the camp.
-        if (!Player.IsTutorial()) SoundManager.PlayBGM((int)BGM.STORY);
+        SoundManager.PlayBGM((int)BGM.STORY);
     }
 
     public override void OnRefresh() => UpdateView();
