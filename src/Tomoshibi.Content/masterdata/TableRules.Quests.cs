@@ -62,8 +62,13 @@ static partial class TableRules
                 stage => stage.telemetryCategory.Count(',') == stage.telemetrySubCategory.Count(',')),
             .. Each(MstStageLimit.instance.list, "the limit's tags exist",
                 limit => MstUnitTagGroup.instance.list.Exists(row => row.groupId == limit.mstUnitTagGroupsId)),
+            .. Each(MstStageLimit.instance.list.Where(static limit => limit.limitDescription.Contains('（')), "the people that it names are all whom it means",
+                limit => limit.limitDescription.Contains($"（{string.Join('、', Tagged(limit))}）")),
         ];
     }
+
+    static IEnumerable<string> Tagged(MstStageLimit.Param limit) => PlayerUnits
+        .Where(unit => StageManager.GetIsUnitAbleToEntry(limit, unit) == (limit.limitType == LimitType.Passing)).Select(unit => unit.name).Distinct();
 
     static bool IsOfEvent(MstStage.Param stage) =>
         MstWorld.instance.Search(MstSection.instance.Search(stage.mstSectionId)?.worldId ?? 0)?.worldType == WorldType.SPEvent;
