@@ -64,6 +64,18 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void OnlyANoticeWithATitleHasAPlate()
+    {
+        ConfirmDialog.Open("", "一つ目", null);
+        Frames(2);
+        var plate = ConfirmDialog.Registered!._DialogTitle!.Node.Parent!;
+        Assert.False(plate.Active);
+
+        ConfirmDialog.Open("二", "二つ目", null);
+        Assert.True(plate.Active);
+    }
+
+    [Fact]
     public void AnErrorRaisedWhileTheLastOneClosesIsShown()
     {
         ErrorDialog.Open("失敗", "一つ目", () => ErrorDialog.Open("失敗", "二つ目", () => _answers.Add("second")));

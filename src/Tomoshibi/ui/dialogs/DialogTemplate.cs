@@ -68,10 +68,13 @@ public static class DialogTemplate
         return title;
     }
 
-    /// <summary>Makes the plate of a note as wide as its title needs.</summary>
+    /// <summary>Makes the plate of a note as wide as its title needs. Without a title there is none.</summary>
     public static void FitPlate(Text title)
     {
-        if (title.Node.Parent is UINode plate) plate.Size = plate.Size with { X = Math.Clamp(title.NaturalSize.X + 2 * PlateEnd + 2, PlateWidth, 620) };
+        if (title.Node.Parent is not UINode plate) return;
+
+        plate.Active = title.Value.Length > 0;
+        plate.Size = plate.Size with { X = Math.Clamp(title.NaturalSize.X + 2 * PlateEnd + 2, PlateWidth, 620) };
     }
 
     /// <summary>The paper of notices: smaller than other dialogs, so that it lies on them like a note.</summary>
