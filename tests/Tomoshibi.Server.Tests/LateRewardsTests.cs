@@ -47,9 +47,11 @@ public sealed class LateRewardsTests
         foreach (var row in MstUnit.instance.list.Where(static row => row.id <= NewPlayer.LastPlayerUnit && row.id % 100 == 1))
             if (!Goods.HasCharacter(player, row.id)) Goods.GiveUnit(player, row.id, s_today);
         var top = UnitManager.GetFriendshipMaxLevel();
-        var type = MstUnit.instance.Search(player.units[0].mst_id)!.friendshipTypeId;
         foreach (var unit in player.units)
+        {
+            var type = MstUnit.instance.Search(unit.mst_id)!.friendshipTypeId;
             (unit.favorite_level, unit.favorite_exp) = isLongAgo ? (top, 9999) : (top - 1, MstUnitFriendshipLevelExp.instance.list.Last(row => row.type == type).exp - 1);
+        }
 
         LateRewards.Give(player, s_today);
         if (isLongAgo) TakeAll();

@@ -89,6 +89,10 @@ public class UnitLevelTests
     }
 
     [Fact]
+    public void ABondWhoseNextLevelNowBeginsEarlierMissesNothing() =>
+        Assert.Equal(0, UnitManager.GetFriendshipRestExpForNextLevel(new() { mst_id = Unit, favorite_level = 0, favorite_exp = 15 }));
+
+    [Fact]
     public void UnknownUnitsAndRaritiesAreNeutral()
     {
         Assert.Equal((20, 1), (UnitManager.GetMaxLevel(2), UnitManager.GetMaxLevel(7)));

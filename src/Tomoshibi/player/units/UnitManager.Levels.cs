@@ -48,9 +48,9 @@ public static partial class UnitManager
     public static MstUnitFriendshipLevelExp.Param? GetFriendshipNextLevelExpParam(Unit unit) =>
         GetTargetFriendshipExpTables(unit.mst_id).AtLevel(unit.favorite_level + 1);
 
-    /// <summary>What is missing to the next friendship level; 0 at the last.</summary>
+    /// <summary>What is missing to the next friendship level; 0 at the last, and when an update lets it begin earlier.</summary>
     public static int GetFriendshipRestExpForNextLevel(Unit unit) =>
-        GetFriendshipNextLevelExpParam(unit) is { } next ? next.exp - unit.favorite_exp : 0;
+        GetFriendshipNextLevelExpParam(unit) is { } next ? Math.Max(0, next.exp - unit.favorite_exp) : 0;
 
     public static ExpData GetFriendshipLevelAndNextExp(int type, int exp, int maxLevel)
     {

@@ -27,13 +27,9 @@ public sealed class UnitStatus : Component
         _SPD.Value = $"{UnitManager.GetTotalAgility(unit, 0)}";
         _BondLevel.Value = $"{unit.favorite_level}/{UnitManager.UnitBondLvMax}";
         _UnitBondIcon.SetIcon(unit.favorite_level);
-        _BondExpToNext.Value = $"{MissingBond(unit)}";
+        _BondExpToNext.Value = $"{UnitManager.GetFriendshipRestExpForNextLevel(unit)}";
         if (MstJob.instance.Search(unit.job_id) is { } job) (_JobName.Value, _JobType.Value, _JobWeapon.Value) = (job.name, UnitManager.GetJobType(job.id), WeaponManager.GetTypeText(job.weaponType));
     }
-
-    static int MissingBond(Unit unit) => unit.favorite_level == UnitManager.UnitBondLvMax
-        ? 0
-        : UnitManager.GetFriendshipNextTableExp(unit.mst_id, unit.favorite_level) - UnitManager.GetFriendshipNextExp(unit, unit.favorite_exp);
 
     public static UnitStatus Build()
     {
