@@ -58,7 +58,7 @@ public sealed class ScreenFadeTests : IDisposable
     {
         var isReady = false;
         ScreenFade.Instance!.FadeIn(() => isReady);
-        Frames.Run(2);
+        Frames.Run(0.8);
         var cover = ScreenFade.Instance.Node.Get<ScreenFadeBlur>()!;
         Assert.Equal((true, 1), (cover.Enabled, cover.m_BlurC.A));
 
@@ -67,6 +67,14 @@ public sealed class ScreenFadeTests : IDisposable
         Assert.InRange(cover.m_BlurC.A, 0.2f, 0.8f);
         Frames.Run(0.4);
         Assert.False(cover.Enabled || ScreenFade.Instance.IsWorking);
+    }
+
+    [Fact]
+    public void NobodyIsLeftInTheDarkBeforeASceneThatIsNeverReady()
+    {
+        ScreenFade.Instance!.FadeIn(static () => false);
+        Frames.Run(2);
+        Assert.False(ScreenFade.Instance.IsWorking);
     }
 
     IEnumerable<Node> Page()

@@ -9,6 +9,9 @@ public sealed class ScreenFade : Component
     /// <summary>The blur's full reach in pixels.</summary>
     const float FullSpread = 4;
 
+    /// <summary>Seconds in the dark before players are to see that a scene still loads.</summary>
+    const double Patience = 1;
+
     static ScreenFade? _Instance;
 
     public float m_BlurPower = 1;
@@ -30,7 +33,7 @@ public sealed class ScreenFade : Component
     // A paused battle stops the game's clock, and the way out of it has to go on.
     static float FrameTime => Time.Scale == 0 ? Time.UnscaledDelta : Time.Delta;
 
-    /// <param name="isReady">Until then the scene stays dark.</param>
+    /// <param name="isReady">Until then the scene stays dark, unless that takes long: then players see its loading page, or what went wrong.</param>
     public void FadeIn(Func<bool>? isReady = null)
     {
         if (IsWorking) return;
@@ -80,7 +83,8 @@ public sealed class ScreenFade : Component
     {
         SetCover(true);
         Cover(1, _FadeInColor);
-        while (isReady?.Invoke() == false) yield return null;
+        var end = Time.RealNow + Patience;
+        while (isReady?.Invoke() == false && Time.RealNow < end) yield return null;
         yield return null;
 
         for (var t = 1f; t > 0;)

@@ -41,6 +41,7 @@ public sealed partial class MovieController
 
         m_Loading._LoadingTips!.Node.Active = false;
         m_Loading.SetLoadingAlpha(0);
+        m_IsLoaded = true;
         foreach (var renderer in Node.FindComponents<Renderer>())
             if (renderer.Node.Layer != ShadowLayer) renderer.CastsShadows = false;
         (m_ShadowLight.CastsShadows, m_ShadowLight.Enabled) = (true, true);

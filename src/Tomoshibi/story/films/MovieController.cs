@@ -24,6 +24,7 @@ public sealed partial class MovieController : Component
     MstStage.Param? m_MstStage;
     bool m_Tap;
     bool m_Skip;
+    bool m_IsLoaded;
     float m_StopWatch;
 
     /// <summary>The film scene's, or null elsewhere.</summary>
@@ -66,7 +67,7 @@ public sealed partial class MovieController : Component
 
     protected override void OnStarted()
     {
-        ScreenFade.Instance?.FadeIn();
+        ScreenFade.Instance?.FadeIn(() => m_IsLoaded);
         if (!StageLoader.NoDebug) GameController.Debug1();
         var info = StageLoader.gameInfo!;
         m_MstStage = MstStage.instance.Search(info.stageId);

@@ -13,9 +13,6 @@ public class ScenarioController : Component
     const int AskRetry = 10801;
     const int AskTitle = 10802;
 
-    /// <summary>Seconds in the dark before the player is told that the scene still loads.</summary>
-    const double Patience = 1;
-
     public ScenarioResourceDownloader _DownloadUI = null!;
     public LoadingBackground _Loading = null!;
     public ScenarioEngine _Engine = null!;
@@ -55,8 +52,7 @@ public class ScenarioController : Component
 
     protected override void OnStarted()
     {
-        var start = Time.RealNow;
-        ScreenFade.Instance?.FadeIn(() => _isLoaded || Time.RealNow - start > Patience);
+        ScreenFade.Instance?.FadeIn(() => _isLoaded);
         baseURL = ServerAddress.ScenarioAssetServerAddress;
         (_isTest, _ScenarioName) = IsScenarioTest ? (true, TestScenarioName) : (false, MenuGameData.Instance?.ScenarioName ?? "");
         // However this scene ends, the next one is the player's own.
