@@ -56,6 +56,9 @@ public sealed class ScenarioTests : IDisposable
         Assert.False(IsOver());
 
         Window.OnTap();
+        Frames.Until(() => ScreenFade.Instance!.IsWorking);
+        // The place fades out with the page.
+        Assert.NotNull(Node.FindComponent<ScenarioStage>()!._Place.Texture);
         Frames.Until(IsOver);
     }
 
@@ -207,8 +210,7 @@ public sealed class ScenarioTests : IDisposable
         else dialog.OnButton_No();
     }
 
-    // The stage is cleared when the curtain falls.
-    static bool IsOver() => Node.FindComponent<ScenarioStage>()?._Place.Texture is null;
+    static bool IsOver() => Node.FindComponent<ScenarioStage>() is null;
 
     static void AddFile(string name, object asset)
     {

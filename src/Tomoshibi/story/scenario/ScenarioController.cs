@@ -80,7 +80,7 @@ public class ScenarioController : Component
 
         _Engine.JumpTo(_ScenarioName);
         yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
-        _Engine.Release();
+        _Engine.End();
         SwitchScene(_isTest ? TestMenu.SceneName : QuestSequenceController.SceneName);
     }
 

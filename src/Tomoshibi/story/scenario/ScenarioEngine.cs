@@ -45,7 +45,6 @@ public sealed class ScenarioEngine : Component
     /// <param name="serverAddress">Ends with the folder that holds the scenes.</param>
     public void StartEngine(string serverAddress, Action onFailed)
     {
-        Release();
         _files = new ScenarioFiles(this, serverAddress);
         _files.Failed += file => OnFileError?.Invoke(file);
         IsLoading = true;
@@ -88,14 +87,11 @@ public sealed class ScenarioEngine : Component
         _playing = StartRoutine(Play(_chapters.GetValueOrDefault(name)));
     }
 
-    /// <summary>Ends the scene and gives back what it needed.</summary>
-    public void Release()
+    /// <summary>Ends the scene. Its last picture stays, to fade out with the window before it.</summary>
+    public void End()
     {
         StopRoutine(_playing);
         _Sounds.End();
-        _Stage.Clear();
-        _files?.Release();
-        _chapters.Clear();
     }
 
     protected override void OnDestroyed() => _files?.Release();

@@ -29,7 +29,7 @@ public sealed class ScenarioReadbackController : ScenarioController
             yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
         }
 
-        _Engine.Release();
+        _Engine.End();
         ScenarioNames = null;
         SwitchScene(MainMenuController.SceneName);
     }
