@@ -170,6 +170,14 @@ public static class Theme
         return button.With(button.Sign.Sized(30, 30));
     }
 
+    /// <summary>A slip of glass for what is seldom needed. Taps reach it from a little beyond its edge, as it is small.</summary>
+    public static ButtonSA Chip(string text, Action pressed, float width, float height)
+    {
+        const float Beyond = 4;
+        var glass = Frame("Glass").Filling(Beyond, Beyond, Beyond, Beyond).With(Label(text, SmallText, Moonlight).Filling());
+        return TapArea(pressed, glass.UINode).Sized(width + 2 * Beyond, height + 2 * Beyond).With(glass);
+    }
+
     /// <summary>A place to tap without a frame of its own; what lies there gives way.</summary>
     public static ButtonSA TapArea(Action pressed, UINode look)
     {

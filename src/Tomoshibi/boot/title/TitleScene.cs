@@ -68,15 +68,10 @@ static class TitleScene
             ("プライバシーポリシー", title.OnButton_PrivacyPolicy),
         ];
         var column = new UINode("Buttons")
-            .Add(new VerticalLayout { Spacing = 10, ChildAlignment = Alignment.BottomRight })
-            .Sized(250, 300).At(Point.BottomRight, -24, 24);
-        foreach (var (text, pressed) in buttons)
-        {
-            var button = Theme.Button(text, pressed, ButtonLook.Night).Sized(250, 52);
-            button.Node.GetInChildren<Text>(includeInactive: true)!.FontSize = Theme.SmallText;
-            column.Node.Children.Add(button);
-        }
-
+            .Add(new VerticalLayout { ChildAlignment = Alignment.BottomRight })
+            .Sized(216, 300).At(Point.BottomRight, -20, 16);
+        // Seldom needed, so that they leave the picture to the travellers.
+        foreach (var (text, pressed) in buttons) column.With(Theme.Chip(text, pressed, 208, 40));
         return column;
     }
 }

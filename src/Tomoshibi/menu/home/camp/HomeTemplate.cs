@@ -22,8 +22,8 @@ static class HomeTemplate
         return PageTemplate.Page(home, "PlaceCamp",
             Companion(home),
             Lamps(home),
-            Chip("所持枠", home.OnButton_EquipmentExtensionView).At(Point.TopLeft, 128, -80),
-            Chip("引き継ぎ", home.OnButton_TakeoverSetView).At(Point.TopLeft, 232, -80),
+            Theme.Chip("所持枠", home.OnButton_EquipmentExtensionView, 96, 32).At(Point.TopLeft, 124, -76),
+            Theme.Chip("引き継ぎ", home.OnButton_TakeoverSetView, 96, 32).At(Point.TopLeft, 228, -76),
             Away(home),
             Speech(home),
             Theme.RoundButton("Voice", home.OnButton_RundomPlayVoice).Sized(52, 52).At(Point.BottomLeft, 720, 178),
@@ -77,12 +77,6 @@ static class HomeTemplate
         // Until home has looked for an offer.
         back.Node.Active = false;
         return back.With(slip._RemainingTime).Node.Add(slip);
-    }
-
-    static Component Chip(string text, Action pressed)
-    {
-        var glass = Theme.Frame("Glass").Filling().With(Theme.Label(text, Theme.SmallText, Theme.Moonlight).Filling());
-        return Theme.TapArea(pressed, glass.UINode).Sized(96, 32).With(glass);
     }
 
     /// <summary>A look at the party that is away.</summary>
