@@ -108,7 +108,7 @@ static class Timber
     public static readonly Surface Lantern = new(52, 52, (canvas, area) =>
     {
         canvas.Ground(area, 0xffe6a8, 0xffd488);
-        using (var foot = new SKPaint { Shader = Brush.Down(area, Strokes.Rgb(0xf0a04c), Strokes.Rgb(0xfff0c4), Strokes.Rgb(0xffe4a4), Strokes.Rgb(0xee9440)) }) canvas.DrawPaint(foot);
+        using (var foot = new SKPaint { Shader = Brush.Down(area, Strokes.Rgb(0xdc5c1c), Strokes.Rgb(0xffa848), Strokes.Rgb(0xffc868), Strokes.Rgb(0xffa848), Strokes.Rgb(0xdc5c1c)) }) canvas.DrawPaint(foot);
         for (var i = 1; i < 7; i++) canvas.Line(area.Left - 6, area.Top + i * 7.4f, area.Right + 6, area.Top + i * 7.4f, 1.6f, new(0xc0, 0x70, 0x30, 120));
         canvas.Block(area.Left - 6, area.Top - 6, 66, 11, Strokes.Rgb(0x3c2430));
         canvas.Block(area.Left - 6, area.Bottom - 5, 66, 11, Strokes.Rgb(0x3c2430));

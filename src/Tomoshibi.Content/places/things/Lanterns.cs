@@ -7,8 +7,9 @@ static class Lanterns
 {
     public static void Lantern(this Scenery scenery, Vector3 middle, float power = 0.8f, float size = 1)
     {
+        // Cuts at even heights show the whole paper: glowing in the middle, darker to its lids.
         scenery.Solids.Turned(7, middle - new Vector3(0, 0.27f * size, 0), 0.54f * size, scenery.Of(Timber.Lantern, sway: _ => 0.3f),
-            (0, 0.09f * size), (0.12f, 0.2f * size), (0.5f, 0.24f * size), (0.88f, 0.2f * size), (1, 0.09f * size));
+            (0, 0.12f * size), (0.25f, 0.225f * size), (0.5f, 0.245f * size), (0.75f, 0.225f * size), (1, 0.12f * size));
         scenery.Shine(middle, power, 0.62f * size);
     }
 

@@ -87,7 +87,7 @@ static class Waterside
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             return new Vector3(-cos, -sin, 0) * (0.42f * (1 - v)) - new Vector3(0, 0, 0.06f);
-        }, scenery.Of(Timber.Lantern, new(1.05f, 0.9f, 0.6f))));
+        }, scenery.Of(Timber.Lantern, new(1.05f, 1.15f, 0.9f))));
         scenery.Shine(new(0, 1.6f, -2.9f), 5, glow: 0);
         scenery.Glow(new(0, 1.86f, -1.5f), 0.9f, 0.4f);
     }, size);
