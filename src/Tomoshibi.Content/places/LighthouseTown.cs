@@ -25,6 +25,9 @@ sealed class LighthouseTown : Place
         return new(earth, 1);
     }) { Height = static (_, _) => 0 };
 
+    /// <summary>Beside the lighthouse, where neither roofs nor the clock of the battle cover it.</summary>
+    protected override (Vector3 Place, float Size) Moon => (new(-36, 35, 385), 12);
+
     /// <summary>The last field is the quay.</summary>
     protected override Land LandOf(int wave) => wave < 2 ? Land : Land with { Far = 7.2f, Water = Sea };
 

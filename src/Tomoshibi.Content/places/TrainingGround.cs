@@ -18,7 +18,7 @@ sealed class TrainingGround : Place
         Height = static (_, _) => 0,
     };
 
-    protected override (Vector3 Place, float Size) Moon => (new(100, 33, 385), 12);
+    protected override (Vector3 Place, float Size) Moon => (new(46, 36, 385), 12);
 
     protected override void Build(Scenery yard, int wave)
     {
