@@ -15,17 +15,19 @@ public sealed class LoadingBackground : Component
     public UISA.Icon? _LoadingTips;
 
     /// <summary>A cover that fills its parent.</summary>
-    public static UINode Build()
+    /// <param name="hasSky">For a long wait: the lanterns of the title go ahead of the company, behind the picture with the hint.</param>
+    public static UINode Build(bool hasSky = false)
     {
         var gauge = Theme.Gauge(GaugeLook.Flame, 760, 24, out var bar).At(Point.Bottom, 0, 44);
         var loading = new LoadingBackground
         {
-            m_BackMask = new UINode("BackMask").Add(new Image { Color = Color.Black }).Filling(),
+            m_BackMask = new UINode("BackMask").Add(new Image { Color = hasSky ? Theme.Night : Color.Black }).Filling(),
             m_LoadingBar = bar,
             m_LoadingBarBack = gauge,
             m_LoadingText = Theme.Caption("").Sized(120, 30).At(Point.Bottom, 0, 74),
             _LoadingTips = IconTemplate.Picture(800, 450).At(Point.Center, 0, 40),
         };
+        if (hasSky) AddSky(loading.m_BackMask.Node);
         var cover = new UINode("Loading")
         {
             Components = { loading },
@@ -33,6 +35,12 @@ public sealed class LoadingBackground : Component
         };
         cover.Stretch();
         return cover;
+    }
+
+    static void AddSky(Node night)
+    {
+        night.Children.Add(Theme.Picture("Glow", Color.FromHex("#6a56b0").WithAlpha(0.8f)).Sized(2800, 1100).At(Point.Bottom, 0, -480));
+        night.Children.Add(RisingLanterns.Build(count: 18, gap: 860));
     }
 
     /// <summary>0 lets the scene be seen.</summary>

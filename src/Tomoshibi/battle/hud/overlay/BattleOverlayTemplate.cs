@@ -29,7 +29,7 @@ static class BattleOverlayTemplate
     public static StageInterfaceController Build(GameController battle)
     {
         var overlay = new StageInterfaceController { _Sound = new SimpleSoundPlayer() };
-        var loading = LoadingBackground.Build();
+        var loading = LoadingBackground.Build(hasSky: true);
         overlay._LoadingBG = loading.Get<LoadingBackground>();
         // Where the loading bar was: above it the picture with the hint stays.
         overlay.m_Title = Theme.Caption("", Theme.NormalText).Sized(860, 110).At(Point.Bottom, 0, 36);
