@@ -12,12 +12,22 @@ public static class SceneFrame
         return [new Node("EventSystem") { Components = { new EventSystem(), new EventSystemController() } }, .. Fade(), canvas];
     }
 
+    /// <summary>Asks for patience while something loads: a lantern that is being lit, and a word beside it.</summary>
+    public static Component PatienceMark()
+    {
+        var lantern = Theme.Picture("SkyLantern").Sized(40, 55).At(Point.Right, -272, 4);
+        lantern.Node.Add(new TweenAlpha { From = 0.45f, Duration = 0.9f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
+        return new UINode("Patience").Add(new CanvasGroup()).Sized(320, 48).At(Point.BottomRight, -24, 14).With(
+            lantern, Theme.Caption("旅のしたくをしています…", alignment: Alignment.Right).Filling());
+    }
+
     static IEnumerable<Node> Fade()
     {
         var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
-        var mark = Theme.Caption("旅のしたくをしています…", Theme.NormalText).Sized(420, 40).At(Point.BottomRight, -30, 24);
+        var mark = PatienceMark();
         var back = Theme.Gauge(GaugeLook.Flame, 640, 20, out var bar).At(Point.Bottom, 0, 60);
-        mark.Node.Add(new TweenAlpha { From = 0, To = 1, PlaysWhenShown = true });
+        // Once the screen is dark: it would lie on what can still be seen, and a quick change needs none.
+        mark.Node.Add(new TweenAlpha { From = 0, To = 1, Delay = 0.5f, PlaysWhenShown = true });
         mark.Node.Active = back.Node.Active = false;
 
         // The fade's own marks are drawn by a camera above the cover.

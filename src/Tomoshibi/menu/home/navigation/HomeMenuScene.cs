@@ -127,6 +127,6 @@ static class HomeMenuScene
         var night = new UINode("Night").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));
         night.Node.Children.Add(RisingLanterns.Build());
         night.Node.Add(new TweenAlpha { From = 0, PlaysWhenShown = true });
-        return new UINode("Patience").Add(new CanvasGroup()).Filling().With(night, Theme.Caption("旅のしたくをしています…").Sized(420, 40).At(Point.BottomRight, -30, 24));
+        return new UINode("Patience").Add(new CanvasGroup()).Filling().With(night, SceneFrame.PatienceMark());
     }
 }
