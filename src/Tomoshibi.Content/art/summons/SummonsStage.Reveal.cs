@@ -88,7 +88,7 @@ static partial class SummonsStage
         var card = new SummonsResultReward { _MemoriaIcon = icon.Node.Add(new MemoriaLargeIcon { _Icon = icon, _DispRarity = false }) };
         var picture = Group("Picture").Sized(390, 520).At(Point.Center, -270, 0).Growing(0.8f, 0, 0.4f, Ease.OutBack).With(icon);
         picture.Node.Add(new TweenRotation { From = new(0, 0, 12), To = new(0, 0, 4), Duration = 0.5f, Ease = Ease.OutCubic, PlaysWhenShown = true });
-        return Card("Memoria", card).With(picture, Band(card, 52), Stars(card));
+        return Card("Memoria", card).With(picture, Band(card, 64, 0), Stars(card));
     }
 
     static SummonsResultReward Card(string name, SummonsResultReward card)
@@ -107,9 +107,10 @@ static partial class SummonsStage
     }
 
     /// <summary>The name on its slanted band, which comes in from the right.</summary>
-    static Component Band(SummonsResultReward card, float size)
+    /// <param name="y">Below the middle, people's names leave room for what stands above them.</param>
+    static Component Band(SummonsResultReward card, float size, float y = -40)
     {
-        card._Name = Caption(size, Color.White).Sized(520, size * 1.3f).At(Point.Left, 112, -40);
+        card._Name = Caption(size, Color.White).Sized(520, size * 1.3f).At(Point.Left, 112, y);
         card._Name.Bold = card._Name.BestFit = true;
         var isNew = new UINode("New").Add(new Image { Sprite = s_new.Value, RaycastTarget = false }).Sized(78, 36).At(Point.TopRight, -150, -26);
         card._New = isNew.Node;
