@@ -58,7 +58,7 @@ static class ExpeditionTemplate
     static Component View(ExpeditionMenuView page, out UISA.Icon landscape)
     {
         landscape = IconTemplate.Picture(ViewWidth, ViewHeight).At(Point.Center);
-        page.Window = ExpeditionWindow.Build().Filling(Rim, Rim, Rim, Rim);
+        page.Window = ExpeditionWindow.Build(edge: 18).Filling(Rim, Rim, Rim, Rim);
         page.Window.Voice = page.Voice;
         page.Gauge = GaugeTemplate.Bar(GaugeLook.Flame, 500).At(Point.BottomRight, -24, 24);
         return Theme.Frame("Glass").Sized(ViewWidth, ViewHeight).At(Point.BottomRight, -Edge, 168).With(

@@ -149,7 +149,8 @@ public sealed class ExpeditionWindow : Component
     }
 
     /// <summary>It fills whatever frame it is put into.</summary>
-    public static ExpeditionWindow Build()
+    /// <param name="edge">So far its words keep from the frame.</param>
+    public static ExpeditionWindow Build(float edge = 8)
     {
         var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();
         var dark = new UINode("Dark").Add(new Image { Color = Color.Black, RaycastTarget = false }).Filling();
@@ -160,12 +161,12 @@ public sealed class ExpeditionWindow : Component
         var window = new ExpeditionWindow
         {
             Picture = picture, Fade = fade, View = view.Node, TimeSign = sign.Node,
-            PlaceLabel = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(400, 26).At(Point.BottomLeft, 8, 26),
+            PlaceLabel = Theme.Caption("", Theme.SmallText, alignment: Alignment.Left).Sized(400, 26).At(Point.BottomLeft, edge, edge + 18),
             TimeLabel = Theme.Caption("", Theme.ButtonText, Theme.Gold).Sized(0, 26),
         };
         window.TimeLabel.Bold = true;
         var time = new UINode("Time").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Left })
-            .Sized(400, 26).At(Point.BottomLeft, 8, 2).With(sign, window.TimeLabel);
+            .Sized(400, 26).At(Point.BottomLeft, edge, edge - 6).With(sign, window.TimeLabel);
         // Place and time are read before the dark at its foot. Its sides fade too, so they lie outside.
         var dusk = Theme.Picture("Dusk").Filling(-600, 0, -600, 0);
         dusk.UINode.AnchorMax = new(1, 0.4f);
