@@ -101,7 +101,7 @@ public sealed class PanelTest : Component
     {
         Artwork.Open("Quest");
         var door = FeatureUnlockView.Cover(
-            DoorTemplate.Small("WayArena", "闘技場", OnFeature, 1, 1), "闘技場", ViewType.ArenaMain, Theme.Picture("WayArena", DoorTemplate.Night));
+            DoorTemplate.Small("WayArena", "闘技場", OnFeature, 1, 1), ViewType.ArenaMain, DoorTemplate.Locked("WayArena", "闘技場"));
         var place = Show(new UINode("Feature").Add(new CanvasGroup()).Filling());
         place.With(door, Theme.Button("開ける", door.Node.GetInChildren<FeatureUnlockView>()!.Debug_OnButton_Unlock).At(Point.Bottom, 0, 60));
     }

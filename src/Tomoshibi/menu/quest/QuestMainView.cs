@@ -45,5 +45,5 @@ public sealed class QuestMainView : SubPageContent
     }
 
     static Component Card(string picture, string name, Action pressed, int column, int row, ViewType feature) => FeatureUnlockView.Cover(
-        DoorTemplate.Small("Way" + picture, name, pressed, column, row), name, feature, Theme.Picture("Way" + picture, DoorTemplate.Night));
+        DoorTemplate.Small("Way" + picture, name, pressed, column, row), feature, DoorTemplate.Locked("Way" + picture, name));
 }

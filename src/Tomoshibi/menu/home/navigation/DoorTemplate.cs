@@ -11,7 +11,7 @@ static class DoorTemplate
     static readonly Vector2 s_corner = new(-616, 218);
 
     /// <summary>Over the pictures of closed doors: by night one sees no more than what kind of place it is.</summary>
-    public static readonly Color Night = Color.FromHex("#545c88");
+    static readonly Color s_night = Color.FromHex("#545c88");
 
     /// <summary>Where most players want to go: at the lower right, like the flame of every page.</summary>
     public static ButtonSA Flame(string picture, string name, string words, Action pressed)
@@ -38,26 +38,35 @@ static class DoorTemplate
     public static ButtonSA Small(string picture, string name, Action pressed, int column, int row) =>
         Window(picture, name, pressed, 296, 152, row, column);
 
+    /// <summary>What it looks like as long as it is locked.</summary>
+    public static Component Locked(string picture, string name) => Theme.Picture(picture, s_night).Filling().With(
+        Name(name, Theme.Moonlight), Theme.Picture("IconLock", Theme.Moonlight).Sized(34, 34).At(Point.BottomRight, -20, 16));
+
     /// <summary>The same for a place that isn't built yet.</summary>
     public static ButtonSA Closed(string picture, string name, string opening, Action pressed, int column, int row)
     {
         var door = Small(picture, name, pressed, column, row);
         var look = door.Node.Children[0].Get<ImageSA>()!;
-        look.Color = Night;
+        look.Color = s_night;
+        look.Node.GetInChildren<Text>(includeInactive: true)!.Color = Theme.Moonlight;
         look.With(Theme.Caption(opening, Theme.ButtonText, Theme.Moonlight, Alignment.Right).Sized(120, 40).At(Point.BottomRight, -20, 12));
         return door;
     }
 
     static ButtonSA Window(string picture, string name, Action pressed, float width, float height, int row, int column = 0)
     {
-        var look = Theme.Picture(picture).With(
-            Theme.Caption(name, Theme.LargeText, alignment: Alignment.Left).Sized(240, 40).At(Point.BottomLeft, 20, 12));
-        look.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
+        var look = Theme.Picture(picture).With(Name(name));
         var door = Theme.TapArea(pressed, look.UINode).Sized(width, height)
             .At(Point.Center, s_corner.X + column * (width + 16) + width / 2, s_corner.Y - row * (height + Gap) - height / 2).With(look);
         door.Node.Name = name;
+        // The door itself, not its look: that is there at once when a lock opens.
+        door.Node.Add(new CanvasGroup());
+        door.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
         return door;
     }
+
+    static Text Name(string name, Color? color = null) =>
+        Theme.Caption(name, Theme.LargeText, color, Alignment.Left).Sized(240, 40).At(Point.BottomLeft, 20, 12);
 
     static Text Burning(string name)
     {
