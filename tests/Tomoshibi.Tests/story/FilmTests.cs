@@ -104,6 +104,16 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(second, walker.Node.Position);
     }
 
+    /// <summary>Several are made at once, which the live scene wouldn't bear.</summary>
+    [Fact]
+    public void FilmsAreMadeOutsideTheLiveScene()
+    {
+        var before = Scenes.Active.Roots.Count;
+        foreach (var (_, make) in Films.All) make();
+
+        Assert.Equal(before, Scenes.Active.Roots.Count);
+    }
+
     /// <summary>Nobody is locked in.</summary>
     [Theory]
     [InlineData("StageMovie000001")]

@@ -14,7 +14,7 @@ static class Films
     public static IEnumerable<(string Name, Func<byte[]> Make)> All => s_films.Select(static film =>
     {
         var name = ResourceNames.StageMovie(film.Id);
-        return (name, (Func<byte[]>)(() => Bundles.Of(name, film.Write(new Film(name)).End())));
+        return (name, (Func<byte[]>)(() => Bundles.Of(name, Templates.Build(() => film.Write(new Film(name)).End()))));
     });
 
     // 灯, 厳, 颯太; two of the town and a child. The scene that follows begins in the dark.
