@@ -26,9 +26,9 @@ sealed class ShippedContent
     /// <summary>What all bundles depend on, besides what they are made of.</summary>
     static readonly string[] s_format =
     [
-        .. In("Tomoshibi.Engine/Content", "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "NodeTree.cs"),
-        .. In("Tomoshibi.Engine", "Animation", "Core/Node.cs", "Core/UINode.cs", "Graphics/Material.cs", "Graphics/Texture.cs", "UI/Sprite.cs"),
-        "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs",
+        .. In("Tomoshibi.Engine/Content", "Kinds", "Values", "AssetWriter.cs", "BundleEntry.cs", "BundleWriter.cs", "ByteWriter.cs", "ContentTypes.cs", "NodeTree.cs"),
+        .. In("Tomoshibi.Engine", "Animation", "Core/Node.cs", "Core/SavedFields.cs", "Core/UINode.cs", "Graphics/Material.cs", "Graphics/Texture.cs", "UI/Sprite.cs"),
+        "Tomoshibi/ui/icons", "Tomoshibi/ui/SpriteSheet.cs", "Tomoshibi.Content/delivery/Bundles.cs",
     ];
 
     /// <summary>What surfaces in 3D are painted with.</summary>
@@ -140,9 +140,9 @@ sealed class ShippedContent
     [
         .. s_format, .. s_paint, .. s_modelTables, .. s_attackTables,
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
-        .. s_sounding, .. In("Tomoshibi/render", "cameras", "picture/RadialBlur.cs", "MapShaders.cs"),
+        .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals"),
+        .. In("Tomoshibi.Content", "motions", "visuals", "sound/effects/SkillSound.cs"),
         .. In("Tomoshibi.Content/places", "kit/PlaceMesh.cs", "kit/PlacePictures.cs", "surfaces/Strokes.cs", "surfaces/Timber.cs"),
         .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting"),
         .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
@@ -180,8 +180,9 @@ sealed class ShippedContent
         // Whole pages hold the game's controls as they looked when the page was made.
         var pages = new Workshop("pages",
         [
-            .. s_format, "Tomoshibi.Content/art", .. In("Tomoshibi.Engine", "Core/Signal.cs", "Tweens", "UI"), .. In("Tomoshibi", "core/sound", "ui", "render/stage"),
-            .. In("Tomoshibi/menu", "memoria/icons", "units/icons", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
+            .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"),
+            .. In("Tomoshibi.Engine", "Core/Signal.cs", "Tweens", "UI"), .. In("Tomoshibi", "core/sound", "ui", "render/stage"),
+            .. In("Tomoshibi/menu", "home/navigation/PageTemplate.cs", "memoria/icons", "units/icons", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
         ]);
         return
         [
