@@ -142,10 +142,7 @@ sealed class ShippedContent
         .. In("Tomoshibi/battle", "units/motions", "units/projectiles", "units/actions/BlowShot.cs", "units/effects", "skills", "hud/units/SetUnitMasterColor.cs"),
         .. s_sounding, .. In("Tomoshibi", "render/cameras", "render/picture/RadialBlur.cs", "render/MapShaders.cs", "ui/Theme.cs"),
         .. In("Tomoshibi.Engine", "Graphics/Models", "Maths/Curve.cs", "Particles", "Timelines", "UI/Canvas.cs", "UI/Image.cs", "UI/Text/Text.cs"),
-        .. In("Tomoshibi.Content", "motions", "visuals", "sound/effects/SkillSound.cs"),
-        .. In("Tomoshibi.Content/places", "kit/PlaceMesh.cs", "kit/PlacePictures.cs", "surfaces/Strokes.cs", "surfaces/Timber.cs"),
-        .. In("Tomoshibi.Content/models", "posing", "creatures", "ModelTable.cs", "sculpting"),
-        .. In("Tomoshibi.Content/models/people", "Anatomy.cs", "Attire.cs", "Cast.cs", "People.cs", "Person.cs", "Strand.cs", "CatTail.cs", "hair/Hair.cs"),
+        .. In("Tomoshibi.Content", "motions", "visuals", "models", "places/kit", "places/surfaces", "sound/effects/SkillSound.cs", "art/Symbols.cs"),
     ]), MotionBundles.All);
 
     IEnumerable<Product> PlaceFiles() => Downloads(new("places",
