@@ -24,6 +24,9 @@ sealed class ForestCamp : Place
 
     protected override (Vector3 Place, float Size) Moon => (new(44, 34, 385), 12);
 
+    /// <summary>It would stand right behind the light deep in the wood.</summary>
+    protected override bool HasMoon(int wave) => wave != 1;
+
     protected override void Build(Scenery forest, int wave)
     {
         foreach (var (x, z, radius) in new[] { (-9.8f, 7.5f, 0.85f), (-6.6f, 13.5f, 0.62f), (-13, 11, 0.8f), (4.9f, 14.5f, 0.6f), (8.3f, 11.5f, 0.72f), (11, 6.4f, 0.95f), (15, 12, 0.8f) })

@@ -24,6 +24,9 @@ abstract class Place
     /// <summary>Where the moon stands, seen from a field, and how large it is.</summary>
     protected virtual (Vector3 Place, float Size) Moon => (new(-62, 33, 385), 12);
 
+    /// <summary>Not over a field with a light that it would shine through.</summary>
+    protected virtual bool HasMoon(int wave) => true;
+
     /// <summary>What flies through the air: how many, how large, of what colour, and where to.</summary>
     protected virtual (int Count, float Size, Color Color, Vector3 Way) Drift => (60, 0.035f, new(1, 0.62f, 0.25f, 0.3f), new(0.1f, 0.25f, 0));
 
@@ -46,6 +49,8 @@ abstract class Place
         }).ToArray();
 
         var moon = PlacePictures.Of(MapShaders.Glow, LightPainting.Moon(), air: 0);
+        // Before the far hills and woods, whose soft edges would cut ragged holes into it.
+        moon.RenderQueue = pictures.Card.RenderQueue - 1;
         var drift = PlacePictures.Of(MapShaders.Drift, LightPainting.Glow());
         drift.SetVector("_Drift", new(Drift.Way, 0));
         var ring = Pool.Ring();
@@ -55,7 +60,7 @@ abstract class Place
             var scenery = sceneries[wave];
             var field = surroundings[wave] = scenery.Finish(night, wave, out lights[wave]);
             field.LocalPosition = fields[wave];
-            Scenery.Show(field, "Moon", MoonMesh(scenery.Land.Water), moon);
+            if (HasMoon(wave)) Scenery.Show(field, "Moon", MoonMesh(scenery.Land.Water), moon);
             Scenery.Show(field, "Drift", DriftMesh(), drift);
             foreach (var pool in scenery.Land.Pools) field.Children.Add(pool.Shallows(ring));
         }
