@@ -5,6 +5,14 @@ public sealed class WebPageView : Component
 {
     const float Margin = 28;
 
+    /// <summary>What the sheet's edge takes.</summary>
+    const float Rim = 3;
+
+    /// <summary>From the edge to the scroll bar.</summary>
+    const float BarInset = 9;
+
+    static readonly Color s_heading = Color.FromHex("#94501c");
+
     UINode _content = null!;
     ScrollView _scroll = null!;
     Action<Uri> _open = null!;
@@ -36,15 +44,16 @@ public sealed class WebPageView : Component
             Components = { new Image { Color = Color.Clear }, new RectMask() },
             Children = { content },
         };
-        viewport.Stretch(right: Theme.ScrollBarWidth + 4);
+        viewport.Stretch(Rim, Rim, BarInset + Theme.ScrollBarWidth + Rim, Rim);
         var bar = Theme.ScrollBar();
+        (bar.UINode.AnchoredPosition, bar.UINode.SizeDelta) = (new(-BarInset, 0), new(Theme.ScrollBarWidth, -2 * BarInset));
         var scroll = new ScrollView { Content = content, Viewport = viewport, Horizontal = false, VerticalBar = bar };
         var view = new WebPageView { _content = content, _scroll = scroll, _open = open };
-        _ = new UINode("Page")
-        {
-            Components = { new Image { Color = Theme.Cream }, scroll, view },
-            Children = { viewport, bar.Node },
-        };
+        var sheet = Theme.Frame("PanelRow").Node;
+        sheet.Components.Add(scroll);
+        sheet.Components.Add(view);
+        sheet.Children.Add(viewport);
+        sheet.Children.Add(bar.Node);
         return view;
     }
 
@@ -80,7 +89,7 @@ public sealed class WebPageView : Component
     {
         var isHeading = block.Kind == WebBlockKind.Heading;
         var value = block.Kind == WebBlockKind.Item ? "・" + block.Text : block.Text;
-        var text = Theme.Label(value, isHeading ? Theme.LargeText : Theme.NormalText, alignment: Alignment.TopLeft);
+        var text = Theme.Label(value, isHeading ? Theme.LargeText : Theme.NormalText, isHeading ? s_heading : null, Alignment.TopLeft);
         text.Bold = isHeading;
         if (block.Address is { } link)
         {
