@@ -5,6 +5,9 @@ namespace Tomoshibi;
 /// <summary>A number or a word that hangs on a unit for a moment. Its template says how it moves and when it goes.</summary>
 public sealed class DamagePopup : Component
 {
+    /// <summary>Between two side by side, so that they aren't read as one.</summary>
+    public const float Gap = 20;
+
     /// <summary>From the feet to where it hangs, in heights of the unit: below the face, and in a close-up below the picture's middle.</summary>
     const float Waist = 0.4f;
 
@@ -44,7 +47,7 @@ public sealed class DamagePopup : Component
         if (!m_Text.Alive()) return;
 
         m_Text.Value = value.ToString(CultureInfo.InvariantCulture);
-        Room.X = Math.Max(Room.X, m_Text.NaturalSize.X);
+        Room.X = Math.Max(Room.X, m_Text.NaturalSize.X + Gap);
     }
 
     /// <summary>Hangs it on its unit as the camera sees it now. While that unit isn't seen, its number isn't either.</summary>

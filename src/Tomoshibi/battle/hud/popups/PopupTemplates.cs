@@ -47,7 +47,7 @@ static class PopupTemplates
         var over = word.Length == 0 ? 0 : small.Size;
         var number = Letters("", look).At(Point.Center, 0, -over / 2);
         Component[] parts = word.Length == 0 ? [number] : [.. Behind(look), number, Letters(word, small).At(Point.Center, -look.Size * 0.6f, look.Size * 0.72f - over / 2)];
-        return Build(look, number, new(2 * look.Size, look.Size + over), parts);
+        return Build(look, number, new((look.HasBurst ? 3 : 2) * look.Size, look.Size + over), parts);
     }
 
     static Component[] Behind(Look look) => look.HasBurst ? [Theme.Picture("HitBurst").Sized(220, 124).At(Point.Center)] : [];
@@ -65,7 +65,7 @@ static class PopupTemplates
             Components =
             {
                 group,
-                new DamagePopup { m_Text = number, Room = size + new Vector2(0, PopupMotion.Rise) },
+                new DamagePopup { m_Text = number, Room = size + new Vector2(DamagePopup.Gap, PopupMotion.Rise) },
                 new PopupMotion
                 {
                     Content = content, Group = group, ComesSecond = number is null,
