@@ -164,13 +164,13 @@ public sealed class FriendMenuView : SubPageContent
         };
         page._Tabs =
         [
-            TabTemplate.OnPlace("フレンド", 132, page.OnButtonFriend), TabTemplate.OnPlace("届いた申請", 132, page.OnButtonApproval),
-            TabTemplate.OnPlace("送った申請", 132, page.OnButtonApplying), TabTemplate.OnPlace("探す", 132, page.OnButtonSearch),
+            TabTemplate.OnPlace("フレンド", 140, page.OnButtonFriend), TabTemplate.OnPlace("届いた申請", 140, page.OnButtonApproval),
+            TabTemplate.OnPlace("送った申請", 140, page.OnButtonApplying), TabTemplate.OnPlace("探す", 140, page.OnButtonSearch),
         ];
         page._NewApproveNum = Theme.Label("", Theme.SmallText, Color.White).Filling(0, 0, 0, -1);
         page._NewApproveNum.Bold = true;
         // Higher, the header would cut it.
-        var badge = Theme.Frame("Badge").Sized(30, 30).At(Point.TopRight, 8, 8).With(page._NewApproveNum);
+        var badge = Theme.Frame("Badge").Sized(30, 30).At(Point.TopRight, 14, 8).With(page._NewApproveNum);
         page._NewApproveSymbol = badge.Node;
         TabTemplate.Area(page._Tabs[1]).With(badge);
         page._ToggleID = TabTemplate.OnPlace("IDで探す", 130, page.OnButtonChangeSearchInputType);
@@ -181,7 +181,7 @@ public sealed class FriendMenuView : SubPageContent
         page._ButtonSendAll = Theme.GoButton("みんなに送る", page.OnButtonSendRespectAll).Sized(300, 64).At(Point.BottomRight, -24, 22);
         var list = PageTemplate.LongList(FriendListItem.Build(), toEdge: 104);
         page._ScrollLimited = list._LimitedController;
-        return PageTemplate.Page(page, "PlaceTent", TabTemplate.Row(page._Tabs, 142).At(Point.TopLeft, 300, -78),
+        return PageTemplate.Page(page, "PlaceTent", TabTemplate.Row(page._Tabs, 154).At(Point.TopLeft, 300, -78),
             page._FriendListCount, page._FriendPoint, list, page._Empty, search, page._ButtonSendAll);
     }
 }
