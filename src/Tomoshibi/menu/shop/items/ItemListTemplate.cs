@@ -8,6 +8,7 @@ static class ItemListTemplate
     const float Pitch = 134;
     const int Columns = 5;
     const float DetailWidth = 504;
+    const float ToEdge = 112;
 
     [Template(MenuPage.Folder + nameof(MenuPage.ItemList))]
     static Node Build()
@@ -16,7 +17,7 @@ static class ItemListTemplate
         page._CommonItem = TabTemplate.OnPlace("アイテム", 140, page.OnTab_ItemList);
         page._SoulPiece = TabTemplate.OnPlace("魂魄の欠片", 140, page.OnTab_SoulPiece);
         var most = IconRows.Most(Columns, Pitch);
-        var list = PageTemplate.LongList(Row(most), toEdge: 112, isLeft: true);
+        var list = PageTemplate.LongList(Row(most), ToEdge, isLeft: true);
         IconRows.Grow(list);
         (page._ScrollLimited, page._Rows) = (list._LimitedController, IconRows.Of(list, most, Pitch));
         return PageTemplate.Page(page, "PlaceTent",
@@ -51,7 +52,7 @@ static class ItemListTemplate
         var heading = Theme.Caption("1個の売値", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(200, 28).At(Point.BottomLeft, 24, 86);
         detail._SellHeading = heading.Node;
         var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.4f)).Sized(320, 320).At(Point.Top, 0, 60);
-        return Theme.Frame("Glass").Sized(DetailWidth, 470).At(Point.TopRight, -24, -138).With(
+        return PageTemplate.AsHighAsList(Theme.Frame("Glass").Sized(DetailWidth, 0).At(Point.Right, -24), ToEdge).With(
             glow,
             detail._ItemIcon, detail._Name, detail._Info, detail._SummonsText, heading, detail._SellPrice1, detail._SellPrice2).Node.Add(detail);
     }
