@@ -92,6 +92,8 @@ public sealed class HomeTutorialTests : IDisposable
         // Whoever couldn't close a notice would never come to the right one.
         Assert.DoesNotContain(ConfirmDialog.Registered!.Node.GetAllInChildren<UISA.ButtonSA>(), static button => button.ClickIgnore);
 
+        wrong.OnSubmit();
+        Assert.Equal("", pressed);
         wrong.Clicked.Invoke();
         Frames.Run(1);
         Assert.Equal(20, tutorial.TutorialProgress);

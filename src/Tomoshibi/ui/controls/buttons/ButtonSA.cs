@@ -1,6 +1,6 @@
 namespace Tomoshibi.UISA;
 
-/// <summary>The game's button. Scripted tutorials can make it deaf to taps.</summary>
+/// <summary>The game's button. Scripted tutorials can make it deaf to taps and keys.</summary>
 public class ButtonSA : Button
 {
     static readonly Color s_pale = Color.FromHex("#9a9cb0");
@@ -23,6 +23,11 @@ public class ButtonSA : Button
     public override void OnPointerClick(PointerEvent e)
     {
         if (!_ClickIgnore) base.OnPointerClick(e);
+    }
+
+    public override void OnSubmit()
+    {
+        if (!_ClickIgnore) base.OnSubmit();
     }
 
     protected override void ShowState(SelectableState state, bool instant)
