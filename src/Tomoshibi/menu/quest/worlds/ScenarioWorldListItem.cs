@@ -24,6 +24,7 @@ public sealed class ScenarioWorldListItem : Component
     public QuestBannerIcon _QuestBanner = null!;
     public RewardIcon _RewardIcon = null!;
     public Node _RewardIconRoot = null!;
+    public Text _RewardCaption = null!;
 
     /// <summary>On a reward that is won.</summary>
     public Node _GotReward = null!;
@@ -83,6 +84,7 @@ public sealed class ScenarioWorldListItem : Component
         if (world.advance > 1 && row.worldType == WorldType.Normal)
             row = MstWorld.instance.list.Find(other => other.worldType == WorldType.FreeQuest && other.requireWorlds == world.id) ?? row;
         _RewardIconRoot.Active = row.chapterRewardId1 != 0;
+        _RewardCaption.Value = row.worldType == WorldType.FreeQuest ? "見回り報酬" : "章の報酬";
         // The guide waits for a tap on the card, wherever it is tapped.
         _RewardButton.Active = _RewardIconRoot.Active && !Player.IsTutorial();
         _RewardIcon.LoadRewardIcon(row.chapterRewardType1, row.chapterRewardId1, row.chapterRewardnum1);

@@ -53,8 +53,8 @@ static class WorldListTemplate
         var got = Theme.Picture("CheckMark").Sized(44, 44).At(Point.TopRight, 14, 10);
         cell._GotReward = got.Node;
         icon.With(cell._RewardIcon._Amount!, got);
-        var root = new UINode("Reward").Add(new CanvasGroup()).Sized(96, 92).At(Point.BottomRight, -16, 16).With(
-            Theme.Caption("章の報酬", Theme.SmallText, Theme.Gold).Sized(110, 24).At(Point.Top), icon);
+        cell._RewardCaption = Theme.Caption("", Theme.SmallText, Theme.Gold).Sized(120, 24).At(Point.Top);
+        var root = new UINode("Reward").Add(new CanvasGroup()).Sized(96, 92).At(Point.BottomRight, -16, 16).With(cell._RewardCaption, icon);
         cell._RewardIconRoot = root.Node;
         return root;
     }
