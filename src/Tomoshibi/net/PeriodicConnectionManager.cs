@@ -56,6 +56,8 @@ public class PeriodicConnectionManager : Component
     {
         foreach (var text in texts)
         {
+            // Whoever sets out meanwhile hears the rest afterwards: it would stand alone in the dark between a quest's scenes.
+            while (Scenes.Active.Name != MainMenuController.SceneName) yield return null;
             NewsMessage.Create(text);
             while (NewsMessage.Instance is not null) yield return null;
         }

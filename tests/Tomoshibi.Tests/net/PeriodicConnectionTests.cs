@@ -9,6 +9,9 @@ public sealed class PeriodicConnectionTests : IDisposable
 
     public PeriodicConnectionTests()
     {
+        Scenes.Register(MainMenuController.SceneName, static () => []);
+        Scenes.Register(QuestSequenceController.SceneName, static () => []);
+        Go(MainMenuController.SceneName);
         Player.DebugClear();
         Player.Debug_OnlineSetup();
         new Node().Add<MenuGameData>();
@@ -25,6 +28,12 @@ public sealed class PeriodicConnectionTests : IDisposable
     {
         new MstConstant().list = [new MstConstant.Param { id = (int)MstConstantType.PERIODIC_CONNECTION_INTERVAL, value = interval }];
         return new Node().Add<PeriodicConnectionManager>();
+    }
+
+    static void Go(string scene)
+    {
+        Scenes.Load(scene);
+        Frames.Until(() => Scenes.Active.Name == scene);
     }
 
     string SentTypes => string.Concat(server.Requests.Select(request => request.Body["{\"type\":".Length]));
@@ -70,5 +79,20 @@ public sealed class PeriodicConnectionTests : IDisposable
         Frames.Until(() => NewsMessage.Instance is null);
         Frames.Run(1);
         Assert.Null(NewsMessage.Instance);
+    }
+
+    [Fact]
+    public void WhoSetsOutBeforeAllNewsWereReadFindsTheRestInTheMenus()
+    {
+        server.Answer = _ => server.Session("""{"news_messages":["一","二"],"last_activity":1}""");
+        Place("1");
+        Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "一");
+
+        Go(QuestSequenceController.SceneName);
+        Frames.Run(1);
+        Assert.Null(NewsMessage.Instance);
+
+        Go(MainMenuController.SceneName);
+        Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "二");
     }
 }
