@@ -42,9 +42,12 @@ public sealed class FilmTests : IDisposable
     public void TheQuestGoesOnBehindItsFilm()
     {
         Open(Harbour);
-        var seconds = PlayUntilItEnds(static () => { });
+        var darkFrames = 0;
+        var seconds = PlayUntilItEnds(() => darkFrames = MovieController.instance is { m_Loading.m_BackMask.Color.A: 1 } ? darkFrames + 1 : 0);
 
-        Assert.InRange(seconds, 15, 60);
+        Assert.InRange(seconds, 14, 60);
+        // It ends in the dark, and only the change of scenes follows.
+        Assert.InRange(darkFrames, 10, 25);
         Assert.Equal(QuestSequenceData.QuestSequence.ScenarioAfter, MenuGameData.Instance!.QuestData!.Sequence);
         // The test's folder has no models, which is told and borne.
         Assert.DoesNotContain(errors, static error => !error.Contains("odel"));

@@ -90,8 +90,9 @@ public sealed partial class MovieController : Component
         ResetTalk();
         yield return Prepare(movie);
         yield return PlayCues(movie.elements);
-        // The film may have darkened by itself.
-        yield return Fade(m_Loading.m_BackMask!.Color.A, to: 1, FadeTime);
+        // One that has darkened by itself, or was skipped before it began, keeps nobody waiting for a fade from dark to dark.
+        var dark = m_Loading.m_BackMask!.Color.A;
+        if (dark < 0.99f) yield return Fade(dark, to: 1, FadeTime);
         yield return Leave();
     }
 
