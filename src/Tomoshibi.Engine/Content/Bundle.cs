@@ -58,6 +58,16 @@ public sealed class Bundle
         return read;
     }
 
+    /// <summary>The same while frames go on.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged or of another kind.</exception>
+    public static Task<T?> LoadOne<T>(string asset, ReadOnlyMemory<byte> file) where T : class
+    {
+        var bundle = Open(asset, file);
+        var loading = bundle.Load<T>(asset);
+        bundle.Close();
+        return loading;
+    }
+
     /// <summary>Whether the file is a bundle from start to end. Its assets may still be damaged.</summary>
     public static bool IsWhole(ReadOnlyMemory<byte> file)
     {

@@ -42,7 +42,9 @@ sealed class ScenarioFiles(Component owner, string address)
 
         yield return coming;
         _fetches.Remove(file);
-        onCome(fetch.File is null ? null : Read<T>(file, fetch.File));
+        var asset = fetch.File is null ? Task.FromResult<T?>(null) : Load<T>(file, fetch.File);
+        yield return asset;
+        onCome(asset.Result);
         DownloadingCount--;
     }
 
@@ -68,16 +70,16 @@ sealed class ScenarioFiles(Component owner, string address)
     }
 
     // An asset is named like its file.
-    static T? Read<T>(string file, byte[] content) where T : class
+    static Task<T?> Load<T>(string file, byte[] content) where T : class
     {
         try
         {
-            return Bundle.ReadOne<T>(file, content);
+            return Bundle.LoadOne<T>(file, content);
         }
         catch (InvalidDataException exception)
         {
             Log.Error($"{file}: {exception.Message}");
-            return null;
+            return Task.FromResult<T?>(null);
         }
     }
 }
