@@ -123,11 +123,14 @@ sealed class ShippedContent
 
     IEnumerable<Product> SoundFiles(JsonRpc.MasterDownloadRes tables)
     {
-        var studio = new Workshop("sounds", [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"]);
-        return [.. Recordings(SoundBundles.Music, effort: 50), .. Recordings(SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
+        string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
+        var studio = new Workshop("music", sources);
+        // Tables say who speaks, and about what.
+        var booth = new Workshop("sounds", [.. sources, .. Tables("MstUnitVoiceList", "MstUnitVoiceText")]);
+        return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
 
-        IEnumerable<Product> Recordings(IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
-            Downloads(studio, sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))), effort);
+        IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
+            Downloads(workshop, sounds.Select(sound => (sound.Name, (Func<byte[]>)(() => SoundBundles.Make(sound.Name, sound.Make)))), effort);
     }
 
     IEnumerable<Product> ModelFiles() => Downloads(new("models",
