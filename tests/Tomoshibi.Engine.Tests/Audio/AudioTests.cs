@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tomoshibi.Engine.Tests;
 
 public sealed class AudioTests : IDisposable
@@ -118,6 +120,24 @@ public sealed class AudioTests : IDisposable
         Runtime.Step(0.02);
         Runtime.Step(0.02);
         Assert.True(_heard[^2] > 2 * _heard[^1]);
+    }
+
+    [Fact]
+    public void WhoHasListenedLeavesTheMemory()
+    {
+        var listener = Listen();
+        Runtime.Step(0.02);
+        GC.Collect();
+        Assert.False(listener.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Listen()
+        {
+            var listener = new Node().Add<AudioListener>();
+            Runtime.Step(0.02);
+            listener.Node.Destroy();
+            return new(listener);
+        }
     }
 
     [Fact]
