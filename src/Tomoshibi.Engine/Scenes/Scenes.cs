@@ -74,6 +74,7 @@ public static class Scenes
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
+        NativeHeap.Trim();
     });
 
     internal static void BringUpWaiting()
