@@ -89,6 +89,17 @@ public sealed class FirstContentTests : IDisposable
     }
 
     [Fact]
+    public void ThePagesToLeafThroughLeaveWithTheDownload()
+    {
+        TestContent.ShipSheet("Journey", "Journey1");
+        Bring();
+        Answer<ConfirmDialog>("ダウンロード", yes: true);
+        Frames.Until(() => Artwork.Sprite("Journey1") is not null);
+        Frames.Until(() => isReady is not null);
+        Assert.Null(Artwork.Sprite("Journey1"));
+    }
+
+    [Fact]
     public void AServerThatFailsLeadsToAQuestionAndBackToTheTitle()
     {
         server.Trouble["page1"] = server.Trouble["page2"] = () => ContentServer.Status(503);

@@ -62,12 +62,7 @@ public sealed class SimpleVideoPlayerTests : IDisposable
     [Fact]
     public void TheLastPictureIsGivenBackWithTheTitle()
     {
-        var sky = new Texture(4, 4) { Name = "Sky" };
-        var sheet = new BundleWriter();
-        sheet.Add("TitleHarbour", new SpriteSheet { Names = ["HarbourSky"], Sprites = [new Sprite(sky)], AlphaSprites = [null] });
-        Directory.CreateDirectory(Files.Shipped);
-        File.WriteAllBytes(Path.Combine(Files.Shipped, "TitleHarbour.bundle"), sheet.ToArray());
-
+        TestContent.ShipSheet("TitleHarbour", "HarbourSky");
         _player.SetVideoClip(TitlePictures.Harbour);
         _player.PlayVideo();
         Frames.Run(0.1);

@@ -25,6 +25,15 @@ static class TestContent
     public static void AddIcon(string name) =>
         Add(name, new UINode(name) { Components = { new UIIconData { TextureRGB = new Texture(4, 4) } } });
 
+    /// <summary>Puts a sheet with one picture beside the game.</summary>
+    public static void ShipSheet(string name, string picture)
+    {
+        var bundle = new BundleWriter();
+        bundle.Add(name, new SpriteSheet { Names = [picture], Sprites = [new Sprite(new Texture(4, 4))], AlphaSprites = [null] });
+        Directory.CreateDirectory(Files.Shipped);
+        File.WriteAllBytes(Path.Combine(Files.Shipped, name + ".bundle"), bundle.ToArray());
+    }
+
     /// <summary>Lists what is there.</summary>
     public static void WriteCatalogue(params string[] first)
     {

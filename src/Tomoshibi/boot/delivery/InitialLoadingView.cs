@@ -4,6 +4,7 @@ namespace Tomoshibi;
 public sealed class InitialLoadingView : BundleTransferView
 {
     const string PrefabName = "PrefabInitialLoadingView";
+    const string PageSheet = "Journey";
 
     /// <summary>The pages, of which one is shown.</summary>
     public Node[] _Images = [];
@@ -44,6 +45,9 @@ public sealed class InitialLoadingView : BundleTransferView
         SetImage(0);
     }
 
+    // Nobody sees the large pages again: the content comes once.
+    protected override void OnDestroyed() => Artwork.Close(PageSheet);
+
     [Handler]
     void OnSwipe(SwipeGesture swipe)
     {
@@ -55,7 +59,7 @@ public sealed class InitialLoadingView : BundleTransferView
     static Node Build()
     {
         Artwork.Open("Interface");
-        Artwork.Open("Journey");
+        Artwork.Open(PageSheet);
         var view = new InitialLoadingView();
         var root = LoadingTemplate.Frame(PrefabName, view);
         root.Components.Add(new SwipeGesture());
