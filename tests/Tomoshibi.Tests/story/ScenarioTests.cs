@@ -180,6 +180,23 @@ public sealed class ScenarioTests : IDisposable
         Frames.Until(static () => ScenarioReadbackController.ScenarioNames is null);
     }
 
+    [Fact]
+    public void WhoSkipsAStageThatIsReadAgainSeesNothingOfItsNextScene()
+    {
+        AddFile("later.chapter.asset", new ScenarioChapter { Name = "later", Steps = [new() { Command = ScenarioCommand.Place, Picture = "elsewhere" }, new() { Text = "朝。" }] });
+        AddFile("elsewhere", new Texture(16, 4));
+        TestContent.WriteCatalogue();
+        ScenarioReadbackController.ScenarioNames = ["story", "later"];
+        Scenes.Load(ScenarioReadbackController.SceneName);
+        Frames.Until(static () => Node.FindComponent<ScenarioWindow>()?._TurnMark.Active == true);
+        Frames.Until(static () => !ScreenFade.Instance!.IsWorking);
+
+        Controller.OnButtonSkip();
+        Answer(yes: true);
+        Frames.Until(static () => ScreenFade.Instance!.IsWorking);
+        Assert.Equal(8, Node.FindComponent<ScenarioStage>()!._Place.Texture!.Width);
+    }
+
     [Theory]
     [InlineData("missing")]
     [InlineData("../Android/story")]

@@ -24,15 +24,16 @@ public class ScenarioController : Component
     string _ScenarioName = "";
     bool _isTest;
     bool _isLoaded;
+
+    /// <summary>The player has had enough of it.</summary>
+    bool _IsSkip;
+
     Routine? _setUp;
 
     /// <summary>A scene was asked for by the test menu, which wants the player back.</summary>
     public static bool IsScenarioTest { get; set; }
 
     public static string TestScenarioName { get; set; } = "";
-
-    /// <summary>The player has had enough of it.</summary>
-    protected bool _IsSkip { get; set; }
 
     public void OnButtonSkip()
     {
@@ -78,8 +79,7 @@ public class ScenarioController : Component
         _ScenarioAutoSwitch.SetSwitchOn(isAuto);
         _Engine.IsAutoPage = isAuto;
 
-        _Engine.JumpTo(_ScenarioName);
-        yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
+        yield return Play(_ScenarioName);
         _Engine.End();
         SwitchScene(_isTest ? TestMenu.SceneName : QuestSequenceController.SceneName);
     }
@@ -107,6 +107,15 @@ public class ScenarioController : Component
 
         ShowLoading(0);
         _isLoaded = true;
+    }
+
+    /// <summary>Plays a loaded scene to its end. Of one that begins after the player has had enough, nothing is seen.</summary>
+    protected IEnumerator Play(string name)
+    {
+        if (_IsSkip) yield break;
+
+        _Engine.JumpTo(name);
+        yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
     }
 
     protected bool CheckExists(string file)

@@ -23,12 +23,7 @@ public sealed class ScenarioReadbackController : ScenarioController
         }
 
         yield return LoadChapters(files);
-        foreach (var name in names)
-        {
-            _Engine.JumpTo(name);
-            yield return Wait.Until(() => _Engine.IsEndScenario || _IsSkip);
-        }
-
+        foreach (var name in names) yield return Play(name);
         _Engine.End();
         ScenarioNames = null;
         SwitchScene(MainMenuController.SceneName);
