@@ -126,7 +126,7 @@ sealed class ShippedContent
         string[] sources = [.. s_format, "Tomoshibi.Engine/Audio/AudioClip.cs", "Tomoshibi.Content/sound"];
         var studio = new Workshop("music", sources);
         // Tables say who speaks, and about what.
-        var booth = new Workshop("sounds", [.. sources, .. Tables("MstUnitVoiceList", "MstUnitVoiceText")]);
+        var booth = new Workshop("sounds", [.. sources, .. Tables("MstUnitVoiceList", "MstUnitVoiceText", "MstSupportchar")]);
         return [.. Recordings(studio, SoundBundles.Music, effort: 50), .. Recordings(booth, SoundBundles.ShortSounds(tables).SelectMany(group => group.Sounds), effort: 1)];
 
         IEnumerable<Product> Recordings(Workshop workshop, IEnumerable<(string Name, Func<Sound> Make)> sounds, int effort) =>
