@@ -27,7 +27,9 @@ static partial class SummonsStage
         var shape = IconTemplate.Picture(800, 800);
         shape.UINode.Pivot = Point.Bottom;
         step._Shape = shape.At(Point.Bottom, 0, -90).Growing(0.86f, 0, BurstSeconds, Ease.OutCubic).Node.Add(new UnitShapeIcon { _Icon = shape });
-        var whole = new UINode("Burst").Add(step).Filling().With(step._Roll, step._Effect, shape, Sparks(16, 1200, 640, Color.White).At(Point.Bottom));
+        var whole = new UINode("Burst").Add(step).Filling().With(
+            // The colour comes a moment later, and until then the menu's header would be seen.
+            Screen(s_night), step._Roll, step._Effect, shape, Sparks(16, 1200, 640, Color.White).At(Point.Bottom));
         step._MainCamera = whole.Node.Add(Lasting(BurstSeconds));
         return step;
     }
@@ -37,11 +39,14 @@ static partial class SummonsStage
     {
         var color = s_colors[rank];
         return Group($"Flood{rank}").Filling().Sounding($"SE_SYS_Summon_Reveal0{rank + 1}").With(
-            new UINode("Color").Add(new Image { Color = Color.Lerp(color, s_night, 0.45f), RaycastTarget = false }).Filling(-200, -200, -200, -200),
+            Screen(Color.Lerp(color, s_night, 0.45f)),
             Picture("Halo", color).Sized(1900, 1500),
             Picture("Fan", Color.White).Sized(1900, 1900).FadingIn(0, 0.3f, 0.5f + rank * 0.1f).Turning(24),
             Picture("Halo", Color.White).Sized(900, 900).FadingIn(0, 0.2f, 0.9f));
     }
+
+    static Component Screen(Color color) =>
+        new UINode("Color").Add(new Image { Color = color, RaycastTarget = false }).Filling(-200, -200, -200, -200);
 
     static SummonsResultSceneStep2 Cards()
     {
