@@ -148,6 +148,8 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         (page._MainStoryRoot, page._MainStoryScroll) = (main.Node, main._LimitedController);
         var interlude = new UINode("Interlude").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceRest"), sub);
         (page._SubStoryRoot, page._SubStoryScroll) = (interlude.Node, sub._LimitedController);
+        // Until the chapters have come, its place would lie over theirs.
+        interlude.Node.Active = false;
         page._MainStoryTab = TabTemplate.OnPlace("物語", 136, page.OnTab_MainQuest);
         page._SubStoryTab = TabTemplate.OnPlace("幕間", 136, page.OnTab_QuietTalk);
         var row = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(288, 40).At(Point.TopLeft, 24, -138);
