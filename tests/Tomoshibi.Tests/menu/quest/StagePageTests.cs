@@ -17,7 +17,11 @@ public sealed class StagePageTests : IDisposable
         TestRules.Set(
             new()
             {
-                mst_worlds = [new() { id = 1, name = "第一章", worldType = WorldType.Normal }, new() { id = 2, worldType = WorldType.Normal }],
+                mst_worlds =
+                [
+                    new() { id = 1, name = "第一章", worldType = WorldType.Normal }, new() { id = 2, worldType = WorldType.Normal },
+                    new() { id = 11, worldType = WorldType.FreeQuest, requireWorlds = 1 },
+                ],
                 mst_sections = [new() { id = 100, worldId = 1, name = "種火" }, new() { id = 200, worldId = 1, requireSections = 100, name = "港" }],
                 mst_stages =
                 [
@@ -90,6 +94,21 @@ public sealed class StagePageTests : IDisposable
         Assert.Null(Node.FindComponent<ClearBanner>());
         Assert.Equal((3, false), (Cache.SelectStage.mst_id, StageSelectView.instance._InputBan.Active));
         Assert.True(Node.FindComponent<StageDescriptionPanel>()!._StoryStageRoot.Active);
+    }
+
+    [Fact]
+    public void AChapterThatWasFinishedInAResumedQuestHasItsFreeQuestsAndTheyLeadBack()
+    {
+        won = 3;
+        Open();
+        Cache.SelectWorldOf(3);
+        Go(MainMenuController.Instance!.ChangeMenu_StageSelect);
+        Frames.Until(static () => StageSelectView.instance!._FreeOpen.Active && !InputLock.IsLock);
+        StageSelectView.instance!.OnButtonFreeQuest();
+        Assert.Equal(11, Cache.SelectWorld.id);
+        Frames.Run(0.5);
+        StageSelectView.instance.OnButtonMainQuest();
+        Assert.Equal(1, Cache.SelectWorld.id);
     }
 
     [Fact]
@@ -177,7 +196,8 @@ public sealed class StagePageTests : IDisposable
     string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
     {
         "quest/world_list" when request.Body.Contains("\"world_type\":1") =>
-            """{"res":0,"world_list":[{"id":1,"world_type":1,"advance":1,"is_open":true},{"id":2,"world_type":1,"advance":0,"is_open":false}]}""",
+            $$"""{"res":0,"world_list":[{"id":1,"world_type":1,"advance":{{(won < 3 ? 1 : 2)}},"is_open":true},{"id":2,"world_type":1,"advance":0,"is_open":false}]}""",
+        "quest/world_list" when request.Body.Contains("\"world_type\":9") => """{"res":0,"world_list":[{"id":11,"world_type":9,"is_open":true}]}""",
         "quest/world_list" => """{"res":0,"world_list":[]}""",
         "quest" => $$"""{"res":0,"sections":[{{Section(100, 1, 2)}},{{Section(200, 3)}}]}""",
         "quest/start" => """{"res":0,"quest_code":77,"party":{"seq":1,"slot1":{"unit_id":70}}}""",

@@ -60,6 +60,7 @@ public sealed partial class StageSelectView : SubPageContent
         LapRewardView();
         ResetWorldData(Cache.SelectWorld);
         if (!MenuNetworkManager.IsOnline) ShowOfflineChapter();
+        else if (_Tabs.Active && Cache.WorldList.Count == 0 && !Player.IsTutorial()) LearnOfWorld(Cache.SelectWorld);
         SoundManager.PlayBGM((int)BGM.STORY);
     }
 
@@ -106,6 +107,13 @@ public sealed partial class StageSelectView : SubPageContent
         IconManager.DelegateUnlink(OnLoadBackground);
         if (s_instance == this) s_instance = null;
     }
+
+    /// <summary>After a quest that was taken up at the title, nobody has asked yet whether the chapter's story is told, and for its free quests.</summary>
+    void LearnOfWorld(MstWorldToDefaultData world) => QuestStoryView.FetchWorlds(() =>
+    {
+        world.advance = Cache.WorldList.Find(known => known.id == world.id)?.advance ?? 0;
+        if (this.Alive() && Cache.SelectWorld == world) ShowTabs(_NowWorldType, world);
+    });
 
     Dictionary<int, List<UserSection>> GetSectionBackup() =>
         _NowWorldType == WorldType.FreeQuest ? Cache.SectionListBackupFree : Cache.SectionListBackup;

@@ -86,6 +86,22 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
 
     internal static IEnumerable<MstWorldToDefaultData> Open(MstWorldToDefaultData[]? worlds) => (worlds ?? []).Where(StageManager.GetWorldOpen);
 
+    /// <summary>The chapters, their free quests and the side stories come one after the other, and are kept until the next quest.</summary>
+    internal static void FetchWorlds(Action then)
+    {
+        Ask(WorldType.Normal, story => Ask(WorldType.FreeQuest, free => Ask(WorldType.QuietTalk, quiet =>
+        {
+            Cache.WorldList = [.. (story ?? []).Where(static world => world.id < FirstHiddenWorld || StageManager.GetWorldOpen(world))];
+            Cache.FreeQuestList = [.. free ?? []];
+            Cache.QuietTalkWorldList = [.. Open(quiet)];
+            Cache.IsQuietTalkListDownloaded = Cache.IsWorldListDownloaded = true;
+            then();
+        })));
+
+        static void Ask(WorldType type, Action<MstWorldToDefaultData[]?> then) =>
+            InputLock.Lock(MenuNetworkManager.Post_WorldInfo((int)type, answer => then(answer.world_list)));
+    }
+
     static bool IsNew(MstWorldToDefaultData world) => world is { advance: 0, is_open: true };
 
     void SelectMainStory() => Select(QuestType.Story, static () => Cache.WorldList = OfflineWorlds("冒険"));
@@ -107,7 +123,6 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         OnRefresh();
     }
 
-    /// <summary>The chapters, their free quests and the side stories come one after the other, and are kept until the next quest.</summary>
     void GetWorldList()
     {
         if (Cache is { IsWorldListDownloaded: true, IsQuietTalkListDownloaded: true })
@@ -117,17 +132,10 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
             return;
         }
 
-        Ask(WorldType.Normal, story => Ask(WorldType.FreeQuest, free => Ask(WorldType.QuietTalk, quiet =>
+        FetchWorlds(() =>
         {
-            Cache.WorldList = [.. (story ?? []).Where(static world => world.id < FirstHiddenWorld || StageManager.GetWorldOpen(world))];
-            Cache.FreeQuestList = [.. free ?? []];
-            Cache.QuietTalkWorldList = [.. Open(quiet)];
-            Cache.IsQuietTalkListDownloaded = Cache.IsWorldListDownloaded = true;
             if (this.Alive()) OnRefresh();
-        })));
-
-        static void Ask(WorldType type, Action<MstWorldToDefaultData[]?> then) =>
-            InputLock.Lock(MenuNetworkManager.Post_WorldInfo((int)type, answer => then(answer.world_list)));
+        });
     }
 
     /// <summary>Shows what the last quest has brought for its chapter, once.</summary>
