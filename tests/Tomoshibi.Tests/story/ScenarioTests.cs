@@ -208,6 +208,17 @@ public sealed class ScenarioTests : IDisposable
     }
 
     [Fact]
+    public void AServerThatRefusesAtOnceIsAskedAgainAndNobodyIsSentHome()
+    {
+        server.Trouble["Android"] = () => ContentServer.Status(503);
+        Open("story");
+        Frames.Until(() => ShownError.Message is not null);
+        server.Trouble.Clear();
+        ShownError.Answer(yes: true);
+        Frames.Until(() => Window._TurnMark.Active);
+    }
+
+    [Fact]
     public void APictureThatDoesNotComeIsAskedForAgain()
     {
         server.Trouble["figure"] = () => ContentServer.Status(503);

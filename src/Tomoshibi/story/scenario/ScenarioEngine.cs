@@ -99,8 +99,12 @@ public sealed class ScenarioEngine : Component
     IEnumerator Open(ScenarioFiles files, Action onFailed)
     {
         yield return files.Open();
-        IsLoading = false;
-        if (!files.IsOpen) onFailed();
+        IsLoading = !files.IsOpen;
+        if (files.IsOpen) yield break;
+
+        // A server that has just ended refuses at once: before whoever began this could stop at the news.
+        yield return null;
+        onFailed();
     }
 
     IEnumerator Play(ScenarioChapter? chapter)
