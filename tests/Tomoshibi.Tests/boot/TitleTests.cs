@@ -47,6 +47,19 @@ public sealed class TitleTests : IDisposable
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is { } again && again != dialog && again._UserName.Value == "あかり");
     }
 
+    [Fact]
+    public void WhoHasACompanyElsewhereCanGoBackFromTheNewName()
+    {
+        Title!.OnButton_GameStart();
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+        Assert.False(Title._ButtonRoot.Active);
+        Node.FindComponent<TutorialPlayerNameDialog>()!.OnPutOff();
+        Frames.Until(() => Title._ButtonRoot.Active && Node.FindComponent<TutorialPlayerNameDialog>() is null);
+
+        Title.OnButton_GameStart();
+        Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+    }
+
     [Theory]
     [InlineData("2020-01-01 00:00:00", true, "プレイ期限が過ぎている")]
     [InlineData("", true, "戦闘の中断が見つかりました。")]

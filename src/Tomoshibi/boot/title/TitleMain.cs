@@ -191,9 +191,15 @@ public sealed class TitleMain : Component
 
     IEnumerator CoCreatePlayer(string? typed = null)
     {
-        var name = "";
-        TutorialPlayerNameDialog.Open(chosen => name = chosen, typed);
-        yield return Wait.Until(() => name.Length > 0);
+        var (name, isPutOff) = ("", false);
+        // An old company is brought along from the title.
+        TutorialPlayerNameDialog.Open(chosen => name = chosen, typed, onPutOff: () => isPutOff = true);
+        yield return Wait.Until(() => name.Length > 0 || isPutOff);
+        if (isPutOff)
+        {
+            BecomeIdle();
+            yield break;
+        }
 
         LoginController.Nologin(() =>
         {

@@ -16,14 +16,28 @@ public sealed class TutorialPlayerNameDialog : DialogBase
     /// <summary>Usable only while the terms are accepted.</summary>
     public ButtonSA _ButtonAgree = null!;
 
+    public Button _ButtonBack = null!;
+
     OnNameSelected? _Callback;
+    Action? _onPutOff;
     string? _typed;
 
     /// <param name="typed">What the player chose before, when that could not be taken.</param>
-    public static void Open(OnNameSelected? callback, string? typed = null)
+    /// <param name="onPutOff">Where the name can wait: the player may go back, and this is called.</param>
+    public static void Open(OnNameSelected? callback, string? typed = null, Action? onPutOff = null)
     {
-        if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is { } dialog)
-            (dialog._Callback, dialog._typed) = (callback, typed);
+        if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is not { } dialog) return;
+
+        (dialog._Callback, dialog._typed, dialog._onPutOff) = (callback, typed, onPutOff);
+        dialog._ButtonBack.Node.Active = onPutOff is not null;
+    }
+
+    public void OnPutOff()
+    {
+        if (IsClosing) return;
+
+        _onPutOff?.Invoke();
+        OnButton_Close();
     }
 
     public void OnNameChange()
@@ -74,13 +88,15 @@ public sealed class TutorialPlayerNameDialog : DialogBase
         terms.Changed.Bind(dialog.OnCheckAgreement);
         var decide = Theme.Button("旅に出る", dialog.OnNameChange).At(Point.Bottom, 0, 34);
         decide.Interactable = false;
-        (dialog._UserName, dialog._ButtonAgree) = (name, decide);
+        var back = Theme.RoundButton("Close", dialog.OnPutOff).Sized(56, 56).At(Point.TopRight, 14, 14).OnBackKey();
+        (dialog._UserName, dialog._ButtonAgree, dialog._ButtonBack) = (name, decide, back);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             680, 420, plate,
             Theme.Label("旅団の名簿に、あなたの名前を書いてください。").Sized(600, 40).At(Point.Top, 0, -66),
             name,
             terms,
             Theme.Button("規約を読む", dialog.OnTermOfService, ButtonLook.Paper).Sized(160, 50).At(Point.Top, 160, -204),
-            decide));
+            decide,
+            back));
     }
 }
