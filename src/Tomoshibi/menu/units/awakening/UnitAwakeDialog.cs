@@ -15,6 +15,9 @@ public sealed class UnitAwakeDialog : DialogBase
     /// <summary>The price, as long as it isn't paid.</summary>
     public Node _NeedItemRoot = null!;
 
+    /// <summary>The step's light, once it burns.</summary>
+    public Node _OpenedSign = null!;
+
     public GrowthRow _HP = null!;
     public GrowthRow _ATK = null!;
     public GrowthRow _DEF = null!;
@@ -41,7 +44,7 @@ public sealed class UnitAwakeDialog : DialogBase
     {
         var isOpened = UnitBoardManager.IsClearBoard(unit, board.id);
         (_ButtonOpen.Interactable, _Message.Value) = UnitBoardManager.GetMessage(unit, board);
-        _NeedItemRoot.Active = !isOpened;
+        (_NeedItemRoot.Active, _OpenedSign.Active) = (!isOpened, isOpened);
         GrowthMaterial.ShowAll(_ItemIcons, [.. UnitBoardManager.GetBoardMaterialList(unit, board.id).Select(static line => (line.MstItemID, line.Use))]);
         (_NowElec.Value, _NeedElec.Value) = ($"所持 {UserManager.Format_Zec:N0}", $"{board.requireElec:N0}");
         _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Theme.Missing : Theme.Cream;
@@ -75,11 +78,13 @@ public sealed class UnitAwakeDialog : DialogBase
         var items = new UINode("Items").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(360, 116).At(Point.Top, 0, -16).With(dialog._ItemIcons);
         var need = new UINode("Need").Add(new CanvasGroup()).Filling().With(
             items, Theme.Picture("CurrencyGold").Sized(34, 34).At(Point.Bottom, -66, 38), dialog._NeedElec.At(Point.Bottom, 26, 38), dialog._NowElec.At(Point.Bottom, 0, 12));
-        dialog._NeedItemRoot = need.Node;
+        Artwork.Open("Board");
+        var sign = Theme.Picture("BoardAwakeLock").Sized(120, 120);
+        (dialog._NeedItemRoot, dialog._OpenedSign) = (need.Node, sign.Node);
         dialog._ButtonOpen = Theme.Button("覚醒する", dialog.OnButtonOpen).At(Point.Bottom, 130, 30);
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
             840, 460, plate, dialog._ParamUpText,
-            Theme.Frame("PanelNight").Sized(380, 212).At(Point.Top, -196, -92).With(need),
+            Theme.Frame("PanelNight").Sized(380, 212).At(Point.Top, -196, -92).With(need, sign),
             Theme.Frame("PanelNight").Sized(380, 212).At(Point.Top, 196, -92).With(dialog._HP, dialog._ATK, dialog._DEF),
             dialog._Message, Theme.Button("やめる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, -130, 30).OnBackKey(), dialog._ButtonOpen));
     }
