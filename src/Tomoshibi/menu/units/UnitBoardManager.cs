@@ -146,7 +146,7 @@ public static class UnitBoardManager
     public static (bool CanAsk, string Message) GetMessage(Unit unit, MstSphereBoard.Param board)
     {
         if (IsClearBoard(unit, board.id)) return (false, "もう解放されています");
-        if (!GetRequireOpen(unit, board)) return (false, "手前の力が、まだ解放されていません");
+        if (!GetRequireOpen(unit, board)) return (false, "手前の力が、まだ眠っています");
 
         return (IsEnoughMaterial(unit, board.id), Player.GetUser()?.zec >= board.requireElec) switch
         {
