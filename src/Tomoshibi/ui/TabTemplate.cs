@@ -51,7 +51,7 @@ public static class TabTemplate
     }
 
     /// <summary>What is tapped, and has the tab's place and size.</summary>
-    public static Component Area(Component tab) => tab.Node.Parent!.Get<Button>()!;
+    public static Button Area(Component tab) => tab.Node.Parent!.Get<Button>()!;
 
     /// <summary>What stands in the place of a tab on a page that can't be opened yet.</summary>
     public static Component Locked(string text) => Theme.Frame("Glass").Filling().With(

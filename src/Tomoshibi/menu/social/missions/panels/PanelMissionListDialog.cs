@@ -71,6 +71,7 @@ public sealed class PanelMissionListDialog : DialogBase
         {
             _TabButtons[tab].SetSwitchOn(tab == shown);
             _TabLocks[tab].Active = tab >= _ReleasedPanelCount;
+            TabTemplate.Area(_TabButtons[tab]).Interactable = tab < _ReleasedPanelCount;
         }
 
         _Description.Value = $"{shown + 1}枚目報酬";
