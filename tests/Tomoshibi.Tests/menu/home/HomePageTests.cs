@@ -158,6 +158,20 @@ public sealed class HomePageTests : IDisposable
         Assert.True(way.Get<UISA.ButtonSA>()!.Interactable);
     }
 
+    [Theory]
+    [InlineData(QuestType.Story)]
+    [InlineData(QuestType.SubStory)]
+    public void OnlyThePlaceOfTheChosenStoriesIsSeenUntilTheyCome(QuestType mode)
+    {
+        Open();
+        MenuGameData.Instance!.QuestMode = mode;
+        server.Delay = new TaskCompletionSource().Task;
+        MainMenuController.Instance!.ChangeMenu_QuestStoryMain();
+        Frames.Until(static () => Node.FindComponent<QuestStoryView>() is not null);
+        var page = Node.FindComponent<QuestStoryView>()!;
+        Assert.Equal((mode == QuestType.Story, mode == QuestType.SubStory), (page._MainStoryRoot.Active, page._SubStoryRoot.Active));
+    }
+
     [Fact]
     public void TheStorysPageIsNoWayRoundTheLockOfTheSideStories()
     {

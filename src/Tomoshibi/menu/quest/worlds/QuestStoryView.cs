@@ -36,9 +36,7 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
     public override void OnRefresh()
     {
         ChapterRewardView();
-        var isSubStory = Cache.QuestMode == QuestType.SubStory;
-        (_MainStoryRoot.Active, _SubStoryRoot.Active) = (!isSubStory, isSubStory);
-        if (isSubStory) _SubStoryScroll.RefreshAll(Cache.QuietTalkWorldList.Count);
+        if (Cache.QuestMode == QuestType.SubStory) _SubStoryScroll.RefreshAll(Cache.QuietTalkWorldList.Count);
         else _MainStoryScroll.RefreshAll(Cache.WorldList.Count);
 
         _SubStoryNewIcon.Active = FeatureUnlockManager.Instance?.IsLocked(ViewType.QuestQuietTalkMain) != true && Cache.QuietTalkWorldList.Exists(IsNew);
@@ -113,6 +111,8 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         Cache.QuestMode = mode;
         _MainStoryTab.SetSwitchOn(mode == QuestType.Story);
         _SubStoryTab.SetSwitchOn(mode == QuestType.SubStory);
+        // Their places differ: one is seen before the server has answered.
+        (_MainStoryRoot.Active, _SubStoryRoot.Active) = (mode == QuestType.Story, mode == QuestType.SubStory);
         if (MenuNetworkManager.IsOnline)
         {
             GetWorldList();
@@ -156,8 +156,6 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         (page._MainStoryRoot, page._MainStoryScroll) = (main.Node, main._LimitedController);
         var interlude = new UINode("Interlude").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceRest"), sub);
         (page._SubStoryRoot, page._SubStoryScroll) = (interlude.Node, sub._LimitedController);
-        // Until the chapters have come, its place would lie over theirs.
-        interlude.Node.Active = false;
         page._MainStoryTab = TabTemplate.OnPlace("物語", 136, page.OnTab_MainQuest);
         page._SubStoryTab = TabTemplate.OnPlace("幕間", 136, page.OnTab_QuietTalk);
         var row = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8 }).Sized(288, 40).At(Point.TopLeft, 24, -138);
