@@ -37,8 +37,10 @@ public sealed class RisingLanterns : Component
     {
         for (var i = 0; i < _Lanterns.Length; i++)
         {
-            // Large ones rise faster. With these steps, found by trying, none comes close to another and none fall into rows.
-            var (column, start, size) = (i * 0.603f % 1, i * 0.079f % 1, 0.35f + i * 0.802f % 1 * 0.6f);
+            // Large ones rise faster. With these steps, found by trying, none touches another; the squares keep them out of pairs and rows.
+            var column = (i * 0.305f + i * i * 0.674f % 1 * 0.08f) % 1;
+            var start = (i * 0.56f + i * i * 0.697f % 1 * 0.08f) % 1;
+            var size = 0.35f + i * 0.39f % 1 * 0.6f;
             var aside = (column - 0.5f) * (Width - _Gap);
             var height = (start * Height + _age * 260 * size) % Height - 80;
             _Lanterns[i].AnchoredPosition = new(aside + MathF.CopySign(_Gap / 2, aside) + MathF.Sin(_age * 1.4f + i) * 12, height);
