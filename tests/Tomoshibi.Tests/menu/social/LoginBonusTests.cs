@@ -39,11 +39,13 @@ public sealed class LoginBonusTests : IDisposable
         Frames.Until(() => dialog._PressView.Active);
         Assert.Equal((false, true, 15), (dialog._BeginnerBonusView.Node.Active, dialog._DailyBonusView.Node.Active, Shown(dialog._DailyBonusView)));
         Assert.Equal(("1枚目", true), (dialog._SeatCountText.Value, dialog._SpecialBonus.Active));
+        Assert.True(dialog._Night.Active, "The camp flashes up before the next sheet.");
         Assert.Equal([true, true, false], dialog._DailyBonusView._Days[..3].Select(static day => day._GetView.Active));
 
         dialog.OnTap();
         Frames.Until(() => dialog._PressView.Active);
         Assert.Equal(("祭り", 2), (dialog._SpecialBonusView._InfoText.Value, Shown(dialog._SpecialBonusView)));
+        Assert.False(dialog._Night.Active);
         dialog.OnTap();
         Frames.Until(() => isDone);
 

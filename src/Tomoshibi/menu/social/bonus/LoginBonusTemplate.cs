@@ -30,6 +30,9 @@ static class LoginBonusTemplate
         var shade = new UINode("Shade").Add(new Image { Color = Theme.Night.WithAlpha(0.35f), RaycastTarget = false }).Filling();
         var count = new UINode("Count").Add(new CanvasGroup()).Filling().With(
             Theme.Caption("通算ログイン", Theme.NormalText, alignment: Alignment.Left).Sized(190, 40).At(Point.TopLeft, 36, -36), dialog._LoginCountText);
+        var night = new UINode("Night").Add(new CoverScreen()).Filling();
+        night.Node.Add(new Image { Color = Theme.Night, RaycastTarget = false });
+        dialog._Night = night.Node;
         var root = Theme.TapArea(dialog.OnTap, press.UINode).Filling().With(
             sky, shade, dialog._CharaIcon, dialog._BeginnerBonusView, dialog._DailyBonusView, dialog._SpecialBonusView, count, press);
         root.OnBackKey();
@@ -38,7 +41,7 @@ static class LoginBonusTemplate
         return new UINode(LoginBounusDialog.PrefabName)
         {
             Components = { new Canvas { SortingOrder = DialogTemplate.SortingOrder }, dialog },
-            Children = { root },
+            Children = { night.UINode, root },
         };
     }
 

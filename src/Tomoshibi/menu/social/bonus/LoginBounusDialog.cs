@@ -32,6 +32,9 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     /// <summary>Shown while a tap leads on.</summary>
     public Node _PressView = null!;
 
+    /// <summary>Keeps the camp out of sight between two sheets.</summary>
+    public Node _Night = null!;
+
     Routine? _showing;
     Routine? _watching;
     bool _hasBackground;
@@ -56,14 +59,15 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
 
     public void OnTap() => _PressView.Active = false;
 
-    protected override void Initialize() => _PressView.Active = false;
+    protected override void Initialize() => _PressView.Active = _Night.Active = false;
 
     IEnumerator ShowAll(LoginBonusInfo info)
     {
         _LoginCountText.Value = $"{info.total_login_day}日";
         // The dialog answers its first frame before it can be closed.
         yield return null;
-        foreach (var show in ViewsOf(info))
+        var shows = ViewsOf(info).ToArray();
+        foreach (var (place, show) in shows.Index())
         {
             foreach (var view in new[] { _BeginnerBonusView, _DailyBonusView, _SpecialBonusView }) view.Node.Active = false;
             _CharaIcon.Node.Active = false;
@@ -73,6 +77,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
             _TweenFloat.JumpToStart();
             _TweenFloat.PlayForward();
             yield return Wait.Seconds(_TweenFloat.Duration);
+            _Night.Active = place < shows.Length - 1;
             shown.GetEffectPlay();
             yield return Wait.Seconds(_EffectWaitForSecond);
             _PressView.Active = true;
