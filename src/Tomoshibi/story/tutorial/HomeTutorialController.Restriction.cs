@@ -37,7 +37,7 @@ public sealed partial class HomeTutorialController
     {
         var mark = Theme.Picture("IconLock", Theme.Gold).Sized(36, 36).At(Point.TopRight, -8, -8);
         mark.RaycastTarget = false;
-        var root = Build(PrefabName, new HomeTutorialController { _DebugSprite = mark.Node });
+        var root = Build(PrefabName, new HomeTutorialController { AutoWait = 0.2f, _DebugSprite = mark.Node });
         root.Children.Add(mark.Node);
         return root;
     }
