@@ -40,12 +40,13 @@ public sealed class PanelMissionDetailDialog : DialogBase
         var dialog = new PanelMissionDetailDialog
         {
             _Name = DialogTemplate.Title(out var plate, 520),
-            _Icon = IconTemplate.Picture(392, 292).At(Point.Left, 44, 30),
+            _Icon = IconTemplate.Picture(392, 292),
             _Note = Theme.Label("", alignment: Alignment.Left).Sized(510, 240).At(Point.Right, -44, 30),
         };
+        var area = Theme.Frame("Field").Sized(400, 300).At(Point.Left, 40, 30).With(dialog._Icon);
         dialog._Name.BestFit = true;
         dialog._Note.LineSpacing = 1.25f;
         return DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            1040, 460, plate, dialog._Icon, dialog._Note, Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 26).OnBackKey()));
+            1040, 460, plate, area, dialog._Note, Theme.Button("閉じる", dialog.OnButton_Close, ButtonLook.Night).At(Point.Bottom, 0, 26).OnBackKey()));
     }
 }
