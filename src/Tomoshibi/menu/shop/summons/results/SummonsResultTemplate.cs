@@ -17,9 +17,8 @@ static class SummonsResultTemplate
             _NameText = Theme.Caption("", Theme.LargeText, Theme.Gold).Sized(900, 44).At(Point.Center, 0, -158),
             _DummyItem = Item(),
         };
-        var icons = new UINode("Icons")
-            .Add(new GridLayout { CellSize = new(IconSize, IconSize), Spacing = new(36, 28), Columns = Columns, ChildAlignment = Alignment.Center })
-            .Sized(900, 320).At(Point.Center, 0, -2).With(view._DummyItem);
+        view._Places = new() { CellSize = new(IconSize, IconSize), Spacing = new(36, 28), Columns = Columns };
+        var icons = new UINode("Icons").Add(view._Places).At(Point.Center, 0, -2).With(view._DummyItem);
         view._ItemRoot = icons.Node;
 
         var normal = Row(

@@ -13,6 +13,7 @@ public sealed class SummonsResultView : Component
     const float SingleSize = 1.8f;
 
     public Node _ItemRoot = null!;
+    public GridLayout _Places = null!;
     public Text _InfoText = null!;
 
     /// <summary>Names a result that is the only one.</summary>
@@ -46,6 +47,9 @@ public sealed class SummonsResultView : Component
         var single = _ResultList is [var only] ? only : null;
         _NameText.Value = single?.GetName() ?? "";
         _ItemRoot.LocalScale = new(single is null ? 1 : SingleSize);
+        // As large as all icons together, so that none moves aside for the next.
+        var cells = new Vector2(Math.Min(_ResultList.Count, _Places.Columns), (_ResultList.Count + _Places.Columns - 1) / _Places.Columns);
+        _Places.UINode.SizeDelta = cells * (_Places.CellSize + _Places.Spacing) - _Places.Spacing;
         Node.Active = true;
     }
 
