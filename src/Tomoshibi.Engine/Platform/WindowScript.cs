@@ -4,7 +4,7 @@ namespace Tomoshibi.Engine;
 
 /// <summary>
 /// Plays the game by itself and takes pictures, so that anybody can show what a screen looks like:
-/// <c>--do "wait 2; tap 640 300; wait 1; screenshot menu.png"</c>, or just <c>--screenshot title.png --after 3</c>.
+/// <c>--do "wait 2; tap 640 300; wait 1; screenshot menu.png"</c>, or just <c>--screenshot title.png --after 8</c>.
 /// A longer way goes by what is on the screen: <c>--do "see 確認; press はい"</c>.
 /// </summary>
 /// <remarks>
