@@ -10,6 +10,9 @@ namespace Tomoshibi.Content.Delivery;
 /// </summary>
 sealed class Workshop
 {
+    /// <summary>All pictures together take 130 MB, and a painter tries many colours in a day.</summary>
+    const int MostShelves = 3;
+
     static readonly TimeSpan s_keptFor = TimeSpan.FromDays(1);
 
     // The code of each type, by the type's name.
@@ -28,8 +31,8 @@ sealed class Workshop
         Directory.CreateDirectory(_shelf);
         Directory.SetLastWriteTimeUtc(_shelf, DateTime.UtcNow);
         // Who goes back to an older branch finds its things again for a while.
-        foreach (var old in Directory.GetDirectories(room))
-            if (DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Directory.Delete(old, recursive: true);
+        foreach (var (newer, old) in Directory.GetDirectories(room).OrderByDescending(Directory.GetLastWriteTimeUtc).Index())
+            if (newer >= MostShelves || DateTime.UtcNow - Directory.GetLastWriteTimeUtc(old) > s_keptFor) Directory.Delete(old, recursive: true);
     }
 
     /// <summary>What it makes.</summary>

@@ -52,6 +52,14 @@ public sealed class CatalogueTests : IDisposable
     }
 
     [Fact]
+    public void ManyChangesInADayLeaveRoomOnTheDisk()
+    {
+        var room = Path.Combine(_folder, "room");
+        foreach (var source in new[] { "delivery", "masterdata", "sound", "story", "tables" }) _ = new Workshop(room, $"Tomoshibi.Content/{source}");
+        Assert.Equal(3, Directory.GetDirectories(room).Length);
+    }
+
+    [Fact]
     public void AWorkshopMustNameTheCodeOfAllThatItsBundlesHold()
     {
         var bundle = new BundleWriter();
