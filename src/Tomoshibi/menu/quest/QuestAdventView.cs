@@ -8,7 +8,7 @@ public sealed class QuestAdventView : SubPageContent
     {
         var page = new QuestAdventView();
         return PageTemplate.Page(page, "PlaceRoad",
-            Theme.Caption("この機能は未実装です。", Theme.LargeText).Sized(1000, 60).At(Point.Center, 0, 40),
+            Theme.Caption("降臨クエストは、近日公開です。", Theme.LargeText).Sized(1000, 60).At(Point.Center, 0, 40),
             Theme.Button("戻る", page.OnBackMenu, ButtonLook.Night).At(Point.Center, 0, -40));
     }
 }
