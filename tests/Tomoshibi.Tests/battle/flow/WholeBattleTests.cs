@@ -37,7 +37,7 @@ public sealed class WholeBattleTests : IDisposable
         {
             Start(seed: 1);
             Open(10203);
-            FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+            FightUntil(IsInWave);
             var panel = Node.FindComponent<BattleDebugPanel>()!;
             var friend = Battlefield.instance!.GetPlayers()[0];
             var gauge = $"{friend.baseAgility} / {friend.turnAgility} / {friend._Agility} / {friend.vitality}";
@@ -62,7 +62,7 @@ public sealed class WholeBattleTests : IDisposable
         Open(10203);
         var line = new UINode("Line") { Persistent = true }.Add(new Text());
         line.Node.Add(new TeamCoolTimeText { m_Text = line, m_PlayerSide = true });
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         Assert.Equal("P\n0", line.Value);
 
         StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
@@ -122,7 +122,7 @@ public sealed class WholeBattleTests : IDisposable
     public void WhoeverLetsSkillsGoOffByThemselvesIsTaughtAllTheSame()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
         var pupil = Battlefield.instance!.GetPlayers()[0];
         FightUntil(() =>
@@ -142,7 +142,7 @@ public sealed class WholeBattleTests : IDisposable
     public void TheLessonOfTheSkillWaitsForEnemiesWhoStandUntilItComes()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         var field = Battlefield.instance!;
         var fallen = field.GetEnemies(0)[0];
         fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
@@ -158,7 +158,7 @@ public sealed class WholeBattleTests : IDisposable
     public void TheLessonOfTheSkillWaitsForWhomItSpeaksOf()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         var friends = Battlefield.instance!.GetPlayers();
         // A guest comes last, wherever they stand.
         friends.Reverse();
@@ -173,7 +173,7 @@ public sealed class WholeBattleTests : IDisposable
     public void TheLessonOfTheSkillComesEvenIfOnlyTheLastEnemyIsLeft()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         var field = Battlefield.instance!;
         foreach (var friend in field.GetPlayers()) friend.skill1CoolDown = 1000;
         FightUntil(() => field.waveIndex == 1 && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
@@ -219,9 +219,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void AnInterruptedBattleGoesOnAtItsLastWave()
     {
-        Start(seed: 1);
-        Open(10110);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10110);
         var fallen = Battlefield.instance!.GetPlayers()[^1];
         fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
         fallen.CommitDamage();
@@ -233,7 +231,7 @@ public sealed class WholeBattleTests : IDisposable
         Player.Debug_OfflineSetup();
         (StageLoader.NoDebug, StageLoader.gameInfo, StageLoader.gameUnitInfo) = (true, info, GameUnitStateSave.LoadState(info));
         Scenes.Load(BattleStartManager.BattleScene);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         StageLoader.Clear();
 
         Assert.Equal(1, Battlefield.instance!.waveIndex);
@@ -281,9 +279,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void ATapOnAnEnemyChoosesIt()
     {
-        Start(seed: 1);
-        Open(10100);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10100);
         var enemy = Battlefield.instance!.GetEnemies(0)[0];
         var point = CameraController.instance!.CurrentCamera()!.WorldToScreen(enemy.Node.Position + new Vector3(0, 0.7f, 0));
 
@@ -311,7 +307,7 @@ public sealed class WholeBattleTests : IDisposable
         Start(seed: 1);
         if (isArena) OpenArena();
         else Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
 
         var frames = Enumerable.Range(0, 1000).Select(static _ =>
         {
@@ -327,9 +323,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void HowABossStandsIsAlwaysInThePicture()
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         var plates = Node.FindComponents<UnitHUD>(includeInactive: true);
         var root = GameController.instance!.m_UnitHUDRoot!;
 
@@ -413,9 +407,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void PlatesKeepApart()
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         GameController.instance!.OnPauseWithoutMenu();
         var friends = Battlefield.instance!.GetPlayers();
         foreach (var friend in friends) friend.Node.Position = friends[0].Node.Position;
@@ -444,9 +436,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void NumbersCanBeReadWhereverTheyFall()
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         var (overlay, friends) = (StageInterfaceController.instance!, Battlefield.instance!.GetPlayers());
         var camera = CameraController.instance!.CurrentCamera()!;
         var low = 10 * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
@@ -498,9 +488,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void AllWinnersAreInThePicture()
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         GameController.instance!.StopAllRoutines();
         var winners = Battlefield.instance!.GetPlayers();
         winners.Add(Battlefield.instance.GetEnemies(0)[0]);
@@ -520,7 +508,7 @@ public sealed class WholeBattleTests : IDisposable
     {
         Start(seed: 1);
         OpenArena();
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
 
         var overlay = StageInterfaceController.instance!;
         var places = overlay.m_SkillButtonFrames.Index().Where(static frame => frame.Item.GetUnit() is not null)
@@ -597,9 +585,7 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void ASkillsBandGoesByTheBattlesTime()
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         var friend = Battlefield.instance!.GetPlayers()[0];
         Battlefield.instance.BeginAttackTransaction(friend);
         friend.state = UnitControllerBase.State.Skill1;
@@ -631,9 +617,7 @@ public sealed class WholeBattleTests : IDisposable
     [InlineData(BuffFuntion.AddPoison, false)]
     public void OnlyBlowsThatFollowAreCalledOut(BuffFuntion ailment, bool hitsParty)
     {
-        Start(seed: 1);
-        Open(10100);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10100);
         var field = Battlefield.instance!;
         var (party, enemies) = (field.GetPlayers(), field.GetEnemies(0));
         foreach (var enemy in enemies) (enemy.doubleAttack, enemy.counterAttack) = (null, null);
@@ -664,9 +648,7 @@ public sealed class WholeBattleTests : IDisposable
     [InlineData(BuffFuntion.AddFreeze, "抵抗")]
     public void WhatLeavesNothingOnAUnitIsCalledOut(BuffFuntion function, string word)
     {
-        Start(seed: 1);
-        Open(10203);
-        FightUntil(static () => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        Begin(10203);
         var friend = Battlefield.instance!.GetPlayers()[0];
         friend.RemoveAllBuff();
         friend.BuildAttack(1, UnitController.AttackMode.Skill2);
@@ -810,6 +792,16 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, Battlefield.instance!.GetGameStatus());
         Assert.Contains("\"cleared\":0", server.Requests[^1].Body);
     }
+
+    /// <summary>Both sides stand in their places, and the first wave is fought.</summary>
+    void Begin(int stage)
+    {
+        Start(seed: 1);
+        Open(stage);
+        FightUntil(IsInWave);
+    }
+
+    static bool IsInWave() => Battlefield.instance?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE;
 
     void OpenOnline(int stage, int level)
     {
