@@ -25,9 +25,11 @@ public sealed class Font : EngineObject
     }
 
     /// <summary>The system's typeface that fits the game best, or one that has Japanese letters at least.</summary>
+    /// <exception cref="InvalidOperationException">The system has none.</exception>
     public static SKTypeface Rounded =>
         s_rounded.Select(SKFontManager.Default.MatchFamily).FirstOrDefault(typeface => typeface is not null)
-        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, ["ja"], '灯') ?? SKTypeface.Default;
+        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, ["ja"], '灯')
+        ?? throw new InvalidOperationException("No font on this system has Japanese letters. Install one, such as Noto Sans CJK JP, and start again.");
 
     /// <summary>The font of texts that name none.</summary>
     public static Font Default
