@@ -54,7 +54,7 @@ public partial class JsonDecode<T> where T : class
         return ControlCharacters().Replace(json.ToString(), match => $"\\u{(int)match.Value[0]:x4}");
     }
 
-    // The converter leaves them as they are in texts, where JSON allows none.
+    // ConvertToJson doesn't escape them in strings, as JSON demands.
     [GeneratedRegex("[\0-\x1f]")]
     private static partial Regex ControlCharacters();
 }

@@ -7,7 +7,7 @@ public partial class JsonRpc
 {
     public void SetDefaultHeader(JsonRpcPacket packet)
     {
-        // An address that is none fails when it is sent, like an unreachable one.
+        // An invalid address fails when the request is sent, like an unreachable one.
         if (Uri.TryCreate(packet.url, UriKind.Absolute, out var url) && GetCookieString(url.Host, GetURLPath(url)) is { Length: > 0 } cookies)
             packet.headers["Cookie"] = cookies;
         packet.headers["np-version"] = "1.0.0";

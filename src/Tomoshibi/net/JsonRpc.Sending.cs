@@ -11,7 +11,7 @@ public partial class JsonRpc
 
     readonly LinkedList<JsonRpcPacket> m_Messages = new();
 
-    // Out of the queue, but neither sent nor reported. These requests end with the session.
+    // Failed requests that wait for the player's answer, or for the end of the session.
     readonly List<JsonRpcPacket> m_Taken = [];
 
     int m_Messageing;
@@ -27,7 +27,7 @@ public partial class JsonRpc
     /// <summary>Drops all waiting requests without calling back. The one on its way is not affected.</summary>
     public void ClearMessageQueueing()
     {
-        // The input lock outlives scenes and would wait for them for ever.
+        // The input stays locked until each of them is done, also in the next scene.
         foreach (var packet in m_Messages.Concat(m_Taken)) packet.isDone = packet.isDropped = true;
         m_Messages.Clear();
         m_Taken.Clear();
@@ -95,7 +95,7 @@ public partial class JsonRpc
         var errorNumber = ErrorNumberOf(www);
         if (HandlerOf(errorNumber) is { } handler)
         {
-            // Asked beforehand: the splash screen may reset the handler while it is at work.
+            // Read before Handle: the splash screen may reset the handler meanwhile.
             var goesOn = handler.errorFallThrough;
             yield return Handle(packet, handler, int.Parse(errorNumber));
             if (!goesOn) yield break;
@@ -169,7 +169,7 @@ public partial class JsonRpc
         error_interval = Math.Min(error_interval + 1, RETRY_INTERVAL);
     }
 
-    // The request is done without an answer when the session ends before.
+    // Gives no answer when the session ends before the player does: the packet is done then.
     IEnumerator AskToRetry(JsonRpcPacket packet, Action<bool> onAnswer)
     {
         m_Taken.Add(packet);
@@ -182,7 +182,7 @@ public partial class JsonRpc
         m_Taken.Remove(packet);
     }
 
-    // A fault in the code of others is logged and ends this routine only; the queue waits for it and goes on.
+    // An exception in a callback or an error handler is logged and ends this routine only; the queue waits for it and goes on.
     Routine Guarded(Func<IEnumerator?> begin)
     {
         return StartRoutine(Run());

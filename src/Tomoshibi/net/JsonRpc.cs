@@ -31,8 +31,8 @@ public partial class JsonRpc : Component
     public int CriticalErrorCode { get; set; }
 
     /// <summary>
-    /// The client as the start-up scene places it. A session that runs out is renewed unseen, the other errors end it;
-    /// maintenance has no handler here, since the splash screen wants to hear of it.
+    /// The client as the start-up scene places it. A session that runs out is renewed unseen, the other errors end it; maintenance has no
+    /// handler here, since the splash screen shows it itself.
     /// </summary>
     public static Node CreateNode()
     {

@@ -25,8 +25,8 @@ public abstract class JsonRpcPacket(string url, bool auth, JsonRpc.OnErrorCallba
     public readonly string url = url;
 
     /// <summary>
-    /// Part of a session: the body is encrypted and carries the activity counter. What comes before there is a key goes
-    /// over HTTPS.
+    /// Part of a session: the body is encrypted and carries the activity counter. Requests without a session have no key, and go over
+    /// HTTPS.
     /// </summary>
     public readonly bool auth = auth;
 

@@ -40,21 +40,21 @@ public static class LoginController
 
     static string savePrefix => ServerAddress.ServerID;
 
-    /// <summary>Where the players lie, as seen from the game's own files: an account among others must not take the usual one's place.</summary>
-    static string here => LocalServer.HasOtherPlayers ? $"{savePrefix}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}" : savePrefix;
+    /// <summary>Names the players' folder under this server; the usual folder has the server's name alone.</summary>
+    static string folderName => LocalServer.HasOtherPlayers ? $"{savePrefix}:{Path.GetRelativePath(Files.Persistent, LocalServer.Players)}" : savePrefix;
 
-    // A folder of players may be copied, and the copy get an account of its own: only place and certificate together name just one. The
-    // certificate lies in the folder and leads to it wherever it moves. The place does so should that be lost, and was all that earlier
-    // versions knew: where the folder had moved, players began a second company, which must not win over the first.
-    static string[] places => [$"{here}:{Web.TrustedCertificate}", here, $"{savePrefix}::{Web.TrustedCertificate}"];
+    // The account is saved under these names, the surest first. A copied folder has the same certificate, but may have got an account of
+    // its own. Where the certificate is lost, the folder's name leads to the account; where the folder was moved, the certificate does.
+    // The certificate comes last: in moved folders, earlier versions saved a second company under it.
+    static string[] saveNames => [$"{folderName}:{Web.TrustedCertificate}", folderName, $"{savePrefix}::{Web.TrustedCertificate}"];
 
-    /// <summary>All that may be meant, the likeliest first: where folders have changed places, only the server knows which is its own.</summary>
+    /// <summary>The accounts saved under these names. Login tries them in turn: after folders were swapped, only the server knows its own.</summary>
     static (string Id, string Key)[] accounts =>
-        [.. places.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
+        [.. saveNames.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
 
-    /// <summary>Companies that weren't found, and whose places others have taken since. Their players may yet come back, as from a backup.</summary>
-    static IEnumerable<(string Id, string Key)> missed =>
-        Enumerable.Range(0, int.MaxValue).Select(static number => AccountOf(PlaceOfMissed(number))).TakeWhile(static account => account.Id != "");
+    /// <summary>Accounts that the server didn't know when a new one took their names. Their players may come back, as from a backup.</summary>
+    static IEnumerable<(string Id, string Key)> missedAccounts =>
+        Enumerable.Range(0, int.MaxValue).Select(static number => AccountOf(NameOfMissed(number))).TakeWhile(static account => account.Id != "");
 
     static JsonRpc Client => JsonRpc.instance!;
 
@@ -70,10 +70,10 @@ public static class LoginController
     public static void AuthTransfer(string code, string pass, Action? onSuccess, JsonRpc.OnErrorCallback onError) =>
         Client.AuthTransfer(JsonRpc.NewGuid(), code, pass,
             response => TakeAccount(response, response.aid, response.skey, onSuccess, onError,
-                // The code works until the company is played here. Whoever enters it again is told what they give up.
+                // The code stays valid. Entered again, it comes with a warning that this new company would be lost.
                 onAnother: () => onError("この端末で、別の旅団がはじまりました。\n引き継ぐときは、もう一度お試しください。")), onError, Retry);
 
-    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login([.. accounts.Union(missed)], onSuccess, onError);
+    public static void Login(Action? onSuccess, JsonRpc.OnErrorCallback onError) => Login([.. accounts.Union(missedAccounts)], onSuccess, onError);
 
     static void Login((string Id, string Key)[] candidates, Action? onSuccess, JsonRpc.OnErrorCallback onError)
     {
@@ -92,9 +92,9 @@ public static class LoginController
             }
 
             notice = response.errmsg ?? notice;
-            // Once more at each login: the second copy of the file then holds the account too, and a damaged one is replaced.
-            // Who lay here before keeps the place's name: earlier versions knew their account by nothing else.
-            if (!HasAnotherAccount()) Keep(aid, skey, places.Where(static place => place != here || AccountOf(here).Id == ""));
+            // Saved again at each login: then both copies of the file hold the account, and a damaged one is replaced. Another account
+            // under folderName stays: an earlier version may have saved it nowhere else.
+            if (!HasAnotherAccount()) Keep(aid, skey, saveNames.Where(static name => name != folderName || AccountOf(folderName).Id == ""));
             InitLoginErrorHandler(login!, aid, skey, response.session_token);
             LoginUpdate(aid, skey, response);
             DownloadMst(() => GetUserData(onSuccess, code => onError($"error: {code}")), onError);
@@ -166,10 +166,10 @@ public static class LoginController
         SPlayerPrefs.Save();
     }
 
-    static (string Id, string Key) AccountOf(string place) =>
-        (SPlayerPrefs.GetString($"authid:{place}", ""), SPlayerPrefs.GetString($"saltkey:{place}", ""));
+    static (string Id, string Key) AccountOf(string name) =>
+        (SPlayerPrefs.GetString($"authid:{name}", ""), SPlayerPrefs.GetString($"saltkey:{name}", ""));
 
-    /// <summary>Reads the file anew: a second window of the game may have got an account since, which nobody may write over unasked.</summary>
+    /// <summary>Reads the saved accounts anew: a second window of the game may have got one since, which must not be overwritten unasked.</summary>
     static bool HasAnotherAccount()
     {
         var known = authid;
@@ -194,9 +194,9 @@ public static class LoginController
         }
 
         if (isAccountUnknown) RememberMissed();
-        if (!Keep(aid, skey, places))
+        if (!Keep(aid, skey, saveNames))
         {
-            // Nobody could open it any more once the game is closed.
+            // The account was saved nowhere: after the game is closed, nobody could open it any more.
             SPlayerPrefs.Unload();
             onError("この端末に旅団を記録できませんでした。\n空き容量をたしかめて、もう一度お試しください。");
             return;
@@ -207,20 +207,20 @@ public static class LoginController
         onSuccess?.Invoke();
     }
 
-    static string PlaceOfMissed(int number) => $"missed {number}:{savePrefix}";
+    static string NameOfMissed(int number) => $"missed {number}:{savePrefix}";
 
     static void RememberMissed()
     {
-        foreach (var (aid, skey) in accounts.Except(missed).ToArray()) Keep(aid, skey, [PlaceOfMissed(missed.Count())]);
+        foreach (var (aid, skey) in accounts.Except(missedAccounts).ToArray()) Keep(aid, skey, [NameOfMissed(missedAccounts.Count())]);
     }
 
     /// <summary>Saves both together: neither copy of the file may ever hold half an account.</summary>
-    static bool Keep(string? aid, string? skey, IEnumerable<string> places)
+    static bool Keep(string? aid, string? skey, IEnumerable<string> names)
     {
-        foreach (var place in places)
+        foreach (var name in names)
         {
-            SPlayerPrefs.SetString($"saltkey:{place}", skey);
-            SPlayerPrefs.SetString($"authid:{place}", aid);
+            SPlayerPrefs.SetString($"saltkey:{name}", skey);
+            SPlayerPrefs.SetString($"authid:{name}", aid);
         }
 
         return SPlayerPrefs.Save();

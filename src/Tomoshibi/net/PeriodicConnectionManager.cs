@@ -16,7 +16,7 @@ public class PeriodicConnectionManager : Component
 
     public static PeriodicConnectionManager? Instance => s_instance.OrNull();
 
-    /// <summary>Not the time for it: nobody is loaded, the tutorial runs or a quest is under way.</summary>
+    /// <summary>No call is made now: no player is loaded, the tutorial runs or a quest is under way.</summary>
     public bool IsSyncNG =>
         Player.GetUser() is null || Interval < 1 || Player.IsTutorial()
         || MenuGameData.Instance?.QuestData.Sequence
@@ -56,7 +56,7 @@ public class PeriodicConnectionManager : Component
     {
         foreach (var text in texts)
         {
-            // Whoever sets out meanwhile hears the rest afterwards: it would stand alone in the dark between a quest's scenes.
+            // Between the scenes of a quest, the text would stand alone on a black screen: it waits for the menus.
             while (Scenes.Active.Name != MainMenuController.SceneName) yield return null;
             NewsMessage.Create(text);
             while (NewsMessage.Instance is not null) yield return null;

@@ -59,7 +59,7 @@ public class AutoReconnection : JsonRpcErrorPolicyHandler
             return;
         }
 
-        // Back on the splash screen the session is over, and the next login makes its own.
+        // Reset has been called: the player is back on the splash screen, and the next login opens a session of its own.
         if (authid is null || saltkey is null) return;
 
         SetSessionToken(response.session_token);

@@ -19,7 +19,7 @@ public class ErrorBackToTitleManager : Component
         StartRoutine(GoToSplash());
     }
 
-    /// <summary>The same, when the player has closed the error dialog: another error may have taken it over since.</summary>
+    /// <summary>The same, once the error dialog is closed. Its own callback isn't enough: another error may have replaced it.</summary>
     public void LeaveOnceRead() => StartRoutine(LeaveAfterDialog());
 
     IEnumerator LeaveAfterDialog()
@@ -29,7 +29,7 @@ public class ErrorBackToTitleManager : Component
         if (Scenes.Active == scene) ErrorBackToTitle();
     }
 
-    // A fade under way would swallow the change of scenes.
+    // SwitchScene does nothing while a fade runs.
     IEnumerator GoToSplash()
     {
         yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });

@@ -17,14 +17,14 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
         var isRead = false;
         while (!isRead)
         {
-            // A page that is being left would take the dialog along. Whoever goes back to the start just then needs none.
+            // A scene that is being left would destroy the dialog. Players who have reached the splash screen meanwhile need none.
             yield return Wait.Until(static () => ScreenFade.Instance is not { IsWorking: true });
             if (Scenes.Active != scene && Scenes.Active.Name == SplashController.SceneName) yield break;
 
             if (JsonRpc.instance is { } client)
             {
                 client.CriticalErrorCode = code;
-                // Their errors would take the dialog over, and the way back with it.
+                // The errors of waiting requests would replace this dialog, and nothing would lead back to the title.
                 client.ClearMessageQueueing();
             }
 
@@ -35,7 +35,7 @@ public class ForceDisconnection : JsonRpcErrorPolicyHandler
                 JsonRpc.instance?.BackToTitle();
                 EventSystemController.ReleaseControlLevel(EventSystemController.ControlLevel.Network);
             });
-            // A page that only leads on to the next takes it along as well.
+            // A scene that changes by itself destroys the dialog unread: it is opened again.
             yield return Wait.Until(() => isRead || ErrorDialog.Registered is null);
         }
     }

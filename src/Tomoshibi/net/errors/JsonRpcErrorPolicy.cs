@@ -13,9 +13,7 @@ public class JsonRpcErrorPolicy : Component
     public JsonRpcErrorPolicyHandler? DuplicateLogin;
     public JsonRpcErrorPolicyHandler? MaintenanceLoginError;
 
-    /// <summary>
-    /// The policy of all scenes after the splash: maintenance ends the session there, while the splash wants to hear of it.
-    /// </summary>
+    /// <summary>The policy of all scenes after the splash: maintenance ends the session there, while the splash shows it itself.</summary>
     public static Node CreateNode()
     {
         var disconnection = new ForceDisconnection();

@@ -27,7 +27,7 @@ public static partial class ProtocolError
         _ => error,
     };
 
-    // The game's own rules have their words once the tables are there.
+    // Refusals by the game's rules ("error: 123") have a text in MstMessage, once the tables are loaded.
     static string? MessageOf(Match error) =>
         error.Groups["kind"].Value == "error" && int.TryParse(error.Groups["number"].ValueSpan, out var number) ? MstMessage.instance?.Search(number)?.message : null;
 

@@ -17,7 +17,7 @@ public partial class JsonRpc
         public string? current_api_server;
         public string? current_assets_url;
         public string? current_scenarioassets_url;
-        // For clients newer than the newest.
+        // The next server, for clients newer than require_client_version.
         public string? next_api_server;
         public string? next_assets_url;
         public string? next_scenarioassets_url;

@@ -7,7 +7,7 @@ public partial class JsonRpc
 {
     const int LoggedCharacters = 12288;
 
-    // What these say or are told opens an account, the master data or a purchase.
+    // Their requests or answers hold what opens an account, the master data or a purchase.
     static readonly string[] SecretMethods =
         ["user/get_transfer_code", "user/set_transfer_pass", "master/startup", "receipt/verify_android", "receipt/verify_iphone"];
 
