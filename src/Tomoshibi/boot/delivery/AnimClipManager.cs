@@ -13,7 +13,7 @@ public sealed class AnimClipManager : Component
     public static bool LoadAnimClip(int id, Action<AssetRef<AssetBundleAnimationClip>?> onLoad) =>
         Instance.m_AnimClipCache.Load(ResourceNames.AnimationClip(id), onLoad);
 
-    /// <summary>Calls nobody for what is still loading.</summary>
+    /// <summary>Takes back the requests of <paramref name="onLoad"/> that are still loading.</summary>
     public static void DelegateUnlink(Action<AssetRef<AssetBundleAnimationClip>?> onLoad) => s_instance.OrNull()?.m_AnimClipCache.Unlink(onLoad);
 
     protected override void OnCreated() => Util.RegisterSingleton(this, ref s_instance);

@@ -61,7 +61,7 @@ public sealed class AssetBundleController : Component
 
     protected override void OnCreated() => Util.RegisterSingleton(this, ref s_instance);
 
-    // Most pages of the menu ask nobody. Their pictures come by themselves once the server is back.
+    // Stuck downloads try again by themselves where no dialog asks the player, as on most pages of the menu.
     protected override void OnFrame()
     {
         var isForgotten = IsDownloadError() && ErrorDialog.Registered is null && ConfirmDialog.Registered is null;
@@ -118,7 +118,7 @@ public sealed class AssetBundleController : Component
 
     static IReadOnlyList<string> DependenciesOf(string name) => AssetBundleDB.MainAssetBundleManifest?.DependenciesOf(name) ?? [];
 
-    /// <summary>Adds the open bundle to those that the load holds; nothing when there is none to be had.</summary>
+    /// <summary>Opens a bundle and adds it to <paramref name="held"/>, unless it can't be had.</summary>
     IEnumerator Open(string name, bool isDependency, List<LoadedAsset> held, Action<float>? onProgress)
     {
         while (m_Loading.ContainsKey(name)) yield return null;
@@ -162,7 +162,7 @@ public sealed class AssetBundleController : Component
         }
     }
 
-    // What others build on stays open: they refer to its assets. One that a new catalogue has replaced does not.
+    // A dependency stays open, since other bundles refer to its assets, until a new catalogue replaces it.
     void Release(LoadedAsset loaded)
     {
         var isCurrent = m_Loaded.GetValueOrDefault(loaded.Name) == loaded;

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>For testers who watch which content a page brings: while it is there, the title doesn't offer to bring all of it ahead.</summary>
+/// <summary>While it is there, the title downloads nothing ahead, so that testers see what each page loads.</summary>
 public sealed class AssetBundleLogger : Component
 {
     static AssetBundleLogger? s_instance;

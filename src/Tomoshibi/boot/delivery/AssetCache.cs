@@ -18,7 +18,7 @@ public sealed class AssetCache<T>(Func<object, T?> open) where T : EngineObject
     /// <summary>How many assets are being loaded now.</summary>
     public int QueueingCount => m_Queueing;
 
-    /// <summary>Asks for an asset. Who asks again is only called for the newest request.</summary>
+    /// <summary>Asks for an asset. A callback that asks again is only called for its newest request.</summary>
     /// <param name="onLoad">Gets a hold on the asset, or null when it can't be loaded.</param>
     /// <returns>Whether the asset was there and <paramref name="onLoad"/> has been called.</returns>
     public bool Load(string name, Action<AssetRef<T>?> onLoad)
@@ -43,7 +43,7 @@ public sealed class AssetCache<T>(Func<object, T?> open) where T : EngineObject
         return true;
     }
 
-    /// <summary>Calls nobody for what is still loading.</summary>
+    /// <summary>Takes back the requests of <paramref name="onLoad"/> that are still loading.</summary>
     public void Unlink(Action<AssetRef<T>?> onLoad)
     {
         foreach (var asset in m_Cache.Values) asset.Waiting.Remove(onLoad);

@@ -72,7 +72,7 @@ public static class BinFileCache
             File.WriteAllBytes(Path.Combine(entry, InfoFile), BitConverter.GetBytes(now.ToBinary()));
         });
 
-    // An entry that doesn't say when is old.
+    // Without a readable time, an entry counts as old.
     static DateTime LastUse(string entry)
     {
         var time = DateTime.MinValue;

@@ -17,7 +17,7 @@ public sealed class BundleCatalogue(string baseAddress)
     /// <summary>Each of the three parts comes in a bundle of its own; one that is missing stays null.</summary>
     public IEnumerator Load<TList>(string signBundle, string listBundle, Func<TList, IReadOnlyList<string>> namesOf) where TList : class
     {
-        // Its hash stands in no list, so it is fetched anew each time, past all caches on the way.
+        // The manifest's own hash stands in no list, so it is fetched anew each time, past all caches on the way.
         var now = Runtime.Options.Clock.GetUtcNow().UtcDateTime.ToBinary();
         using var manifest = Web.Get($"{baseAddress}{ManifestBundle}?d={now}.{ServerAddress.CachePurgeID}");
         Log.Info("GetAssetBundle: " + manifest.Address);
@@ -50,7 +50,7 @@ public sealed class BundleCatalogue(string baseAddress)
         where hash is not null && !BundleCache.Contains(name, hash.Value)
         select new AssetBundleDB.PrefetchAssetData(baseAddress, name, hash.Value, Sign!.SearchAssetSizes(name));
 
-    // These parts are named like their types.
+    // The sign and the list are assets named like their types.
     static T? Read<T>(BundleRequest? request) where T : class =>
         request is null ? null : Read<T>(typeof(T).Name, request.Address, request.File, request.Error);
 

@@ -73,7 +73,7 @@ sealed class BundleFetch(Func<BundleRequest?> ask, bool toCache = false)
         request.Timeout = Timeout;
         Log.Info("LoadFromCacheOrDownload: " + request.Address);
         await request.Send().ConfigureAwait(false);
-        // It holds the whole file, and hundreds of bundles may come in a row.
+        // The request holds the whole file, and hundreds of bundles may come in a row.
         m_Request = null;
         if (!toCache) File = request.File;
         LacksRoom = request.LacksRoom;

@@ -56,7 +56,7 @@ public abstract class BundleTransferView : Component
                 yield return null;
             }
 
-            // What came of a bundle that failed doesn't count.
+            // A bundle that failed begins anew, so its share leaves the bar.
             ShowProgress(bundles);
             var countBefore = left.Length;
             left = [.. left.Where(bundle => !bundle.IsDone).OrderBy(bundle => bundle.HasFailed)];
@@ -103,7 +103,7 @@ public abstract class BundleTransferView : Component
         Node.Destroy();
     }
 
-    // Most bundles are small: they would spend more time waiting for frames than on their way.
+    // Runs beside the frames: most bundles are so small that they would mostly wait for the next frame.
     static Task TryAll(BundleFetch[] bundles)
     {
         var failures = 0;

@@ -14,7 +14,7 @@ public sealed class IconManager : Component
     /// <summary>Asks for a picture by one of the <see cref="ResourceNames"/>, as <see cref="AssetCache{T}.Load"/> does.</summary>
     public static bool LoadIcon(string iconname, Action<IconDataRef?> onLoad) => instance.m_IconCache.Load(iconname, onLoad);
 
-    /// <summary>Calls nobody for what is still loading.</summary>
+    /// <summary>Takes back the requests of <paramref name="onLoad"/> that are still loading.</summary>
     public static void DelegateUnlink(Action<IconDataRef?> onLoad) => s_instance.OrNull()?.m_IconCache.Unlink(onLoad);
 
     public static string GetResourceName(RewardData reward) => GetResourceName(reward.reward_type, reward.mst_id);

@@ -45,7 +45,7 @@ public sealed class InitialLoadingView : BundleTransferView
         SetImage(0);
     }
 
-    // Nobody sees the large pages again: the content comes once.
+    // The first download comes only once: its large pages needn't stay in memory.
     protected override void OnDestroyed() => Artwork.Close(PageSheet);
 
     [Handler]

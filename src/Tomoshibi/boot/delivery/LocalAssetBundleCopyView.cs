@@ -26,7 +26,7 @@ public sealed class LocalAssetBundleCopyView : BundleTransferView
         Artwork.Open("Interface");
         var view = new LocalAssetBundleCopyView();
         var root = LoadingTemplate.Frame(PrefabName, view);
-        // Mostly it is done by then, and nobody has to see it.
+        // A copy that is done sooner isn't shown.
         view._Fade.Delay = 0.4f;
         root.Children.Add(Theme.Picture("SkyLantern").At(Point.Center, 0, 30));
         root.Children.Add(Theme.Caption("旅のしたくをしています", Theme.LargeText, Theme.Gold).Sized(700, 50).At(Point.Center, 0, -70));

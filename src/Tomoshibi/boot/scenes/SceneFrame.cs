@@ -8,7 +8,7 @@ public static class SceneFrame
     {
         var canvas = new UINode("Canvas") { Components = { new Canvas(), controller } };
         foreach (var part in parts) canvas.Children.Add(part);
-        // The cover comes first: a controller may ask to have it cleared as soon as it comes up.
+        // ScreenFade comes before the canvas, so that a controller can call it in OnCreated.
         return [new Node("EventSystem") { Components = { new EventSystem(), new EventSystemController() } }, .. Fade(), canvas];
     }
 
@@ -26,7 +26,7 @@ public static class SceneFrame
         var camera = new Camera { Depth = Camera.AboveInterface + 10, Clear = ClearMode.Nothing, LayerMask = 0 };
         var mark = PatienceMark();
         var back = Theme.Gauge(GaugeLook.Flame, 640, 20, out var bar).At(Point.Bottom, 0, 60);
-        // Once the screen is dark: it would lie on what can still be seen, and a quick change needs none.
+        // Shown once the screen is dark. A quick change of scenes is over by then.
         mark.Node.Add(new TweenAlpha { From = 0, To = 1, Delay = 0.5f, PlaysWhenShown = true });
         mark.Node.Active = back.Node.Active = false;
 

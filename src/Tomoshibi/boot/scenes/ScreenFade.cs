@@ -57,7 +57,7 @@ public sealed class ScreenFade : Component
         }
 
         IsWorking = true;
-        // A page that darkens answers no more, or a second tap would pay twice. The next scene brings its own event system.
+        // While the scene darkens, a second tap could pay twice. The next scene brings its own event system.
         Node.FindComponent<EventSystemController>()?.Node.Active = false;
         StartRoutine(CoverAndLoad(scene, userBar && m_BarRoot.Alive(), useFadeMark, keepsMusic));
     }
@@ -121,7 +121,7 @@ public sealed class ScreenFade : Component
 
         if (useBar) yield return FinishBar(loading);
 
-        // Still at work: whoever waits to go elsewhere would ask a scene that has a moment left, and be forgotten with it.
+        // IsWorking stays true: another change of scenes, begun in the moment that this scene has left, would be lost with it.
         loading.AllowActivation = true;
     }
 

@@ -16,7 +16,7 @@ public static class ContactMail
         Log.Info("OpenMailer");
         address ??= TextResources.Load(AddressResource)?.Trim() ?? "";
         Device.OpenAddress($"mailto:{address}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body)}");
-        // No system says whether it has a mailer that opened.
+        // Shown in any case: no system tells whether a mailer has opened.
         ConfirmDialog.Open(Subject, $"メールソフトが開かないときは、\nこちらの宛先へお送りください。\n\n{address}", null);
     }
 

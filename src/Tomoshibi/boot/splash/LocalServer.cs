@@ -136,7 +136,7 @@ public sealed class LocalServer : IDisposable
         }
         catch (HttpRequestException)
         {
-            // The server that was there has ended meanwhile, with its last game.
+            // The server that was joined has just ended, with its last game. This time, a new one starts.
             return await Run(arguments).ConfigureAwait(false);
         }
     }
@@ -197,7 +197,7 @@ public sealed class LocalServer : IDisposable
     {
         try
         {
-            // Each game used to keep players of its own, beside its other files. Their account is looked for among the usual players only.
+            // Players of earlier versions lie beside the game's other files. They move into the usual folder, where alone their account is looked for.
             var earlier = HasOtherPlayers ? null : Path.Combine(Files.Persistent, "server");
             var server = await Start(program, Players, Path.Combine(Files.Shipped, "server"), earlier).ConfigureAwait(false);
             if (server is null && !IsTaken)
@@ -239,7 +239,7 @@ public sealed class LocalServer : IDisposable
     static HttpClient ClientFor(string certificate) => new(new SocketsHttpHandler
     {
         SslOptions = { RemoteCertificateValidationCallback = (_, own, _, _) => own?.GetCertHashString(HashAlgorithmName.SHA256) == certificate },
-        ResponseDrainTimeout = TimeSpan.Zero, // who leaves doesn't wait for the end of an answer that has none
+        ResponseDrainTimeout = TimeSpan.Zero, // Leave must not wait for the end of _connection: its answer has none
     })
     {
         Timeout = LongestWait,

@@ -128,7 +128,7 @@ public sealed class SplashController : Component
         m_Message.Value = "";
         if (BuildConfig.ServerSelectable)
         {
-            // A choice before now would lead nowhere.
+            // Before now, the stand-in server has no address to choose.
             m_DebugButton.Active = m_TouchScreenArea.Active = true;
             yield break;
         }

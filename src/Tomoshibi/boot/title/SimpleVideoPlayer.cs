@@ -94,7 +94,7 @@ public sealed class SimpleVideoPlayer : Component
     IEnumerator PlayToTheEnd(string video)
     {
         var end = Time.Now + LivingPicture.Length;
-        // The first has nothing to take the place of.
+        // The first picture has none to fade out.
         if (_picture.Alive() && _picture.Name != video) yield return Fade(0, 1);
         if (_picture?.Name != video)
         {
@@ -115,7 +115,7 @@ public sealed class SimpleVideoPlayer : Component
         (_picture, _sheet) = (picture, sheet);
     }
 
-    // Their layers are as large as the screen, so only what is seen is held. When the whole title leaves, the picture is gone already.
+    // The sheet is as large as the screen, so it is closed with its picture. When the title is left, the picture is destroyed already.
     void Clear()
     {
         if (_picture is null) return;

@@ -14,7 +14,7 @@ public sealed class TitleMain : Component
     public Node _TapWaitObject = null!;
     public Node _ButtonRoot = null!;
 
-    /// <summary>Shown in place of the tap indication while the road into the game is being walked.</summary>
+    /// <summary>Shown in place of the tap indication while the game gets ready to start.</summary>
     public Node _BusyMark = null!;
 
     /// <summary>Only in builds for testers: off leads to the test menu.</summary>
@@ -28,7 +28,7 @@ public sealed class TitleMain : Component
     string continueSaveHash = "";
     GameUnitInfo? continueGameUnitInfo;
 
-    /// <summary>The road into the game is being walked.</summary>
+    /// <summary>The game gets ready to start: further taps do nothing.</summary>
     bool _isBusy;
 
     public void OnButton_GameStart()
@@ -150,11 +150,11 @@ public sealed class TitleMain : Component
         else ForgetBattle();
     }
 
-    /// <summary>The server waits for no such quest. Mostly it has ended it already: only its answer was lost, and the files stayed.</summary>
+    /// <summary>The server doesn't wait for this quest's end. Mostly it has the result already, and only its answer was lost.</summary>
     void EndResume()
     {
         DeleteBattle();
-        // The server has lost the quest, and says so: nothing has arrived.
+        // The notice says that the server went back to an older copy of the player: the result is lost.
         if (LoginController.notice != "") ToMenu();
         else ConfirmDialog.Open("確認", continueGameUnitInfo is null ? "このクエストは、もう続けられません。" : "この戦いの結果は、もう届いています。", ToMenu);
     }
@@ -177,13 +177,13 @@ public sealed class TitleMain : Component
         LoginController.Login(UnlessAnotherIsPlayed(ToMenu), OnError);
     }
 
-    /// <summary>Where players' folders have moved, only the login tells which company is played. Its own unfinished battle is looked for, then.</summary>
+    /// <summary>Where players' folders have moved, the login may open another account: then its own unfinished battle is looked for.</summary>
     Action UnlessAnotherIsPlayed(Action next)
     {
         var expected = LoginController.authid;
         return () =>
         {
-            // Not what the file says: on a full disk it goes on naming the other one.
+            // Not LoginController.authid: on a full disk, the other account stays saved.
             if (JsonRpc.instance!.AuthID == expected) next();
             else TryLogin();
         };
@@ -192,7 +192,7 @@ public sealed class TitleMain : Component
     IEnumerator CoCreatePlayer(string? typed = null)
     {
         var (name, isPutOff) = ("", false);
-        // An old company is brought along from the title.
+        // The player may go back to the title, where a company can be taken over from another device.
         TutorialPlayerNameDialog.Open(chosen => name = chosen, typed, onPutOff: () => isPutOff = true);
         yield return Wait.Until(() => name.Length > 0 || isPutOff);
         if (isPutOff)

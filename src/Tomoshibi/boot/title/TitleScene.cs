@@ -70,7 +70,7 @@ static class TitleScene
         var column = new UINode("Buttons")
             .Add(new VerticalLayout { ChildAlignment = Alignment.BottomRight })
             .Sized(216, 300).At(Point.BottomRight, -20, 16);
-        // Seldom needed, so that they leave the picture to the travellers.
+        // Small, so that they don't cover the travellers: they are seldom needed.
         foreach (var (text, pressed) in buttons) column.With(Theme.Chip(text, pressed, 208, 40));
         return column;
     }
