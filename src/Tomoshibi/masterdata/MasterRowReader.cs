@@ -23,8 +23,6 @@ public ref struct MasterRowReader(ReadOnlySpan<byte> data)
     double _real;
     ReadOnlySpan<byte> text;
 
-    // Where the row stands.
-
     public TRow[]? ReadTable<TRow>() where TRow : MasterRow<TRow>, new()
     {
         var kind = ReadValue();

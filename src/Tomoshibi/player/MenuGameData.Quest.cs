@@ -52,7 +52,7 @@ public sealed partial class MenuGameData
         if (StageManager.GetWorldFromStage(mstStageId) is not { } world) return;
 
         SelectWorld = new() { id = world.id, name = world.name, world_type = world.worldType, is_open = true };
-        // What they tell of the chapters is from before the quest.
+        // They still show the chapters as they were before the quest.
         (WorldList, FreeQuestList) = ([], []);
         QuestMode = world.worldType == WorldType.QuietTalk ? QuestType.SubStory : QuestType.Story;
     }

@@ -77,7 +77,7 @@ public sealed partial class MenuGameData : Component
 
     protected override void OnCreated()
     {
-        // A copy that is about to go reads them too: it saves them when it goes.
+        // A second copy is destroyed at once, but loads the settings first: OnDestroyed saves what it has.
         Util.RegisterSingleton(this, ref s_instance);
         LoadListSettings();
         LoadPlayerPrefs();

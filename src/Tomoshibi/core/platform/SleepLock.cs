@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Keeps the screen on while it is held. A lock that is dropped without an end releases itself later.</summary>
+/// <summary>Keeps the screen on while it is held. A lock that is never disposed releases itself when it is collected.</summary>
 public sealed class SleepLock : IDisposable
 {
     bool _isHeld;

@@ -28,7 +28,7 @@ public abstract class EventAudio<TClip, TCaster> : Component
     // A play waits for the clip to be loaded.
     bool m_Triger;
 
-    /// <summary>Whether it waits for being shown again when there is nothing to play.</summary>
+    /// <summary>Whether it stays enabled with nothing to play, so that <see cref="OnShown"/> is called again.</summary>
     private protected virtual bool WaitsForShowing => false;
 
     private protected void RequestPlay()

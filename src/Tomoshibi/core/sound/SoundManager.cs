@@ -61,7 +61,7 @@ public sealed class SoundManager : Component
     /// <summary>Asks for an effect or a voice, as <see cref="AssetCache{T}.Load"/> does.</summary>
     public static bool LoadAudioData(string name, Action<AudioDataRef?> onLoad) => GetInstance()?.m_AudioCache.Load(name, onLoad) ?? false;
 
-    /// <summary>Calls nobody for what is still loading.</summary>
+    /// <summary>Takes back the requests of <paramref name="onLoad"/> that are still loading.</summary>
     public static void DelegateUnlink(Action<AudioDataRef?> onLoad) => GetInstance()?.m_AudioCache.Unlink(onLoad);
 
     public static void PlaySE2D(AudioDataRef? audio, float volume = 1) => PlaySE(GetInstance()?.m_SE2DAudioSource, audio, volume);
@@ -116,7 +116,7 @@ public sealed class SoundManager : Component
     {
         m_AudioCache.DropUnused();
         UpdateBGM();
-        // What rings already follows the player's hand, too.
+        // A change of the volume is heard at once, also in sounds that already play.
         m_SE2DAudioSource.Volume = MuteSE ? 0 : SEVolume;
         m_Voice2DAudioSource.Volume = MuteVoice ? 0 : VoiceVolume;
         ScreenCenter.FlashCounter();
@@ -180,7 +180,7 @@ public sealed class SoundManager : Component
     {
         var isLoading = m_NextBGM != None;
         m_NextBGM = id;
-        // The one load on its way looks for the newest number when it arrives.
+        // OnBGMLoaded goes on with m_NextBGM if that isn't what it has loaded.
         if (isLoading) return;
 
         if (id == BGM.NULL)

@@ -105,7 +105,7 @@ static class EncryptedFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A second window or a virus scanner may be reading it. Whoever waits for the save must hear of it.
+            // A second window or a virus scanner may be reading it. The caller is told that the save has failed.
             Log.Warning($"{path} can't be replaced: {exception.Message}");
             return false;
         }

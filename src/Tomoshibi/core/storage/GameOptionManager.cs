@@ -156,7 +156,7 @@ public sealed class GameOptionManager : Component
 
     public static string GetOptionDataFilePath() => $"{SaveFileUtility.GetCachePath()}/{OptionDataFileName}";
 
-    /// <summary>The options stay as they are until the game ends; the next one begins with the default ones, unless a screen saves.</summary>
+    /// <summary>The options stay as they are until the game ends. The next start begins with the default ones, unless a screen saves before.</summary>
     public static void DeleteSaveData() => File.Delete(GetOptionDataFilePath());
 
     /// <summary>A failed save leaves the file as it was.</summary>
@@ -182,7 +182,7 @@ public sealed class GameOptionManager : Component
         _Option.Apply();
     }
 
-    /// <summary>Only the one thing that was set: a dialog may have turned down another for a while.</summary>
+    /// <summary>Changes only this one volume: a dialog may have turned down another for a while.</summary>
     static void Hear(Action<SoundManager> change)
     {
         if (SoundManager.GetInstance() is { } sound) change(sound);

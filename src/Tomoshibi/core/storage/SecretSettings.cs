@@ -30,7 +30,7 @@ public sealed class SecretSettings
     public string StageCodeWord1 = MakeSalt();
     public string StageCodeWord2 = MakeSalt();
 
-    /// <summary>Part of the mark of this device's purchases, before all devices had the same one. Null where there were none.</summary>
+    /// <summary>Marks the purchases that earlier versions made on this device, of which some may still be open. Null without such a version.</summary>
     public string? PurchaseSalt;
 
     /// <exception cref="IOException">The file is there but cannot be read now, or a new one cannot be written.</exception>

@@ -10,7 +10,7 @@ public static class TimeManager
 {
     public const int DAY_SWITCH_HOUR = 4;
 
-    // A moment counted on the shifted clock has the date of its game day.
+    // A clock that is DAY_SWITCH_HOUR hours behind shows the date of the game day.
     static DateTime GameDate => Time.LocalNow.AddHours(-DAY_SWITCH_HOUR).Date;
 
     public static DateTime GetDailyStartDT() => GameDate.AddHours(DAY_SWITCH_HOUR);

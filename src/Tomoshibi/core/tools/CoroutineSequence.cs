@@ -67,7 +67,7 @@ public sealed class CoroutineSequence(Component owner)
         _sequences.Clear();
     }
 
-    // What it starts may end the sequence before there is a handle to end it by.
+    // The first step runs at once and may call Stop, before the routine is in _coroutines.
     Routine Start(IEnumerator steps)
     {
         var stops = _stops;

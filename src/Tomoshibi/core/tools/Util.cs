@@ -42,7 +42,7 @@ public static partial class Util
         (list[index1], list[index2]) = (list[index2], list[index1]);
     }
 
-    /// <summary>Runs what others handed in: its failure is logged, and harms nobody else.</summary>
+    /// <summary>Runs a callback: an exception in it is logged, and the caller goes on.</summary>
     public static void Guard(Action action)
     {
         try
@@ -63,7 +63,7 @@ public static partial class Util
     {
         if (instance.Alive())
         {
-            // The name must lead to the one that stays.
+            // Until it is gone, a search by name must find the service that stays.
             service.Node.Name += "_destroy";
             service.Node.Destroy();
             return false;

@@ -25,7 +25,7 @@ public sealed class WebPage
     // More than anyone reads in a window of the game; a longer page is cut.
     const int MaxBlocks = 500;
     const int MaxSeconds = 3;
-    // However ill it is meant, a page this short takes less time than that. Only a busy machine needs longer.
+    // Even a hostile page of this length takes less than MaxSeconds. It has no time limit, as a busy machine may need longer.
     const int ShortPage = 8 * 1024;
     const string LinkStart = "<color=#2f5fb3>";
     const string LinkEnd = "</color>";
@@ -111,7 +111,7 @@ public sealed class WebPage
                 _blocks.Add(new(WebBlockKind.Picture, element.GetAttribute("alt") ?? "", picture));
                 break;
             case "a" when Find(element.GetAttribute("href")) is { } link:
-                // A block can lead to one place only.
+                // A block has only one address: a second link begins a new one.
                 if (_link is not null) EndBlock();
                 _anchor = (element, link);
                 break;

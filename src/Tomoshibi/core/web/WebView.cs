@@ -103,7 +103,7 @@ public sealed class WebView : Component
     IEnumerator Load(Uri address)
     {
         _page.ShowNotice("読み込み中…");
-        // However fast the page is there, whoever opens it comes first.
+        // The caller must be done before it hears "loaded", however fast the page comes.
         yield return null;
         for (var attempt = 0; attempt <= MaxRedirects; attempt++)
         {

@@ -5,7 +5,7 @@ public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Par
 {
     public sealed class Param : MasterRow<Param>
     {
-        public int groupId; // the usual road of which this is a rare sight; its own id for the others
+        public int groupId; // the destination of which this is a rare variant, else its own id
         public int eventId;
         public ExpeditionType type;
         public int unlockLevel;
@@ -34,7 +34,7 @@ public sealed class MstExpedition : MasterTable<MstExpedition, MstExpedition.Par
         public int exhibitRewardnum4;
         public int unitExpBaseline;
 
-        /// <summary>Nobody chooses it: now and then, the usual road turns out so.</summary>
+        /// <summary>Can't be chosen: now and then, an expedition to the destination <see cref="groupId"/> becomes this one.</summary>
         public bool IsRare => groupId != id;
     }
 }

@@ -18,7 +18,7 @@ public static partial class Player
         memorias = Append(memorias, reward.memorias);
         if (reward.equipments is not { } received) return;
 
-        // Only this call brings equipment to a store that the server has filled.
+        // Still null after a login, whose answer carries no equipment.
         equipments ??= new Equipment();
         equipments.weapons = Append(equipments.weapons, received.weapons);
         equipments.cloths = Append(equipments.cloths, received.cloths);

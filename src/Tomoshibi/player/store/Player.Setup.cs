@@ -28,7 +28,7 @@ public static partial class Player
     /// <summary>Back at the start-up screens: the next login sets the store up again, until then no call is sent.</summary>
     public static void DebugClear() => initialized = false;
 
-    /// <summary>Players have none.</summary>
+    /// <summary>For test tools and before a login: the server gives players no equipment.</summary>
     public static void Debug_OwnAllEquipment() =>
         equipments = new Equipment
         {

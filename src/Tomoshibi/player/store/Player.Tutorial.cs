@@ -19,7 +19,7 @@ public static partial class Player
         if (IsTutorial()) tell(HomeTutorialController.Instance!);
     }
 
-    // These answers belong to the tutorial when their request did.
+    // Goes by the state that the request sent: its answer may have ended the tutorial.
     static void TellTutorial(TutorialState? sent, Action<HomeTutorialController> tell)
     {
         if (sent is { is_finish: 0 } && HomeTutorialController.Instance is { } tutorial) tell(tutorial);

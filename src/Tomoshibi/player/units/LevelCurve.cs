@@ -10,7 +10,7 @@ static class LevelCurve
     public static int SpanOf<TRow>(this List<TRow> curve, int level) where TRow : LevelRow<TRow>, new() =>
         curve.AtLevel(level) is { } own && curve.AtLevel(level + 1) is { } next ? next.exp - own.exp : 0;
 
-    /// <summary>The same for a gauge up to <paramref name="top"/>. It divides by this, so no curve gives 1.</summary>
+    /// <summary>The same for a gauge up to <paramref name="top"/>; 1 without a curve, since the gauge divides by it.</summary>
     public static int GaugeSpanOf<TRow>(this List<TRow> curve, int level, int top) where TRow : LevelRow<TRow>, new() =>
         curve.Count == 0 ? 1 : level < top ? curve.SpanOf(level) : 0;
 
