@@ -11,7 +11,7 @@ public sealed class BattleDebugPanel : Component
     public Node m_TestArea = null!;
     public Node m_TestAreaPlate = null!;
 
-    /// <summary>Looked at anew with every press.</summary>
+    /// <summary>The template that each press copies.</summary>
     public Node _Picture = null!;
 
     public SkillButtonTest[] _SkillButtons = [];

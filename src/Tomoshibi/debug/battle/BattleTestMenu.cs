@@ -77,7 +77,7 @@ public sealed class BattleTestMenu : Component
     {
         if (!CanSwitch) return;
 
-        // Nothing of it comes up over the other tools.
+        // This menu outlives the scene, and must not show over the other tools.
         StopAllRoutines();
         HideAll();
         ScreenFade.Instance!.SwitchScene(TestMenu.SceneName, userBar: false, useFadeMark: true);

@@ -12,7 +12,7 @@ public sealed class DressingRoom : PagesTool
         (new("Equipment/Enhance", MonikerIndex.Unit, "強化"), EquipmentEnhanceView.Template),
     ];
 
-    /// <summary>Whom the page of clothes is about; gone on the others.</summary>
+    /// <summary>Chooses the unit for the page of clothes; hidden on the other pages.</summary>
     public UISA.DropdownSA _Units = null!;
 
     TestersBag _bag = null!;

@@ -88,7 +88,7 @@ public sealed class EquipmentPhoto : Component
         tool.m_First.Changed.Bind(tool.OnFirstChanged);
         tool.m_Second.Changed.Bind(tool.Take);
         tool.m_Bone.Changed.Bind(tool.Take);
-        // Pieces are turned as they are seen against the depth, from which the camera looks back.
+        // The camera stands on the View's Z axis, m_CameraDepth away, and looks back at the piece.
         var camera = new Node("Camera") { LocalEulerAngles = new(0, 180, 0), Components = { tool.m_Camera } };
         return
         [

@@ -49,7 +49,7 @@ public sealed class ModelImageData : Component
 
     Node Dress(Node target)
     {
-        // Weapons are worn by nobody.
+        // Weapons are shown without a body.
         if (target.Get<EquipMeshRoot>() is not { } first) return target.Copy();
 
         var body = m_Mannequin?.Copy() ?? new Node("model");

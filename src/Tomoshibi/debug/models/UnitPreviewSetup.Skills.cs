@@ -18,7 +18,7 @@ public sealed partial class UnitPreviewSetup
 
     public DropdownSA m_EnemyDropdown = null!;
 
-    /// <summary>By place: what whoever stands there is to the skill.</summary>
+    /// <summary>A button for each place, with the part in the skill of the unit there.</summary>
     public ButtonSA[] m_Parts = [];
 
     // The pages of the choices.

@@ -69,7 +69,7 @@ public sealed class PanelTest : Component
 
     public void AskForReturn() => ExpeditionForceReturnCheckDialog.Open(Node, nameof(OnForceReturn));
 
-    // No server knows of it.
+    // The server has no call for it.
     [Handler]
     public void OnForceReturn(int _) => ConfirmDialog.Open("確認", "この機能は未実装です。", null);
 

@@ -90,7 +90,7 @@ public sealed partial class MovieController : Component
         ResetTalk();
         yield return Prepare(movie);
         yield return PlayCues(movie.elements);
-        // One that has darkened by itself, or was skipped before it began, keeps nobody waiting for a fade from dark to dark.
+        // No fade where the film has darkened the screen itself, or was skipped before it began.
         var dark = m_Loading.m_BackMask!.Color.A;
         if (dark < 0.99f) yield return Fade(dark, to: 1, FadeTime);
         yield return Leave();
@@ -191,7 +191,7 @@ public sealed partial class MovieController : Component
         m_Loading.SetBackMaskAlpha(to);
     }
 
-    /// <summary>The quest goes on behind the film. Testers are told that it has ended.</summary>
+    /// <summary>Goes back to the quest, or to the testers' page when they have started the film.</summary>
     static IEnumerator Leave()
     {
         // The change of scenes that led here may not have ended.

@@ -8,7 +8,7 @@ public sealed class PasserBy : Component
     /// <summary>The place among the map's own people.</summary>
     public int actor;
 
-    /// <summary>The field whose marks they are.</summary>
+    /// <summary>The wave of the map whose marks are used.</summary>
     public int wave;
 
     /// <summary>Numbers of the marks, in the order in which they are passed; then it begins again.</summary>

@@ -25,12 +25,12 @@ public class ScenarioController : Component
     bool _isTest;
     bool _isLoaded;
 
-    /// <summary>The player has had enough of it.</summary>
+    /// <summary>The player has skipped the scene.</summary>
     bool _IsSkip;
 
     Routine? _setUp;
 
-    /// <summary>A scene was asked for by the test menu, which wants the player back.</summary>
+    /// <summary>The test menu has asked for a scene, after which it comes back.</summary>
     public static bool IsScenarioTest { get; set; }
 
     public static string TestScenarioName { get; set; } = "";
@@ -56,7 +56,7 @@ public class ScenarioController : Component
         ScreenFade.Instance?.FadeIn(() => _isLoaded);
         baseURL = ServerAddress.ScenarioAssetServerAddress;
         (_isTest, _ScenarioName) = IsScenarioTest ? (true, TestScenarioName) : (false, MenuGameData.Instance?.ScenarioName ?? "");
-        // However this scene ends, the next one is the player's own.
+        // Reset at once: however this scene ends, the next one belongs to a quest.
         (IsScenarioTest, TestScenarioName) = (false, "");
         InitErrorCallback();
         Restart();
@@ -109,7 +109,7 @@ public class ScenarioController : Component
         _isLoaded = true;
     }
 
-    /// <summary>Plays a loaded scene to its end. Of one that begins after the player has had enough, nothing is seen.</summary>
+    /// <summary>Plays a loaded scene to its end, or nothing of it when the player has skipped already.</summary>
     protected IEnumerator Play(string name)
     {
         if (_IsSkip) yield break;
@@ -184,7 +184,7 @@ public class ScenarioController : Component
 
     protected void SwitchScene(string name) => StartRoutine(SwitchWhenFree(name));
 
-    // Whoever is quick leaves while the scene still comes in, and no other could follow.
+    // A quick player skips while the scene still fades in, when SwitchScene does nothing.
     static IEnumerator SwitchWhenFree(string name)
     {
         while (ScreenFade.Instance is { IsWorking: true }) yield return null;

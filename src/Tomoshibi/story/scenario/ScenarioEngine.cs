@@ -102,7 +102,7 @@ public sealed class ScenarioEngine : Component
         IsLoading = !files.IsOpen;
         if (files.IsOpen) yield break;
 
-        // A server that has just ended refuses at once: before whoever began this could stop at the news.
+        // A server that has just ended refuses at once. By the next frame, the caller holds the routine that onFailed stops.
         yield return null;
         onFailed();
     }

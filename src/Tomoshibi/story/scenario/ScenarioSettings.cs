@@ -6,7 +6,7 @@ public sealed class ScenarioSettings
 {
     public float CharactersPerSecond = 30;
 
-    /// <summary>How long a full page stays when pages turn by themselves: as long as the first, and for each character.</summary>
+    /// <summary>How long a full page stays when pages turn by themselves: these seconds, and some more for each character.</summary>
     public float SecondsPerPage = 1.1f;
     public float SecondsPerCharacter = 0.06f;
 

@@ -45,7 +45,7 @@ public sealed class ScenarioStage : Component
         person.Image.Node.SiblingIndex = _People.Children.Count - 1;
     }
 
-    /// <summary>Somebody goes before the others do.</summary>
+    /// <summary>One person leaves; the others stay.</summary>
     public void Leave(string name)
     {
         foreach (var person in _people)

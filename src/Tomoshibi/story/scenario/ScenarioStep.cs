@@ -16,7 +16,7 @@ public sealed class ScenarioStep
 {
     public ScenarioCommand Command;
 
-    /// <summary>Or who leaves. Empty for what is seen and heard instead of said.</summary>
+    /// <summary>Who speaks, or who leaves. Empty for a narrator's text.</summary>
     public string Speaker = "";
 
     /// <summary>The file of the picture: the speaker with the fitting expression, or the place. Empty for none.</summary>

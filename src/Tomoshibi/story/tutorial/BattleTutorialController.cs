@@ -25,19 +25,16 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>Nothing can be pressed for a while.</summary>
     public bool IsResting { get; private set; }
 
-    /// <summary>
-    /// Whose first skill a new player shall use by hand. Until then it doesn't go off by itself: whoever turns that on early would miss
-    /// the lesson.
-    /// </summary>
+    /// <summary>The unit whose first skill a new player is to use by hand: until then, automatic skills leave it out.</summary>
     public UnitController? Pupil => _isSkillToCome && Player.IsTutorial() ? FormationPlace.Find(0).FindUnit() : null;
 
     static Battlefield? Field => Battlefield.instance;
 
-    /// <summary>Nobody is explained anything between the waves, after the battle, while the battle menu is open, or before a skill has been seen.</summary>
+    /// <summary>Steps wait between the waves, after the battle, while the battle menu is open, and while a skill is due.</summary>
     static bool IsFighting => Field?.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE && !Field.AtRetire() && Time.Scale > 0 && !IsSkillDue(Field)
         && Field.GetEnemies(Field.waveIndex).Exists(static enemy => !enemy.isDead);
 
-    /// <summary>That of the formation's first place, whose button the scripts mark: somebody else's may shine while it has just been used.</summary>
+    /// <summary>The unit on the formation's first place can use its first skill: the scripts point at its button.</summary>
     static bool IsSkillReady => FormationPlace.Find(0).FindUnit() is { _IsSilence: false, skill1CoolDown: <= 0 };
 
     /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
@@ -46,8 +43,8 @@ public sealed class BattleTutorialController : TutorialScript
         || field.GetPlayers().Exists(static unit => Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
 
     /// <summary>
-    /// The blow under way may fell the last enemy: then a skill asked for now would wait for the next wave, and the lesson rather does so
-    /// itself. In the last wave it takes the pause between two blows.
+    /// A skill that is asked for while a blow fells the last enemy waits for the next wave, so the lesson does instead. In the last wave it
+    /// waits for the pause between two blows.
     /// </summary>
     static bool IsSkillInTime(Battlefield field) =>
         field.GetEnemies(field.waveIndex).Count(static enemy => !enemy.isDead) > 1 || field.IsLastWave && field.GetInAttackUnit() is null;
@@ -145,7 +142,7 @@ public sealed class BattleTutorialController : TutorialScript
         IsResting = true;
         for (var left = milliseconds / 1000f; left > 0; left -= Time.UnscaledDelta)
         {
-            // Requests that end meanwhile free it.
+            // A request that ends meanwhile unlocks the input.
             if (!EventSystemController.IsLocked()) EventSystemController.Lock(EventSystemController.ControlLevel.Default);
             yield return null;
         }
@@ -154,7 +151,7 @@ public sealed class BattleTutorialController : TutorialScript
         FreeInput();
     }
 
-    // A request that is under way frees it by itself.
+    // A request under way unlocks the input by itself.
     static void FreeInput()
     {
         if (!InputLock.IsLock) EventSystemController.Unlock(EventSystemController.ControlLevel.Default);

@@ -5,7 +5,7 @@ public sealed partial class HomeTutorialController
 {
     const string HomeAddress = "Main/Top/Home";
 
-    /// <summary>The fight under way explains itself.</summary>
+    /// <summary>The battle under way has a tutorial of its own.</summary>
     public static bool IsBattleTutorial { get; private set; }
 
     // In a battle there are no menus to lead through.
@@ -83,7 +83,7 @@ public sealed partial class HomeTutorialController
 
     IEnumerator ForceChangeMenu(string address)
     {
-        // Nobody's hands are tied in a battle.
+        // The wait may last through a battle, where the player needs the input.
         SetLock(false);
         while (Menu is null) yield return null;
 

@@ -25,7 +25,7 @@ public sealed partial class HomeTutorialController : TutorialScript
     /// <summary>The step of the script that is running.</summary>
     public int TutorialProgress { get; set; }
 
-    /// <summary>The script runs. Battles are told, so that one that was interrupted brings it back.</summary>
+    /// <summary>The script runs. Battles save it, so that one that is resumed brings the tutorial back.</summary>
     public bool TutorialActive { get; private set; }
 
     /// <summary>Begin at <see cref="TutorialProgress"/>, not where the server says.</summary>

@@ -27,7 +27,7 @@ public abstract class PointedPart : Component
         if (!IsButton) return;
 
         TargetButton = FindButton();
-        // A row that shows another entry has lost its tag.
+        // The tag is gone when the list's row shows another entry.
         TargetButton?.Clicked.Add(() =>
         {
             if (this.Alive()) Script?.OnClickRestrictButton(TagId);

@@ -92,7 +92,7 @@ public abstract class TutorialScript : Component
     protected IEnumerator ShowMessage()
     {
         _PressedEarly = 0;
-        // Whoever quit before an update may come back between a message's steps.
+        // After an update, a player may resume between StartMessage and this step: then there is nothing to show.
         if (_MessageTexts.Count + _MessageImages.Count == 0) yield break;
 
         var isOpen = true;
