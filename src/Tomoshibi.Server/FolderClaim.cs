@@ -34,7 +34,7 @@ sealed class FolderClaim : IDisposable
         {
             if (TryTake(folder) is { } claim) return claim;
             if (ReadNote(folder) is not null) return null;
-            // The other one is about to start, or to end.
+            // The other server is about to start, or to end.
             await Task.Delay(WaitStep);
         }
         return null;
@@ -77,7 +77,7 @@ sealed class FolderClaim : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Somebody has moved the folder away, or is just reading the note. Whoever takes the folder next clears it.
+            // The folder was moved away, or somebody is just reading the note. The next server in the folder deletes it.
         }
     }
 

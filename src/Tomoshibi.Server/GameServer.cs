@@ -12,13 +12,13 @@ namespace Tomoshibi.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>So that a damaged file doesn't cost a long evening.</summary>
+    /// <summary>A damaged file costs no more than what was played in this time.</summary>
     static readonly TimeSpan s_timeBetweenCopies = TimeSpan.FromMinutes(5);
 
     readonly WebApplication _web;
     readonly ITimer _copying;
 
-    /// <summary>The games that play here, and whoever holds the console. The server ends when the last one has left.</summary>
+    /// <summary>The games that play here, and one for the console. At 0 the server ends.</summary>
     int _company = 1;
 
     GameServer(ServerOptions options)
@@ -37,7 +37,7 @@ public sealed class GameServer : IAsyncDisposable
         // The standard output belongs to the answers on the console.
         builder.Logging.AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace)
             .SetMinimumLevel(LogLevel.Warning).AddFilter("Tomoshibi", LogLevel.Information)
-            // Whoever starts the server hears why it didn't start, and may know another way.
+            // A failed start isn't logged: Start tries another port, or throws.
             .AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
@@ -96,7 +96,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public void Stop() => _web.Lifetime.StopApplication();
 
-    /// <summary>Renews the spare copy of the players as soon as the call under way is kept: without it somebody would have no way back.</summary>
+    /// <summary>Renews the spare copy once the call under way is kept: without the new key in it, a damaged file would cost the account.</summary>
     public void CopyPlayersSoon() => _copying.Change(TimeSpan.Zero, s_timeBetweenCopies);
 
     /// <summary>The console has ended.</summary>
@@ -128,7 +128,7 @@ public sealed class GameServer : IAsyncDisposable
         if (Interlocked.Decrement(ref _company) == 0) Stop();
     }
 
-    // An answer without an end: however a game ends, the system ends the connection.
+    // The answer has no end while the game runs. However the game ends, the system closes the connection.
     async Task Accompany(HttpContext context)
     {
         Interlocked.Increment(ref _company);

@@ -132,7 +132,7 @@ sealed class Gate(GameServer server, ILogger log)
         if (response is SessionResponse answer) answer.last_activity = number;
         if (stored is null || response.res != Response.SUCCESS) return response;
 
-        // It has its new key, or could not have called.
+        // The device that took the account over has its new key, or could not have called.
         if (call.Player.is_moving) server.Store.EndTransfer(session.Account!.Value);
         call.Player.is_moving = false;
         call.Player.Settle();

@@ -22,7 +22,7 @@ if (claim is null)
 }
 
 await using var server = await GameServer.Start(new ServerOptions { DataFolder = players, ContentFolder = content, Port = Ports.For(players) });
-// Testers may ask for goods.
+// BuildConfig reads its text from there. In builds for testers, the test menu may hand out goods.
 Files.Shipped = Path.Combine(content, "..");
 server.Switches.DebugGoods = BuildConfig.ServerSelectable;
 MoveIn();

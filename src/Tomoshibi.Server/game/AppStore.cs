@@ -26,7 +26,7 @@ static class AppStore
         lock (store.Turn) return Results.Json(store.FindPurchases(payload).Select(ReceiptOf));
     }
 
-    /// <summary>The game is done with a purchase. One whose goods nobody got stays.</summary>
+    /// <summary>The game is done with a purchase. It stays if no account has got its goods.</summary>
     public static async Task<IResult> Confirm(Store store, HttpRequest request)
     {
         var signature = await Read(request, "signature");

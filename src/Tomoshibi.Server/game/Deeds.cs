@@ -16,7 +16,7 @@ static class Deeds
         MissionType.UserLevel => player.user.level,
         MissionType.UserMyFavorite => player.units.Count(unit => unit.is_favorite),
         MissionType.FriendNumber => player.friend_list.Count,
-        // Whoever evolves stays the same.
+        // All forms of a character count as one.
         MissionType.IllustrationUnit => player.known_units.Keys.Select(UnitManager.GetSeriesID).Distinct().Count(),
         MissionType.IllustrationMemorial => player.known_cards.Keys.Select(MemoriaManager.GetSeriesID).Distinct().Count(),
         MissionType.UnitLevel => player.units.Max(unit => unit.level),

@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>The game's days begin at four in the morning, and with them its weeks, on Mondays, and its months.</summary>
 static class GameDay
 {
-    // Whoever comes back on that many earlier days has a clock that ran ahead before and is right now.
+    // After calls on so many days before player.day, the clock counts as right: on player.day, it ran ahead.
     const int DaysOfDoubt = 3;
 
     static readonly TimeOnly s_start = new(4, 0);

@@ -21,6 +21,6 @@ sealed class MasterData
     /// <summary>All tables in one answer. Each call gets its own, since it adds the caller's state to it.</summary>
     public JsonRpc.MasterDownloadRes ReadTables() => MasterArchive.ReadAll(Archive, Key[..KeyLength]);
 
-    /// <summary>Whoever asks for the archive shows that it was told the key.</summary>
+    /// <summary>The archive goes only to clients that can name the digest of its key.</summary>
     public bool AnswersTo(string digest) => digest == Convert.ToHexStringLower(MD5.HashData(Key.AsSpan(0, KeyLength)));
 }

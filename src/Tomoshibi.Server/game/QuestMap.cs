@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>The worlds, sections and stages as one player finds them.</summary>
 static class QuestMap
 {
-    /// <summary>The player's record of a stage has an id of its own.</summary>
+    /// <summary>Added to a stage's id, it gives the id of the player's record of that stage.</summary>
     public const int StageRecords = 1_000_000;
 
     static readonly TimeSpan s_keyHolds = TimeSpan.FromHours(1);
@@ -34,7 +34,7 @@ static class QuestMap
 
     public static bool IsOpen(PlayerState player, MstWorld.Param world, DateTime now) =>
         world.worldType is not (WorldType.None or WorldType.Arena)
-        // One without stages only announces what is to come.
+        // A world without stages only announces what is to come.
         && StagesOfWorld(world.id).Any()
         && now.IsWithin(world.startAt, world.endAt)
         && (world.requireWorlds == 0 || AdvanceOf(player, world.requireWorlds) > 1)

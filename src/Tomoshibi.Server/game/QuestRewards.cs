@@ -21,7 +21,7 @@ static class QuestRewards
         foreach (var (_, card) in ShownOn(stage).Where(thing => thing.Type == RewardType.Memoria)) player.seen_cards.TryAdd(card, now.ToStamp());
 
         var cost = CostOf(stage, quest.difficulty);
-        // The guest's thanks are part of what is shown.
+        // The result screen names friend_points as a part of the gold.
         var (gold, exp) = (100 + cost * 20 + quest.friend_points, 10 + cost * 5);
         player.user.friend_point += quest.friend_points;
         player.user.exp += exp;

@@ -95,8 +95,8 @@ static class Summons
     }
 
     /// <summary>
-    /// What the first, second … of the things drawn at once can be: people in their first form, and cards in any, but only points bring
-    /// those that nobody wears. The higher the rarity, the rarer: each step halves the chance.
+    /// What the first, second … of the things drawn at once can be: people in their first form, and cards in any, material cards only for
+    /// points. Each step of rarity halves the chance.
     /// </summary>
     static (RewardType Type, int Id, int Rarity, int Weight)[] PoolOf(GachaGroup summons, int number)
     {
@@ -111,7 +111,7 @@ static class Summons
         return [.. people.Concat(cards).Where(thing => CanCome(summons.gacha_type, number, thing.Type, thing.Rarity))];
     }
 
-    // The tenth is always rare. Whoever draws the first ten again chooses who comes, not how many: three people, and cards to wear.
+    // The tenth is always rare. The tutorial's draw brings three people and seven cards, however often it is repeated.
     static bool CanCome(GachaType summons, int number, RewardType type, int rarity) => (summons, number) switch
     {
         (GachaType.Tutorial, 10) => type == RewardType.Unit && rarity == 4,

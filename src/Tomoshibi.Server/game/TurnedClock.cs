@@ -1,9 +1,9 @@
 namespace Tomoshibi.Server;
 
-/// <summary>What began while the clock ran ahead would lie in the future once it is right again, and be waited for in vain.</summary>
+/// <summary>Mends times that were set while the clock ran ahead: players would wait for them in vain once it is right again.</summary>
 static class TurnedClock
 {
-    /// <summary>Lets it begin now.</summary>
+    /// <summary>What began in the future begins now.</summary>
     public static void Mend(PlayerState player, DateTime now)
     {
         var (user, stamp) = (player.user, now.ToStamp());

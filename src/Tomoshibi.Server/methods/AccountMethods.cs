@@ -29,11 +29,11 @@ static class AccountMethods
         var loggedInAt = call.Now.ToStamp();
         var player = ServerJson.ReadStored<PlayerState>(store.LoadPlayer(account.Id));
         player.user.logged_in_at = loggedInAt;
-        // A session is renewed when an answer got lost for good, and what it said with it.
+        // A client that renews its session has missed an answer, and the changes in it.
         player.is_client_behind = call.Text("session_token", 64) != "";
         player.is_match_missed = player.is_client_behind && player.arena_code > 0;
         if (player.quest is { } quest) quest.is_missed = player.is_client_behind;
-        // A game that went on meanwhile shows what is lost now. Refused, it goes back to its title, and hears of it there.
+        // A running game still shows what was lost with the damaged file. Refused, it goes back to the title, where the next login tells the player.
         Call.Require(!player.is_client_behind || player.restored_from is null, "旅の記録が壊れていたため、控えに戻しました。");
         var restoredFrom = player.restored_from;
         player.restored_from = null;

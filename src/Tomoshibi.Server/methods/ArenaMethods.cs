@@ -116,7 +116,7 @@ static class ArenaMethods
     {
         if (player.arena_matches > 0)
         {
-            // Those of an earlier season that the player hasn't taken yet make room.
+            // Rewards of an earlier season that haven't been taken go to the gift box.
             if (HasReward(player))
                 foreach (var reward in ArenaRewards.Of(player.arena_last_ranking, player.arena_last_point))
                     Presents.Add(player, reward.reward_type, reward.mst_id, reward.amount, "闘技場の報酬", now, isKept: true);
@@ -132,7 +132,7 @@ static class ArenaMethods
 
     static bool HasReward(PlayerState player) => player.user_notices.Exists(notice => notice is { type: NoticeType.ArenaReward, is_active: > 0 });
 
-    /// <summary>Whoever comes to the arena isn't in a match. If the last one was lost with its answer, what it cost comes back.</summary>
+    /// <summary>A player who opens the arena isn't in a match. If the client has missed the last one, or its end, the battle points come back.</summary>
     static void GiveBackMissed(PlayerState player, DateTime now)
     {
         if (player is not { is_match_missed: true, arena_code: > 0 }) return;

@@ -18,7 +18,7 @@ static class CollectionMethods
         memorias = Entries(call.Player.known_cards, call.Player.seen_cards, id => MstEquipment.instance.Search(id)!.dictionaryId),
     };
 
-    // Of a series, the game goes by the first entry.
+    // Owned ones first: of a series, the client shows the first entry.
     static CollectionData[] Entries(Dictionary<int, string> known, Dictionary<int, string> seen, Func<int, int> dictionaryIdOf)
     {
         return [.. known.Select(met => Entry(met, Owned)), .. seen.ExceptBy(known.Keys, met => met.Key).Select(met => Entry(met, Seen))];

@@ -9,10 +9,10 @@ static class FriendMethods
     [Method("friend/friend_list")]
     static Response Friends(Call call)
     {
-        // Whoever was asked has said yes by now.
+        // The regulars accept every request by the next call.
         foreach (var id in call.Player.friend_offers) Befriend(call, id);
         call.Player.friend_offers.Clear();
-        // They go on with their lives.
+        // Made anew, since their last login goes by the time, and their units' levels by the player's.
         call.Player.friend_list = [.. call.Player.friend_list.Select(friend =>
         {
             var today = Neighbours.Find(call.Player, friend.user!.id, call.Now);
@@ -93,7 +93,7 @@ static class FriendMethods
         }
 
         var points = friends.Length * MstConstant.Int(MstConstantType.GET_FRIEND_POINT_FOR_GREETING_TO_ME);
-        // What friends give each other is counted, and worth as much in the company's own points.
+        // friend_point only counts what was given. What can be spent is the same amount of gold.
         call.Player.user.friend_point += points;
         Goods.Give(call.Player, RewardType.Item, Goods.GoldItem, points, call.Now);
         Deeds.Add(call.Player, MissionType.FriendRespect, friends.Length);

@@ -89,7 +89,7 @@ static class GachaMethods
         {
             case GachaUseType.Vel: Goods.TakeStones(player, button.use_count); break;
             case GachaUseType.Ticket: Goods.TakeItem(player, button.use_item_id, button.use_count); break;
-            case GachaUseType.FriendPoint: Goods.TakeGold(player, button.use_count); break; // as the client shows it
+            case GachaUseType.FriendPoint: Goods.TakeGold(player, button.use_count); break; // the client shows this price in gold
             case GachaUseType.ChargeVel: Goods.TakePaidStones(player, button.use_count); break;
         }
     }

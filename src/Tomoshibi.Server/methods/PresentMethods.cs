@@ -19,7 +19,7 @@ static class PresentMethods
         var player = call.Player;
         var ids = call.Longs("present_id_list");
         Call.Require(ids.Length <= MostAtOnce, "一度に受け取れる数を超えています。");
-        // The screen names what is gone as received, so nothing else may leave the box here.
+        // The client lists all that has left the box as received, so nothing else may leave it here.
         foreach (var present in Presents.Waiting(player, call.Now).Where(present => ids.Contains(present.id)))
         {
             var type = (RewardType)present.type;

@@ -107,8 +107,8 @@ static class QuestMethods
     }
 
     /// <summary>
-    /// The party stands up again. Whoever has logged in since they paid for it may never have heard of it, and a battle that is taken
-    /// up again begins before its defeat: that payment counts once more, after each login.
+    /// The party stands up again, for stones. After a new login, the last payment counts once more: its answer may have been lost, or the
+    /// battle taken up again from before the defeat.
     /// </summary>
     [Method("quest/continue")]
     static Response Continue(Call call)
@@ -152,8 +152,8 @@ static class QuestMethods
     }
 
     /// <summary>
-    /// Whoever looks for a quest isn't in one. If the last was never begun, because the connection broke, what it cost comes back.
-    /// The same goes for new players who gave up their first fight: the tutorial leads straight back there, and can't wait for points.
+    /// A player who looks for a quest isn't in one. If the last one never began, as the connection broke, its action points come back. So
+    /// do those of new players who gave up their first fight: the tutorial leads straight back there, and can't wait for points.
     /// </summary>
     static void GiveBackUnbegun(PlayerState player, DateTime now)
     {

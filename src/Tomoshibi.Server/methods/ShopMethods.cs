@@ -77,7 +77,7 @@ static class ShopMethods
         return new JsonRpc.ReceiptVerify_androidRes();
     }
 
-    /// <summary>It bears another player's mark. Old purchases have marks that only the device knows that made them: those hold for whoever has them.</summary>
+    /// <summary>Another player made the purchase. Those of earlier versions name only the device, and go to whoever calls from it.</summary>
     static bool IsSomebodyElses(Call call, Purchase purchase) =>
         call.Server.Store.FindOthers(call.Account).Exists(other => purchase.Data.Contains(ReceiptNetworkManager.MarkOf(other)));
 

@@ -5,7 +5,7 @@ static class TeamMethods
 {
     const int Places = 6;
 
-    // One expedition in so many sees the rare side of its road.
+    // One expedition in so many becomes a rare variant of its destination.
     const int RareIsOneIn = 12;
 
     static readonly string[] s_parties = ["slot_quest1", "slot_quest2", "slot_quest3", "slot_quest4", "slot_quest5", "slot_arena"];
@@ -60,7 +60,7 @@ static class TeamMethods
             (row.exhibitType4, row.exhibitId4, row.exhibitRewardnum4),
         ], call.Now));
 
-        // The page goes on showing where the party was, as the road usually is.
+        // The page goes on showing the destination, not its rare variant.
         player.expedition_data = new ExpeditionData
         {
             mst_expedition_id = row.groupId,

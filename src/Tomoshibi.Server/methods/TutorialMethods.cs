@@ -32,15 +32,16 @@ static class TutorialMethods
     }
 
     /// <summary>
-    /// Takes the tutorial up behind what the player has had, whatever step was kept last: earlier versions kept some that wait for the end of
-    /// a fight that is over, and a name that is changed just before the first summons takes the step behind it along.
+    /// Resumes the tutorial after the first fight, or after the first summons if the player has had it. The step kept last may be wrong:
+    /// earlier versions kept some that wait for the end of a fight that is over, and a change of name before the first summons keeps the
+    /// step after it.
     /// </summary>
     public static void GoOn(PlayerState player)
     {
         var user = player.user;
         if (user.tutorial_progress == 0 || user.is_tutorial_end != 0) return;
 
-        // The script names two steps: one behind the first fight, one behind the first summons.
+        // The script has two such steps: after the first fight, and after the first summons.
         user.tutorial_progress = MstHomeTutorial.instance.list.Where(static row => row.command == TutorialCommandType.SetProgress)
             .Select(static row => int.Parse(row.arg, CultureInfo.InvariantCulture)).ElementAtOrDefault(player.has_first_summons ? 1 : 0);
     }

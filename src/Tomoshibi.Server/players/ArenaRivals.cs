@@ -3,13 +3,13 @@ namespace Tomoshibi.Server;
 /// <summary>The regulars as they fight in the arena: from a walk at dawn to somebody whom few have beaten.</summary>
 static class ArenaRivals
 {
-    // The numbers of those who fight here, behind those of the lent ones.
+    // Numbers of the units that fight here: the lent ones have those below.
     const int FirstPlace = 11;
 
     // Opponents are drawn from the nearest ones.
     const int Near = 4;
 
-    // In the order of the neighbours. Series of units; each is known by the face of another leader.
+    // In the order of Neighbours.s_people. Leaders and parties are series of units; each regular has another leader.
     static readonly (int Points, int Level, int Leader, int[] Party)[] s_rivals =
     [
         (9_880, 1, 100300, [100300, 100400]), // on patrol: a scout and somebody to patch him up

@@ -6,7 +6,7 @@ static class Goods
     /// <summary>The item that stands for gold.</summary>
     public const int GoldItem = (int)ItemManager.MstItemID.Gold;
 
-    /// <summary>What is left of a character who joins a second time, in soul pieces.</summary>
+    /// <summary>Soul pieces for a character whom the player has already.</summary>
     const int PiecesOfDouble = 10;
 
     /// <summary>
@@ -41,7 +41,7 @@ static class Goods
             case RewardType.Memoria:
                 for (var i = 0; i < amount; i++) reward.id = GiveMemoria(player, mstId, now).id;
                 break;
-            // Nobody goes along twice.
+            // A companion whom the player has already brings nothing.
             case RewardType.Supportchar when player.support_chars.Exists(held => held.mst_id == mstId): break;
             case RewardType.Supportchar:
                 player.support_chars.Add(

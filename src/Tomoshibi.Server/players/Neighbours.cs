@@ -101,7 +101,7 @@ static class Neighbours
 
         TeamSupportUnitSlot Lend(int place, MstUnit.Param row) => new() { seq = place, unit = MakeUnit(FirstId + index, place, row, lentLevel) };
 
-        // Everybody has trained somebody else.
+        // The regulars lend different characters, as far as there are enough.
         MstUnit.Param StrongestOf(UnitElementType element)
         {
             var series = MstUnit.instance.list.Where(row => row.id <= NewPlayer.LastPlayerUnit && row.battleType == element)

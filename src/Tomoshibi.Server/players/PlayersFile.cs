@@ -53,8 +53,8 @@ static class PlayersFile
     static string CopyIn(string folder) => Path.Combine(folder, "copy-" + Name);
 
     /// <summary>
-    /// A file that has lost its journal is whole, but its own copy has seen more calls. One that went on elsewhere, and was put in its
-    /// place, has logins that the copy doesn't know.
+    /// The copy knows later calls, as when the file's journal was lost. A file that was played on elsewhere isn't behind: it has logins
+    /// that the copy doesn't know.
     /// </summary>
     static bool IsBehind(Contents kept, string copy)
     {
@@ -101,7 +101,7 @@ static class PlayersFile
         }
     }
 
-    /// <summary>In a folder that was made by hand, everybody could read the earlier ones.</summary>
+    /// <summary>In a folder that was made by hand, other users could read the files that are there already.</summary>
     static void MakePrivate(string folder)
     {
         if (OperatingSystem.IsWindows()) return;
@@ -129,7 +129,7 @@ static class PlayersFile
         }
     }
 
-    /// <summary>Each game used to keep its players beside its own files. They move in with everybody else, accounts and all.</summary>
+    /// <summary>Takes in the players that an earlier version kept beside the game's own files, accounts and all.</summary>
     public static void MoveIn(string folder, string otherFolder)
     {
         if (!File.Exists(PathIn(otherFolder)) || IsSame(folder, otherFolder)) return;
@@ -137,7 +137,7 @@ static class PlayersFile
         Open(otherFolder).Dispose(); // mends it
         using (var store = new Store(PathIn(folder))) store.TakeIn(PathIn(otherFolder));
 
-        // Kept for the day that somebody is missed.
+        // Not deleted, in case that players are missing in the other file.
         File.Move(PathIn(otherFolder), PathIn(otherFolder) + ".moved", overwrite: true);
     }
 

@@ -5,7 +5,7 @@ static class Presents
 {
     const int DaysKept = 30;
 
-    /// <summary>How many of those that waited too long stay, unseen: the clock may only run ahead, and be right again tomorrow.</summary>
+    /// <summary>How many expired presents are kept, unseen: they count again if the clock only ran ahead.</summary>
     public const int MostExpired = 200;
 
     // The tabs of the box.
@@ -37,8 +37,8 @@ static class Presents
         player.present_list.FindAll(present => !IsExpired(present, now));
 
     /// <summary>
-    /// Once all the time of what waited on the player's last day has passed, it begins anew: the clock may have been far behind,
-    /// and is right now.
+    /// When the player comes back after <see cref="DaysKept"/> or later, what waited on the last day waits as long again: the clock may
+    /// have been far behind then.
     /// </summary>
     public static void Renew(PlayerState player, DateTime lastDay, DateTime now)
     {
