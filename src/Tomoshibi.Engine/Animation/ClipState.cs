@@ -32,7 +32,7 @@ public sealed class ClipState
         set => (_weight, FadeSpeed) = (value, 0);
     }
 
-    /// <summary>How much a fade adds to the weight a second. Whoever changes the weight for a moment puts back both.</summary>
+    /// <summary>How much a fade adds to the weight a second. Code that changes the weight for a moment restores both.</summary>
     public float FadeSpeed { get; set; }
 
     public ClipWrap Wrap { get; set; }

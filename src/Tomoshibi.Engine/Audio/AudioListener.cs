@@ -7,7 +7,7 @@ public sealed class AudioListener : Component
 
     protected override void OnShown() => Current = this;
 
-    // Its scene hangs on it: a battle would stay in the memory until the next one.
+    // Otherwise the whole scene of a hidden listener would stay in memory until the next one is shown.
     protected override void OnHidden()
     {
         if (Current == this) Current = null;

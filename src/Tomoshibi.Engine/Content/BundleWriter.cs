@@ -29,7 +29,7 @@ public sealed class BundleWriter
     public byte[] ToArray()
     {
         var data = new List<byte[]>();
-        // Grows on the way by what the assets refer to.
+        // Write adds the assets that an asset refers to.
         for (var i = 0; i < _assets.Count; i++) data.Add(Write(_assets[i].Entry, _assets[i].Asset));
 
         var file = new ByteWriter();

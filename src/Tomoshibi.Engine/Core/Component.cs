@@ -189,7 +189,7 @@ public abstract class Component : EngineObject
 
     internal void Call(HookKinds hook)
     {
-        // A body that has just come up is posed before it is first seen.
+        // OnAnimate comes even before OnStarted, so that a new figure is posed before it is first seen.
         if (!IsStarted && hook != HookKinds.Animate) return;
 
         switch (hook)

@@ -46,7 +46,7 @@ static class Graveyard
         s_dead.Clear();
     }
 
-    // From the deepest child up, so that what a goodbye looks up to is still whole.
+    // From the deepest child up, so that OnDestroyed finds the nodes above still whole.
     static void Bury(EngineObject target)
     {
         if (target.IsDestroyed) return;

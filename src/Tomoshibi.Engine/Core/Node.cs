@@ -31,7 +31,7 @@ public partial class Node : EngineObject
 
     public ComponentList Components { get; }
 
-    /// <summary>The node above; a destroyed node keeps its last one, so that its goodbyes can look up there.</summary>
+    /// <summary>The node above; a destroyed node keeps its last one, so that OnDestroyed can look up there.</summary>
     public Node? Parent { get; private set; }
 
     public Node Root => Parent?.Root ?? this;

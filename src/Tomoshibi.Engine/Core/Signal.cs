@@ -51,7 +51,7 @@ public abstract class SignalOf<TListener> where TListener : Delegate
 
     private protected void Tell<TValue>(Action<TListener, TValue> call, TValue value)
     {
-        // A binding may hide what listens, which ends that only for the next time.
+        // Listeners that a binding removes still hear this call.
         var listeners = _listeners;
         foreach (var binding in _bindings) Tell(binding, call, value);
         foreach (var listener in listeners) Tell(listener, call, value);

@@ -95,7 +95,7 @@ public class Texture : EngineObject
         var colorType = format == TextureFormat.Color ? SKColorType.Rgba8888 : SKColorType.Gray8;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, colorType, SKAlphaType.Premul);
         var texture = new Texture(info.Width, info.Height, format) { _decoded = new PixelMemory(info.BytesSize) };
-        // What is there of a torn file is shown.
+        // Of a file that was cut off, the part that is there is shown.
         if (codec.GetPixels(info, texture._decoded.Start) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
         {
             texture.Free();

@@ -58,7 +58,7 @@ public sealed partial class EventSystem : Component
         if (node is not UINode rectangle || node.GetInParents<Canvas>() is not { } canvas) return true;
 
         var middle = canvas.WorldToScreen(node.ToWorld(new(rectangle.Rect.Center, 0)));
-        // What has slid out of the screen is shown still.
+        // HitAt also finds what has slid out of the screen.
         return Screen.SafeArea.Contains(middle) && HitAt(middle) is { } hit && hit.IsBelow(node);
     }
 

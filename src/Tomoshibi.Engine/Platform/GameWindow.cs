@@ -25,7 +25,7 @@ public sealed unsafe class GameWindow : IDisposable
         _title = title;
         _isHidden = isHidden || !HasDisplay;
         if (_isHidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        // Fingers report themselves.
+        // Touches come as events of their own, and must not come as the mouse's, too.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -72,7 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
             WaitForNextFrame();
         }
 
-        // Whoever keeps something when the game goes to the background does so now.
+        // Components that save when the game goes to the background do so at its end, too.
         Runtime.SetPaused(true);
     }
 

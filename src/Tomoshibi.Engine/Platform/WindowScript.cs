@@ -214,8 +214,7 @@ public sealed class WindowScript
 
     static string ReadScreen() => $"The screen says: {string.Join(" | ", ScreenReader.Texts)}";
 
-    // What locks the input in the same moment can swallow a press, and what still slides into its place can leave the finger
-    // behind; nobody would leave it at that.
+    // Tries until the control has been hit: a lock of the input can swallow a press, and a control that still moves can slide away from it.
     IEnumerable<double> Press(string step, string label)
     {
         for (var isPressed = false; !isPressed;)
@@ -231,7 +230,7 @@ public sealed class WindowScript
         }
     }
 
-    // Several steps can fall into one frame, which hears of only one turn of the finger.
+    // Several steps can fall into one frame, which takes in only one press or release of the finger.
     static IEnumerable<double> NextFrame()
     {
         for (var frame = Time.FrameCount; frame == Time.FrameCount;) yield return NextLook;

@@ -96,7 +96,7 @@ public static class Scenes
 
     internal static void Reset()
     {
-        // Goodbyes may make new objects, which have to leave too; two that call each other back must not hold the program.
+        // OnDestroyed may make new objects, which the next round destroys. There are only three, as two objects could make each other for ever.
         for (var round = 0; round < 3; round++)
         {
             foreach (var scene in All) scene.Clear();
@@ -126,7 +126,7 @@ public static class Scenes
         foreach (var component in Node.FindComponents<Component>()) component.TellSceneLoaded(scene);
     }
 
-    // The old scenes' services say goodbye before the new ones register. What they leave behind belongs to the new scene.
+    // The old components end before the new ones come up, since there may be only one of a kind. What they make on the way belongs to the new scene.
     static void ReplaceAll(Scene scene)
     {
         Scene[] old = [.. s_scenes];

@@ -35,7 +35,7 @@ sealed class TimelineRun
         Process();
     }
 
-    /// <summary>The director has let go of this run already; it hears the end all the same.</summary>
+    /// <summary>Tells all clips and mixers of the end, although <see cref="Director.Runs"/> is false by now.</summary>
     public void Stop()
     {
         foreach (var track in _tracks)

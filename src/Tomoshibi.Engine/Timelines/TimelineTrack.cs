@@ -6,6 +6,6 @@ public abstract class TimelineTrack
 {
     public TimelineClip[] Clips = [];
 
-    /// <summary>Tracks whose clips act each for itself leave it at that.</summary>
+    /// <summary>The plain mixer does nothing: for tracks whose clips act each for itself.</summary>
     public virtual TrackMixer CreateMixer(Director director) => new();
 }

@@ -134,7 +134,7 @@ public sealed class Canvas : Component, IDrawable
         UINode.Position = camera.Node.Position + camera.Node.Forward * PlaneDistance;
         UINode.Rotation = camera.Node.Rotation;
         var height = HeightFor(camera.Aspect);
-        // It can hang on something large.
+        // A parent's scale must not change the size of the canvas.
         UINode.LocalScale = new Vector3(viewHeight / height) / (UINode.Parent?.WorldScale ?? Vector3.One);
         UINode.Size = new(height * camera.Aspect, height);
     }

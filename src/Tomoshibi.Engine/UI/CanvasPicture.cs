@@ -174,7 +174,7 @@ sealed class CanvasPicture(Canvas canvas)
             var renderer = entry.Graphic.CanvasRenderer;
             if (renderer.Material is not { } material || renderer.Indices.IsEmpty) continue;
 
-            // Asked for also when nothing is drawn: a node counts its moves only after someone looked where it is.
+            // Read also when nothing is drawn: until then, MoveCount misses the moves of the nodes above.
             var place = entry.Node.WorldMatrix;
             if (!root.IsIdentity) place *= toRoot;
             var clip = entry.Graphic.Maskable ? entry.State.Clip : null;

@@ -28,7 +28,7 @@ sealed class MaterialKind : AssetKind
     public override object Read(Type type, AssetReader input)
     {
         var material = new Material(input.Bytes.Text()) { Name = input.AssetName };
-        // One that has the shader's own queue changes it with the shader.
+        // Only set where it differs: otherwise it goes on following the shader.
         var queue = input.Bytes.Raw<int>();
         if (queue != material.RenderQueue) material.RenderQueue = queue;
         foreach (var keyword in input.Bytes.Text().Split(' ', StringSplitOptions.RemoveEmptyEntries)) material.EnableKeyword(keyword);

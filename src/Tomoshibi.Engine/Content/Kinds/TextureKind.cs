@@ -44,7 +44,7 @@ sealed class TextureKind : AssetKind
 
     static SKData? EncodeColor(SKPixmap picture, bool mayLoseDetail)
     {
-        // A third as large, and done in a tenth of the time. Its colours keep their full size, so outlines stay sharp.
+        // JPEG takes a third of the room and a tenth of the time. Its colours keep their full size, so outlines stay sharp.
         if (mayLoseDetail && IsOpaque(picture.GetPixelSpan<SKColor>()))
             return picture.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore));
 

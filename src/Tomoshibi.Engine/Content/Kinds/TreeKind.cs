@@ -3,7 +3,7 @@ namespace Tomoshibi.Engine;
 /// <summary>Templates and scenes: nodes with their components. First all of them are made, then their fields filled in.</summary>
 sealed class TreeKind : AssetKind
 {
-    // Deeper than any canvas; code that walks trees goes down level by level.
+    // Deeper than any real tree. Code that walks trees calls itself for each level, and would run out of stack.
     const int MaxDepth = 200;
 
     public override void Write(object asset, AssetWriter output)

@@ -44,7 +44,7 @@ public sealed class GlDevice : IGraphicsDevice
         Matrix4x4.Invert(view.ToEye, out var fromEye);
         ShaderGlobals.SetMatrix("_ViewProjection", view.ToEye * view.Projection * s_toGlDepth);
         ShaderGlobals.SetMatrix("_View", view.ToEye);
-        // W tells whether lines of sight start in the eye, or are all the same way.
+        // W is 0 without perspective, where all lines of sight are parallel.
         ShaderGlobals.SetVector("_EyePosition", new Vector4(fromEye.Translation, view.Projection.M34));
         ShaderGlobals.SetVector("_PixelSize", new Vector4(1 / view.Area.Width, 1 / view.Area.Height, view.Area.Width, view.Area.Height));
         ShaderGlobals.SetVector("_Time", new Vector4((float)Time.Now, (float)Time.RealNow, 0, 0));
@@ -103,7 +103,7 @@ public sealed class GlDevice : IGraphicsDevice
     /// <summary>Frees a thing at the end of the frame; any thread may call.</summary>
     internal void Discard(GlKind kind, uint id) => _discarded.Enqueue((kind, id));
 
-    /// <summary>No texture is white, as a missing picture leaves the plain colour.</summary>
+    /// <summary>Without a texture it binds a white one, which leaves the plain colour.</summary>
     internal void BindTexture(int unit, Texture? texture)
     {
         if (unit != _activeUnit) Gl.ActiveTexture(TextureUnit.Texture0 + unit);

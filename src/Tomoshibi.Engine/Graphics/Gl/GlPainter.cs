@@ -31,7 +31,7 @@ sealed class GlPainter(GlDevice device)
     static bool BelongTogether(in DrawItem left, in DrawItem right) =>
         left.Material.Shader.HidesItself && left.Center is not null && left.Center == right.Center;
 
-    // First only how near it is, for all of it: so its colours lie on what is behind it just once.
+    // First only the depths of all its parts: then its see-through colours cover what is behind it just once.
     void DrawDepths(DrawList list, int first, Shader? replacement)
     {
         _gl.ColorMask(false, false, false, false);

@@ -16,7 +16,7 @@ sealed class GlProgram : IDisposable
     readonly int _lightmapPlace;
     readonly int _receivesShadows;
 
-    // By the material's id: programs outlast scenes, and a material has many pictures.
+    // Only the material's id: a program outlasts scenes, and would keep the material's textures in memory.
     (int Material, int Version, int Globals) _applied;
 
     public GlProgram(GlDevice device, Shader shader, string keywords)
@@ -118,7 +118,7 @@ sealed class GlProgram : IDisposable
         }
     }
 
-    // Row by row a matrix that takes rows is, column by column, the one that takes columns.
+    // Needs no transposing: a matrix for row vectors, stored row by row, is one for column vectors, stored column by column.
     unsafe void Set(int location, Matrix4x4 value) => _gl.UniformMatrix4(location, 1, false, (float*)&value);
 
     uint Link(Shader shader, string keywords)

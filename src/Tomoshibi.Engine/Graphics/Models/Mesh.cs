@@ -63,8 +63,7 @@ public sealed class Mesh : Geometry, ICheckedAsset
     /// <summary>Forgets a box that was set.</summary>
     public void RecalculateBounds() => _bounds = null;
 
-    // Drawn in software, an index beyond the vertices reads whatever lies there. What is null here and may not be, ends
-    // the check too.
+    // Without this check, drawing in software could read memory beyond the vertices. A null where none may be throws here, too.
     void ICheckedAsset.Check()
     {
         Fits(Normals);

@@ -1,6 +1,6 @@
 namespace Tomoshibi.Engine;
 
-/// <summary>Where a shape stands in the world, as those ask who draw it.</summary>
+/// <summary>What a draw has to know about a shape's place in the world.</summary>
 readonly struct Placement
 {
     /// <param name="world">Takes the geometry into the world.</param>

@@ -13,7 +13,7 @@ sealed class PosedMesh(Mesh source) : Geometry
 
     public Vector4[]? Tangents { get; } = source.Tangents is null ? null : new Vector4[source.VertexCount];
 
-    /// <param name="bones">A missing one is the other node.</param>
+    /// <param name="bones">Where one is missing, <paramref name="other"/> takes its place.</param>
     public void Follow(Node?[] bones, Node other)
     {
         if (source.BoneWeights is not { } weights)

@@ -19,7 +19,7 @@ public abstract class Renderer : Component, IDrawable
     bool _ownsMaterials;
     Canvas? _canvas;
 
-    // Effects on a canvas lie among its camera's things as the canvas does.
+    // Effects on a canvas are sorted like the canvas.
     private protected int Order => _canvas?.SortingOrder ?? 0;
 
     /// <summary>The materials for changes that only this renderer shall show: the first call copies them.</summary>
@@ -46,7 +46,7 @@ public abstract class Renderer : Component, IDrawable
 
     protected override void OnParentChanged() => _canvas = Node.GetInParents<Canvas>();
 
-    /// <param name="geometry">The mesh, or what became of it.</param>
+    /// <param name="geometry">The mesh, or its shape in the present pose.</param>
     private protected void Add(DrawList list, Geometry geometry, Mesh mesh, in Placement place)
     {
         var lightmaps = Surroundings.Lightmaps;

@@ -6,7 +6,7 @@ static class Shadows
     const string Keyword = "SHADOWS_ON";
     const int Size = 1024;
 
-    // Keeps the picture's edge clear, as that goes on to all sides.
+    // Keeps the picture's edge free of shadows: everything outside of the picture looks like its edge.
     const float Margin = 1.02f;
 
     static readonly DrawList s_casters = new();

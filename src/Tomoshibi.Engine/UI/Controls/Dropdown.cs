@@ -145,7 +145,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, ICancel
             item.Toggle.Changed.Add(_ => Choose(index));
             if (i == _value) chosen = item.Toggle;
 
-            // Rows out of view can't be found by where they are.
+            // Keys don't find rows that are scrolled out of view, so each row names its neighbours.
             item.Toggle.Navigation = new() { Mode = NavigationMode.Explicit, Up = above };
             if (above is not null) above.Navigation.Down = item.Toggle;
             above = item.Toggle;

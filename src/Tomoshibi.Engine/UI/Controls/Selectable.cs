@@ -76,7 +76,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     }
 
-    /// <summary>What <see cref="Sprites"/> are to an image's sprite, for the one that carries its transparency.</summary>
+    /// <summary>Like <see cref="Sprites"/>, for the sprite that carries an image's transparency.</summary>
     public StateSprites AlphaSprites
     {
         get => _alphaSprites;

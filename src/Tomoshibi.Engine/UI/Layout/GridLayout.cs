@@ -38,7 +38,7 @@ public sealed class GridLayout : LayoutGroup
     {
         var count = CollectChildren().Count;
         var isFree = axis == Axis.X && Columns == 0 && Rows == 0;
-        // With free columns one cell is enough of a width, as the rest wraps, and a square the best.
+        // Without fixed columns, one cell is the least width, as the others wrap, and a square the best.
         var columns = isFree ? (int)MathF.Ceiling(MathF.Sqrt(count)) : CountColumns(count);
         var cells = axis == Axis.X ? columns : (count + columns - 1) / columns;
         var fewest = isFree ? Math.Min(1, cells) : cells;
