@@ -74,7 +74,7 @@ public sealed partial class Battlefield
         StartFighting(isContinued: false);
     }
 
-    /// <summary>What a battle that is interrupted in this wave comes back to.</summary>
+    /// <summary>Saves the state from which a battle that is interrupted in this wave goes on later.</summary>
     void SaveWave() => GameUnitStateSave.SaveState(gameInfo!, GameUnitInfo.SnapShot(
         waveIndex, m_GameTimer, m_SupporterSwapCooldown, m_ServantCost, m_Players, m_Supporter, m_Servant, m_WaveEnemies));
 
@@ -142,10 +142,10 @@ public sealed partial class Battlefield
         PlaceOthers(enemies);
     }
 
-    /// <summary>The way from the last field is so long that one would wait before an empty one: the party runs in from the new one's edge.</summary>
+    /// <summary>Puts the party at the edge of the next field: on foot, it would arrive there long after the camera.</summary>
     IEnumerator BringNear()
     {
-        // The camera flies ahead, and no longer sees them.
+        // By then the camera has flown ahead, and doesn't see the party leap.
         yield return Wait.Seconds(0.1f);
 
         var edge = Places.m_PlayerEscapePoint.Node;

@@ -95,7 +95,7 @@ public sealed partial class Battlefield : Component
         m_AtRetire = true;
         if (IsOver || m_GameWave?.WaveStatus() == GameWaveBase.WAVESTATUS.INCOMBAT) return;
 
-        // Between two waves there is no fight that would see it: the next one must not be set up behind the defeat.
+        // Only a wave in combat ends by itself then. Between two waves, _flow would set up the next one.
         _flow?.Stop();
         End(GAMESTATUS.DEFEAT);
     }

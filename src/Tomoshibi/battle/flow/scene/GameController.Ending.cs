@@ -108,13 +108,13 @@ public sealed partial class GameController
             overlay.Finish();
         }
 
-        // What was won stays until the server knows of it; what was lost can't be tried again.
+        // A victory keeps its resume files until the server has the result. A defeat must not be resumed and fought again.
         if (!isCleared) DeleteSaves();
         var (result, hasFailed) = (new StageResultData(), new Value<bool>(false));
         var request = PostFinish(isCleared, result, hasFailed);
         while (request is { isDone: false }) yield return null;
 
-        // The end of the session leads back to the title, and so does an error in the tutorial.
+        // The player is already on the way back to the title: the session has ended, or a request has failed in the tutorial.
         if (request is { isDropped: true } || hasFailed.val && Player.IsTutorial()) yield break;
 
         if (hasFailed.val && isCleared && !IsArena)

@@ -10,7 +10,7 @@ public sealed partial class GameController
     /// <summary>Bound to the pause buttons: opens the battle menu.</summary>
     public void OnButton_Pause()
     {
-        // Who retired after a defeat would still be offered to go on, and pay for nothing.
+        // After a defeat, the menu's retreat would leave the battle behind the offer to continue, and stones paid there would be lost.
         if (Field is { nowRoundSign: true } or { IsOver: true }) return;
         if (Overlay is { } overlay && !Array.TrueForAll(overlay.m_PauseButtons, static button => button is { Interactable: true, ClickIgnore: false }))
             return;
@@ -43,7 +43,7 @@ public sealed partial class GameController
         if (!m_IsPause) m_PauseTimeScale = 1;
     }
 
-    /// <summary>Pauses of the tutorial that don't outweigh the others.</summary>
+    /// <summary>Pauses for the tutorial. The end of such a pause doesn't end the menu's, or a forced one.</summary>
     public void TutorialPause(bool paused)
     {
         if (paused) m_PauseTimeScale = 0;
@@ -57,7 +57,7 @@ public sealed partial class GameController
         else if (!paused && m_PauseTimeScale != 0 && Field?.GetRowGameTimerActive() == true) OnButton_Pause();
     }
 
-    /// <summary>The stage as the player chose it; a resumed battle has to make up for what the menus have forgotten.</summary>
+    /// <summary>The stage as the player chose it. A battle resumed at the title had no menu to choose it in, so it is looked up.</summary>
     static SelectStageElement SelectedStage()
     {
         var stageId = StageLoader.gameInfo!.stageId;

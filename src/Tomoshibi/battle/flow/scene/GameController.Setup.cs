@@ -50,7 +50,7 @@ public sealed partial class GameController
         if (gui is not null) units.Restore(gui);
         if (IsIncomplete(gi, units))
         {
-            // Taken up again, it would only fail again.
+            // A resumed battle would only fail here again.
             DeleteSaves();
             GiveUp("戦う者がそろいません。");
             yield break;
@@ -137,7 +137,7 @@ public sealed partial class GameController
         ErrorDialog.Open("戦闘エラー", reason + "\nタイトルへ戻ります。", static () => ErrorBackToTitleManager.Instance.ErrorBackToTitle());
     }
 
-    /// <summary>Nobody could be built who would stand on the field, or whom a wave wants to be fought.</summary>
+    /// <summary>None of the party on the field could be built, or none of a wave's enemies.</summary>
     static bool IsIncomplete(GameInfo gi, BattleUnits units) =>
         units.Players.TrueForAll(static unit => unit is null)
         || units.WaveEnemies.Index().Any(wave => gi.map!.waves![wave.Index]?.enemyUnits?.Length > 0 && wave.Item.TrueForAll(static unit => unit is null));

@@ -31,7 +31,7 @@ public sealed partial class GameController
     /// <summary>Slows the battle down for some seconds.</summary>
     public void EffectSlow(float duration, float speed) => (m_EffectSlow, m_EffectTimeScale) = (duration, speed);
 
-    /// <summary>A blow has landed. The battle goes on as it was.</summary>
+    /// <summary>Called when a blow lands. Blows don't slow the battle down.</summary>
     public void HitSlow()
     {
     }

@@ -13,7 +13,7 @@ static class Spectacle
 
     public static IEnumerator Watch(Func<bool> isOver)
     {
-        // The tap that ended the last one is over by the next frame.
+        // Not in this frame: its tap may be the one that has just ended the spectacle before.
         do yield return null;
         while (!isOver() && !HasTapped());
     }

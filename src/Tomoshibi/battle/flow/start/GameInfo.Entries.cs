@@ -81,7 +81,7 @@ public sealed partial class GameInfo
         var info = new SupportInfo
         {
             mst_id = character.mst_id,
-            // Ten levels take it through all of a unit's.
+            // Levels 1 to 10 of a support character are levels 1 to 50 of its unit.
             unit_level = (49 * level - 49) / 9 + 1,
             skill_level = level,
             max_cost = cost?.maxCost ?? 0,

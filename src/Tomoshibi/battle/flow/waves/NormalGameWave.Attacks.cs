@@ -71,7 +71,7 @@ public sealed partial class NormalGameWave
         }
     }
 
-    /// <summary>What to wait for where a unit may have started nothing.</summary>
+    /// <summary>The routine to wait for, or a finished task if the unit has started none.</summary>
     static object EndOf(Routine? routine) => (object?)routine ?? Task.CompletedTask;
 
     void AttackStart(UnitController uc)

@@ -114,7 +114,7 @@ public sealed partial class NormalGameWave
 
             var start = Time.Now;
             yield return skill;
-            // One that finds nobody takes no time, and may be ready again at once: the others must get their turn, too.
+            // A skill that finds no target takes no time and may be ready again at once: without this, it would fire for ever.
             if (Time.Now == start) yield break;
         }
     }

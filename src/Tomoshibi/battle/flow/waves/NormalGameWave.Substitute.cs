@@ -17,7 +17,7 @@ public sealed partial class NormalGameWave
         if (Field.GetSupporterSwapCooldown() > 0) return null;
 
         var swap = RequestSummonSupporterUnit is { } frame ? new(frame.GetUnit(), frame.GetPosID(), frame.GetPosX(), frame.GetPosZ())
-            // No overlay says who is missing in battles that nobody watches.
+            // Without an overlay, ChooseFrame finds none: then the first of the fallen is replaced.
             : RequestSummonFriend || isWipedOut ? SwapUnitData.For(Players.Find(static unit => unit.isDead))
             : null;
         if (swap is null) return null;
@@ -47,7 +47,7 @@ public sealed partial class NormalGameWave
             TakeOver(leaving, substitute);
         }
 
-        // Nobody recovers while they change.
+        // All cooldowns stand still while the units change places.
         using var pause = new CooldownLock();
         yield return index < 0
             ? Field.EntrySupporter(changeUnit.posIdx, changeUnit.posX, changeUnit.posZ)

@@ -46,7 +46,7 @@ public sealed class SkillBand : Component, IMovesByClip, ITLEffect
         Show(time);
     }
 
-    /// <summary>Outside of battles nobody attacks: then the timeline knows who it is about.</summary>
+    /// <summary>Previews have no battlefield to ask for the attacker: there it is the timeline's owner.</summary>
     public void OnBehaviourPlay(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu, bool runInStoppedTime)
     {
         if (Battlefield.instance is null) Write(tbulu.ownerUnit, "", "", tbulu.skillName);
@@ -56,7 +56,7 @@ public sealed class SkillBand : Component, IMovesByClip, ITLEffect
     {
         var attacker = Battlefield.instance?.GetInAttackUnit();
         Write(attacker, attacker?.mstUnit.name ?? "", attacker?.UsedAttack?.description ?? "", attacker?.UsedSkillName ?? "");
-        // The ribbon would say the same.
+        // The ribbons would show the skill's name a second time.
         StageInterfaceController.instance?.HideSkillNames();
         Show(0);
     }

@@ -21,7 +21,7 @@ static class SkillBandTemplate
             Line = Theme.Caption("", 27, Color.White, Alignment.Left).Sized(900, 40).At(Point.Left),
         };
         band.Behind.IsFlat = band.Trail.IsFlat = band.Flare.IsFlat = true;
-        // Between weapon and face there is pure light.
+        // Hides the outline behind the person left of their face, so that nothing but light lies between face and weapon.
         (band.Behind.From, band.Trail.Trail) = (910, 5);
         (band.Who.Bold, band.Line.Bold) = (true, true);
         band.Said = Said(band);

@@ -32,7 +32,7 @@ public sealed class BattleMenuDialog : DialogBase
     {
         if (Open<BattleMenuDialog>(PrefabName, PrefabController.DirType.Dialog) is not { } dialog)
         {
-            // Nobody else would let the battle go on.
+            // Without a menu to close, the battle would stay paused.
             owner.Call(methodCloseCB);
             return;
         }

@@ -25,7 +25,7 @@ public sealed class BattleContinueDialog : Component
         SetMayBePaid(false);
     }
 
-    /// <summary>Whoever gave up now would throw the stones away.</summary>
+    /// <summary>While the answer to a payment is missing, the player can't give up: the stones may be spent already.</summary>
     public void SetMayBePaid(bool mayBe)
     {
         _Text.Value = mayBe ? MayBePaid : Offer;

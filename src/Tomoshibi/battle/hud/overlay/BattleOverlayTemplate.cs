@@ -31,7 +31,7 @@ static class BattleOverlayTemplate
         var overlay = new StageInterfaceController { _Sound = new SimpleSoundPlayer() };
         var loading = LoadingBackground.Build(hasSky: true);
         overlay._LoadingBG = loading.Get<LoadingBackground>();
-        // Where the loading bar was: above it the picture with the hint stays.
+        // Takes the place of the loading bar, below the hint's picture, which stays.
         overlay.m_Title = Theme.Caption("", Theme.NormalText).Sized(860, 110).At(Point.Bottom, 0, 36);
         overlay.m_DamagePopupRoot = Layer("Popups");
         overlay.m_SkillReport = Layer("Skill names");

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Hangs plates and numbers on their units, as soon as the camera stands where the frame is seen from.</summary>
 public sealed class Overheads : Component
 {
-    /// <summary>Whoever reaches over so much of the picture's height is looked at from nearby.</summary>
+    /// <summary>A unit that takes more than this share of the picture's height is filmed from nearby.</summary>
     const float Portrait = 0.6f;
 
     public UINode Plates = null!;
@@ -33,7 +33,7 @@ public sealed class Overheads : Component
         var head = user is null ? null : FindHead(user, camera);
         if (head is not null) _taken.Add(head.Value);
         PlacePlates(user is not null && IsPortrayed(user, camera) ? user : null);
-        // Plates give way to that head, but numbers stay on their units.
+        // Plates keep off the head of a skill's user. Numbers may lie on it.
         if (head is not null) _taken.Remove(head.Value);
         PlacePopups();
     }
@@ -44,7 +44,7 @@ public sealed class Overheads : Component
         foreach (var popup in Popups.Children) popup.Get<DamagePopup>()?.Place(_free, _taken);
     }
 
-    /// <summary>The room of a head on the overlay: a skill carries whoever uses it past the others.</summary>
+    /// <summary>Where the head of a skill's user lies on the overlay: the skill can carry it past the plates of others.</summary>
     Rect? FindHead(UnitController unit, Camera camera)
     {
         // From the middle of the face to the edge of the hair, in heights of the figure.
@@ -69,7 +69,7 @@ public sealed class Overheads : Component
         return looksHere && camera.WorldToScreen(head).Y - camera.WorldToScreen(feet).Y > camera.PixelRect.Height * Portrait;
     }
 
-    /// <param name="portrayed">The plates of those behind would lie on that face.</param>
+    /// <param name="portrayed">Whose face fills the picture, or null. Nobody else gets a plate then, as it would lie on that face.</param>
     void PlacePlates(UnitController? portrayed)
     {
         if (_plates.Count != Plates.Children.Count) FindPlates();

@@ -8,7 +8,7 @@ public sealed partial class StageInterfaceController
     const int ContinuePrice = 32;
     const float WinTime = 3;
 
-    // By then the lanterns are lit. Those who had fallen run in below them, and even at double speed the fight waits until they are gone.
+    // Real seconds until the revived units run in: the sign's lanterns are lit by then, and gone when the fight goes on, also at double speed.
     const float ReturnTime = 1.1f;
 
     public SimpleSoundPlayer _Sound = null!;
@@ -58,7 +58,7 @@ public sealed partial class StageInterfaceController
             },
             error =>
             {
-                // Asking once more brings a lost answer. A refusal is an answer, too.
+                // After a system_error the answer is only lost, and the next try brings it. Any other error is the server's refusal.
                 if (error != Player.system_error) UnansweredContinue.End();
                 _ContinueDlg!.SetMayBePaid(error == Player.system_error);
             }));
@@ -77,7 +77,7 @@ public sealed partial class StageInterfaceController
         _GameStartDlg.Active = true;
         Play("SE_SYS_BattleStart01");
         yield return Spectacle.Watch(() => !_GameStartDlg.Alive());
-        // A tap is faster than the sign.
+        // A tap has ended the wait before the sign went by itself.
         _GameStartDlg.Destroy();
     }
 
@@ -125,7 +125,7 @@ public sealed partial class StageInterfaceController
         if (m_OnTestContinueDlgResult)
         {
             yield return PlayReturn();
-            // The battle is saved next. Whoever closed the game before that has the next one for it.
+            // Not earlier: until the battle is saved, which comes next, nothing else says that the player has paid.
             UnansweredContinue.End();
         }
 

@@ -38,7 +38,7 @@ public sealed partial class StageInterfaceController
 
     public void ShowGuardPopup(UnitController uc, int val) => Pop(m_GuardPopupPrefab, uc, val);
 
-    /// <summary>An ailment that was all that a skill had to give hasn't caught on.</summary>
+    /// <summary>The unit has resisted an ailment that was the skill's only effect.</summary>
     public void ShowMissPopup(UnitController uc) => Pop(m_MissPopupPrefab, uc);
 
     public void ShowTagAttackPopup(UnitController uc, int val) => Pop(m_TagAttackPopupPrefab, uc, val);

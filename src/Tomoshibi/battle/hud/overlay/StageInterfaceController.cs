@@ -26,7 +26,7 @@ public sealed partial class StageInterfaceController : Component
     public SkillButton[] m_XSkill2Buttons = [];
     public SkillButtonFrame[] m_SkillButtonFrames = [];
 
-    /// <summary>What holds them.</summary>
+    /// <summary>For each place, the node that holds its buttons and its frame.</summary>
     public UINode[] UnitCommands = [];
 
     public SupportButtonFrame m_SupportButtonFrame = null!;

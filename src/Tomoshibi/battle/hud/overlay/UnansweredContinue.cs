@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Going on after a defeat, while its answer is missing. The game may be closed with that: the battle is then taken up from before the
-/// defeat, and the next one is paid for if the stones are gone.
+/// A payment to continue after a defeat whose answer is missing. If the game is closed with that, the battle is resumed from before the
+/// defeat. If the stones are gone by then, the next defeat needs no payment.
 /// </summary>
 public sealed class UnansweredContinue
 {
@@ -10,7 +10,7 @@ public sealed class UnansweredContinue
 
     public int quest;
 
-    /// <summary>Held before.</summary>
+    /// <summary>How many the player had before the payment.</summary>
     public int stones;
 
     public static bool IsPaid(int quest, int stonesHeld) =>

@@ -50,7 +50,7 @@ public sealed class BattleChat : Component
 
         m_T += GameTime.unscaledDeltaTime;
         Node.LocalPosition = new(mstBattleChatAction.posX + mstBattleChatAction.speed * m_TotalT * XPos(), mstBattleChatAction.posY, 0);
-        // The portrait of a skill's band reaches up there, and has a line of its own.
+        // Hidden behind a skill's band, whose portrait reaches up here and has a spoken line of its own.
         var isCovered = StageInterfaceController.instance?.m_CutinRoot?.GetInChildren<SkillBand>() is not null;
         SetAlpha(isCovered ? 0 : AlphaAt(m_T - mstBattleStageChat.beginTime));
         if (m_T - mstBattleStageChat.beginTime <= m_TotalT) return;

@@ -11,10 +11,10 @@ public sealed class DamagePopup : Component
     /// <summary>From the feet to where it hangs, in heights of the unit: below the face, and in a close-up below the picture's middle.</summary>
     const float Waist = 0.4f;
 
-    /// <summary>A place that leaps so far in a frame is seen by another camera.</summary>
+    /// <summary>A unit that leaps further than this in one frame is seen in a new view: its popup doesn't glide there.</summary>
     const float Cut = 80;
 
-    /// <summary>Whose middle is so far outside the picture isn't in it.</summary>
+    /// <summary>A unit whose waist lies further than this outside the picture has no popup.</summary>
     const float Outside = 80;
 
     /// <summary>How quickly it gives way to another one that comes nearer.</summary>
@@ -24,7 +24,7 @@ public sealed class DamagePopup : Component
 
     public Text? m_Text;
 
-    /// <summary>Pixels above that point; moved by the template.</summary>
+    /// <summary>Pixels above the waist; moved by the template.</summary>
     public float m_YPos;
 
     /// <summary>What it needs on the overlay while it lives; a number that is wider gets more.</summary>
@@ -34,7 +34,7 @@ public sealed class DamagePopup : Component
     UINode m_RootTransform = null!;
     UnitController? m_Unit;
 
-    /// <summary>It was fading already when the next view began.</summary>
+    /// <summary>It was fading when the camera cut to another view, and isn't shown in that one.</summary>
     bool _isLeftBehind;
 
     Vector2? _waist;

@@ -14,7 +14,7 @@ public sealed class PopupMotion : Component
     /// <summary>How much larger it is when it strikes.</summary>
     public float Strike = 1.35f;
 
-    /// <summary>A word gives way to the number that comes with it: large as that strikes, it would cover half of the word.</summary>
+    /// <summary>Waits until the number that comes with a word has struck: before that, it is so large that it would cover half of the word.</summary>
     public bool ComesSecond;
 
     /// <summary>All that is seen of it.</summary>

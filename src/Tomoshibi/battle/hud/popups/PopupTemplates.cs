@@ -12,7 +12,7 @@ static class PopupTemplates
         overlay.m_CriticalPopupPrefab = Number(s_critical with { HasBurst = true }, "クリティカル");
         overlay.m_WeekPopupPrefab = Number(new(50, "#ffffff", "#ff4a78", "#6a0c3c") { IsLoud = true }, "弱点");
         overlay.m_ResistPopupPrefab = Number(new(30, "#d8e0f0", "#7c88b0", "#1c2448"), "耐性");
-        // The number comes with the blow's own popup.
+        // Words alone: the blow's own popup shows the number.
         overlay.m_GuardPopupPrefab = Word("防御", new(30, "#e8f8ff", "#4c90d0", "#14305c"));
         overlay.m_MissPopupPrefab = Word("抵抗", new(32, "#ffffff", "#b8c0f0", "#20183c"));
         overlay.m_TagAttackPopupPrefab = Word("連携", s_normal with { Size = 30 });

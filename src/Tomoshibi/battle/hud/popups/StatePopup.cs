@@ -41,7 +41,7 @@ public sealed class StatePopup : Component
         else if (isSaid) ShowSignAlone();
     }
 
-    /// <summary>What works at once leaves none.</summary>
+    /// <summary>False for buffs that work at once: they leave no sign.</summary>
     bool HasSignOverHead(UnitController unit) => unit.GetCurrentBuff().Exists(buff => buff.buffFuntion == Function);
 
     void ShowSignAlone()

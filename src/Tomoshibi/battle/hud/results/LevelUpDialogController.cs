@@ -45,7 +45,7 @@ public sealed class LevelUpDialogController : Component
     [Handler]
     public void Callback_FinishSupportCharLevelUpDialog() => _State = State.Finish;
 
-    /// <summary>How the analysis names the levels that players reach; null for none.</summary>
+    /// <summary>The label under which telemetry counts a player's level; null for no level.</summary>
     public static string? GetLevelLabel(int level) => level switch
     {
         < 1 => null,
@@ -103,7 +103,7 @@ public sealed class LevelUpDialogController : Component
             return;
         }
 
-        // It has the same fanfare as the people, and theirs may have just begun.
+        // A unit's level up on the page before may have just begun the same fanfare.
         SoundManager.StopSE();
         Show(UserLevelUpDialog.Open(_User, _ResData, Node, "", nameof(Callback_FinishUserLevelUpDialog)), State.LevelUp_Bonds);
         if (GetLevelLabel(level) is { } label) TelemetryCall.Event("player_level", label);
@@ -132,6 +132,6 @@ public sealed class LevelUpDialogController : Component
         Show(SupportCharLevelUpDialog.Open(before, after, Node, "", nameof(Callback_FinishSupportCharLevelUpDialog)), State.Finish);
     }
 
-    // A window that didn't open can't be closed by the player.
+    // Without a window nobody calls back, so the next state begins at once.
     void Show(bool isOpen, State next) => _State = isOpen ? State.Wait : next;
 }

@@ -29,7 +29,7 @@ public sealed class StageResultSupportCharItem : Component
 
     public void SetForceFinishGaugeAnim()
     {
-        // Whoever skips the bar hears the voice in the window that follows.
+        // No voice here: when the player skips the bar, SupportCharLevelUpDialog follows at once and plays it.
         _Risen = null;
         if (Node.Active) _ExpGauge.StopGaugeAnimation();
     }

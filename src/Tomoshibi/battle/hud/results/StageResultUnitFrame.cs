@@ -36,7 +36,7 @@ public sealed class StageResultUnitFrame : Component
         if (result.get_user_exp > 0 || hasCompanionGrown) _SE_Exp.Play(GetExpSound, SimpleSoundPlayer.SoundType.SE, null);
     }
 
-    /// <summary>Shows the end at once. The owner, who wanted that, hears nothing of it.</summary>
+    /// <summary>Shows the end at once, without calling the owner back.</summary>
     public void SetForceFinishGaugeAnim()
     {
         _CBObj = null;

@@ -96,7 +96,7 @@ public sealed class StageResultWindow : DialogBase
                 Show(_StageResultArenaFrame);
                 _StageResultArenaFrame.Init(_GameInfo);
                 break;
-            // The button and the end of the tween both lead here.
+            // Reached twice, by the button and by the end of the tween: only the first time counts.
             case State.Finish when _Instance == this:
                 _Instance = null;
                 SendMessageCloseCallback();

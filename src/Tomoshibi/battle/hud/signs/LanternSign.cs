@@ -81,7 +81,7 @@ static class LanternSign
         var glow = Theme.Picture("Glow", Theme.Flame).Sized(150, 130).At(Point.Center, 0, -14);
         glow.Node.Add(new TweenAlpha { From = 0.3f, To = 1, Duration = 1.4f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         lantern.Body.Children.Add(glow.Node);
-        // The letter stands before it.
+        // Draws the letter over the glow.
         lantern.Letter.SiblingIndex = lantern.Body.Children.Count - 1;
         return At(lantern.Body, 0, 0, size);
     }

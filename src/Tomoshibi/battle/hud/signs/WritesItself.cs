@@ -13,7 +13,7 @@ public sealed class WritesItself : Component
 
     string _words = "";
 
-    // Not only at the start: a picture may be drawn before it.
+    // Not in OnStarted: a frame may be drawn before that, and would show the whole text.
     protected override void OnCreated() => (_words, _Text.Value) = (_Text.Value, "");
 
     protected override void OnStarted() => StartRoutine(Write());

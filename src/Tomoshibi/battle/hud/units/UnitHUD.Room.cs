@@ -6,10 +6,10 @@ public sealed partial class UnitHUD
     /// <summary>Pixels from the head to the plate.</summary>
     const float Gap = 20;
 
-    /// <summary>So far a plate follows a head that has left the free part of the picture; a boss's always does.</summary>
+    /// <summary>A plate is hidden when its head is further than this outside the free part of the picture; a boss's is not.</summary>
     const float Reach = 40;
 
-    /// <summary>A head that leaps so far in a frame is seen by another camera.</summary>
+    /// <summary>A head that leaps further than this in one frame is seen in a new view: its plate doesn't glide there.</summary>
     const float Cut = 80;
 
     /// <summary>So much lower a head must be for its plate to go below another one: else they would change places all the time.</summary>
@@ -28,7 +28,7 @@ public sealed partial class UnitHUD
     bool _isNewView;
 
     /// <summary>Finds the unit's head as the camera sees it now.</summary>
-    /// <param name="portrayed">If it is somebody, nobody else has a plate.</param>
+    /// <param name="portrayed">Whose face fills the picture, or null. Nobody else has a plate then.</param>
     internal void Follow(FreePicture free, UnitController? portrayed)
     {
         if (!m_LookupCamera.Alive() || !m_Unit.Alive()) return;
@@ -75,7 +75,7 @@ public sealed partial class UnitHUD
         {
             if (!taken[i].Overlaps(room)) continue;
 
-            // Higher up there may be others, which were free before.
+            // Checks all again: at the new height the room can overlap one that it was clear of before.
             (room, i) = (room with { Y = taken[i].Max.Y }, -1);
         }
 

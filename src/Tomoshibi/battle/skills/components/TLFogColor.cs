@@ -16,7 +16,7 @@ public sealed class TLFogColor : Component, ITLEffect
     public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu) =>
         Change(tbulu.fog, tbulu.fogColor, tbulu.fogMode, tbulu.fogDensity, tbulu.fogStartDistance, tbulu.fogEndDistance);
 
-    // What else a place says of its fog stays.
+    // Keeps the fog's other settings, such as HighColor, as the place has them.
     static void Change(bool enabled, Color color, FogMode mode, float density, float start, float end) => Surroundings.Fog =
         Surroundings.Fog with { Enabled = enabled, Color = color, Mode = mode, Density = density, Start = start, End = end };
 }

@@ -29,7 +29,7 @@ public sealed class TLKnockback : Component, ITLEffect
 
     public void OnBehaviourPause(ClipBehaviour clip, FrameInfo frame, TimelineBaseUnitLineUp tbulu)
     {
-        // That one gets up by itself.
+        // The wave lets these targets get up after the attack.
         if (m_KnockbackType == KnockbackType.SkillKnockdown) return;
 
         foreach (var target in tbulu.targetUnits)

@@ -54,7 +54,7 @@ public sealed partial class EffectController : Component
         if (Preview) SetPreviewSpeed();
     }
 
-    // Everybody has asked by now, the clips of timelines too.
+    // Late, because the clips of timelines ask for effects in this frame, too.
     protected override void OnLateFrame()
     {
         if (m_ShakeTarget.Alive()) m_ShakeTarget.LocalPosition = m_ShakeOffset;

@@ -110,7 +110,7 @@ public sealed partial class SkillTimelineSetter : Component
         foreach (var enemy in EnemyUnits)
             if (enemy.Alive()) enemy.Node.Active = isShown;
 
-        // The battle's own camera films, but the skill's shots move it.
+        // The rig of the battle's camera rests: the skill's shots move the camera here.
         CameraController.instance?.Enabled = !isShown;
         (_MainCamera.Node.LocalPosition, _MainCamera.Node.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         (_MainCameraPivot.LocalPosition, _MainCameraPivot.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
@@ -119,7 +119,7 @@ public sealed partial class SkillTimelineSetter : Component
         TimelineBridge.SetEditorCamera(isShown ? _MainCamera : null);
         TimelineBridge.SetCutinRoot(_CutinRoot);
         TimelineBridge.SetCutinList(_CutinList);
-        // Of two takes of a sound one stays away.
+        // Mutes one of a sound's two takes, as a battle does.
         EventSEAudio.s_PlayCHMask = isShown ? 1 : 0;
 
         if (!isShown)

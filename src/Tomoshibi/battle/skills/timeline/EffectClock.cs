@@ -5,7 +5,7 @@ namespace Tomoshibi;
 /// </summary>
 public struct EffectClock
 {
-    // A stopped battle still moves at a thousandth of its speed.
+    // Below this share of its speed the battle counts as stopped. SkillTimeDilationMixerBehaviour stops it to a thousandth, not to 0.
     const float Stopped = 0.002f;
 
     float _stoppedTime;

@@ -80,7 +80,7 @@ public sealed class TimelineBridge : Component
 
     public static bool IsPlaying => MainDirector is { IsPlaying: true };
 
-    /// <summary>The same, for whoever waits for the end and tidies up after it.</summary>
+    /// <summary>As <see cref="IsPlaying"/>; at the end it also clears the last shakes and tints.</summary>
     public static bool NowPlaying()
     {
         if (IsPlaying) return true;

@@ -1,11 +1,11 @@
 namespace Tomoshibi;
 
-/// <summary>Films a plain blow from nearby. Nobody stands before it.</summary>
+/// <summary>Films a plain blow from nearby. Units that would hide it fade.</summary>
 public sealed class BlowShot : CFPathCamera
 {
     public enum Seen
     {
-        /// <summary>Over the shoulder of whoever of ours it is about: the one whom they attack, or who attacks them.</summary>
+        /// <summary>Whom the player's unit attacks, or is attacked by, over that unit's shoulder.</summary>
         Opponent,
         Attacker,
         Both,
@@ -14,13 +14,13 @@ public sealed class BlowShot : CFPathCamera
 
     const float FadeTime = 0.1f;
 
-    /// <summary>Somebody small, who stands alone in the picture, is seen from so much nearer.</summary>
+    /// <summary>The scale of a shot that shows a small target alone: the camera is that much nearer.</summary>
     const float Nearest = 0.7f;
 
-    /// <summary>From afar, whoever is taller than that hides those whom they strike.</summary>
+    /// <summary>An attacker taller than this hides its target from the battle's own camera.</summary>
     const float Giant = 3;
 
-    /// <summary>Its arm would hide them from the side, too: so far the camera goes round to its front.</summary>
+    /// <summary>How far the camera goes round to a giant's front: from the side, its arm would hide the target.</summary>
     static readonly Quaternion s_round = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.6f);
 
     public Seen m_Seen;
@@ -28,7 +28,7 @@ public sealed class BlowShot : CFPathCamera
     /// <summary>Only a blow that the target falls by is filmed, or a giant's. Any other is over before it is seen.</summary>
     public bool m_OnlyFinishing;
 
-    /// <summary>Goes on until the attacker is home again: else the shot of the way here would come back.</summary>
+    /// <summary>Goes on until the attacker is back at its place: otherwise the shot of its approach, on a lower layer, would film again.</summary>
     public bool m_UntilHome;
 
     UnitController? _attacker;
@@ -36,14 +36,14 @@ public sealed class BlowShot : CFPathCamera
     UnitController.CurrentAttack? _attack;
     bool _hasBegun;
 
-    // The damage is decided right after the shot has been opened, and before it films.
+    // Not decided when the shot is opened: IsFinishing is known a moment later, with the damage.
     bool Films => Target is not null && (!m_OnlyFinishing || IsByGiant || _attacker.OrNull() is { IsFinishing: true });
 
     UnitController? Target => _attacker.OrNull()?.MainTarget.OrNull();
 
     bool IsByGiant => _attacker.OrNull() is { modelSize: > Giant };
 
-    // Whoever strikes twice isn't at leisure in between.
+    // A double attack has no idle moment between its two attacks, so these are compared as well.
     bool IsAway => _attacker.OrNull() is { state: not (UnitControllerBase.State.Idle or UnitControllerBase.State.Dead) } unit && unit.GetCurrentAttack() == _attack;
 
     public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit) =>
@@ -68,7 +68,7 @@ public sealed class BlowShot : CFPathCamera
         return goesOn || (m_UntilHome || IsByGiant) && IsAway;
     }
 
-    // What is never seen leaves the camera where it is.
+    // A shot that has never filmed leaves the camera where it is.
     public override bool GetKillPositionResetFlag() => _hasBegun && base.GetKillPositionResetFlag();
 
     void Place()
@@ -88,7 +88,7 @@ public sealed class BlowShot : CFPathCamera
             case Seen.Target:
                 (Node.Position, Node.Rotation, Node.LocalScale) = (target.Node.Position, target.Node.Rotation, new(Nearest));
                 MakeRoomFor(target.modelSize);
-                // Shots have the size of whoever attacks, who isn't in this picture.
+                // Takes back the attacker's scale, which the shot inherits: only the target is in this picture.
                 Node.LocalScale /= Node.Parent?.WorldScale ?? Vector3.One;
                 break;
         }

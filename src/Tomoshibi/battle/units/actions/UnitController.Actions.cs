@@ -89,7 +89,7 @@ public abstract partial class UnitController
         if (skill.Length > 0 && !entryUnit.isSupportUnit) overlay.ShowSkillPopup(skill, entryUnit.isPlayerSide);
     }
 
-    /// <summary>What it is using; empty while it uses none.</summary>
+    /// <summary>The skill that the unit is using, or an empty text.</summary>
     public string UsedSkillName => state switch
     {
         State.Skill1 => SkillName(AttackMode.Skill1),
@@ -97,7 +97,7 @@ public abstract partial class UnitController
         _ => "",
     };
 
-    /// <summary>Its row in the tables.</summary>
+    /// <summary>The row of the skill that the unit is using, or else of its normal attack.</summary>
     public MstUnitAttack.Param? UsedAttack => state switch
     {
         State.Skill1 => mstUnitAttackSkill1,

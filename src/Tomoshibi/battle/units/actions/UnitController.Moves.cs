@@ -40,7 +40,7 @@ public abstract partial class UnitController
         }
     }
 
-    /// <summary>Then it is put aside.</summary>
+    /// <summary>Puts a unit that has faded away aside, at the escape point.</summary>
     public IEnumerator _DeadUnit2()
     {
         (cachedTransform.Position, cachedTransform.Rotation) = EscapePoint;

@@ -84,7 +84,7 @@ public abstract partial class UnitController
         var fog = Surroundings.Fog;
         try
         {
-            // One of the skill's voices and one of its sounds stay away, each time others.
+            // Mutes one of the skill's voice channels and one of its sound channels, drawn anew each time.
             EventVoiceAudio.s_PlayCHMask = DrawChannel(data.maxVoicePlayCh);
             EventSEAudio.s_PlayCHMask = DrawChannel(data.maxSEPlayCh);
             GameController.instance?.TimelinePlay(data.timeline!, tbulu);
@@ -97,7 +97,7 @@ public abstract partial class UnitController
             Surroundings.Fog = fog;
         }
 
-        // What the timeline did not come to happens now.
+        // Lands the hits that the timeline did not come to.
         while (m_TimeLineAttackIndex < data.attackCount) TimeLineAttackFire(false, 0, false);
         EffectForceOff(false);
         (virtualPosition, cachedTransform.Rotation) = (tbulu.attackPosture.basePosition, tbulu.attackPosture.baseRotation);

@@ -8,7 +8,7 @@ public sealed partial class UnitFactory
     /// <summary>Builds a figure for a menu.</summary>
     /// <param name="isOnlyModel">
     /// One at a time: while such a figure is being built, only the stage's newest other request waits, and takes its place.
-    /// Nobody hears of those in between.
+    /// Requests in between are dropped, without a call of <paramref name="onComplete"/>.
     /// </param>
     /// <param name="reverse">The figure stands on the enemy's side.</param>
     /// <param name="onComplete">Gets the figure, and the place that was asked for; its scale is left to the caller.</param>

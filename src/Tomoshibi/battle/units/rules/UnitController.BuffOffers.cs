@@ -39,7 +39,7 @@ public abstract partial class UnitController
         return isAccepted;
     }
 
-    /// <summary>A skill that has nothing else to give would seem to do nothing.</summary>
+    /// <summary>Shows that the buff was resisted if it was all that the attack had: otherwise the attack would seem to do nothing.</summary>
     void TellMiss(BuffData bd, UnitController buffSource)
     {
         if (bd.psSource is null && buffSource.m_CurrentAttack is { attack.Count: 0, buff.Count: 1 }) StageInterfaceController.instance?.ShowMissPopup(this);
@@ -73,7 +73,7 @@ public abstract partial class UnitController
                 return true;
         }
 
-        // That skills are ready sooner or later leaves nothing on the unit by which one could see it.
+        // A changed cooldown adds no buff whose sign would show it.
         if (skill1CoolDown != ready1 || skill2CoolDown != ready2) TellState(bd.buffFuntion);
         return false;
     }

@@ -10,7 +10,7 @@ public abstract partial class UnitController
     /// <param name="attackRate">Per cent of the target's maximum hit points.</param>
     readonly record struct AttackPower(int coeff, int attackPow, int attackFix, int attackRate, int attackAdditionalFix);
 
-    /// <summary>What is left of it, and how that came about.</summary>
+    /// <summary>The damage that the target's defence leaves, and how it came about.</summary>
     /// <param name="random">Per cent.</param>
     readonly record struct MetDamage(int damage, int defence, int random, HitFlags flags);
 
@@ -118,7 +118,7 @@ public abstract partial class UnitController
         or (UnitElementType.Negative, UnitElementType.Positive)
         or (UnitElementType.Positive, UnitElementType.Negative);
 
-    /// <summary>Some units bear attacks better that are not for them alone.</summary>
+    /// <summary>Takes off what the unit resists of attacks on several targets, and on all five.</summary>
     float WithCrowd(float damage, int pickupCount)
     {
         if (pickupCount > 1) damage *= (100 - Use(BuffKind.BuffDamageRegistorMultiAttack)) / 100f;

@@ -69,7 +69,7 @@ public abstract partial class UnitController
     void ComeBack()
     {
         state = State.Idle;
-        // It comes running, and has nothing to get up from.
+        // The unit runs in from the edge of the field, so it must not get up from a knockdown as well.
         DeadRetire = EnterSkillKnockdown = false;
         AttackQing();
         StopRoutine(DeadEffectCoroutine);
@@ -109,7 +109,7 @@ public abstract partial class UnitController
         {
             var node = passive.list.next;
             var owner = node.value!.owner;
-            // One that was merged into another buff lies on nobody.
+            // A buff that was merged into another one has no owner.
             if (owner is null || !owner.RemoveBuff(node.value)) node.Unlink();
             owner?.SumBuffEffect();
         }

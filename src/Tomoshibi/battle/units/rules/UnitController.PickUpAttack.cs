@@ -40,7 +40,7 @@ public abstract partial class UnitController
         if (FindMotions(row.skillModelId, about) is { } motions) TakeMotions(attack, motions);
         else
         {
-            // It hits all the same: without that the battle could never end.
+            // One hit without motions: units that never hit could keep the battle from ending.
             attack.attackFrame = [new()];
             Log.Error($"UnitSkillMotionTemplate Not Found: {about}");
         }
@@ -96,7 +96,7 @@ public abstract partial class UnitController
         attack.disableDamagePopupAtZeroDamage = motions.disableDamagePopupAtZeroDamage;
         attack.hitEffect = motions.hitEffect;
         attack.involvedHitEffect = motions.involvedHitEffect;
-        // The first blow is heard as promptly as the last.
+        // Loaded ahead, or the first blow would be heard too late.
         foreach (var sound in motions.hitEffect?.GetAllInChildren<SEAudioClip>(includeInactive: true) ?? []) PreloadAudioCache.Preload(sound);
         attack.poseCameraFunction = motions.poseCameraFunction;
         attack.poseCameraFunctionForEnemySpecialized = motions.poseCameraFunctionForEnemySpecialized;

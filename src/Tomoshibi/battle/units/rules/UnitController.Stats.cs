@@ -70,7 +70,7 @@ public abstract partial class UnitController
     public bool isFreeze => isDead || Uses(BuffKind.DebuffFreeze) || Uses(BuffKind.DebuffElectric) || Uses(BuffKind.DebuffSleep)
         || Uses(BuffKind.DebuffPetrifaction) || Uses(BuffKind.DebuffStun) || Uses(BuffKind.DebuffParalysis) || Uses(BuffKind.DebuffCharm);
 
-    // For those who only look: these count no use.
+    // The properties with an underscore only read: they count no use of a buff.
     public int _Agility => baseAgility + Math.Max(0, turnAgility + Net(BuffKind.BuffAddAgility) - ValueOf(BuffKind.DebuffCapture));
     public int _CounterRate => baseCounterRate + Net(BuffKind.BuffAddCounterRate);
 

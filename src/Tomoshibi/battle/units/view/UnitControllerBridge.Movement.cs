@@ -86,7 +86,7 @@ public partial class UnitControllerBridge
             while (!Walk()) yield return null;
             ToIdle();
 
-            // Whoever waits for the walk sees the unit stand. A new goal doesn't wait.
+            // The walk ends only when the unit has stood for a moment. A new goal cuts that short.
             var end = Time.Now + 0.2;
             while (Time.Now < end && !bRequestMove) yield return null;
             for (var i = 0; i < 2 && !bRequestMove; i++) yield return null;

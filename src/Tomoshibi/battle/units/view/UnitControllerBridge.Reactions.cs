@@ -59,7 +59,7 @@ public partial class UnitControllerBridge
         if (_sinceBlowLight < NextBlowLight) return;
 
         _sinceBlowLight = 0;
-        // With the number, not a frame after it.
+        // In this frame already, together with the damage popup.
         FadeBlowLight();
         Show();
     }

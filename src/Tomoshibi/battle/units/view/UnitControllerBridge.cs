@@ -53,7 +53,7 @@ public partial class UnitControllerBridge : UnitControllerBase
         var isSeen = Show();
         if (isSeen) UpdateAura();
 
-        // What lasts would cover the faces that a skill's camera looks at.
+        // During a skill, the effects of buffs would cover the faces that its camera films.
         ShowBuffEffects(isSeen && !m_CurrentBuffEffectForceOff && !TimelineBridge.IsPlaying);
         UpdateBlinking();
     }
@@ -82,7 +82,7 @@ public partial class UnitControllerBridge : UnitControllerBase
 
     bool Show() => UpdateLook(Math.Min(Opacity, 1) * _clearOfLens);
 
-    /// <summary>For an effect that has just come: it is hidden when the others are, but a skill shows what it brings.</summary>
+    /// <summary>Hides a new buff effect while the others are hidden, unless the playing skill has just brought it.</summary>
     private protected void MatchBuffEffects(BuffEffect effect)
     {
         var isBrought = TimelineBridge.IsPlaying && UnitVisible() && !m_CurrentBuffEffectForceOff;

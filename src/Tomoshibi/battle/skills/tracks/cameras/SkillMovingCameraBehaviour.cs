@@ -17,7 +17,7 @@ public sealed class SkillMovingCameraBehaviour(
     /// <summary>Stands further away, or sees more, where the target is tall.</summary>
     public bool FitsTarget { get; init; }
 
-    // From the target. It then sees more from where it is, and whoever acts stays in the picture.
+    // The shot is far from the target. For a tall one it opens its view instead of moving back, and whoever acts stays in the picture.
     bool IsFarAway => parentType is PARENTTYPE.FIELD or PARENTTYPE.LOOKUP_MAIN_TARGET;
 
     protected override void OnProcess(FrameInfo frame)
@@ -31,7 +31,7 @@ public sealed class SkillMovingCameraBehaviour(
         {
             _move.SetTimelineModeT(Progress);
             (_move.Node.Position, _move.Node.Rotation) = (position, rotation);
-            // Only what is filmed at the attacker grows with it.
+            // Takes back the attacker's scale, which only matters to shots at the attacker.
             if (parentType is PARENTTYPE.TRACE_MAIN_TARGET or PARENTTYPE.FIELD) _move.Node.LocalScale = Vector3.One;
             if (FitsTarget && !IsFarAway) _move.MakeRoomFor(tbulu.attackPosture.mainTargetModelSize);
         }
