@@ -37,7 +37,7 @@ public abstract class EditSession
     protected void TellSaved(string message)
     {
         IsEdited = false;
-        // In the tutorial somebody else has the next word.
+        // In the tutorial its own message comes next, which the notice would cover.
         if (!Player.IsTutorial()) ConfirmDialog.Open("確認", message, null);
         MainMenuController.Instance?.RefreshView();
     }

@@ -43,7 +43,7 @@ public sealed class UnansweredPayment
             },
             error =>
             {
-                // A refusal is an answer too.
+                // Any other error is the server's refusal, which is an answer, too.
                 if (error != Player.system_error) End();
                 onFailed?.Invoke(error);
             }));
@@ -57,13 +57,13 @@ public sealed class UnansweredPayment
         End();
         if (payment.user != Player.GetUser()?.id) return;
 
-        // No other payment is made while one is open.
+        // A higher count can only come from this payment: no other is made while one is open.
         ConfirmDialog.Open("確認", Payments > payment.payments
             ? $"通信が途切れた{payment.what}は、\n一度だけ行われています。\n手に入れたものは、もう旅団にあります。"
             : $"通信が途切れた{payment.what}は、\n行われませんでした。\n何も減っていません。", null);
     }
 
-    // Any answer will do: after a lost one it brings everything.
+    // Any request will do: after a lost answer, the next one brings the player's whole state.
     static void ClearUp() => InputLock.Lock(MenuNetworkManager.Post_Friend_list(static _ =>
     {
         Tell();

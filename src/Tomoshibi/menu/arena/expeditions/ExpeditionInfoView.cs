@@ -53,7 +53,7 @@ public sealed class ExpeditionInfoView : Component
 
     void UpdateUI_Clear()
     {
-        // Some road is always there to look at.
+        // Until an expedition is chosen, the first one's picture fills the frame.
         if (MstExpedition.instance.list.FirstOrDefault() is { } first) IconManager.LoadIcon(ResourceNames.ExpeditionIcon(first.id), OnLoadIcon);
         ExpeditionTitle.Value = "遠征先を選択";
     }

@@ -9,7 +9,7 @@ public sealed class ExpeditionManager : Component
 {
     static ExpeditionManager? s_instance;
 
-    // When the expedition was due back whose return was last told.
+    // limited_at of the last expedition whose return the player was told of.
     static string s_toldReturn = "";
 
     int _selectedId;

@@ -66,7 +66,7 @@ public sealed class ExpeditionMenuView : SubPageContent
             TelemetryCall.Event("expedition", "expediton");
             Window.IsFirstVoice = true;
             ShowAnswer(UnitVoiceCategoryType.ExpeditionStart);
-            // Nobody chose to go there.
+            // The server now and then sends the party to a rare destination instead of the chosen one.
             if (MstExpedition.instance.Search(Manager.SelectExpeditionMstId) is { IsRare: true } sight) NotificationMessage.Open(sight.description);
         }));
 

@@ -11,7 +11,7 @@ public sealed class ExpeditionUnitController : Component
     static readonly Vector3 s_eye = new(0.8f, 1.9f, -7.4f);
     static readonly Vector3 s_aim = new(0.8f, 1.25f, 0);
 
-    /// <summary>Words lie at the foot, as high in every picture: in a small one people walk further up.</summary>
+    /// <summary>The height that the texts at the foot take up in pictures of any size: in a small one, people walk further up.</summary>
     const float Words = 108;
 
     /// <summary>Called at the end of the way, or of the training.</summary>

@@ -33,7 +33,7 @@ public sealed class ExpeditionWindow : Component
     Unit? _unit;
     bool _isDone;
 
-    /// <summary>The next one comes without a word: the leader has just said goodbye.</summary>
+    /// <summary>The next person who comes into view says nothing: the leader has just said goodbye.</summary>
     public bool IsFirstVoice { get; set; }
 
     bool IsTraining => _destination is { type: ExpeditionType.Exp };
@@ -167,7 +167,7 @@ public sealed class ExpeditionWindow : Component
         window.TimeLabel.Bold = true;
         var time = new UINode("Time").Add(new HorizontalLayout { Spacing = 8, ControlsWidth = true, ChildAlignment = Alignment.Left })
             .Sized(400, 26).At(Point.BottomLeft, edge, edge - 6).With(sign, window.TimeLabel);
-        // Place and time are read before the dark at its foot. Its sides fade too, so they lie outside.
+        // A dark ground behind place and time. The picture's sides fade out, so they lie outside the frame.
         var dusk = Theme.Picture("Dusk").Filling(-600, 0, -600, 0);
         dusk.UINode.AnchorMax = new(1, 0.4f);
         var foot = new UINode("Foot").Add(new RectMask()).Filling().With(dusk);

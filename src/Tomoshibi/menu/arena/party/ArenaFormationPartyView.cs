@@ -23,7 +23,7 @@ public sealed class ArenaFormationPartyView : PartyPage
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        // Whoever comes here by an address has begun nothing yet.
+        // Opened by its address, the page has no session yet.
         if (Session.NowTeamData is null) Session.Init(PartyEditType.ArenaSelect);
         RememberPlaces();
         IsEdited = Session.IsEdited;

@@ -45,13 +45,13 @@ public sealed partial class ArenaMenuView : SubPageContent
         Update_RemainTime();
         MenuNetworkManager.Post_ArenaInfo(ShowAnswer);
         Update_ArenaLeaderView();
-        // After a match this is the first page, and nobody else has brought the button.
+        // After a match the menu begins with this page, and no other has shown the menu button.
         MainMenuButton.Instance?.MenuButtonEnabled(true);
         MainMenuButton.Instance?.ClearAllMenu();
         SoundManager.PlayBGM(BGM.ARENA_MAIN);
     }
 
-    /// <summary>From the player's own line in the ranking a way leads to other pages, which it would cover.</summary>
+    /// <summary>The player's own line in the ranking leads to other pages, which the dialog would cover.</summary>
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => ArenaRankingDialog.Instance?.OnButton_Close();
 
     public void OnButton_PrepareBattle()

@@ -53,7 +53,7 @@ static class ArenaPageTemplate
     {
         const float Pitch = 84;
 
-        // The last one has the most digits.
+        // The last column has the most digits.
         var (left, width) = (16 + column * Pitch, column == 3 ? Panel - 32 - 3 * Pitch : Pitch - 4);
         var number = Theme.Caption("", Theme.NormalText).Sized(width, 36).At(Point.Left, left, -16);
         (number.Bold, number.BestFit) = (true, true);

@@ -35,7 +35,7 @@ public sealed partial class AvatarChangeMenuView
     /// <param name="piece">Null takes off what is worn there.</param>
     public void TryOn(EquipmentCommon? piece)
     {
-        // From the decided outfit on: what was only tried leaves no place empty.
+        // Each try begins with the decided outfit, so that pieces tried before leave nothing behind.
         _tried = _decided.Copy();
         _tried.Put(SelectEquipmentType, piece?.id ?? 0);
         ModelCreate(_tried.Dress(_unit));

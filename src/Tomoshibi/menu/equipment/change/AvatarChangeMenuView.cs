@@ -106,7 +106,7 @@ public sealed partial class AvatarChangeMenuView : SubPageContent
     {
         (_OldPage, NowPage) = (NowPage, page);
         _ButtonUnitOnlyViewOff.Active = page == Page.UnitOnlyView;
-        // What slides away goes as it is.
+        // _Windows slides the parts away, so they must stay visible.
         if (page == Page.UnitOnlyView) return;
 
         foreach (var part in _UI_Default) part.Active = page == Page.Default;

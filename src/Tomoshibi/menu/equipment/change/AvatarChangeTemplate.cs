@@ -82,7 +82,7 @@ static class AvatarChangeTemplate
     {
         page._PlaceName = Theme.Caption("", Theme.LargeText, alignment: Alignment.Left).Sized(300, 52).At(Point.TopLeft, Edge + 66, -Top);
         page._PlaceName.Bold = true;
-        // Before the tool's own way back, after those of dialogs.
+        // The back key presses this button before the tool's own, but after those of dialogs.
         return Screen("Place").With(
             Theme.RoundButton("Back", page.OnBackMenu).Sized(52, 52).At(Point.TopLeft, Edge, -Top).OnBackKey(priority: 1), page._PlaceName);
     }

@@ -44,7 +44,7 @@ public sealed class EquipmentInfoView : Component
     /// <summary>Shows a piece as it is given.</summary>
     public void Show(EquipmentCommon piece)
     {
-        // Nothing is known of it.
+        // The tables don't know the piece.
         if (piece.name is null) return;
 
         _PartIcon.SetIcon(piece.filterType);

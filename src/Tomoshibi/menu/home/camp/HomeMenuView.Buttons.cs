@@ -58,7 +58,7 @@ public sealed partial class HomeMenuView
 
     public void OnFinishSound() => _closing = StartRoutine(CloseVoiceWindow());
 
-    // Voices are quicker than eyes.
+    // The voice ends before its text can be read, so the window stays as long as reading takes.
     IEnumerator CloseVoiceWindow()
     {
         var end = _openedAt + _VoiceText.Value.Length * SecondsPerCharacter;

@@ -58,13 +58,13 @@ public sealed partial class HomeMenuView : SubPageContent
         Cache.ShopItemBundleList = null;
         _TweenVoiceWindow.Node.Active = false;
         UpdateView();
-        // Nobody waits for the server to see a friend.
+        // Shows the favourite unit at once if the player's data are there, and doesn't wait for the server.
         if (Player.GetUser() is not null) Initialize();
     }
 
     public override void EndPageIn(WinMoniker thisMoniker) => StartRoutine(OnLoadEndPageIn());
 
-    // The shelf may have been used to leave while this page was still to come and raised it.
+    // This page raises the shelf when it arrives, which may be after the player has chosen to go on.
     public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => MainMenuButton.Instance?.Play_CloseMainMenuTween();
 
     public override void EndPageOut(WinMoniker thisMoniker) => MainMenuButton.Instance?.MenuButtonEnabled(true);
@@ -75,7 +75,7 @@ public sealed partial class HomeMenuView : SubPageContent
 
     protected override void OnFrame() => _CampaignIcon.Set(Player.LimitedShopRemainingTime);
 
-    // Whoever has left since goes on with what they are doing; home asks again when they come back.
+    // Only from this page: a player who has left it isn't thrown out, and home asks again at the next visit.
     void BackToStart(int errorCode)
     {
         if (this.Alive()) ErrorBackToTitleManager.Instance.LeaveOnceRead();

@@ -74,7 +74,7 @@ static class HomeTemplate
     {
         var slip = new CampaignIcon { _RemainingTime = Theme.Label("", Theme.SmallText, Theme.Cream).Filling() };
         var back = new UINode("Slip").Add(new Image { Color = Theme.Closing, RaycastTarget = false }).Sized(84, 26).At(Point.Left, 62);
-        // Until home has looked for an offer.
+        // Hidden until HomeMenuView has looked for an offer.
         back.Node.Active = false;
         return back.With(slip._RemainingTime).Node.Add(slip);
     }

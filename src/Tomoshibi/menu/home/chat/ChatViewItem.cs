@@ -55,7 +55,7 @@ public sealed class ChatViewItem : ScrollItem
                 // The longest message has two lines.
                 _Comment = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Filling(18, 6, 18, 8),
             };
-            // Players write what they like.
+            // Tags that players write must not take effect.
             side._Name.Literal = side._Comment.Literal = true;
             var bubble = Theme.Frame("PanelRow").Sized(680, 84).At(edge, inward * 100, -28).With(side._Comment);
             if (isMine) bubble.Color = Theme.WarmPaper;

@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Strips at the top of the screen come and go along the depth, which a flat canvas doesn't show: this one rises as far as
-/// its parent goes into the depth.
+/// TopHeaderControl and TopTitleControl move strips along z, which a flat canvas doesn't show: this component moves its node up by as
+/// much instead.
 /// </summary>
 public sealed class RiseWithDepth : Component
 {

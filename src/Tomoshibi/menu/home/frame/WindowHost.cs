@@ -92,7 +92,7 @@ public sealed class WindowHost : Component
         if (!hasArrived && (m_Next == page || page.Control().isNeedToPageOut(page.Moniker(), m_Next!.Moniker()))) return;
 
         page.Control().EndPageIn(page.Moniker());
-        // By then it may have asked for another one.
+        // In EndPageIn the page may have asked for another one.
         if (m_Next == page) (m_Current, m_PageIn, m_Next) = (page, null, null);
         else Turn(page, m_Next!);
     }

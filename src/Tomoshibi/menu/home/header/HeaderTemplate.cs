@@ -58,7 +58,7 @@ static class HeaderTemplate
             Points(view.OnButton_BP, 624, 146, [Sign("闘気"), view._BPNumber, view._BPTimer, .. view._BPGauge]),
             stones,
             Purse("CurrencyGold", null, 184, view._ZecNumber).At(Point.TopRight, -24, -17));
-        // It leads to the shop.
+        // The tutorial hides the stones, as a tap on them leads to the shop.
         means.Node.Add(new DisactiveOnTutorial { _DisactiveObj = stones.Node });
         return means;
     }

@@ -18,7 +18,7 @@ public sealed class SubHeaderParamView : Component
     public Text _ZecNumber = null!;
     public Text _VelNumber = null!;
 
-    // As they are written; most frames change nothing.
+    // What the texts show now. They are only written anew when a value changes.
     Points m_AP;
     Points m_BP;
     int m_Zec = -1;
@@ -42,7 +42,7 @@ public sealed class SubHeaderParamView : Component
         MainMenuButton.Instance?.OnButton_Shop();
     }
 
-    // Points have recovered meanwhile.
+    // Points have recovered while the game was away, so the notification of full points is due at another time.
     protected override void OnAppPaused(bool paused)
     {
         if (!paused) Player.UpdateLocalNotification();

@@ -78,7 +78,7 @@ static class HomeMenuScene
 
     static UINode Side(ContentType? area, SideMenu? menu)
     {
-        // Nothing takes no time to leave.
+        // An area without a menu has nothing to slide away, so its host changes at once.
         var control = new SideMenuControl { m_Content = menu, _TargetX = menu is null ? 0 : 640 };
         var node = Entry(SideMenu.KeyOf(area), control);
         var root = new UINode("Root").Add(new CanvasGroup()).Filling();
@@ -115,7 +115,7 @@ static class HomeMenuScene
         (sky.UINode.Pivot, sky.UINode.LocalScale) = (Point.Top, new(3));
         sky.Node.Active = false;
         cover.With(sky);
-        // Nobody who comes back from a quest is kept waiting: they would only see it flash up.
+        // After a quest the menu is there so soon that the lanterns would only flash up.
         var patience = MenuGameData.Instance is { IsMenuSceneFirstLoad: false } ? null : Patience();
         if (patience is not null) cover.With(patience);
         return cover.Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience?.Node, _Sky = sky.Node });

@@ -49,7 +49,7 @@ public sealed partial class MainMenuButton
     public void OnButton_PanelMission()
     {
         PanelMissionListDialog.Open();
-        // Home has no button for them once the last sheet is complete.
+        // The home page hides its button once the last sheet is complete.
         PanelMissionListDialog.Instance?.SetCallback(static () => MainMenuController.Instance?.RefreshView());
     }
 

@@ -56,7 +56,7 @@ public sealed partial class MainMenuButton : Component
         else
         {
             BackScreenPlayReverse();
-            // Home has ways of its own there.
+            // The home page has buttons of its own where the side menu would lie.
             ShowSideMenu(null);
         }
     }

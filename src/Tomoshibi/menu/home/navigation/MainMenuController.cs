@@ -39,7 +39,7 @@ public sealed partial class MainMenuController : Component
     /// <summary>The back button and the back key: the page says where that leads.</summary>
     public void OnBackMenu()
     {
-        // While pages change, the one that would answer is on its way out.
+        // While pages change, the call would reach the page that is leaving.
         if (m_MainHost.NextMoniker() is null) m_MainHost.OnBackMenu();
     }
 
@@ -83,7 +83,7 @@ public sealed partial class MainMenuController : Component
         var open = ChooseFirstPage();
         // In this frame the hosts get the empty pages that they begin with.
         yield return null;
-        // The guide, who leads new players past the stages to the camp, is faster.
+        // For new players, the home tutorial has asked for a page by now.
         if (m_MainHost.NextMoniker() is null) open();
         if (m_MainHost.NextMoniker() is null) ChangeMenu_HomeMain();
     }

@@ -12,7 +12,7 @@ public abstract class SideMenu : SubPageContent
     /// <param name="area">Some areas have none, like the shelf that is down.</param>
     public static WinMoniker KeyOf(ContentType? area) => new($"Side/{area}", MonikerIndex.Home);
 
-    /// <summary>Whoever is there already has nothing to leave.</summary>
+    /// <summary>Opens a page. If it is open already, this only lowers the shelf, and doesn't ask about unsaved changes.</summary>
     protected static void Go(MenuPage page, Action changeMenu)
     {
         if (Menu.IsMenuMonikerMatchAddress(page.Main.Address)) Shelf.Play_CloseMainMenuTween();

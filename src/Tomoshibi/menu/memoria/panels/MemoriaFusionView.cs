@@ -15,7 +15,7 @@ public abstract class MemoriaFusionView : SubPageContent
     public MemoriaFusionMenuView _MenuPanel = null!;
     public MemoriaEnhanceMaterialSelect _SelectMaterialPanel = null!;
 
-    /// <summary>The player goes back from where they began.</summary>
+    /// <summary>The back button has led out of the view.</summary>
     public readonly Signal Left = new();
 
     readonly Stack<MemoriaFusionViewType> _PageStack = [];
@@ -52,7 +52,7 @@ public abstract class MemoriaFusionView : SubPageContent
 
     public void OnButton_MaterialSelect() => UpdateView(MemoriaFusionViewType.SelectMaterial);
 
-    /// <summary>From a list to the result, if one has been there; from anywhere else away.</summary>
+    /// <summary>From a list back to the result, if that was shown before; from anywhere else out of the view.</summary>
     public override void OnBackMenu()
     {
         if (_PageStack.Peek() != MemoriaFusionViewType.Main && _PageStack.Contains(MemoriaFusionViewType.Main))

@@ -51,7 +51,7 @@ public sealed partial class FormationPartyView : PartyPage
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
-        // Whoever comes here by an address has begun nothing yet.
+        // Opened by its address, the page has no session yet.
         if (Session.NowTeamData is null) Session.Init(Session.EditMode);
         RememberPlaces();
         _ArenaTab.Active = !IsForQuest;

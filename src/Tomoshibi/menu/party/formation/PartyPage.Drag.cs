@@ -55,7 +55,7 @@ public abstract partial class PartyPage
         card.SlideTo(HomeOf(position));
     }
 
-    /// <summary>The outermost places reach as far as the finger does.</summary>
+    /// <summary>Whether x lies over a card's place. The outermost places have no outer edge.</summary>
     bool IsOver(int position, float x)
     {
         var (home, half) = (HomeOf(position), _FormationUnit[0].UINode.SizeDelta.X / 2);

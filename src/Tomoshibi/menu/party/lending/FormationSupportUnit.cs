@@ -65,7 +65,7 @@ public sealed class FormationSupportUnit : Component
         var empty = FormationCardTemplate.Empty(Theme.Picture($"CardWaiting{position}").Filling(5, 5, 5, 5), foot: 24);
         (card._Data, card._UnitEmpty) = (data.Node, empty.Node);
 
-        // What the place takes stays to be read whoever stands there.
+        // Lies above both looks, as the player must always see which units the place takes.
         Component sign = element > 0
             ? Theme.Picture($"Element{element}").Sized(40, 40).At(Point.TopLeft, 2, -2)
             : Theme.Tag("誰でも", Color.FromHex("#5a3f92"), 84).At(Point.TopLeft, 8, -8);

@@ -26,7 +26,7 @@ public sealed class FormationSupportView : SubPageContent
 
     public void OnButtonSupportUnitOK() => Session.Save();
 
-    /// <summary>A picker comes back with what this page asked for. Whoever else comes begins anew, even from a picker of another page.</summary>
+    /// <summary>Whether a picker comes back that this page has opened. From anywhere else, also a picker of another page, editing begins anew.</summary>
     static bool IsAnswer(WinMoniker from)
     {
         var (unit, memoria) = (MenuGameData.Instance!.UnitSelectData, MenuGameData.Instance.MemoriaSelectData);

@@ -13,8 +13,8 @@ public static class SupportCandidates
     };
 
     /// <summary>
-    /// Units that the game itself lends come with the levels of their skills only: as many cells that raise them are opened,
-    /// panel by panel.
+    /// Units that the game itself lends come with the levels of their skills, but without opened cells on their boards. Opens as many
+    /// cells as raise the skills to those levels, panel by panel.
     /// </summary>
     public static void OpenBoard(SupportCandidate candidate)
     {

@@ -57,7 +57,7 @@ public sealed class SupportSelectDetail : Component
         if (SupportCandidate?.support_user is { is_npc: 0 } user) PlayerProfileDialog.Visit(user.id);
     }
 
-    /// <summary>Where it is enough that one of the party fits, or that not all fail, the party decides later.</summary>
+    /// <summary>Whether the stage refuses the unit in any party. Limits that other members can still meet are checked with the whole party.</summary>
     static bool IsBlocked(Unit unit) =>
         MstUnit.instance.Search(unit.mst_id) is { } row
         && StageManager.GetStageLimit(MenuGameData.Instance!.SelectStage.mst_id) is { } limit

@@ -57,7 +57,7 @@ public sealed class QuestEventListItem : ScrollItem
         var now = QuestEventView.Instance?.NowTime ?? Time.LocalNow;
         var (start, end) = (QuestEventView.Parse(row.startAt), QuestEventView.Parse(row.endAt));
         var isAhead = now < start;
-        // Most stages are there as long as the event.
+        // Stages without an end of their own last as long as the event.
         _Button.Interactable = !isAhead && (end == default || now <= end);
         _StageOpenTextRoot.Active = isAhead;
         // The date takes the place of what awaits there.

@@ -14,7 +14,7 @@ public static partial class StageManager
             ? [.. EnemiesOf(map).Select(static enemy => MstUnit.instance.Search(enemy.unitId)).OfType<MstUnit.Param>()]
             : [];
 
-    /// <summary>Those whom the player is told of before.</summary>
+    /// <summary>The enemies that the player is told of before the fight.</summary>
     public static List<MstMapEnemy.Param> GetMapEnemies(int mst_stage_id) =>
         GetMap(mst_stage_id) is { } map ? [.. EnemiesOf(map).Where(static enemy => enemy.displayEnemiesFlag == 1)] : [];
 

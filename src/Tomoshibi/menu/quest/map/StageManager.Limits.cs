@@ -34,7 +34,7 @@ public static partial class StageManager
         return GetIsPartyAbleToEntry(limit, [.. units, .. support is null ? [] : new[] { support }]);
     }
 
-    /// <param name="party">All who go; null for one whom nobody knows, and so nobody refuses.</param>
+    /// <param name="party">All who go. Null stands for a unit that the tables don't know, which no limit refuses.</param>
     public static bool GetIsPartyAbleToEntry(MstStageLimit.Param? limit, MstUnit.Param?[] party)
     {
         if (limit is null) return true;

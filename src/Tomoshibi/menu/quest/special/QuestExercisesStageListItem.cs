@@ -31,7 +31,7 @@ public sealed class QuestExercisesStageListItem : ScrollItem
         _ChapterDetail.Init(row, waveProgress: 0, difficulty: 0);
         QuestExercisesSectionListItem.ShowReward(_FirstReward, Quest.m_Stage);
         m_EndTime = Quest.GetCurrentEndTime(now);
-        // Most stages are there as long as their place.
+        // Stages without an end of their own last as long as their section.
         _Button.Interactable = Quest.IsForceOpen(now)
             || (QuestEventView.Parse(row.startAt) <= now && (row.endAt.Length == 0 || now <= QuestEventView.Parse(row.endAt)));
     }

@@ -114,7 +114,7 @@ public sealed partial class QuestExercisesView : SubPageContent
     /// <summary>Chooses whom to take along.</summary>
     public void OnButton_SelectStage(QuestExercisesStageListItem row)
     {
-        // The stages come up where the place was tapped.
+        // Stages appear under the finger that has chosen their section: the second tap of a double tap isn't meant for them.
         if (Time.RealNow < _enteredAt + DoubleTap) return;
 
         var now = Time.LocalNow;

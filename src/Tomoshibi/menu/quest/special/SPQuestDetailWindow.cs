@@ -48,7 +48,7 @@ public sealed class SPQuestDetailWindow : Component
         StageDescriptionPanel.Fill(_DropIcons, _DropIconEmptys, stage.DropItemList, static (icon, item, index) => icon.SetItemData(item, index));
     }
 
-    /// <summary>Who is inside need not know that it was the last time; before a closed door it matters.</summary>
+    /// <summary>Shows the runs that are left. None are only told of while the quest is closed, not to a player who is in the last run.</summary>
     /// <param name="max">0 for any number of runs.</param>
     public void SetCountLimit(int current, int max, bool isOpen)
     {

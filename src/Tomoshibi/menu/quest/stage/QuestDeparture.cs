@@ -46,7 +46,7 @@ public sealed class QuestDeparture
     {
         RefreshHeader();
         Cache.ForgetQuestLists();
-        // Whom the game itself lends goes as the player chose them.
+        // Units lent by the game itself come back without the board that SupportCandidates.OpenBoard has opened.
         var support = _support is { support_user.is_npc: 1 } ? _support : answer.support;
         SetQuest(answer.quest_code, answer.party, support);
         BattleStartManager.InitGameStart(_stage, answer.party, support, answer.quest_code, _difficulty);

@@ -38,7 +38,7 @@ public sealed class QuestProgressModel : Component
 
     IEnumerator Appear()
     {
-        // The figure is shown after this one.
+        // The figure's node is shown after this one, so its motion has to wait for a frame.
         yield return null;
         if (_LoadedModel.Alive())
         {

@@ -42,7 +42,7 @@ public sealed class StageMode : Component
 
     public void SetCost(int cost) => _AP.Value = $"{cost}";
 
-    /// <summary>Nobody plays that slot of the section.</summary>
+    /// <summary>Whether that slot of the section has no stage to play.</summary>
     public static bool GetIsDummy(UserSection section, int slot) =>
         section.stages?.ElementAtOrDefault(slot) is not { } stage || StageManager.IsFiller(stage);
 

@@ -167,7 +167,7 @@ public sealed partial class StageSelectView
         Entry_SelectStage(sections[index], index);
     }
 
-    /// <summary>On the page itself, below its sign and the header.</summary>
+    /// <summary>Opens a celebration within the page, so that the page's sign and the header stay above it.</summary>
     void Open(string banner)
     {
         if (PrefabController.OpenResoucesPrefab(banner, PrefabController.DirType.MenuQuest, isActive: true) is not UINode node) return;

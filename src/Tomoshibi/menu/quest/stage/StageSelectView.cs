@@ -68,7 +68,7 @@ public sealed partial class StageSelectView : SubPageContent
 
     public override void OnBackMenu()
     {
-        // A celebration is seen to its end.
+        // Not while a celebration is shown, which has the input ban on.
         if (!_InputBan.Active) MainMenuController.Instance?.ChangeMenu_QuestStoryMain();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class StageSelectView : SubPageContent
         if (s_instance == this) s_instance = null;
     }
 
-    /// <summary>After a quest that was taken up at the title, nobody has asked yet whether the chapter's story is told, and for its free quests.</summary>
+    /// <summary>Fetches the worlds for the chapter's progress and free quests: after a quest resumed at the title, they aren't known yet.</summary>
     void LearnOfWorld(MstWorldToDefaultData world) => QuestStoryView.FetchWorlds(() =>
     {
         world.advance = Cache.WorldList.Find(known => known.id == world.id)?.advance ?? 0;

@@ -34,7 +34,7 @@ public sealed class ChapterSelectView : SubPageContent, IWorldChooser
 
     void Show(List<MstWorldToDefaultData> worlds)
     {
-        // The story's page leaves out chapters that are still hidden, so it has to ask for its own list.
+        // This list also has hidden chapters. It counts as not downloaded, so that the story's page asks for its own.
         (Cache.WorldList, Cache.IsWorldListDownloaded) = (worlds, false);
         OnRefresh();
     }

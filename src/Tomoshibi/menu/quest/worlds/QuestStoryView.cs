@@ -111,7 +111,7 @@ public sealed class QuestStoryView : SubPageContent, IWorldChooser
         Cache.QuestMode = mode;
         _MainStoryTab.SetSwitchOn(mode == QuestType.Story);
         _SubStoryTab.SetSwitchOn(mode == QuestType.SubStory);
-        // Their places differ: one is seen before the server has answered.
+        // Switched before the server answers: the side stories have a background of their own.
         (_MainStoryRoot.Active, _SubStoryRoot.Active) = (mode == QuestType.Story, mode == QuestType.SubStory);
         if (MenuNetworkManager.IsOnline)
         {

@@ -30,7 +30,7 @@ static class ItemListTemplate
         var night = Theme.Frame("White").Filling().With(stage);
         night.Color = Theme.Night;
         var view = Theme.TapArea(page.OnButton_CloseSummonResult, stage.UINode).Filling().With(night).OnBackKey(GrowthTemplate.PresentationOrder);
-        // Whoever comes stands before the header, too.
+        // The summoned unit covers the menu's header, too.
         view.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = GrowthTemplate.PresentationOrder });
         view.Node.Add(new Ceremony());
         (page._ResultView, page._ResultStage, view.Node.Active) = (view.Node, stage.Node, false);
@@ -57,7 +57,7 @@ static class ItemListTemplate
             detail._ItemIcon, detail._Name, detail._Info, detail._SummonsText, heading, detail._SellPrice1, detail._SellPrice2).Node.Add(detail);
     }
 
-    /// <summary>They close ranks when there is nobody to summon.</summary>
+    /// <summary>The buttons for the chosen item. A hidden one leaves no gap.</summary>
     static Component Actions(ItemListMenuView page)
     {
         var detail = page._DetailView;

@@ -16,7 +16,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
 
     readonly Queue<ResultProductData> resumeProductQueue = [];
 
-    /// <summary>The signatures of those that are in hand or done: the store may name them again before it hears of that.</summary>
+    /// <summary>Signatures of purchases that are being verified or done: the store may list them again before it hears of their confirmation.</summary>
     readonly HashSet<string> _taken = [];
 
     Counter? _counter;
@@ -66,7 +66,7 @@ public sealed class ReceiptNetworkManager : SingletonBase<ReceiptNetworkManager>
         if (CurrentProducts.Count == 0) InitIAPStatus = InitializeStatus.NoMasterProductsData;
         else
         {
-            // What was paid for on this device before its purchases had that mark may still be open.
+            // Purchases that an earlier version marked with this device's salt may still be open.
             if (SecretSettings.Current.PurchaseSalt is { } salt) yield return StartRoutine(new IAPManager(DeveloperPayload(salt)).InitIAP(TakeOpenPurchases));
             yield return StartRoutine(mgrIAP.InitIAP(TakeOpenPurchases));
         }

@@ -79,7 +79,7 @@ static class ShopTemplate
             _MissingColor = MissingOnPaper,
         };
         param._ProductName.Bold = true;
-        // Some of what one pays with is too bright for paper.
+        // A dark ground for the currency's icon: some are too bright for paper.
         var purse = Theme.Frame("Purse").Sized(44, 40).At(Point.TopRight, -90, -82).With(param._ConsumeItemIcon);
         return new UINode("Offer").Add(param).Sized(620, 124).With(
             param._ProductIcon, param._ProductName, param._ProductComment, param._ProductPossassion, param._ProductRest, purse, param._ProductPrice);

@@ -51,7 +51,7 @@ public abstract class ShopView : SubPageContent
             },
             static error =>
             {
-                // It may have been bought all the same.
+                // Without an answer, it may have been bought all the same: the list must be asked for again.
                 if (error == Player.system_error) Cache.ShopItemBundleList = null;
             });
     }

@@ -58,13 +58,13 @@ public sealed partial class SummonsMenuView
             MainMenuController.Instance?.RefreshHeader();
             if (!this.Alive()) return;
 
-            // Now there is something else to draw.
+            // What can be drawn has changed: an empty list makes ResultToMain ask for it again.
             _SummonsListItems = [];
             OnButton_CloseResult();
         }));
     }
 
-    /// <summary>Points and tickets are left to the server.</summary>
+    /// <summary>Whether the player has too few stones. Only the server checks points and tickets.</summary>
     static bool IsShortOfStones(GachaDetail option) => option.use_type switch
     {
         GachaUseType.Vel => option.use_count > Player.GetUser()?.vel,

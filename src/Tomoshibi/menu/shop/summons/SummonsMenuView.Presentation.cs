@@ -33,14 +33,14 @@ public sealed partial class SummonsMenuView
         OnSummonsEffectEndCB();
     }
 
-    /// <summary>The presentation is over. It says so until it is taken away.</summary>
+    /// <summary>Called in every frame from the end of the presentation until it is destroyed.</summary>
     [Handler]
     public void OnSummonsEffectEndCB() => _ScreenFilter.FadeOut(FadeColor.White, () => ShowResults(FadeColor.White));
 
     /// <summary>The draws and their results are one page: back from the results leads to the draws.</summary>
     public override void OnBackMenu()
     {
-        // Out of the presentation leads its own button.
+        // The presentation is left by its skip button.
         if (_EffectRoot.Active || _ScreenFilter.State != Fade.None || _LoadAssetState == LoadAssetState.Loading) return;
 
         if (_ResultView.Node.Active) OnButton_CloseResult();
@@ -124,7 +124,7 @@ public sealed partial class SummonsMenuView
         _EffectInstance.Node.Active = true;
         _EffectInstance.Initialize();
         var rewards = SummonsReward.ToRewardList([.. _SummonsRewards]);
-        // Whoever draws again and again doesn't wait for the figures each time.
+        // The tutorial's summons can be drawn again and again: there the figures aren't waited for.
         if (_SelectGachaType == GachaType.Tutorial) Begin();
         else _EffectInstance.PreloadSummonsNewAsset(rewards, Begin);
 

@@ -55,7 +55,7 @@ public sealed partial class SummonsMenuView : SubPageContent
 
     public override void SendPageMessage(string message, WinMoniker thisMoniker) => Node.Call(message, thisMoniker);
 
-    /// <summary>The navigation is back from the results.</summary>
+    /// <summary>Called by MainMenuController when the player leaves the results.</summary>
     [Handler]
     public void ResultToMain()
     {
@@ -88,13 +88,13 @@ public sealed partial class SummonsMenuView : SubPageContent
             },
             _ =>
             {
-                // Whoever has left since stays where they are, with all that they are doing there.
+                // A player who has left this page meanwhile must not be torn from another one.
                 if (!this.Alive()) return;
 
                 Log.Info("通信エラー：メイン画面に戻す");
                 MainMenuController.Instance?.ChangeMenu_HomeMain();
             });
-        // Without a server nobody answers.
+        // Without a server, neither callback clears the screen.
         if (request is null) _ScreenFilter.FadeIn(FadeColor.Black, null);
     }
 

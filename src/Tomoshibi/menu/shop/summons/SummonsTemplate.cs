@@ -43,7 +43,7 @@ static class SummonsTemplate
         var image = new UINode("Filter").Add(new Image()).Filling(-200, -200, -200, -200);
         var group = image.Node.Add(new CanvasGroup { Alpha = 0 });
         image.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = FilterOrder });
-        // It is there only while it covers something: the ways into the presentation and out of it.
+        // The filter is active only on the way into the presentation and out of it. News waits for both.
         image.Node.Add(new Ceremony());
         image.Node.Active = false;
         page._ScreenFilter = image.Node.Add(new ScreenCanvasFilter { _ScreenImage = image, _ScreeCanvas = group });

@@ -64,7 +64,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
     IEnumerator ShowAll(LoginBonusInfo info)
     {
         _LoginCountText.Value = $"{info.total_login_day}日";
-        // The dialog answers its first frame before it can be closed.
+        // A dialog can't be closed before its first frame.
         yield return null;
         var shows = ViewsOf(info).ToArray();
         foreach (var (place, show) in shows.Index())

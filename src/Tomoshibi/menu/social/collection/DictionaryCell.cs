@@ -27,7 +27,7 @@ public abstract class DictionaryCell : Component
         var isKnown = entry.State != DictionaryState.Undiscovered;
         (_Picture.Active, _Undiscovered.Active) = (isKnown, !isKnown);
         _NotPossession.Active = entry.State == DictionaryState.Seen;
-        // Only what can be opened can stop being new.
+        // Opening an entry takes its mark away. Those that can't be opened would stay new for ever.
         _New.Active = entry.State == DictionaryState.Possessed && IsNew(entry);
         _Completed.Active = isKnown && IsCompleted(entry);
         _Label.Value = sortType switch

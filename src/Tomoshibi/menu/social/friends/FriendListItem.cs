@@ -144,7 +144,7 @@ public sealed class FriendListItem : ScrollItem
         {
             var unit = item._SupportUnits[i];
             glass.With(new UINode("Lent").Add(new CanvasGroup()).Sized(UnitSize, UnitSize).At(Point.Left, 372 + i * (UnitSize + 7), 9).With(unit));
-            // On icons this small, a line would lie across the face.
+            // Below the icon, which is so small that the label would lie across the face.
             unit._Label!.At(Point.Bottom, 0, -23).Alignment = Alignment.Center;
         }
         var area = Theme.TapArea(item.OnButtonVisit, glass.UINode).Sized(Width, Height).At(Point.Center).With(glass);

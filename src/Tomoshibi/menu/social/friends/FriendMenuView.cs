@@ -43,7 +43,7 @@ public sealed class FriendMenuView : SubPageContent
         OnButtonFriend();
     }
 
-    /// <summary>Two pages have a door to this one.</summary>
+    /// <summary>The page can be opened from two others: goes back to the one from which the player came.</summary>
     public override void OnBackMenu()
     {
         if (_PrevMoniker?.Address == MenuPage.FormationMain.Main.Address) MainMenuController.Instance?.ChangeMenu_FormationMain();

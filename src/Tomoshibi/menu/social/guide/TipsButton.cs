@@ -11,7 +11,7 @@ public sealed class TipsButton : Component
 
     public void OnClick()
     {
-        // Whoever asks for the tip doesn't need it a second time.
+        // Ends OpenByItself, which would open the tip a second time.
         StopAllRoutines();
         TipsDialog.Open(_TipsType);
         PPlayerPrefs.SetInt(Key, 1);
@@ -35,7 +35,7 @@ public sealed class TipsButton : Component
         // Whoever is being led through the menus has enough to read.
         if (Player.IsTutorial()) yield break;
 
-        // One window after the other. Whoever closes one to go elsewhere is gone after the pause, and this button with them.
+        // Waits until no window lies over the page. A player who closes one to go elsewhere leaves during the pause, which ends this routine.
         do
         {
             yield return Wait.Until(IsPageInFront);

@@ -47,7 +47,7 @@ public sealed class MissionListDialog : DialogBase
         InputLock.Lock(MenuNetworkManager.Post_MissionReceive(mstMissionIds, response =>
         {
             NotificationMessage.Open(notice);
-            // A mission that begins anew is known in full only after the next look at all.
+            // The answer doesn't have all of a mission that begins anew: the whole list has to be fetched again.
             var updates = response.playercommon?.update_data?.mission_list ?? [];
             if (updates.Any(static mission => mission.status == MissionStatus.Completed
                 && MissionManager.GetMstMissionParam(mission) is { missionCategory: MissionCategory.Loop })) MissionManager.IsExist = false;

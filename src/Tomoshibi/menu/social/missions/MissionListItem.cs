@@ -49,8 +49,8 @@ public sealed class MissionListItem : ScrollItem
     }
 
     /// <summary>
-    /// Rewards can still be taken some days after the mission has ended; those of a day or a week go with it, which matters once
-    /// there is something to take.
+    /// Until when the reward can be taken: some days after the mission has ended, or until the end of the day or week of a daily or
+    /// weekly mission. Those are told only once there is something to take.
     /// </summary>
     static DateTime? LimitOf(MissionList mission, MstMission.Param row)
     {

@@ -14,7 +14,7 @@ public static class MissionManager
     /// <summary>So many kinds of rewards fit into a notice.</summary>
     const int NamedRewards = 2;
 
-    // Each answer with missions looks for hidden ones: those that are asked for already aren't asked for again.
+    // Hidden missions whose rewards are being asked for. Every answer with missions looks for them, but must not ask twice.
     static readonly HashSet<int> s_underWay = [];
 
     /// <summary>The player's missions have been fetched.</summary>

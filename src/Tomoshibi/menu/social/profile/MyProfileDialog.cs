@@ -50,7 +50,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
     public void OnButtonChangeSupport()
     {
         CloseDialog();
-        // Who is there already goes on with what they have changed.
+        // A player who is on that page already keeps their unsaved changes.
         if (MainMenuController.Instance?.IsMenuMonikerMatchAddress(MenuPage.FormationSupport.Main.Address) == false)
             MainMenuButton.Instance?.OnButton_FormationSupport();
     }
@@ -121,7 +121,7 @@ public sealed class MyProfileDialog : GeneralDialogBase<MyProfileDialog>
 
         dialog._ButtonSave = Theme.Button("保存する", dialog.Button_Save).At(Point.Bottom, 0, 26);
         var lent = Theme.Button("仲間を替える", dialog.OnButtonChangeSupport, ButtonLook.Paper).Sized(180, 50).At(Point.BottomRight, -50, 32);
-        // It leads to another page.
+        // The tutorial hides the button, as it leads to another page.
         dialog._Card.Node.Add(new DisactiveOnTutorial { _DisactiveObj = lent.Node });
         DialogTemplate.Title(out var plate).Value = "プロフィール";
         dialog.tweenScale = DialogTemplate.Paper(

@@ -24,7 +24,7 @@ public sealed class ProfileCard : Component
     Unit?[] _support = [];
     Unit?[] _arena = [];
 
-    /// <param name="wins">As the card's owner is to read them.</param>
+    /// <param name="wins">The number of wins as text.</param>
     public void Show(User user, UserArena? arena, string wins, bool isFriend)
     {
         (_UserIDNumber.Value, _UserRank.Value) = ($"{user.id}", $"{user.level}");

@@ -27,7 +27,7 @@ public sealed class TransferExeDialog : GeneralDialogBase<TransferExeDialog>
 
         // A second window may have signed up since this one opened.
         SPlayerPrefs.Load();
-        // Whoever takes their company back has left only its old key here, which isn't known until a login.
+        // The key on this device may be an old one of the same company. Only a login would tell, so the warning says "if".
         var loss = LoginController.isSignuped ? "\n\nこの端末にほかの旅団があるときは、戻れなくなります。" : "";
         ConfirmDialog.OpenReply("確認", $"ゲームデータの引継ぎを行います。\nよろしいですか？{loss}", yes =>
         {

@@ -25,7 +25,7 @@ public sealed class TransferSetDialog : GeneralDialogBase<TransferSetDialog>
 
     public static void Open() => Open(PrefabName, PrefabController.DirType.Dialog, true);
 
-    /// <summary>A password that is set can only be replaced, which the first press prepares.</summary>
+    /// <summary>Sets the password. If there is one already, the first press only clears the way for another.</summary>
     public void OnButton_SetPassword()
     {
         if (codeStatus == TransferCodeStatus.Set) ShowStatus(TransferCodeStatus.NotSet);

@@ -7,7 +7,7 @@ public sealed class FeatureUnlockView : Component
 {
     const float LockSize = 36;
 
-    // It is made for a whole screen's celebration; here only the fire is heard beside it.
+    // Half as loud, as the sound was made for celebrations that fill the screen.
     const float SoundVolume = 0.5f;
 
     static readonly Color s_locked = Color.FromHex("#a8aed0");

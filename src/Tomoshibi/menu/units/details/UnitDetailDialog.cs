@@ -91,7 +91,7 @@ public sealed class UnitDetailDialog : DialogBase
             _Pages[i].Active = i == shown;
         }
 
-        // What has been heard elsewhere meanwhile may have opened more.
+        // Lines that the player has heard since then may have unlocked others.
         if (shown == 2) _DetailVoiceList.SetList(UnitVoiceList.Of(_Unit!.mst_id, UnitManager.GetUnit(_Unit.id)));
     }
 

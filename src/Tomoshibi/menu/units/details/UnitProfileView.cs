@@ -33,7 +33,7 @@ public sealed class UnitProfileView : IconBase
             _VoiceActorName = Credit().At(Point.BottomLeft, 24, 20),
         };
         view._Name.Bold = true;
-        // The person is painted for the band of a skill, which hides where they end.
+        // Covers the lower edge of the person's picture, which was painted for a skill's band and is cut off there.
         var plate = Theme.Frame("PanelNight").Sized(Width, 150).At(Point.Bottom).With(view._Name, view._Comment, view._IllustratorName, view._VoiceActorName);
         return Theme.Frame("Glass").Sized(Width, PictureHeight + 128).With(view._Icon, plate).Node.Add(view);
     }

@@ -6,7 +6,7 @@ public sealed class UnitEnhanceEffectItem : Component
     public float _Delay;
     public float _BaseDelay = 0.2f;
 
-    /// <summary>What is hidden: a hidden component could wait for nothing.</summary>
+    /// <summary>Hidden in place of this component's node, whose routines would stop.</summary>
     public Node _Piece = null!;
 
     public void DoEffect() => StartRoutine(Effect(_Delay));

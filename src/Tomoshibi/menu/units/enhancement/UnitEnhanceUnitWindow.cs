@@ -21,7 +21,7 @@ public sealed class UnitEnhanceUnitWindow : Component
     /// <summary>Seconds that the growth is seen at least.</summary>
     public float _EnhanceWait = 1.5f;
 
-    /// <summary>As the page has read it; the player's own grows while it is still seen growing.</summary>
+    /// <summary>The unit as it was when the page read it. The player's own has its new level before the page has shown the growth.</summary>
     public Unit TargetUnit { get; private set; } = null!;
 
     /// <summary>A copy at the level that the chosen quartz lead to.</summary>

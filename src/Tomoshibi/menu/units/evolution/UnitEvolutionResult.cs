@@ -5,7 +5,7 @@ public sealed class UnitEvolutionResult : Component
 {
     const string PrefabName = "PrefabUnitEvolutionResult";
 
-    // The picture of the new form has arrived, and the eye with it.
+    // Seconds until the new form's picture has loaded, and the player looks at it.
     const float IconEffectDelay = 0.5f;
 
     public UnitIcon _BeforeUnitIcon = null!;

@@ -56,10 +56,10 @@ public sealed partial class UnitListMenuView : SubPageContent
         ResetSelectedUnit();
     }
 
-    // The list's own start has brought it back to its first row.
+    // The list has started at its first row: scrolls to the chosen unit again.
     public override void EndPageIn(WinMoniker thisMoniker) => ForceScrollCursor();
 
-    // Whoever is still on the way there would find no page any more.
+    // Gives up a figure that is still being loaded.
     public override void EndPageOut(WinMoniker thisMoniker) => _Stage.Manager.Release();
 
     public override void OnRefresh()

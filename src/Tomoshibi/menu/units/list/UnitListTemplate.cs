@@ -77,7 +77,7 @@ static class UnitListTemplate
         };
         page._UnitView._UnitName.Bold = true;
         return new UINode("Name").Add(page._UnitView).Sized(400, 64).At(Point.TopLeft, Edge, -138).With(
-            // Hair and weapons reach behind long names.
+            // A dark ground for long names, as the figure's hair or weapon can reach behind them.
             Theme.Picture("Glow", Theme.Night.WithAlpha(0.8f)).Sized(420, 130).At(Point.Left, -60),
             page._UnitView._ElementIcon, page._UnitView._UnitStatus, page._UnitView._UnitName);
     }

@@ -8,7 +8,7 @@ public sealed class UnitSelectListMenu : SubPageContent
     /// <summary>Who has the place now.</summary>
     public UnitViewEasy _Present = null!;
 
-    /// <summary>In the place of that while nobody has it.</summary>
+    /// <summary>Shown instead of <see cref="_Present"/> while the place is empty.</summary>
     public Node _Vacant = null!;
 
     /// <summary>Only where somebody can be taken out.</summary>

@@ -31,7 +31,7 @@ public sealed class SummonsButton : Component
         Node.Active = false;
     }
 
-    /// <param name="remain">Below 0 nobody counts.</param>
+    /// <param name="remain">Below 0, no count is shown.</param>
     public static string GetRemainText(int remain) => remain < 0 ? "" : $"(残り{remain}回)";
 
     public void SetParams(GachaDetail detail, GachaType type)

@@ -143,7 +143,7 @@ static class SummonsPanelTemplate
         return amount;
     }
 
-    /// <summary>Only the larger one burns.</summary>
+    /// <summary>The draw buttons. Only that for ten draws is a flame.</summary>
     static Component Draws(SummonsScrollItem panel, string currency)
     {
         panel._Buttons =

@@ -110,7 +110,7 @@ public sealed class SummonsScrollItem : ScrollItem
 
     int CurrentPage => _PageScroll.Alive() ? Math.Clamp(_PageScroll.GetScrollIndex(), 0, SummonsListItem!.PickupList.Length - 1) : 0;
 
-    // Where there is only one of both, they belong together whatever their types.
+    // A single button takes a single option, whatever their types.
     GachaDetail? FindOption(SummonsListItem item, SummonsButton button) => _Buttons.Length == 1 && item.GachaDetails.Length == 1
         ? item.GachaDetails[0]
         : Array.Find(item.GachaDetails, option => option.btn_type == button.ButtonType);

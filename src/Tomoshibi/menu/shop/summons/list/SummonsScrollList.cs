@@ -58,7 +58,7 @@ public sealed class SummonsScrollList : Component
     {
         foreach (var panel in _SummonsContents)
         {
-            // Who stays is not built anew.
+            // The chosen panel stays and only writes its amounts anew.
             if (isParamOnly && panel.m_Index == SelectScrollIndex) continue;
 
             panel.Release();

@@ -25,7 +25,7 @@ public sealed class SummonsResultSceneStep1 : Component
 
     public void StartEffect(SummonsReward reward)
     {
-        // First of all: the light of the thing before would sound once more.
+        // Before the node is shown: the lights still have the colour of the last reward, whose sound would be heard again.
         _Roll.Node.Active = _Effect.Node.Active = false;
         Node.Active = true;
         _Roll.SetFixEffect(reward.roll_rarity);

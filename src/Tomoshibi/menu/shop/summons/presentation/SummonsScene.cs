@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>One of the scenes that a summons is presented in.</summary>
 public abstract class SummonsScene : Component
 {
-    // The rest of it is stillness.
+    // The share of the animation after which nothing moves any more.
     const float End = 0.95f;
 
     /// <summary>Plays the scene, unless it goes by the player's taps.</summary>

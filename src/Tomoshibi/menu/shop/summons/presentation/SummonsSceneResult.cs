@@ -38,7 +38,7 @@ public sealed class SummonsSceneResult : SummonsScene
 
     public override void OnTapScreen()
     {
-        // It was meant for the light, which has just ended by itself: nobody has seen the card yet.
+        // The tap was meant for the light, which has just ended by itself. It must not skip the card, too.
         if (_State == StepState.Step2 && Time.Now - _lightEnd < TapForTheLight) return;
 
         if (_State == StepState.Step1) ChangeState(StepState.Step2);

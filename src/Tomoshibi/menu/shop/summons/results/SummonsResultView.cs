@@ -24,7 +24,7 @@ public sealed class SummonsResultView : Component
     /// <summary>For results that can be drawn again.</summary>
     public Node _ResetButtons = null!;
 
-    /// <summary>Celebrates what was drawn for points, as nothing else did.</summary>
+    /// <summary>Celebrates draws for points, which have no presentation.</summary>
     public Node _FriendEffectRoot = null!;
 
     /// <summary>The icon to copy.</summary>

@@ -104,7 +104,7 @@ public sealed class PanelMissionListDialog : DialogBase
     {
         while (Player.MissionList is null || !MissionManager.IsExist) yield return null;
 
-        // A celebration that never came to its end is made up for.
+        // If the last celebration was cut short, the sheet's reward hasn't been taken yet.
         if (MissionManager.CheckParentMissionStatus(out var parent))
         {
             var isReceived = false;

@@ -80,7 +80,7 @@ static class PanelMissionTemplate
         cell._GaugeDetail = Theme.Label("", Theme.SmallText, alignment: Alignment.Right).Sized(130, 24).At(Point.BottomRight, -14, 32);
         cell._RewardIcon = RewardIcon.Build(42);
         var amount = cell._RewardIcon._Amount!.Sized(54, 24).At(Point.Right, 58);
-        // Beside its icon it stands on paper.
+        // The amount stands beside the icon, on paper: dark, and without an outline.
         (amount.Alignment, amount.Color, amount.Node.Get<Outline>()!.Color) = (Alignment.Left, Theme.Ink, Color.Clear);
         cell._Title.BestFit = true;
         var receive = Theme.Button("受け取る", cell.OnButton_Receive).Sized(134, 48).At(Point.BottomRight, -12, 12);
@@ -121,7 +121,7 @@ static class PanelMissionTemplate
     {
         var words = Theme.Caption("絵が完成！", Theme.HeroText, Theme.Cream).Sized(700, 120);
         var light = Theme.Picture("Glow", Theme.Flame).Sized(900, 900);
-        // Both leave the picture to itself.
+        // Light and words fade, so that the picture is seen alone.
         light.Node.Add(new TweenAlpha { From = 0.8f, To = 0, Duration = 1.6f, Ease = Ease.InQuad, PlaysWhenShown = true });
         words.Node.Add(new TweenScale { From = new(1.8f), Duration = 0.4f, Ease = Ease.OutBack, PlaysWhenShown = true });
         words.Node.Add(new TweenAlpha { From = 1, To = 0, Duration = 0.4f, Delay = 1.4f, PlaysWhenShown = true });
