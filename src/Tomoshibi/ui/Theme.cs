@@ -68,7 +68,7 @@ public static class Theme
         return picture;
     }
 
-    /// <summary>A picture among words. A line that gives each its width would make it as wide as it was painted.</summary>
+    /// <summary>A picture in a line of text. A layout that sets widths would otherwise take the size in which it was painted.</summary>
     public static ImageSA PictureInLine(string name, float size)
     {
         var picture = Picture(name).Sized(size, size);
@@ -222,7 +222,7 @@ public static class Theme
     /// <summary>A knob on a groove, with whole steps from 0 up to the highest.</summary>
     public static SliderSA Slider(float width, int max)
     {
-        // The margin is not its own: an empty bar would be narrower than nothing, and a speck beside the groove.
+        // The margin belongs to the parent. With one of its own, an empty bar would have a negative width, and show as a speck beside the groove.
         var fill = Frame("SliderFill").Filling();
         var groove = Frame("SliderBack").Filling(0, 12, 0, 12).With(On("Inside", new CanvasGroup()).Filling(2, 2, 2, 2).With(fill));
         var knob = Picture("SliderKnob");

@@ -27,14 +27,14 @@ public sealed class CameraController : Component
     Vector3 m_TrackVelocity;
     float m_SmoothTime = 0.2f;
 
-    /// <summary>Carries the battle's camera. What it hangs on may shake, but nothing else.</summary>
+    /// <summary>Carries the battle's camera. Its parent node moves only to shake it.</summary>
     public FollowCamera m_FollowCamera = null!;
 
     // They fill the bars above and below a picture of 16 by 9.
     public Camera? m_OuterTopCamera;
     public Camera? m_OuterBottomCamera;
 
-    /// <summary>The camera stands where it films this frame from. Whoever goes by its place does so now.</summary>
+    /// <summary>Raised once the camera stands where it films this frame from, for all that depends on its place.</summary>
     public event Action? Moved;
 
     /// <summary>The view that is filmed now has just begun, and the camera hasn't eased there. Holds until it moves again.</summary>
@@ -121,7 +121,7 @@ public sealed class CameraController : Component
 
     protected override void OnLateFrame()
     {
-        // Whoever sets up the scene also says where the camera starts.
+        // In the first frame the camera stays where the scene's set-up has put it.
         if (_isNew)
         {
             _isNew = false;

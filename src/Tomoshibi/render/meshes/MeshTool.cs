@@ -85,7 +85,7 @@ public static partial class MeshTool
         var firstVertex = 0;
         for (var i = 0; i < meshes.Count; i++)
         {
-            // Both kinds begin with a new pair.
+            // Meshes with composite materials and the others are paired apart.
             var isSecond = (i < compositeCount ? i : i - compositeCount) % 2 == 1;
             foreach (ref var color in joined.Colors.AsSpan(firstVertex, joined.Colors is null ? 0 : meshes[i].VertexCount))
                 color = color with { B = isSecond ? 1 : 0 };
@@ -124,7 +124,7 @@ public static partial class MeshTool
         return joined;
     }
 
-    // What no mesh has stays away; what one lacks is filled up.
+    // Null if no mesh has the part. Vertices of a mesh that lacks it get the filler.
     static T[]? Join<T>(IReadOnlyList<Mesh> meshes, Func<Mesh, T[]?> part, T filler)
     {
         if (meshes.All(mesh => part(mesh) is not { Length: > 0 })) return null;

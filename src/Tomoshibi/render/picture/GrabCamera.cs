@@ -47,7 +47,7 @@ public sealed class GrabCamera : Component, ICameraDrawn
         Graphics.Copy(m_DstTexture2, m_DstTexture3, m_Blur2);
     }
 
-    // It films in the very frame in which it is switched on.
+    // Not in OnStarted: the camera films in the very frame in which it is switched on.
     protected override void OnCreated() => m_DstCamera.Replace(Shader.Find("GX/Outline"), "GxOutline");
 
     protected override void OnLateFrame()

@@ -12,7 +12,7 @@ public static class PictureQuality
         Graphics.HasShadows = gameQuality > 0;
     }
 
-    /// <summary>For menus. The edges of their pictures are soft already, and without a graphics card more looks cost more than a battle.</summary>
+    /// <summary>For menus. Their pictures have soft edges already: smoothing the screen without a graphics card would cost more than a battle.</summary>
     public static void Reset() =>
         (Graphics.Samples, Graphics.ScreenSamples, Graphics.HasOutlines, Graphics.HasShadows) = (4, Graphics.IsSoftware ? 1 : 4, true, true);
 }

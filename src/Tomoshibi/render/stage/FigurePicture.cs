@@ -5,7 +5,7 @@ public sealed class FigurePicture : ModelPicture
 {
     // A figure is 1.2 high; the rest is room for hats, flames, weapons and steps.
     const float ViewHeight = 1.7f;
-    // Whoever is glad jumps on it, with the weapon raised.
+    // Figures on a stand celebrate: they jump, with the weapon raised.
     const float ViewWithStand = 2;
     const float ViewFromAbove = 12;
     const float LongestLoad = 10;

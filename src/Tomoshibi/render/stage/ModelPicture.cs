@@ -54,7 +54,7 @@ public abstract class ModelPicture : Component
         var camera = new Camera { Background = Color.Clear, LayerMask = LayerSettings.Unit_Mask, Orthographic = true, Near = 0.1f, Far = 10, Depth = -10 };
         Fit(camera);
         var stage = BuildStage(camera);
-        // Each is alone.
+        // Far from the other stages, or their cameras would see each other's figures.
         stage.LocalPosition = new(1000 + s_stages++ % 16 * Apart, 0, 0);
         return stage;
     }

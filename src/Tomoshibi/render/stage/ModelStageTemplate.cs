@@ -9,7 +9,7 @@ public static class ModelStageTemplate
     // Below the figure's middle: the stand is seen too, and the lower edge is left to the page.
     const float Middle = 0.54f;
 
-    // From below the floor hides the feet.
+    // Seen from below, the floor would hide the feet.
     const float LowestView = 0;
 
     /// <param name="viewport">The camera's part of the screen.</param>

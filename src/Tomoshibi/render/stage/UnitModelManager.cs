@@ -17,7 +17,7 @@ public sealed class UnitModelManager : Component
     bool _IsModelLoading;
     float fIdx;
 
-    // Grows when a load is given up: what it still brings has no place here.
+    // Grows when a load is given up, so that the figure which it still brings isn't shown.
     int _round;
 
     /// <summary>The first stage that came up.</summary>
@@ -26,7 +26,7 @@ public sealed class UnitModelManager : Component
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<UnitControllerPose> UnitList => _CreateUnitList;
 
-    /// <summary>Where figures go for which nobody says it.</summary>
+    /// <summary>The parent of figures for which none is given.</summary>
     public Node? ModelRoot
     {
         get => _ModelRoot;
@@ -196,7 +196,7 @@ public sealed class UnitModelManager : Component
     static void PlayFirst(UnitControllerPose unit, UnitMotionType motion, bool autoIdle, bool singleMotion)
     {
         if (motion == UnitMotionType.IdleRelax) unit.PlayRelax(0);
-        // The player may have gone on before it came.
+        // A figure that is hidden by now plays no motion: the player has left while it was loaded.
         else if (motion == UnitMotionType.Idle || !unit.IsShown) unit.PlayIdle(0);
         else unit.PlayMotion(motion, autoIdle, autoRotate: false, 0, singleMotion);
     }

@@ -27,7 +27,7 @@ public abstract partial class UnitControllerBase
 
         var key = clipName ?? Util.ClipName(clip);
         var clipState = anim.Add(clip, key);
-        // What doesn't go round holds its last pose.
+        // Clips that don't loop hold their last pose.
         if (clipState.Wrap != ClipWrap.Loop) clipState.Wrap = ClipWrap.Hold;
         animState[key] = clipState;
     }

@@ -40,8 +40,8 @@ public sealed partial class UnitControllerPose
         PlayMotion(s_motionNames.GetValueOrDefault(motionName), autoIdle, autoRotate, fade, singleMotion);
 
     /// <summary>Plays a motion; none plays the last one again.</summary>
-    /// <param name="autoIdle">Afterwards the figure stands idle,</param>
-    /// <param name="autoRotate">at its ease.</param>
+    /// <param name="autoIdle">Afterwards the figure stands idle.</param>
+    /// <param name="autoRotate">It then stands in the relaxed idle.</param>
     /// <param name="singleMotion">The motion's effects outlive it.</param>
     public void PlayMotion(UnitMotionType motion, bool autoIdle, bool autoRotate, float fade, bool singleMotion)
     {

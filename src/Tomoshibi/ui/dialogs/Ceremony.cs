@@ -6,12 +6,12 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class Ceremony : Component
 {
-    // Between two scenes there may be a moment without either.
+    // Between two ceremonies, such as a story and its battle, there can be a moment without one.
     const float Pause = 0.3f;
 
     static readonly List<Ceremony> s_shown = [];
 
-    // Over the menu's first cover, news would be gone before anybody looks.
+    // News over the menu's cover would be gone before the player sees anything.
     static bool IsOn => s_shown.Count > 0 || ScreenMask.instance is { Node.Active: true };
 
     /// <summary>For scenes that are nothing else.</summary>
@@ -39,7 +39,7 @@ public sealed class Ceremony : Component
 
         IEnumerator Tell()
         {
-            // An answer that is awaited may begin the next one.
+            // A request under way may lead to the next ceremony.
             do
             {
                 yield return Wait.Until(static () => !InputLock.IsLock);

@@ -102,7 +102,7 @@ public abstract class GeneralDialogBase<T> : Component where T : GeneralDialogBa
 
         Listen(tweenScale, OpenFinished);
         tweenScale.StartHere();
-        // Opened again while it was closing, it had an end of its own.
+        // CloseDialogView has changed the end, if the dialog is opened again while it closes.
         tweenScale.To = Vector3.One;
         tweenScale.PlayForward();
     }

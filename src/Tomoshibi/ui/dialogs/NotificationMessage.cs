@@ -72,7 +72,7 @@ public sealed class NotificationMessage : Component
         while (_MessageQueue.TryDequeue(out var message))
         {
             if (_Message.Alive()) _Message.Value = message;
-            // Whoever gives notice often opens or closes a dialog right after it.
+            // A frame later, as callers often open or close a dialog right after the message, and the edge depends on that.
             yield return null;
             yield return Ceremony.WaitForEnd();
             ChooseEdge();

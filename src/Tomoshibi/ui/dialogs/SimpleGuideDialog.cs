@@ -36,7 +36,7 @@ public sealed class SimpleGuideDialog : Component
 
     protected override void OnLateFrame()
     {
-        // With its page the target goes, and the next tap belongs to another one.
+        // Closes with the target's page, or the balloon would swallow the first tap on the next one.
         if (_TargetRect.ActiveInHierarchy) Place();
         else Close();
     }

@@ -50,7 +50,7 @@ public sealed class TweenUnitExpGauge : TweenExpGauge
         m_LevelupSound.Play(LevelupSound, SimpleSoundPlayer.SoundType.SE, null);
     }
 
-    // The highest level is reached, but its bar isn't entered.
+    // Reaching the level cap ends the run without OnLevelUp.
     protected override void OnFinished()
     {
         if (m_HasRisen) ShowLevelUp();

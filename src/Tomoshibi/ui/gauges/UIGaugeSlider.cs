@@ -62,7 +62,7 @@ public class UIGaugeSlider : Component
         // A step that leads past the end must not count the full bar behind it.
         var previous = Progress;
         Progress = Math.Min(Progress + ProgressSpeed, EndValue);
-        // A skipped run comes back from several bars to the share of the last.
+        // Progress can also fall: a skipped run goes from several bars back to the share of the last.
         if ((int)Progress > (int)previous) onGaugeLoop.Invoke();
         if (Progress >= EndValue)
         {

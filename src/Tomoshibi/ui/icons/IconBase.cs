@@ -29,7 +29,7 @@ public abstract class IconBase : Component
     public virtual void LoadIcon(RewardType type, int id)
     {
         _Icon.IconDataRef = null;
-        // What it waited for until now would fill a place that is to stay empty.
+        // A picture that is still being loaded would fill an icon that is to be empty now.
         IconManager.DelegateUnlink(OnLoadIcon);
         Log.Info($"*** load icon : master_type = {type} / target_id = {id}");
         var name = type switch

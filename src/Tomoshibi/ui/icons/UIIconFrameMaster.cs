@@ -74,7 +74,7 @@ public sealed class UIIconFrameMaster : EngineObject
     public IconLayer[] ExpeditionClasses = [];
     public IconLayer[] ExpeditionRarities = [];
 
-    // These kinds are shown as they are.
+    // Pictures of these kinds fill their whole icon.
     public Vector2 SupportcharIconScale = Vector2.One;
     public Vector2 SupportcharIconOffset;
     public Vector2 PlayerIconScale = Vector2.One;

@@ -26,7 +26,7 @@ public sealed class BackkeyManager : Component
         Util.RegisterSingleton(this, ref _Instance);
     }
 
-    // By now every control has seen the key.
+    // Late: by now every BackKeyButton has told of the key.
     protected override void OnLateFrame()
     {
         if (_ButtonList.Count == 0) return;

@@ -85,7 +85,7 @@ public sealed class EventSystemController : Component
     {
         Canvases.Hit(new(pos_x, pos_y), raycastResults);
         var isHit = raycastResults.Count > 0;
-        // Nothing of a scene may outlast it.
+        // The hits hold nodes, which must not outlast their scene.
         raycastResults.Clear();
         return isHit;
     }

@@ -35,7 +35,7 @@ public sealed class InputLock : Component
         Node.Destroy();
     }
 
-    // Most answers come so soon that a sign would only flicker. While the player is asked something, nothing is under way.
+    // Most answers come so soon that the sign would only flicker. While a dialog asks the player something, it isn't shown either.
     void ShowSign(bool isYoung)
     {
         var isWaiting = lockObjects.Count > 0 && EventSystemController.IsLocked();

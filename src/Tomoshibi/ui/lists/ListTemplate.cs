@@ -47,7 +47,7 @@ public static class ListTemplate
         var manager = Build(new SnapScrollDragEvent(), item, list, new ItemScrollLimitedSnap { _CorrectionSize = (int)pitch });
         list.Node.Components.Add(new SnapScroll());
 
-        // The list's start and end are those of its middle; what lies beside it is seen all the same.
+        // The viewport is as long as the middle item, where items stop. Those beside it are seen all the same.
         var middle = manager._ScrollRect.Viewport;
         middle.Stretch();
         (middle.AnchorMin, middle.AnchorMax) = isHorizontal ? (Point.Bottom, Point.Top) : (Point.Left, Point.Right);

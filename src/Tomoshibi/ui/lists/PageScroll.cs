@@ -32,7 +32,7 @@ public class PageScroll : Component
     {
         if (List.View is not { } view) return;
 
-        // Who takes hold of the list wants to go elsewhere.
+        // A player who drags the list wants another page than the one it glides to.
         if (view.IsDragging) _AfterIndex = null;
         if (IsFingerInput())
         {

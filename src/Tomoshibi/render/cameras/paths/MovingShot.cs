@@ -6,7 +6,7 @@ namespace Tomoshibi;
 /// </summary>
 public abstract class MovingShot : CameraShot
 {
-    // Moves are made for people: so many metres they have room for, and so much more they can get. Who fights a giant must still be seen.
+    // Shots have room for so many metres. A taller target is filmed from further away, or afar with a wider view, at most by the second factor.
     const float Room = 1.5f, MostRoom = 2.6f;
     const float RoomAfar = 2, MostRoomAfar = 2.2f;
 
@@ -70,7 +70,7 @@ public abstract class MovingShot : CameraShot
         Fov = 2 * MathF.Atan(MathF.Tan(view.Fov * MathF.PI / 360) * _opening) * 180 / MathF.PI,
     };
 
-    // Shots of a unit lie where it stands: its left becomes its right.
+    // Mirrors an enemy's shot left to right, as seen from the unit that it belongs to.
     CameraView Sided(in CameraView view)
     {
         if (playerSide || !m_FlipTheEnemySideAxisLeftAndRight || !Matrix4x4.Invert(Node.WorldMatrix, out var toLocal)) return view;

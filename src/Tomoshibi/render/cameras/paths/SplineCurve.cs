@@ -49,7 +49,7 @@ public sealed class SplineCurve
     void Update()
     {
         m_Dirty = false;
-        // Each bend depends on both neighbours: on the way there each is told by the next, on the way back they are known.
+        // Each bend depends on both neighbours: a tridiagonal system, solved by elimination on the way there and substitution on the way back.
         Span<float> shares = stackalloc float[Math.Min(Count, 64)];
         if (Count > shares.Length) shares = new float[Count];
         for (var i = 1; i < Count - 1; i++)

@@ -51,7 +51,7 @@ public sealed class StaticParticleController : Component
         if (_State != State.Play || Time.RealNow - _StartTimeSec < _LifeTimeSec) return;
 
         _State = State.Stop;
-        // A trail dies out by itself.
+        // A looping effect, such as a trail, is seen until its last particles are gone.
         if (Loop)
         {
             Loop = false;

@@ -8,6 +8,6 @@ public abstract class ButtonAudio<TClip> : Component where TClip : HeldAudioClip
         if (Enabled) Node.Get<TClip>()?.Play();
     }
 
-    // Bound for good: who takes over the button's listeners doesn't mean its sound.
+    // Bind, not Add: replacing the listeners that code has added must not silence the button.
     protected override void OnCreated() => Node.Get<Button>()?.Clicked.Bind(OnClick);
 }
