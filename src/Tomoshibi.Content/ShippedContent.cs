@@ -68,7 +68,7 @@ sealed class ShippedContent
     {
         GameParts.Register();
         var tables = SampleTables.Read();
-        // The check makes them current, too. What is still being worked on may be tried all the same.
+        // Check also makes the tables current. Broken rules are only warnings, so that unfinished tables can be tried.
         foreach (var fault in TableRules.Check(tables)) Console.Error.WriteLine($"Tomoshibi.Content : warning : a broken rule: {fault}");
         var content = new ShippedContent(folder);
         content.MakeProducts(tables);
@@ -85,7 +85,7 @@ sealed class ShippedContent
 
     void MakeProducts(JsonRpc.MasterDownloadRes tables)
     {
-        // The long ones first, each by the next who is free, and not more at once than the memory holds.
+        // The long ones come first, and each free thread takes the next one. More than 8 at once would need too much memory.
         Product[] products =
         [
             .. SoundFiles(tables), .. ModelFiles(), .. MotionFiles(), .. PlaceFiles(), .. FilmFiles(), .. EffectFiles(), .. PictureFiles(), .. StoryFiles(),
@@ -102,7 +102,7 @@ sealed class ShippedContent
                     }
                     catch (Exception exception)
                     {
-                        // Whoever made a mistake wants to know in what.
+                        // Names the product that the fault is in.
                         throw new InvalidOperationException($"{Path.GetFileName(product.Path)}: {WordsOf(exception)}", exception);
                     }
 
@@ -177,7 +177,7 @@ sealed class ShippedContent
             .. In("Tomoshibi/menu", "quest/stage/StageRoad.cs", "shop/summons/presentation", "shop/shops/EventShopBg.cs"),
             .. In("Tomoshibi/battle/hud/cutins", "BandShape.cs", "SkillBandLook.cs"),
         ]);
-        // Whole pages hold the game's controls as they looked when the page was made.
+        // Templates of whole pages contain the game's controls, so they depend on the controls' code, too.
         var pages = new Workshop("pages",
         [
             .. s_format, .. In("Tomoshibi.Content", "art", "sound/voices/KeeperVoices.cs"),

@@ -66,7 +66,7 @@ sealed class Workshop
         File.SetLastWriteTimeUtc(to, source.LastWriteTimeUtc);
     }
 
-    // Whatever else changed, the thing would stay as it is.
+    // If a type in the bundle changed whose code isn't among the sources, the bundle would not be made again.
     void CheckSources(byte[] bundle)
     {
         foreach (var type in Bundle.TypesIn(bundle))

@@ -31,7 +31,7 @@ static class TableFile
         {
             throw new TableException(path, fault.Start.Line, fault.Message);
         }
-        // What the reader of YAML has no words for.
+        // The YAML reader throws no YamlException for a brace that isn't closed.
         catch (InvalidOperationException)
         {
             throw new TableException(path, parser.Current!.End.Line, "below this line a brace isn't closed");

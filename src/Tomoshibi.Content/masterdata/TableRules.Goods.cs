@@ -3,7 +3,7 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>Everything that players can hold comes from somewhere, and is good for something.</summary>
 static partial class TableRules
 {
-    /// <summary>What stands on a shop's shelf for an offer is never held itself.</summary>
+    /// <summary>Items that players can hold: not those that only stand for a shop's offer.</summary>
     static IEnumerable<MstItem.Param> HeldItems => MstItem.instance.list.Where(item =>
         item.type != ItemType.Shop && !(item.type == ItemType.Event && Has<MstItemshopList>(item.id)));
 
@@ -13,13 +13,13 @@ static partial class TableRules
         var people = PlayerUnits.GroupBy(unit => unit.unitSeriesId).Select(forms => forms.MinBy(form => form.grade)!.id).ToHashSet();
         return
         [
-            // Whoever is drawn a second time leaves soul pieces.
+            // Soul pieces come from units that are drawn a second time.
             .. Each(HeldItems.Where(item => item.subType != ItemSubType.SoulPiece), "something brings it", item => items.Contains(item.id)),
             .. Each(HeldItems.Where(item => IsTakenByGrowth(item.id)), "a stage or an expedition brings what boards and evolutions take",
                 item => IsFound(item.id)),
             .. Each(PlayerUnits.Where(unit => !people.Contains(unit.id)), "an evolution leads to it",
                 unit => MstUnitEvolution.instance.list.Exists(row => row.newUnitId == unit.id)),
-            // The first is there from the beginning.
+            // Players have the first companion from the beginning.
             .. Each(MstSupportchar.instance.list.Skip(1), "a chapter brings the companion",
                 person => MstWorld.instance.list.Exists(world => world.chapterRewardType1 == RewardType.Supportchar && world.chapterRewardId1 == person.id)),
             .. Each(MstUserIcon.instance.list.Where(icon => icon.id > LastSharedIcon), "it is somebody's, whose bond brings it",

@@ -7,7 +7,7 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>Where the player goes and what happens there.</summary>
 static partial class TableRules
 {
-    /// <summary>How far somebody has come. All other missions count deeds, also those of a day or a week.</summary>
+    /// <summary>Missions that ask how far the player has come. All others count deeds.</summary>
     static readonly MissionType[] s_standings =
     [
         MissionType.LoginTotal, MissionType.UserLevel, MissionType.UserMyFavorite, MissionType.FriendNumber,
@@ -99,7 +99,7 @@ static partial class TableRules
 
     static IEnumerable<string> Tutorials()
     {
-        // The pages of the battle help share the table; they are read one and all.
+        // The pages of the battle help are in the same table, under a stage id of their own.
         string help = ConstantValue(MstConstantType.BATTLE_TUTORIAL_STANDARD_MESSAGE_ID);
         var battles = MstBattleTutorial.instance.list.GroupBy(row => row.stageId).Where(stage => $"{stage.Key}" != help);
         return

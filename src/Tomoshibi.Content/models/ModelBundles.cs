@@ -116,7 +116,7 @@ static class ModelBundles
             });
     }
 
-    // Sleeves hang far outside.
+    // Sleeves hang below the waist, too, but further out.
     static bool IsBelowWaist(Vector3 point) => point.Y < 0.505f && Math.Abs(point.X) < 0.2f;
 
     static Node OnHead(string name, MstAvatar.Param avatar)
@@ -136,7 +136,7 @@ static class ModelBundles
 
     static Node Weapon(string name, MstWeapon.Param weapon)
     {
-        // Teeth and claws belong to the body.
+        // Teeth and claws have no model: they are part of the body.
         if (weapon.modelId == 0 || weapon.weaponType is WeaponType.StrengthWeapon or WeaponType.EvolveWeapon)
             return ModelTemplates.Weapon(name, null, null, new());
 

@@ -194,7 +194,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
             new((0.55f + 0.5f * raised + aside) * outward, -0.75f + 0.7f * raised + 0.5f * aside, -0.5f),
             whole * AboutY(0.6f * (moment[Word.Turn] + moment[Word.Twist])));
         towards = Vector3.Normalize(towards);
-        // Without a memory elbows snap across.
+        // Keeps a part of the last frame's direction, or elbows would snap from one side to the other.
         if (_elbows.TryGetValue(side, out var before)) towards = Vector3.Normalize(towards * 0.55f + before * 0.45f);
         _elbows[side] = towards;
         _posing.Reach(side, hand, towards);
@@ -241,7 +241,7 @@ sealed class Actor(Skeleton skeleton, WeaponType weapon)
         _faces.Add(new(1 + (int)ExpressionOf(face), 1, 1));
     }
 
-    /// <summary>What never changes is told once.</summary>
+    /// <summary>A single value for what never changes.</summary>
     static T[] Short<T>(List<T> values) where T : IEquatable<T> => values.TrueForAll(value => value.Equals(values[0])) ? [values[0]] : [.. values];
 
     /// <summary>A wide mouth shouts. One that is only half open sings, blows or whispers.</summary>

@@ -41,14 +41,14 @@ sealed class CreaturePerformer
     {
         const float rest = 0.3f;
         var keys = _score.Read(_creature.Habits.Attack);
-        // The game has brought it to its target already: a leap's last part is left.
+        // The game moves the attacker to its target, so only the last part of a leap is left to the motion.
         foreach (var key in keys) key.Moment[Word.HipZ] *= rest;
         return keys;
     }
 
     (Clip Clip, int[] Blows) Play(string name, List<Key> keys, ClipWrap wrap)
     {
-        // The texts give the frames as they are for everybody.
+        // Manner.Even keeps the frames that the text gives: only Inertia knows the creature's weight.
         var course = new Course(keys, Manner.Even, CreatureActor.Unit);
         var actor = new CreatureActor(_creature);
         foreach (var (frame, moment, face) in course.Follow(new Inertia(_manner), wrap == ClipWrap.Loop))

@@ -136,7 +136,7 @@ static class MotionBundles
         {
             normal = new()
             {
-                // The game takes whoever plays a clip of such a name for being at leisure.
+                // UnitControllerBase.IsIdle goes by these names.
                 idle = performer.Repeat("idle", Repertoire.Idle),
                 idleRelax = performer.Repeat("idleRelax", Repertoire.Rest),
                 walk = performer.Go("walk", Gait.Walk),

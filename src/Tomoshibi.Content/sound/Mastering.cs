@@ -20,7 +20,7 @@ static class Mastering
     /// </summary>
     public static Sound ToMoment(this Sound sound, double loudness)
     {
-        // Where a peak was turned down, the rest has to make up for it.
+        // Limit turns peaks down and so makes the sound quieter again, which takes a few rounds to even out.
         for (var pass = 0; pass < 6; pass++)
         {
             var missing = loudness - LoudestMoment(sound);
@@ -75,7 +75,7 @@ static class Mastering
         const double Air = 0.585; // 4 dB
         var (treble, bass) = (Share(3000), Share(120));
         var (left, right, deep, deeper) = (0.0, 0.0, 0.0, 0.0);
-        // A loop is first heard to its end once more, so that its beginning fits.
+        // The filters first run over a loop's end, so that its beginning fits.
         for (var i = sound.IsLoop ? -Math.Min(sound.Length, Sound.Rate / 10) : 0; i < sound.Length; i++)
         {
             var at = i < 0 ? i + sound.Length : i;
@@ -125,7 +125,7 @@ static class Mastering
 
     static double ToUnits(double power) => -0.691 + 10 * Math.Log10(Math.Max(power, 1e-12));
 
-    // Turns the volume down around each peak, smoothly on both sides. The ends of a loop look at each other.
+    // Turns the volume down around each peak, smoothly on both sides. A loop's end is the neighbour of its beginning.
     static void Limit(Sound sound)
     {
         const int Window = Sound.Rate / 100;

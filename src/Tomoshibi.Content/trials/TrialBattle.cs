@@ -9,7 +9,7 @@ namespace Tomoshibi.Content.Trials;
 /// </summary>
 public sealed class TrialBattle : IDisposable
 {
-    /// <summary>Battles take no longer steps.</summary>
+    /// <summary>The longest step that a battle takes; see <see cref="GameTime"/>.</summary>
     const double Step = 0.1;
 
     const double LongestBattle = 3600;

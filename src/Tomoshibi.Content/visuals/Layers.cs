@@ -19,7 +19,7 @@ static class Layers
     // Fans open before the eye of the battle, which looks at everybody from the side.
     static readonly Vector3 s_aside = new(0, 90, 0);
 
-    // Just above that of all fields.
+    // Just above the ground of all fields.
     const float Ground = 0.03f;
 
     static readonly Material s_material = MakeMaterial();

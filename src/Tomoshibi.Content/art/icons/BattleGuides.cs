@@ -49,7 +49,7 @@ static class BattleGuides
         using var ring = builder.Detach();
         Ring();
         Portraits.Draw(canvas, new(-210, -196, 210, 154), 3000100, Crop.Tip);
-        // The nearer half lies before it.
+        // Paints the ring's nearer half over the figure.
         canvas.ClipRect(new(-268, 122, 268, 200));
         Ring();
 

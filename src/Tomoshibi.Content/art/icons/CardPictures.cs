@@ -21,7 +21,7 @@ static class CardPictures
     public static IEnumerable<Picture> Waiting => s_waiting.Select(static (_, index) =>
         new Picture($"CardWaiting{index + 1}", 182, 386, 0, (canvas, area) => Wait(canvas, area, index)) { Scale = 1.5f });
 
-    /// <summary>Somebody sets out to help others. Until it is known who, one sees no more than that.</summary>
+    /// <summary>A dark figure from behind, for a place whose unit isn't chosen yet.</summary>
     static void Wait(SKCanvas canvas, SKRect area, int index)
     {
         const float X = 94, Ground = 262, Size = 1.16f;
@@ -29,7 +29,7 @@ static class CardPictures
         Draw(canvas, area, Palette.Classes[(index + 1) % s_waiting.Length]);
         canvas.DrawColor(Palette.NightTop.WithAlpha(110), SKBlendMode.SrcOver);
         canvas.Glow(X, 130, 130, Palette.Flame, 0.5f);
-        // Words lie there.
+        // Dark where the card's words lie.
         using (var dusk = new SKPaint { Shader = Brush.Down(new(0, 280, 0, 350), Palette.NightTop.WithAlpha(0), Palette.NightTop.WithAlpha(190)) }) canvas.DrawRect(0, 280, 182, 106, dusk);
         Scenery.Shade(canvas, X, Ground, 76, Palette.NightTop);
         using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Palette.Night.WithAlpha(185), SKBlendMode.SrcATop) }) canvas.SaveLayer(night);

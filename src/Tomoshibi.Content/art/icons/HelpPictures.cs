@@ -38,7 +38,7 @@ static class HelpPictures
         canvas.Save();
         canvas.ClipPath(frame, antialias: true);
         canvas.Save();
-        // As wide as the page, above its action band. Where the words speak of that the whole page is seen, smaller and in more of its place.
+        // The page above its action band. If the words speak of that band, the whole page, which is then smaller, with more of its place.
         var (wide, bottom) = spot.Bottom < ActionBand ? (PageWidth, ActionBand) : (PageSketch.PlaceWidth, PageHeight);
         var scale = area.Width / wide;
         canvas.ClipRect(area with { Bottom = PictureEnd });
@@ -79,7 +79,7 @@ static class HelpPictures
         page.Place("PlaceStars", "能力解放").Part("Glass", 200, 150, 880, 400);
         for (var i = 0; i < 18; i++)
         {
-            // A great one takes the place of two.
+            // A large cell takes the place of two.
             if (i is 4 or 10) continue;
 
             var (column, row) = (i % 6, i / 6);

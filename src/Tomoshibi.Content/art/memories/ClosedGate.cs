@@ -76,7 +76,7 @@ static class ClosedGate
     {
         var random = new Random(4);
         for (var x = Left; x > -620; x -= 44) Plank(canvas, random, x - 44, x, Sill + 8);
-        // The one that still moves turns away from who pushes it.
+        // The right leaf still moves: its planks get narrower away from whoever pushes it.
         for (var (x, wide) = (Right + 10, 46f); x < 620; x += wide, wide *= 0.94f) Plank(canvas, random, x, x + wide, Sill + 22);
         Shape(canvas, $"M{Right} -600 H{Right + 11} V{Sill + 22} L{Right} {Sill + 8} Z", new(0xff, 0xe8, 0xb0), new(0xe0, 0x90, 0x60));
         Line(canvas, $"M{Left} -600 V{Sill}", 4, new(0xff, 0xd8, 0x98));
@@ -176,7 +176,7 @@ static class ClosedGate
         canvas.Restore();
     }
 
-    /// <summary>What shut the gate from inside goes with him.</summary>
+    /// <summary>The bar that shut the gate from inside. He takes it along.</summary>
     static void Bar(SKCanvas canvas)
     {
         Line(canvas, "M-178 214 H-130", 14, s_edge.WithAlpha(130), 6);

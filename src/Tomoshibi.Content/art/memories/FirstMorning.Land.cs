@@ -131,7 +131,7 @@ static partial class FirstMorning
 
             var size = Size(y);
             var (tall, lean) = ((7 + random.Next(12)) * size, (random.Next(14) - 7) * size);
-            // Only tips reach into the light.
+            // Blades along the crest are lit, and a few others.
             var blade = blades[down < 4 || random.Next(5) == 0 ? 3 : random.Next(3)];
             blade.MoveTo(x - size, y + 3);
             blade.LineTo(x + lean, y - tall);

@@ -30,7 +30,7 @@ static partial class FirstMorning
         (100500, -62, 122, Reach.Mouth, Reach.Mouth, 0),
         (100300, 122, 124, Reach.Hip, Reach.Up, -5),
         (100900, 178, 130, Reach.Down, Reach.Staff, 6),
-        // They have stayed at home, as one of them says wherever she turns up.
+        // 宙 and お壱, who says wherever she turns up that she has stayed at home.
         (3010300, -232, 112, Reach.Hip, Reach.Brow, 5),
         (3010200, -268, 116, Reach.Down, Reach.Out, -4),
     ];
@@ -154,7 +154,7 @@ static partial class FirstMorning
         Line(canvas, "M-128 214 V240 M-106 214 V240", 3, leather.Darker(0.3f));
     }
 
-    /// <summary>Not yet. Not before you come.</summary>
+    /// <summary>灯, who doesn't look before the player comes.</summary>
     static void Waiting(SKCanvas canvas)
     {
         var light = new SKColor(0xe0, 0xc4, 0xd8);

@@ -52,7 +52,7 @@ static class InkCat
         Paw(canvas, -38, 0);
     }
 
-    /// <summary>Not everything is as much fun as it looked.</summary>
+    /// <summary>Caught in the thread that it has played with.</summary>
     public static void Caught(SKCanvas canvas)
     {
         Inside(canvas, static cat =>
@@ -125,7 +125,7 @@ static class InkCat
         canvas.Place(x, y, turn, size);
         canvas.Form("M-27 4 C-31 -10 -29 -24 -25 -38 C-18 -34 -13 -28 -10 -24 Q0 -27 10 -24 C13 -28 18 -34 25 -38 C29 -24 31 -10 27 4 C20 20 -20 20 -27 4 Z", s_fur, 7, 4);
         Shape(canvas, "M-22 -30 C-17 -26 -15 -22 -14 -20 L-23 -13 Z M22 -30 C17 -26 15 -22 14 -20 L23 -13 Z", s_rose, s_rose.Darker(0.2f), 0);
-        // Where somebody has dropped a brush on it.
+        // The spot of ink on its head, where somebody has dropped a brush.
         Shape(canvas, "M2 -25 C10 -27 16 -20 12 -14 C8 -9 5 -14 1 -12 C-5 -14 -3 -22 2 -25 Z", s_foot.Color, s_foot.Shade, 0);
         Face(canvas, eyes);
         canvas.Restore();

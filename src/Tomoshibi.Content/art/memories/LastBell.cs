@@ -202,7 +202,7 @@ static partial class LastBell
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var (far, size) = (40 + random.NextSingle() * 90, 1.6f + random.NextSingle() * 4);
             var (x, y) = (s_blow.X + cos * far, s_blow.Y + sin * far);
-            // None of them hits him.
+            // Leaves out those on the side of 拳.
             if (x > 6) continue;
 
             if (i % 2 == 0) Shape(canvas, $"M{x - size} {y} L{x} {y - size * 1.3f} L{x + size * 1.2f} {y + size * 0.4f} L{x - size * 0.2f} {y + size} Z", CrackedBell.Bronze.Lighter(0.4f), CrackedBell.Bronze.Darker(0.4f), 1);

@@ -39,7 +39,7 @@ static class LastFirework
         DarkEdges(canvas, s_edge);
     }
 
-    /// <summary>鈴 has a bad conscience because of it.</summary>
+    /// <summary>A falling star, because of which 鈴 has a bad conscience.</summary>
     static void FallingStar(SKCanvas canvas)
     {
         using var tail = Ribbon.Along("M110 -262 C138 -244 160 -226 180 -204", static t => 3.4f * t);
@@ -105,7 +105,7 @@ static class LastFirework
         for (var row = 0; row < 4; row++) HouseRow.Paint(canvas, random, -560, 560, -12 + row * 6, 2.3f - row * 0.3f, hour: TownHour.Asleep);
     }
 
-    /// <summary>All of it happens twice.</summary>
+    /// <summary>The river, in which everything is seen a second time.</summary>
     static void Water(SKCanvas canvas, Random random)
     {
         using var river = Brush.Box(new(-640, Shore, 640, Quay + 4), 0);

@@ -56,7 +56,7 @@ static class LostLetter
         canvas.DrawRect(-600, 100, 1200, 500, dark);
     }
 
-    /// <summary>Reading is done by his stomach.</summary>
+    /// <summary>シフ with a napkin: he reads letters by eating them.</summary>
     static void Taster(SKCanvas canvas)
     {
         var shifu = Portraits.Sitter(3010100, Pose.AtRest);
@@ -71,7 +71,7 @@ static class LostLetter
         });
     }
 
-    /// <summary>In one's own hands.</summary>
+    /// <summary>The letter, in the hands of whoever looks at the picture.</summary>
     static void Held(SKCanvas canvas)
     {
         canvas.RotateDegrees(-4);

@@ -127,7 +127,7 @@ static class MoonBasin
         if (!hasMoon) return;
 
         canvas.Glow(0, 0, 130, s_moonlight, 0.36f);
-        // It thinks of fish.
+        // A cat on the basin's edge, which thinks of fish.
         canvas.At(-128, -22, 2, static cat =>
         {
             TitleHarbour.Cat(cat, 0, 0);

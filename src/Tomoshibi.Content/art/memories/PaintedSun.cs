@@ -27,7 +27,7 @@ static class PaintedSun
         {
             var child = new HinataAsChild();
             Nearby.Draw(canvas, child, child.Face, 122, -24, 0.32f, Brush.Across(new(300, 400, 780, 620), new(0xff, 0xf4, 0xd0), new(0xff, 0xe4, 0xcc), new(0x98, 0x78, 0xb8)));
-            // It itched.
+            // Paint on her face, where it itched.
             Line(canvas, "M119 5 l9 -3 M120 9 l8 -2.6", 2.4f, Gold);
         }
 
@@ -92,7 +92,7 @@ static class PaintedSun
     {
         SKColor[] paints = [Gold, new(0xff, 0x9c, 0x40), new(0xff, 0xb4, 0x48), new(0xf8, 0x7c, 0x4c)];
         var random = new Random(5);
-        // The last one is still missing.
+        // Handprints for rays. The last one is still missing.
         for (var i = 0; i < 7; i++)
         {
             canvas.Save();
@@ -108,7 +108,7 @@ static class PaintedSun
         canvas.Fill(face, Brush.Down(face.Bounds, Gold.Lighter(0.3f), new(0xff, 0xa8, 0x40)));
         canvas.Within(face, strokes =>
         {
-            // Of fingers.
+            // Strokes of fingers.
             Line(strokes, "M-40 -10 C-30 -40 0 -46 26 -34 M-34 -6 C-24 -32 0 -36 20 -28 M40 12 C30 36 4 42 -18 36 M34 8 C26 28 6 34 -10 30 M-42 8 C-40 22 -34 30 -24 36 M42 -12 C40 -22 36 -28 30 -32", 2.4f, SKColors.White.WithAlpha(90));
             Line(strokes, "M-3.5 -50 V50 M3.5 -50 V50", 1, new(0xd0, 0x70, 0x30, 0x90));
         });

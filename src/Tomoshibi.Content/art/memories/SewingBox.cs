@@ -30,7 +30,7 @@ static class SewingBox
         });
     }
 
-    /// <summary>The same thing, a little later.</summary>
+    /// <summary>The cat has caught the thread, and the thread the cat.</summary>
     public static void Three(SKCanvas canvas)
     {
         Silk(canvas, new(0xa8, 0x44, 0x78), BandPatterns.Waves);
@@ -43,7 +43,7 @@ static class SewingBox
         });
     }
 
-    /// <summary>If it is here anyway, it can hold the thread.</summary>
+    /// <summary>The cat holds the thread.</summary>
     public static void Four(SKCanvas canvas)
     {
         Silk(canvas, new(0x70, 0x4c, 0xb0), BandPatterns.Rings);

@@ -256,7 +256,7 @@ static partial class StarCrater
             var fall = MathF.Sqrt(random.NextSingle());
             var (x, y) = (118 - fall * 50 + (random.NextSingle() - 0.5f) * (10 + fall * 300), -176 + fall * 200);
             var size = 1.4f + random.NextSingle() * random.NextSingle() * 5;
-            // They wouldn't wake her.
+            // None falls on 星歌, who is asleep.
             if (new Vector2(x + 30, y).Length() < 56) continue;
 
             canvas.Glow(x, y, size * 3.4f, i % 3 == 0 ? Palette.Flame : s_starlight, 0.7f);

@@ -139,7 +139,7 @@ static class WritingDesk
         canvas.Restore();
     }
 
-    /// <summary>Nobody has called it for a thousand and two nights.</summary>
+    /// <summary>A small bed, in which the brush sleeps.</summary>
     static void Bed(SKCanvas canvas)
     {
         canvas.Save();
@@ -153,7 +153,7 @@ static class WritingDesk
         canvas.Restore();
     }
 
-    /// <summary>An ordinary one, on which the washing dried.</summary>
+    /// <summary>The day inside the ring: an ordinary one, on which the washing dried.</summary>
     static void Day(SKCanvas canvas)
     {
         Shape(canvas, "M-70 -70 H70 V70 H-70 Z", new(0x38, 0x98, 0xf0), new(0xe0, 0xf8, 0xff), 0);
@@ -184,7 +184,7 @@ static class WritingDesk
         canvas.Glow(JadeRing.Place.X, JadeRing.Place.Y, 190, Palette.Flame, 0.3f);
     }
 
-    /// <summary>They take it for a lamp.</summary>
+    /// <summary>Moths take the ring for a lamp.</summary>
     static void Moth(SKCanvas canvas, float x, float y, float turn, float size)
     {
         canvas.Save();

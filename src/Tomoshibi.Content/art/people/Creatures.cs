@@ -290,7 +290,7 @@ static class Creatures
         Shape(canvas, "M-20 -66 C-8 -76 8 -76 20 -66 C16 -30 8 0 0 18 C-8 0 -16 -30 -20 -66 Z", new(0xe8, 0xc0, 0x60), new(0x8c, 0x54, 0x20), 3);
         Eye(canvas, -30, -82, 14, new(0xff, 0x50, 0x50));
         Eye(canvas, 30, -82, 14, new(0xff, 0x50, 0x50));
-        // It always has some more in its beak.
+        // Spare needles in its beak.
         foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, $"M-74 {left} L66 {right}", 3.4f, dark);
         foreach (var (left, right) in new[] { (-24f, -44f), (-34, -22), (-12, -30) }) Line(canvas, $"M-74 {left} L66 {right}", 2, new(0xe0, 0xe8, 0xf8));
         Shape(canvas, "M-16 -64 C-7 -73 7 -73 16 -64 C15 -50 12 -40 9 -34 H-9 C-12 -40 -15 -50 -16 -64 Z", new(0xe8, 0xc0, 0x60), new(0xb8, 0x84, 0x40), 0);

@@ -150,7 +150,7 @@ static class CloudRidge
         var seam = string.Concat(Enumerable.Range(0, 17).Select(i => 4 - MathF.Pow(i, 1.06f) * 19).Select(y => $"M-13 {y} L13 {y - 13} M13 {y} L-13 {y - 13} "));
         Line(gate, seam, 6, s_dusk.WithAlpha(130), 3);
         Line(gate, seam, 2, new(0x28, 0x14, 0x44));
-        // Nobody has seen where it ends.
+        // The gate fades out at its top.
         using (var night = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Brush.Down(new(0, -380, 0, -170), SKColors.Transparent, SKColors.White) }) gate.DrawRect(-100, -400, 200, 420, night);
         gate.Restore();
     }

@@ -41,7 +41,7 @@ static class Landscapes
         SKColor night = new(0x80, 0x90, 0xd0);
         using (var shade = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = SKShader.CreateRadialGradient(moon, 420, [SKColors.White, SKColors.White, night.Lighter(0.3f), night], [0, 0.19f, 0.3f, 1], SKShaderTileMode.Clamp) })
             canvas.DrawRect(0, 0, Width, Height, shade);
-        // What is yellow burns, and goes on burning.
+        // Paints all that is yellow once more, without the shade: flames and lit windows.
         using (var filter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 4, -4, 0, -0.6f]))
         using (var flames = new SKPaint { ColorFilter = filter })
         {

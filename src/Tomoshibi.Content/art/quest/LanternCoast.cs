@@ -107,7 +107,7 @@ static class LanternCoast
         Shape(canvas, "M-20 660 C200 640 420 636 600 648 C760 650 880 656 1000 668 C1200 676 1440 664 1620 650 V980 H-20 Z", s_grass, new(0x20, 0x28, 0x54), 0);
         Foliage.Firs(canvas, new(17), 30, 660, 0.5f, new(0x38, 0x3c, 0x78), 340, 850);
         foreach (var (x, y, size) in new[] { (826f, 656f, 0.44f), (590, 654, 0.44f), (524, 662, 0.52f), (440, 668, 0.58f) }) House(canvas, x, y, size);
-        // Its wall would hide the houses, and its yard the road.
+        // Only the village gate itself: its wall would hide the houses, and its yard the road.
         using (var view = Brush.Path("M580 480 H828 V592 H792 V668 H616 V592 H580 Z"))
             canvas.Within(view, static land => land.At(704, 632, 0.46f, VillageGate.FromOutside));
         Shape(canvas, "M878 700 C884 676 930 668 990 652 L1004 653 C960 672 926 680 924 700 Z", new(0xa8, 0x8c, 0xb0), new(0x74, 0x68, 0x9c), 0);

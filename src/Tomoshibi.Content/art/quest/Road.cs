@@ -80,7 +80,7 @@ static class Road
         var places = Enumerable.Range(0, (int)MathF.Ceiling((to - from) * StepsToPlace) + 1).Select(i => MathF.Min(from + (float)i / StepsToPlace, to)).ToArray();
         return Brush.Polygon([.. places.Select(static place => PointAt(place, -Worn(place))), .. places.Reverse().Select(static place => PointAt(place, Worn(place + 1.7f)))]);
 
-        // Feet don't keep to an edge.
+        // The road's edges are uneven.
         static float Worn(float place) => 1.02f + 0.03f * MathF.Sin(place * 19) + 0.03f * MathF.Sin(place * 67);
     }
 
@@ -104,7 +104,7 @@ static class Road
                 using var slab = Brush.Polygon(
                     Corner(start + space * (1 + random.Next(4)), row, 1), Corner((start + end) / 2, row, 0.4f), Corner(end - space * (1 + random.Next(4)), row, 1),
                     Corner(end - space * (1 + random.Next(4)), row + 1, -1), Corner((start + end) / 2, row + 1, -0.4f), Corner(start + space * (1 + random.Next(4)), row + 1, -1));
-                // By then the chance has been used: each stone is the same by night and lit.
+                // Only after all of the stone's random numbers are drawn, so that each stone is the same by night and lit.
                 if (end < from || start > to) continue;
 
                 paint.Color = shade;

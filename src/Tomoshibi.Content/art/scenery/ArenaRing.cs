@@ -68,7 +68,7 @@ static class ArenaRing
             using SKPathBuilder heads = new(), hair = new(), robes = new(), bright = new();
             for (var way = 0.02f; way < 1.8f; way += 0.026f + MathF.Min(way * way, 0.6f) * 0.03f + random.NextSingle() * 0.012f)
             {
-                // There they would sit on each other's knees.
+                // The rows are so close together there that people would overlap.
                 if (way is > 0.9f and < 1.04f) continue;
 
                 var (x, y) = (At(row - 0.4f, way * side).X, At(row - 0.4f, way * side).Y);
@@ -77,7 +77,7 @@ static class ArenaRing
                 robe.AddOval(new(x - 4.4f * size, y - 6 * size, x + 4.4f * size, y + 8 * size));
                 heads.AddCircle(x, y - 9 * size, 3.6f * size);
                 hair.AddArc(SKRect.Create(x - 3.9f * size, y - 13.4f * size, 7.8f * size, 7.6f * size), 176, 188);
-                // Some can't sit still.
+                // Some have their arms up.
                 if (random.Next(5) == 0) robe.AddPoly([new(x - 4 * size, y), new(x - 7 * size, y - 15 * size), new(x - 5 * size, y - 16 * size), new(x, y - 3 * size), new(x + 5 * size, y - 16 * size), new(x + 7 * size, y - 15 * size), new(x + 4 * size, y)], true);
             }
 

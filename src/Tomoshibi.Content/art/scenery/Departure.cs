@@ -8,7 +8,7 @@ static class Departure
 {
     static readonly SKColor s_moonlight = new(0xd0, 0xd0, 0xff);
 
-    // They walk towards it.
+    // Moonlight along both edges of those who walk towards the moon.
     static readonly Light s_ahead = new(s_moonlight, new(0x14, 0x0c, 0x34, 110), new(-8, 7, 0.9f, 0.2f), new(8, 7, 0.7f, 0.2f));
 
     public static Action<SKCanvas> Paint { get; } = Once(static canvas =>
@@ -33,7 +33,7 @@ static class Departure
         Porter(canvas);
     });
 
-    /// <summary>The rest is the most. He stands nearest, cut off by the lower edge.</summary>
+    /// <summary>シフ, who carries most. He stands nearest, cut off by the lower edge.</summary>
     static void Porter(SKCanvas canvas)
     {
         SKRect whole = new(60, -60, 330, 260);

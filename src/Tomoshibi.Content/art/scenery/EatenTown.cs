@@ -39,10 +39,10 @@ static class EatenTown
     {
         using (var ground = Brush.Box(new(-620, 34, 620, 620), 0)) canvas.Fill(ground, Brush.Across(new(-200, 0, 260, 1), new(0x28, 0x28, 0x60), new(0x60, 0x38, 0x60), new(0xf0, 0x90, 0x58)));
         var random = new Random(4);
-        // It eats from the left to the right.
+        // The beast eats the lights from the left, so only houses at the right are still lit.
         foreach (var house in TownHouse.Street(random, s_view, 3.4f, 15, 62, static _ => 0, static left => left > 0 ? 0.85f : 0)) house.Paint(canvas, s_view, random);
         using (var dusk = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = Brush.Across(new(-300, 0, 120, 1), new(0x70, 0x70, 0xb0), new(0xa0, 0xa0, 0xd0), new(0xff, 0xe8, 0xd8)) }) canvas.DrawRect(-620, s_view.Horizon + 8, 1240, 400, dusk);
-        // They have thought of their shoes, the cat and the rice.
+        // People who run away with their shoes, the cat and the rice.
         for (var i = 0; i < 9; i++) s_view.Put(canvas, (i * 0.618f % 1 - 0.5f) * 4.8f, 0, 48 - i * 2.6f, guest => guest.At(0, 0, 2, runner => Runner(runner, i)));
     }
 
@@ -134,7 +134,7 @@ static class EatenTown
         canvas.At(232, -52, 0.86f, Pelt.Toes);
     }
 
-    /// <summary>One doesn't eat lanterns one by one.</summary>
+    /// <summary>Lanterns on a skewer.</summary>
     static void Skewer(SKCanvas canvas)
     {
         Rod(canvas, "M-262 32 L-112 -92", 5, new(0xd0, 0xa0, 0x80), s_edge);
@@ -185,7 +185,7 @@ static class EatenTown
         }
     }
 
-    /// <summary>On the last roofs that still belong to somebody.</summary>
+    /// <summary>People who protest on the last roofs.</summary>
     static void Protest(SKCanvas canvas)
     {
         Shape(canvas, "M-620 190 Q0 156 620 190 V620 H-620 Z", s_tile, s_tile.Darker(0.6f), 3);

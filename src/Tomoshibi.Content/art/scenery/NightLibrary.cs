@@ -132,7 +132,7 @@ static class NightLibrary
         var pattern = "";
         for (var away = 10.6f; away > 2.4f; away -= 0.9f) pattern += s_view.Way((0, 0, away), (0.5f, 0, away - 0.4f), (0, 0, away - 0.8f), (-0.5f, 0, away - 0.4f)) + "Z";
         Line(canvas, pattern, 1.8f, red.Lighter(0.3f));
-        // It comes from the desk.
+        // The cat's prints lead away from the desk.
         InkCat.Prints(canvas, "M150 150 C110 170 60 170 40 130 C30 100 20 70 14 48", 13, 0.9f);
     }
 
@@ -209,7 +209,7 @@ static class NightLibrary
         canvas.DrawRect(-620, -620, 1240, 1240, light);
     }
 
-    /// <summary>The only book that tells of it.</summary>
+    /// <summary>The only book about the morning.</summary>
     static void Morning(SKCanvas canvas)
     {
         var (x, y, size) = s_view.At(s_morning.X, s_morning.Up, s_morning.Away);

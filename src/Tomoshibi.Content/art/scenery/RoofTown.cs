@@ -79,7 +79,7 @@ static class RoofTown
             yield return (away, canvas => s_view.Put(canvas, Bend(away) + aside, 0, away, guest => Festival.Guest(guest, 0, 0, 1.4f, number)));
         }
 
-        // After the house on which they stand.
+        // Sorted 5 metres nearer than they are, to be painted after the house on which they stand.
         for (var i = 0; i < s_greeters.Length; i++)
         {
             var ((x, up, away), number) = (s_greeters[i], i);

@@ -188,7 +188,7 @@ static class TitleHarbour
         Cat(canvas, 794, 626);
         s_town.Gull(canvas, 744, 619, -1.4f);
 
-        // Nobody has told him yet that he may stop calling.
+        // 拳 still calls the ship, which is here already.
         FromBehind.Draw(canvas, 100500, 700, 678, 1.2f, TitleScenery.Lanterns, Reach.Mouth, Reach.Mouth);
         FromBehind.Draw(canvas, 100100, 588, 698, 1.46f, TitleScenery.Lanterns, Reach.Hip, Reach.Up);
         canvas.At(644, 518, 1, TitleScenery.Fire);

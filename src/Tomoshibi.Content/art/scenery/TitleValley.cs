@@ -100,7 +100,7 @@ static class TitleValley
         canvas.Fill(path, Brush.Down(path.Bounds, new(0xf0, 0xb0, 0x90), new(0x8c, 0x68, 0x80)));
         Grass(canvas, random, path, 0, 40);
         Wayside.StoneLantern(canvas, (962, 716, 0.86f));
-        // The mountain hears from him first.
+        // 拳 greets the mountain.
         FromBehind.Draw(canvas, 100500, 808, 696, 0.84f, TitleScenery.Lanterns, Reach.Up, Reach.Up);
         Grass(canvas, random, path, 40, 80);
         for (var i = 0; i < 40; i++) Wayside.Firefly(canvas, random.Next(1400), 590 + random.Next(120), 0.8f + random.NextSingle());

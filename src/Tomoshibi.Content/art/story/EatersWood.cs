@@ -218,7 +218,7 @@ static class EatersWood
         for (var row = 0; row < 4; row++)
             for (var x = -110f + row * 6; x < 240; x += 24 + random.Next(10)) FarTown.House(canvas, random, x, 28 + row * 18 - MathF.Abs(x - 62) * 0.06f, 0.8f + row * 0.16f);
         canvas.Restore();
-        // Somebody would like to have this one back.
+        // A goldfish lamp, among the town's lights in its belly.
         canvas.Glow(-38, 50, 22, new(0xff, 0x60, 0x40), 0.9f);
         Shape(canvas, "M-46 50 C-42 42 -34 42 -30 48 L-22 43 L-24 50 L-22 57 L-30 52 C-34 58 -42 58 -46 50 Z", new(0xff, 0x80, 0x58), new(0xe0, 0x30, 0x30), 1);
         // Hoops, as in any lantern.

@@ -102,7 +102,7 @@ static class Gatehouse
             Winter.Ice.WithAlpha(150));
     }
 
-    /// <summary>There is light behind it, and something that lies across.</summary>
+    /// <summary>The light between the gate's leaves. The bar behind them interrupts it.</summary>
     static void Seam(SKCanvas canvas)
     {
         Line(canvas, "M0 0 V-178", 5, Edge);
@@ -166,7 +166,7 @@ static class Gatehouse
         Shape(canvas, "M-122 -268 V-318 H122 V-268 Z", s_wood.Darker(0.2f), s_wood.Darker(0.5f));
         for (var i = -2; i <= 2; i++)
         {
-            // Somebody is still up.
+            // Only one window is lit.
             var isLit = i == 1;
             var x = i * 44f;
             if (isLit) canvas.Glow(x, -292, 44, Palette.Flame, 0.7f);

@@ -162,7 +162,7 @@ static class Guardroom
             Line(door, "M0 0 V-370", 8, s_edge);
             Line(door, "M0 0 V-370", 3, s_moon);
             if (isOpen) Pass(door);
-            // The wind finds its way.
+            // Snow that the wind has blown in.
             Shape(door, "M-130 6 C-90 -16 -40 -44 0 -46 C40 -44 100 -14 150 6 C90 20 -70 20 -130 6 Z", Winter.Snow, Winter.Shade, 0);
             foreach (var x in new[] { -228, 228 }) Wayside.Lantern(door, x, -330, 2);
             // The gate's books, one for each year.
@@ -331,7 +331,7 @@ static class Guardroom
         return Brush.Polygon(rim);
     }
 
-    /// <summary>There are always more dents.</summary>
+    /// <summary>Bandages for the next dents.</summary>
     static void Basket(SKCanvas canvas) => Stand(canvas, -1.5f, 0, 1.95f, static basket =>
     {
         Shape(basket, "M-40 4 C-20 12 20 12 40 4 C30 14 -30 14 -40 4 Z", s_edge.WithAlpha(150), s_edge.WithAlpha(150), 0);

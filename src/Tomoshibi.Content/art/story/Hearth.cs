@@ -157,10 +157,10 @@ static class Hearth
             canvas.Stroke(flower, 0.8f, Paper.Darker(0.3f));
         }
 
-        // Small cats are large by firelight.
+        // The cat's shadow on the wall.
         s_view.Put(canvas, -1.6f, 0, Back, static wall => wall.At(0, 0, 2.5f, static cat => Cat(cat, shadow: new(0x78, 0x3c, 0x3c, 0xc8))));
         foreach (var (x, away) in new[] { (-1f, Back), (-Side, Back), (Side, Back), (-Side, 3.6f) }) Post(canvas, x, away);
-        // 灯 has grown.
+        // Marks on the post for how tall 灯 was each year.
         foreach (var up in new[] { 0.7f, 0.82f, 0.96f, 1.06f, 1.2f, 1.27f }) Line(canvas, s_view.Way((-Side - 0.06f, up, 3.6f), (-Side + 0.06f, up + 0.01f, 3.6f)), 1.6f, Edge);
     }
 
@@ -201,7 +201,7 @@ static class Hearth
         foreach (var side in new[] { -1, 1 })
             Line(canvas, s_view.Way((side, 0, Far), (side * (1 - Frame), 0, Far - Frame)) + s_view.Way((side, 0, Near), (side * (1 - Frame), 0, Near + Frame)), 1.4f, Edge);
         Shape(canvas, Flat(Frame - 1, Far - Frame, 1 - Frame, Near + Frame), new(0x70, 0x58, 0x58), new(0xd8, 0xc8, 0xc0));
-        // Somebody rakes the ashes every evening.
+        // Waves raked into the ashes.
         var waves = "";
         for (var away = 4.6f; away > 3.55f; away -= 0.13f)
         {

@@ -119,7 +119,7 @@ static class PotterYard
             Shape(canvas, $"M{x - 6} {y + 4} L{x - 5} {y - 4} L{x + 1} {y - 6} L{x + 6} {y - 2} L{x + 5} {y + 4} Z", new(0x60, 0x58, 0x78), new(0x1c, 0x16, 0x2c), 1);
     }
 
-    /// <summary>To split its supper.</summary>
+    /// <summary>The block on which the kiln's firewood is split.</summary>
     static void Block(SKCanvas canvas)
     {
         Shade(canvas, 0, 8, 70, s_edge);

@@ -97,7 +97,7 @@ static class RainyCamp
     {
         Camping.Tent(canvas, -338, 62, 0.86f);
         Camping.Tent(canvas, 440, 56, 0.7f);
-        // One has had enough.
+        // A tent that has collapsed.
         Shape(canvas, "M262 62 C272 44 296 50 306 36 C316 26 330 40 344 44 C362 46 372 56 384 62 C350 70 300 70 262 62 Z", new(0xc8, 0x88, 0x64), new(0x60, 0x40, 0x58), 2);
         Line(canvas, "M306 36 C300 50 290 58 280 66 M330 42 C334 52 346 60 350 66", 1.4f, s_edge.WithAlpha(150));
         Rod(canvas, "M306 38 L322 14", 3, s_wood, s_edge);
@@ -142,7 +142,7 @@ static class RainyCamp
             canvas.At(x, y, size, cushion => Household.Cushion(cushion, s_cloths[color]));
         canvas.At(FireX, FireY, 1, Fireplace);
         foreach (var (x, y) in new[] { (4f, 122f), (24, 130), (46, 134), (104, 134), (126, 130), (146, 122), (-16, 114) }) canvas.At(x, y, 0.44f, Household.Bowl);
-        // Stirred with the wrong end.
+        // A ladle that stands in the bucket upside down.
         Rod(canvas, "M214 96 L236 50", 3, s_wood.Lighter(0.2f), s_edge);
         Shape(canvas, "M228 50 C226 38 246 36 246 48 C246 58 232 60 228 50 Z", s_wood.Lighter(0.3f), s_wood.Darker(0.2f), 1.4f);
         Shape(canvas, "M200 96 H232 L228 120 H204 Z", new(0x9c, 0xa8, 0xc8), new(0x50, 0x58, 0x88), 1.6f);
@@ -157,7 +157,7 @@ static class RainyCamp
         {
             Shape(pot, "M-42 -42 C-52 -12 -34 6 0 6 C34 6 52 -12 42 -42 Z", new(0x68, 0x5c, 0x7c), new(0x30, 0x1c, 0x2c), 2.4f);
             Line(pot, "M-30 -2 C-14 6 14 6 30 -2", 4, s_glow, 1.4f);
-            // It won't stay shut.
+            // The lid, which the steam lifts.
             pot.RotateDegrees(-7, 40, -44);
             Shape(pot, "M-47 -46 C-40 -62 40 -62 47 -46 Z", new(0xb8, 0x80, 0x58), new(0x68, 0x40, 0x40), 2);
             Shape(pot, "M-9 -58 C-9 -68 9 -68 9 -58 Z", new(0xd8, 0xa0, 0x70), new(0x80, 0x50, 0x44), 1.6f);

@@ -104,7 +104,7 @@ static class VillageGate
     {
         canvas.Translate(0, -Horizon);
         var mist = new SKColor(0xc8, 0x94, 0xb8);
-        // The morning used to come in there.
+        // A last glow in the east.
         canvas.Glow(26, -14, 150, new(0xff, 0xa0, 0xb8), 0.6f);
         foreach (var (x, top, half) in new[] { (-210f, -50f, 130f), (-390, -80, 170), (-62, -8, 60), (310, -48, 150), (470, -90, 170), (96, -14, 60) })
             Shape(canvas, $"M{x} {top} L{x - half * 0.3f} {top + 22} L{x - half} 30 H{x + half} L{x + half * 0.4f} {top + 24} L{x + half * 0.16f} {top + 12} Z", new(0x54, 0x50, 0xa0), mist, 0);
@@ -225,7 +225,7 @@ static class VillageGate
         }
     }
 
-    /// <summary>Everybody knows six of them.</summary>
+    /// <summary>Seven stone guardians, one more than everybody knows of.</summary>
     static void Guardians(SKCanvas canvas)
     {
         for (var i = 0; i < 7; i++) Put(canvas, 137 + i * 9.6f, 1.1f + i % 2 * 0.03f, Guardian);

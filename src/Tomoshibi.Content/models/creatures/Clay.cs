@@ -25,10 +25,10 @@ sealed class Clay
 
     const int FaceSize = 256;
 
-    // The looks lie as those of people do; the first one's place stands for all.
+    // The picture has a tile for each look, as the faces of people do. Eyes are mapped to the first one.
     static readonly Cell s_face = new(0, 0, 1f / FacePainter.Columns, 1f / FacePainter.Rows);
 
-    /// <summary>From the box to the figure: what bones are asked about is as large as the figure already.</summary>
+    /// <summary>The scale from the box to the figure. Points that a Follow gets are scaled already.</summary>
     public float Growth { get; }
 
     public Sculpture Sculpture { get; } = new();

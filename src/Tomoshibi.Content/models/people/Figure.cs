@@ -26,7 +26,7 @@ sealed class Figure
         var headPiece = new Sculpture();
         new HeadPiece(headPiece, _headPicture).Build(person);
 
-        // Each is worn with others as well: only the body is always there.
+        // Costume and head piece can be worn with others, so the body is shaded without them.
         Finish(body);
         Body = SculptedMesh.Skinned(body, Skeleton);
         using var shadow = FringeShadow.Of(body);
@@ -36,7 +36,7 @@ sealed class Figure
             HeadPiece = SculptedMesh.Rigid(headPiece, Anatomy.Head);
         }
 
-        // Others wear the costume too, whose hair has other bones and hides less of it.
+        // Others wear the costume, too: it is shaded without this person's hair, and follows only the bones that everybody has.
         var covered = Wardrobe.Covers(person);
         body.KeepTriangles(triangle => triangle.Look.Sphere != Sphere.Hair && !covered.Contains(triangle.Look.Surface));
         Finish(costume, body);

@@ -72,7 +72,7 @@ sealed record SculptedMesh(Mesh Mesh, string[] Bones, SurfaceRange[] Surfaces)
     // The picture of the painted balls has three rows of three, and the mesh tells the ball by red and green.
     static Color ColorOf(Sphere sphere) => new((int)sphere % 3 * 0.5f, (int)sphere / 3 * 0.5f, 0);
 
-    /// <summary>Three parts from 0 to 2 in one number: joining costumes takes over a vertex's colour for its own ends.</summary>
+    /// <summary>A tint, whose parts go from 0 to 2, as one number: joining costumes needs the vertex colours for something else.</summary>
     static float Packed(Vector3 tint)
     {
         var part = Vector3.Clamp(tint * 127.5f + new Vector3(0.5f), default, new(255));

@@ -26,7 +26,7 @@ static class Spheres
                 {
                     var light = Light(sphere, NormalAt((x + 0.5f) / Size * 2 - 1, (y + 0.5f) / Size * 2 - 1));
                     var pixel = ((low + y) * Size * InARow + left + x) * 4;
-                    // Pictures are stored with their colours below their alpha, so the rim takes a little away from a high one.
+                    // Alpha tells the rim, from 1 for none down to 0.6: colours can't be brighter than the alpha that they are stored with.
                     light.W = 1 - light.W * 0.4f;
                     for (var part = 0; part < 4; part++) pixels[pixel + part] = (byte)(Math.Clamp(light[part], 0, 1) * 255 + 0.5f);
                 }

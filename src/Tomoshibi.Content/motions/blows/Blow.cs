@@ -14,7 +14,7 @@ sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
     // Frames by which a swing is heard before it hits.
     const int Ahead = 4;
 
-    // Frames for which whoever is struck by something that flies stands the blow: the world stops first.
+    // Frames between a bullet's hit and the target's fall, so that the world stops first.
     const float Stand = 2;
 
     /// <param name="light">The colours of whoever strikes.</param>
@@ -27,7 +27,7 @@ sealed record Blow(Node Hit, string Sound, Node? Bullet = null)
             WeaponType.BigSword => new(Near("Cut", [.. Marks.Cut(size * 1.35f, 68), .. Marks.Dust(size)]), "Heavy"),
             WeaponType.Club => new(Near("Blow", Marks.Blow(size * 1.2f)), "Heavy"),
             WeaponType.Spear => new(Near("Stab", Marks.Stab(size * 1.2f)), "Thrust"),
-            // Who is attacked from afar can't wait until the other is near enough.
+            // A counter to an attack from afar: the knife is thrown.
             WeaponType.Knife when isCounter => new(Far("Stab", Marks.Stab(size * 0.9f)), "Throw", Bullets.Knife()),
             WeaponType.Knife => new(Near("Cut", Marks.Cross(size)), "Throw"),
             WeaponType.Bow => new(Far("Stab", Marks.Stab(size)), "Bow", Bullets.Arrow()),

@@ -9,10 +9,10 @@ namespace Tomoshibi.Content.Motions;
 /// </summary>
 static class BlowShots
 {
-    // Frames for which one looks at whoever was struck, and until what flies is on its way.
+    // Frames that a shot goes on after the last blow, and after a bullet has been fired.
     const int Aftermath = 13, Departure = 3;
 
-    // Seconds. At the target the camera waits for what flies, as long as that takes.
+    // Seconds in which a shot closes in. At the target it then waits for the bullet.
     const float Closing = 0.8f;
 
     // For the attacker on the left; the enemy's are mirrored.

@@ -265,7 +265,7 @@ static class CompanySkills
     {
         if (!s_texts.TryGetValue((series, number), out var text)) return null;
 
-        // A light of the score's own takes over from the night.
+        // The night's tint ends where the score's own first one begins.
         var next = new SkillScore(text).All("tint").Select(tint => tint.From).DefaultIfEmpty(int.MaxValue).Min();
         var dusk = next == 0 ? "" : next <= Dusk ? $"0-{next} tint night .35 .35" : $"0-{Dusk} tint night .35 0";
         return new(text + "\n" + (Cast.Attires[series].HasLantern ? Opening : "") + dusk);

@@ -76,7 +76,7 @@ static class Pictures
         var tail = Look(isLasting ? shape : Shape.Spark, 0, isLasting ? size : size * 0.5f, isLasting ? 0.7f : 0.25f, colors, look =>
         {
             (look.Rate, look.Duration, look.Direction, look.Growth) = (isLasting ? 24 : 40, seconds, -Vector3.UnitZ, new(1, 0.2f));
-            // As fast as most fly, but backwards.
+            // Moves back as fast as most bullets fly forward, so that the pictures stay standing along the way.
             if (isLasting) (look.Speed, look.Mirrors) = (9, true);
             else (look.Speed, look.Fan, look.PointsAhead) = ((1, 3), 30, true);
         });

@@ -109,7 +109,7 @@ sealed class SkillTimeline(SkillScore score, bool hasBand)
 
     IEnumerable<TimelineClip> Hits()
     {
-        // Too short ones could fall between two frames at double speed.
+        // Frames of a clip, as far as the next hit allows: a short one could lie between two frames of the game at double speed.
         const int Longest = 6;
 
         var hits = score.Hits;

@@ -69,7 +69,7 @@ sealed record Land(Surface Tile, float TileSize, Func<float, float, Vector4> Ear
                 color = Vector3.Lerp(color * (1 - 0.4f * wet), light.LowSky, 0.72f * water) * 127.5f;
                 var pixel = (row * Pixels + column) * 4;
                 for (var part = 0; part < 3; part++) pixels[pixel + part] = (byte)Math.Clamp(color[part], 0, 255);
-                // The upper quarter of alpha: less would darken the colours.
+                // Only the upper quarter of alpha is used: colours can't be brighter than the alpha that they are stored with.
                 pixels[pixel + 3] = (byte)(191 + 64 * Math.Clamp(earth.W * (1 - 0.8f * water), 0, 1));
             }
         });

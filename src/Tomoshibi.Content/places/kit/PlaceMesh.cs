@@ -31,7 +31,7 @@ static class PlaceMesh
             SubMeshes = { triangles.SelectMany(triangle => triangle.Corners).ToArray() },
         };
 
-        // Both halves of a sheet stay together.
+        // The middle of the quad, which is the same for both of its triangles: so they stay together when they are sorted.
         Vector3 MiddleOf(Sculpture.Triangle triangle) => (vertices[triangle.A].Position + vertices[triangle.C].Position) / 2000;
     }
 }

@@ -79,7 +79,7 @@ sealed class Scenery(PlacePictures pictures, Land land)
     /// <param name="glow">How far the glow reaches; 0 for light whose source nobody sees.</param>
     public void Shine(Vector3 place, float power, float glow = 0.55f, float size = 0.7f)
     {
-        // What drifts away can't leave its light behind.
+        // Baked light would stay behind when its source floats away.
         if (!_isAfloat) _lamps.Add(new(World(place), power, size));
         if (glow > 0) Glow(place, glow);
     }

@@ -12,7 +12,7 @@ sealed class StillWater(float height, float shore, float far)
     const float Reach = 420;
     const int Squares = 16;
 
-    /// <summary>What stands behind the shore: before it, reflections lie below the ground.</summary>
+    /// <summary>The triangles behind the shore. Those before it would be reflected below the ground.</summary>
     public Mesh Beyond(Mesh all) => new()
     {
         Positions = all.Positions,

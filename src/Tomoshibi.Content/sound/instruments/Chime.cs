@@ -73,7 +73,7 @@ sealed class Chime(params Partial[] partials) : Instrument
         var release = Damping is null ? int.MaxValue : Frames(note.Seconds);
         var releaseFade = Damping is { } damping ? Math.Pow(0.001, 1 / (damping * Sound.Rate)) : 1;
         var samples = Paper(WholeSteps(Frames(decay * 2)));
-        // How the tone turns within a slow step, which is the same for all until it is released.
+        // The rotation of (x, y) within a slow step. It is the same for all steps until the note is released.
         Span<float> cosines = stackalloc float[Slow], sines = stackalloc float[Slow];
         var (isHeld, turn) = (true, Turn(cosines, sines, cos * fade, sin * fade));
         var (x, y, i) = (level, 0.0, 0);

@@ -50,7 +50,7 @@ sealed class Pluck : Instrument
         var level = Math.Pow(2, (note.Pitch - 60) / 26);
         var release = Frames(note.Seconds);
         var length = Frames(Math.Min(seconds * 1.1, note.Seconds + Damping));
-        // The string's rounds lie one after the other, the pluck first; and what the bridge hears of them, from the frame before the first on.
+        // A Karplus-Strong delay line, unrolled: "line" holds the pluck and each round after it, "heard" what is read back, after one frame of silence.
         var paper = Paper(pluck.Length + length + 1 + length);
         var line = paper[..(pluck.Length + length)];
         var heard = paper[line.Length..];
@@ -62,13 +62,13 @@ sealed class Pluck : Instrument
             if (i % Slow == 0)
             {
                 var bend = Pull * note.Strength * Math.Exp(-i / (0.05 * Sound.Rate)) / 12;
-                // The filter itself delays by its dullness.
+                // The low-pass filter below delays by "dullness" frames itself.
                 delay = period * Math.Pow(2, -bend) - dullness;
             }
 
             var place = pluck.Length + i - delay;
             var from = (int)place;
-            // As many frames at once as don't need one another.
+            // As many frames at once as only read from frames that are written already.
             count = Math.Min(Math.Min(Slow - i % Slow, pluck.Length + i - from - 1), length - i);
             var now = heard.Slice(i + 1, count);
             TensorPrimitives.Lerp(line.Slice(from, count), line.Slice(from + 1, count), (float)(place - from), now);

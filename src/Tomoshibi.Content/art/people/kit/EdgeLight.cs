@@ -14,7 +14,7 @@ static class EdgeLight
     public static void Lay(SKBitmap layer, SKPointI place, SKBitmap? backing, Light light, float scale, float strength)
     {
         using var mask = Layer.Outline(layer).Mask;
-        // Its rows may be longer than those of its copies.
+        // A copy, because the mask's rows can be longer than those of its copies, which are compared byte by byte.
         using var outline = mask.Copy();
         using var wide = Widened(outline);
         if (backing is not null) Join(wide, backing, place);
@@ -64,7 +64,7 @@ static class EdgeLight
         canvas.DrawBitmap(behind, -place.X, -place.Y, SKSamplingOptions.Default, most);
     }
 
-    // Without the pixel more, edges that run along the light's way get dotted.
+    // The outline and one pixel around it. Without that, edges along the light's direction would be dotted.
     static SKBitmap Widened(SKBitmap outline)
     {
         var (wide, stride) = (outline.Copy(), outline.RowBytes);

@@ -68,7 +68,7 @@ sealed class Layer : IDisposable
             (top, bottom) = (Math.Min(top, y), y + 1);
         }
 
-        // Not everybody carries something on their back.
+        // An empty layer, such as that behind people who carry nothing on their backs, still needs a pixel.
         if (bottom == 0) (left, top, right, bottom) = (0, 0, 1, 1);
         using var part = new SKBitmap();
         field.ExtractSubset(part, new(left, top, right, bottom));

@@ -12,7 +12,7 @@ sealed class HinataAsChild() : PersonAtRest(101100, new(0xff, 0xe6, 0xa8),
 
     public override Face Face { get; } = new(Mouth.Joy, 1.14f, -0.3f) { Gaze = (8, -6), Up = 8, Blush = 1.3f };
 
-    // It has many years to grow.
+    // Her hair is shorter.
     protected override Looks Looks { get; } = PaintedPeople.All[101100] with
     {
         Style = Hairstyle.Waves with { Hanging = [.. Hairstyle.Waves.Hanging.Select(static one => one with { Tip = new(one.Root.X + (one.Tip.X - one.Root.X) * 0.8f, one.Root.Y + (one.Tip.Y - one.Root.Y) * 0.58f) })] },
@@ -30,7 +30,7 @@ sealed class HinataAsChild() : PersonAtRest(101100, new(0xff, 0xe6, 0xa8),
         Shoulders(picture);
     }
 
-    /// <summary>She can't tie a shoe yet, either.</summary>
+    /// <summary>Her shoes, which she can't tie yet.</summary>
     static void Feet(SKCanvas canvas)
     {
         Tone shoe = new SKColor(0xd0, 0x54, 0x50);
