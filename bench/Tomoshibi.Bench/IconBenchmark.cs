@@ -46,7 +46,7 @@ public class IconBenchmark
         while (left > 0) Runtime.Step(1 / 60.0);
         Runtime.Stop();
 
-        // One who asks again gives up what it asked for before, so each icon asks for itself.
+        // A second request with the same callback replaces the first, so each icon has a callback of its own.
         void Request(int number) => IconManager.LoadIcon($"Icon{number}", icon =>
         {
             if (icon is null) throw new InvalidDataException($"Icon {number} is missing.");

@@ -31,7 +31,7 @@ public sealed class ArenaSeasonTests
         Assert.Equal((10_400, ArenaMethods.FirstPoints), (player.arena_last_point, player.arena_point));
         Assert.InRange(player.arena_last_ranking, 2, 10);
 
-        // The clock was a week ahead for a moment. The third day back counts, but ends no week.
+        // As after a clock that was a week ahead for a moment: days count again from the third one on, but no week ends.
         Fight(10_050);
         foreach (var day in new[] { 7, 8, 9 }) GameDay.Turn(player, s_wednesday.AddDays(day));
         Assert.Equal((10_050, 10_400), (player.arena_point, player.arena_last_point));
@@ -66,7 +66,7 @@ public sealed class ArenaSeasonTests
             Assert.Distinct(party.Select(place => UnitManager.GetSeriesID(place.unit!.mst_id)));
             Assert.DoesNotContain(party, place => player.units.Exists(own => own.id == place.unit!.id));
         });
-        // The chat shows them by it.
+        // The chat shows rivals by their leader.
         Assert.Distinct(rivals.Select(rival => UnitManager.GetSeriesID(rival.leader_unit!.mst_id)));
     }
 

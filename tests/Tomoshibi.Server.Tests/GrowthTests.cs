@@ -20,7 +20,7 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
         var pieces = UnitBoardManager.GetBoardMaterialList(unit, UnitBoardManager.GetSphereBoardsFromPanel(awake)[0].id)[0];
         Give([.. evolution.Materials.Select(static item => (RewardType.Item, item.Item1, item.Item2)), (RewardType.Item, pieces.MstItemID, pieces.Use)]);
 
-        // Nobody has to be trained before their first awakening.
+        // The first awakening needs no level.
         Open(awake, cell: 0);
         var quartz = MstItem.instance.list.FindLast(static item => item.subType == ItemSubType.Quartz)!;
         Give((RewardType.Item, quartz.id, 3));

@@ -31,7 +31,7 @@ public sealed class LateRewardsTests
             Assert.Equal([2, 4, 3], Presents.Waiting(player, s_today.AddDays(days)).Select(static present => present.mst_id));
         }
 
-        // A stage that is new in a chapter ends it a second time.
+        // Winning a stage that was added to a finished chapter ends the chapter again, but must not bring its reward twice.
         var last = MstStage.instance.Search(10303)!;
         player.cleared_stages.Remove(last.id);
         QuestRewards.Give(player, new QuestRun { stage = last.id }, [1], s_today);

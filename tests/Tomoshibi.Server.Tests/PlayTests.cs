@@ -53,7 +53,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.All(answer.support_candidate_list!, helper => Assert.Equal(element, MstUnit.instance.Search(helper.support_unit!.unit!.mst_id)!.battleType));
 
         Assert.All(answer.support_candidate_list!, helper => Assert.Null(Player.SearchUnit(helper.support_unit!.unit!.id)));
-        Assert.All(answer.support_candidate_list!, helper => Assert.InRange(helper.support_unit!.unit!.level, 2, 15)); // no match for a whole stage
+        Assert.All(answer.support_candidate_list!, helper => Assert.InRange(helper.support_unit!.unit!.level, 2, 15)); // too weak to win a stage alone
 
         var company = Assert.Single(answer.support_candidate_list!, helper => helper.support_user!.is_npc == 1);
         SupportCandidates.OpenBoard(company);
@@ -185,7 +185,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         game.Call<JsonRpc.ArenaStartRes>((success, error) => Player.ArenaStart(season, success.Invoke, error));
         Assert.Equal(points - 1, Player.GetUser()!.battle_point);
 
-        // Whoever leaves one has fought it.
+        // A match that has begun counts as fought when the player leaves it.
         game.Restart(server.Process);
         game.LogIn();
         game.Call<JsonRpc.ArenaRes>((success, error) => Player.ArenaInfo(success.Invoke, error));

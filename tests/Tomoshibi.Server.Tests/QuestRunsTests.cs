@@ -83,7 +83,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal(3, player.runs_today[world.id]);
     }
 
-    /// <summary>The tutorial leads back into it, and to nowhere else.</summary>
+    /// <summary>Until it is won, the tutorial leads nowhere else: each new start must give the points of the last one back.</summary>
     [Fact]
     public async Task AFirstFightCanBeGivenUpAsOftenAsOneLikes()
     {

@@ -39,7 +39,7 @@ public sealed class RoadsTests(RunningServer server) : IClassFixture<RunningServ
         var owned = game.Player.units.Select(unit => UnitManager.GetSeriesID(unit.mst_id)).ToHashSet();
         game.Ask<JsonRpc.QuestStartRes>("quest/start",
             """{"difficulty":0,"stage_id":1010100,"unit_ids":[1],"support_data":{"id":1000012,"seq":6,"npc_id":0},"party_number":1}""");
-        game.Player.arena_point = 12_000; // whoever fights there has somebody along whom a new player lacks
+        game.Player.arena_point = 12_000; // rivals of that grade have people in their parties whom a new player lacks
         game.Ask<JsonRpc.ArenaStartRes>("arena/start", $$"""{"arena_id":{{ArenaMethods.SeasonAt(Stamps.Parse("2026-04-06 12:00:00"))}}}""");
 
         var people = game.Ask<JsonRpc.CollectionUnitRes>("collection/unit", "{}").units!;

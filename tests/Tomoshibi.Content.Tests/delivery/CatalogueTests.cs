@@ -35,11 +35,11 @@ public sealed class CatalogueTests : IDisposable
     [Fact]
     public void WhatIsUnchangedIsNotMadeAgain()
     {
-        // A shelf of its own: the next run finds what this one leaves on the common one.
+        // In the test's own folder: on the common shelf, the next run would find what this one has made.
         var shelf = Path.Combine(_folder, "shelf");
         var made = 0;
         byte[] Make() => [(byte)++made];
-        // A name of its own: the workshop still has what the last run made.
+        // A name that is new in each run, for the same reason.
         var thing = Path.GetFileName(_folder);
         var (first, second) = (Path.Combine(_folder, "a", thing), Path.Combine(_folder, "b", thing));
 

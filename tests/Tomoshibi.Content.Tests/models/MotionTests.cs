@@ -6,7 +6,7 @@ namespace Tomoshibi.Content.Tests;
 
 public sealed class MotionTests
 {
-    // Elbows and knees may have come from another side.
+    // The bones whose places have to fit. Elbows and knees may bend another way.
     static readonly string[] s_ends = ["body", "head", "R_hand", "L_hand", "R_foot", "L_foot"];
 
     public static TheoryData<WeaponType> Weapons => [WeaponType.Sword, WeaponType.BigSword, WeaponType.Bow, WeaponType.Knife, WeaponType.Spear, WeaponType.HandUnit];

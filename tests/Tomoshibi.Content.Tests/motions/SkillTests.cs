@@ -83,7 +83,7 @@ public sealed class SkillTests
         }
     }
 
-    /// <summary>The battle leaves one take away; a melody without a second one would sometimes be missing.</summary>
+    /// <summary>The battle mutes one of two takes at random: a melody with a single take would sometimes be missing.</summary>
     [Fact]
     public void AMelodyHasTwoTakesThatBeginTogether()
     {

@@ -106,7 +106,7 @@ public sealed class PlaceTests : IDisposable
 
         Assert.Equal(0, glows[0]);
         Assert.True(glows[1] > 0 && glows[2] > glows[1]);
-        // On the ground and on figures it costs time with each pixel.
+        // The lanterns' light on ground and figures costs time with each pixel, so only the highest quality has it.
         Assert.Equal([false, false, true], lanterns);
     }
 
@@ -159,7 +159,7 @@ public sealed class PlaceTests : IDisposable
         var things = field.GetAllInChildren<MeshRenderer>(includeInactive: true);
         var count = things.Sum(thing => thing.Mesh!.SubMeshes.Sum(part => part.Length / 3));
         Assert.True(count <= Triangles, $"{name} has {count} triangles.");
-        // The sky is one more.
+        // One draw is left for the sky.
         Assert.InRange(things.Count, 5, Draws - 1);
         Assert.All(things.Select(thing => thing.Materials[0]!.MainTexture!), picture => Assert.InRange(picture.Width * picture.Height, 1, Pixels));
     }

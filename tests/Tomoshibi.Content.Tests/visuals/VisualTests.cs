@@ -117,7 +117,7 @@ public sealed class VisualTests : IDisposable
                 var attack = new UnitSkillMotionTemplate { skill = new Clip { Length = 2 } };
                 blow.AddTo(attack, [3, 24]);
                 BlowShots.AddTo(attack, [3, 24], isCritical, isCounter);
-                // What flies is seen off by the attacker, and awaited at the target.
+                // A blow with a bullet has two shots: one of the attacker, then one of the target.
                 var pair = attack.cameraFunction as CFPairCamera;
                 var shots = (pair is null ? [attack.cameraFunction] : new[] { pair.m_Camera1, pair.m_Camera2 }).Cast<BlowShot>().ToArray();
                 Assert.Equal(blow.Bullet is null ? [BlowShot.Seen.Both] : [BlowShot.Seen.Attacker, BlowShot.Seen.Target], shots.Select(shot => shot.m_Seen));

@@ -155,7 +155,7 @@ public sealed class BundleTests : EngineTest
         page.BuildOn(shared);
         page.Add("Page", Templates.Build(() => new UINode { Components = { new Image { Sprite = sprite } } }));
 
-        // An open bundle with such a frame of its own is not asked.
+        // An open bundle with a "Frame" isn't searched unless it is passed along.
         var frames = Reopen(shared);
         Assert.Null(Load<Node>(Reopen(page), "Page")!.Get<Image>()!.Sprite);
         Assert.Contains("needs Frame", Assert.Single(Complaints));

@@ -24,7 +24,7 @@ public class RandomTreeTests : EngineTest
         {
             for (var i = 0; i < 5; i++) ChangeSomething();
             Step();
-            // What a new scene's hooks destroyed would have waited for the end of the next frame.
+            // Nodes that a new scene's hooks have destroyed would otherwise go only at the end of the next frame.
             Graveyard.Empty();
             Check();
         }

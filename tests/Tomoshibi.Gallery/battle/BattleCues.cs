@@ -15,7 +15,7 @@ sealed class BattleCues : Component
         if (Input.WentDown(Key.R) && MenuGameData.Instance is { } menu) ShowArenaResult(menu);
     }
 
-    // Whoever stands first has the honour.
+    // The first enemy stands in for a boss.
     static void ShowBoss()
     {
         if (Battlefield.instance is not { } field || field.GetEnemies(field.waveIndex) is not [var first, ..]) return;

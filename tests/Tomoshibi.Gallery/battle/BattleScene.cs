@@ -11,7 +11,7 @@ static class BattleScene
     static IEnumerable<Node> Build()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        // The company; without a set-up of its own the battle knows only who waits in the store.
+        // Gives the player units: a battle without a set-up takes its party from them.
         Player.Debug_OfflineSetupForBattleTest();
         (StageLoader.NoDebug, StageLoader.DebugStageId, StageLoader.DebugMapId) = (false, Stage, Stage);
         // Each needs a place of the formation: the overlay has commands for those alone.

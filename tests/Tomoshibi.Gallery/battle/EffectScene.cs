@@ -24,7 +24,7 @@ static class EffectScene
     [Scene("Bullets")]
     static IEnumerable<Node> BuildBullets() => Show("飛び道具", [.. Blows.Select(blow => blow.Bullet).OfType<Node>()]);
 
-    /// <summary>What a skill's score can name: as bright as it is born, and as it is while it covers.</summary>
+    /// <summary>All shapes that a skill's score can name.</summary>
     [Scene("Shapes")]
     static IEnumerable<Node> BuildShapes()
     {

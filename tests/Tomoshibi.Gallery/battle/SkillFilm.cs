@@ -102,7 +102,7 @@ sealed class SkillFilm : Component
         if (IsDouble) GameController.instance!.DoubleSpeed();
         else GameController.instance!.OneSpeed();
         foreach (var unit in units) unit.hp = unit.maxHP * (unit.entryUnit.isPlayerSide ? 2 : 3) / 3;
-        // Some skills only help the sick.
+        // Some skills only cure ailments, so the others get one.
         var poison = MstBuff.instance.list.Find(buff => buff.buffFuntion == BuffFuntion.AddPoison)!;
         var hero = Array.Find(units, unit => unit.entryUnit.unitSeriesId == _series);
         foreach (var friend in field.GetPlayers().Where(unit => unit != hero)) friend.FireBuff(friend, 1, poison, null);

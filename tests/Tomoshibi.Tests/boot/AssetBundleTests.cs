@@ -173,7 +173,7 @@ public sealed class AssetBundleTests : IDisposable
     public void ABundleBuildsOnWhatTheCatalogueNamesWithIt()
     {
         PublishPictures(inkWidth: 2);
-        Assert.Equal(8, WidthOf("poster")); // Its ink has the same name, and stays open.
+        Assert.Equal(8, WidthOf("poster")); // its "paint" holds an "Ink", too, and stays open
         Assert.Equal(2, WidthOf("picture"));
 
         PublishPictures(inkWidth: 4);
@@ -230,7 +230,7 @@ public sealed class AssetBundleTests : IDisposable
         TextAsset? second = null;
         AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => second = asset);
         Frames.Until(() => second is not null);
-        // Had the bundle stayed open, it would have given the same one.
+        // An open bundle would have returned the same asset.
         Assert.NotSame(first, second);
 
         static System.Collections.IEnumerator Begin()

@@ -124,7 +124,7 @@ public sealed class SplashTests : IDisposable
         Assert.True(waiting.isDone);
     }
 
-    /// <summary>Whoever is thrown out of a battle would see it for a moment only, and never again.</summary>
+    /// <summary>A player who was thrown out of a battle would see the news only for a moment.</summary>
     [Fact]
     public void NewsOfTheLastSessionIsNotToldOverTheSplash()
     {

@@ -152,7 +152,7 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(fighter == "gone", IsInterrupted("gone"));
     }
 
-    /// <summary>The title would look for its unfinished battle again and again.</summary>
+    /// <summary>The title must not look for the unfinished battle of the lost account again and again.</summary>
     [Fact]
     public void WhereFoldersHaveMovedTheGameBeginsEvenIfNobodyCanNoteWhoseTheyAre()
     {

@@ -155,7 +155,7 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("moved", LoginController.authid);
     }
 
-    /// <summary>Kept under its place only, it was missed wherever the folder moved, and many a player began a second one there.</summary>
+    /// <summary>Earlier versions kept the account under the folder's place only. Where that had moved, players may have begun a second one.</summary>
     [Fact]
     public void TheUsualAccountOfAnEarlierVersionWinsOverOneThatWasBegunElsewhereAndMovesAlongFromItsNextLoginOn()
     {
@@ -173,7 +173,7 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("earlier", LoginController.authid);
     }
 
-    /// <summary>The usual place still names the company that lay there before, and may be all that does.</summary>
+    /// <summary>The usual place still has the account of the players who lay there before. It may be the only record of that.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -107,7 +107,7 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(second, walker.Node.Position);
     }
 
-    /// <summary>Several are made at once, which the live scene wouldn't bear.</summary>
+    /// <summary>The content program makes several films at once, which must not touch the one live scene.</summary>
     [Fact]
     public void FilmsAreMadeOutsideTheLiveScene()
     {
@@ -117,7 +117,7 @@ public sealed class FilmTests : IDisposable
         Assert.Equal(before, Scenes.Active.Roots.Count);
     }
 
-    /// <summary>Nobody is locked in.</summary>
+    /// <summary>A bundle that can't be read must not keep the player in the film.</summary>
     [Theory]
     [InlineData("StageMovie000001")]
     [InlineData("Map000002s")]

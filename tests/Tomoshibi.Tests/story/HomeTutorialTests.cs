@@ -89,7 +89,7 @@ public sealed class HomeTutorialTests : IDisposable
         Frames.Run(2);
         Assert.Equal((true, false, true), (tutorial._RestrictCanvas.Active, right.ClickIgnore, wrong.ClickIgnore));
         Assert.Equal((new Vector2(200, 60), new Vector2(100, 50)), (tutorial._RestrictC.Size, tutorial._RestrictC.AnchoredPosition));
-        // Whoever couldn't close a notice would never come to the right one.
+        // A notice must stay closable, or the player could never reach the right button.
         Assert.DoesNotContain(ConfirmDialog.Registered!.Node.GetAllInChildren<UISA.ButtonSA>(), static button => button.ClickIgnore);
 
         wrong.OnSubmit();

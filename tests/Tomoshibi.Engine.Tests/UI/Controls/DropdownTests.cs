@@ -116,7 +116,7 @@ public sealed class DropdownTests : ControlTest
         Strike(Key.Down);
         Strike(Key.Down);
         Assert.Equal("風", Events.Selected!.Name);
-        // It has come to where the second was.
+        // The list has scrolled: the third row lies where the second was.
         Tap(0, -20 - 45);
         Assert.Equal(2, _dropdown.Value);
     }

@@ -65,7 +65,7 @@ public sealed class QuestSequenceTests : IDisposable
         Assert.Equal(["HomeMenu"], visited);
     }
 
-    /// <summary>The title offers to take it up again; at home it would seem to be over.</summary>
+    /// <summary>The title offers to resume the story. At home it would seem to be over.</summary>
     [Fact]
     public void AStoryThatEndsTogetherWithTheSessionDoesNotLeadHome()
     {

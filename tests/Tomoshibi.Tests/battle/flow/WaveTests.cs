@@ -99,7 +99,7 @@ public sealed class WaveTests : IDisposable
         Assert.Equal(Battlefield.GAMESTATUS.DEFEAT, battle.Status);
     }
 
-    /// <summary>Else the next wave would be set up behind the defeat, and saved for a resumption.</summary>
+    /// <summary>Otherwise the next wave would be set up after the defeat, and saved to be resumed.</summary>
     [Fact]
     public void WhoRetiresBetweenTwoWavesMeetsNoOther()
     {

@@ -88,11 +88,11 @@ public sealed class WholeBattleTests : IDisposable
 
         skill.Clicked.Invoke();
         for (var i = 0; i < 4; i++) Runtime.Step(1 / 30.0);
-        // Whoever taps twice doesn't take the skill back.
+        // A second tap must not take the reservation back.
         if (!skill.ClickIgnore) skill.Clicked.Invoke();
         FightUntil(Listen);
         Assert.Equal((false, false), (skill.ClickIgnore, other.ClickIgnore));
-        // The skill has been seen to its end.
+        // The next lesson comes only after the skill has been used.
         Assert.True(Battlefield.instance!.GetPlayers()[0].skill1CoolDown > 0);
         StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
         FightUntil(() =>
@@ -117,7 +117,7 @@ public sealed class WholeBattleTests : IDisposable
             (UISA.ButtonSA)Node.FindComponents<BattleTutorialTag>(includeInactive: true).Find(part => part.TagId == tag)!.TargetButton!;
     }
 
-    /// <summary>Its skill would go off before there is anything to press. When it has been pressed, it goes off by itself like all others.</summary>
+    /// <summary>With automatic skills on, the pupil's first skill waits until the lesson has had it pressed. Then it fires by itself again.</summary>
     [Fact]
     public void WhoeverLetsSkillsGoOffByThemselvesIsTaughtAllTheSame()
     {
@@ -153,14 +153,14 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal((1, false), (field.waveIndex, field.GetEnemies(1).Exists(static enemy => enemy.isDead)));
     }
 
-    /// <summary>Who has used it unasked would be told that it shines while it rests, and the skill asked for would keep all others waiting.</summary>
+    /// <summary>If the pupil had just used the skill, the lesson would call a dark button shining, and ask for a skill that holds up all others.</summary>
     [Fact]
     public void TheLessonOfTheSkillWaitsForWhomItSpeaksOf()
     {
         StartFirstBattle(firstPlace: 0);
         FightUntil(IsInWave);
         var friends = Battlefield.instance!.GetPlayers();
-        // A guest comes last, wherever they stand.
+        // The list has a guest last, whatever their place: the pupil need not be the first.
         friends.Reverse();
         (friends[^1].skill1CoolDown, friends[0].skill1CoolDown) = (10, 0);
 
@@ -168,7 +168,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.True(friends[^1].skill1CoolDown <= 0);
     }
 
-    /// <summary>No later wave would bring it.</summary>
+    /// <summary>If the lesson waited for a fresh wave, it would never come in the last one.</summary>
     [Fact]
     public void TheLessonOfTheSkillComesEvenIfOnlyTheLastEnemyIsLeft()
     {
@@ -349,7 +349,7 @@ public sealed class WholeBattleTests : IDisposable
         Runtime.Step(Frames.Length);
         Runtime.Step(Frames.Length);
 
-        // From the middle of the plate, each needs 32.
+        // Four signs, each 32 wide, begin at the middle of the plate.
         Assert.InRange(Node.FindComponents<UnitHUD>()[0].Node.LocalPosition.X, 200, GameController.instance.m_UnitHUDRoot!.Rect.Max.X - 4 * 32);
     }
 
@@ -387,7 +387,7 @@ public sealed class WholeBattleTests : IDisposable
         foreach (var popup in Node.FindComponents<DamagePopup>()) popup.Node.Destroy();
         Runtime.Step(Frames.Length);
 
-        // A fourth word is left out where a sign over the head says the same, but what hastens a skill leaves none.
+        // After three words, a fourth is left out if the unit has a sign for it. A shorter cooldown has no sign, so its word is shown.
         foreach (var friend in friends) friend.GetCurrentBuff().Add(new() { buffFuntion = BuffFuntion.ReflectionDamage });
         foreach (var function in new[] { BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.CoolTimeA, BuffFuntion.AddPoison })
             foreach (var friend in friends) overlay.ShowStatePopup(friend, function);
@@ -395,7 +395,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal(5 * friends.Count, Node.FindComponents<StatePopup>().Count);
         Assert.Equal(["防御上昇", "速さ上昇", "挑発", "スキル加速", "猛毒"], Words());
 
-        // When the word has gone, the next one needs it again, however many signs are still there.
+        // Once the word has gone, the next popup of its kind has it again, though others still show their signs.
         Node.FindComponents<StatePopup>().Find(static popup => popup is { Word: "猛毒", Letters.Active: true })!.Node.Destroy();
         overlay.ShowStatePopup(friends[^1], BuffFuntion.AddPoison);
         Assert.Equal(["防御上昇", "速さ上昇", "挑発", "スキル加速", "猛毒"], Words());
@@ -532,7 +532,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Equal("灯喰い", sign.m_Text.Value);
     }
 
-    /// <summary>It would lie on the portrait.</summary>
+    /// <summary>Talk would lie on the band's portrait.</summary>
     [Fact]
     public void TalkMakesWayForASkillsBandAndComesBack()
     {
@@ -715,7 +715,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.NotNull(GameUnitStateSave.LoadState(StageLoader.gameInfo));
     }
 
-    /// <summary>The way back to the title, where it can be taken up again.</summary>
+    /// <summary>The player is led back to the title, where the battle can be resumed.</summary>
     [Fact]
     public void AVictoryIsKeptWhenTheSessionEndsBeforeTheServerHearsOfIt()
     {
@@ -753,7 +753,7 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(static () => ShownError.Message is not null);
         ShownError.Answer(yes: false);
         FightUntil(() => !overlay._ContinueDlg!._ButtonGiveUp!.Node.Active);
-        // Closed now and taken up again, the game would find the stones gone, and offer what they have bought.
+        // If the game were closed now, the resumed battle would find the stones gone, and its next defeat paid for.
         var (quest, stones) = (StageLoader.gameInfo!.questCode, Player.GetUser()!.vel);
         Assert.Equal((false, true, false), (UnansweredContinue.IsPaid(quest, stones), UnansweredContinue.IsPaid(quest, stones - 50), UnansweredContinue.IsPaid(quest + 1, stones - 50)));
         server.Answer = answer;
@@ -831,7 +831,7 @@ public sealed class WholeBattleTests : IDisposable
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
         if (!isTaught) MstBattleTutorial.instance.list.Clear();
-        // Nobody looks: the marks alone make a map, and light takes long to paint.
+        // The marks are all that a battle needs of a map without a picture, and the rest takes long to make.
         foreach (var (name, _) in MapBundles.All)
         {
             var bundle = new BundleWriter();

@@ -57,7 +57,7 @@ public sealed class AttackTests : IDisposable
         }
 
         Assert.Equal(isFilmed, wasFilmed);
-        // Whoever strikes again at once isn't seen from there any more.
+        // The shot of the last attack doesn't film the next one.
         attacker.normalAttack.cameraFunction = null;
         attacker.NormalAttack(noPreAttack: true);
         Runtime.Step(Frames.Length);
@@ -66,7 +66,7 @@ public sealed class AttackTests : IDisposable
         static Node Mark(float x) => new("Mark") { LocalPosition = new(x, 1, 0) };
     }
 
-    /// <summary>What somebody small throws at people would else cut off their heads.</summary>
+    /// <summary>In the scale of a small attacker, the shot would cut off the target's head.</summary>
     [Fact]
     public void WhoeverIsStruckFromAfarIsFilmedByTheirOwnSize()
     {

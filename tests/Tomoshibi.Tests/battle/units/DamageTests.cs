@@ -95,7 +95,7 @@ public sealed class DamageTests : IDisposable
         target.Give(BuffFuntion.ResistMultiAttack, 50);
         target.Give(BuffFuntion.ResistWholeAttack, 50);
 
-        // It counts how many were asked for, not how many there are.
+        // The resistances go by the number of targets that the attack asks for, not by how many there are.
         attacker.Arm(new() { target = AttackTarget.Enemies, targetNumLv1 = 4 }, new MstAttack.Param { powerCoeffLv1 = 100 });
         Assert.Equal(50, attacker.Hit());
         attacker.Arm(new() { target = AttackTarget.Enemies, targetNumLv1 = 5 }, new MstAttack.Param { powerCoeffLv1 = 100 });
@@ -134,7 +134,7 @@ public sealed class DamageTests : IDisposable
     {
         attacker.Give(BuffFuntion.AddBlind, 100, 60);
         Assert.True(attacker.Has(BuffKind.DebuffBlind));
-        // A blow that goes astray doesn't use this up.
+        // A miss doesn't use up this buff.
         attacker.Give(BuffFuntion.GrantPhysicalDamage, cycleType: CycleType.Effects);
         field.Random.Value = 50;
 

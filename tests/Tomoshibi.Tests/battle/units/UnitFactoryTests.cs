@@ -150,7 +150,7 @@ public sealed class UnitFactoryTests : IDisposable
             });
         }
 
-        // Those that stand elsewhere, or are only loaded, don't touch that.
+        // Figures for other stages, and those that are only loaded, don't replace the request that waits.
         factory.PreloadUnitPose(Fighter(), reverse: false, useSubUnit: false);
         CreatePose(Fighter());
         Frames.Until(() => built.Count > 0);

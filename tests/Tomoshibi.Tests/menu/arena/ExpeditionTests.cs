@@ -24,7 +24,7 @@ public sealed class ExpeditionTests : IDisposable
         manager.SelectUnitList = [new() { id = 20 }];
         manager.UpdateExpeditionStatus();
         Assert.Equal(expected, manager.ExpdStatus);
-        // Whatever was chosen meanwhile: those who are away are who was sent. The others may have grown since.
+        // During an expedition it is the party that was sent, whatever is chosen now. Otherwise the chosen units are as they are now.
         var unit = manager.SelectUnitList[0];
         Assert.Equal(manager.IsInExpedition ? (1, 10L, 1) : (2, 20L, 9), (manager.SelectExpeditionMstId, unit.id, unit.level));
     }

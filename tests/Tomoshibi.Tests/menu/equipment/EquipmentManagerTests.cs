@@ -50,7 +50,7 @@ public class EquipmentManagerTests
         Assert.Equal(("ガード +12%\n", "ガード発生率", 12), (EquipmentManager.GetDisp(weapon),
             EquipmentManager.GetEnchantAbilityName(weapon), EquipmentManager.GetEnchantAbilityParam(weapon)));
 
-        // A piece of unknown kind looks like the one before.
+        // Without a master row, name and look stay as they were.
         weapon.Set(new Weapon { id = 8, mst_id = 9, level = 3 });
         Assert.Equal((8, 3, "灯の弓", 5, 0), (weapon.id, weapon.level, weapon.name, weapon.model_id, weapon.base_attack));
     }

@@ -143,7 +143,7 @@ public sealed class HomePageTests : IDisposable
         Assert.All(Node.FindComponents<FeatureUnlockView>(), static view => Assert.False(view._FeatureButton!.Interactable));
     }
 
-    /// <summary>The shelf's near places are gone again at any moment.</summary>
+    /// <summary>The player can close the shelf's side menu at any moment, also while a lock on it opens.</summary>
     [Fact]
     public void ALockThatIsHiddenWhileItFallsOffIsNotLeftHanging()
     {

@@ -102,7 +102,7 @@ public sealed class MainMenuTests : IDisposable
         Frames.Run(0.5);
         Assert.Equal((false, false), (IsRaised(), shelf._BackScreen.Node.Active));
 
-        // Home has hardly begun to come.
+        // Another page is asked for while home is still coming in.
         shelf.OnButton_MenuHome();
         Frames.Run(0.1);
         shelf.OnButton_MenuQuest();
@@ -131,7 +131,7 @@ public sealed class MainMenuTests : IDisposable
         Assert.Null(Node.FindComponent<SideMenu>());
     }
 
-    /// <summary>The shelf stays up on the way there.</summary>
+    /// <summary>The shelf stays raised on the way home, but not with the side menu of the area that was left.</summary>
     [Fact]
     public void NearPlacesAreNotLeftStandingAtHome()
     {
@@ -156,7 +156,7 @@ public sealed class MainMenuTests : IDisposable
         Frames.Run(1);
         var places = Node.FindComponent<FormationSideMenu>()!;
 
-        // One is there already.
+        // That page is open already, so nothing is left.
         places.OnButton_FormationParty();
         Frames.Run(0.5);
         Assert.Null(Node.FindComponent<ConfirmDialog>());

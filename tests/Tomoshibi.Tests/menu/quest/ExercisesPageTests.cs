@@ -50,7 +50,7 @@ public sealed class ExercisesPageTests : IDisposable
         Assert.Equal(4, page.QuestList.NowTime.Hour);
     }
 
-    /// <summary>The stages come up under the finger.</summary>
+    /// <summary>Stages appear under the finger: the second tap isn't meant for them.</summary>
     [Fact]
     public void WhoeverTapsAPlaceTwiceHasNotChosenAStage()
     {
