@@ -15,20 +15,20 @@ public class MasterDataBenchmark
 {
     const int Threads = 4;
 
-    readonly byte[] key = RandomNumberGenerator.GetBytes(16);
-    MasterArchive archive = null!;
-    (byte[] Data, byte[] IV)[] tables = [];
+    readonly byte[] _key = RandomNumberGenerator.GetBytes(16);
+    MasterArchive _archive = null!;
+    (byte[] Data, byte[] IV)[] _tables = [];
 
     [GlobalSetup]
     public void SetUp()
     {
         Log.Minimum = LogLevel.Error;
-        var data = TableArchive.Write(SampleTables.Read(), key);
-        archive = new MasterArchive(data, key);
+        var data = TableArchive.Write(SampleTables.Read(), _key);
+        _archive = new MasterArchive(data, _key);
 
         using var zip = new ZipArchive(new MemoryStream(data));
-        tables = [.. zip.Entries.Select(Read).Chunk(2).Select(pair => (pair[0], pair[1]))];
-        MasterDecoder.SetupMaster(MasterArchive.ReadAll(data, key));
+        _tables = [.. zip.Entries.Select(Read).Chunk(2).Select(pair => (pair[0], pair[1]))];
+        MasterDecoder.SetupMaster(MasterArchive.ReadAll(data, _key));
     }
 
     static byte[] Read(ZipArchiveEntry entry)
@@ -41,13 +41,13 @@ public class MasterDataBenchmark
 
     [Benchmark(Baseline = true)]
     public void DecryptAndInflate() =>
-        OnAllThreads(tables.Length, i => JsonRpc.DecryptBytesRaw(key, tables[i].IV, tables[i].Data, compressed: true));
+        OnAllThreads(_tables.Length, i => JsonRpc.DecryptBytesRaw(_key, _tables[i].IV, _tables[i].Data, compressed: true));
 
     [Benchmark]
     public void DecodeArchive()
     {
         var record = new JsonRpc.MasterDownloadRes();
-        OnAllThreads(archive.Count, i => archive.ReadTable(i, record));
+        OnAllThreads(_archive.Count, i => _archive.ReadTable(i, record));
     }
 
     [Benchmark]

@@ -13,52 +13,52 @@ namespace Tomoshibi.Bench;
 /// </summary>
 public class RequestBenchmark
 {
-    readonly HttpClient http = new();
-    readonly HttpListener listener = new();
-    byte[] answer = [];
-    string iv = "";
-    string address = "";
-    string body = "";
-    JsonRpc client = null!;
+    readonly HttpClient _http = new();
+    readonly HttpListener _listener = new();
+    byte[] _answer = [];
+    string _iv = "";
+    string _address = "";
+    string _body = "";
+    JsonRpc _client = null!;
 
     [GlobalSetup]
     public void StartServer()
     {
         Log.Minimum = LogLevel.Error;
         Runtime.Start();
-        client = new Node().Add<JsonRpc>();
+        _client = new Node().Add<JsonRpc>();
 
         using (var probe = new TcpListener(IPAddress.Loopback, 0))
         {
             probe.Start();
-            address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+            _address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
         }
-        client.DomainName = address;
+        _client.DomainName = _address;
 
         var key = JsonRpc.SessionKey("", "", "");
         var ivBytes = RandomNumberGenerator.GetBytes(16);
-        iv = Convert.ToBase64String(ivBytes);
-        answer = JsonRpc.EncryptString(key, ivBytes, """{"res":0,"news_messages":["灯火祭、開催中！"],"last_activity":1}""");
-        body = Convert.ToBase64String(
+        _iv = Convert.ToBase64String(ivBytes);
+        _answer = JsonRpc.EncryptString(key, ivBytes, """{"res":0,"news_messages":["灯火祭、開催中！"],"last_activity":1}""");
+        _body = Convert.ToBase64String(
             JsonRpc.EncryptString(key, Encoding.ASCII.GetBytes(JsonRpc.CreateIV()), """{"type":0,"last_activity":1}"""));
 
-        listener.Prefixes.Add(address);
-        listener.Start();
+        _listener.Prefixes.Add(_address);
+        _listener.Start();
         _ = Task.Run(Answer);
     }
 
     [GlobalCleanup]
     public void StopServer()
     {
-        listener.Close();
+        _listener.Close();
         Runtime.Stop();
     }
 
     [Benchmark(Baseline = true)]
     public byte[] BareHttpClient()
     {
-        using var form = new FormUrlEncodedContent([new("p", body)]);
-        using var response = http.PostAsync(address + "periodic_connect", form).Result;
+        using var form = new FormUrlEncodedContent([new("p", _body)]);
+        using var response = _http.PostAsync(_address + "periodic_connect", form).Result;
         return response.Content.ReadAsByteArrayAsync().Result;
     }
 
@@ -66,7 +66,7 @@ public class RequestBenchmark
     public string[]? CallToCallback()
     {
         JsonRpc.Periodic_connectRes? received = null;
-        var packet = client.Periodic_connect(PeriodicConnectType.Default, response => received = response, null,
+        var packet = _client.Periodic_connect(PeriodicConnectType.Default, response => received = response, null,
             JsonRpcPacket.RetryType.Through);
         while (!packet.isDone) Runtime.Step(0.001);
         return received!.news_messages;
@@ -74,12 +74,12 @@ public class RequestBenchmark
 
     async Task Answer()
     {
-        while (listener.IsListening)
+        while (_listener.IsListening)
         {
-            var context = await listener.GetContextAsync();
+            var context = await _listener.GetContextAsync();
             await context.Request.InputStream.CopyToAsync(Stream.Null);
-            context.Response.Headers["SESSION-ID"] = iv;
-            context.Response.Close(answer, willBlock: false);
+            context.Response.Headers["SESSION-ID"] = _iv;
+            context.Response.Close(_answer, willBlock: false);
         }
     }
 }

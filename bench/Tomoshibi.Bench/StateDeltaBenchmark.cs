@@ -6,18 +6,18 @@ namespace Tomoshibi.Bench;
 [MemoryDiagnoser]
 public class StateDeltaBenchmark
 {
-    readonly PlayerCommon store = Units(1, 2000);
-    readonly PlayerCommon delta = Units(1976, 50);
-    readonly PlayerCommon added = new() { remove_data = new() { units = Units(2001, 25).update_data!.units } };
+    readonly PlayerCommon _store = Units(1, 2000);
+    readonly PlayerCommon _delta = Units(1976, 50);
+    readonly PlayerCommon _added = new() { remove_data = new() { units = Units(2001, 25).update_data!.units } };
 
     [GlobalSetup]
-    public void Fill() => Player.ReceivePlayerCommon(store);
+    public void Fill() => Player.ReceivePlayerCommon(_store);
 
     [Benchmark]
     public void MergeAndTakeBack()
     {
-        Player.ReceivePlayerCommon(delta);
-        Player.ReceivePlayerCommon(added);
+        Player.ReceivePlayerCommon(_delta);
+        Player.ReceivePlayerCommon(_added);
     }
 
     static PlayerCommon Units(int firstId, int count) => new()

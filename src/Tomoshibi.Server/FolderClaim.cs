@@ -8,8 +8,8 @@ namespace Tomoshibi.Server;
 /// </summary>
 sealed class FolderClaim : IDisposable
 {
-    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
-    static readonly TimeSpan WaitStep = TimeSpan.FromSeconds(0.1);
+    static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan s_waitStep = TimeSpan.FromSeconds(0.1);
 
     readonly FileStream _lock;
     readonly string _note;
@@ -30,12 +30,12 @@ sealed class FolderClaim : IDisposable
     /// <summary>Null when another server has the folder: then <see cref="ReadNote"/> tells where it is.</summary>
     public static async Task<FolderClaim?> Take(string folder)
     {
-        for (var tries = 0; tries < LongestWait / WaitStep; tries++)
+        for (var tries = 0; tries < s_longestWait / s_waitStep; tries++)
         {
             if (TryTake(folder) is { } claim) return claim;
             if (ReadNote(folder) is not null) return null;
             // The other server is about to start, or to end.
-            await Task.Delay(WaitStep);
+            await Task.Delay(s_waitStep);
         }
         return null;
     }

@@ -4,9 +4,9 @@ namespace Tomoshibi.Server.Tests;
 
 public sealed class BadRequestTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
 {
-    readonly RawClient client = new(server.Process);
+    readonly RawClient _client = new(server.Process);
 
-    public void Dispose() => client.Dispose();
+    public void Dispose() => _client.Dispose();
 
     [Theory]
     [InlineData("boot/check", "")]
@@ -16,7 +16,7 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     [InlineData("auth/login", """{"aid":5}""")]
     [InlineData("auth/signup", """{"name":"a","uid":"short"}""")]
     [InlineData("auth/signup", """{"name":{"a":[]},"uid":null}""")]
-    public async Task AMalformedOpenCallIsRefused(string method, string body) => await Refuses(client.Post(method, body), "1");
+    public async Task AMalformedOpenCallIsRefused(string method, string body) => await Refuses(_client.Post(method, body), "1");
 
     [Theory]
     [InlineData("""{"type":"x","last_activity":1}""", "1")]
@@ -35,7 +35,7 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     [Fact]
     public async Task ASessionCallWithoutItsSecretsIsRefused()
     {
-        await Refuses(client.Post("user", "{}"), "6");
+        await Refuses(_client.Post("user", "{}"), "6");
         using var session = await RawSession.Open(server.Process);
         foreach (var body in new[] { "", "###", "AAAA", Convert.ToBase64String(new byte[16]), RawSession.Encrypt(new byte[16], """{"_":0,"last_activity":1}""") })
         {
@@ -49,10 +49,10 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
     [Fact]
     public async Task WhatIsNoCallAtAllIsRefusedAndTheServerGoesOn()
     {
-        Assert.Equal(HttpStatusCode.NotFound, (await client.Post("no/such", "{}")).StatusCode);
-        await Refuses(client.Post("boot/check", new StringContent("not a form")), "1");
+        Assert.Equal(HttpStatusCode.NotFound, (await _client.Post("no/such", "{}")).StatusCode);
+        await Refuses(_client.Post("boot/check", new StringContent("not a form")), "1");
         var huge = await Record.ExceptionAsync(async () =>
-            Assert.False((await client.Post("boot/check", new string('x', 3 << 20))).IsSuccessStatusCode));
+            Assert.False((await _client.Post("boot/check", new string('x', 3 << 20))).IsSuccessStatusCode));
         Assert.True(huge is null or HttpRequestException);
 
         var random = new Random(5);
@@ -61,24 +61,24 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
             var noise = new byte[random.Next(200)];
             random.NextBytes(noise);
             var form = i % 2 == 0 ? "application/x-www-form-urlencoded" : "multipart/form-data; boundary=x";
-            await Refuses(client.Post("auth/signup", new ByteArrayContent(noise) { Headers = { { "Content-Type", form } } }), "1");
+            await Refuses(_client.Post("auth/signup", new ByteArrayContent(noise) { Headers = { { "Content-Type", form } } }), "1");
         }
-        Assert.Equal(HttpStatusCode.OK, (await client.Post("boot/check", """{"aid":""}""")).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await _client.Post("boot/check", """{"aid":""}""")).StatusCode);
     }
 
     [Fact]
     public async Task FilesAndPagesLieBesideTheCallsAndNothingElseDoes()
     {
-        var boot = await RawSession.Read(client.Post("boot/check", """{"aid":""}"""));
+        var boot = await RawSession.Read(_client.Post("boot/check", """{"aid":""}"""));
         var files = boot.GetProperty("current_assets_url").GetString()!;
-        Assert.Equal("content", await (await client.Get(files + "Android/bundle?purge=1")).Content.ReadAsStringAsync());
-        Assert.Contains("灯火の旅団", await (await client.Get(files + "pages/news.html")).Content.ReadAsStringAsync());
+        Assert.Equal("content", await (await _client.Get(files + "Android/bundle?purge=1")).Content.ReadAsStringAsync());
+        Assert.Contains("灯火の旅団", await (await _client.Get(files + "pages/news.html")).Content.ReadAsStringAsync());
         foreach (var path in new[] { "Android/Bundle", "Android/missing", "master.key", "Android/../master.key", "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx" })
-            Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files + path)).StatusCode);
-        Assert.Equal(HttpStatusCode.NotFound, (await client.Get(files.Replace("files/", "master?d=0"))).StatusCode);
+            Assert.Equal(HttpStatusCode.NotFound, (await _client.Get(files + path)).StatusCode);
+        Assert.Equal(HttpStatusCode.NotFound, (await _client.Get(files.Replace("files/", "master?d=0"))).StatusCode);
 
         server.Process.Command("files off");
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.Get(files + "Android/bundle")).StatusCode);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await _client.Get(files + "Android/bundle")).StatusCode);
         server.Process.Command("files on");
     }
 

@@ -9,16 +9,16 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
     // TOMOSHIBI_BATTLES=200 takes a minute.
     static readonly int s_battles = int.TryParse(Environment.GetEnvironmentVariable("TOMOSHIBI_BATTLES"), out var battles) ? battles : 20;
 
-    readonly GameClient game = new(server.Process, server.ClientFolder());
-    readonly Random random = new(1);
-    readonly List<string> errors = [];
-    readonly Action<LogLevel, string> log = Log.Write;
+    readonly GameClient _game = new(server.Process, server.ClientFolder());
+    readonly Random _random = new(1);
+    readonly List<string> _errors = [];
+    readonly Action<LogLevel, string> _log = Log.Write;
 
     public void Dispose()
     {
-        Log.Write = log;
+        Log.Write = _log;
         server.Process.Command("goods off");
-        game.Dispose();
+        _game.Dispose();
     }
 
     /// <summary>Whoever sets out with any party to any stage that is open comes back, and the server believes what they tell.</summary>
@@ -27,17 +27,17 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
     {
         Log.Write = (level, text) =>
         {
-            if (level >= LogLevel.Error) lock (errors) errors.Add(text);
+            if (level >= LogLevel.Error) lock (_errors) _errors.Add(text);
         };
-        game.SignUp("トモ");
-        game.LogIn();
+        _game.SignUp("トモ");
+        _game.LogIn();
         server.Process.Command("goods on");
-        game.Do(done => game.Rpc.DebugPrepare_user_for_debug(1, _ => done(), null, JsonRpcPacket.RetryType.Default));
+        _game.Do(done => _game.Rpc.DebugPrepare_user_for_debug(1, _ => done(), null, JsonRpcPacket.RetryType.Default));
         var progress = new PlayerState();
         for (var i = 0; i < s_battles; i++)
         {
             var stage = Pick([.. MstStage.instance.list.Where(stage => IsOpen(progress, stage))]);
-            if (Quest(stage, difficulty: random.Next(3)) && !progress.cleared_stages.Contains(stage.id)) progress.cleared_stages.Add(stage.id);
+            if (Quest(stage, difficulty: _random.Next(3)) && !progress.cleared_stages.Contains(stage.id)) progress.cleared_stages.Add(stage.id);
         }
     }
 
@@ -48,17 +48,17 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
     bool Quest(MstStage.Param stage, int difficulty)
     {
         while (Player.GetUser()!.action_point < QuestRewards.CostOf(stage, difficulty))
-            game.Call<JsonRpc.UserRecoveryRes>((success, error) => Player.UserRecovery(UserRecoveryType.AP, 2, 0, 0, success.Invoke, error));
+            _game.Call<JsonRpc.UserRecoveryRes>((success, error) => Player.UserRecovery(UserRecoveryType.AP, 2, 0, 0, success.Invoke, error));
 
         var units = Player.units!.Select(static unit => unit.id).ToArray();
-        random.Shuffle(units);
-        units = units[..random.Next(1, Math.Min(units.Length, 6))];
-        var start = game.Call<JsonRpc.QuestStartRes>((success, error) =>
+        _random.Shuffle(units);
+        units = units[.._random.Next(1, Math.Min(units.Length, 6))];
+        var start = _game.Call<JsonRpc.QuestStartRes>((success, error) =>
             Player.QuestStart(difficulty, QuestMap.StageRecords + stage.id, units, null, 1, success.Invoke, error));
 
         if (MstMap.instance.Search(stage.mapId)?.mapType == MapType.Movie)
         {
-            game.Call<JsonRpc.QuestFinishRes>((success, error) =>
+            _game.Call<JsonRpc.QuestFinishRes>((success, error) =>
                 Player.QuestFinish([], 1, $"{start.quest_code}", [], [], new BattleReport(), success.Invoke, error));
             return true;
         }
@@ -79,7 +79,7 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         Assert.Equal(
             units.Where((id, place) => Player.SearchUnit(id)!.favorite_level > bonds[place]).Order(),
             (result.FriendshipRewards ?? []).Select(static reward => reward.unit_id).Order());
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
         return isWon;
     }
 
@@ -114,7 +114,7 @@ public sealed class BattlesTests(RunningServer server) : IClassFixture<RunningSe
         };
     }
 
-    T Pick<T>(T[] choices) => choices[random.Next(choices.Length)];
+    T Pick<T>(T[] choices) => choices[_random.Next(choices.Length)];
 
     sealed class Owner : Component
     {

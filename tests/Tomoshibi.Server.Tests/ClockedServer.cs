@@ -8,12 +8,12 @@ sealed class ClockedServer : IAsyncDisposable
 {
     static readonly Dictionary<string, Func<Call, Response>> s_methods = MethodAttribute.FindAll();
 
-    readonly TestClock clock;
-    readonly GameServer server;
+    readonly TestClock _clock;
+    readonly GameServer _server;
 
     ClockedServer(TestClock clock, GameServer server)
     {
-        (this.clock, this.server) = (clock, server);
+        (_clock, _server) = (clock, server);
         Player = NewPlayer.Make(1, "トモ", clock.GetLocalNow().DateTime);
     }
 
@@ -28,9 +28,9 @@ sealed class ClockedServer : IAsyncDisposable
         return new(clock, await GameServer.Start(options));
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public ValueTask DisposeAsync() => _server.DisposeAsync();
 
     /// <exception cref="RefusalException">The rules of the game say no.</exception>
     public T Ask<T>(string method, string values) where T : Response =>
-        (T)s_methods[method](new Call(server, JsonDocument.Parse(values).RootElement, Player));
+        (T)s_methods[method](new Call(_server, JsonDocument.Parse(values).RootElement, Player));
 }

@@ -5,11 +5,11 @@ namespace Tomoshibi.Server.Tests;
 /// <summary>The file with the players is damaged while the server doesn't run.</summary>
 public sealed class DamagedPlayersTests : IDisposable
 {
-    readonly RunningServer server = new();
+    readonly RunningServer _server = new();
 
-    string Copy => server.Database.Replace("players", "copy-players");
+    string Copy => _server.Database.Replace("players", "copy-players");
 
-    public void Dispose() => server.Dispose();
+    public void Dispose() => _server.Dispose();
 
     [Theory]
     [InlineData("emptied")]
@@ -20,38 +20,38 @@ public sealed class DamagedPlayersTests : IDisposable
     [InlineData("a player's text damaged")]
     public async Task ThePlayersComeBackFromTheCopyAndHearOfItOnce(string damage)
     {
-        var account = await RawSession.SignUp(server.Process);
-        server.Restart(); // writes the copy
-        var latecomer = await RawSession.SignUp(server.Process); // and so does this
+        var account = await RawSession.SignUp(_server.Process);
+        _server.Restart(); // writes the copy
+        var latecomer = await RawSession.SignUp(_server.Process); // and so does this
 
-        server.Restart(() => Damage(damage));
+        _server.Restart(() => Damage(damage));
 
         // A game that went on logs in by itself, and would show what is gone.
         Assert.NotEqual(0, (await LogIn(account, renewed: "session")).GetProperty("res").GetInt32());
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
         Assert.Equal(0, (await LogIn(latecomer)).GetProperty("res").GetInt32());
-        Assert.Equal(damage != "deleted", File.Exists(server.Database.Replace("players", "broken-players")));
+        Assert.Equal(damage != "deleted", File.Exists(_server.Database.Replace("players", "broken-players")));
     }
 
     [Fact]
     public async Task AnEveningWhoseJournalIsLostComesBackFromTheCopyButNotAnEarlierOne()
     {
-        var account = await RawSession.SignUp(server.Process);
+        var account = await RawSession.SignUp(_server.Process);
         var withoutJournal = Array.Empty<byte>();
-        server.Restart(() => withoutJournal = File.ReadAllBytes(server.Database));
-        using (var session = await RawSession.Open(server.Process, account)) await session.Call("unlock/info", """{"_":0}""");
-        await RawSession.SignUp(server.Process); // renews the copy
+        _server.Restart(() => withoutJournal = File.ReadAllBytes(_server.Database));
+        using (var session = await RawSession.Open(_server.Process, account)) await session.Call("unlock/info", """{"_":0}""");
+        await RawSession.SignUp(_server.Process); // renews the copy
 
         var copy = Array.Empty<byte>();
-        server.Restart(() =>
+        _server.Restart(() =>
         {
             copy = File.ReadAllBytes(Copy);
-            File.WriteAllBytes(server.Database, withoutJournal);
+            File.WriteAllBytes(_server.Database, withoutJournal);
         });
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
 
-        server.Restart(() => File.WriteAllBytes(Copy, copy));
+        _server.Restart(() => File.WriteAllBytes(Copy, copy));
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));
     }
 
@@ -59,35 +59,35 @@ public sealed class DamagedPlayersTests : IDisposable
     public async Task PlayersWhoWentOnElsewhereAndArePutInThePlaceOfTheseStay()
     {
         using var elsewhere = new RunningServer();
-        var account = await RawSession.SignUp(server.Process);
+        var account = await RawSession.SignUp(_server.Process);
         await LogIn(account);
-        elsewhere.Restart(() => server.Restart(() => File.Copy(server.Database, elsewhere.Database, overwrite: true)));
+        elsewhere.Restart(() => _server.Restart(() => File.Copy(_server.Database, elsewhere.Database, overwrite: true)));
         var guest = await RawSession.SignUp(elsewhere.Process);
         (await RawSession.Open(elsewhere.Process, guest)).Dispose();
         for (var i = 0; i < 5; i++) await LogIn(account);
-        server.Restart(); // writes the copy
-        elsewhere.Restart(() => server.Restart(() => File.Copy(elsewhere.Database, server.Database, overwrite: true)));
+        _server.Restart(); // writes the copy
+        elsewhere.Restart(() => _server.Restart(() => File.Copy(elsewhere.Database, _server.Database, overwrite: true)));
         Assert.Equal(0, (await LogIn(guest)).GetProperty("res").GetInt32());
     }
 
     [Fact]
     public async Task WithoutACopyTheServerBeginsAnew()
     {
-        await RawSession.SignUp(server.Process);
-        server.Restart(() =>
+        await RawSession.SignUp(_server.Process);
+        _server.Restart(() =>
         {
             File.Delete(Copy);
             Damage("overwritten");
         });
 
-        Assert.Equal(0, (await LogIn(await RawSession.SignUp(server.Process))).GetProperty("res").GetInt32());
+        Assert.Equal(0, (await LogIn(await RawSession.SignUp(_server.Process))).GetProperty("res").GetInt32());
     }
 
     [Fact]
     public async Task WhilePlayingTheCopyIsBroughtUpToDateButNeverFromADamagedFile()
     {
         var clock = new HandTurnedTimer();
-        var options = new ServerOptions { DataFolder = server.ClientFolder(), ContentFolder = server.ContentFolder, Clock = clock };
+        var options = new ServerOptions { DataFolder = _server.ClientFolder(), ContentFolder = _server.ContentFolder, Clock = clock };
         await using var playing = await GameServer.Start(options);
         var copy = Path.Combine(options.DataFolder, "copy-players.db");
         playing.Store.AddAccount("first", "", "1", static id => NewPlayer.Make(id, "トモ", DateTime.Now));
@@ -113,29 +113,29 @@ public sealed class DamagedPlayersTests : IDisposable
 
     void Damage(string how)
     {
-        if (how == "deleted") File.Delete(server.Database);
+        if (how == "deleted") File.Delete(_server.Database);
         else if (how == "a player's text damaged") DamageText();
-        else File.WriteAllBytes(server.Database, how switch
+        else File.WriteAllBytes(_server.Database, how switch
         {
             "emptied" => [],
             "overwritten" => new byte[20_000],
-            "torn in its last page" => File.ReadAllBytes(server.Database)[..^100],
-            _ => File.ReadAllBytes(server.Database)[..^5000],
+            "torn in its last page" => File.ReadAllBytes(_server.Database)[..^100],
+            _ => File.ReadAllBytes(_server.Database)[..^5000],
         });
     }
 
     void DamageText()
     {
-        var bytes = File.ReadAllBytes(server.Database);
+        var bytes = File.ReadAllBytes(_server.Database);
         var rest = bytes.AsSpan();
         // Earlier versions of the text lie about in the file too.
         while (rest.IndexOf("action_point"u8) is >= 0 and var place) (rest = rest[place..])[..12].Clear();
-        File.WriteAllBytes(server.Database, bytes);
+        File.WriteAllBytes(_server.Database, bytes);
     }
 
     async Task<JsonElement> LogIn((string Aid, string) account, string renewed = "")
     {
-        using var client = new RawClient(server.Process);
+        using var client = new RawClient(_server.Process);
         return await RawSession.Read(client.Post("auth/login", $$"""{"aid":"{{account.Aid}}","session_token":"{{renewed}}"}"""));
     }
 

@@ -8,16 +8,16 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
 {
     const JsonRpcPacket.RetryType Retry = JsonRpcPacket.RetryType.Default;
 
-    readonly GameClient game = new(server.Process, server.ClientFolder());
-    readonly HashSet<string> called =
+    readonly GameClient _game = new(server.Process, server.ClientFolder());
+    readonly HashSet<string> _called =
     [
         "boot/check", "auth/nologin", "auth/signup", "auth/login", "master/startup", "friend/friend_list", "team/info",
         "user",
     ];
 
-    JsonRpc Rpc => game.Rpc;
+    JsonRpc Rpc => _game.Rpc;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void EveryMethodAnswersAPlayersCall()
@@ -34,19 +34,19 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         MoveToAnotherDevice();
 
         var answered = MethodAttribute.FindAll().Keys;
-        Assert.Empty(answered.Except(called));
+        Assert.Empty(answered.Except(_called));
     }
 
     void Begin()
     {
-        game.Do(done => Rpc.BootCheck("", response =>
+        _game.Do(done => Rpc.BootCheck("", response =>
         {
             Assert.Equal(Rpc.DomainName, response.current_api_server);
             Assert.EndsWith("/", response.current_assets_url);
             done();
-        }, game.Errors.Add, Retry));
-        game.SignUp("トモ");
-        game.LogIn();
+        }, _game.Errors.Add, Retry));
+        _game.SignUp("トモ");
+        _game.LogIn();
         Assert.NotEmpty(Ask<MasterDownloadRes>((ok, fail) => Rpc.MasterDownload(ok.Invoke, fail, Retry)).mst_units!);
         Assert.Null(News());
         Assert.Equal(1, Ask<Login_bonusRes>((ok, fail) => Rpc.Login_bonus(ok.Invoke, fail, Retry)).login_bonus!.daily_bonus!.day);
@@ -238,9 +238,9 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
         string? refusal = null;
         LoginController.AuthTransfer(code, "wrong", () => { }, error => refusal = error);
         Frames.Until(() => refusal is not null);
-        game.Do(done => LoginController.AuthTransfer(code, "lantern1", done, game.Errors.Add));
-        called.Add("auth/transfer");
-        game.LogIn();
+        _game.Do(done => LoginController.AuthTransfer(code, "lantern1", done, _game.Errors.Add));
+        _called.Add("auth/transfer");
+        _game.LogIn();
         Assert.Equal(name, Player.GetUser()!.name);
     }
 
@@ -248,7 +248,7 @@ public sealed class EveryMethodTests(RunningServer server) : IClassFixture<Runni
     T Ask<T>(Func<Action<T>, OnErrorCallback, JsonRpcPacket> send, RefusalCode expected = 0) where T : Response
     {
         T? answer = null;
-        game.Do(done => called.Add(send(response => { answer = response; done(); }, game.Errors.Add).url[Rpc.DomainName.Length..]));
+        _game.Do(done => _called.Add(send(response => { answer = response; done(); }, _game.Errors.Add).url[Rpc.DomainName.Length..]));
         Assert.Equal(((int)expected, expected == 0), (answer!.res, answer.errmsg is null));
         Player.ReceivePlayerCommon(answer.playercommon);
         return answer;

@@ -6,12 +6,12 @@ namespace Tomoshibi.Server.Tests;
 /// <summary>The game's own client, without a window, against a running server.</summary>
 sealed class GameClient : IDisposable
 {
-    readonly string folder;
+    readonly string _folder;
 
     /// <param name="folder">Where the client keeps its account; the same one again is the same player.</param>
     public GameClient(LocalServer server, string folder)
     {
-        this.folder = folder;
+        _folder = folder;
         Start();
         Connect(server);
     }
@@ -62,7 +62,7 @@ sealed class GameClient : IDisposable
         Runtime.Start();
         GameParts.Register();
         Scenes.Register("Splash", () => []); // the tests log in by themselves
-        (Files.Persistent, Files.Cache) = (folder, Path.Combine(folder, "cache"));
+        (Files.Persistent, Files.Cache) = (_folder, Path.Combine(_folder, "cache"));
         SPlayerPrefs.Load();
         ServerAddress.ServerID = "test";
         LoginController.messagepack = true;

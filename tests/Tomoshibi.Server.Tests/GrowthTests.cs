@@ -4,15 +4,15 @@ namespace Tomoshibi.Server.Tests;
 
 public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningServer>, IDisposable
 {
-    readonly GameClient game = new(server.Process, server.ClientFolder());
+    readonly GameClient _game = new(server.Process, server.ClientFolder());
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void AUnitGrowsInEachWayAndIsStillSoAfterBothSidesRestarted()
     {
-        game.SignUp("トモ");
-        game.LogIn();
+        _game.SignUp("トモ");
+        _game.LogIn();
         var unit = Player.units![0];
         var panels = UnitBoardManager.GetSphereBoardPanelMstFromUnit(unit.mst_id)!;
         var evolution = MstUnitEvolution.instance.Search(unit.mst_id)!;
@@ -25,41 +25,41 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
         var quartz = MstItem.instance.list.FindLast(static item => item.subType == ItemSubType.Quartz)!;
         Give((RewardType.Item, quartz.id, 3));
         var (gold, held) = (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id));
-        game.Call<JsonRpc.UnitFusionRes>((success, error) => Player.UnitFusion(unit.id, [quartz.id, quartz.id, quartz.id], success.Invoke, error));
+        _game.Call<JsonRpc.UnitFusionRes>((success, error) => Player.UnitFusion(unit.id, [quartz.id, quartz.id, quartz.id], success.Invoke, error));
         Assert.Equal((gold - UserManager.GetEnhanceCost(unit, [quartz, quartz, quartz]), held - 3), (Player.GetUser()!.zec, ItemManager.GetHavingAmount(quartz.id)));
         Open(panels[0], cell: 0);
         var stones = Player.GetUser()!.vel;
-        var answer = game.Call<JsonRpc.Fusion_unitStartRes>((success, error) => Player.Fusion_unitStart(unit.id, success.Invoke, error));
+        var answer = _game.Call<JsonRpc.Fusion_unitStartRes>((success, error) => Player.Fusion_unitStart(unit.id, success.Invoke, error));
         Assert.Equal(stones + answer.reward_list!.vel, Player.GetUser()!.vel);
 
         server.Restart();
-        game.Restart(server.Process);
-        game.LogIn();
+        _game.Restart(server.Process);
+        _game.LogIn();
 
         var grown = Player.SearchUnit(unit.id)!;
         Assert.True(grown.level > unit.level);
         Assert.Equal((evolution.newUnitId, 1), (grown.mst_id, grown.awake_level));
         Assert.Equal([awake.panelIndex, panels[0].panelIndex], grown.sphere_panels!.Select(static panel => panel.panel_index));
 
-        void Open(MstSphereBoardPanel.Param panel, int cell) => game.Call<JsonRpc.UnitOpen_sphereboardRes>((success, error) =>
+        void Open(MstSphereBoardPanel.Param panel, int cell) => _game.Call<JsonRpc.UnitOpen_sphereboardRes>((success, error) =>
             Player.UnitOpen_sphereboard(unit.id, UnitBoardManager.GetSphereBoardsFromPanel(panel)[cell].id, panel.panelIndex, success.Invoke, error));
     }
 
     [Fact]
     public void ACardEvolvesAtTheShownPriceAndItsMaterialLeavesTheParty()
     {
-        game.SignUp("トモ");
-        game.LogIn();
+        _game.SignUp("トモ");
+        _game.LogIn();
         var kind = MstEquipment.instance.list.Find(static row => row is { evolveAvatarsId: > 0, equipmentType: EquipmentType.Attacker })!;
         Give((RewardType.Memoria, kind.id, 1), (RewardType.Memoria, kind.id, 1));
         var (card, material) = (Player.memorias![^2], Player.memorias[^1]);
         UserParty[] parties = [.. Player.TeamData!.Select(static party => party.Copy())];
         (parties[0].slot1!.memoria_id1, parties[0].slot2!.memoria_id1) = (card.id, material.id);
-        game.Call<JsonRpc.TeamEntry_allRes>((success, error) =>
+        _game.Call<JsonRpc.TeamEntry_allRes>((success, error) =>
             Player.TeamEntry(parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], success.Invoke, error));
 
         var (gold, price) = (Player.GetUser()!.zec, GameCalculation.GetEvolutionCost(material));
-        game.Call<JsonRpc.Fusion_memoriaStartRes>((success, error) =>
+        _game.Call<JsonRpc.Fusion_memoriaStartRes>((success, error) =>
             Player.Fusion_MemoriaStart((int)MemoriaFusionMode.Evolution, card.id, [material.id], success.Invoke, error));
         Assert.Equal((kind.evolveAvatarsId, gold - price), (Player.SearchMemoria(card.id)!.mst_id, Player.GetUser()!.zec));
         Assert.Null(Player.SearchMemoria(material.id));
@@ -77,6 +77,6 @@ public sealed class GrowthTests(RunningServer server) : IClassFixture<RunningSer
             store.SavePlayer(id, player);
         }
 
-        game.LogIn();
+        _game.LogIn();
     }
 }

@@ -18,17 +18,17 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
         $"\"{new string('長', 3000)}\"", $"[{string.Join(',', Enumerable.Repeat(1, 1001))}]",
     ];
 
-    readonly RunningServer server;
-    readonly Store store;
+    readonly RunningServer _server;
+    readonly Store _store;
 
     public HostileCallTests(RunningServer server)
     {
-        this.server = server;
-        store = new Store(server.Database);
+        _server = server;
+        _store = new Store(server.Database);
         MasterDecoder.SetupMaster(SampleTables.Read());
     }
 
-    public void Dispose() => store.Dispose();
+    public void Dispose() => _store.Dispose();
 
     /// <summary>Honest calls of the player that <see cref="MakePlayer"/> makes.</summary>
     public static TheoryData<string, string> Calls => new()
@@ -98,21 +98,21 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     [MemberData(nameof(Calls))]
     public async Task NothingIsGainedByAHostileValue(string method, string body)
     {
-        using var session = await RawSession.Open(server.Process);
-        var account = store.FindAccount(session.Account.Aid)!.Id;
+        using var session = await RawSession.Open(_server.Process);
+        var account = _store.FindAccount(session.Account.Aid)!.Id;
         var player = MakePlayer(account);
-        store.SetTransfer(account, $"LANTERN{account}", null);
+        _store.SetTransfer(account, $"LANTERN{account}", null);
         var before = ServerJson.Write(player);
-        store.AddPurchase(new Purchase($"receipt{account}", "tomoshibi.stone1", "{}", null));
+        _store.AddPurchase(new Purchase($"receipt{account}", "tomoshibi.stone1", "{}", null));
         body = body.Replace("PRESENT", $"{player.present_list[0].id}").Replace("SEASON", $"{ArenaMethods.SeasonAt(DateTime.Now)}")
             .Replace("TRANSFER", $"LANTERN{account}").Replace("RECEIPT", $"receipt{account}")
             .Replace("CELL", $"{FirstCellOf(player.units[0])}");
 
         async Task<(int Result, PlayerState After)> Send(string values)
         {
-            store.SavePlayer(account, player);
+            _store.SavePlayer(account, player);
             var result = await session.Call(method, values);
-            return (result, ServerJson.Read<PlayerState>(store.LoadPlayer(account)));
+            return (result, ServerJson.Read<PlayerState>(_store.LoadPlayer(account)));
         }
 
         var honest = await Send(body);
@@ -133,21 +133,21 @@ public sealed class HostileCallTests : IClassFixture<RunningServer>, IDisposable
     [Fact]
     public async Task NobodyPaysForWhatTheyCantCarry()
     {
-        using var session = await RawSession.Open(server.Process);
-        var account = store.FindAccount(session.Account.Aid)!.Id;
+        using var session = await RawSession.Open(_server.Process);
+        var account = _store.FindAccount(session.Account.Aid)!.Id;
         var player = MakePlayer(account);
         foreach (var item in player.items) item.amount = MstItem.instance.Search(item.mst_item_id)!.maxPossession;
         var before = ServerJson.Write(player);
-        store.SavePlayer(account, player);
+        _store.SavePlayer(account, player);
 
         Assert.NotEqual(0, await session.Call("exchangeshop/purchase_itemshop", """{"list_id":311,"amount":1}"""));
-        Assert.Equal(before, ServerJson.Write(ServerJson.Read<PlayerState>(store.LoadPlayer(account))));
+        Assert.Equal(before, ServerJson.Write(ServerJson.Read<PlayerState>(_store.LoadPlayer(account))));
     }
 
     /// <summary>Someone with a bit of everything, in the middle of a quest and of an arena match.</summary>
     PlayerState MakePlayer(long account)
     {
-        var player = ServerJson.Read<PlayerState>(store.LoadPlayer(account));
+        var player = ServerJson.Read<PlayerState>(_store.LoadPlayer(account));
         var now = DateTime.Now;
         foreach (var item in MstItem.instance.list.Where(item => item.id > 10)) Goods.Give(player, RewardType.Item, item.id, 50, now);
         foreach (var unit in player.units) unit.level = 10;

@@ -14,12 +14,12 @@ public sealed class MissionsTests
 
     static readonly DateTime s_monday = Stamps.Parse("2026-04-06 12:00:00");
 
-    readonly PlayerState player;
+    readonly PlayerState _player;
 
     public MissionsTests()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
-        player = NewPlayer.Make(1, "トモ", s_monday);
+        _player = NewPlayer.Make(1, "トモ", s_monday);
     }
 
     [Fact]
@@ -27,27 +27,27 @@ public sealed class MissionsTests
     {
         for (var day = s_monday; day < s_monday.AddDays(7); day = day.AddDays(1))
         {
-            GameDay.Turn(player, day);
+            GameDay.Turn(_player, day);
             Assert.Equal((0, (day - s_monday).Days), (Score(DailyWins), Score(WeeklyLogins)));
-            Deeds.Add(player, MissionType.LoginContinuous);
-            Deeds.Add(player, MissionType.QuestNormalClear, 3);
+            Deeds.Add(_player, MissionType.LoginContinuous);
+            Deeds.Add(_player, MissionType.QuestNormalClear, 3);
             Assert.Equal(MissionStatus.Achived, Status(DailyWins));
             if (Status(WeeklyLogins) == MissionStatus.Achived) break;
         }
         Assert.Equal(5, Score(WeeklyLogins));
 
-        GameDay.Turn(player, s_monday.AddDays(7).Date.AddHours(3));
+        GameDay.Turn(_player, s_monday.AddDays(7).Date.AddHours(3));
         Assert.Equal(MissionStatus.Achived, Status(WeeklyLogins));
-        GameDay.Turn(player, s_monday.AddDays(7).Date.AddHours(4));
+        GameDay.Turn(_player, s_monday.AddDays(7).Date.AddHours(4));
         Assert.Equal((MissionStatus.Incompleted, 0), (Status(WeeklyLogins), Score(WeeklyLogins)));
     }
 
     [Fact]
     public void ARepeatingMissionKeepsWhatWasDoneBeyondIt()
     {
-        Deeds.Add(player, MissionType.ArenaWins, 12);
+        Deeds.Add(_player, MissionType.ArenaWins, 12);
         Assert.Equal((MissionStatus.Achived, 10), (Status(ArenaLoop), Score(ArenaLoop)));
-        Missions.Receive(player, ArenaLoop, s_monday);
+        Missions.Receive(_player, ArenaLoop, s_monday);
         Assert.Equal((MissionStatus.Incompleted, 2), (Status(ArenaLoop), Score(ArenaLoop)));
     }
 
@@ -55,13 +55,13 @@ public sealed class MissionsTests
     public void ARewardThatThePlayerHasNoRoomForWaitsInTheGiftBox()
     {
         var row = MstMission.instance.Search(DailyLogin)!;
-        var held = player.items.Find(item => item.mst_item_id == row.mstRewardId)!;
+        var held = _player.items.Find(item => item.mst_item_id == row.mstRewardId)!;
         held.amount = held.max - 1;
-        Deeds.Add(player, MissionType.LoginTime);
+        Deeds.Add(_player, MissionType.LoginTime);
         Assert.Equal(MissionStatus.Achived, Status(DailyLogin));
 
-        Missions.Receive(player, DailyLogin, s_monday);
-        var present = player.present_list[^1];
+        Missions.Receive(_player, DailyLogin, s_monday);
+        var present = _player.present_list[^1];
         Assert.Equal((held.max - 1, row.mstRewardId, row.param5), (held.amount, present.mst_id, present.amount));
     }
 
@@ -69,8 +69,8 @@ public sealed class MissionsTests
     public void WhoeverEvolvesIsStillTheSamePerson()
     {
         Assert.Equal(5, Score(EightPeople));
-        player.units[0].mst_id = MstUnitEvolution.instance.Search(player.units[0].mst_id)!.newUnitId;
-        player.Settle();
+        _player.units[0].mst_id = MstUnitEvolution.instance.Search(_player.units[0].mst_id)!.newUnitId;
+        _player.Settle();
         Assert.Equal(5, Score(EightPeople));
     }
 
@@ -78,21 +78,21 @@ public sealed class MissionsTests
     public void AMissionThatNamesAStageWantsThatOne()
     {
         int stage = MstMission.instance.Search(LeaveTheVillage)!.param1;
-        player.cleared_stages.Add(MstStage.instance.list.Find(other => other.id != stage)!.id);
+        _player.cleared_stages.Add(MstStage.instance.list.Find(other => other.id != stage)!.id);
         Assert.Equal(MissionStatus.Incompleted, Status(LeaveTheVillage));
-        player.cleared_stages.Add(stage);
+        _player.cleared_stages.Add(stage);
         Assert.Equal(MissionStatus.Achived, Status(LeaveTheVillage));
     }
 
     [Fact]
     public void APanelIsDoneWhenAllItsRewardsWereTaken()
     {
-        var cells = player.mission_list.FindAll(mission => mission.mst_mission_id is > FirstPanel and < FirstPanel + 100);
+        var cells = _player.mission_list.FindAll(mission => mission.mst_mission_id is > FirstPanel and < FirstPanel + 100);
         foreach (var cell in cells)
         {
             Assert.Equal(MissionStatus.Incompleted, Status(FirstPanel));
             cell.status = MissionStatus.Achived;
-            Missions.Receive(player, cell.mst_mission_id, s_monday);
+            Missions.Receive(_player, cell.mst_mission_id, s_monday);
         }
         Assert.Equal((MissionStatus.Achived, cells.Count), (Status(FirstPanel), Score(FirstPanel)));
     }
@@ -100,10 +100,10 @@ public sealed class MissionsTests
     [Fact]
     public void TheBadgeOfTheSheetsCountsOnlyWhatCanBeReceived()
     {
-        var cells = player.mission_list.FindAll(mission => MstMission.instance.Search(mission.mst_mission_id)!.missionCategory == MissionCategory.PanelChild);
+        var cells = _player.mission_list.FindAll(mission => MstMission.instance.Search(mission.mst_mission_id)!.missionCategory == MissionCategory.PanelChild);
         foreach (var cell in cells) cell.status = MissionStatus.Achived;
-        Missions.Update(player, s_monday);
-        Assert.Equal(9, player.user_notices.Find(notice => notice.type == NoticeType.PanelClear)!.amount);
+        Missions.Update(_player, s_monday);
+        Assert.Equal(9, _player.user_notices.Find(notice => notice.type == NoticeType.PanelClear)!.amount);
     }
 
     int Score(int id) => Find(id).score;
@@ -112,7 +112,7 @@ public sealed class MissionsTests
 
     MissionList Find(int id)
     {
-        Missions.Update(player, s_monday);
-        return player.mission_list.Find(mission => mission.mst_mission_id == id)!;
+        Missions.Update(_player, s_monday);
+        return _player.mission_list.Find(mission => mission.mst_mission_id == id)!;
     }
 }

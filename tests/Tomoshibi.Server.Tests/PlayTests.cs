@@ -10,20 +10,20 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     const int TenDraws = 2;
     const int PriceOfOneDraw = 50;
 
-    readonly GameClient game = new(server.Process, server.ClientFolder());
+    readonly GameClient _game = new(server.Process, server.ClientFolder());
 
     public void Dispose()
     {
         server.Process.Command("maintenance off");
-        game.Dispose();
+        _game.Dispose();
     }
 
     [Fact]
     public void ANewPlayerIsStillThereAfterBothSidesRestarted()
     {
-        game.Do(done => LoginController.Nologin(done, error => game.Errors.Add(error)));
-        game.SignUp("トモ");
-        game.LogIn();
+        _game.Do(done => LoginController.Nologin(done, error => _game.Errors.Add(error)));
+        _game.SignUp("トモ");
+        _game.LogIn();
 
         var user = Player.GetUser()!;
         Assert.Equal("トモ", user.name);
@@ -34,8 +34,8 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         var units = Player.units!.Select(unit => unit.id).ToArray();
 
         server.Restart();
-        game.Restart(server.Process);
-        game.LogIn();
+        _game.Restart(server.Process);
+        _game.LogIn();
 
         Assert.Equal(user.id, Player.GetUser()!.id);
         Assert.Equal(units, Player.units!.Select(unit => unit.id));
@@ -47,7 +47,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     public void HelpersOfAnElementLendSomebodyOfThatElement(UnitElementType element)
     {
         Enter();
-        var answer = game.Call<JsonRpc.UnitSearch_supportRes>((success, error) => Player.UnitSearch_support((int)element, 10100, success.Invoke, error));
+        var answer = _game.Call<JsonRpc.UnitSearch_supportRes>((success, error) => Player.UnitSearch_support((int)element, 10100, success.Invoke, error));
 
         Assert.NotEmpty(answer.support_candidate_list!);
         Assert.All(answer.support_candidate_list!, helper => Assert.Equal(element, MstUnit.instance.Search(helper.support_unit!.unit!.mst_id)!.battleType));
@@ -115,7 +115,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
 
         server.Process.Command("drop");
         DrawWhile(() => server.Process.Command("expire"));
-        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        _game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
 
         Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
     }
@@ -147,7 +147,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         GiveUp(static onError => Player.GachaDraw(OneDraw, 1, _ => { }, onError));
         Assert.Equal((stones, draws), Belongings());
 
-        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        _game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
         Assert.Equal((stones - PriceOfOneDraw, draws + 1), Belongings());
     }
 
@@ -160,7 +160,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         GiveUp(onError => Player.ExchangeshopSell_item(sale, _ => { }, onError));
         Assert.NotNull(Player.SearchMemoria(card.id));
 
-        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        _game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
         Assert.Null(Player.SearchMemoria(card.id));
     }
 
@@ -172,7 +172,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         (parties[0].slot1!.unit_id, parties[0].slot2!.unit_id) = (parties[0].slot2!.unit_id, parties[0].slot1!.unit_id);
         GiveUp(onError => Player.TeamEntry(parties[0], parties[1], parties[2], parties[3], parties[4], parties[5], _ => { }, onError));
 
-        game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
+        _game.Call<JsonRpc.UnlockInfoRes>((success, error) => Player.UnlockInfo(success.Invoke, error));
         Assert.Equal(parties[0].slot1!.unit_id, Player.TeamData![0].slot1!.unit_id);
     }
 
@@ -182,13 +182,13 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Enter();
         var (season, points) = (ArenaMethods.SeasonAt(DateTime.Now), Player.GetUser()!.battle_point);
         GiveUp(onError => Player.ArenaStart(season, _ => { }, onError));
-        game.Call<JsonRpc.ArenaStartRes>((success, error) => Player.ArenaStart(season, success.Invoke, error));
+        _game.Call<JsonRpc.ArenaStartRes>((success, error) => Player.ArenaStart(season, success.Invoke, error));
         Assert.Equal(points - 1, Player.GetUser()!.battle_point);
 
         // A match that has begun counts as fought when the player leaves it.
-        game.Restart(server.Process);
-        game.LogIn();
-        game.Call<JsonRpc.ArenaRes>((success, error) => Player.ArenaInfo(success.Invoke, error));
+        _game.Restart(server.Process);
+        _game.LogIn();
+        _game.Call<JsonRpc.ArenaRes>((success, error) => Player.ArenaInfo(success.Invoke, error));
         Assert.Equal(points - 1, Player.GetUser()!.battle_point);
     }
 
@@ -202,7 +202,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         SetOut();
         Assert.Equal(points - MstStage.instance.Search(10100)!.cost, Player.GetUser()!.action_point);
 
-        int SetOut() => game.Call<JsonRpc.QuestStartRes>((success, error) =>
+        int SetOut() => _game.Call<JsonRpc.QuestStartRes>((success, error) =>
             Player.QuestStart(0, QuestMap.StageRecords + 10100, [1, 2, 3, 0, 0, 0], null, 1, success.Invoke, error)).quest_code;
     }
 
@@ -272,7 +272,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     public void MaintenanceSendsThePlayerToTheTitleAndEnds()
     {
         Enter();
-        game.Rpc.Maintenance = game.Rpc.Node.Get<ForceDisconnection>();
+        _game.Rpc.Maintenance = _game.Rpc.Node.Get<ForceDisconnection>();
         server.Process.Command("maintenance on");
         var packet = Player.UnlockInfo(_ => { }, _ => { })!;
         Frames.Until(() => ShownError.Message is not null);
@@ -281,7 +281,7 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
         Assert.True(packet.isDone);
 
         server.Process.Command("maintenance off");
-        game.LogIn();
+        _game.LogIn();
     }
 
     [Fact]
@@ -299,15 +299,15 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
 
     void Enter()
     {
-        game.SignUp("トモ");
-        game.LogIn();
+        _game.SignUp("トモ");
+        _game.LogIn();
     }
 
     // Whoever is drawn a second time leaves ten soul pieces.
     (int Stones, int Draws) Belongings() =>
         (Player.GetUser()!.vel, Player.units!.Length + Player.memorias!.Length + ItemManager.GetMySoulPieces().Sum(pieces => pieces.amount) / 10);
 
-    void Draw() => game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
+    void Draw() => _game.Call<JsonRpc.GachaDrawRes>((success, error) => Player.GachaDraw(OneDraw, 1, success.Invoke, error));
 
     /// <summary>Makes a call that the server takes and whose answer is lost each time, until the player has had enough.</summary>
     void GiveUp(Action<JsonRpc.OnErrorCode> call)
@@ -321,12 +321,12 @@ public sealed class PlayTests(RunningServer server) : IClassFixture<RunningServe
     }
 
     /// <summary>Draws, and lets something happen after the server has taken the call but before the client tries again.</summary>
-    void DrawWhile(Action happening) => game.Do(done =>
+    void DrawWhile(Action happening) => _game.Do(done =>
     {
         using var store = new Store(server.Database);
         var player = Player.GetUser()!.id;
         var before = store.LoadPlayer(player);
-        Player.GachaDraw(OneDraw, 1, _ => done(), code => game.Errors.Add($"{code}"));
+        Player.GachaDraw(OneDraw, 1, _ => done(), code => _game.Errors.Add($"{code}"));
         Runtime.Step(0.01);
         Assert.True(SpinWait.SpinUntil(() => store.LoadPlayer(player) != before, TimeSpan.FromMinutes(2)));
         happening();

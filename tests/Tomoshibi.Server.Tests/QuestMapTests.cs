@@ -6,7 +6,7 @@ public sealed class QuestMapTests
 {
     const int Evolution = 51; // Mondays, Thursdays and Sundays, three runs a day
 
-    readonly PlayerState player = new();
+    readonly PlayerState _player = new();
 
     public QuestMapTests() => MasterDecoder.SetupMaster(SampleTables.Read());
 
@@ -19,9 +19,9 @@ public sealed class QuestMapTests
     public void ASpecialWorldIsOpenInItsHoursForSoManyRuns(string time, int runs, bool isOpen, int left)
     {
         var (now, world) = (Stamps.Parse(time), MstWorld.instance.Search(Evolution)!);
-        for (var i = 0; i < runs; i++) QuestMap.Enter(player, world, now);
+        for (var i = 0; i < runs; i++) QuestMap.Enter(_player, world, now);
 
-        var shown = QuestMap.Describe(player, world, now);
+        var shown = QuestMap.Describe(_player, world, now);
         Assert.Equal((isOpen, left), (shown.is_open, shown.limit_count));
     }
 
@@ -48,11 +48,11 @@ public sealed class QuestMapTests
     public void AKeyOpensAWorldForAnHour()
     {
         var (now, world) = (Stamps.Parse("2026-04-07 12:00:00"), MstWorld.instance.Search(Evolution)!);
-        var until = Stamps.Parse(QuestMap.OpenByKey(player, world, now));
+        var until = Stamps.Parse(QuestMap.OpenByKey(_player, world, now));
 
         Assert.Equal(now.AddHours(1), until);
-        Assert.True(QuestMap.IsOpen(player, world, until));
-        Assert.False(QuestMap.IsOpen(player, world, until.AddSeconds(1)));
+        Assert.True(QuestMap.IsOpen(_player, world, until));
+        Assert.False(QuestMap.IsOpen(_player, world, until.AddSeconds(1)));
     }
 
     [Fact]
@@ -63,11 +63,11 @@ public sealed class QuestMapTests
         foreach (var stage in stages)
         {
             Assert.Equal(stage,
-                stages.Except(player.cleared_stages).First(id => QuestMap.IsOpen(player, MstStage.instance.Search(id)!, now)));
-            Assert.False(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now)); // its free quests wait for the whole chapter
-            player.cleared_stages.Add(stage);
+                stages.Except(_player.cleared_stages).First(id => QuestMap.IsOpen(_player, MstStage.instance.Search(id)!, now)));
+            Assert.False(QuestMap.IsOpen(_player, MstWorld.instance.Search(11)!, now)); // its free quests wait for the whole chapter
+            _player.cleared_stages.Add(stage);
         }
-        Assert.True(QuestMap.IsOpen(player, MstWorld.instance.Search(11)!, now));
+        Assert.True(QuestMap.IsOpen(_player, MstWorld.instance.Search(11)!, now));
     }
 
     [Theory]
@@ -77,10 +77,10 @@ public sealed class QuestMapTests
     public void AStageOfAnEventOpensOnItsDay(string time, bool isOpen)
     {
         var stage = MstStage.instance.list.First(stage => stage.startAt == "2027-01-01 00:00:00");
-        player.cleared_stages.AddRange(
+        _player.cleared_stages.AddRange(
             MstStage.instance.list.Where(other => other.mstSectionId == stage.mstSectionId && other.id < stage.id).Select(other => other.id));
 
-        Assert.Equal(isOpen, QuestMap.IsOpen(player, stage, Stamps.Parse(time)));
+        Assert.Equal(isOpen, QuestMap.IsOpen(_player, stage, Stamps.Parse(time)));
     }
 
     [Fact]
@@ -92,9 +92,9 @@ public sealed class QuestMapTests
         foreach (var next in stages)
         {
             var offered = QuestEventView.CreateStageList(
-                [.. stages.Select(stage => new UserStage { mst_id = stage.id, cleared = QuestMap.IsWon(player, stage) })]);
-            Assert.All(offered, stage => Assert.True(QuestMap.IsOpen(player, MstStage.instance.Search(stage.mst_id)!, now)));
-            player.cleared_stages.Add(next.id);
+                [.. stages.Select(stage => new UserStage { mst_id = stage.id, cleared = QuestMap.IsWon(_player, stage) })]);
+            Assert.All(offered, stage => Assert.True(QuestMap.IsOpen(_player, MstStage.instance.Search(stage.mst_id)!, now)));
+            _player.cleared_stages.Add(next.id);
         }
     }
 }

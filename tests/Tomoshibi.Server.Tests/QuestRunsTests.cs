@@ -9,19 +9,19 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     const int FirstStage = 10100;
     const int FilmOnly = 10200; // no companion comes along
 
-    readonly RunningServer server;
+    readonly RunningServer _server;
 
     public QuestRunsTests(RunningServer server)
     {
-        this.server = server;
+        _server = server;
         MasterDecoder.SetupMaster(SampleTables.Read());
     }
 
     [Fact]
     public async Task TheCompanionOfThePartyGrowsWithItUpToItsLimit()
     {
-        using var session = await RawSession.Open(server.Process);
-        var (before, gained) = (server.Read(session.Account.Aid).support_chars[0], 0);
+        using var session = await RawSession.Open(_server.Process);
+        var (before, gained) = (_server.Read(session.Account.Aid).support_chars[0], 0);
         var answer = default(JsonElement);
         while (gained < 200)
         {
@@ -33,10 +33,10 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
         Assert.Equal((before.id, gained, 2), (grown.GetProperty("id").GetInt64(), grown.GetProperty("exp").GetInt32(), grown.GetProperty("level").GetInt32()));
 
         var limit = SupportCharManager._GetTargetExpTable(type: 100, level: 10)!.exp;
-        server.Change(session.Account.Aid, player => (player.support_chars[0].level, player.support_chars[0].exp) = (9, limit - 1));
+        _server.Change(session.Account.Aid, player => (player.support_chars[0].level, player.support_chars[0].exp) = (9, limit - 1));
         await Play(session, FirstStage);
         Assert.Equal((10, limit), Companion(session));
-        server.Change(session.Account.Aid, player =>
+        _server.Change(session.Account.Aid, player =>
         {
             player.cleared_stages.AddRange(MstStage.instance.list.Select(stage => stage.id));
             (player.support_chars[0].level, player.support_chars[0].exp) = (1, 0);
@@ -63,7 +63,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     [InlineData(true)] // by a key, whose runs don't count
     public async Task ARunThatNeverBeganComesBackEvenIfItWasTheLastOfTheDay(bool byKey)
     {
-        await using var monday = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        await using var monday = await ClockedServer.Start(_server, "2026-04-06 12:00:00");
         var (player, world) = (monday.Player, MstWorld.instance.Search(51)!);
         player.user.is_tutorial_end = 1;
         var start = StartOf(MstStage.instance.list.Find(stage => QuestMap.WorldOf(stage) == world)!.id);
@@ -87,7 +87,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     [Fact]
     public async Task AFirstFightCanBeGivenUpAsOftenAsOneLikes()
     {
-        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        await using var game = await ClockedServer.Start(_server, "2026-04-06 12:00:00");
         var points = game.Player.user.action_point;
         for (var i = 0; i < 20; i++)
         {
@@ -101,7 +101,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     [Fact]
     public async Task OnlyThoseWhoSetOutStandInTheParty()
     {
-        using var session = await RawSession.Open(server.Process);
+        using var session = await RawSession.Open(_server.Process);
         var party = (await session.Ask("quest/start", StartOf(FirstStage))).GetProperty("party");
         Assert.Equal([1, 2, 3, 0, 0, 0], Enumerable.Range(1, 6).Select(place => party.GetProperty($"slot{place}").GetProperty("unit_id").GetInt32()));
         Assert.Equal((int)RefusalCode.NotPossible, await session.Call("quest/start", StartOf(FirstStage).Replace("1,2,3", "0,0,0")));
@@ -110,7 +110,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     [Fact]
     public async Task APartyWithNobodyOnTheFieldPaysNothing()
     {
-        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        await using var game = await ClockedServer.Start(_server, "2026-04-06 12:00:00");
         var (player, party) = (game.Player, game.Player.team_data[0]);
         var points = (player.user.action_point, player.user.battle_point);
         (party.support_index, party.slot5!.unit_id) = (1, 1);
@@ -126,7 +126,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
     [Fact]
     public async Task ADefeatWhosePaymentMayBeUnheardIsNotPaidForTwice()
     {
-        await using var game = await ClockedServer.Start(server, "2026-04-06 12:00:00");
+        await using var game = await ClockedServer.Start(_server, "2026-04-06 12:00:00");
         var user = game.Player.user;
         var code = game.Ask<JsonRpc.QuestStartRes>("quest/start", StartOf(FirstStage)).quest_code;
         game.Ask<JsonRpc.QuestSavestate_activateRes>("quest/savestate_activate", $$"""{"quest_code":{{code}},"save_hash":"hash"}""");
@@ -151,7 +151,7 @@ public sealed class QuestRunsTests : IClassFixture<RunningServer>
 
     (int Level, int Exp) Companion(RawSession session)
     {
-        var companion = server.Read(session.Account.Aid).support_chars[0];
+        var companion = _server.Read(session.Account.Aid).support_chars[0];
         return (companion.level, companion.exp);
     }
 

@@ -5,7 +5,7 @@ namespace Tomoshibi.Server.Tests;
 /// <summary>Sends whatever a test likes, without the game's own client.</summary>
 sealed class RawClient(LocalServer server) : IDisposable
 {
-    readonly HttpClient http = new(new SocketsHttpHandler
+    readonly HttpClient _http = new(new SocketsHttpHandler
     {
         SslOptions =
         {
@@ -14,12 +14,12 @@ sealed class RawClient(LocalServer server) : IDisposable
         },
     });
 
-    public void Dispose() => http.Dispose();
+    public void Dispose() => _http.Dispose();
 
-    public Task<HttpResponseMessage> Get(string address) => http.GetAsync(address);
+    public Task<HttpResponseMessage> Get(string address) => _http.GetAsync(address);
 
     public Task<HttpResponseMessage> PostTo(string address, (string Name, string Value) field) =>
-        http.PostAsync(address, new FormUrlEncodedContent([new(field.Name, field.Value)]));
+        _http.PostAsync(address, new FormUrlEncodedContent([new(field.Name, field.Value)]));
 
     public Task<HttpResponseMessage> Post(string method, string body, string? sessionId = null) =>
         Post(method, new FormUrlEncodedContent([new("p", body)]), sessionId);
@@ -28,6 +28,6 @@ sealed class RawClient(LocalServer server) : IDisposable
     {
         var request = new HttpRequestMessage(HttpMethod.Post, server.ApiAddress + method) { Content = content };
         if (sessionId is not null) request.Headers.Add("session-id", sessionId);
-        return http.SendAsync(request);
+        return _http.SendAsync(request);
     }
 }

@@ -10,11 +10,11 @@ sealed class RawSession : IDisposable
 {
     public const string Iv = "0123456789abcdef";
 
-    readonly byte[] key;
+    readonly byte[] _key;
 
     RawSession(RawClient client, (string Aid, string Skey) account, byte[] key)
     {
-        this.key = key;
+        _key = key;
         Client = client;
         Account = account;
     }
@@ -46,7 +46,7 @@ sealed class RawSession : IDisposable
     public void Dispose() => Client.Dispose();
 
     /// <summary>Sends the body as it is.</summary>
-    public Task<HttpResponseMessage> Post(string method, string body) => Client.Post(method, Encrypt(key, body), Iv);
+    public Task<HttpResponseMessage> Post(string method, string body) => Client.Post(method, Encrypt(_key, body), Iv);
 
     /// <summary>Sends the values as the next call in turn; answers "res", or minus the number of a protocol error.</summary>
     public async Task<int> Call(string method, string values)
@@ -65,7 +65,7 @@ sealed class RawSession : IDisposable
     async Task<JsonElement> Open(HttpResponseMessage answer)
     {
         using var aes = Aes.Create();
-        aes.Key = key;
+        aes.Key = _key;
         var iv = Convert.FromBase64String(answer.Headers.GetValues("SESSION-ID").Single());
         var plain = aes.DecryptCbc(await answer.Content.ReadAsByteArrayAsync(), iv, PaddingMode.None);
         var values = JsonDocument.Parse(Encoding.UTF8.GetString(plain).TrimEnd('\0')).RootElement;

@@ -5,7 +5,7 @@ namespace Tomoshibi.Server.Tests;
 /// <summary>A server process of its own with a fresh folder, shared by the tests of one class.</summary>
 public sealed class RunningServer : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
+    readonly string _folder = Directory.CreateTempSubdirectory("tomoshibi-server").FullName;
 
     // The server's process has the machine's clock, but takes its time zone from here. Where it is noon, the game's day doesn't
     // turn in the middle of a test.
@@ -28,16 +28,16 @@ public sealed class RunningServer : IDisposable
     public static string Program => Path.Combine(AppContext.BaseDirectory, "Tomoshibi.Server.dll");
 
     /// <summary>Where the server keeps its players.</summary>
-    public string Players => Path.Combine(folder, "server");
+    public string Players => Path.Combine(_folder, "server");
 
     public string Database => Path.Combine(Players, "players.db");
 
     public string Certificate => Path.Combine(Players, "server.pfx");
 
-    public string ContentFolder => Path.Combine(folder, "content");
+    public string ContentFolder => Path.Combine(_folder, "content");
 
     /// <summary>A folder for one client.</summary>
-    public string ClientFolder() => Directory.CreateDirectory(Path.Combine(folder, Path.GetRandomFileName())).FullName;
+    public string ClientFolder() => Directory.CreateDirectory(Path.Combine(_folder, Path.GetRandomFileName())).FullName;
 
     /// <summary>What the server keeps of an account's player.</summary>
     internal PlayerState Read(string aid)
@@ -66,7 +66,7 @@ public sealed class RunningServer : IDisposable
     public void Dispose()
     {
         Process.Dispose();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     LocalServer Start() => LocalServer.Start(Program, Players, ContentFolder).Result!;

@@ -6,33 +6,33 @@ namespace Tomoshibi.Server.Tests;
 /// <summary>Several games of one machine on the same players.</summary>
 public sealed class SharedServerTests : IDisposable
 {
-    readonly RunningServer first = new();
+    readonly RunningServer _first = new();
 
-    public void Dispose() => first.Dispose();
+    public void Dispose() => _first.Dispose();
 
     [Fact(Timeout = 600_000)]
     public async Task TheServerLivesUntilTheLastGameHasLeft()
     {
         using var second = await Join();
-        Assert.Equal(first.Process.ApiAddress, second.ApiAddress);
+        Assert.Equal(_first.Process.ApiAddress, second.ApiAddress);
         var account = await RawSession.SignUp(second);
 
-        first.Process.Leave();
+        _first.Process.Leave();
         Assert.Equal(0, await LogIn(second, account));
 
         second.Leave();
-        while (FolderClaim.ReadNote(first.Players) is not null) await Task.Delay(50);
-        using var claim = await FolderClaim.Take(first.Players);
+        while (FolderClaim.ReadNote(_first.Players) is not null) await Task.Delay(50);
+        using var claim = await FolderClaim.Take(_first.Players);
         Assert.NotNull(claim);
     }
 
     [Fact]
     public async Task GamesThatStartAtOnceMeetOnOneServerAlsoAfterOneDied()
     {
-        first.Process.Kill(); // leaves its note behind
+        _first.Process.Kill(); // leaves its note behind
         var games = await Task.WhenAll(Join(), Join(), Join());
 
-        Assert.All(games, game => Assert.Equal(first.Process.ApiAddress, game.ApiAddress));
+        Assert.All(games, game => Assert.Equal(_first.Process.ApiAddress, game.ApiAddress));
         var account = await RawSession.SignUp(games[0]);
         Assert.Equal(0, await LogIn(games[2], account));
         foreach (var game in games) game.Leave();
@@ -42,12 +42,12 @@ public sealed class SharedServerTests : IDisposable
     [Fact(Timeout = 600_000)]
     public async Task WhoJoinsAServerThatIsJustEndingStartsTheNext()
     {
-        var players = first.ClientFolder();
+        var players = _first.ClientFolder();
         using var ending = new TcpListener(IPAddress.Loopback, 0);
         ending.Start();
         var claim = (await FolderClaim.Take(players))!;
-        claim.Announce($"https://{ending.LocalEndpoint}/index.php/", "certificate", FolderClaim.BuildOf(first.ContentFolder));
-        var joining = LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+        claim.Announce($"https://{ending.LocalEndpoint}/index.php/", "certificate", FolderClaim.BuildOf(_first.ContentFolder));
+        var joining = LocalServer.Start(RunningServer.Program, players, _first.ContentFolder);
         using (await ending.AcceptTcpClientAsync()) claim.Dispose();
 
         using var next = await joining;
@@ -57,11 +57,11 @@ public sealed class SharedServerTests : IDisposable
     [Fact]
     public async Task OnlyTheirOwnerCanReadThePlayersInWhateverFolder()
     {
-        var players = first.ClientFolder(); // anybody may look into it
+        var players = _first.ClientFolder(); // anybody may look into it
         File.WriteAllText(Path.Combine(players, "broken-players.db"), "from before");
         for (var i = 0; i < 2; i++)
         {
-            using var server = await LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+            using var server = await LocalServer.Start(RunningServer.Program, players, _first.ContentFolder);
             await RawSession.SignUp(server!);
         }
 
@@ -74,9 +74,9 @@ public sealed class SharedServerTests : IDisposable
     [Fact]
     public async Task AServerThatCannotLeaveItsNoteServesTheGameThatStartedIt()
     {
-        var players = first.ClientFolder();
+        var players = _first.ClientFolder();
         Directory.CreateDirectory(Path.Combine(players, "server.txt.tmp")); // stands in for a full disk
-        using var server = await LocalServer.Start(RunningServer.Program, players, first.ContentFolder);
+        using var server = await LocalServer.Start(RunningServer.Program, players, _first.ContentFolder);
         await RawSession.SignUp(server!);
         Assert.Null(FolderClaim.ReadNote(players));
     }
@@ -86,7 +86,7 @@ public sealed class SharedServerTests : IDisposable
     {
         if (OperatingSystem.IsWindows()) return; // nobody can move them there
 
-        var players = first.ClientFolder();
+        var players = _first.ClientFolder();
         var claim = (await FolderClaim.Take(players))!;
         Directory.Move(players, players + "-moved");
         claim.Dispose();
@@ -98,7 +98,7 @@ public sealed class SharedServerTests : IDisposable
         using var other = new TcpListener(IPAddress.Loopback, 0);
         other.Start();
         var taken = ((IPEndPoint)other.LocalEndpoint).Port;
-        await using var server = await GameServer.Start(new ServerOptions { DataFolder = first.ClientFolder(), ContentFolder = first.ContentFolder, Port = taken });
+        await using var server = await GameServer.Start(new ServerOptions { DataFolder = _first.ClientFolder(), ContentFolder = _first.ContentFolder, Port = taken });
 
         Assert.NotEqual(taken, new Uri(server.ApiAddress).Port);
         using var client = new HttpClient();
@@ -108,18 +108,18 @@ public sealed class SharedServerTests : IDisposable
     [Fact]
     public async Task AnotherVersionOfTheGameIsKeptOut()
     {
-        var content = Directory.CreateDirectory(Path.Combine(first.ClientFolder(), "content")).FullName;
-        foreach (var file in Directory.GetFiles(first.ContentFolder)) File.Copy(file, Path.Combine(content, Path.GetFileName(file)));
+        var content = Directory.CreateDirectory(Path.Combine(_first.ClientFolder(), "content")).FullName;
+        foreach (var file in Directory.GetFiles(_first.ContentFolder)) File.Copy(file, Path.Combine(content, Path.GetFileName(file)));
         File.AppendAllText(Path.Combine(content, "master.zip"), "newer");
 
-        Assert.Null(await LocalServer.Start(RunningServer.Program, first.Players, content));
+        Assert.Null(await LocalServer.Start(RunningServer.Program, _first.Players, content));
     }
 
     [Fact]
     public async Task PlayersOfAnotherFolderMoveInUnderFreeNumbersWhileOthersPlay()
     {
         using var elsewhere = new RunningServer();
-        var local = await RawSession.SignUp(first.Process);
+        var local = await RawSession.SignUp(_first.Process);
         var moved = await RawSession.SignUp(elsewhere.Process);
         elsewhere.Change(moved.Aid, static player => player.user.name = "ヒッコシ");
         elsewhere.Process.Kill();
@@ -127,24 +127,24 @@ public sealed class SharedServerTests : IDisposable
         // A second time there is nobody left to move.
         for (var i = 0; i < 2; i++)
         {
-            using var game = await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder, elsewhere.Players);
+            using var game = await LocalServer.Start(RunningServer.Program, _first.Players, _first.ContentFolder, elsewhere.Players);
             using var session = await RawSession.Open(game!, moved);
             Assert.Equal(0, await session.Call("unlock/info", """{"_":0}"""));
         }
 
-        Assert.Equal((1, 2, "ヒッコシ"), (first.Read(local.Aid).user.id, first.Read(moved.Aid).user.id, first.Read(moved.Aid).user.name));
+        Assert.Equal((1, 2, "ヒッコシ"), (_first.Read(local.Aid).user.id, _first.Read(moved.Aid).user.id, _first.Read(moved.Aid).user.name));
     }
 
     [Fact]
     public async Task PlayersWhoAreThereAlreadyStay()
     {
-        var account = await RawSession.SignUp(first.Process);
-        using var game = await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder, first.Players + "/");
-        Assert.True(File.Exists(first.Database));
+        var account = await RawSession.SignUp(_first.Process);
+        using var game = await LocalServer.Start(RunningServer.Program, _first.Players, _first.ContentFolder, _first.Players + "/");
+        Assert.True(File.Exists(_first.Database));
         Assert.Equal(0, await LogIn(game!, account));
     }
 
-    async Task<LocalServer> Join() => (await LocalServer.Start(RunningServer.Program, first.Players, first.ContentFolder))!;
+    async Task<LocalServer> Join() => (await LocalServer.Start(RunningServer.Program, _first.Players, _first.ContentFolder))!;
 
     static async Task<int> LogIn(LocalServer server, (string Aid, string) account)
     {

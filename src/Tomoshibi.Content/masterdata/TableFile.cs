@@ -11,7 +11,7 @@ namespace Tomoshibi.Content.MasterData;
 /// </summary>
 static class TableFile
 {
-    static readonly YamlNode Merge = "<<";
+    static readonly YamlNode s_merge = "<<";
 
     public static Array Read(string path, Type rowType)
     {
@@ -50,10 +50,10 @@ static class TableFile
         if (node is not YamlMappingNode columns)
             throw new TableException(path, node.Start.Line, "a row is a list of columns");
 
-        if (columns.Children.TryGetValue(Merge, out var other)) ReadColumns(path, other, row);
+        if (columns.Children.TryGetValue(s_merge, out var other)) ReadColumns(path, other, row);
         foreach (var (key, value) in columns.Children)
         {
-            if (key.Equals(Merge)) continue;
+            if (key.Equals(s_merge)) continue;
 
             var field = row.GetType().GetField(key.ToString())
                 ?? throw new TableException(path, key.Start.Line, $"there is no column '{key}'");

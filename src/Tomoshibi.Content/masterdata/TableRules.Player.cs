@@ -5,14 +5,14 @@ namespace Tomoshibi.Content.MasterData;
 /// <summary>What the player owns, grows and reads.</summary>
 static partial class TableRules
 {
-    static readonly int[] NeededConstants =
+    static readonly int[] s_neededConstants =
         [1, 2, 3, 4, 6, 7, 17, 18, .. Enumerable.Range(25, 6), .. Enumerable.Range(32, 8), 42, 43, 46, 47, 48];
 
     /// <summary>Factors; all other constants are whole numbers.</summary>
-    static readonly int[] DecimalConstants = [33, 34, 35, 36, 37, 38, 39];
+    static readonly int[] s_decimalConstants = [33, 34, 35, 36, 37, 38, 39];
 
     /// <summary>Notices that screens show by their number, and from 20001 on what the server's refusals say.</summary>
-    static readonly int[] NeededMessages =
+    static readonly int[] s_neededMessages =
     [
         812, 813, 2305, .. Enumerable.Range(10001, 5), 10010, 10011, 10020, 10101, 10102, 10201, 10301, 10302, 10401,
         .. Enumerable.Range(10501, 8), 10601, 10701, 10801, 10802, 10901, 11001,
@@ -20,7 +20,7 @@ static partial class TableRules
     ];
 
     /// <summary>Money, recovery, tickets and seeds that rules and screens name by number.</summary>
-    static readonly int[] NeededItems =
+    static readonly int[] s_neededItems =
     [
         1, 2, 4, 5, 6, 11, 12, 13, 14, 15, 99, 102, 1000,
         3011, 3012, 3013, 3021, 3022, 3023, 3031, 3032, 3033, 3041, 3042, 3043,
@@ -79,7 +79,7 @@ static partial class TableRules
         var pieces = items.Where(item => item.subType == ItemSubType.SoulPiece);
         return
         [
-            .. Whole<MstItem>($"these exist: {string.Join(", ", NeededItems)}", Has<MstItem>(NeededItems)),
+            .. Whole<MstItem>($"these exist: {string.Join(", ", s_neededItems)}", Has<MstItem>(s_neededItems)),
             .. Each(items, "the price exists", item => HasOrNone<MstSell>(item.sellingPriceId)),
             .. Each(items, "the player can hold some", item => item.maxPossession > 0),
             .. Each(MstSell.instance.list, "the item given with it exists", price => HasOrNone<MstItem>(price.mstItemsId1)),
@@ -119,13 +119,13 @@ static partial class TableRules
         var constants = MstConstant.instance.list;
         return
         [
-            .. Whole<MstConstant>($"these are read: {string.Join(", ", NeededConstants)}", Has<MstConstant>(NeededConstants)),
+            .. Whole<MstConstant>($"these are read: {string.Join(", ", s_neededConstants)}", Has<MstConstant>(s_neededConstants)),
             .. Each(constants, "the name is the constant's own", row => row.name == $"{(MstConstantType)row.id}"),
-            .. Each(constants.Where(row => NeededConstants.Contains(row.id)), "the value is a number",
-                row => DecimalConstants.Contains(row.id)
+            .. Each(constants.Where(row => s_neededConstants.Contains(row.id)), "the value is a number",
+                row => s_decimalConstants.Contains(row.id)
                     ? double.TryParse(row.value, CultureInfo.InvariantCulture, out _)
                     : int.TryParse(row.value, CultureInfo.InvariantCulture, out _)),
-            .. Whole<MstMessage>($"these are shown: {string.Join(", ", NeededMessages)}", Has<MstMessage>(NeededMessages)),
+            .. Whole<MstMessage>($"these are shown: {string.Join(", ", s_neededMessages)}", Has<MstMessage>(s_neededMessages)),
             .. Whole<MstUnlock>($"these pages have a lock, without which they never open: {string.Join(", ", s_lockedPages)}",
                 s_lockedPages.All(page => MstUnlock.instance.list.Exists(row => row.viewType == page))),
             .. Whole<MstUserIcon>("every player has the icons 1 to 9", HasRun<MstUserIcon>(1, LastSharedIcon)),

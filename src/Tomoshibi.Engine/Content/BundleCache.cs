@@ -13,7 +13,7 @@ public static class BundleCache
     // Icons are read within the frame that asks for them; waiting for the next one would take longer.
     const int SmallFile = 256 * 1024;
 
-    static readonly TimeSpan LongestWriting = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan s_longestWriting = TimeSpan.FromMinutes(10);
 
     static string Folder => Path.Combine(Files.Cache, "bundles");
 
@@ -58,7 +58,7 @@ public static class BundleCache
 
         var left = size;
         var oldest = DateTime.UtcNow - age;
-        var oldestPart = DateTime.UtcNow - LongestWriting;
+        var oldestPart = DateTime.UtcNow - s_longestWriting;
         foreach (var file in new DirectoryInfo(Folder).EnumerateFiles("*", SearchOption.AllDirectories)
             .OrderByDescending(file => file.LastWriteTimeUtc))
         {

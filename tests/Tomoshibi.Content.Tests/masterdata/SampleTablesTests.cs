@@ -5,13 +5,13 @@ namespace Tomoshibi.Content.Tests;
 
 public sealed class SampleTablesTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi").FullName;
-    readonly LogLevel minimum = Log.Minimum;
+    readonly string _folder = Directory.CreateTempSubdirectory("tomoshibi").FullName;
+    readonly LogLevel _minimum = Log.Minimum;
 
     public void Dispose()
     {
-        Directory.Delete(folder, recursive: true);
-        Log.Minimum = minimum;
+        Directory.Delete(_folder, recursive: true);
+        Log.Minimum = _minimum;
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class SampleTablesTests : IDisposable
     [Fact]
     public void ACommandPrintsAnyRowOfThePackedArchive()
     {
-        string archive = Path.Combine(folder, "master.zip");
+        string archive = Path.Combine(_folder, "master.zip");
         Assert.Equal(0, Run("pack", archive).Code);
 
         var (code, text) = Run("show", archive, "MstUnit", "100101");
@@ -101,7 +101,7 @@ public sealed class SampleTablesTests : IDisposable
     [InlineData("- { id: 1 }\n- { id: 2\n- { id: 3 }", ":1: below this line a brace isn't closed")]
     public void AnUnreadableFileNamesTheLineToMend(string yaml, string fault)
     {
-        string file = Path.Combine(folder, "MstTag.yaml");
+        string file = Path.Combine(_folder, "MstTag.yaml");
         File.WriteAllText(file, yaml);
         Assert.Contains(fault, Assert.Throws<TableException>(() => TableFile.Read(file, typeof(MstTag.Param))).Message);
     }
@@ -109,7 +109,7 @@ public sealed class SampleTablesTests : IDisposable
     [Fact]
     public void ARowTakesOverAnotherAndChangesWhatItNames()
     {
-        string file = Path.Combine(folder, "MstUrl.yaml");
+        string file = Path.Combine(_folder, "MstUrl.yaml");
         File.WriteAllText(file, """
             # help
             - &help { id: 1, urlType: Help, isActive: true, title: 'a: b' }

@@ -76,7 +76,7 @@ public sealed class BundleTests : EngineTest
 
         var sprite = left.Picture!.Sprite!;
         Assert.Equal((new Rect(1, 0, 2, 2), new Edges(1)), (sprite.Rect, sprite.Border));
-        Assert.Equal(Pixels, sprite.Texture.Pixels.ToArray());
+        Assert.Equal(s_pixels, sprite.Texture.Pixels.ToArray());
         Assert.Same(sprite, right.Picture!.Sprite);
         Assert.Empty(Complaints);
     }
@@ -121,7 +121,7 @@ public sealed class BundleTests : EngineTest
         Assert.Same(texture, Load<object>(bundle, "a"));
         bundle.Close();
         Runtime.Step(0.02);
-        Assert.Equal(Pixels, texture.Pixels.ToArray());
+        Assert.Equal(s_pixels, texture.Pixels.ToArray());
 
         texture.Destroy();
         Assert.NotSame(texture, Load<Texture>(bundle, "a"));
@@ -264,12 +264,12 @@ public sealed class BundleTests : EngineTest
         Assert.True(time.TotalSeconds < 20, $"{time}");
     }
 
-    static readonly byte[] Pixels = [.. Enumerable.Range(0, 4 * 2).SelectMany(i => new byte[] { (byte)(i * 30), 7, 200, 255 })];
+    static readonly byte[] s_pixels = [.. Enumerable.Range(0, 4 * 2).SelectMany(i => new byte[] { (byte)(i * 30), 7, 200, 255 })];
 
     static Texture MakeTexture()
     {
         var texture = new Texture(4, 2);
-        texture.Write(0, 0, 4, 2, Pixels);
+        texture.Write(0, 0, 4, 2, s_pixels);
         return texture;
     }
 

@@ -5,8 +5,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class BattleTestMenuTests : IDisposable
 {
-    readonly List<string> errors = [];
-    readonly BattleTestMenu menu;
+    readonly List<string> _errors = [];
+    readonly BattleTestMenu _menu;
 
     public BattleTestMenuTests()
     {
@@ -14,14 +14,14 @@ public sealed class BattleTestMenuTests : IDisposable
         GameParts.Register();
         Log.Write = (level, text) =>
         {
-            if (level >= LogLevel.Error) errors.Add(text);
+            if (level >= LogLevel.Error) _errors.Add(text);
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
         Scenes.Load(BattleTestScene.SceneName);
         Frames.Until(static () => BattleTestMenu.Instance is not null);
         Runtime.Step(1 / 30.0);
-        menu = BattleTestMenu.Instance!;
-        errors.Clear();
+        _menu = BattleTestMenu.Instance!;
+        _errors.Clear();
     }
 
     public void Dispose() => Runtime.Stop();
@@ -34,7 +34,7 @@ public sealed class BattleTestMenuTests : IDisposable
     [InlineData(true, new[] { -1 }, "エネミーが設定されていません")]
     public void ABattleThatMakesNoSenseIsRefused(bool isManual, int[] waves, string fault)
     {
-        menu._StageAndEnemy._Manual.IsOn = isManual;
+        _menu._StageAndEnemy._Manual.IsOn = isManual;
         foreach (var wave in waves)
         {
             var row = RowsOf(Math.Abs(wave))[0];
@@ -42,20 +42,20 @@ public sealed class BattleTestMenuTests : IDisposable
             if (wave < 0) row._MstId.Value = 0;
         }
 
-        Assert.False(menu.BattleStart());
-        Assert.Equal([fault], errors);
+        Assert.False(_menu.BattleStart());
+        Assert.Equal([fault], _errors);
     }
 
     [Fact]
     public void APartyFightsWhomItIsToldTo()
     {
-        var (party, stage) = (menu._Party._PartyUnits, menu._StageAndEnemy);
+        var (party, stage) = (_menu._Party._PartyUnits, _menu._StageAndEnemy);
         foreach (var unit in new[] { party[1], party[3], party[4] }) unit._Active.IsOn = true;
         party[3]._Lv.Value = 30;
         (stage._Manual.IsOn, stage._StageMstId.Value) = (true, 0);
         stage._EnemyUnitsWave1[2]._Active.IsOn = true;
 
-        Assert.True(menu.BattleStart());
+        Assert.True(_menu.BattleStart());
 
         var info = StageLoader.gameInfo!;
         Assert.Equal((BattleTestStageSet.PlainStage, -1), (info.mapId, info.leaderIdx));
@@ -66,8 +66,8 @@ public sealed class BattleTestMenuTests : IDisposable
 
     BattleTestUnitSet[] RowsOf(int wave) => wave switch
     {
-        1 => menu._StageAndEnemy._EnemyUnitsWave1,
-        2 => menu._StageAndEnemy._EnemyUnitsWave2,
-        _ => menu._StageAndEnemy._EnemyUnitsWave3,
+        1 => _menu._StageAndEnemy._EnemyUnitsWave1,
+        2 => _menu._StageAndEnemy._EnemyUnitsWave2,
+        _ => _menu._StageAndEnemy._EnemyUnitsWave3,
     };
 }

@@ -7,23 +7,23 @@ namespace Tomoshibi.Tests;
 /// <summary>Whole battles with the units, skills and stages of the game's own tables.</summary>
 public sealed class FightTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly List<string> errors = [];
-    readonly Action<LogLevel, string> log = Log.Write;
+    readonly TestFolders _folders = new();
+    readonly List<string> _errors = [];
+    readonly Action<LogLevel, string> _log = Log.Write;
 
     public FightTests()
     {
         MasterDecoder.SetupMaster(SampleTables.Read());
         Log.Write = (level, text) =>
         {
-            if (level >= LogLevel.Error) errors.Add(text);
+            if (level >= LogLevel.Error) _errors.Add(text);
         };
     }
 
     public void Dispose()
     {
-        Log.Write = log;
-        folders.Dispose();
+        Log.Write = _log;
+        _folders.Dispose();
     }
 
     [Fact]
@@ -46,7 +46,7 @@ public sealed class FightTests : IDisposable
         var field = Battlefield.instance!;
         Assert.Equal((Battlefield.GAMESTATUS.VICTORY, 1), (battle.Status, field.waveIndex));
         Assert.InRange(field.GetGameTimer(), 1, battle.Seconds);
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class FightTests : IDisposable
         Assert.Equal(first, Play(seed: 1));
         Assert.NotEqual(first, Play(seed: 2));
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, first[^1].Status);
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
 
         List<(Battlefield.GAMESTATUS Status, int HitPoints)> Play(int seed)
         {
@@ -79,7 +79,7 @@ public sealed class FightTests : IDisposable
             var units = battle.Units.ToList();
             while (battle.Advance())
                 foreach (var unit in units) Assert.InRange(unit.hp, 0, unit.maxHP);
-            Assert.Empty(errors);
+            Assert.Empty(_errors);
         }
     }
 

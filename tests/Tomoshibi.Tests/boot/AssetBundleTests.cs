@@ -5,12 +5,12 @@ namespace Tomoshibi.Tests;
 
 public sealed class AssetBundleTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly ContentServer server = new();
+    readonly TestFolders _folders = new();
+    readonly ContentServer _server = new();
 
     public AssetBundleTests()
     {
-        Runtime.Start(new() { Http = server });
+        Runtime.Start(new() { Http = _server });
         GameParts.Register();
         TestContent.Add("Letter", new TextAsset("届け先のない手紙"));
         TestContent.Add("Map", new TextAsset("地図"));
@@ -19,14 +19,14 @@ public sealed class AssetBundleTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     void Open()
     {
         TestContent.Publish();
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
-        server.Requests.Clear();
+        _server.Requests.Clear();
     }
 
     static string? Read(string name)
@@ -48,7 +48,7 @@ public sealed class AssetBundleTests : IDisposable
         Frames.Until(() => texts.Count == 2);
         Assert.Equal(["届け先のない手紙", "届け先のない手紙"], texts);
         Assert.Equal("届け先のない手紙", Read("Letter"));
-        Assert.Equal(["letter"], server.Requests);
+        Assert.Equal(["letter"], _server.Requests);
 
         Texture? wrongType = Texture.White;
         AssetBundleController.LoadAsset<Texture>("letter", "Letter", asset => wrongType = asset);
@@ -70,10 +70,10 @@ public sealed class AssetBundleTests : IDisposable
     public void MissingAndUnknownBundlesEndAtOnceWithNothing()
     {
         Open();
-        server.Trouble["letter"] = () => ContentServer.Status(404);
+        _server.Trouble["letter"] = () => ContentServer.Status(404);
         Assert.Null(Read("Letter"));
         Assert.Null(Read("Nobody"));
-        Assert.Equal(["letter"], server.Requests);
+        Assert.Equal(["letter"], _server.Requests);
         Assert.False(AssetBundleController.IsDownloadError());
         Assert.Equal("地図", Read("Map"));
     }
@@ -82,15 +82,15 @@ public sealed class AssetBundleTests : IDisposable
     public void WhatIsNoBundleOrADamagedOneDoesNotStay()
     {
         Open();
-        server.Trouble["letter"] = () => new() { Content = new StringContent("<html>Please log in to this hotel's network</html>") };
+        _server.Trouble["letter"] = () => new() { Content = new StringContent("<html>Please log in to this hotel's network</html>") };
         Assert.Null(Read("Letter"));
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         Assert.Equal("届け先のない手紙", Read("Letter"));
 
         Damage("letter");
-        server.Requests.Clear();
+        _server.Requests.Clear();
         Assert.Equal("届け先のない手紙", Read("Letter"));
-        Assert.Equal(["letter"], server.Requests);
+        Assert.Equal(["letter"], _server.Requests);
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class AssetBundleTests : IDisposable
     public void AnOverloadedServerIsAskedThreeTimesAndThenWhenThePlayerWants()
     {
         Open();
-        server.Trouble["letter"] = () => ContentServer.Status(503);
+        _server.Trouble["letter"] = () => ContentServer.Status(503);
         string? text = null;
         AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => text = asset?.Text);
         Frames.Run(5.5);
@@ -124,10 +124,10 @@ public sealed class AssetBundleTests : IDisposable
         Frames.Until(AssetBundleController.IsDownloadError);
         ErrorDialog.OpenReply("", "", static _ => { });
         Frames.Run(30);
-        Assert.Equal(3, server.Requests.Count);
+        Assert.Equal(3, _server.Requests.Count);
         Assert.True(AssetBundleController.IsDownloadError("letter"));
 
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         AssetBundleController.ResetRetryCount();
         Frames.Until(() => text is not null);
         Assert.False(AssetBundleController.IsDownloadError());
@@ -137,11 +137,11 @@ public sealed class AssetBundleTests : IDisposable
     public void WhereNobodyAsksThePlayerContentComesByItselfAfterAnOutage()
     {
         Open();
-        server.Trouble["letter"] = () => ContentServer.Status(503);
+        _server.Trouble["letter"] = () => ContentServer.Status(503);
         string? text = null;
         AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset => text = asset?.Text);
         Frames.Until(AssetBundleController.IsDownloadError);
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         Frames.Until(() => text is not null);
     }
 
@@ -154,7 +154,7 @@ public sealed class AssetBundleTests : IDisposable
         File.WriteAllText(Path.Combine(Files.Cache, "bundles"), "");
         Assert.Equal("届け先のない手紙", Read("Letter"));
         Assert.Equal("届け先のない手紙", Read("Letter"));
-        Assert.Equal(2, server.Requests.Count);
+        Assert.Equal(2, _server.Requests.Count);
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public sealed class AssetBundleTests : IDisposable
         using var request = BundleCache.Fetch(ContentServer.Address, "../../letter", 1);
         await request.Send();
         Assert.Null(request.File);
-        Assert.Empty(server.Requests);
+        Assert.Empty(_server.Requests);
     }
 
     [Fact]
@@ -214,11 +214,11 @@ public sealed class AssetBundleTests : IDisposable
     public void AStoppedLoadAndAFailingOneLeaveTheBundleToTheNext()
     {
         Open();
-        server.Trouble["letter"] = () => ContentServer.Status(503);
+        _server.Trouble["letter"] = () => ContentServer.Status(503);
         var load = AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", _ => { });
-        Frames.Until(() => server.Requests.Count > 0);
+        Frames.Until(() => _server.Requests.Count > 0);
         load.Stop();
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
 
         TextAsset? first = null;
         load = AssetBundleController.LoadAsset<TextAsset>("letter", "Letter", asset =>
@@ -269,12 +269,12 @@ public sealed class AssetBundleTests : IDisposable
     {
         TestContent.Publish("letter", "gone", "map");
         BundleCache.Clear();
-        server.Trouble["scenarioinitialassetbundle.asset"] = () => ContentServer.Status(404);
+        _server.Trouble["scenarioinitialassetbundle.asset"] = () => ContentServer.Status(404);
         Assert.False(TestContent.LoadCatalogue(ContentServer.Address));
         Assert.Empty(AssetBundleController.GetAllAssetBundleNames());
         Assert.Null(Read("Letter"));
 
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
         Read("Map");
         var missing = Assert.Single(AssetBundleDB.CheckPrefetchList());
@@ -297,9 +297,9 @@ public sealed class AssetBundleTests : IDisposable
         Assert.False(File.Exists(letter) || File.Exists(halfWritten));
 
         BundleCache.Trim(TimeSpan.FromDays(30), 10);
-        server.Requests.Clear();
+        _server.Requests.Clear();
         Read("Map");
-        Assert.Equal(["map"], server.Requests);
+        Assert.Equal(["map"], _server.Requests);
         Assert.True(BundleCache.Clear());
     }
 }

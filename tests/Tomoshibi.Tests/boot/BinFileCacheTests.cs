@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class BinFileCacheTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly TestClock clock = TestClock.Start("2026-03-01 12:00:00");
+    readonly TestFolders _folders = new();
+    readonly TestClock _clock = TestClock.Start("2026-03-01 12:00:00");
 
     public BinFileCacheTests()
     {
@@ -16,7 +16,7 @@ public sealed class BinFileCacheTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     static string? Load(string bundle, string asset = "Talk")
@@ -44,11 +44,11 @@ public sealed class BinFileCacheTests : IDisposable
     public void FilesThatNobodyAsksForGoAfterThreeDays()
     {
         var path = Load("talk")!;
-        clock.Pass(71 * 3600);
+        _clock.Pass(71 * 3600);
         BinFileCache.CacheUpdate();
         Assert.Equal(path, Load("talk"));
 
-        clock.Pass(72 * 3600);
+        _clock.Pass(72 * 3600);
         BinFileCache.CacheUpdate();
         Assert.False(File.Exists(path));
     }

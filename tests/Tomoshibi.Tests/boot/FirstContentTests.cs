@@ -5,19 +5,19 @@ namespace Tomoshibi.Tests;
 
 public sealed class FirstContentTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly ContentServer server = new();
-    bool? isReady;
+    readonly TestFolders _folders = new();
+    readonly ContentServer _server = new();
+    bool? _isReady;
 
     public FirstContentTests()
     {
-        Runtime.Start(new() { Http = server });
+        Runtime.Start(new() { Http = _server });
         GameParts.Register();
         ServerAddress.ServerID = "test";
         for (var i = 0; i < 8; i++) TestContent.Add($"Page{i}", new TextAsset($"{i}"));
         TestContent.WriteCatalogue([.. Enumerable.Range(0, 8).Select(i => $"page{i}")]);
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
-        server.Requests.Clear();
+        _server.Requests.Clear();
     }
 
     static int CachedPages => Enumerable.Range(0, 8).Count(i =>
@@ -26,13 +26,13 @@ public sealed class FirstContentTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     void Bring()
     {
-        isReady = null;
-        AssetBundleController.instance.StartRoutine(FirstContent.Bring(ready => isReady = ready));
+        _isReady = null;
+        AssetBundleController.instance.StartRoutine(FirstContent.Bring(ready => _isReady = ready));
     }
 
     static void Answer<T>(string text, bool yes) where T : NoticeDialogBase<T>
@@ -62,15 +62,15 @@ public sealed class FirstContentTests : IDisposable
         Ship("page0", "page1");
         Bring();
         Answer<ConfirmDialog>("データを 0.1 MBダウンロードします。", yes: true);
-        Frames.Until(() => isReady is not null);
-        Assert.True(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.True(_isReady);
         Assert.Equal(8, CachedPages);
-        Assert.Equal(["page2", "page3", "page4", "page5", "page6", "page7"], server.Requests.Order());
+        Assert.Equal(["page2", "page3", "page4", "page5", "page6", "page7"], _server.Requests.Order());
 
         BundleCache.Clear();
         Bring();
-        Frames.Until(() => isReady is not null);
-        Assert.True(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.True(_isReady);
         Assert.Equal(0, CachedPages);
     }
 
@@ -79,13 +79,13 @@ public sealed class FirstContentTests : IDisposable
     {
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: false);
-        Frames.Until(() => isReady is not null);
-        Assert.False(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.False(_isReady);
 
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => isReady is not null);
-        Assert.True(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.True(_isReady);
     }
 
     [Fact]
@@ -95,28 +95,28 @@ public sealed class FirstContentTests : IDisposable
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
         Frames.Until(() => Artwork.Sprite("Journey1") is not null);
-        Frames.Until(() => isReady is not null);
+        Frames.Until(() => _isReady is not null);
         Assert.Null(Artwork.Sprite("Journey1"));
     }
 
     [Fact]
     public void AServerThatFailsLeadsToAQuestionAndBackToTheTitle()
     {
-        server.Trouble["page1"] = server.Trouble["page2"] = () => ContentServer.Status(503);
-        server.Trouble["page3"] = () => ContentServer.Status(404);
+        _server.Trouble["page1"] = _server.Trouble["page2"] = () => ContentServer.Status(503);
+        _server.Trouble["page3"] = () => ContentServer.Status(404);
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
         Answer<ErrorDialog>("通信環境をご確認ください", yes: true);
         Answer<ErrorDialog>("通信環境をご確認ください", yes: false);
-        Frames.Until(() => isReady is not null);
-        Assert.False(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.False(_isReady);
         Assert.Equal(5, CachedPages);
 
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => isReady is not null);
-        Assert.Equal((true, 8), (isReady, CachedPages));
+        Frames.Until(() => _isReady is not null);
+        Assert.Equal((true, 8), (_isReady, CachedPages));
     }
 
     [Fact]
@@ -125,11 +125,11 @@ public sealed class FirstContentTests : IDisposable
         for (var i = 8; i < 40; i++) TestContent.Add($"Page{i}", new TextAsset($"{i}"));
         TestContent.WriteCatalogue([.. Enumerable.Range(0, 40).Select(i => $"page{i}")]);
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
-        server.Requests.Clear();
+        _server.Requests.Clear();
         var running = 0;
         var mostAtOnce = 0;
         for (var i = 0; i < 40; i++)
-            server.Trouble[$"page{i}"] = () =>
+            _server.Trouble[$"page{i}"] = () =>
             {
                 mostAtOnce = Math.Max(mostAtOnce, Interlocked.Increment(ref running));
                 Thread.Sleep(1);
@@ -138,14 +138,14 @@ public sealed class FirstContentTests : IDisposable
             };
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => server.Requests.Count >= 5);
+        Frames.Until(() => _server.Requests.Count >= 5);
         Frames.Run(0.5);
-        Assert.InRange(server.Requests.Count, 5, 9);
+        Assert.InRange(_server.Requests.Count, 5, 9);
         // Not at once: on a busy machine some of it may still be under way.
         Frames.Until(static () => Node.FindComponent<InitialLoadingView>()!.m_ProgressText.Value == "0%");
         Answer<ErrorDialog>("通信環境をご確認ください", yes: false);
-        Frames.Until(() => isReady is not null);
-        Assert.False(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.False(_isReady);
         Assert.InRange(mostAtOnce, 1, 5);
     }
 
@@ -156,8 +156,8 @@ public sealed class FirstContentTests : IDisposable
         File.WriteAllText(Path.Combine(Files.Shipped, "lab", "page0"), "torn");
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => isReady is not null);
-        Assert.Equal((true, 8), (isReady, CachedPages));
+        Frames.Until(() => _isReady is not null);
+        Assert.Equal((true, 8), (_isReady, CachedPages));
     }
 
     [Fact]
@@ -167,8 +167,8 @@ public sealed class FirstContentTests : IDisposable
         File.WriteAllText(Path.Combine(Files.Shipped, AssetBundleLocal.FileName), new AssetBundleLocal().ToJson());
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
-        Frames.Until(() => isReady is not null);
-        Assert.True(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.True(_isReady);
     }
 
     [Fact]
@@ -176,8 +176,8 @@ public sealed class FirstContentTests : IDisposable
     {
         new Node().Add(new AssetBundleLogger());
         Bring();
-        Frames.Until(() => isReady is not null);
-        Assert.Equal((true, 0), (isReady, CachedPages));
+        Frames.Until(() => _isReady is not null);
+        Assert.Equal((true, 0), (_isReady, CachedPages));
     }
 
     [Fact]
@@ -188,8 +188,8 @@ public sealed class FirstContentTests : IDisposable
         Bring();
         Answer<ConfirmDialog>("ダウンロード", yes: true);
         Answer<ErrorDialog>("空き容量", yes: false);
-        Frames.Until(() => isReady is not null);
-        Assert.False(isReady);
+        Frames.Until(() => _isReady is not null);
+        Assert.False(_isReady);
     }
 
     [Theory]

@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class IconTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public IconTests()
     {
@@ -16,7 +16,7 @@ public sealed class IconTests : IDisposable
     {
         UIIconFrameMaster.instance = null!;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]

@@ -9,8 +9,8 @@ public sealed class SplashTests : IDisposable
         "next_api_server":"https://next.test/index.php/","next_assets_url":"https://next-files.test/","next_scenarioassets_url":"https://next-story.test/"
         """;
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public SplashTests()
     {
@@ -20,14 +20,14 @@ public sealed class SplashTests : IDisposable
         TestContent.WriteCatalogue();
     }
 
-    List<GameServerDouble.Request> Checks => server.Requests.FindAll(request => request.Path == "/index.php/boot/check");
+    List<GameServerDouble.Request> Checks => _server.Requests.FindAll(request => request.Path == "/index.php/boot/check");
 
     static string? Message => Node.FindComponent<SplashController>()?.m_Message.Value;
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]
@@ -53,7 +53,7 @@ public sealed class SplashTests : IDisposable
         Start();
         Frames.Until(() => AppUpdateDialog.Registered is not null);
         Frames.Run(40);
-        Assert.Single(server.Requests);
+        Assert.Single(_server.Requests);
         Assert.Equal("Splash", Scenes.Active.Name);
     }
 
@@ -67,7 +67,7 @@ public sealed class SplashTests : IDisposable
 
         Answer($$"""{"res":0,"require_client_android_version":"1.0.0..1.2.0",{{Addresses}}}""");
         Frames.Run(20);
-        Assert.Single(server.Requests);
+        Assert.Single(_server.Requests);
         Node.FindComponent<SplashController>()!.OnTouchScreen();
         Frames.Until(() => Scenes.Active.Name == TitleMain.SceneName);
     }
@@ -101,7 +101,7 @@ public sealed class SplashTests : IDisposable
     [Fact]
     public void TheServersMaintenanceErrorOpensTheNotice()
     {
-        server.Answer = _ => GameServerDouble.Error(500, "7");
+        _server.Answer = _ => GameServerDouble.Error(500, "7");
         Start();
         Frames.Until(() => Node.FindComponent<MaintenanceDialog>() is not null);
         Frames.Run(1);
@@ -114,8 +114,8 @@ public sealed class SplashTests : IDisposable
         Player.Debug_OnlineSetup();
         var menus = new Node().Add<MenuGameData>();
         menus.IsMenuSceneFirstLoad = false;
-        server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
-        var waiting = server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
+        _server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
+        var waiting = _server.Client.UnlockInfo(null, null, JsonRpcPacket.RetryType.Default);
         Start();
         Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
 
@@ -155,7 +155,7 @@ public sealed class SplashTests : IDisposable
     [InlineData("", 0)]
     public void VersionsAreNumbersThatGrow(string text, int number) => Assert.Equal(number, ClientVersion.Parse(text));
 
-    void Answer(string json) => server.Answer = request =>
+    void Answer(string json) => _server.Answer = request =>
         request.Path.StartsWith("/index.php/") ? GameServerDouble.Plain(json) : TestContent.Answer(request.Path);
 
     static void Start() => Scenes.Load(SplashController.SceneName);

@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class TitleTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public TitleTests()
     {
@@ -20,14 +20,14 @@ public sealed class TitleTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
     public void ANewPlayerIsAskedForANameAndAgainWhenTheServerRefuses()
     {
-        server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
         Title!.OnButton_GameStart();
         Title.OnButton_GameStart();
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
@@ -41,7 +41,7 @@ public sealed class TitleTests : IDisposable
         dialog.OnNameChange();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         Assert.Equal(("ログインエラー", "満員です"), (ConfirmDialog.Registered!._DialogTitle!.Value, ConfirmDialog.Registered._DialogText!.Value));
-        Assert.Equal("/index.php/auth/nologin", server.Requests[^1].Path);
+        Assert.Equal("/index.php/auth/nologin", _server.Requests[^1].Path);
 
         ConfirmDialog.Registered.OnButton_Close();
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is { } again && again != dialog && again._UserName.Value == "あかり");
@@ -69,7 +69,7 @@ public sealed class TitleTests : IDisposable
         SignUp();
         Interrupt(new GameInfo { stageEndAt = end }, hasFought);
 
-        server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":9,"errmsg":"満員です"}""");
         Title!.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         var dialog = ConfirmDialog.Registered!;
@@ -77,7 +77,7 @@ public sealed class TitleTests : IDisposable
         if (dialog._SwitchUI!.IsON) dialog.OnButton_Close();
         else dialog.OnButton_No();
 
-        Frames.Until(() => server.Requests[^1].Path == "/index.php/auth/login");
+        Frames.Until(() => _server.Requests[^1].Path == "/index.php/auth/login");
         Assert.False(IsInterrupted());
     }
 
@@ -103,7 +103,7 @@ public sealed class TitleTests : IDisposable
     {
         SignUp();
         Interrupt(new GameInfo(), hasFought: true);
-        server.Answer = request => request.Path.EndsWith("auth/login") ? GameServerDouble.Plain($$"""{"res":0,"errmsg":"{{notice}}"}""") : server.Session("""{"res":0}""");
+        _server.Answer = request => request.Path.EndsWith("auth/login") ? GameServerDouble.Plain($$"""{"res":0,"errmsg":"{{notice}}"}""") : _server.Session("""{"res":0}""");
         Title!.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
@@ -118,9 +118,9 @@ public sealed class TitleTests : IDisposable
         SignUp();
         foreach (var (notice, result, text) in new[] { ("控えに戻しました。", 9, "満員です"), ("", 0, "控えに戻しました。") })
         {
-            server.Answer = request => request.Path.EndsWith("auth/login")
+            _server.Answer = request => request.Path.EndsWith("auth/login")
                 ? GameServerDouble.Plain(notice == "" ? """{"res":0}""" : $$"""{"res":0,"errmsg":"{{notice}}"}""")
-                : server.Session($$"""{"res":{{result}},"errmsg":"満員です"}""");
+                : _server.Session($$"""{"res":{{result}},"errmsg":"満員です"}""");
             Title!.OnButton_GameStart();
             Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == text);
             ConfirmDialog.Registered!.OnButton_Close();
@@ -138,8 +138,8 @@ public sealed class TitleTests : IDisposable
         SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
         SPlayerPrefs.Save();
         Interrupt(new GameInfo(), hasFought: true, fighter);
-        server.Answer = request =>
-            !request.Path.EndsWith("auth/login") ? server.Session("""{"res":0}""")
+        _server.Answer = request =>
+            !request.Path.EndsWith("auth/login") ? _server.Session("""{"res":0}""")
             : GameServerDouble.Plain(request.Body.Contains("gone") ? """{"res":20001}""" : """{"res":0}""");
         Title!.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered is { IsOpend: true });
@@ -147,7 +147,7 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(fighter, LoginController.authid);
 
         ConfirmDialog.Registered.OnButton_Yes();
-        Frames.Until(() => server.Requests.Count(request => request.Path.EndsWith("auth/login")) == 3);
+        Frames.Until(() => _server.Requests.Count(request => request.Path.EndsWith("auth/login")) == 3);
         Assert.Equal("account", LoginController.authid);
         Assert.Equal(fighter == "gone", IsInterrupted("gone"));
     }
@@ -160,8 +160,8 @@ public sealed class TitleTests : IDisposable
         SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
         SPlayerPrefs.Save();
         Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk
-        server.Answer = request =>
-            !request.Path.EndsWith("auth/login") ? server.Session("""{"res":0}""")
+        _server.Answer = request =>
+            !request.Path.EndsWith("auth/login") ? _server.Session("""{"res":0}""")
             : GameServerDouble.Plain(request.Body.Contains("gone") ? """{"res":20001}""" : """{"res":0,"errmsg":"おかえりなさい。"}""");
         Title!.OnButton_GameStart();
         Frames.Until(() => ConfirmDialog.Registered?._DialogText!.Value == "おかえりなさい。");
@@ -171,7 +171,7 @@ public sealed class TitleTests : IDisposable
     public void WhoseCompanyTheServerHasLostMayBeginAnew()
     {
         SignUp();
-        server.Answer = _ => GameServerDouble.Plain("""{"res":20001,"errmsg":"見つかりませんでした。"}""");
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":20001,"errmsg":"見つかりませんでした。"}""");
         foreach (var yes in new[] { false, true })
         {
             Title!.OnButton_GameStart();
@@ -223,8 +223,8 @@ public sealed class TitleTests : IDisposable
     public void AnErrorLeadsBackToTheStartEvenWhileTheScreenFades()
     {
         Frames.Run(0.1);
-        server.Client.BackToTitle();
-        server.Client.BackToTitle();
+        _server.Client.BackToTitle();
+        _server.Client.BackToTitle();
         Frames.Until(() => Scenes.Active.Name == SplashController.SceneName);
     }
 
@@ -250,7 +250,7 @@ public sealed class TitleTests : IDisposable
 
     void SignUp()
     {
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        _server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
         LoginController.Signup("あかり", null, _ => { });
         Frames.Until(() => LoginController.isSignuped);
     }

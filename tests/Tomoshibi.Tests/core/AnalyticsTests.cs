@@ -4,11 +4,11 @@ namespace Tomoshibi.Tests;
 
 public sealed class AnalyticsTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     static string LogFile => SaveFileUtility.GetCachePath() + "/analytics.log";
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     /// <summary>Each event's values without its time.</summary>
     static string[] Sent => File.Exists(LogFile)

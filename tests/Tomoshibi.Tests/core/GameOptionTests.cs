@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class GameOptionTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly Action<LogLevel, string> log = Log.Write;
+    readonly TestFolders _folders = new();
+    readonly Action<LogLevel, string> _log = Log.Write;
 
     public GameOptionTests() => Runtime.Start();
 
@@ -13,9 +13,9 @@ public sealed class GameOptionTests : IDisposable
 
     public void Dispose()
     {
-        Log.Write = log;
+        Log.Write = _log;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]

@@ -2,8 +2,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class NewItemInfoTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly NewItemInfoManager seen = new();
+    readonly TestFolders _folders = new();
+    readonly NewItemInfoManager _seen = new();
 
     public NewItemInfoTests()
     {
@@ -25,7 +25,7 @@ public sealed class NewItemInfoTests : IDisposable
     public void Dispose()
     {
         Player.DebugClear();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     static NewItemInfoManager Reloaded()
@@ -38,22 +38,22 @@ public sealed class NewItemInfoTests : IDisposable
     [Fact]
     public void WithoutAFileAllThatIsOwnedCountsAsSeen()
     {
-        seen.Initialize();
+        _seen.Initialize();
 
-        Assert.False(seen.IsNew(new Unit { mst_id = 12 }));
-        Assert.False(seen.IsNew(new Memorial { mst_id = 51 }));
-        Assert.True(seen.IsNew(new Unit { mst_id = 21 }));
+        Assert.False(_seen.IsNew(new Unit { mst_id = 12 }));
+        Assert.False(_seen.IsNew(new Memorial { mst_id = 51 }));
+        Assert.True(_seen.IsNew(new Unit { mst_id = 21 }));
     }
 
     [Fact]
     public void ALookAtOneVariantClearsTheMarkOfItsSeriesForGood()
     {
-        seen.Initialize();
+        _seen.Initialize();
         // The dictionary also shows units that are not owned.
-        seen.Check(new Unit { id = 0, mst_id = 21 });
-        seen.Check(new Memorial { mst_id = 99 });
+        _seen.Check(new Unit { id = 0, mst_id = 21 });
+        _seen.Check(new Memorial { mst_id = 99 });
         var written = File.ReadAllBytes(MainFile);
-        seen.Check(new Unit { id = 0, mst_id = 21 });
+        _seen.Check(new Unit { id = 0, mst_id = 21 });
         Assert.Equal(written, File.ReadAllBytes(MainFile));
 
         var next = Reloaded();
@@ -65,9 +65,9 @@ public sealed class NewItemInfoTests : IDisposable
     [Fact]
     public void ADamagedFileGivesWayToTheOldCopy()
     {
-        seen.Initialize();
-        seen.Check(new Unit { mst_id = 21 });
-        seen.Check(new Unit { mst_id = 99 });
+        _seen.Initialize();
+        _seen.Check(new Unit { mst_id = 21 });
+        _seen.Check(new Unit { mst_id = 99 });
         var (good, old) = (File.ReadAllBytes(MainFile), File.ReadAllBytes(MainFile + "old"));
         var random = new Random(5);
         var known = 0;

@@ -5,7 +5,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class NotificationTests : IDisposable
 {
-    readonly TestClock clock = TestClock.Start("2024-05-01 12:00:00");
+    readonly TestClock _clock = TestClock.Start("2024-05-01 12:00:00");
 
     public void Dispose()
     {
@@ -29,7 +29,7 @@ public sealed class NotificationTests : IDisposable
         Runtime.Step(1);
         Assert.Equal("", Shown);
 
-        clock.Pass(600);
+        _clock.Pass(600);
         Runtime.Step(1);
         Assert.Equal("灯火の旅団体力が回復しました", Shown);
         for (var i = 0; i < 9; i++) Runtime.Step(1);

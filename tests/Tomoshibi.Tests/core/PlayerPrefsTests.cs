@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class PlayerPrefsTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     static string MainFile => SPlayerPrefs.savePath;
 
@@ -12,7 +12,7 @@ public sealed class PlayerPrefsTests : IDisposable
 
     static string KeyFile => Path.Combine(SaveFileUtility.GetSavePath(), "secrets.json");
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     static void SaveAccount(string id)
     {

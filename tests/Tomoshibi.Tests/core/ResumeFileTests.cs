@@ -2,13 +2,13 @@ namespace Tomoshibi.Tests;
 
 public sealed class ResumeFileTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     static string GameFile => SaveFileUtility.GetCachePath() + "/game.bin";
 
     static string WaveFile => SaveFileUtility.GetCachePath() + "/gameunit.bin";
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     static GameInfo MakeBattle() => new()
     {

@@ -6,15 +6,15 @@ public sealed class SoundManagerTests : IDisposable
 {
     const double Frame = Frames.Length;
 
-    readonly TestFolders folders = new();
-    readonly Action<LogLevel, string> log = Log.Write;
-    readonly SoundManager sound;
-    float loudest;
+    readonly TestFolders _folders = new();
+    readonly Action<LogLevel, string> _log = Log.Write;
+    readonly SoundManager _sound;
+    float _loudest;
 
     public SoundManagerTests()
     {
-        Runtime.Start(new() { Sound = new SilentOutput { Heard = part => loudest = Math.Max(loudest, part.ToArray().Max()) } });
-        sound = SoundManager.Build().Get<SoundManager>()!;
+        Runtime.Start(new() { Sound = new SilentOutput { Heard = part => _loudest = Math.Max(_loudest, part.ToArray().Max()) } });
+        _sound = SoundManager.Build().Get<SoundManager>()!;
         TestSounds.Ship("BGM000001", 2);
         TestSounds.Ship("BGM000002", 2);
         TestSounds.Ship("SE_Short", 0.3f);
@@ -23,19 +23,19 @@ public sealed class SoundManagerTests : IDisposable
         TestContent.Publish();
     }
 
-    AudioSource Music => sound.m_BGMAudioSource;
+    AudioSource Music => _sound.m_BGMAudioSource;
 
     public void Dispose()
     {
-        Log.Write = log;
+        Log.Write = _log;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     void Play(int id)
     {
         SoundManager.PlayBGM(id);
-        Frames.Until(() => sound.CurrentBGM == id && (id == BGM.NULL || Music.IsPlaying));
+        Frames.Until(() => _sound.CurrentBGM == id && (id == BGM.NULL || Music.IsPlaying));
     }
 
     AssetRef<AudioClip> Load(string name)
@@ -51,7 +51,7 @@ public sealed class SoundManagerTests : IDisposable
     [Fact]
     public void MusicStartsFullLoopsAndFadesOutOverASecondBeforeTheNext()
     {
-        sound.BGMVolume = 0.5f;
+        _sound.BGMVolume = 0.5f;
         Play(BGM.TITLE);
         Assert.Equal(0.5f, Music.Volume);
         Frames.Run(5);
@@ -59,12 +59,12 @@ public sealed class SoundManagerTests : IDisposable
 
         SoundManager.PlayBGM(BGM.HOME);
         Frames.Run(0.5);
-        Assert.Equal((BGM.TITLE, 0.5f * 0.25f), (sound.CurrentBGM, MathF.Round(Music.Volume, 3)));
-        Frames.Until(() => sound.CurrentBGM == BGM.HOME && Music.IsPlaying);
+        Assert.Equal((BGM.TITLE, 0.5f * 0.25f), (_sound.CurrentBGM, MathF.Round(Music.Volume, 3)));
+        Frames.Until(() => _sound.CurrentBGM == BGM.HOME && Music.IsPlaying);
         Assert.Equal("BGM000002", Music.Clip!.Name);
         Assert.Equal(0.5f, Music.Volume);
 
-        sound.MuteBGM = true;
+        _sound.MuteBGM = true;
         Frames.Run(Frame);
         Assert.Equal((0, true), (Music.Volume, Music.IsPlaying));
     }
@@ -92,7 +92,7 @@ public sealed class SoundManagerTests : IDisposable
     public void MissingMusicIsSilenceUnderItsNumber()
     {
         SoundManager.PlayBGM(99);
-        Frames.Until(() => sound.CurrentBGM == 99);
+        Frames.Until(() => _sound.CurrentBGM == 99);
         Assert.False(Music.IsPlaying);
         Play(BGM.TITLE);
     }
@@ -122,17 +122,17 @@ public sealed class SoundManagerTests : IDisposable
         using var voice = Load("VO_Long");
         SoundManager.PlayVoice2D(voice);
         Frames.Run(Frame * 2);
-        Assert.True(loudest > 0);
+        Assert.True(_loudest > 0);
 
-        sound.MuteVoice = true;
+        _sound.MuteVoice = true;
         Frames.Run(Frame * 2);
-        loudest = 0;
+        _loudest = 0;
         Frames.Run(Frame * 2);
-        Assert.Equal((0, true), (loudest, sound.m_Voice2DAudioSource.IsPlaying));
+        Assert.Equal((0, true), (_loudest, _sound.m_Voice2DAudioSource.IsPlaying));
 
-        sound.MuteVoice = false;
+        _sound.MuteVoice = false;
         Frames.Run(Frame * 2);
-        Assert.True(loudest > 0);
+        Assert.True(_loudest > 0);
     }
 
     [Fact]
@@ -197,7 +197,7 @@ public sealed class SoundManagerTests : IDisposable
         var ended = new List<string>();
 
         player.Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, () => ended.Add("first"));
-        Frames.Until(() => sound.m_Voice2DAudioSource.IsPlaying);
+        Frames.Until(() => _sound.m_Voice2DAudioSource.IsPlaying);
         Frames.Run(0.5);
         player.Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, () => ended.Add("second"));
         Assert.Equal(["first"], ended);
@@ -214,14 +214,14 @@ public sealed class SoundManagerTests : IDisposable
     public void OfAllWhoBeginToSpeakTogetherOnlyOneIsHeard()
     {
         NewPlayer().Play("VO_Long", SimpleSoundPlayer.SoundType.Voice, null);
-        Frames.Until(() => sound.m_Voice2DAudioSource.IsPlaying);
+        Frames.Until(() => _sound.m_Voice2DAudioSource.IsPlaying);
         Frames.Run(2);
-        var (alone, ended) = (loudest, 0);
+        var (alone, ended) = (_loudest, 0);
 
-        loudest = 0;
+        _loudest = 0;
         foreach (var voice in new[] { "VO_Long", "VO_Other", "VO_Long" }) NewPlayer().Play(voice, SimpleSoundPlayer.SoundType.Voice, () => ended++);
         Frames.Until(() => ended == 3);
-        Assert.Equal(alone, loudest, 0.01f);
+        Assert.Equal(alone, _loudest, 0.01f);
     }
 
     [Fact]

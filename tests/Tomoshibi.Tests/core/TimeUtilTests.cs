@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public class TimeUtilTests
 {
-    readonly TestClock clock = TestClock.Start("2024-05-01 12:00:00"); // a Wednesday
+    readonly TestClock _clock = TestClock.Start("2024-05-01 12:00:00"); // a Wednesday
 
     [Theory]
     [InlineData("2024-05-01 12:00:01", true)]
@@ -25,7 +25,7 @@ public class TimeUtilTests
     [Fact]
     public void RemainingSecondsAreCutAndKeptInRange()
     {
-        clock.Pass(-0.5);
+        _clock.Pass(-0.5);
         Assert.Equal(0, TimeUtil.GetRemainingTimeTotalSeconds("2024-05-01 12:00:00"));
         Assert.Equal(-3599, TimeUtil.GetRemainingTimeTotalSeconds("2024-05-01 11:00:00"));
         Assert.Equal(int.MaxValue, TimeUtil.GetRemainingTimeTotalSeconds("完了"));
@@ -67,7 +67,7 @@ public class TimeUtilTests
     [InlineData("2024-05-05 23:00:00", -1, "2024/04/22", "2024/04/29")]
     public void ArenaSeasonsRunFromMondayToMonday(string now, int week, string start, string end)
     {
-        clock.Set(now);
+        _clock.Set(now);
 
         Assert.Equal(start, TimeUtil.Get_SeasonStartAt(week));
         Assert.Equal(end, TimeUtil.Get_SeasonEndAt(week));
@@ -80,7 +80,7 @@ public class TimeUtilTests
         var answers = new List<bool> { TimeUtil.CheckInterval("press", 3) };
         foreach (var pause in new[] { 1, 1.5, 0.5, 2 })
         {
-            clock.Pass(pause);
+            _clock.Pass(pause);
             answers.Add(TimeUtil.CheckInterval("press", 3));
         }
 

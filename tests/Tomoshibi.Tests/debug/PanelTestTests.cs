@@ -5,7 +5,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class PanelTestTests : IDisposable
 {
-    readonly PanelTest test;
+    readonly PanelTest _test;
 
     public PanelTestTests()
     {
@@ -15,7 +15,7 @@ public sealed class PanelTestTests : IDisposable
         Player.Debug_OfflineSetupForBattleTest();
         Scenes.Load(PanelTest.SceneName);
         Frames.Run(3);
-        test = Node.FindComponent<PanelTest>()!;
+        _test = Node.FindComponent<PanelTest>()!;
     }
 
     public void Dispose() => Runtime.Stop();
@@ -25,23 +25,23 @@ public sealed class PanelTestTests : IDisposable
     {
         Action[] panels =
         [
-            test.ShowStageInfo, test.ShowChapterInfo, test.ShowItemUse, test.ShowSoulPieceResult,
-            test.ShowUnitParam, test.ShowUnitEasy, test.ShowUnitStatus, test.ShowUnitSelect, test.ShowSoulPieces,
-            test.ShowFriendSort, test.ShowEventPanel, test.ShowFeatureUnlock, test.ShowOptionFile,
+            _test.ShowStageInfo, _test.ShowChapterInfo, _test.ShowItemUse, _test.ShowSoulPieceResult,
+            _test.ShowUnitParam, _test.ShowUnitEasy, _test.ShowUnitStatus, _test.ShowUnitSelect, _test.ShowSoulPieces,
+            _test.ShowFriendSort, _test.ShowEventPanel, _test.ShowFeatureUnlock, _test.ShowOptionFile,
         ];
         foreach (var show in panels)
         {
             show();
             Frames.Run(1);
-            Assert.Single(test._Place.Children);
+            Assert.Single(_test._Place.Children);
         }
     }
 
     [Fact]
     public void APieceOfTheMadeUpEventSheetTurnsWithoutAServer()
     {
-        test.ShowEventPanel();
-        var page = test._Place.GetInChildren<EventPanelView>()!;
+        _test.ShowEventPanel();
+        var page = _test._Place.GetInChildren<EventPanelView>()!;
         var cell = page._Cells.First(static cell => cell.IsAchieved);
         cell.OnButton_Receive();
         Frames.Until(() => !cell.IsAchieved && cell._Outside!.Node.Active);
@@ -51,9 +51,9 @@ public sealed class PanelTestTests : IDisposable
     [Fact]
     public void TheMainPiecesOfAUnitComeFirst()
     {
-        test.ShowUnitStatus();
+        _test.ShowUnitStatus();
         Frames.Run(1);
-        var panel = test._Place.GetInChildren<UnitStatusView>()!;
+        var panel = _test._Place.GetInChildren<UnitStatusView>()!;
         Assert.Equal((true, true, false), (panel._MainButton.IsON, panel._MainEquipments.Active, panel._SubEquipments.Active));
     }
 
@@ -61,7 +61,7 @@ public sealed class PanelTestTests : IDisposable
     public void ThePresentOneLeadsThoseWhoCanTakeTheirPlace()
     {
         var (first, second) = (Player.units![0], Player.units[1]);
-        test.OpenUnitPicker();
+        _test.OpenUnitPicker();
         Frames.Run(1);
         var menu = Node.FindComponent<SupportSelectListMenu>()!;
         Assert.Equal([second, first], menu._Picker.Request.UnitList.Items.Take(2));
@@ -69,7 +69,7 @@ public sealed class PanelTestTests : IDisposable
         menu.OnButtonSelect(first);
         menu.OnButtonSelect(second); // too late
         Frames.Run(1);
-        test.OpenUnitPicker();
+        _test.OpenUnitPicker();
         Assert.Equal(first, Node.FindComponent<SupportSelectListMenu>()!._Picker.Request.UnitList.Items[0]);
     }
 
@@ -116,8 +116,8 @@ public sealed class PanelTestTests : IDisposable
     [Fact]
     public void APanelWithoutAUnitShowsDashes()
     {
-        test.ShowUnitEasy();
-        var panel = test._Place.GetInChildren<UnitViewEasy>()!;
+        _test.ShowUnitEasy();
+        var panel = _test._Place.GetInChildren<UnitViewEasy>()!;
         Assert.Equal($"Lv {Player.units![0].level}", panel._Level.Value);
         panel.SetUnitData(null);
         Assert.Equal(["Lv -", "-", "-"], [panel._Level.Value, panel._HP.Value, panel._SPD.Value]);
@@ -129,7 +129,7 @@ public sealed class PanelTestTests : IDisposable
     public void AnEarlyReturnCostsTenItemsOnceThereAreAny(bool isThere)
     {
         if (isThere) MstItem.instance.list.Add(new() { id = 9999, subType = ItemSubType.Expedition });
-        test.AskForReturn();
+        _test.AskForReturn();
         Frames.Run(0.5);
         var dialog = Node.FindComponent<ExpeditionForceReturnCheckDialog>()!;
         Assert.Equal((isThere, isThere ? "×10" : ""), (dialog.CostIcon.Node.Active, dialog.CostAmount.Value));

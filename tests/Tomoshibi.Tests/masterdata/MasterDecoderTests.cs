@@ -7,21 +7,21 @@ namespace Tomoshibi.Tests;
 
 public sealed class MasterDecoderTests : IDisposable
 {
-    static readonly byte[] Key = RandomNumberGenerator.GetBytes(16);
+    static readonly byte[] s_key = RandomNumberGenerator.GetBytes(16);
 
-    readonly Action<LogLevel, string> write = Log.Write;
-    readonly List<string> log = [];
+    readonly Action<LogLevel, string> _write = Log.Write;
+    readonly List<string> _log = [];
 
     public MasterDecoderTests()
     {
-        Log.Write = (_, text) => { lock (log) log.Add(text); };
+        Log.Write = (_, text) => { lock (_log) _log.Add(text); };
         Runtime.Start();
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        Log.Write = write;
+        Log.Write = _write;
     }
 
     static JsonRpc.MasterDownloadRes Sample() => new()
@@ -34,7 +34,7 @@ public sealed class MasterDecoderTests : IDisposable
     (JsonRpc.MasterDownloadRes? Record, string? Error) Decode(byte[] data)
     {
         var result = (Record: default(JsonRpc.MasterDownloadRes), Error: default(string));
-        MasterDecoder.Decode(data, Key, record => result.Record = record, error => result.Error = error);
+        MasterDecoder.Decode(data, s_key, record => result.Record = record, error => result.Error = error);
         Frames.Until(() => result != default);
         return result;
     }
@@ -51,7 +51,7 @@ public sealed class MasterDecoderTests : IDisposable
     public void TablesTravelThroughTheArchiveAndBecomeCurrent()
     {
         new MstTag().list.Add(new() { id = 1 });
-        var record = Decode(TableArchive.Write(Sample(), Key)).Record!;
+        var record = Decode(TableArchive.Write(Sample(), s_key)).Record!;
         Assert.Equal("v", Assert.Single(record.mst_unit_voice_list!).kindIdName);
         Assert.Null(record.mst_tags);
 
@@ -66,17 +66,17 @@ public sealed class MasterDecoderTests : IDisposable
     [Fact]
     public void ATableWithoutItsOtherHalfIsSkipped()
     {
-        byte[] data = Rezip(TableArchive.Write(Sample(), Key), zip => zip.GetEntry("mst_units.iv")!.Delete());
+        byte[] data = Rezip(TableArchive.Write(Sample(), s_key), zip => zip.GetEntry("mst_units.iv")!.Delete());
         var record = Decode(data).Record!;
         Assert.Null(record.mst_units);
         Assert.NotNull(record.mst_worlds);
-        Assert.Contains(log, text => text.Contains("mst_units"));
+        Assert.Contains(_log, text => text.Contains("mst_units"));
     }
 
     [Fact]
     public void OneBrokenTableFailsTheDownload()
     {
-        byte[] data = Rezip(TableArchive.Write(Sample(), Key), zip =>
+        byte[] data = Rezip(TableArchive.Write(Sample(), s_key), zip =>
         {
             using var iv = zip.GetEntry("mst_units.iv")!.Open();
             iv.SetLength(7);
@@ -89,7 +89,7 @@ public sealed class MasterDecoderTests : IDisposable
     public void DamagedArchivesFailWithoutAskingForMemory()
     {
         Log.Write = (_, _) => { };
-        byte[] good = TableArchive.Write(Sample(), Key);
+        byte[] good = TableArchive.Write(Sample(), s_key);
         var random = new Random(1);
         for (int i = 0; i < 3000; i++)
         {
@@ -97,7 +97,7 @@ public sealed class MasterDecoderTests : IDisposable
             long before = GC.GetAllocatedBytesForCurrentThread();
             try
             {
-                MasterArchive.ReadAll(bad, Key);
+                MasterArchive.ReadAll(bad, s_key);
             }
             catch (Exception fault) when (fault is InvalidDataException or CryptographicException or FormatException or EndOfStreamException)
             {

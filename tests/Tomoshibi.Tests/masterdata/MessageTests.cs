@@ -6,12 +6,12 @@ public sealed class MessageTests : IDisposable
 {
     const int Id = 10001;
 
-    readonly Action<LogLevel, string> write = Log.Write;
-    readonly List<string> log = [];
+    readonly Action<LogLevel, string> _write = Log.Write;
+    readonly List<string> _log = [];
 
-    public MessageTests() => Log.Write = (_, text) => log.Add(text);
+    public MessageTests() => Log.Write = (_, text) => _log.Add(text);
 
-    public void Dispose() => Log.Write = write;
+    public void Dispose() => Log.Write = _write;
 
     static void Store(string message, string title = "") =>
         new MstMessage { list = [new() { id = Id, title = title, message = message }] };
@@ -35,7 +35,7 @@ public sealed class MessageTests : IDisposable
         Store("");
         Assert.Equal(("title", "no message"), (MessageManager.GetTitle(1, null), MessageManager.GetMessage(1)));
         Assert.Equal("", MstMessageManager.GetMessage(1));
-        Assert.Equal(["MstMessageに指定Idがありませんでした :1"], log);
+        Assert.Equal(["MstMessageに指定Idがありませんでした :1"], _log);
     }
 
     [Theory]
@@ -58,7 +58,7 @@ public sealed class MessageTests : IDisposable
         Assert.Equal(
             "章\n1/2,000 <color=f00><b>a</b></color>話",
             MstMessageManager.GetMstMessageParam(Id, [1, 2000], ["章", "話"], ["f00"])!.message);
-        Assert.Single(log); // the capital form of the colour marks is not there
+        Assert.Single(_log); // the capital form of the colour marks is not there
 
         Assert.Equal("#{Count}、#{Count}。", MstMessageManager.GetFormattedMessage("#{Count}、#{Count}。", [1], null, null));
     }

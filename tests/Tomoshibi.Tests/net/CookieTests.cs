@@ -2,7 +2,7 @@ namespace Tomoshibi.Tests;
 
 public class CookieTests
 {
-    readonly JsonRpc client = new();
+    readonly JsonRpc _client = new();
 
     [Theory]
     [InlineData("sid=1", "game.test", "/index.php/auth/", "sid=1")]
@@ -13,19 +13,19 @@ public class CookieTests
     [InlineData("sid=1; path=/", "game.test.example", "/", "")]
     public void ACookieGoesOnlyWhereItBelongs(string setCookie, string host, string path, string sent)
     {
-        client.UpdateCookieStore(setCookie, "game.test", "/index.php/auth/");
+        _client.UpdateCookieStore(setCookie, "game.test", "/index.php/auth/");
 
-        Assert.Equal(sent, client.GetCookieString(host, path));
+        Assert.Equal(sent, _client.GetCookieString(host, path));
     }
 
     [Fact]
     public void AnEmptyValueRemovesTheCookieAndOnlyIt()
     {
-        client.UpdateCookieStore("sid=1; path=/", "game.test", "/");
-        client.UpdateCookieStore("lang=ja=JP; path=/", "game.test", "/");
-        Assert.Equal("sid=1; lang=ja=JP", client.GetCookieString("game.test", "/"));
+        _client.UpdateCookieStore("sid=1; path=/", "game.test", "/");
+        _client.UpdateCookieStore("lang=ja=JP; path=/", "game.test", "/");
+        Assert.Equal("sid=1; lang=ja=JP", _client.GetCookieString("game.test", "/"));
 
-        client.UpdateCookieStore("sid=; path=/", "game.test", "/");
-        Assert.Equal("lang=ja=JP", client.GetCookieString("game.test", "/"));
+        _client.UpdateCookieStore("sid=; path=/", "game.test", "/");
+        Assert.Equal("lang=ja=JP", _client.GetCookieString("game.test", "/"));
     }
 }

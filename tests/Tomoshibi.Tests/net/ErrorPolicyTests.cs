@@ -4,19 +4,19 @@ namespace Tomoshibi.Tests;
 
 public sealed class ErrorPolicyTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly List<string?> errors = [];
-    int answers;
+    readonly GameServerDouble _server = new();
+    readonly List<string?> _errors = [];
+    int _answers;
 
-    public void Dispose() => server.Dispose();
+    public void Dispose() => _server.Dispose();
 
-    JsonRpcPacket Send() => server.Client.UnlockInfo(_ => answers++, errors.Add, JsonRpcPacket.RetryType.Default);
+    JsonRpcPacket Send() => _server.Client.UnlockInfo(_ => _answers++, _errors.Add, JsonRpcPacket.RetryType.Default);
 
     void LogInAgainOnTimeout()
     {
-        var handler = server.Client.Node.Add<AutoReconnection>();
-        server.Client.DefSessionTimeout = handler;
-        handler.Init(new MethodPacket<JsonRpc.AuthLoginRes>(server.Client.DomainName + "auth/login", auth: false, null, null),
+        var handler = _server.Client.Node.Add<AutoReconnection>();
+        _server.Client.DefSessionTimeout = handler;
+        handler.Init(new MethodPacket<JsonRpc.AuthLoginRes>(_server.Client.DomainName + "auth/login", auth: false, null, null),
             "account", "salt", "token 1");
     }
 
@@ -39,67 +39,67 @@ public sealed class ErrorPolicyTests : IDisposable
     public void AnExpiredSessionIsRenewedAndTheRequestSentAgain()
     {
         LogInAgainOnTimeout();
-        server.Answer = request => request.Path switch
+        _server.Answer = request => request.Path switch
         {
             "/index.php/auth/login" => GameServerDouble.Plain(
                 """{"session_token":"token 2","logged_in_at":"2026-01-02 00:00:00","last_activity":40}"""),
-            _ when server.Client.LoggedInAt == "2026-01-02 00:00:00" => server.Session("""{"last_activity":41}"""),
+            _ when _server.Client.LoggedInAt == "2026-01-02 00:00:00" => _server.Session("""{"last_activity":41}"""),
             _ => GameServerDouble.Error(400, "6"),
         };
 
         var packet = Send();
         Frames.Until(() => packet.isDone);
 
-        Assert.Equal(["unlock/info", "auth/login", "unlock/info"], server.Requests.Select(request => request.Path["/index.php/".Length..]));
-        Assert.Equal("""{"aid":"account","session_token":"token 1"}""", server.Requests[1].Body);
-        Assert.InRange(server.Requests[1].Time, 5, 5.2);
-        Assert.Contains("\"last_activity\":41", server.Requests[2].Body);
-        Assert.Equal(1, answers);
-        Assert.Empty(errors);
+        Assert.Equal(["unlock/info", "auth/login", "unlock/info"], _server.Requests.Select(request => request.Path["/index.php/".Length..]));
+        Assert.Equal("""{"aid":"account","session_token":"token 1"}""", _server.Requests[1].Body);
+        Assert.InRange(_server.Requests[1].Time, 5, 5.2);
+        Assert.Contains("\"last_activity\":41", _server.Requests[2].Body);
+        Assert.Equal(1, _answers);
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void ARefusedLoginEndsTheSessionAndTheQueue()
     {
         LogInAgainOnTimeout();
-        server.Answer = request => request.Path.EndsWith("login")
+        _server.Answer = request => request.Path.EndsWith("login")
             ? GameServerDouble.Plain("""{"res":1}""")
             : GameServerDouble.Error(400, "6");
         JsonRpcPacket[] packets = [Send(), Send()];
         Frames.Until(() => packets.All(packet => packet.isDone));
 
-        Assert.Equal(0, answers);
-        Assert.Empty(errors);
+        Assert.Equal(0, _answers);
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void ARequestThatWaitsForANewSessionEndsQuietlyWithTheReturnToTheSplashScreen()
     {
         LogInAgainOnTimeout();
-        server.Answer = _ => GameServerDouble.Error(400, "6");
+        _server.Answer = _ => GameServerDouble.Error(400, "6");
         var packet = Send();
-        Frames.Until(() => server.Requests.Count > 0);
+        Frames.Until(() => _server.Requests.Count > 0);
         Frames.Run(1);
 
-        server.Client.BackToTitle();
-        server.Client.Node.Get<AutoReconnection>()!.Reset();
+        _server.Client.BackToTitle();
+        _server.Client.Node.Get<AutoReconnection>()!.Reset();
         Frames.Run(6);
 
         Assert.True(packet.isDone);
-        Assert.Single(server.Requests);
-        Assert.Empty(errors);
+        Assert.Single(_server.Requests);
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void BeforeTheFirstLoginAnExpiredSessionIsReported()
     {
-        server.Client.DefSessionTimeout = server.Client.Node.Add<AutoReconnection>();
-        server.Answer = _ => GameServerDouble.Error(400, "6", "ERROR");
+        _server.Client.DefSessionTimeout = _server.Client.Node.Add<AutoReconnection>();
+        _server.Answer = _ => GameServerDouble.Error(400, "6", "ERROR");
 
         var packet = Send();
         Frames.Until(() => packet.isDone);
 
-        Assert.Equal([ProtocolError.SESSION_TIMEOUT_ERR], errors);
+        Assert.Equal([ProtocolError.SESSION_TIMEOUT_ERR], _errors);
     }
 
     [Theory]
@@ -107,24 +107,24 @@ public sealed class ErrorPolicyTests : IDisposable
     [InlineData(8, "通信に失敗しました。(8)\nタイトル画面に戻ります。")]
     public void AForcedEndTellsWhyAndFreesWhoeverWaitsForTheRequests(int number, string message)
     {
-        server.Client.DefMaintenance = server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => GameServerDouble.Error(503, $"{number}");
+        _server.Client.DefMaintenance = _server.Client.DefDuplicateLogin = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => GameServerDouble.Error(503, $"{number}");
 
         var packet = Send();
         Frames.Until(() => ShownError.Message is not null);
         Assert.Equal(message, ShownError.Message);
         Assert.True(packet.isDone);
-        Assert.Equal(number, server.Client.CriticalErrorCode);
-        Assert.Empty(errors);
+        Assert.Equal(number, _server.Client.CriticalErrorCode);
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void TheEndOfASessionIsNotForgottenWhenTheNextRequestWouldFailToo()
     {
-        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(500);
+        _server.Client.DefDuplicateLogin = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => _server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(500);
         Send();
-        var next = server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
+        var next = _server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
         Frames.Until(() => next.isDone && ShownError.Message is not null);
         Frames.Run(1);
 
@@ -141,13 +141,13 @@ public sealed class ErrorPolicyTests : IDisposable
         Scenes.Register("Camp", static () => SceneFrame.Around(new CanvasGroup()));
         Scenes.Load("Camp");
         Frames.Run(0.1);
-        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(404);
+        _server.Client.DefDuplicateLogin = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => _server.Requests.Count == 1 ? GameServerDouble.Error(400, "8") : GameServerDouble.Error(404);
         ScreenFade.Instance!.SwitchScene(page, userBar: false, useFadeMark: false);
         var packet = Send();
         Frames.Run(0.2);
         // What is asked for meanwhile would fail too, and take the dialog over.
-        server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
+        _server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
         Frames.Run(1);
 
         Assert.Equal((page, true), (Scenes.Active.Name, packet.isDone));
@@ -160,8 +160,8 @@ public sealed class ErrorPolicyTests : IDisposable
         Scenes.Register("Camp", static () => SceneFrame.Around(new CanvasGroup()));
         Scenes.Load("Camp");
         Frames.Run(0.1);
-        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => GameServerDouble.Error(400, "8");
+        _server.Client.DefDuplicateLogin = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => GameServerDouble.Error(400, "8");
         Send();
         Frames.Until(static () => ShownError.Message is not null);
         ScreenFade.Instance!.SwitchScene("Camp", userBar: false, useFadeMark: false);
@@ -176,22 +176,22 @@ public sealed class ErrorPolicyTests : IDisposable
     public void WhatIsRefusedOnTheWayToTheSplashScreenEndsThere()
     {
         LogInAgainOnTimeout();
-        server.Answer = _ => GameServerDouble.Error(400, "6");
+        _server.Answer = _ => GameServerDouble.Error(400, "6");
         var packet = Send();
         Scenes.Load(SplashController.SceneName);
-        server.Client.ClearMessageQueueing();
+        _server.Client.ClearMessageQueueing();
         Frames.Until(() => packet.isDone);
         Frames.Run(6);
 
-        Assert.DoesNotContain(server.Requests, request => request.Path.EndsWith("auth/login"));
-        Assert.Empty(errors);
+        Assert.DoesNotContain(_server.Requests, request => request.Path.EndsWith("auth/login"));
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void AScenesHandlersWinUntilTheSceneGoes()
     {
-        server.Client.DefMaintenance = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => GameServerDouble.Error(400, "7");
+        _server.Client.DefMaintenance = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => GameServerDouble.Error(400, "7");
         var scene = new Node("Scene");
         var child = new Node("Handler");
         child.SetParent(scene);
@@ -201,7 +201,7 @@ public sealed class ErrorPolicyTests : IDisposable
 
         var packet = Send();
         Frames.Until(() => packet.isDone);
-        Assert.Equal([ProtocolError.MAINTENANCE], errors);
+        Assert.Equal([ProtocolError.MAINTENANCE], _errors);
 
         scene.Destroy();
         Send();

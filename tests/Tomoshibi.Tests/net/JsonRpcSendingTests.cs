@@ -7,14 +7,14 @@ namespace Tomoshibi.Tests;
 
 public sealed class JsonRpcSendingTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly List<string?> errors = [];
-    JsonRpc.Periodic_connectRes? answer;
+    readonly GameServerDouble _server = new();
+    readonly List<string?> _errors = [];
+    JsonRpc.Periodic_connectRes? _answer;
 
-    public void Dispose() => server.Dispose();
+    public void Dispose() => _server.Dispose();
 
     JsonRpcPacket Send(RetryType retry = RetryType.Default) =>
-        server.Client.Periodic_connect(PeriodicConnectType.News, response => answer = response, errors.Add, retry);
+        _server.Client.Periodic_connect(PeriodicConnectType.News, response => _answer = response, _errors.Add, retry);
 
     [Theory]
     [InlineData(false, false)]
@@ -24,10 +24,10 @@ public sealed class JsonRpcSendingTests : IDisposable
     public void ASessionRequestIsHiddenAndItsAnswerRead(bool messagePack, bool compressed)
     {
         const string json = """{"res":0,"news_messages":["灯火祭、開催中！"],"unknown":{"a":[1,2]},"last_activity":8}""";
-        server.Client.LastActivity = 7;
-        server.Answer = _ =>
+        _server.Client.LastActivity = 7;
+        _server.Answer = _ =>
         {
-            var response = server.Session(messagePack ? MessagePackSerializer.ConvertFromJson(json) : Encoding.UTF8.GetBytes(json),
+            var response = _server.Session(messagePack ? MessagePackSerializer.ConvertFromJson(json) : Encoding.UTF8.GetBytes(json),
                 compressed);
             if (messagePack) response.Headers.Add("NP-ENCODE", "MessagePack");
             return response;
@@ -36,25 +36,25 @@ public sealed class JsonRpcSendingTests : IDisposable
         var packet = Send();
         Frames.Until(() => packet.isDone);
 
-        Assert.Equal("""{"type":2,"last_activity":8}""", Assert.Single(server.Requests).Body);
-        Assert.Equal("灯火祭、開催中！", Assert.Single(answer!.news_messages!));
-        Assert.Equal(8, server.Client.LastActivity);
-        Assert.Empty(errors);
+        Assert.Equal("""{"type":2,"last_activity":8}""", Assert.Single(_server.Requests).Body);
+        Assert.Equal("灯火祭、開催中！", Assert.Single(_answer!.news_messages!));
+        Assert.Equal(8, _server.Client.LastActivity);
+        Assert.Empty(_errors);
     }
 
     [Fact]
     public void RequestsGoOutInOrderEachWithTheNextNumber()
     {
-        server.Answer = request => server.Requests.Count == 2
+        _server.Answer = request => _server.Requests.Count == 2
             ? GameServerDouble.Error(503)
-            : server.Session($$"""{"last_activity":{{server.Client.LastActivity + 1}}}""");
+            : _server.Session($$"""{"last_activity":{{_server.Client.LastActivity + 1}}}""");
 
         Send();
         Send();
         var last = Send();
         Frames.Until(() => last.isDone);
 
-        Assert.Equal([1, 2, 2, 3], server.Requests.Select(request => int.Parse(request.Body[^2..^1])));
+        Assert.Equal([1, 2, 2, 3], _server.Requests.Select(request => int.Parse(request.Body[^2..^1])));
     }
 
     [Fact]
@@ -62,17 +62,17 @@ public sealed class JsonRpcSendingTests : IDisposable
     {
         var packet = Send();
         Frames.Until(() => ShownError.Message is not null);
-        Assert.Equal([0, 1, 3], server.Requests.Select(request => Math.Round(request.Time)));
+        Assert.Equal([0, 1, 3], _server.Requests.Select(request => Math.Round(request.Time)));
         Assert.Equal(6, Math.Round(Time.RealNow));
         Assert.False(EventSystemController.IsLocked());
 
         ShownError.Answer(true);
         Frames.Until(() => ShownError.Message is not null);
-        Assert.Equal([6, 10, 15], server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
+        Assert.Equal([6, 10, 15], _server.Requests.Skip(3).Select(request => Math.Round(request.Time)));
 
         ShownError.Answer(false);
         Frames.Until(() => packet.isDone);
-        Assert.Equal(["STATUS:0"], errors);
+        Assert.Equal(["STATUS:0"], _errors);
     }
 
     [Fact]
@@ -92,7 +92,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         Frames.Until(() => ShownError.Message == question);
         ShownError.Answer(false);
         Frames.Until(() => packet.isDone);
-        Assert.Equal(["STATUS:0"], errors);
+        Assert.Equal(["STATUS:0"], _errors);
     }
 
     [Fact]
@@ -100,11 +100,11 @@ public sealed class JsonRpcSendingTests : IDisposable
     {
         var packet = Send();
         Frames.Until(() => ShownError.Message is not null);
-        server.Client.BackToTitle();
+        _server.Client.BackToTitle();
         var next = Send(RetryType.Through);
         Frames.Until(() => next.isDone);
         Assert.True(packet.isDone);
-        Assert.Single(errors);
+        Assert.Single(_errors);
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public sealed class JsonRpcSendingTests : IDisposable
         Frames.Run(0.1);
         Assert.False(IsSignShown());
 
-        server.Answer = _ => server.Session("""{"res":0}""");
+        _server.Answer = _ => _server.Session("""{"res":0}""");
         ShownError.Answer(true);
         Frames.Until(() => packet.isDone && !InputLock.IsLock);
         Assert.False(IsSignShown());
@@ -138,8 +138,8 @@ public sealed class JsonRpcSendingTests : IDisposable
         Frames.Run(1);
 
         Assert.All(packets, packet => Assert.True(packet.isDone));
-        Assert.Empty(errors);
-        Assert.Equal(3, server.Requests.Count);
+        Assert.Empty(_errors);
+        Assert.Equal(3, _server.Requests.Count);
     }
 
     [Theory]
@@ -150,15 +150,15 @@ public sealed class JsonRpcSendingTests : IDisposable
     [InlineData(502, "12", "CODE:12", 3)]
     public void AFailureIsReportedUnderItsNumberOrStatus(int status, string? number, string error, int attempts)
     {
-        server.Answer = _ => GameServerDouble.Error(status, number);
+        _server.Answer = _ => GameServerDouble.Error(status, number);
 
         var packet = Send();
         Frames.Until(() => packet.isDone || ShownError.Message is not null);
         if (!packet.isDone) ShownError.Answer(false);
         Frames.Until(() => packet.isDone);
 
-        Assert.Equal([error], errors);
-        Assert.Equal(attempts, server.Requests.Count);
+        Assert.Equal([error], _errors);
+        Assert.Equal(attempts, _server.Requests.Count);
     }
 
     [Fact]
@@ -167,37 +167,37 @@ public sealed class JsonRpcSendingTests : IDisposable
         var packet = Send(RetryType.Through);
         Frames.Until(() => packet.isDone);
 
-        Assert.Single(server.Requests);
+        Assert.Single(_server.Requests);
         Assert.Equal(1, Math.Round(Time.RealNow));
-        Assert.Equal(["STATUS:0"], errors);
+        Assert.Equal(["STATUS:0"], _errors);
     }
 
     [Fact]
     public async Task ADamagedAnswerIsReportedAndTheQueueGoesOn()
     {
         var random = new Random(1);
-        var whole = await server.Session("""{"res":0,"news_messages":["a"],"last_activity":1}""").Content.ReadAsByteArrayAsync();
+        var whole = await _server.Session("""{"res":0,"news_messages":["a"],"last_activity":1}""").Content.ReadAsByteArrayAsync();
         string[] plain = ["", "null", "[]", """{"last_activity":"x"}""", """{"news_messages":5}""", new('[', 100_000)];
         HttpResponseMessage[] answers =
         [
             GameServerDouble.Plain("{}"),
-            .. plain.Select(server.Session),
+            .. plain.Select(_server.Session),
             .. Enumerable.Range(0, 20).Select(_ =>
             {
-                var response = server.Session("{}");
+                var response = _server.Session("{}");
                 response.Content = new ByteArrayContent(whole[..random.Next(whole.Length - 16)]);
                 return response;
             }),
         ];
         var next = 0;
-        server.Answer = _ => next < answers.Length ? answers[next++] : server.Session("""{"last_activity":1}""");
+        _server.Answer = _ => next < answers.Length ? answers[next++] : _server.Session("""{"last_activity":1}""");
 
         JsonRpcPacket last = Send();
         for (var i = 0; i < answers.Length; i++) last = Send();
         Frames.Until(() => last.isDone);
 
-        Assert.Equal(Enumerable.Repeat("NetException(3)", answers.Length), errors);
-        Assert.Equal(1, answer?.last_activity);
+        Assert.Equal(Enumerable.Repeat("NetException(3)", answers.Length), _errors);
+        Assert.Equal(1, _answer?.last_activity);
     }
 
     [Theory]
@@ -206,18 +206,18 @@ public sealed class JsonRpcSendingTests : IDisposable
     [InlineData("nowhere at all/")]
     public void AnAddressThatIsNoneFailsLikeAnUnreachableServer(string address)
     {
-        server.Client.DomainName = address;
+        _server.Client.DomainName = address;
         var packet = Send(RetryType.Through);
         Frames.Until(() => packet.isDone);
-        Assert.Equal(["STATUS:0"], errors);
+        Assert.Equal(["STATUS:0"], _errors);
     }
 
     [Fact]
     public void AMessagePackAnswerMayHoldControlCharacters()
     {
-        server.Answer = _ =>
+        _server.Answer = _ =>
         {
-            var response = server.Session(MessagePackSerializer.Serialize(new Dictionary<string, object>
+            var response = _server.Session(MessagePackSerializer.Serialize(new Dictionary<string, object>
             {
                 ["news_messages"] = new[] { "灯\u0001火\n" }, ["last_activity"] = 1,
             }), compressed: false);
@@ -226,47 +226,47 @@ public sealed class JsonRpcSendingTests : IDisposable
         };
         var packet = Send();
         Frames.Until(() => packet.isDone);
-        Assert.Equal("灯\u0001火\n", Assert.Single(answer!.news_messages!));
+        Assert.Equal("灯\u0001火\n", Assert.Single(_answer!.news_messages!));
     }
 
     [Fact]
     public void AnAnswerWithoutEndCountsAsNone()
     {
-        server.Answer = _ => new HttpResponseMessage { Content = new StreamContent(new EndlessStream()) };
+        _server.Answer = _ => new HttpResponseMessage { Content = new StreamContent(new EndlessStream()) };
 
         var packet = Send(RetryType.Through);
         Frames.Until(() => packet.isDone);
 
-        Assert.Equal(["STATUS:200"], errors);
+        Assert.Equal(["STATUS:200"], _errors);
     }
 
     [Fact]
     public void ACallbackThatFailsDoesNotStopTheQueue()
     {
-        server.Answer = _ => server.Session("""{"last_activity":1}""");
-        var broken = server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(),
+        _server.Answer = _ => _server.Session("""{"last_activity":1}""");
+        var broken = _server.Client.Periodic_connect(PeriodicConnectType.News, _ => throw new InvalidOperationException(),
             null, RetryType.Default);
         var next = Send();
         Frames.Until(() => next.isDone);
 
         Assert.True(broken.isDone);
-        Assert.NotNull(answer);
+        Assert.NotNull(_answer);
     }
 
     [Fact]
     public void AnOverloadedFileServerIsAskedAgainWithoutEnd()
     {
-        server.Answer = _ => server.Requests.Count < 5 ? GameServerDouble.Error(503) : GameServerDouble.Plain("file");
+        _server.Answer = _ => _server.Requests.Count < 5 ? GameServerDouble.Error(503) : GameServerDouble.Plain("file");
 
         string? file = null;
-        server.Client.DownloadSignleFile("https://game.test/master", www => file = www.Text, errors.Add);
+        _server.Client.DownloadSignleFile("https://game.test/master", www => file = www.Text, _errors.Add);
         Frames.Until(() => file is not null);
-        server.Client.DownloadSignleFile("nowhere", null, errors.Add);
-        Frames.Until(() => errors.Count > 0);
+        _server.Client.DownloadSignleFile("nowhere", null, _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
 
         Assert.Equal("file", file);
-        Assert.Equal([0, 1, 3, 6, 10], server.Requests.Select(request => Math.Round(request.Time)));
-        Assert.Equal(["404"], errors);
+        Assert.Equal([0, 1, 3, 6, 10], _server.Requests.Select(request => Math.Round(request.Time)));
+        Assert.Equal(["404"], _errors);
     }
 
     sealed class EndlessStream : MemoryStream

@@ -4,38 +4,38 @@ namespace Tomoshibi.Tests;
 
 public sealed class LoginControllerTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("tomoshibi-login").FullName;
-    readonly string usual = LocalServer.Players;
-    readonly GameServerDouble server = new();
-    readonly List<string?> errors = [];
+    readonly string _folder = Directory.CreateTempSubdirectory("tomoshibi-login").FullName;
+    readonly string _usual = LocalServer.Players;
+    readonly GameServerDouble _server = new();
+    readonly List<string?> _errors = [];
 
     public LoginControllerTests()
     {
-        Files.Persistent = folder;
+        Files.Persistent = _folder;
         SPlayerPrefs.Unload();
     }
 
     public void Dispose()
     {
-        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
-        server.Dispose();
+        (LocalServer.Players, Web.TrustedCertificate) = (_usual, null);
+        _server.Dispose();
         SPlayerPrefs.Unload();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
     public void EachServerHasItsOwnAccountAndARefusalKeepsNone()
     {
         ServerAddress.ServerID = "one";
-        server.Answer = _ => GameServerDouble.Plain("""{"res":20006,"errmsg":"この名前は使えません。"}""");
-        LoginController.Signup("", null, errors.Add);
-        Frames.Until(() => errors.Count > 0);
-        Assert.Equal("この名前は使えません。", errors[0]);
+        _server.Answer = _ => GameServerDouble.Plain("""{"res":20006,"errmsg":"この名前は使えません。"}""");
+        LoginController.Signup("", null, _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
+        Assert.Equal("この名前は使えません。", _errors[0]);
         Assert.False(LoginController.isSignuped);
 
         var done = false;
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
-        LoginController.Signup("トモ", () => done = true, errors.Add);
+        _server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("トモ", () => done = true, _errors.Add);
         Frames.Until(() => done);
         Assert.Equal(("account", "secret"), (LoginController.authid, LoginController.saltkey));
 
@@ -47,12 +47,12 @@ public sealed class LoginControllerTests : IDisposable
     public void AnAccountOutlivesTheLossOfItsFileFromTheFirstLoginOn()
     {
         var isAnswered = false;
-        server.Answer = request => GameServerDouble.Plain(
+        _server.Answer = request => GameServerDouble.Plain(
             request.Path.EndsWith("login") ? """{"logged_in_at":"now"}""" : """{"aid":"account","skey":"secret"}""");
-        LoginController.Signup("トモ", () => isAnswered = true, errors.Add);
+        LoginController.Signup("トモ", () => isAnswered = true, _errors.Add);
         Frames.Until(() => isAnswered);
-        LoginController.Login(null, errors.Add);
-        Frames.Until(() => server.Client.LoggedInAt == "now");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
 
         File.WriteAllBytes(SPlayerPrefs.savePath, []);
         SPlayerPrefs.Unload();
@@ -67,7 +67,7 @@ public sealed class LoginControllerTests : IDisposable
     {
         var first = FileOfAnotherWindow("first");
         if (moment == "the name is being typed") File.WriteAllBytes(SPlayerPrefs.savePath, first);
-        server.Answer = _ =>
+        _server.Answer = _ =>
         {
             File.WriteAllBytes(SPlayerPrefs.savePath, first);
             return GameServerDouble.Plain("""{"aid":"second","skey":"secret"}""");
@@ -80,16 +80,16 @@ public sealed class LoginControllerTests : IDisposable
     public void ACompanyThatAnotherWindowHasBegunIsNotGivenUpUnasked()
     {
         var first = FileOfAnotherWindow("first");
-        server.Answer = _ =>
+        _server.Answer = _ =>
         {
             File.WriteAllBytes(SPlayerPrefs.savePath, first);
             return GameServerDouble.Plain("""{"aid":"moved","skey":"secret"}""");
         };
-        LoginController.AuthTransfer("CODE", "lantern1", () => Assert.Fail("Nobody was told of the other company."), errors.Add);
-        Frames.Until(() => errors.Count > 0);
+        LoginController.AuthTransfer("CODE", "lantern1", () => Assert.Fail("Nobody was told of the other company."), _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
         Assert.Equal("first", LoginController.authid);
 
-        LoginController.AuthTransfer("CODE", "lantern1", null, errors.Add);
+        LoginController.AuthTransfer("CODE", "lantern1", null, _errors.Add);
         Frames.Until(static () => LoginController.authid == "moved");
     }
 
@@ -99,11 +99,11 @@ public sealed class LoginControllerTests : IDisposable
         var moved = FileOfAnotherWindow("moved");
         SignUp("old");
         File.WriteAllBytes(SPlayerPrefs.savePath, moved);
-        server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
-        LoginController.Login(null, errors.Add);
-        Frames.Until(() => server.Client.LoggedInAt == "now");
+        _server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
 
-        Assert.Equal("old", server.Client.AuthID);
+        Assert.Equal("old", _server.Client.AuthID);
         SPlayerPrefs.Unload();
         Assert.Equal("moved", LoginController.authid);
     }
@@ -112,30 +112,30 @@ public sealed class LoginControllerTests : IDisposable
     public void WhoPlaysAmongOthersOnceFindsTheirOwnCompanyAgain()
     {
         SignUp("own");
-        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "theirs");
         Assert.False(LoginController.isSignuped);
         SignUp("other");
         Assert.Equal("other", LoginController.authid);
 
-        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        (LocalServer.Players, Web.TrustedCertificate) = (_usual, null);
         Assert.Equal("own", LoginController.authid);
     }
 
     [Fact]
     public void AnAccountAmongOthersIsFoundWhenTheirFolderHasMoved()
     {
-        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "theirs");
         SignUp("other");
 
-        LocalServer.Players = folder + "-new";
+        LocalServer.Players = _folder + "-new";
         Web.TrustedCertificate = "new";
         Assert.False(LoginController.isSignuped);
         SignUp("newer");
 
-        (LocalServer.Players, Web.TrustedCertificate) = (folder + "-renamed", "theirs");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder + "-renamed", "theirs");
         Assert.Equal("other", LoginController.authid);
 
-        (LocalServer.Players, Web.TrustedCertificate) = (usual, null);
+        (LocalServer.Players, Web.TrustedCertificate) = (_usual, null);
         Assert.False(LoginController.isSignuped);
     }
 
@@ -149,9 +149,9 @@ public sealed class LoginControllerTests : IDisposable
         }
 
         Assert.Equal("new", LoginController.authid);
-        (LocalServer.Players, Web.TrustedCertificate) = (folder, "moved");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "moved");
         Assert.Equal("moved", LoginController.authid);
-        LocalServer.Players = usual; // and back
+        LocalServer.Players = _usual; // and back
         Assert.Equal("moved", LoginController.authid);
     }
 
@@ -159,17 +159,17 @@ public sealed class LoginControllerTests : IDisposable
     [Fact]
     public void TheUsualAccountOfAnEarlierVersionWinsOverOneThatWasBegunElsewhereAndMovesAlongFromItsNextLoginOn()
     {
-        (LocalServer.Players, Web.TrustedCertificate) = (folder, "usual");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "usual");
         SignUp("elsewhere");
-        LocalServer.Players = usual;
+        LocalServer.Players = _usual;
         KeepAsEarlierVersionsDid("earlier");
 
-        server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
-        LoginController.Login(null, errors.Add);
-        Frames.Until(() => server.Client.LoggedInAt == "now");
-        Assert.Equal("earlier", server.Client.AuthID);
+        _server.Answer = _ => GameServerDouble.Plain("""{"logged_in_at":"now"}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
+        Assert.Equal("earlier", _server.Client.AuthID);
 
-        LocalServer.Players = folder + "-new";
+        LocalServer.Players = _folder + "-new";
         Assert.Equal("earlier", LoginController.authid);
     }
 
@@ -182,14 +182,14 @@ public sealed class LoginControllerTests : IDisposable
         Web.TrustedCertificate = "usual";
         if (isOfEarlierVersion) KeepAsEarlierVersionsDid("own");
         else SignUp("own");
-        (LocalServer.Players, Web.TrustedCertificate) = (folder, "theirs");
+        (LocalServer.Players, Web.TrustedCertificate) = (_folder, "theirs");
         SignUp("other");
 
-        LocalServer.Players = usual;
-        server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("other") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
-        LoginController.Login(null, errors.Add);
-        Frames.Until(() => server.Client.LoggedInAt == "now");
-        Assert.Equal(("other", "other"), (server.Client.AuthID, LoginController.authid));
+        LocalServer.Players = _usual;
+        _server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("other") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
+        Assert.Equal(("other", "other"), (_server.Client.AuthID, LoginController.authid));
 
         Web.TrustedCertificate = "usual"; // and back
         Assert.Equal("own", LoginController.authid);
@@ -201,16 +201,16 @@ public sealed class LoginControllerTests : IDisposable
         foreach (var company in new[] { "lost", "another", "new" })
         {
             SignUp(company);
-            server.Answer = static _ => GameServerDouble.Plain("""{"res":20001}""");
-            LoginController.Login(null, errors.Add);
-            Frames.Until(() => errors.Count > 0);
-            errors.Clear();
+            _server.Answer = static _ => GameServerDouble.Plain("""{"res":20001}""");
+            LoginController.Login(null, _errors.Add);
+            Frames.Until(() => _errors.Count > 0);
+            _errors.Clear();
         }
 
-        server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("lost") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
-        LoginController.Login(null, errors.Add);
-        Frames.Until(() => server.Client.LoggedInAt == "now");
-        Assert.Equal("lost", server.Client.AuthID);
+        _server.Answer = static request => GameServerDouble.Plain(request.Body.Contains("lost") ? """{"logged_in_at":"now"}""" : """{"res":20001}""");
+        LoginController.Login(null, _errors.Add);
+        Frames.Until(() => _server.Client.LoggedInAt == "now");
+        Assert.Equal("lost", _server.Client.AuthID);
     }
 
     [Fact]
@@ -218,11 +218,11 @@ public sealed class LoginControllerTests : IDisposable
     {
         foreach (var company in new[] { "first", "second" })
         {
-            (LocalServer.Players, Web.TrustedCertificate) = (folder + company, "copied");
+            (LocalServer.Players, Web.TrustedCertificate) = (_folder + company, "copied");
             SignUp(company);
         }
 
-        LocalServer.Players = folder + "first";
+        LocalServer.Players = _folder + "first";
         Assert.Equal("first", LoginController.authid);
     }
 
@@ -230,9 +230,9 @@ public sealed class LoginControllerTests : IDisposable
     public void AnAccountThatCannotBeKeptIsNoAccount()
     {
         Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk
-        server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
-        LoginController.Signup("トモ", () => Assert.Fail("It is lost as soon as the game is closed."), errors.Add);
-        Frames.Until(() => errors.Count > 0);
+        _server.Answer = _ => GameServerDouble.Plain("""{"aid":"account","skey":"secret"}""");
+        LoginController.Signup("トモ", () => Assert.Fail("It is lost as soon as the game is closed."), _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
         Assert.False(LoginController.isSignuped);
 
         Directory.Delete(SPlayerPrefs.savePath + "tmp");
@@ -247,12 +247,12 @@ public sealed class LoginControllerTests : IDisposable
     public void AnUnusableMasterKeyIsAnErrorAndNothingIsDownloaded(string key)
     {
         LoginController.messagepack = true;
-        server.Answer = _ => server.Session($$"""{"data_dl_url":"https://game.test/master","data_dl_key":"{{key}}","last_activity":1}""");
+        _server.Answer = _ => _server.Session($$"""{"data_dl_url":"https://game.test/master","data_dl_key":"{{key}}","last_activity":1}""");
 
-        LoginController.DownloadMst(null, errors.Add);
-        Frames.Until(() => errors.Count > 0);
+        LoginController.DownloadMst(null, _errors.Add);
+        Frames.Until(() => _errors.Count > 0);
 
-        Assert.Single(server.Requests);
+        Assert.Single(_server.Requests);
     }
 
     static void KeepAsEarlierVersionsDid(string account)
@@ -274,14 +274,14 @@ public sealed class LoginControllerTests : IDisposable
 
     void SignUp(string account)
     {
-        server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{account}}","skey":"secret"}""");
+        _server.Answer = _ => GameServerDouble.Plain($$"""{"aid":"{{account}}","skey":"secret"}""");
         SignUp();
     }
 
     void SignUp()
     {
         var isDone = false;
-        LoginController.Signup("トモ", () => isDone = true, errors.Add);
+        LoginController.Signup("トモ", () => isDone = true, _errors.Add);
         Frames.Until(() => isDone);
     }
 }

@@ -5,7 +5,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class PeriodicConnectionTests : IDisposable
 {
-    readonly GameServerDouble server = new();
+    readonly GameServerDouble _server = new();
 
     public PeriodicConnectionTests()
     {
@@ -15,13 +15,13 @@ public sealed class PeriodicConnectionTests : IDisposable
         Player.DebugClear();
         Player.Debug_OnlineSetup();
         new Node().Add<MenuGameData>();
-        server.Answer = _ => server.Session("""{"last_activity":1}""");
+        _server.Answer = _ => _server.Session("""{"last_activity":1}""");
     }
 
     public void Dispose()
     {
         Player.DebugClear();
-        server.Dispose();
+        _server.Dispose();
     }
 
     static PeriodicConnectionManager Place(string interval)
@@ -36,7 +36,7 @@ public sealed class PeriodicConnectionTests : IDisposable
         Frames.Until(() => Scenes.Active.Name == scene);
     }
 
-    string SentTypes => string.Concat(server.Requests.Select(request => request.Body["{\"type\":".Length]));
+    string SentTypes => string.Concat(_server.Requests.Select(request => request.Body["{\"type\":".Length]));
 
     [Fact]
     public void ItConnectsAtOnceAndThenAfterEachIntervalSpentInTheMenus()
@@ -70,7 +70,7 @@ public sealed class PeriodicConnectionTests : IDisposable
     {
         string[] news = ["""["一","二"]""", """["三"]"""];
         var next = 0;
-        server.Answer = _ => server.Session($$"""{"news_messages":{{news[next++]}},"last_activity":{{next}}}""");
+        _server.Answer = _ => _server.Session($$"""{"news_messages":{{news[next++]}},"last_activity":{{next}}}""");
 
         var manager = Place("1");
         Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "一");
@@ -84,7 +84,7 @@ public sealed class PeriodicConnectionTests : IDisposable
     [Fact]
     public void WhoSetsOutBeforeAllNewsWereReadFindsTheRestInTheMenus()
     {
-        server.Answer = _ => server.Session("""{"news_messages":["一","二"],"last_activity":1}""");
+        _server.Answer = _ => _server.Session("""{"news_messages":["一","二"],"last_activity":1}""");
         Place("1");
         Frames.Until(() => NewsMessage.Instance?._MessageText.Value == "一");
 

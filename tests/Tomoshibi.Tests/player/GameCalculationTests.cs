@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class GameCalculationTests : IDisposable
 {
-    readonly Action<LogLevel, string> write = Log.Write;
-    readonly List<string> errors = [];
+    readonly Action<LogLevel, string> _write = Log.Write;
+    readonly List<string> _errors = [];
 
     public GameCalculationTests()
     {
@@ -34,14 +34,14 @@ public sealed class GameCalculationTests : IDisposable
         });
         Log.Write = (level, text) =>
         {
-            if (level == LogLevel.Error) errors.Add(text);
+            if (level == LogLevel.Error) _errors.Add(text);
         };
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        Log.Write = write;
+        Log.Write = _write;
     }
 
     [Theory]
@@ -71,7 +71,7 @@ public sealed class GameCalculationTests : IDisposable
     public void EvolvingCostsByGrade(int card, int expected, string? error)
     {
         Assert.Equal(expected, GameCalculation.GetEvolutionCost(new() { mst_id = card }));
-        Assert.Equal(error is null ? [] : [error], errors);
+        Assert.Equal(error is null ? [] : [error], _errors);
     }
 
     [Theory]
@@ -110,9 +110,9 @@ public sealed class GameCalculationTests : IDisposable
     {
         Assert.Equal(70, GameCalculation.GetDefaultWeapon(7)!.id);
         Assert.Equal([71, 72], GameCalculation.GetDefaultAvatar(7).Select(part => part.id));
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
 
         Assert.Null(GameCalculation.GetDefaultWeapon(8));
-        Assert.Equal(["MstDefaultAvatarに情報がありません:MstID=8"], errors);
+        Assert.Equal(["MstDefaultAvatarに情報がありません:MstID=8"], _errors);
     }
 }

@@ -12,7 +12,7 @@ public sealed class LocalNotificationTests : IDisposable
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
     }
 
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public LocalNotificationTests()
     {
@@ -26,7 +26,7 @@ public sealed class LocalNotificationTests : IDisposable
     {
         GameOptionManager.PushNotificationAPRecovery = true;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     static string Scheduled =>

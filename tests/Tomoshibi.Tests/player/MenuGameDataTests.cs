@@ -4,14 +4,14 @@ namespace Tomoshibi.Tests;
 
 public sealed class MenuGameDataTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public MenuGameDataTests() => Runtime.Start();
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     static MenuGameData ComeUp() => new Node("MenuGameData").Add<MenuGameData>();

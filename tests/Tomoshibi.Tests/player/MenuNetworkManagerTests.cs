@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class MenuNetworkManagerTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly List<int> errors = [];
+    readonly GameServerDouble _server = new();
+    readonly List<int> _errors = [];
 
     public MenuNetworkManagerTests()
     {
@@ -18,12 +18,12 @@ public sealed class MenuNetworkManagerTests : IDisposable
     public void Dispose()
     {
         Player.DebugClear();
-        server.Dispose();
+        _server.Dispose();
     }
 
     void Call(string answer, Func<JsonRpcPacket?> send)
     {
-        server.Answer = _ => server.Session(answer);
+        _server.Answer = _ => _server.Session(answer);
         var packet = send();
         Frames.Until(() => packet!.isDone);
     }
@@ -40,10 +40,10 @@ public sealed class MenuNetworkManagerTests : IDisposable
         Call(answer, () => MenuNetworkManager.Post_GachaDraw(1, 1, _ => Assert.Fail("It did not succeed."), error =>
         {
             shown = ErrorDialog.Registered?._DialogText?.Value;
-            errors.Add(error);
+            _errors.Add(error);
         }));
 
-        Assert.Equal([code], errors);
+        Assert.Equal([code], _errors);
         Assert.Equal(message, shown);
     }
 
@@ -64,10 +64,10 @@ public sealed class MenuNetworkManagerTests : IDisposable
     {
         Call("""{"res":101}""",
             () => MenuNetworkManager.Post_PeriodicConnect(PeriodicConnectType.Player, _ => { }, JsonRpcPacket.RetryType.Through));
-        Call("""{"res":101}""", () => MenuNetworkManager.Post_FriendOffer(2, false, _ => { }, errors.Add));
+        Call("""{"res":101}""", () => MenuNetworkManager.Post_FriendOffer(2, false, _ => { }, _errors.Add));
 
         Assert.Null(ErrorDialog.Registered);
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
     }
 
     [Fact]
@@ -75,9 +75,9 @@ public sealed class MenuNetworkManagerTests : IDisposable
     {
         Player.DebugClear();
 
-        Assert.Null(MenuNetworkManager.Post_GachaDraw(1, 1, _ => errors.Add(0), errors.Add));
+        Assert.Null(MenuNetworkManager.Post_GachaDraw(1, 1, _ => _errors.Add(0), _errors.Add));
 
-        Assert.Empty(server.Requests);
-        Assert.Empty(errors);
+        Assert.Empty(_server.Requests);
+        Assert.Empty(_errors);
     }
 }

@@ -4,9 +4,9 @@ namespace Tomoshibi.Tests;
 
 public sealed class PlayerCallTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly GameServerDouble server = new();
-    readonly List<int> errors = [];
+    readonly TestFolders _folders = new();
+    readonly GameServerDouble _server = new();
+    readonly List<int> _errors = [];
 
     public PlayerCallTests()
     {
@@ -19,8 +19,8 @@ public sealed class PlayerCallTests : IDisposable
     public void Dispose()
     {
         Player.DebugClear();
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     static void Merge(string json) => Player.ReceivePlayerCommon(JsonMapper.FromJson<PlayerCommon>(json));
@@ -28,7 +28,7 @@ public sealed class PlayerCallTests : IDisposable
     /// <summary>Runs a call to its end against a server that answers with the text.</summary>
     void Call(string answer, Func<JsonRpcPacket?> send)
     {
-        server.Answer = _ => server.Session(answer);
+        _server.Answer = _ => _server.Session(answer);
         var packet = send();
         Frames.Until(() => packet!.isDone);
     }
@@ -39,10 +39,10 @@ public sealed class PlayerCallTests : IDisposable
         var seen = 0;
 
         Call("""{"res":0,"playercommon":{"update_data":{"units":[{"id":7,"protect":1}]}}}""",
-            () => Player.UnitLock(7, true, _ => seen = Player.SearchUnit(7)!.protect, errors.Add));
+            () => Player.UnitLock(7, true, _ => seen = Player.SearchUnit(7)!.protect, _errors.Add));
 
         Assert.Equal(1, seen);
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
     }
 
     [Theory]
@@ -53,9 +53,9 @@ public sealed class PlayerCallTests : IDisposable
     [InlineData("", 10000)]
     public void ARefusedOrDamagedAnswerChangesNothing(string answer, int code)
     {
-        Call(answer, () => Player.ExchangeshopSell_item([], _ => Assert.Fail("It did not succeed."), errors.Add));
+        Call(answer, () => Player.ExchangeshopSell_item([], _ => Assert.Fail("It did not succeed."), _errors.Add));
 
-        Assert.Equal([code], errors);
+        Assert.Equal([code], _errors);
         Assert.Equal((1, 100, 5), (Player.SearchUnit(7)!.level, Player.GetUser()!.zec, Player.GetItemData(102)!.amount));
     }
 
@@ -65,7 +65,7 @@ public sealed class PlayerCallTests : IDisposable
         Merge("""{"update_data":{"friend_list":[{"user":{"id":9}}]}}""");
 
         Call("""{"res":0,"playercommon":{"update_data":{"users":{"id":1,"name":"燈"},"memorias":[{"id":2}]}},"change_name_flag":true,"limited_shop_remaining_time":"2026-02-01 00:00:00"}""",
-            () => Player.User(_ => { }, errors.Add));
+            () => Player.User(_ => { }, _errors.Add));
 
         Assert.Equal("燈", Player.GetUser()!.name);
         Assert.Null(Player.units);
@@ -75,7 +75,7 @@ public sealed class PlayerCallTests : IDisposable
         Assert.Single(Player.FriendList!);
         Assert.Equal((true, "2026-02-01 00:00:00"), (Player.IsUserNameChangeFirst, Player.LimitedShopRemainingTime));
 
-        Call("""{"res":0}""", () => Player.Change_textUser_name("燈火", _ => { }, errors.Add));
+        Call("""{"res":0}""", () => Player.Change_textUser_name("燈火", _ => { }, _errors.Add));
         Assert.False(Player.IsUserNameChangeFirst);
     }
 
@@ -83,12 +83,12 @@ public sealed class PlayerCallTests : IDisposable
     public void SavedPartiesKeepAllSixUnits()
     {
         Call("""{"res":0,"team_list":[{"seq":7,"support_index":7},{"seq":6},{"seq":5},{"seq":4},{"seq":3},{"seq":2},{"seq":1}]}""",
-            () => Player.TeamInfo(_ => { }, errors.Add));
+            () => Player.TeamInfo(_ => { }, _errors.Add));
         var edited = Enumerable.Range(1, 6)
             .Select(seq => new UserParty { seq = seq, slot6 = new() { unit_id = seq * 10, memoria_id2 = 5 } }).ToArray();
 
         Call("""{"res":0}""",
-            () => Player.TeamEntry(edited[0], edited[1], edited[2], edited[3], edited[4], edited[5], _ => { }, errors.Add));
+            () => Player.TeamEntry(edited[0], edited[1], edited[2], edited[3], edited[4], edited[5], _ => { }, _errors.Add));
         edited[0].slot6!.unit_id = 99;
 
         Assert.Equal([10, 20, 30, 40, 50, 60, 0], Player.TeamData!.Select(party => party.slot6?.unit_id ?? 0));
@@ -102,7 +102,7 @@ public sealed class PlayerCallTests : IDisposable
             {"res":0,"reward_list":{"gold":50,"items":[{"id":3,"mst_item_id":102,"amount":10},null,{"id":4,"mst_item_id":103,"amount":2}],
               "units":[{"id":7,"level":5},{"id":8,"level":5},{"id":5,"level":6}],"equipments":{"weapons":[{"id":8589934592}]}},
              "playercommon":{"update_data":{"items":[{"id":3,"mst_item_id":102,"amount":25}]}}}
-            """, () => Player.ExchangeshopSell_item([], _ => { }, errors.Add));
+            """, () => Player.ExchangeshopSell_item([], _ => { }, _errors.Add));
 
         Assert.Equal(150, Player.GetUser()!.zec);
         Assert.Equal((25, 2), (Player.GetItemData(102)!.amount, Player.GetItemData(103)!.amount));
@@ -117,7 +117,7 @@ public sealed class PlayerCallTests : IDisposable
     [InlineData("""{"res":0,"user":{"zec":1},"playercommon":{"update_data":{"users":{"zec":2}}}}""", 2)]
     public void ARecoveryTellsTheProfileOnlyWhereTheDeltaIsSilent(string answer, int zec)
     {
-        Call(answer, () => Player.UserRecovery(UserRecoveryType.AP, 1, 11, 1, _ => { }, errors.Add));
+        Call(answer, () => Player.UserRecovery(UserRecoveryType.AP, 1, 11, 1, _ => { }, _errors.Add));
 
         Assert.Equal(zec, Player.GetUser()!.zec);
     }
@@ -125,7 +125,7 @@ public sealed class PlayerCallTests : IDisposable
     [Fact]
     public void AProposedSummonsChangesNothing()
     {
-        Call("""{"res":0,"hash":"h","playercommon":{"update_data":{"users":{"zec":1}}}}""", () => Player.GachaRedraw(1, 10, _ => { }, errors.Add));
+        Call("""{"res":0,"hash":"h","playercommon":{"update_data":{"users":{"zec":1}}}}""", () => Player.GachaRedraw(1, 10, _ => { }, _errors.Add));
 
         Assert.Equal(100, Player.GetUser()!.zec);
     }
@@ -135,7 +135,7 @@ public sealed class PlayerCallTests : IDisposable
     {
         Player.equipments!.cloths = [new Cloth { id = 5 }];
 
-        Call("""{"res":0,"id":5,"protect":1}""", () => Player.EquipmentProtect(5, 1, _ => { }, errors.Add));
+        Call("""{"res":0,"id":5,"protect":1}""", () => Player.EquipmentProtect(5, 1, _ => { }, _errors.Add));
 
         Assert.Equal(1, Player.SearchCloth(5)!.protect);
     }
@@ -146,14 +146,14 @@ public sealed class PlayerCallTests : IDisposable
         var tutorial = TestTutorial.Begin();
         Player.SetServerTutorialProgress(12);
 
-        Call("""{"res":0}""", () => Player.Change_textUser_name("灯", _ => Assert.False(tutorial.PostFinished_UserName), errors.Add));
-        Assert.Equal("""{"name":"灯","tutorial":{"is_finish":0,"progress":12},"last_activity":1}""", server.Requests[^1].Body);
+        Call("""{"res":0}""", () => Player.Change_textUser_name("灯", _ => Assert.False(tutorial.PostFinished_UserName), _errors.Add));
+        Assert.Equal("""{"name":"灯","tutorial":{"is_finish":0,"progress":12},"last_activity":1}""", _server.Requests[^1].Body);
         Assert.True(tutorial.PostFinished_UserName);
 
-        Call("""{"res":0,"playercommon":{"update_data":{"users":{"is_tutorial_end":1}}}}""", () => Player.Mission(_ => { }, errors.Add));
+        Call("""{"res":0,"playercommon":{"update_data":{"users":{"is_tutorial_end":1}}}}""", () => Player.Mission(_ => { }, _errors.Add));
         Assert.False(tutorial.PostFinished_MissionList);
 
-        Call("""{"res":0}""", () => Player.Change_textUser_name("灯", _ => tutorial.PostFinished_UserName = false, errors.Add));
+        Call("""{"res":0}""", () => Player.Change_textUser_name("灯", _ => tutorial.PostFinished_UserName = false, _errors.Add));
         Assert.False(tutorial.PostFinished_UserName);
     }
 
@@ -163,9 +163,9 @@ public sealed class PlayerCallTests : IDisposable
         Player.Debug_OfflineSetupForBattleTest();
         JsonRpc.GachaDrawRes? answer = new();
 
-        Assert.Null(Player.GachaDraw(5, 1, response => answer = response, errors.Add));
+        Assert.Null(Player.GachaDraw(5, 1, response => answer = response, _errors.Add));
 
         Assert.Null(answer);
-        Assert.Empty(server.Requests);
+        Assert.Empty(_server.Requests);
     }
 }

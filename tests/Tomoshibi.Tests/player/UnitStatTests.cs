@@ -2,7 +2,7 @@ namespace Tomoshibi.Tests;
 
 public class UnitStatTests
 {
-    static readonly Unit Grown = new()
+    static readonly Unit s_grown = new()
     {
         mst_id = 1,
         job_id = 3,
@@ -41,19 +41,19 @@ public class UnitStatTests
     [Fact]
     public void TotalsAddTheJobAndTheOpenedCellsToTheCurve()
     {
-        Assert.Equal(2000 + 80 + 5, UnitManager.GetTotalHP(Grown, 5));
-        Assert.Equal(20 + 100 + 1, UnitManager.GetTotalAttack(Grown, 0));
-        Assert.Equal(49 + 2, UnitManager.GetTotalDefence(Grown, 0));
-        Assert.Equal(7 + 1, UnitManager.GetTotalMagicDefence(Grown, 1));
-        Assert.Equal(9 + 3, UnitManager.GetTotalAgility(Grown, 0)); // 480 / 49, cut
-        Assert.Equal(103, UnitManager.GetTotalDamage(Grown, 0));
-        Assert.Equal(0 + 4 + 6, UnitManager.GetTotalCriticalChance(Grown, 0));
-        Assert.Equal(154, UnitManager.GetTotalCriticalDamage(Grown, 0)); // 150 * 1.03, cut
-        Assert.Equal(6 + 5 + 7, UnitManager.GetTotalResistance(Grown, 0));
-        Assert.Equal(10 + 8 + 2, UnitManager.GetTotalCounterChance(Grown, 2));
-        Assert.Equal(0 + 10 + 9, UnitManager.GetTotalDoubleAttackChange(Grown, 0));
+        Assert.Equal(2000 + 80 + 5, UnitManager.GetTotalHP(s_grown, 5));
+        Assert.Equal(20 + 100 + 1, UnitManager.GetTotalAttack(s_grown, 0));
+        Assert.Equal(49 + 2, UnitManager.GetTotalDefence(s_grown, 0));
+        Assert.Equal(7 + 1, UnitManager.GetTotalMagicDefence(s_grown, 1));
+        Assert.Equal(9 + 3, UnitManager.GetTotalAgility(s_grown, 0)); // 480 / 49, cut
+        Assert.Equal(103, UnitManager.GetTotalDamage(s_grown, 0));
+        Assert.Equal(0 + 4 + 6, UnitManager.GetTotalCriticalChance(s_grown, 0));
+        Assert.Equal(154, UnitManager.GetTotalCriticalDamage(s_grown, 0)); // 150 * 1.03, cut
+        Assert.Equal(6 + 5 + 7, UnitManager.GetTotalResistance(s_grown, 0));
+        Assert.Equal(10 + 8 + 2, UnitManager.GetTotalCounterChance(s_grown, 2));
+        Assert.Equal(0 + 10 + 9, UnitManager.GetTotalDoubleAttackChange(s_grown, 0));
         Assert.Equal((2, 1, 1),
-            (UnitManager.GetBoardSkillLevelA(Grown), UnitManager.GetBoardSkillLevelB(Grown), UnitManager.GetBoardAddAccessorySlot(Grown)));
+            (UnitManager.GetBoardSkillLevelA(s_grown), UnitManager.GetBoardSkillLevelB(s_grown), UnitManager.GetBoardAddAccessorySlot(s_grown)));
     }
 
     [Fact]
@@ -88,13 +88,13 @@ public class UnitStatTests
     [InlineData(UnitParameterType.Potential, UnitParameterRank.SS)] // 13
     [InlineData(UnitParameterType.Luck, UnitParameterRank.C)] // 1
     public void AParameterHasARank(UnitParameterType type, UnitParameterRank rank) =>
-        Assert.Equal(rank, UnitManager.GetParameterRank(Grown, type));
+        Assert.Equal(rank, UnitManager.GetParameterRank(s_grown, type));
 
     [Fact]
     public void APriceFollowsTheGrade()
     {
         RateByGrade[] rates = [new() { grade = 1, rate = 3 }, new() { grade = 2, rate = 1.5f }, new() { grade = 2, rate = 9 }];
 
-        Assert.Equal((1.5f, 1f), (UnitManager.GetRateByGrade(Grown, rates), UnitManager.GetRateByGrade(Grown, null)));
+        Assert.Equal((1.5f, 1f), (UnitManager.GetRateByGrade(s_grown, rates), UnitManager.GetRateByGrade(s_grown, null)));
     }
 }

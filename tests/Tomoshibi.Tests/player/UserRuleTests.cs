@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class UserRuleTests : IDisposable
 {
-    readonly TestClock clock = TestClock.Start("2026-04-01 12:00:00");
+    readonly TestClock _clock = TestClock.Start("2026-04-01 12:00:00");
 
     public void Dispose() => Runtime.Stop();
 
@@ -56,7 +56,7 @@ public sealed class UserRuleTests : IDisposable
         Set(user);
         Assert.Equal(1, UserManager.ActionPoint);
 
-        clock.Pass(120);
+        _clock.Pass(120);
         Assert.Equal(3, UserManager.ActionPoint);
         user.last_action_point_at = "2026-04-01 12:02:00";
         Assert.Equal(0, UserManager.ActionPoint);

@@ -5,8 +5,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class EquipmentPreviewTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly EquipmentModelLoader loader;
+    readonly TestFolders _folders = new();
+    readonly EquipmentModelLoader _loader;
 
     public EquipmentPreviewTests()
     {
@@ -29,57 +29,57 @@ public sealed class EquipmentPreviewTests : IDisposable
         new Node("Factory").Add(UnitTemplates.CreateFactory());
         var pivot = new Node("Pivot");
         var turntable = new Node("Turntable") { Children = { pivot } };
-        loader = new Node("Loader").Add(new EquipmentModelLoader { _Rotate = turntable, _Pivot = pivot });
+        _loader = new Node("Loader").Add(new EquipmentModelLoader { _Rotate = turntable, _Pivot = pivot });
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     Node Wait()
     {
-        Frames.Until(() => loader._Pivot is { Active: true, Children.Count: > 0 });
-        return loader._Pivot.Children[0];
+        Frames.Until(() => _loader._Pivot is { Active: true, Children.Count: > 0 });
+        return _loader._Pivot.Children[0];
     }
 
     [Fact]
     public void OnlyTheNewestOfQuickRequestsIsShown()
     {
-        loader.CreateWeaponForPreview(1);
-        loader.CreateAvatarForPreview(1, null);
+        _loader.CreateWeaponForPreview(1);
+        _loader.CreateAvatarForPreview(1, null);
         Assert.Equal("model", Wait().Name);
         Frames.Run(1);
-        Assert.Equal(1, loader._Pivot.Children.Count);
+        Assert.Equal(1, _loader._Pivot.Children.Count);
 
-        loader.CreateWeaponForPreview(1);
-        Frames.Until(() => loader._Pivot.Children.Count > 0);
-        Assert.Equal("Knife(Clone)", loader._Pivot.Children[0].Name);
+        _loader.CreateWeaponForPreview(1);
+        Frames.Until(() => _loader._Pivot.Children.Count > 0);
+        Assert.Equal("Knife(Clone)", _loader._Pivot.Children[0].Name);
     }
 
     [Fact]
     public void APieceStandsAsItsKindAndItsModelAsk()
     {
-        loader.CreateAvatarForPreview(1, new() { commonType = EquipmentCommonType.Whole });
+        _loader.CreateAvatarForPreview(1, new() { commonType = EquipmentCommonType.Whole });
         Assert.Equal((new Vector3(0, -0.5f, 0), 180), (Wait().LocalPosition, MathF.Round(Wait().LocalEulerAngles.Y)));
 
-        loader.CreateAvatarForPreview(3, new() { commonType = EquipmentCommonType.Buckler });
+        _loader.CreateAvatarForPreview(3, new() { commonType = EquipmentCommonType.Buckler });
         Assert.Equal(new Vector3(0.35f, 0, 0), Wait().LocalPosition);
         Assert.Equal("Shield thing", Wait().Children[0].Name);
 
         // On a mannequin it hangs on the bones.
-        loader.CreateAvatarForPreview(2, new() { commonType = EquipmentCommonType.Whole });
+        _loader.CreateAvatarForPreview(2, new() { commonType = EquipmentCommonType.Whole });
         Assert.NotEmpty(Wait().Get<SkinnedMeshRenderer>()!.Bones);
-        Assert.Equal((new Vector3(0, -0.4f, 0), 90), (loader._Pivot.LocalPosition, MathF.Round(loader._Rotate.LocalEulerAngles.Y)));
+        Assert.Equal((new Vector3(0, -0.4f, 0), 90), (_loader._Pivot.LocalPosition, MathF.Round(_loader._Rotate.LocalEulerAngles.Y)));
     }
 
     [Fact]
     public void WhatThereIsNotStaysHidden()
     {
-        loader.CreateWeaponForPreview(2);
-        loader.CreateWeaponForPreview(99);
+        _loader.CreateWeaponForPreview(2);
+        _loader.CreateWeaponForPreview(99);
         Frames.Run(1);
-        Assert.False(loader._Pivot.Active);
+        Assert.False(_loader._Pivot.Active);
     }
 }

@@ -5,9 +5,9 @@ namespace Tomoshibi.Tests;
 
 public sealed class ModelStageTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly UnitModelManager stage;
-    readonly ModelOrbitController camera;
+    readonly TestFolders _folders = new();
+    readonly UnitModelManager _stage;
+    readonly ModelOrbitController _camera;
 
     public ModelStageTests()
     {
@@ -17,19 +17,19 @@ public sealed class ModelStageTests : IDisposable
         new Node("Events").Add<EventSystem>();
         new Node("Factory").Add(UnitTemplates.CreateFactory());
         var root = ModelStageTemplate.Build(new(0, 0, 1, 1));
-        stage = root.Get<UnitModelManager>()!;
-        camera = root.GetInChildren<ModelOrbitController>()!;
+        _stage = root.Get<UnitModelManager>()!;
+        _camera = root.GetInChildren<ModelOrbitController>()!;
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     static UnitModelData Unit(int modelId, int size = 100) => new() { nUnit = new() { modelId = modelId, size = size } };
 
-    void Wait() => Frames.Until(() => !stage.IsModelLoading);
+    void Wait() => Frames.Until(() => !_stage.IsModelLoading);
 
     static void Drag(Vector2 from, Vector2 way)
     {
@@ -44,40 +44,40 @@ public sealed class ModelStageTests : IDisposable
     [Fact]
     public void ANewFigureTakesThePlaceOfTheOldOneWhenItIsThere()
     {
-        stage.CreateOnlyUnit(Unit(10, size: 120), UnitMotionType.Idle, autoIdle: true);
+        _stage.CreateOnlyUnit(Unit(10, size: 120), UnitMotionType.Idle, autoIdle: true);
         Wait();
-        var first = stage.UnitList.Single();
+        var first = _stage.UnitList.Single();
         Assert.Equal((new Vector3(1.2f), "idle"), (first.Node.LocalScale, first.activeClipName));
 
-        stage.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
+        _stage.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
         Assert.True(first.Alive());
         Wait();
         Assert.False(first.Alive());
-        Assert.Equal("Ghost", stage.UnitList.Single().model!.Name);
+        Assert.Equal("Ghost", _stage.UnitList.Single().model!.Name);
 
-        stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        _stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true);
         Wait();
-        Assert.Equal(2, stage.UnitList.Count);
+        Assert.Equal(2, _stage.UnitList.Count);
     }
 
     [Fact]
     public void StagesThatLoadAtOnceEachGetTheirFigure()
     {
         var other = ModelStageTemplate.Build(new(0, 0, 1, 1)).Get<UnitModelManager>()!;
-        stage.CreateOnlyUnit(Unit(10), UnitMotionType.Idle, autoIdle: true);
+        _stage.CreateOnlyUnit(Unit(10), UnitMotionType.Idle, autoIdle: true);
         other.CreateOnlyUnit(Unit(11), UnitMotionType.Idle, autoIdle: true);
-        Frames.Until(() => stage.UnitList.Count + other.UnitList.Count == 2);
-        Assert.NotEqual(stage.UnitList.Single().model!.Name, other.UnitList.Single().model!.Name);
+        Frames.Until(() => _stage.UnitList.Count + other.UnitList.Count == 2);
+        Assert.NotEqual(_stage.UnitList.Single().model!.Name, other.UnitList.Single().model!.Name);
     }
 
     [Fact]
     public void WhatWasGivenUpHasNoPlaceThere()
     {
         var shown = new List<string>();
-        stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
-        stage.Release();
-        Assert.False(stage.IsModelLoading);
-        stage.CreateUnitModel(Unit(11), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
+        _stage.CreateUnitModel(Unit(10), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
+        _stage.Release();
+        Assert.False(_stage.IsModelLoading);
+        _stage.CreateUnitModel(Unit(11), UnitMotionType.Idle, autoIdle: true, onComplete: unit => shown.Add(unit.model!.Name));
         Wait();
         Frames.Run(1);
         Assert.Equal(["Ghost"], shown);
@@ -87,10 +87,10 @@ public sealed class ModelStageTests : IDisposable
     [Fact]
     public void WhoeverComesToAHiddenStageStandsIdle()
     {
-        stage.CreateOnlyUnit(Unit(10), UnitMotionType.EmoCelebration, autoIdle: true);
-        stage.Node.Active = false;
+        _stage.CreateOnlyUnit(Unit(10), UnitMotionType.EmoCelebration, autoIdle: true);
+        _stage.Node.Active = false;
         Wait();
-        Assert.Equal("idle", stage.UnitList.Single().activeClipName);
+        Assert.Equal("idle", _stage.UnitList.Single().activeClipName);
     }
 
     [Fact]
@@ -103,9 +103,9 @@ public sealed class ModelStageTests : IDisposable
             new() { avatarType = AvatarType.Head, avatarId2 = 3 },
             new() { avatarType = AvatarType.Buckler, avatarId = 8, avatarId2 = 9 },
         ];
-        stage.CreateOnlyUnit(model, UnitMotionType.Idle, autoIdle: true);
+        _stage.CreateOnlyUnit(model, UnitMotionType.Idle, autoIdle: true);
         Wait();
-        var unit = stage.UnitList.Single();
+        var unit = _stage.UnitList.Single();
         Assert.Equal("head_item", Util.FindInChildren(unit.Node, "Crown thing")!.Parent!.Name);
         Assert.NotNull(Util.FindInChildren(unit.Node, "Shield thing"));
         Assert.NotNull(unit.model!.Get<SkinnedMeshRenderer>());
@@ -118,26 +118,26 @@ public sealed class ModelStageTests : IDisposable
         var centimetre = Screen.Height / 6.5f;
         Drag(new(640, 360), new(centimetre, centimetre * 3));
         // No lower than to the floor that the figure stands on.
-        Assert.Equal((45, 0), ((int)MathF.Round(camera.IdealYaw), camera.IdealPitch));
+        Assert.Equal((45, 0), ((int)MathF.Round(_camera.IdealYaw), _camera.IdealPitch));
         Frames.Run(1);
-        Assert.Equal(45, camera.Yaw, 0.5f);
-        Assert.Equal(camera.target!.Position, camera.Node.Position + camera.Node.Forward * camera.Distance, Near);
+        Assert.Equal(45, _camera.Yaw, 0.5f);
+        Assert.Equal(_camera.target!.Position, _camera.Node.Position + _camera.Node.Forward * _camera.Distance, Near);
 
         Input.TurnWheel(new(0, 100));
         Frames.Run(1);
-        Assert.Equal(2, camera.Distance, 0.01f);
+        Assert.Equal(2, _camera.Distance, 0.01f);
 
         // The finger that stays behind after a pinch turns nothing.
         Input.TurnWheel(new(0, -1));
         Drag(new(640, 360), new(centimetre, 0));
-        Assert.Equal(45, camera.IdealYaw, 0.5f);
+        Assert.Equal(45, _camera.IdealYaw, 0.5f);
     }
 
     [Fact]
     public void ATapReachesTheFigureAndControlsKeepTheirs()
     {
         var bell = new Node("Bell").Add<Bell>();
-        camera.messageReceiver = bell.Node;
+        _camera.messageReceiver = bell.Node;
         Frames.Run(0.1);
         Tap(new(60, 60));
         Assert.Equal(0, bell.Rings);
@@ -145,21 +145,21 @@ public sealed class ModelStageTests : IDisposable
         Assert.Equal(1, bell.Rings);
 
         // Twice brings the view back.
-        camera.IdealYaw = 30;
+        _camera.IdealYaw = 30;
         Frames.Run(1);
         Tap(new(640, 360));
         Tap(new(640, 360));
-        Assert.Equal((3, 0), (bell.Rings, camera.IdealYaw));
+        Assert.Equal((3, 0), (bell.Rings, _camera.IdealYaw));
 
         var button = new UINode("Button") { Size = new(300), Components = { new Image(), new Button() } };
         _ = new UINode("Canvas") { Components = { new Canvas() }, Children = { button } };
         Frames.Run(0.1);
         Drag(new(640, 360), new(200, 0));
         Tap(new(640, 360));
-        Assert.Equal((3, 0), (bell.Rings, camera.IdealYaw));
+        Assert.Equal((3, 0), (bell.Rings, _camera.IdealYaw));
         // Beside the button, which is still the chosen one, all is as before.
         Drag(new(60, 360), new(200, 0));
-        Assert.NotEqual(0, camera.IdealYaw);
+        Assert.NotEqual(0, _camera.IdealYaw);
 
         static void Tap(Vector2 place)
         {

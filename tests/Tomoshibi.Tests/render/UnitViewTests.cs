@@ -6,20 +6,20 @@ namespace Tomoshibi.Tests;
 
 public sealed class UnitViewTests : IDisposable
 {
-    readonly Clip idle = TestFigure.Motion("idle");
-    readonly Clip relax = TestFigure.Motion("idleRelax", face: 3);
-    readonly Clip knockdown = TestFigure.Motion("knockdown", 0.5f, ClipWrap.Once, face: 4);
-    readonly Clip lying = TestFigure.Motion("lying", 0.5f, ClipWrap.Once, height: 1.5f);
-    readonly UnitDatabase.Unit motions;
+    readonly Clip _idle = TestFigure.Motion("idle");
+    readonly Clip _relax = TestFigure.Motion("idleRelax", face: 3);
+    readonly Clip _knockdown = TestFigure.Motion("knockdown", 0.5f, ClipWrap.Once, face: 4);
+    readonly Clip _lying = TestFigure.Motion("lying", 0.5f, ClipWrap.Once, height: 1.5f);
+    readonly UnitDatabase.Unit _motions;
 
     public UnitViewTests()
     {
         Runtime.Start();
         var normal = new UnitNormalMotionTemplate
         {
-            idle = idle, idleRelax = relax, flinch = knockdown, knockdown = knockdown, knockdownLoop = lying,
+            idle = _idle, idleRelax = _relax, flinch = _knockdown, knockdown = _knockdown, knockdownLoop = _lying,
         };
-        motions = new() { motionSet = [new() { normal = normal }] };
+        _motions = new() { motionSet = [new() { normal = normal }] };
     }
 
     public void Dispose() => Runtime.Stop();
@@ -30,14 +30,14 @@ public sealed class UnitViewTests : IDisposable
         var unit = Util.Instantiate(factory.unitPoseTemplate!, null, reverse: false).Get<UnitControllerPose>()!;
         var shadow = Util.Instantiate(factory.unitShadow!, unit.Node, reverse: false);
         unit.Initialize(TestFigure.Model(), rightWeapon, leftWeapon, accessories, [.. accessories.Select(_ => "head_item")], [],
-            reverse: false, sizeScale: 1, motions, shadow);
+            reverse: false, sizeScale: 1, _motions, shadow);
         return unit;
     }
 
     UnitControllerBridge Bridge()
     {
         var unit = Util.Instantiate(UnitTemplates.CreateFactory().unitBridgeTemplate!, null, reverse: false).Get<UnitControllerBridge>()!;
-        unit.Initialize(TestFigure.Model(), [], reverse: false, motions);
+        unit.Initialize(TestFigure.Model(), [], reverse: false, _motions);
         return unit;
     }
 
@@ -148,7 +148,7 @@ public sealed class UnitViewTests : IDisposable
         var spark = new Node("Spark");
         UnitMotionTemplate.AttackEffect Effect(int frame) =>
             new() { frame = frame, effect = spark, type = UnitMotionTemplate.EffectType.Weapon };
-        motions.motionSet[0].etc = new() { celebration = knockdown, celebrationEffect = [Effect(0), Effect(0), Effect(6)] };
+        _motions.motionSet[0].etc = new() { celebration = _knockdown, celebrationEffect = [Effect(0), Effect(0), Effect(6)] };
         var unit = Pose(new Node("Sword"), new Node("Dagger"));
         unit.PlayMotion(UnitMotionType.Celebration, autoIdle: true, autoRotate: false, 0, singleMotion: false);
         Assert.Equal((1, 1), (unit.rightWeapon!.Children.Count, unit.leftWeapon!.Children.Count));
@@ -167,7 +167,7 @@ public sealed class UnitViewTests : IDisposable
     public void AfterASkillOnlyTheLivingGetUp(UnitControllerBase.State state, bool getsUp)
     {
         var rising = TestFigure.Motion("rising");
-        motions.motionSet[0].normal!.skillPickOneselfUp = rising;
+        _motions.motionSet[0].normal!.skillPickOneselfUp = rising;
         var unit = Bridge();
         unit.state = state;
         unit.SkillPickOneselfUp();
@@ -183,19 +183,19 @@ public sealed class UnitViewTests : IDisposable
         Frames.Run(0.5);
         unit.EnterTimeline(new());
         Show(0.5f);
-        Assert.Equal((0.25f, 0.5f), (StateOf(unit, leap).Weight, StateOf(unit, idle).Weight));
+        Assert.Equal((0.25f, 0.5f), (StateOf(unit, leap).Weight, StateOf(unit, _idle).Weight));
         Assert.Equal(4 / 3f, unit.boneRoot!.LocalPosition.Y, 0.001f);
 
         Show(1);
         Frames.Run(0.05);
-        Assert.Equal((1, 0), (StateOf(unit, leap).Weight, StateOf(unit, idle).Weight));
+        Assert.Equal((1, 0), (StateOf(unit, leap).Weight, StateOf(unit, _idle).Weight));
         Assert.Equal(0.4f, StateOf(unit, leap).Time);
         Assert.Equal(4, unit.boneRoot.LocalPosition.Y, 0.001f);
 
         unit.Node.Position = new Vector3(9, 0, 0);
         unit.LeaveTimeline(new() { attackPosture = new() { basePosition = new(1, 0, 2), baseRotation = Quaternion.Identity } });
         Frames.Run(0.05);
-        Assert.Equal((false, true), (StateOf(unit, leap).Enabled, StateOf(unit, idle).Enabled));
+        Assert.Equal((false, true), (StateOf(unit, leap).Enabled, StateOf(unit, _idle).Enabled));
         Assert.Equal((new Vector3(1, 0, 2), 0), (unit.virtualPosition, unit.boneRoot.LocalPosition.Y));
 
         void Show(float weight) =>
@@ -212,7 +212,7 @@ public sealed class UnitViewTests : IDisposable
 
         unit.LeaveTimeline(new());
         Frames.Run(0.5);
-        Assert.Equal((true, 0, 1), (unit.IsIdle, unit.boneRoot.LocalPosition.Y, StateOf(unit, idle).Weight));
+        Assert.Equal((true, 0, 1), (unit.IsIdle, unit.boneRoot.LocalPosition.Y, StateOf(unit, _idle).Weight));
     }
 
     [Fact]
@@ -237,10 +237,10 @@ public sealed class UnitViewTests : IDisposable
         var unit = Bridge();
         Frames.Run(0.5);
         unit.IdleMotionOverride(true, 0.5f);
-        unit.CrossFade(knockdown, 0.4f);
+        unit.CrossFade(_knockdown, 0.4f);
         Frames.Run(0.6);
-        Assert.Equal((1, false), (StateOf(unit, knockdown).Weight, StateOf(unit, idle).Enabled));
-        Assert.False(StateOf(unit, relax).Enabled);
+        Assert.Equal((1, false), (StateOf(unit, _knockdown).Weight, StateOf(unit, _idle).Enabled));
+        Assert.False(StateOf(unit, _relax).Enabled);
     }
 
     [Fact]
@@ -284,7 +284,7 @@ public sealed class UnitViewTests : IDisposable
             for (var i = 0; i < frames; i++)
             {
                 // As a walk does, each frame.
-                foreach (var figure in figures) figure.XCrossFade(relax, 0.2f);
+                foreach (var figure in figures) figure.XCrossFade(_relax, 0.2f);
                 Runtime.Step(0.02);
             }
         }

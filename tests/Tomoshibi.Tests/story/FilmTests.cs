@@ -11,9 +11,9 @@ public sealed class FilmTests : IDisposable
 {
     const int Harbour = 10200;
 
-    readonly TestFolders folders = new();
-    readonly List<string> errors = [];
-    readonly Action<LogLevel, string> log = Log.Write;
+    readonly TestFolders _folders = new();
+    readonly List<string> _errors = [];
+    readonly Action<LogLevel, string> _log = Log.Write;
 
     public FilmTests()
     {
@@ -21,7 +21,7 @@ public sealed class FilmTests : IDisposable
         GameParts.Register();
         Log.Write = (level, text) =>
         {
-            if (level >= LogLevel.Error) errors.Add(text);
+            if (level >= LogLevel.Error) _errors.Add(text);
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
         foreach (var (name, make) in MapBundles.All.Take(2).Concat(Films.All)) File.WriteAllBytes(PathOf(name), make());
@@ -32,10 +32,10 @@ public sealed class FilmTests : IDisposable
 
     public void Dispose()
     {
-        Log.Write = log;
+        Log.Write = _log;
         StageLoader.Clear();
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class FilmTests : IDisposable
         Assert.InRange(darkFrames, 10, 25);
         Assert.Equal(QuestSequenceData.QuestSequence.ScenarioAfter, MenuGameData.Instance!.QuestData!.Sequence);
         // The test's folder has no models, which is told and borne.
-        Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
+        Assert.DoesNotContain(_errors, static error => !error.Contains("odel"));
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class FilmTests : IDisposable
         Open(Harbour);
         PlayUntilItEnds(static () => { });
 
-        Assert.NotEmpty(errors);
+        Assert.NotEmpty(_errors);
     }
 
     static string PathOf(string bundle) => Path.Combine(TestContent.MainFolder, bundle.ToLowerInvariant());

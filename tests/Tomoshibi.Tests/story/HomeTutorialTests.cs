@@ -4,19 +4,19 @@ namespace Tomoshibi.Tests;
 
 public sealed class HomeTutorialTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public HomeTutorialTests()
     {
         TestRules.Set(new(), new() { users = new() { id = 7, name = "灯" } });
-        server.Answer = _ => server.Session("""{"res":0}""");
+        _server.Answer = _ => _server.Session("""{"res":0}""");
     }
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -34,11 +34,11 @@ public sealed class HomeTutorialTests : IDisposable
         Frames.Until(() => HomeTutorialController.Instance!.TutorialProgress == 30);
         Frames.Until(EventSystemController.IsLocked); // the request's own lock may end in this very frame
         Assert.False(HomeTutorialController.Instance!._DebugSprite.Active); // only testers see why nothing answers
-        Assert.EndsWith("""{"tutorial":{"is_finish":0,"progress":30},"last_activity":1}""", server.Requests[^1].Body);
+        Assert.EndsWith("""{"tutorial":{"is_finish":0,"progress":30},"last_activity":1}""", _server.Requests[^1].Body);
 
         HomeTutorialController.Instance!.PostFinished_GachaReDraw = true;
         Frames.Until(() => HomeTutorialController.Instance is null);
-        Assert.Contains("\"is_finish\":1", server.Requests[^1].Body);
+        Assert.Contains("\"is_finish\":1", _server.Requests[^1].Body);
         Frames.Until(() => !EventSystemController.IsLocked());
         Assert.Equal((1, 1), (hasEnded, Player.GetUser()!.is_tutorial_end));
     }
@@ -46,7 +46,7 @@ public sealed class HomeTutorialTests : IDisposable
     [Fact]
     public void AFailureAtTheEndLeadsToTheTitleInsteadOfWaitingForEver()
     {
-        server.Answer = _ => server.Session("""{"res":101}""");
+        _server.Answer = _ => _server.Session("""{"res":101}""");
         TestTutorial.Begin((TutorialCommandType.EndTutorial, ""));
         Frames.Until(() => ErrorDialog.Registered is not null);
         Assert.EndsWith("タイトルへ戻ります。", ErrorDialog.Registered!._DialogText!.Value);

@@ -5,13 +5,13 @@ namespace Tomoshibi.Tests;
 
 public sealed class ScenarioTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly ContentServer server = new();
-    float loudest;
+    readonly TestFolders _folders = new();
+    readonly ContentServer _server = new();
+    float _loudest;
 
     public ScenarioTests()
     {
-        Runtime.Start(new() { Http = server, Sound = new SilentOutput { Heard = part => loudest = Math.Max(loudest, part.ToArray().Max()) } });
+        Runtime.Start(new() { Http = _server, Sound = new SilentOutput { Heard = part => _loudest = Math.Max(_loudest, part.ToArray().Max()) } });
         GameParts.Register();
         AddFile("scenario_common.chapter.asset", new ScenarioSettings());
         AddFile("story.chapter.asset", new ScenarioChapter
@@ -37,7 +37,7 @@ public sealed class ScenarioTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -86,12 +86,12 @@ public sealed class ScenarioTests : IDisposable
         var full = GameOptionManager.FloatVolumeSE;
         Frames.Until(() => sounds._Events.IsPlaying);
         Frames.Run(3);
-        Assert.Equal(0.25f * full, loudest, 0.02f);
+        Assert.Equal(0.25f * full, _loudest, 0.02f);
 
         TurnPage();
         Frames.Until(() => sounds._Voices.IsPlaying);
         Frames.Run(0.2);
-        Assert.Equal(0.5f * full, loudest, 0.02f);
+        Assert.Equal(0.5f * full, _loudest, 0.02f);
 
         TurnPage();
         Frames.Until(() => sounds._Ambience.IsPlaying);
@@ -210,10 +210,10 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void AServerThatRefusesAtOnceIsAskedAgainAndNobodyIsSentHome()
     {
-        server.Trouble["Android"] = () => ContentServer.Status(503);
+        _server.Trouble["Android"] = () => ContentServer.Status(503);
         Open("story");
         Frames.Until(() => ShownError.Message is not null);
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         ShownError.Answer(yes: true);
         Frames.Until(() => Window._TurnMark.Active);
     }
@@ -221,10 +221,10 @@ public sealed class ScenarioTests : IDisposable
     [Fact]
     public void APictureThatDoesNotComeIsAskedForAgain()
     {
-        server.Trouble["figure"] = () => ContentServer.Status(503);
+        _server.Trouble["figure"] = () => ContentServer.Status(503);
         Open("story");
         Frames.Until(() => Node.FindComponent<ConfirmDialog>() is not null);
-        server.Trouble.Clear();
+        _server.Trouble.Clear();
         Answer(yes: true);
         Frames.Until(() => Window._TurnMark.Active);
     }

@@ -6,22 +6,22 @@ namespace Tomoshibi.Tests;
 /// <summary>Buttons that do more than click, under a real finger.</summary>
 public sealed class ButtonTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly UINode canvas;
-    int calls;
+    readonly TestFolders _folders = new();
+    readonly UINode _canvas;
+    int _calls;
 
     public ButtonTests()
     {
         Runtime.Start();
         GameParts.Register();
         new Node("Events").Add<EventSystem>();
-        canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        _canvas = new UINode("Canvas") { Components = { new Canvas() } };
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]
@@ -31,11 +31,11 @@ public sealed class ButtonTests : IDisposable
     public void AHeldButtonCallsOnceOrAgainAndAgain(bool oneCallOnly, bool firstToo, int expected)
     {
         var button = Place(new ButtonLongPress { oneCallOnly = oneCallOnly, callEventFirstPress = firstToo });
-        button.onLongPress.Add(() => calls++);
+        button.onLongPress.Add(() => _calls++);
         Hold(1);
-        Assert.Equal(expected, calls);
+        Assert.Equal(expected, _calls);
         Hold(0.1);
-        Assert.Equal(firstToo ? expected + 1 : expected, calls);
+        Assert.Equal(firstToo ? expected + 1 : expected, _calls);
     }
 
     [Fact]
@@ -60,11 +60,11 @@ public sealed class ButtonTests : IDisposable
     {
         var button = Place(new UISA.ButtonSA());
         button.Node.Add(new ButtonCoolTime());
-        button.Clicked.Add(() => calls++);
+        button.Clicked.Add(() => _calls++);
         for (var i = 0; i < 4; i++) Hold(0.8);
-        Assert.Equal(1, calls);
+        Assert.Equal(1, _calls);
         Hold(0.1);
-        Assert.Equal(2, calls);
+        Assert.Equal(2, _calls);
     }
 
     [Fact]
@@ -105,18 +105,18 @@ public sealed class ButtonTests : IDisposable
         TestSounds.Ship("SE_SYS_Tap01", 0.3f);
         TestContent.Publish();
         var button = Theme.Pressable<UISA.ButtonSA>("ButtonPaper");
-        canvas.Children.Add(button.Node);
+        _canvas.Children.Add(button.Node);
         Frames.Until(() => button.Node.Get<SEAudioClip>()!.Loaded);
 
-        button.Clicked.Set(() => calls++);
+        button.Clicked.Set(() => _calls++);
         button.Clicked.Invoke();
-        Assert.Equal(1, calls);
+        Assert.Equal(1, _calls);
         Assert.True(sound.m_SE2DAudioSource.IsPlaying);
     }
 
     T Place<T>(T control) where T : Component
     {
-        canvas.Children.Add(new UINode("Button") { Components = { new Image(), control } });
+        _canvas.Children.Add(new UINode("Button") { Components = { new Image(), control } });
         Frames.Run(0.1);
         return control;
     }

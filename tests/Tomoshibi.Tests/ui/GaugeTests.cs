@@ -4,21 +4,21 @@ namespace Tomoshibi.Tests;
 
 public sealed class GaugeTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly List<string> events = [];
-    readonly UINode canvas;
+    readonly TestFolders _folders = new();
+    readonly List<string> _events = [];
+    readonly UINode _canvas;
 
     public GaugeTests()
     {
         Runtime.Start();
         GameParts.Register();
-        canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        _canvas = new UINode("Canvas") { Components = { new Canvas() } };
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]
@@ -29,14 +29,14 @@ public sealed class GaugeTests : IDisposable
     public void ARunTakesTimeForItsWayAndTellsHowItEnded(float from, float to, double seconds, string ending)
     {
         var gauge = Show(GaugeTemplate.Bar<TweenGaugeLoop>(GaugeLook.Life, 200));
-        gauge._FillEvent.Add(() => events.Add("fill"));
-        gauge._EndEvent.Add(() => events.Add("end"));
+        gauge._FillEvent.Add(() => _events.Add("fill"));
+        gauge._EndEvent.Add(() => _events.Add("end"));
 
         gauge.SetGauge(from, to);
         if (seconds > 0) Step(seconds - 0.02);
-        Assert.Equal(seconds > 0 ? [] : [ending], events);
+        Assert.Equal(seconds > 0 ? [] : [ending], _events);
         Step(0.04);
-        Assert.Equal([ending], events);
+        Assert.Equal([ending], _events);
         Assert.Equal(to, gauge.Value);
     }
 
@@ -44,13 +44,13 @@ public sealed class GaugeTests : IDisposable
     public void ANewRunSilencesTheOldOneAndAHiddenGaugeStays()
     {
         var gauge = Show(GaugeTemplate.Bar<TweenGaugeLoop>(GaugeLook.Life, 200));
-        gauge._FillEvent.Add(() => events.Add("fill"));
-        gauge._EndEvent.Add(() => events.Add("end"));
+        gauge._FillEvent.Add(() => _events.Add("fill"));
+        gauge._EndEvent.Add(() => _events.Add("end"));
         gauge.SetGauge(0, 1);
         Step(0.1);
         gauge.SetGauge(0.5f, 0.25f);
         Step(1);
-        Assert.Equal(["end"], events);
+        Assert.Equal(["end"], _events);
 
         gauge.Node.Active = false;
         gauge.SetGauge(1);
@@ -82,7 +82,7 @@ public sealed class GaugeTests : IDisposable
 
         Assert.Equal(["6/10", "7/10", "8/10"], shown);
         Assert.Equal(("あと 60", 0.4f), (gauge._NextExpText.Value, gauge._TweenGaugeLoop.Value));
-        Assert.Equal(1, events.Count(line => line.Contains("SE_SYS_Levelup01")));
+        Assert.Equal(1, _events.Count(line => line.Contains("SE_SYS_Levelup01")));
 
         // At the cap the bar stays full, and stopping a bar that stands still changes nothing.
         gauge.BeginGaugeAnimation(UnitAt(850), UnitAt(900));
@@ -114,15 +114,15 @@ public sealed class GaugeTests : IDisposable
     {
         var slider = GaugeTemplate.Steps(GaugeLook.Battle, 200);
         var gauge = Show(slider.Node.Add(new UIGaugeSlider { _SliderGauge = slider }));
-        gauge.onGaugeLoop.Add(() => events.Add("loop"));
-        gauge.onGaugeFinished.Add(() => events.Add("finished"));
+        gauge.onGaugeLoop.Add(() => _events.Add("loop"));
+        gauge.onGaugeFinished.Add(() => _events.Add("finished"));
         gauge.SetGaugeValue(start, end, speed, loop: true);
         gauge.InvokeGauge(3);
         Step(0.08);
         Assert.False(gauge.IsUpdateGauge);
 
         Step(5);
-        Assert.Equal([.. Enumerable.Repeat("loop", loops), "finished"], events);
+        Assert.Equal([.. Enumerable.Repeat("loop", loops), "finished"], _events);
         Assert.Equal(shown, slider.Value, 0.0001f);
     }
 
@@ -228,7 +228,7 @@ public sealed class GaugeTests : IDisposable
     // Every level takes 100, and the tenth is the highest.
     void SetLevels()
     {
-        Log.Write = (_, text) => events.Add(text);
+        Log.Write = (_, text) => _events.Add(text);
         var levels = Enumerable.Range(1, 10).ToArray();
         TestRules.Set(new()
         {
@@ -247,7 +247,7 @@ public sealed class GaugeTests : IDisposable
 
     T Show<T>(T gauge) where T : Component
     {
-        canvas.Children.Add(gauge.Node);
+        _canvas.Children.Add(gauge.Node);
         return gauge;
     }
 

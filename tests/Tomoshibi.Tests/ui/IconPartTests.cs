@@ -6,20 +6,20 @@ namespace Tomoshibi.Tests;
 /// <summary>The icon and what stands around it on the screens.</summary>
 public sealed class IconPartTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly TestClock clock = TestClock.Start("2026-05-01 12:00:00");
-    readonly IconLayer[] marks = [.. Enumerable.Range(1, 15).Select(i => new IconLayer { Texture = new Texture(i, 1) })];
-    readonly UIIconFrameMaster frames;
-    readonly UINode canvas;
+    readonly TestFolders _folders = new();
+    readonly TestClock _clock = TestClock.Start("2026-05-01 12:00:00");
+    readonly IconLayer[] _marks = [.. Enumerable.Range(1, 15).Select(i => new IconLayer { Texture = new Texture(i, 1) })];
+    readonly UIIconFrameMaster _frames;
+    readonly UINode _canvas;
 
     public IconPartTests()
     {
         GameParts.Register();
-        canvas = new UINode("Canvas") { Components = { new Canvas() } };
-        frames = new()
+        _canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        _frames = new()
         {
-            UnitFrames = marks, UnitClasses = marks, UnitRarities = marks, UnitOverTalents = marks, UnitAwakes = marks,
-            ItemFrames = marks, ItemClasses = marks, ItemRarities = marks, MemoriaFrames = marks, PlayerIconScale = new(3),
+            UnitFrames = _marks, UnitClasses = _marks, UnitRarities = _marks, UnitOverTalents = _marks, UnitAwakes = _marks,
+            ItemFrames = _marks, ItemClasses = _marks, ItemRarities = _marks, MemoriaFrames = _marks, PlayerIconScale = new(3),
         };
     }
 
@@ -27,7 +27,7 @@ public sealed class IconPartTests : IDisposable
     {
         UIIconFrameMaster.instance = null!;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public sealed class IconPartTests : IDisposable
     {
         var icon = Show(IconTemplate.Icon(80));
         Assert.Same(UISA.Icon.DefaultMaterial, icon.Material);
-        Assert.Same(frames.None, icon.MainTexture);
+        Assert.Same(_frames.None, icon.MainTexture);
 
         icon.IconData = new UIIconData { TextureRGB = new Texture(4, 4), SrcSize = new(127.6f, 64.4f), FrameIndex = 2, AwakeIndex = 3 };
         Assert.Equal((2, 0, 3), (MarkOf(icon, "_FrameTex"), MarkOf(icon, "_Layer1Tex"), MarkOf(icon, "_Layer2Tex")));
@@ -61,7 +61,7 @@ public sealed class IconPartTests : IDisposable
         icon.IconDataRef = Load("PlayerIcon007");
         Assert.Equal((4, false), (icon.MainTexture.Width, waiting.Active));
         icon.IconDataRef = null;
-        Assert.Equal((frames.None, true), (icon.MainTexture, waiting.Active));
+        Assert.Equal((_frames.None, true), (icon.MainTexture, waiting.Active));
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class IconPartTests : IDisposable
         icon.Set(endAt);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
 
-        clock.Pass(3 * 86400);
+        _clock.Pass(3 * 86400);
         icon.Set(endAt);
         Assert.False(icon.Node.Active);
     }
@@ -195,11 +195,11 @@ public sealed class IconPartTests : IDisposable
 
     static bool IsCached(string name) => IconManager.LoadIcon(name, icon => icon!.Dispose());
 
-    int MarkOf(UISA.Icon icon, string layer) => Array.FindIndex(marks, mark => mark.Texture == icon.Material.GetTexture(layer)) + 1;
+    int MarkOf(UISA.Icon icon, string layer) => Array.FindIndex(_marks, mark => mark.Texture == icon.Material.GetTexture(layer)) + 1;
 
     T Show<T>(T part) where T : Component
     {
-        canvas.Children.Add(part.Node);
+        _canvas.Children.Add(part.Node);
         return part;
     }
 }

@@ -5,20 +5,20 @@ namespace Tomoshibi.Tests;
 /// <summary>The small helpers of templates.</summary>
 public sealed class WidgetTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly UINode canvas;
+    readonly TestFolders _folders = new();
+    readonly UINode _canvas;
 
     public WidgetTests()
     {
         Runtime.Start();
         GameParts.Register();
-        canvas = new UINode("Canvas") { Components = { new Canvas() } };
+        _canvas = new UINode("Canvas") { Components = { new Canvas() } };
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -29,7 +29,7 @@ public sealed class WidgetTests : IDisposable
         TestContent.Publish();
         var page = new Page();
         var button = Theme.Button("はい", page.Leave);
-        canvas.Children.Add(new UINode("Page").Add(page).With(button));
+        _canvas.Children.Add(new UINode("Page").Add(page).With(button));
         Frames.Until(() => button.Node.Get<SEAudioClip>()!.Loaded);
 
         button.Clicked.Invoke();
@@ -104,7 +104,7 @@ public sealed class WidgetTests : IDisposable
             RangeScale = new() { min = 0.5f, max = 2 },
             RangeLimitedScale = new() { min = 0.8f, max = 1.5f },
         };
-        canvas.Children.Add(new UINode("Grid") { Components = { grid, pinch } });
+        _canvas.Children.Add(new UINode("Grid") { Components = { grid, pinch } });
         Frames.Run(0.1);
 
         // Two fingers on one point are no measure yet.

@@ -6,9 +6,9 @@ namespace Tomoshibi.Tests;
 /// <summary>The way through a quest, from scene to scene.</summary>
 public sealed class QuestSequenceTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
-    readonly List<string> visited = [];
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
+    readonly List<string> _visited = [];
 
     public QuestSequenceTests()
     {
@@ -18,7 +18,7 @@ public sealed class QuestSequenceTests : IDisposable
         foreach (var scene in new[] { "HomeMenu", "Scenario", BattleStartManager.BattleScene })
             Scenes.Register(scene, () =>
             {
-                visited.Add(scene);
+                _visited.Add(scene);
                 return [];
             });
     }
@@ -26,8 +26,8 @@ public sealed class QuestSequenceTests : IDisposable
     public void Dispose()
     {
         StageLoader.Clear();
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     /// <summary>Every scene of a quest leads back to the sequence.</summary>
@@ -37,17 +37,17 @@ public sealed class QuestSequenceTests : IDisposable
     [InlineData(MapType.Movie, true, "Scenario Scenario HomeMenu")]
     public void AQuestHasTheStepsOfItsStage(MapType type, bool hasStory, string scenes)
     {
-        server.Answer = _ => server.Session("""{"res":0}""");
+        _server.Answer = _ => _server.Session("""{"res":0}""");
         SetOut(type, hasStory);
 
-        for (var step = 1; visited.LastOrDefault() != "HomeMenu"; step++)
+        for (var step = 1; _visited.LastOrDefault() != "HomeMenu"; step++)
         {
             Scenes.Load(QuestSequenceController.SceneName);
-            Frames.Until(() => visited.Count == step && ScreenFade.Instance is not { IsWorking: true });
+            Frames.Until(() => _visited.Count == step && ScreenFade.Instance is not { IsWorking: true });
         }
 
-        Assert.Equal(scenes, string.Join(' ', visited));
-        Assert.Equal(type == MapType.Movie ? 1 : 0, server.Requests.Count(static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal)));
+        Assert.Equal(scenes, string.Join(' ', _visited));
+        Assert.Equal(type == MapType.Movie ? 1 : 0, _server.Requests.Count(static request => request.Path.EndsWith("quest/finish", StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -61,22 +61,22 @@ public sealed class QuestSequenceTests : IDisposable
         Frames.Until(static () => ShownError.Message?.Contains("クエストの結果を届けられませんでした。") == true);
         ShownError.Answer(yes: true);
 
-        Frames.Until(() => visited.Count > 0);
-        Assert.Equal(["HomeMenu"], visited);
+        Frames.Until(() => _visited.Count > 0);
+        Assert.Equal(["HomeMenu"], _visited);
     }
 
     /// <summary>The title offers to resume the story. At home it would seem to be over.</summary>
     [Fact]
     public void AStoryThatEndsTogetherWithTheSessionDoesNotLeadHome()
     {
-        server.Client.DefDuplicateLogin = server.Client.Node.Add<ForceDisconnection>();
-        server.Answer = _ => GameServerDouble.Error(400, "8");
+        _server.Client.DefDuplicateLogin = _server.Client.Node.Add<ForceDisconnection>();
+        _server.Answer = _ => GameServerDouble.Error(400, "8");
         SetOut(MapType.Movie, hasStory: false);
         Scenes.Load(QuestSequenceController.SceneName);
 
         Frames.Until(static () => ShownError.Message?.Contains("タイトル画面に戻ります。") == true);
         Frames.Run(2);
-        Assert.Empty(visited);
+        Assert.Empty(_visited);
 
         ShownError.Answer(yes: true);
         Frames.Until(static () => Scenes.Active.Name == SplashController.SceneName);

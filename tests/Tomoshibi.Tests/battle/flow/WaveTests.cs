@@ -7,11 +7,11 @@ namespace Tomoshibi.Tests;
 /// <summary>The rules of a wave: whose turn it is, who comes in, and what ends it.</summary>
 public sealed class WaveTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public WaveTests() => MasterDecoder.SetupMaster(SampleTables.Read());
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     [Fact]
     public void WishesKeepTheirOrderAndTheFourthPushesTheFirstOut()

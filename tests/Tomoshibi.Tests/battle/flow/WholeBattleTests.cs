@@ -7,14 +7,14 @@ namespace Tomoshibi.Tests;
 /// <summary>Battles from the real tables, from the loading screen to their end, without a window.</summary>
 public sealed class WholeBattleTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly List<string> errors = [];
+    readonly TestFolders _folders = new();
+    readonly List<string> _errors = [];
 
     public void Dispose()
     {
         StageLoader.DebugUnitIds = null;
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -25,7 +25,7 @@ public sealed class WholeBattleTests : IDisposable
         Fight();
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
         // The test's folder has no models, which is told and borne.
-        Assert.DoesNotContain(errors, static error => !error.Contains("odel"));
+        Assert.DoesNotContain(_errors, static error => !error.Contains("odel"));
     }
 
     /// <summary>From the test menu. Testers see how long both sides wait, when everybody acts again, and the picture of who attacks; or fold it all away.</summary>
@@ -827,7 +827,7 @@ public sealed class WholeBattleTests : IDisposable
         GameParts.Register();
         Log.Write = (level, text) =>
         {
-            if (level >= LogLevel.Error) errors.Add(text);
+            if (level >= LogLevel.Error) _errors.Add(text);
         };
         MasterDecoder.SetupMaster(SampleTables.Read());
         if (!isTaught) MstBattleTutorial.instance.list.Clear();
@@ -877,7 +877,7 @@ public sealed class WholeBattleTests : IDisposable
     {
         for (var i = 0; !condition(); i++)
         {
-            Assert.True(i < 20000 && Battlefield.instance is not { HasFailed: true }, "The battle never ends:\n" + string.Join('\n', errors.Take(40)));
+            Assert.True(i < 20000 && Battlefield.instance is not { HasFailed: true }, "The battle never ends:\n" + string.Join('\n', _errors.Take(40)));
             Runtime.Step(1 / 30.0);
             // Loading goes on in real time.
             if (Battlefield.instance?.GetGameStatus() is null or Battlefield.GAMESTATUS.IDLE) Thread.Sleep(1);

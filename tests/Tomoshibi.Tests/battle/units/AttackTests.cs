@@ -5,30 +5,30 @@ namespace Tomoshibi.Tests;
 
 public sealed class AttackTests : IDisposable
 {
-    readonly TestField field = new();
-    readonly UnitController attacker;
-    readonly UnitController target;
+    readonly TestField _field = new();
+    readonly UnitController _attacker;
+    readonly UnitController _target;
 
     public AttackTests()
     {
-        (attacker, target) = (field.Player(), field.Enemy());
-        target.Node.Position = new(0, 0, 10);
-        target.Node.Rotation = Maths.FromEuler(new(0, 180, 0));
+        (_attacker, _target) = (_field.Player(), _field.Enemy());
+        _target.Node.Position = new(0, 0, 10);
+        _target.Node.Rotation = Maths.FromEuler(new(0, 180, 0));
     }
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => _field.Dispose();
 
     [Fact]
     public void AnAttackHitsCommitsAndReturns()
     {
-        target.hp = 100;
-        attacker.StartDirectAttack();
-        field.Attack(attacker);
+        _target.hp = 100;
+        _attacker.StartDirectAttack();
+        _field.Attack(_attacker);
 
-        Assert.Equal((0, UnitControllerBase.State.Dead), (target.hp, target.state));
-        Assert.Equal((1, 1), (attacker.unitScoreBoard.KillCount, field.Battlefield.scoreBoard.Player.KillCount));
-        Assert.Equal((UnitControllerBase.State.Idle, Vector3.Zero), (attacker.state, attacker.Node.Position));
-        Assert.Null(field.Battlefield.GetInAttackUnit());
+        Assert.Equal((0, UnitControllerBase.State.Dead), (_target.hp, _target.state));
+        Assert.Equal((1, 1), (_attacker.unitScoreBoard.KillCount, _field.Battlefield.scoreBoard.Player.KillCount));
+        Assert.Equal((UnitControllerBase.State.Idle, Vector3.Zero), (_attacker.state, _attacker.Node.Position));
+        Assert.Null(_field.Battlefield.GetInAttackUnit());
     }
 
     [Theory]
@@ -37,18 +37,18 @@ public sealed class AttackTests : IDisposable
     [InlineData(101, 4, true)] // a giant would stand before the one whom it strikes
     public void OnlyABlowThatFellsSomebodyIsFilmedFromNearby(int hp, float size, bool isFilmed)
     {
-        attacker.modelSize = size;
+        _attacker.modelSize = size;
         BattleView.Build();
         Frames.Run(Frames.Length);
-        target.hp = hp;
-        attacker.normalAttack!.skill = new Clip { Length = 0.5f };
-        attacker.normalAttack.cameraFunction = Templates.Build(static () =>
+        _target.hp = hp;
+        _attacker.normalAttack!.skill = new Clip { Length = 0.5f };
+        _attacker.normalAttack.cameraFunction = Templates.Build(static () =>
         {
             var path = new PathCamera { m_Nodes = [new() { m_Duration = 0.3f, m_Anchor = [Mark(3).Add<PathCameraAnchor>()], m_Focus = [Mark(0).Add<PathCameraFocus>()] }] };
             return new("Shot") { Components = { path, new BlowShot { m_CameraPath = path, m_Seen = BlowShot.Seen.Both, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true } } };
         }).Get<BlowShot>();
 
-        var routine = attacker.NormalAttack(noPreAttack: true)!;
+        var routine = _attacker.NormalAttack(noPreAttack: true)!;
         var wasFilmed = false;
         while (!routine.IsDone)
         {
@@ -58,8 +58,8 @@ public sealed class AttackTests : IDisposable
 
         Assert.Equal(isFilmed, wasFilmed);
         // The shot of the last attack doesn't film the next one.
-        attacker.normalAttack.cameraFunction = null;
-        attacker.NormalAttack(noPreAttack: true);
+        _attacker.normalAttack.cameraFunction = null;
+        _attacker.NormalAttack(noPreAttack: true);
         Runtime.Step(Frames.Length);
         Assert.Null(CameraController.instance!.GetLayer(CameraController.LAYER_SKILLCAMERA));
 
@@ -70,18 +70,18 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void WhoeverIsStruckFromAfarIsFilmedByTheirOwnSize()
     {
-        attacker.Node.LocalScale = new(0.5f);
-        target.modelSize = 1.5f;
+        _attacker.Node.LocalScale = new(0.5f);
+        _target.modelSize = 1.5f;
         BattleView.Build();
         Frames.Run(Frames.Length);
-        attacker.normalAttack!.skill = new Clip { Length = 0.5f };
-        attacker.normalAttack.cameraFunction = Templates.Build(static () =>
+        _attacker.normalAttack!.skill = new Clip { Length = 0.5f };
+        _attacker.normalAttack.cameraFunction = Templates.Build(static () =>
         {
             var shot = new BlowShot { m_CameraPath = new PathCamera { m_Nodes = [new() { m_Duration = 1 }] }, m_Seen = BlowShot.Seen.Target };
             return new("Thrown") { Components = { new CFPairCamera { m_Camera2 = shot } }, Children = { new Node("Shot") { Components = { shot.m_CameraPath, shot } } } };
         }).Get<CFPairCamera>();
 
-        attacker.NormalAttack(noPreAttack: true);
+        _attacker.NormalAttack(noPreAttack: true);
         CFPairCamera? shots = null;
         for (var i = 0; i < 100 && shots is null; i++)
         {
@@ -98,24 +98,24 @@ public sealed class AttackTests : IDisposable
     [InlineData(SKILLTYPE.FaceToFace, 8)]
     public void TheAttackerStandsWhereTheSkillWantsIt(SKILLTYPE skillType, float z)
     {
-        (attacker.modelSize, target.modelSize) = (1, 3);
-        attacker.normalAttack!.skillType = skillType;
-        attacker.normalAttack.attackFrame = [new() { frame = 45 }];
-        var routine = attacker.NormalAttack(true)!;
+        (_attacker.modelSize, _target.modelSize) = (1, 3);
+        _attacker.normalAttack!.skillType = skillType;
+        _attacker.normalAttack.attackFrame = [new() { frame = 45 }];
+        var routine = _attacker.NormalAttack(true)!;
 
         var struckAt = float.NaN;
         var began = 0.0;
         while (!routine.IsDone)
         {
             Runtime.Step(Frames.Length);
-            if (began == 0 && attacker.Node.Position.Z == z && Time.Now >= 0.3) began = Time.Now;
-            if (!float.IsNaN(struckAt) || target.hp == 1000) continue;
+            if (began == 0 && _attacker.Node.Position.Z == z && Time.Now >= 0.3) began = Time.Now;
+            if (!float.IsNaN(struckAt) || _target.hp == 1000) continue;
 
-            struckAt = attacker.Node.Position.Z;
+            struckAt = _attacker.Node.Position.Z;
             Assert.InRange(Time.Now - began, 1.2, 1.6);
         }
 
-        Assert.Equal((z, 0), (struckAt, attacker.Node.Position.Z));
+        Assert.Equal((z, 0), (struckAt, _attacker.Node.Position.Z));
     }
 
     [Theory]
@@ -123,55 +123,55 @@ public sealed class AttackTests : IDisposable
     [InlineData(true)]
     public void WhoCannotActLosesTheSkillAllTheSame(bool hasTimeline)
     {
-        if (hasTimeline) attacker.normalAttack!.timeline = new();
-        (target.counterAttack, target.baseCounterRate) = (new(), 100);
-        attacker.mstUnitAttackSkill1 = attacker.mstUnitAttackNormalAttack;
-        attacker.skill1Attack = attacker.normalAttack;
-        (attacker.baseSkill1CoolDown, attacker.skill1CoolDown) = (10, -5);
-        attacker.Give(BuffFuntion.AddStun);
-        attacker.Give(BuffFuntion.BaseCoolTimeA, 3);
-        attacker.Give(BuffFuntion.AddPoison, 100, 10);
-        attacker.Give(BuffFuntion.AddBleed, 100, 5);
+        if (hasTimeline) _attacker.normalAttack!.timeline = new();
+        (_target.counterAttack, _target.baseCounterRate) = (new(), 100);
+        _attacker.mstUnitAttackSkill1 = _attacker.mstUnitAttackNormalAttack;
+        _attacker.skill1Attack = _attacker.normalAttack;
+        (_attacker.baseSkill1CoolDown, _attacker.skill1CoolDown) = (10, -5);
+        _attacker.Give(BuffFuntion.AddStun);
+        _attacker.Give(BuffFuntion.BaseCoolTimeA, 3);
+        _attacker.Give(BuffFuntion.AddPoison, 100, 10);
+        _attacker.Give(BuffFuntion.AddBleed, 100, 5);
 
-        field.Await(attacker.Skill1Attack());
+        _field.Await(_attacker.Skill1Attack());
 
-        Assert.Equal((1000, 7, 850), (target.hp, attacker.skill1CoolDown, attacker.hp));
-        Assert.False(target.isCounterAttack); // to an attack that never came
+        Assert.Equal((1000, 7, 850), (_target.hp, _attacker.skill1CoolDown, _attacker.hp));
+        Assert.False(_target.isCounterAttack); // to an attack that never came
     }
 
     [Fact]
     public void BuffsComeWithTheLastHit()
     {
-        var data = attacker.normalAttack!;
+        var data = _attacker.normalAttack!;
         data.attackFrame = [new() { frame = 0 }, new() { frame = 30 }];
         data.attackCount = 2;
         data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
         data.subBuff1 = [BattleKit.Buff(BuffFuntion.OffensePower)];
-        var row = attacker.mstUnitAttackNormalAttack!;
+        var row = _attacker.mstUnitAttackNormalAttack!;
         (row.subTarget, row.subTargetNumLv1) = (AttackTarget.Myself, 1);
 
-        var routine = attacker.NormalAttack(true);
+        var routine = _attacker.NormalAttack(true);
         Frames.Run(0.5);
-        Assert.Equal((true, 0), (target.hp < 1000, target.GetCurrentBuff().Count));
-        field.Await(routine);
-        Assert.Equal((900, 1, 1), (target.hp, target.GetCurrentBuff().Count, attacker.GetCurrentBuff().Count));
+        Assert.Equal((true, 0), (_target.hp < 1000, _target.GetCurrentBuff().Count));
+        _field.Await(routine);
+        Assert.Equal((900, 1, 1), (_target.hp, _target.GetCurrentBuff().Count, _attacker.GetCurrentBuff().Count));
     }
 
     [Fact]
     public void HitsThatATimelineDoesNotComeToLandAtItsEnd()
     {
-        var data = attacker.normalAttack!;
+        var data = _attacker.normalAttack!;
         (data.timeline, data.attackCount, data.maxVoicePlayCh, data.maxSEPlayCh) = (new(), 3, 2, 2);
         data.buff1 = [BattleKit.Buff(BuffFuntion.DebuffDefensePower)];
         var fog = Surroundings.Fog = new(true, Color.Black, FogMode.Linear, 0, 1, 2);
 
-        var routine = attacker.NormalAttack(true);
-        field.Await(routine);
+        var routine = _attacker.NormalAttack(true);
+        _field.Await(routine);
 
-        Assert.Equal((900, 1, fog), (target.hp, target.GetCurrentBuff().Count, Surroundings.Fog));
+        Assert.Equal((900, 1, fog), (_target.hp, _target.GetCurrentBuff().Count, Surroundings.Fog));
         Assert.Equal((0, 0), (EventVoiceAudio.s_PlayCHMask, EventSEAudio.s_PlayCHMask));
-        attacker.TimeLineAttackFire(false, 0, false);
-        Assert.Equal(900, target.hp);
+        _attacker.TimeLineAttackFire(false, 0, false);
+        Assert.Equal(900, _target.hp);
     }
 
     [Theory]
@@ -183,17 +183,17 @@ public sealed class AttackTests : IDisposable
         var bullet = new Node("Arrow");
         bullet.Add<LongRangeBullet>().m_Speed = speed;
         bullet.Active = false;
-        target.Node.Position = new(0, 0, 5);
+        _target.Node.Position = new(0, 0, 5);
         var landed = 0;
 
         var shot = bullet.Copy();
         shot.Active = true;
-        var flight = shot.Get<BulletBase>()!.Fire(target.Node.Position, Vector3.Zero, true, null, () => landed++);
+        var flight = shot.Get<BulletBase>()!.Fire(_target.Node.Position, Vector3.Zero, true, null, () => landed++);
         Frames.Run(seconds / 2);
         if (seconds > 0) Assert.Equal((0, true), (landed, shot.Position.Y > 0));
         Frames.Run(seconds / 2 + Frames.Length);
 
-        Assert.Equal((1, true, target.Node.Position), (landed, flight.IsDone, shot.Position));
+        Assert.Equal((1, true, _target.Node.Position), (landed, flight.IsDone, shot.Position));
         Frames.Run(Frames.Length);
         Assert.True(shot.IsDestroyed);
     }
@@ -201,30 +201,30 @@ public sealed class AttackTests : IDisposable
     [Fact]
     public void BurnsHurtAndRegenerationHealsBeforeAnAttack()
     {
-        Assert.Null(attacker.PreAttack());
+        Assert.Null(_attacker.PreAttack());
 
-        attacker.hp = 500;
-        attacker.Give(BuffFuntion.RegenHPRate, 5);
-        attacker.Give(BuffFuntion.RecoveryRate, 20);
-        field.Await(attacker.PreAttack());
-        Assert.Equal(560, attacker.hp);
+        _attacker.hp = 500;
+        _attacker.Give(BuffFuntion.RegenHPRate, 5);
+        _attacker.Give(BuffFuntion.RecoveryRate, 20);
+        _field.Await(_attacker.PreAttack());
+        Assert.Equal(560, _attacker.hp);
 
-        attacker.Give(BuffFuntion.AddBurn, 100, 3);
-        field.Await(attacker.PreAttack());
-        Assert.Equal(590, attacker.hp);
+        _attacker.Give(BuffFuntion.AddBurn, 100, 3);
+        _field.Await(_attacker.PreAttack());
+        Assert.Equal(590, _attacker.hp);
     }
 
     [Fact]
     public void ADoubleAttackFollowsByChance()
     {
-        attacker.doubleAttack = attacker.normalAttack;
-        attacker.luck = 1;
-        field.Random.Value = 9;
-        attacker.NormalAttack(true);
-        Assert.True(attacker.isDoubleAttack);
+        _attacker.doubleAttack = _attacker.normalAttack;
+        _attacker.luck = 1;
+        _field.Random.Value = 9;
+        _attacker.NormalAttack(true);
+        Assert.True(_attacker.isDoubleAttack);
 
-        field.Random.Value = 10;
-        attacker.NormalAttack(true);
-        Assert.False(attacker.isDoubleAttack);
+        _field.Random.Value = 10;
+        _attacker.NormalAttack(true);
+        Assert.False(_attacker.isDoubleAttack);
     }
 }

@@ -15,9 +15,9 @@ sealed class FixedRandom(int value) : Random
 /// <summary>A battlefield without a map, for units that a test makes up.</summary>
 sealed class TestField : IDisposable
 {
-    readonly List<UnitController?> players = [];
-    readonly List<UnitController?> enemies = [];
-    UnitController? supporter;
+    readonly List<UnitController?> _players = [];
+    readonly List<UnitController?> _enemies = [];
+    UnitController? _supporter;
 
     public TestField(int draw = 99)
     {
@@ -33,16 +33,16 @@ sealed class TestField : IDisposable
     public void Dispose() => Runtime.Stop();
 
     /// <summary>A fighter with 1000 hit points whose normal attack hits one enemy once, with its physical attack of 100.</summary>
-    public UnitController Player(int x = 1, int z = 1) => Add(players, new Node().Add<UnitControllerPlayer>(), x, z);
+    public UnitController Player(int x = 1, int z = 1) => Add(_players, new Node().Add<UnitControllerPlayer>(), x, z);
 
-    public UnitController Enemy(int x = 1, int z = 1) => Add(enemies, new Node().Add<UnitControllerNonePlayer>(), x, z);
+    public UnitController Enemy(int x = 1, int z = 1) => Add(_enemies, new Node().Add<UnitControllerNonePlayer>(), x, z);
 
     public UnitController Supporter()
     {
-        supporter = Player(0, 0);
-        players.Remove(supporter);
+        _supporter = Player(0, 0);
+        _players.Remove(_supporter);
         Begin();
-        return supporter;
+        return _supporter;
     }
 
     /// <summary>Lets a unit make its normal attack, from beginning to end.</summary>
@@ -59,7 +59,7 @@ sealed class TestField : IDisposable
 
     UnitController Add(List<UnitController?> side, UnitController unit, int x, int z)
     {
-        unit.entryUnit = new() { isPlayerSide = side == players, posX = x, posZ = z, uniqueId = GameStateSave.GenUniqueId() };
+        unit.entryUnit = new() { isPlayerSide = side == _players, posX = x, posZ = z, uniqueId = GameStateSave.GenUniqueId() };
         (unit.hp, unit.maxHP, unit.baseAttackPhysical, unit.state) = (1000, 1000, 100, UnitControllerBase.State.Idle);
         unit.Arm(new() { target = AttackTarget.Enemies, targetNumLv1 = 1 }, new MstAttack.Param { powerCoeffLv1 = 100 });
         side.Add(unit);
@@ -70,7 +70,7 @@ sealed class TestField : IDisposable
     void Begin()
     {
         Battlefield.instance?.Node.Destroy();
-        new Node("Battlefield").Add<Battlefield>().Initialize(new(), null, players, supporter, null, [enemies], 0);
+        new Node("Battlefield").Add<Battlefield>().Initialize(new(), null, _players, _supporter, null, [_enemies], 0);
     }
 }
 

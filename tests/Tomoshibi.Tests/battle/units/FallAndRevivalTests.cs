@@ -4,53 +4,53 @@ namespace Tomoshibi.Tests;
 
 public sealed class FallAndRevivalTests : IDisposable
 {
-    readonly TestField field = new();
-    readonly UnitController unit;
+    readonly TestField _field = new();
+    readonly UnitController _unit;
 
-    public FallAndRevivalTests() => unit = field.Player();
+    public FallAndRevivalTests() => _unit = _field.Player();
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => _field.Dispose();
 
     [Fact]
     public void AUnitFallsOnceWhenTheDamageIsCommitted()
     {
-        unit.Give(BuffFuntion.OffensePower);
-        Assert.True(unit.CommitDamage());
+        _unit.Give(BuffFuntion.OffensePower);
+        Assert.True(_unit.CommitDamage());
 
-        unit.Damage(1000, false, false);
-        Assert.Equal(State.Idle, unit.state);
-        Assert.False(unit.CommitDamage());
-        Assert.Equal((State.Dead, 0, 100), (unit.state, unit.GetCurrentBuff().Count, unit.attackPhysical));
-        Assert.True(unit.CommitDamage());
-        Assert.Null(unit.NormalAttack(true));
+        _unit.Damage(1000, false, false);
+        Assert.Equal(State.Idle, _unit.state);
+        Assert.False(_unit.CommitDamage());
+        Assert.Equal((State.Dead, 0, 100), (_unit.state, _unit.GetCurrentBuff().Count, _unit.attackPhysical));
+        Assert.True(_unit.CommitDamage());
+        Assert.Null(_unit.NormalAttack(true));
     }
 
     [Fact]
     public void ARevivalTakesPlaceOnceTheAttackIsOver()
     {
         Fall();
-        unit.FireBuff(unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
-        unit.FireBuff(unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null); // a second one at the same time
-        unit.FireBuff(unit, 1, BattleKit.Buff(BuffFuntion.OffensePower), null); // the same skill strengthens
-        Assert.Equal((0, State.Dead), (unit.hp, unit.state));
+        _unit.FireBuff(_unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
+        _unit.FireBuff(_unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null); // a second one at the same time
+        _unit.FireBuff(_unit, 1, BattleKit.Buff(BuffFuntion.OffensePower), null); // the same skill strengthens
+        Assert.Equal((0, State.Dead), (_unit.hp, _unit.state));
 
-        Assert.True(unit.CommitDamage());
-        Assert.Equal((300, State.Idle, false, 200), (unit.hp, unit.state, unit.DeadRetire, unit.attackPhysical));
-        Assert.False(unit.EnterSkillKnockdown);
+        Assert.True(_unit.CommitDamage());
+        Assert.Equal((300, State.Idle, false, 200), (_unit.hp, _unit.state, _unit.DeadRetire, _unit.attackPhysical));
+        Assert.False(_unit.EnterSkillKnockdown);
 
         Fall();
-        unit.FireBuff(unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
-        unit.CommitDamage();
-        Assert.Equal(300, unit.hp);
+        _unit.FireBuff(_unit, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
+        _unit.CommitDamage();
+        Assert.Equal(300, _unit.hp);
     }
 
     [Fact]
     public void AFallenSubstituteCanBeCalledInAgain()
     {
-        var substitute = field.Supporter();
+        var substitute = _field.Supporter();
         substitute.StartOnDead();
 
-        unit.FireBuff(substitute, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
+        _unit.FireBuff(substitute, 1, BattleKit.Buff(BuffFuntion.ReviveMaxHp, 30), null);
 
         Assert.Equal((300, State.Idle, false, false), (substitute.hp, substitute.state, substitute.isDead, substitute.DeadRetire));
     }
@@ -59,20 +59,20 @@ public sealed class FallAndRevivalTests : IDisposable
     public void TheDeadTakeNothingElse()
     {
         Fall();
-        unit.Give(BuffFuntion.RecoveryMaxHp);
-        unit.Give(BuffFuntion.OffensePower);
-        unit.CommitDamage();
+        _unit.Give(BuffFuntion.RecoveryMaxHp);
+        _unit.Give(BuffFuntion.OffensePower);
+        _unit.CommitDamage();
 
-        Assert.Equal((0, 0), (unit.hp, unit.GetCurrentBuff().Count));
-        unit.ContinueResurrection();
-        unit.CommitDamage();
-        Assert.Equal(1000, unit.hp);
+        Assert.Equal((0, 0), (_unit.hp, _unit.GetCurrentBuff().Count));
+        _unit.ContinueResurrection();
+        _unit.CommitDamage();
+        Assert.Equal(1000, _unit.hp);
     }
 
     void Fall()
     {
-        unit.Damage(1000, false, false);
-        unit.CommitDamage();
-        unit.DeadRetire = unit.EnterSkillKnockdown = true;
+        _unit.Damage(1000, false, false);
+        _unit.CommitDamage();
+        _unit.DeadRetire = _unit.EnterSkillKnockdown = true;
     }
 }

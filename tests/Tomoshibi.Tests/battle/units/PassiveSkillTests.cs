@@ -5,13 +5,13 @@ namespace Tomoshibi.Tests;
 
 public sealed class PassiveSkillTests : IDisposable
 {
-    readonly TestField field = new();
-    readonly UnitController unit;
-    readonly UnitController friend;
+    readonly TestField _field = new();
+    readonly UnitController _unit;
+    readonly UnitController _friend;
 
-    public PassiveSkillTests() => (unit, friend) = (field.Player(1), field.Player(2));
+    public PassiveSkillTests() => (_unit, _friend) = (_field.Player(1), _field.Player(2));
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => _field.Dispose();
 
     [Fact]
     public void ASkillFiresAgainOnlyAfterItsReset()
@@ -21,15 +21,15 @@ public sealed class PassiveSkillTests : IDisposable
             trigger = WaveStart, condition = Always, resetTrigger = WaveEnd, resetCondition = Always, target = AttackTarget.AllFriends,
         });
 
-        Assert.True(unit.TriggerPassiveSkill(WaveStart));
-        Assert.Equal((200, 200), (unit.attackPhysical, friend.attackPhysical));
-        Assert.False(unit.TriggerPassiveSkill(WaveStart));
-        Assert.False(unit.TriggerPassiveSkill(WaveEnd));
-        Assert.True(unit.TriggerPassiveSkill(WaveStart));
-        Assert.Equal(300, friend.attackPhysical);
+        Assert.True(_unit.TriggerPassiveSkill(WaveStart));
+        Assert.Equal((200, 200), (_unit.attackPhysical, _friend.attackPhysical));
+        Assert.False(_unit.TriggerPassiveSkill(WaveStart));
+        Assert.False(_unit.TriggerPassiveSkill(WaveEnd));
+        Assert.True(_unit.TriggerPassiveSkill(WaveStart));
+        Assert.Equal(300, _friend.attackPhysical);
 
-        unit.ResetPassiveSkills();
-        Assert.Equal(100, friend.attackPhysical);
+        _unit.ResetPassiveSkills();
+        Assert.Equal(100, _friend.attackPhysical);
     }
 
     [Fact]
@@ -40,29 +40,29 @@ public sealed class PassiveSkillTests : IDisposable
             trigger = AttackEnd, condition = RestHPLessOrEqual, conditionParam = 50, deleteTrigger = AttackEnd, deleteOnNoMatch = true,
             resetTrigger = AttackEnd, resetCondition = RestHPGreaterOrEqual, resetConditionParam = 51, target = AttackTarget.AllFriends,
         });
-        unit.hp = 501;
-        unit.TriggerPassiveSkill(AttackEnd);
-        Assert.Equal(200, friend.attackPhysical); // 50 per cent, rounded down
+        _unit.hp = 501;
+        _unit.TriggerPassiveSkill(AttackEnd);
+        Assert.Equal(200, _friend.attackPhysical); // 50 per cent, rounded down
 
-        unit.hp = 510;
-        unit.TriggerPassiveSkill(AttackEnd);
-        Assert.Equal(100, friend.attackPhysical);
+        _unit.hp = 510;
+        _unit.TriggerPassiveSkill(AttackEnd);
+        Assert.Equal(100, _friend.attackPhysical);
 
-        unit.hp = 10;
-        unit.TriggerPassiveSkill(AttackEnd);
-        Assert.Equal(200, friend.attackPhysical);
+        _unit.hp = 10;
+        _unit.TriggerPassiveSkill(AttackEnd);
+        Assert.Equal(200, _friend.attackPhysical);
     }
 
     [Fact]
     public void ASkillCanEndWithItsOwner()
     {
         Learn(new() { trigger = WaveStart, condition = Always, deleteOnDead = true, target = AttackTarget.AllFriends });
-        unit.TriggerPassiveSkill(WaveStart);
+        _unit.TriggerPassiveSkill(WaveStart);
 
-        unit.Damage(1000, false, false);
-        unit.CommitDamage();
+        _unit.Damage(1000, false, false);
+        _unit.CommitDamage();
 
-        Assert.Equal(100, friend.attackPhysical);
+        Assert.Equal(100, _friend.attackPhysical);
     }
 
     [Theory]
@@ -81,18 +81,18 @@ public sealed class PassiveSkillTests : IDisposable
     [InlineData((PassiveSkillCondition)54, 0, false)]
     public void ConditionsLookAtTheField(PassiveSkillCondition condition, int param, bool holds)
     {
-        unit.TurnBegin();
-        unit.mstWeapon = new() { weaponType = WeaponType.Gun };
-        field.Player(3);
-        UnitController[] enemies = [field.Enemy(1), field.Enemy(2)];
-        unit.mstUnit = friend.mstUnit = new() { battleType = UnitElementType.Tricky };
+        _unit.TurnBegin();
+        _unit.mstWeapon = new() { weaponType = WeaponType.Gun };
+        _field.Player(3);
+        UnitController[] enemies = [_field.Enemy(1), _field.Enemy(2)];
+        _unit.mstUnit = _friend.mstUnit = new() { battleType = UnitElementType.Tricky };
         foreach (var enemy in enemies) enemy.mstWeapon = new() { weaponType = WeaponType.BigSword };
-        field.Battlefield.UpdateScoreBoard(enemies);
-        field.Battlefield.scoreBoard.Player.KillCount = 5;
+        _field.Battlefield.UpdateScoreBoard(enemies);
+        _field.Battlefield.scoreBoard.Player.KillCount = 5;
 
-        Assert.Equal(holds, unit.CheckPassiveSkill(condition, param));
+        Assert.Equal(holds, _unit.CheckPassiveSkill(condition, param));
     }
 
     void Learn(MstPassiveSkill.Param skill) =>
-        unit.passiveSkills = [new() { skill = skill, buff = BattleKit.Buff(BuffFuntion.OffensePower) }];
+        _unit.passiveSkills = [new() { skill = skill, buff = BattleKit.Buff(BuffFuntion.OffensePower) }];
 }

@@ -5,11 +5,11 @@ namespace Tomoshibi.Tests;
 /// <summary>What a unit takes into battle from the tables and its entry.</summary>
 public sealed class SetupTests : IDisposable
 {
-    readonly TestField field = new();
-    readonly List<string> errors = [];
-    readonly Action<LogLevel, string> log = Log.Write;
+    readonly TestField _field = new();
+    readonly List<string> _errors = [];
+    readonly Action<LogLevel, string> _log = Log.Write;
 
-    readonly JsonRpc.MasterDownloadRes tables = new()
+    readonly JsonRpc.MasterDownloadRes _tables = new()
     {
         mst_units = [new()
         {
@@ -50,7 +50,7 @@ public sealed class SetupTests : IDisposable
         mst_tags = [new() { id = 1 }],
     };
 
-    readonly GameEntryUnit entry = new()
+    readonly GameEntryUnit _entry = new()
     {
         unit_mst_id = 1, unit_level = 11, job_mst_id = 1, weapon_mst_id = 1, weapon_level = 11, hp = 800, maxHp = 1000,
         cloth_mst_ids = [1], cloth_levels = [1], sub_avatar_mst_ids = [2], sub_avatar_levels = [1],
@@ -60,13 +60,13 @@ public sealed class SetupTests : IDisposable
 
     public SetupTests() => Log.Write = (level, text) =>
     {
-        if (level >= LogLevel.Error) errors.Add(text);
+        if (level >= LogLevel.Error) _errors.Add(text);
     };
 
     public void Dispose()
     {
-        Log.Write = log;
-        field.Dispose();
+        Log.Write = _log;
+        _field.Dispose();
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public sealed class SetupTests : IDisposable
         Assert.Equal((12, 15, 25), (unit.baseAgility, unit.baseCounterRate, unit.baseSkill1CoolDown));
         Assert.Equal([UnitTag.Walk, UnitTag.Tricky], unit.tags);
         Assert.Equal([1, 2, 2], unit.passiveSkills.Select(static passive => passive.skill!.id));
-        Assert.Empty(errors);
+        Assert.Empty(_errors);
     }
 
     [Fact]
@@ -110,27 +110,27 @@ public sealed class SetupTests : IDisposable
     [Fact]
     public void AUnitFightsOnWithoutWhatTheTablesLack()
     {
-        (entry.weapon_mst_id, entry.cloth_mst_ids, entry.memoria_mst_ids) = (99, [98], [97]);
-        tables.mst_jobs![0]!.weaponType = WeaponType.Bow;
+        (_entry.weapon_mst_id, _entry.cloth_mst_ids, _entry.memoria_mst_ids) = (99, [98], [97]);
+        _tables.mst_jobs![0]!.weaponType = WeaponType.Bow;
 
         var unit = SetUp();
 
         Assert.Equal((1100, 210, null), (unit.maxHP, unit.baseAttackPhysical, unit.normalAttack));
-        Assert.Equal(4, errors.Count);
-        errors.Clear();
-        field.Attack(unit);
-        Assert.Empty(errors);
+        Assert.Equal(4, _errors.Count);
+        _errors.Clear();
+        _field.Attack(unit);
+        Assert.Empty(_errors);
     }
 
     UnitController SetUp(bool continueLoad = false)
     {
-        MasterDecoder.SetupMaster(TestRules.Fill(tables));
-        var unit = field.Player();
+        MasterDecoder.SetupMaster(TestRules.Fill(_tables));
+        var unit = _field.Player();
         var motions = new UnitDatabase.Unit
         {
             motionSet = [new() { skills = [Motion(1, 5, 3), Motion(11)] }],
         };
-        unit.Initialize(null, null, null, null, null, null, null, null, false, motions, entry, continueLoad);
+        unit.Initialize(null, null, null, null, null, null, null, null, false, motions, _entry, continueLoad);
         return unit;
     }
 

@@ -5,15 +5,15 @@ namespace Tomoshibi.Tests;
 
 public sealed class TargetTests : IDisposable
 {
-    readonly TestField field = new(draw: 0);
+    readonly TestField _field = new(draw: 0);
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => _field.Dispose();
 
     [Fact]
     public void WhoProvokesIsHitFirstAndWhoHidesLast()
     {
-        var attacker = field.Player();
-        var (hiding, plain, provoking) = (field.Enemy(1), field.Enemy(2), field.Enemy(3));
+        var attacker = _field.Player();
+        var (hiding, plain, provoking) = (_field.Enemy(1), _field.Enemy(2), _field.Enemy(3));
         hiding.Give(BuffFuntion.NotTargeted);
         provoking.Give(BuffFuntion.BeTargeted);
 
@@ -27,13 +27,13 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void RowsWeighAsTheWeaponLikesThem()
     {
-        var attacker = field.Player();
-        UnitController[] rows = [field.Enemy(1, 1), field.Enemy(1, 2), field.Enemy(1, 3)];
+        var attacker = _field.Player();
+        UnitController[] rows = [_field.Enemy(1, 1), _field.Enemy(1, 2), _field.Enemy(1, 3)];
         attacker.mstTargetRule = new() { rateZ1 = 5, rateZ2 = 2, rateZ3 = 1 };
 
         var firsts = Enumerable.Range(0, 8).Select(draw =>
         {
-            field.Random.Value = draw;
+            _field.Random.Value = draw;
             return Array.IndexOf(rows, attacker.Choose(Enemies)[0]);
         });
 
@@ -43,9 +43,9 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void RowsWithoutAWeightAreChosenAllTheSame()
     {
-        var attacker = field.Player();
-        field.Enemy(1, 1);
-        field.Enemy(1, 2);
+        var attacker = _field.Player();
+        _field.Enemy(1, 1);
+        _field.Enemy(1, 2);
         attacker.mstTargetRule = new();
 
         Assert.Equal(2, attacker.Choose(Enemies, 5).Length);
@@ -54,8 +54,8 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void TheTappedEnemyIsTakenFirstButNotTwice()
     {
-        var attacker = field.Player();
-        var (provoking, tapped) = (field.Enemy(1), field.Enemy(2));
+        var attacker = _field.Player();
+        var (provoking, tapped) = (_field.Enemy(1), _field.Enemy(2));
         provoking.Give(BuffFuntion.BeTargeted);
         tapped.Node.Position = new(0, 0, 10);
         provoking.Node.Position = new(50, 0, 10);
@@ -87,8 +87,8 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void OrderedKindsTakeTheHighestOrLowest()
     {
-        var attacker = field.Player();
-        var (weak, strong) = (field.Enemy(1), field.Enemy(2));
+        var attacker = _field.Player();
+        var (weak, strong) = (_field.Enemy(1), _field.Enemy(2));
         (strong.baseAttackPhysical, strong.baseAttackMagic, strong.baseDefenseMagic) = (200, 1, 1);
         (strong.maxHP, strong.baseAgility) = (2000, 1);
         weak.hp = 10;
@@ -105,7 +105,7 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void KindsTellFriendsInDifferentStates()
     {
-        var (attacker, burning, cursed, dead) = (field.Player(1), field.Player(2), field.Player(3), field.Player(4));
+        var (attacker, burning, cursed, dead) = (_field.Player(1), _field.Player(2), _field.Player(3), _field.Player(4));
         burning.Give(BuffFuntion.AddBurn);
         cursed.FireBuff(cursed, 1, new() { buffFuntion = BuffFuntion.DebuffAgility, buffType = BuffType.Bad }, null);
         dead.hp = 0;
@@ -123,8 +123,8 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void ElementsJobsAndTagsNarrowTheChoice()
     {
-        var attacker = field.Player();
-        var (tricky, cut) = (field.Enemy(1), field.Enemy(2));
+        var attacker = _field.Player();
+        var (tricky, cut) = (_field.Enemy(1), _field.Enemy(2));
         tricky.mstUnit = new() { battleType = UnitElementType.Tricky };
         tricky.mstJob = new() { weakPoint = UnitTag.Blow };
         cut.tags = [UnitTag.Cut, UnitTag.Fly];
@@ -139,12 +139,12 @@ public sealed class TargetTests : IDisposable
     [Fact]
     public void OnlyPassiveSkillsReachTheSubstitute()
     {
-        var attacker = field.Player();
-        var substitute = field.Supporter();
+        var attacker = _field.Player();
+        var substitute = _field.Supporter();
 
         Assert.Equal([attacker], attacker.Choose(AllFriends));
         Assert.Equal(2, attacker.PickUpTarget(AllFriends, 1, true, UnitTag.None, AttackTargetExtent.None, 0).Count);
-        Assert.DoesNotContain(substitute, field.Enemy().Choose(Enemies, 5));
+        Assert.DoesNotContain(substitute, _field.Enemy().Choose(Enemies, 5));
     }
 
     /// <summary>The grid has three columns and three rows, and the middle (22) is the target.</summary>
@@ -161,9 +161,9 @@ public sealed class TargetTests : IDisposable
     [InlineData(AttackTargetExtent.CrossFour, "22 21 12 32 23")]
     public void TheAreaCatchesWhoStandsAround(AttackTargetExtent extent, string expected)
     {
-        var attacker = field.Player();
+        var attacker = _field.Player();
         for (var z = 1; z <= 3; z++)
-            for (var x = 1; x <= 3; x++) field.Enemy(x, z).tags = (x, z) == (2, 2) ? [UnitTag.Fly] : [];
+            for (var x = 1; x <= 3; x++) _field.Enemy(x, z).tags = (x, z) == (2, 2) ? [UnitTag.Fly] : [];
 
         var hit = attacker.PickUpTarget(Enemies, 1, false, UnitTag.Fly, extent, 50);
 

@@ -2,14 +2,14 @@ namespace Tomoshibi.Tests;
 
 public sealed class TurnGaugeTests : IDisposable
 {
-    readonly TestField field = new(draw: 1);
+    readonly TestField _field = new(draw: 1);
 
-    public void Dispose() => field.Dispose();
+    public void Dispose() => _field.Dispose();
 
     [Fact]
     public void TheGaugeGrowsByAgility()
     {
-        var unit = field.Player();
+        var unit = _field.Player();
         unit.baseAgility = 20;
         unit.mstUnit = new() { minInitAgility = 3, maxInitAgility = 5 };
 
@@ -18,7 +18,7 @@ public sealed class TurnGaugeTests : IDisposable
         for (var i = 0; i < 4; i++) unit.TickWave();
         Assert.Equal(120, unit.vitality);
 
-        field.Random.Value = 99;
+        _field.Random.Value = 99;
         unit.AttackQing();
         Assert.Equal((5, 0), (unit.turnAgility, unit.vitality));
 
@@ -30,7 +30,7 @@ public sealed class TurnGaugeTests : IDisposable
     [Fact]
     public void SomeBuffsStayBehindWithTheWave()
     {
-        var unit = field.Player();
+        var unit = _field.Player();
         unit.Give(BuffFuntion.OffensePower);
         unit.FireBuff(unit, 1, new() { buffFuntion = BuffFuntion.OffensePower, param1Lv1 = 50, deleteOnLeaveWave = true }, null);
 

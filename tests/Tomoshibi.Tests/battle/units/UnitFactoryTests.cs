@@ -5,30 +5,30 @@ namespace Tomoshibi.Tests;
 
 public sealed class UnitFactoryTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly ContentServer server = new();
-    readonly List<string> log = [];
-    UnitFactory factory = null!;
+    readonly TestFolders _folders = new();
+    readonly ContentServer _server = new();
+    readonly List<string> _log = [];
+    UnitFactory _factory = null!;
 
     public UnitFactoryTests()
     {
-        Runtime.Start(new() { Http = server });
-        Log.Write = (_, text) => log.Add(text);
+        Runtime.Start(new() { Http = _server });
+        Log.Write = (_, text) => _log.Add(text);
         TestFigures.AddContent();
     }
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     void Open()
     {
         TestContent.Publish();
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
-        server.Requests.Clear();
-        factory = new Node("Factory").Add(UnitTemplates.CreateFactory());
+        _server.Requests.Clear();
+        _factory = new Node("Factory").Add(UnitTemplates.CreateFactory());
     }
 
     static EntryUnit Fighter(int modelId = 10) => new()
@@ -40,7 +40,7 @@ public sealed class UnitFactoryTests : IDisposable
     {
         UnitControllerPose? pose = null;
         var place = new ModelTrans(Vector3.One, Quaternion.Identity, 2);
-        factory.CreateUnitPose(isOnlyModel: false, eu, place, reverse, useSubUnit: true, (unit, _) => pose = unit);
+        _factory.CreateUnitPose(isOnlyModel: false, eu, place, reverse, useSubUnit: true, (unit, _) => pose = unit);
         Frames.Until(() => pose is not null);
         return pose!;
     }
@@ -56,7 +56,7 @@ public sealed class UnitFactoryTests : IDisposable
         Assert.Equal("head_item", Util.FindInChildren(unit.Node, "Crown thing")!.Parent!.Name);
         Assert.Equal("R_item", Util.FindInChildren(unit.Node, "Shield thing")!.Parent!.Name);
         Assert.Equal(Vector3.One, unit.Node.Position);
-        Assert.Contains("avatar000120", server.Requests);
+        Assert.Contains("avatar000120", _server.Requests);
 
         // The ghost stands there unseen; the other further body is in no table.
         Assert.Equal(2, unit.subUnits.Length);
@@ -69,8 +69,8 @@ public sealed class UnitFactoryTests : IDisposable
     {
         Open();
         CreatePose(Fighter(), reverse: true);
-        Assert.Contains("avatar000121", server.Requests);
-        Assert.DoesNotContain("avatar000120", server.Requests);
+        Assert.Contains("avatar000121", _server.Requests);
+        Assert.DoesNotContain("avatar000120", _server.Requests);
     }
 
     [Theory]
@@ -83,11 +83,11 @@ public sealed class UnitFactoryTests : IDisposable
     [InlineData(10, "unitdbt", "Neutral", "Unit model 10 is not in the table: a neutral figure stands in.")]
     public void WhatIsMissingIsNamedAndAFigureComesAllTheSame(int modelId, string missing, string body, string message)
     {
-        server.Trouble[missing] = () => ContentServer.Status(404);
+        _server.Trouble[missing] = () => ContentServer.Status(404);
         Open();
         var unit = CreatePose(Fighter(modelId));
         Frames.Run(0.1);
-        Assert.Contains(message, log);
+        Assert.Contains(message, _log);
         Assert.Equal(body, unit.model!.Name);
         Assert.NotEmpty(unit.Node.GetAllInChildren<SkinnedMeshRenderer>());
     }
@@ -101,9 +101,9 @@ public sealed class UnitFactoryTests : IDisposable
         UnitController? fighter = null;
         UnitControllerMovie? actor = null;
         var progress = new SortedDictionary<int, float>();
-        factory.CreateUnit(false, false, eu, Vector3.UnitX, Quaternion.Identity, 2000,
+        _factory.CreateUnit(false, false, eu, Vector3.UnitX, Quaternion.Identity, 2000,
             unit => fighter = unit, (part, number) => progress[number] = part);
-        factory.CreateUnitMovie(true, eu, Vector3.UnitX, Quaternion.Identity, unit => actor = unit);
+        _factory.CreateUnitMovie(true, eu, Vector3.UnitX, Quaternion.Identity, unit => actor = unit);
         Frames.Until(() => fighter is not null && actor is not null);
 
         Assert.IsType<UnitControllerNonePlayer>(fighter);
@@ -143,7 +143,7 @@ public sealed class UnitFactoryTests : IDisposable
         {
             var number = i;
             var eu = new EntryUnit { modelId = i == 3 ? 11 : 10, weaponType = i == 3 ? WeaponType.None : WeaponType.Knife, weaponId = 5 };
-            factory.CreateUnitPose(isOnlyModel: true, eu, new(), reverse: false, useSubUnit: false, (unit, _) =>
+            _factory.CreateUnitPose(isOnlyModel: true, eu, new(), reverse: false, useSubUnit: false, (unit, _) =>
             {
                 built.Add(number);
                 Assert.Equal(("Ghost", null), (unit.model!.Name, unit.rightWeapon));
@@ -151,7 +151,7 @@ public sealed class UnitFactoryTests : IDisposable
         }
 
         // Figures for other stages, and those that are only loaded, don't replace the request that waits.
-        factory.PreloadUnitPose(Fighter(), reverse: false, useSubUnit: false);
+        _factory.PreloadUnitPose(Fighter(), reverse: false, useSubUnit: false);
         CreatePose(Fighter());
         Frames.Until(() => built.Count > 0);
         Frames.Run(0.5);
@@ -164,7 +164,7 @@ public sealed class UnitFactoryTests : IDisposable
     {
         Open();
         var next = new Node("Next").Add(UnitTemplates.CreateFactory());
-        factory.Node.Destroy();
+        _factory.Node.Destroy();
         Runtime.Step(Frames.Length);
         Assert.Same(next, UnitFactory.instance);
     }

@@ -3,7 +3,7 @@ namespace Tomoshibi.Tests;
 /// <summary>Damage as disks, crashes and ill will do it.</summary>
 static class Mutations
 {
-    static readonly byte[][] Numbers = [[0, 0, 0, 0], [255, 255, 255, 127], [255, 255, 255, 255], [0, 0, 0, 128]];
+    static readonly byte[][] s_numbers = [[0, 0, 0, 0], [255, 255, 255, 127], [255, 255, 255, 255], [0, 0, 0, 128]];
 
     public static byte[] Of(byte[] good, Random random)
     {
@@ -16,7 +16,7 @@ static class Mutations
                 bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
                 return bytes;
             case 2:
-                Numbers[random.Next(Numbers.Length)].CopyTo(bytes, random.Next(bytes.Length - 3));
+                s_numbers[random.Next(s_numbers.Length)].CopyTo(bytes, random.Next(bytes.Length - 3));
                 return bytes;
             default:
                 random.NextBytes(bytes.AsSpan(random.Next(bytes.Length)));

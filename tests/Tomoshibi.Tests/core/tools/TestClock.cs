@@ -6,7 +6,7 @@ namespace Tomoshibi.Tests;
 /// <summary>The player's clock, standing still at a time of the test's choice.</summary>
 public sealed class TestClock : TimeProvider
 {
-    DateTime now;
+    DateTime _now;
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
@@ -19,9 +19,9 @@ public sealed class TestClock : TimeProvider
         return clock;
     }
 
-    public override DateTimeOffset GetUtcNow() => new(now, TimeSpan.Zero);
+    public override DateTimeOffset GetUtcNow() => new(_now, TimeSpan.Zero);
 
-    public void Set(string time) => now = DateTime.Parse(time, CultureInfo.InvariantCulture);
+    public void Set(string time) => _now = DateTime.Parse(time, CultureInfo.InvariantCulture);
 
-    public void Pass(double seconds) => now = now.AddSeconds(seconds);
+    public void Pass(double seconds) => _now = _now.AddSeconds(seconds);
 }

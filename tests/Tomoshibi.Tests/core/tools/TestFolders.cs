@@ -5,13 +5,13 @@ namespace Tomoshibi.Tests;
 /// <summary>Fresh folders for the game's files, as on a new device.</summary>
 public sealed class TestFolders : IDisposable
 {
-    readonly string root = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
+    readonly string _root = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
 
     public TestFolders()
     {
-        Files.Persistent = Path.Combine(root, "persistent");
-        Files.Cache = Path.Combine(root, "cache");
-        Files.Shipped = Path.Combine(root, "shipped");
+        Files.Persistent = Path.Combine(_root, "persistent");
+        Files.Cache = Path.Combine(_root, "cache");
+        Files.Shipped = Path.Combine(_root, "shipped");
         Restart();
     }
 
@@ -34,7 +34,7 @@ public sealed class TestFolders : IDisposable
         {
             try
             {
-                Directory.Delete(root, recursive: true);
+                Directory.Delete(_root, recursive: true);
                 return;
             }
             catch (IOException) when (tries < 100)

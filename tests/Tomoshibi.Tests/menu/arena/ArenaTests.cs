@@ -2,9 +2,9 @@ namespace Tomoshibi.Tests;
 
 public sealed class ArenaTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     [Theory]
     [InlineData("1.02:03:04", "残り 1日 2時間")]

@@ -8,9 +8,9 @@ public sealed class ExpeditionTests : IDisposable
 {
     const string Unset = TimeUtil.TIMESTAMP_EMPTY;
 
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     [Theory]
     [InlineData(null, null, false, ExpeditionStatusType.Prepare)]

@@ -6,13 +6,13 @@ namespace Tomoshibi.Tests;
 /// <summary>The page on which units change their clothes, with the testers' bag.</summary>
 public sealed class AvatarChangeTests : OpenDressingRoom
 {
-    readonly AvatarChangeMenuView page;
+    readonly AvatarChangeMenuView _page;
 
     public AvatarChangeTests()
     {
         Node.FindComponent<DressingRoom>()!.ShowChange();
         Frames.Run(1);
-        page = Node.FindComponent<AvatarChangeMenuView>()!;
+        _page = Node.FindComponent<AvatarChangeMenuView>()!;
     }
 
     static List<EquipmentCommon> Offered => AvatarChangeMenuView.Candidates.Items;
@@ -20,56 +20,56 @@ public sealed class AvatarChangeTests : OpenDressingRoom
     [Fact]
     public void OnlyWhatIsDecidedLasts()
     {
-        page.Open(EquipmentPosition.Weapon);
-        Assert.Equal(("-", "-", ""), (page._Before._ItemName.Value, page._After._ItemName.Value, page._EquipmentDifference.Value));
+        _page.Open(EquipmentPosition.Weapon);
+        Assert.Equal(("-", "-", ""), (_page._Before._ItemName.Value, _page._After._ItemName.Value, _page._EquipmentDifference.Value));
         var (weak, strong) = (Offered.MinBy(static piece => piece.base_attack)!, Offered.MaxBy(static piece => piece.base_attack)!);
-        page.TryOn(strong);
-        page.OnBackMenu();
-        Assert.Equal((Page.Default, "", 0L), (page.NowPage, page._Status._HP._Add.Value, MenuGameData.Instance!.SelectedEquipment.id));
+        _page.TryOn(strong);
+        _page.OnBackMenu();
+        Assert.Equal((Page.Default, "", 0L), (_page.NowPage, _page._Status._HP._Add.Value, MenuGameData.Instance!.SelectedEquipment.id));
 
-        page.Open(EquipmentPosition.Weapon);
-        page.TryOn(strong);
-        page.OnButtonDecide();
-        Assert.Equal($"(+{strong.base_attack})", page._Status._HP._Add.Value);
+        _page.Open(EquipmentPosition.Weapon);
+        _page.TryOn(strong);
+        _page.OnButtonDecide();
+        Assert.Equal($"(+{strong.base_attack})", _page._Status._HP._Add.Value);
 
         // The difference is that from what was decided, also after something else was tried.
-        page.Open(EquipmentPosition.Weapon);
-        Assert.Equal((strong.name, strong.name, ""), (page._Before._ItemName.Value, page._After._ItemName.Value, page._EquipmentDifference.Value));
-        page.TryOn(weak);
-        Assert.Equal($"{weak.base_attack - strong.base_attack}", page._EquipmentDifference.Value);
+        _page.Open(EquipmentPosition.Weapon);
+        Assert.Equal((strong.name, strong.name, ""), (_page._Before._ItemName.Value, _page._After._ItemName.Value, _page._EquipmentDifference.Value));
+        _page.TryOn(weak);
+        Assert.Equal($"{weak.base_attack - strong.base_attack}", _page._EquipmentDifference.Value);
         Assert.Equal(weak.id, MenuGameData.Instance.SelectedEquipment.id);
-        page.TryOn(null);
-        Assert.Equal(("-", $"-{strong.base_attack}"), (page._After._ItemName.Value, page._EquipmentDifference.Value));
+        _page.TryOn(null);
+        Assert.Equal(("-", $"-{strong.base_attack}"), (_page._After._ItemName.Value, _page._EquipmentDifference.Value));
     }
 
     [Fact]
     public void APieceThatWasOnlyTriedStaysAtItsOldPlace()
     {
-        page.Open(EquipmentPosition.Weapon);
+        _page.Open(EquipmentPosition.Weapon);
         var (other, one) = (Offered[0], Offered[1]);
-        page.Open(EquipmentPosition.SubWeapon1);
-        page.TryOn(one);
-        page.OnButtonDecide();
+        _page.Open(EquipmentPosition.SubWeapon1);
+        _page.TryOn(one);
+        _page.OnButtonDecide();
 
-        page.Open(EquipmentPosition.Weapon);
-        Assert.True(page.IsWorn(one));
-        page.TryOn(one);
-        page.TryOn(other);
-        page.OnButtonDecide();
-        page.Open(EquipmentPosition.SubWeapon1);
-        Assert.Equal(one.name, page._Before._ItemName.Value);
+        _page.Open(EquipmentPosition.Weapon);
+        Assert.True(_page.IsWorn(one));
+        _page.TryOn(one);
+        _page.TryOn(other);
+        _page.OnButtonDecide();
+        _page.Open(EquipmentPosition.SubWeapon1);
+        Assert.Equal(one.name, _page._Before._ItemName.Value);
         // A weapon counts on both hands, anything else only on its own side.
-        Assert.False(page.IsWorn(other));
+        Assert.False(_page.IsWorn(other));
     }
 
     [Fact]
     public void TheOrderOfThePiecesIsRemembered()
     {
-        page.Open(EquipmentPosition.SubWeapon1);
-        page.SortTypeCallBack((int)EquipmentSort.Type.Attack);
-        page.OnButtonOrder();
+        _page.Open(EquipmentPosition.SubWeapon1);
+        _page.SortTypeCallBack((int)EquipmentSort.Type.Attack);
+        _page.OnButtonOrder();
         Assert.Equal(Offered.Max(static piece => piece.base_attack), Offered[0].base_attack);
-        Assert.Equal("攻撃力順", page._SortTypeText.Value);
+        Assert.Equal("攻撃力順", _page._SortTypeText.Value);
 
         TestFolders.Restart();
         var next = new EquipmentFilterList();
@@ -82,21 +82,21 @@ public sealed class AvatarChangeTests : OpenDressingRoom
     [InlineData(Page.EquipSelect)]
     public void TheViewOfTheFigureLeadsBackToWhereOneWas(Page before)
     {
-        if (before == Page.EquipSelect) page.Open(EquipmentPosition.Whole);
-        page.OnButtonUnitOnlyView();
-        Assert.Equal(Page.UnitOnlyView, page.NowPage);
-        page.OnButtonUnitOnlyViewOff();
-        Assert.Equal(before, page.NowPage);
+        if (before == Page.EquipSelect) _page.Open(EquipmentPosition.Whole);
+        _page.OnButtonUnitOnlyView();
+        Assert.Equal(Page.UnitOnlyView, _page.NowPage);
+        _page.OnButtonUnitOnlyViewOff();
+        Assert.Equal(before, _page.NowPage);
 
-        page.OnButtonUnitOnlyView();
+        _page.OnButtonUnitOnlyView();
         Keys.PressBack();
-        Assert.Equal(before, page.NowPage);
+        Assert.Equal(before, _page.NowPage);
     }
 
     [Fact]
     public void PlacesForWhichThereIsNothingAreCovered()
     {
-        Assert.DoesNotContain(page._Places._Places, static place => place._Mask.Active);
+        Assert.DoesNotContain(_page._Places._Places, static place => place._Mask.Active);
         Player.equipments!.cloths = [];
         Node.FindComponent<DressingRoom>()!.ShowChange();
         var places = Node.FindComponent<AvatarChangeMenuView>()!._Places._Places;

@@ -5,18 +5,18 @@ namespace Tomoshibi.Tests;
 /// <summary>A piece and its materials are chosen, and the result is shown. Nothing of it is stored.</summary>
 public sealed class EquipmentEnhanceTests : OpenDressingRoom
 {
-    readonly EquipmentEnhanceView page;
+    readonly EquipmentEnhanceView _page;
 
     public EquipmentEnhanceTests()
     {
         Node.FindComponent<DressingRoom>()!.ShowEnhancement();
         Frames.Run(2);
-        page = Node.FindComponent<EquipmentEnhanceView>()!;
+        _page = Node.FindComponent<EquipmentEnhanceView>()!;
     }
 
     static List<EquipmentCommon> Materials => MenuGameData.Instance!.SelectedMaterialList;
 
-    EquipmentEnhanceItemIcon[] Icons => [.. page.Node.GetAllInChildren<EquipmentEnhanceItemIcon>().Where(static icon => icon.Item is not null).OrderBy(static icon => icon.Index)];
+    EquipmentEnhanceItemIcon[] Icons => [.. _page.Node.GetAllInChildren<EquipmentEnhanceItemIcon>().Where(static icon => icon.Item is not null).OrderBy(static icon => icon.Index)];
 
     EquipmentEnhanceItemIcon Weapon => Icons.First(static icon => icon.Item is { filterType: EquipmentFilterType.Weapon, level: 1 });
 
@@ -26,10 +26,10 @@ public sealed class EquipmentEnhanceTests : OpenDressingRoom
     public void ThePieceIsDarkAndItsMaterialsAreNumbered()
     {
         var free = Free;
-        page.OnButtonSelect(Weapon);
-        foreach (var icon in free.Take(4)) page.OnButtonSelect(icon);
-        page.OnButtonSelect(free[0]);
-        page.OnButtonSelect(Icons.First(static icon => icon.Item!.IsProtected));
+        _page.OnButtonSelect(Weapon);
+        foreach (var icon in free.Take(4)) _page.OnButtonSelect(icon);
+        _page.OnButtonSelect(free[0]);
+        _page.OnButtonSelect(Icons.First(static icon => icon.Item!.IsProtected));
         Frames.Run(1);
 
         Assert.Equal([Weapon], Icons.Where(static icon => icon._MaskFillter!.Node.Active));
@@ -45,9 +45,9 @@ public sealed class EquipmentEnhanceTests : OpenDressingRoom
     public void TheResultIsShownAndLeavesThePieceAsItWas()
     {
         var piece = Weapon.Item!;
-        page.OnButtonSelect(Weapon);
-        foreach (var icon in Free.Take(2)) page.OnButtonSelect(icon);
-        page.OnButton_Enhance();
+        _page.OnButtonSelect(Weapon);
+        foreach (var icon in Free.Take(2)) _page.OnButtonSelect(icon);
+        _page.OnButton_Enhance();
         var check = Node.FindComponent<EquipmentEnhanceCheck>()!;
         Assert.Equal([Materials[0].name!, Materials[1].name!, "-"], check._SelectedEnhanceMaterialInfoList.Select(static view => view._EquipmentName.Value));
         var gained = EquipmentEnhancement.GetExp(Materials);
@@ -68,7 +68,7 @@ public sealed class EquipmentEnhanceTests : OpenDressingRoom
     {
         var result = EquipmentEnhancement.Of(Weapon.Item!, 1_000_000);
         Assert.Equal((30, 0), (result.Piece.level, result.MissingExp));
-        EquipmentEnhanceResult.Open(Weapon.Item!, result.Piece, result.MissingExp, page.Node, "");
+        EquipmentEnhanceResult.Open(Weapon.Item!, result.Piece, result.MissingExp, _page.Node, "");
         Frames.Run(200);
         var bar = Node.FindComponent<EquipmentEnhanceResult>()!._ExpBar;
         Assert.Equal(bar._BaseGauge!.Size.X, bar._ActiveGauge!.Size.X, 1f);

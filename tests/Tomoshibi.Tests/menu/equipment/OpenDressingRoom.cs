@@ -6,7 +6,7 @@ namespace Tomoshibi.Tests;
 /// <summary>The testers' dressing room with its full bag, on a new device.</summary>
 public abstract class OpenDressingRoom : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     protected OpenDressingRoom()
     {
@@ -21,7 +21,7 @@ public abstract class OpenDressingRoom : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
         GC.SuppressFinalize(this);
     }
 }

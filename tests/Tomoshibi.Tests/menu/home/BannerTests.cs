@@ -7,16 +7,16 @@ public sealed class BannerTests : IDisposable
     // One white pixel.
     const string Png = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAIAAACQd1PeAAAADElEQVQI12P4//8/AAX+Av7czFnnAAAAAElFTkSuQmCC";
 
-    readonly TestFolders folders = new();
-    readonly TestClock clock = TestClock.Start("2026-05-01 12:00:00");
-    readonly string pictures = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
+    readonly TestFolders _folders = new();
+    readonly TestClock _clock = TestClock.Start("2026-05-01 12:00:00");
+    readonly string _pictures = Directory.CreateTempSubdirectory("tomoshibi-").FullName;
 
     public BannerTests()
     {
         GameParts.Register();
         TestRules.Set(new(), new() { users = new() { id = 7, name = "灯" } });
         new Node("Cache").Add<MenuGameData>();
-        ServerAddress.AssetServerAddress = pictures + "/";
+        ServerAddress.AssetServerAddress = _pictures + "/";
     }
 
     static string Shown => string.Concat(BannerList.Instance!.BannerItems.Select(static item => item.banner.name));
@@ -24,9 +24,9 @@ public sealed class BannerTests : IDisposable
     public void Dispose()
     {
         ServerAddress.AssetServerAddress = "";
-        Directory.Delete(pictures, recursive: true);
+        Directory.Delete(_pictures, recursive: true);
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -37,10 +37,10 @@ public sealed class BannerTests : IDisposable
             Banner("c", sort: 9, start: "2026-05-01 12:10:00"), Banner("d", sort: 3, end: "2026-05-01 12:20:00"));
         Open();
         Frames.Until(() => Shown == "bda");
-        clock.Pass(602);
+        _clock.Pass(602);
         Frames.Run(0.2);
         Assert.Equal("cbda", Shown);
-        clock.Pass(600);
+        _clock.Pass(600);
         Frames.Run(0.2);
         Assert.Equal("cba", Shown);
     }
@@ -97,7 +97,7 @@ public sealed class BannerTests : IDisposable
         static int Page() => Array.FindIndex(BannerList.Instance!.PagePointers, static light => light.IsON);
     }
 
-    string PathOf(string banner) => Path.Combine(pictures, banner);
+    string PathOf(string banner) => Path.Combine(_pictures, banner);
 
     void Receive(params Banner[] banners)
     {

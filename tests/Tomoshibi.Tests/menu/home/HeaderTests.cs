@@ -4,15 +4,15 @@ namespace Tomoshibi.Tests;
 
 public sealed class HeaderTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly TestClock clock = TestClock.Start("2026-05-01 12:00:00");
+    readonly TestFolders _folders = new();
+    readonly TestClock _clock = TestClock.Start("2026-05-01 12:00:00");
 
     public HeaderTests() => GameParts.Register();
 
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class HeaderTests : IDisposable
         Frames.Run(0.5);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
 
-        clock.Pass(1801);
+        _clock.Pass(1801);
         Frames.Run(0.2);
         Assert.Equal(("21/50", "02:39"), (means._APNumber.Value, means._APTimer.Value));
         Assert.Equal(("3/5", "29:59", 3), (means._BPNumber.Value, means._BPTimer.Value, means._BPGauge.Count(light => light.IsON)));

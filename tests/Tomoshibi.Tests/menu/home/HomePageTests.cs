@@ -8,23 +8,23 @@ public sealed class HomePageTests : IDisposable
     const int Opened = 4;
     const int EventOpened = 6;
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public HomePageTests()
     {
         Set();
-        server.Answer = request => server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}},{{EventOpened}}]}""" : """{"res":0}""");
+        _server.Answer = request => _server.Session(request.Path.EndsWith("unlock/info") ? $$"""{"res":0,"mst_unlock_ids":[{{Opened}},{{EventOpened}}]}""" : """{"res":0}""");
     }
 
     // Pictures and sounds are asked for as well, at any time.
-    string[] Calls => [.. server.Requests.Select(static request => request.Path).Where(static path => path.StartsWith(Api) && path != Api + "periodic_connect")
+    string[] Calls => [.. _server.Requests.Select(static request => request.Path).Where(static path => path.StartsWith(Api) && path != Api + "periodic_connect")
         .Select(static path => path[Api.Length..])];
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class HomePageTests : IDisposable
         Open();
         MainMenuController.Instance!.ChangeMenu_OtherMain();
         Frames.Run(1);
-        server.Delay = new TaskCompletionSource().Task;
+        _server.Delay = new TaskCompletionSource().Task;
         MainMenuController.Instance.ChangeMenu_HomeMain();
         Frames.Until(static () => Node.FindComponent<HomeMenuView>() is not null);
         var home = Node.FindComponent<HomeMenuView>()!;
@@ -95,7 +95,7 @@ public sealed class HomePageTests : IDisposable
     [InlineData("team/info")]
     public void AServerThatRefusesLeadsBackToTheStartWhenThePlayerHasReadWhy(string refused)
     {
-        server.Answer = request => server.Session(request.Path.EndsWith(refused) ? """{"res":101}""" : """{"res":0}""");
+        _server.Answer = request => _server.Session(request.Path.EndsWith(refused) ? """{"res":101}""" : """{"res":0}""");
         Scenes.Load(MainMenuController.SceneName);
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         ErrorDialog.Open("", "もう一つの失敗", null);
@@ -116,12 +116,12 @@ public sealed class HomePageTests : IDisposable
         Frames.Run(1);
 
         var silence = new TaskCompletionSource();
-        server.Delay = silence.Task;
+        _server.Delay = silence.Task;
         menu.ChangeMenu_HomeMain();
         Frames.Run(1);
         menu.ChangeMenu_FormationMain();
         Frames.Run(1);
-        server.Answer = _ => server.Session("""{"res":101}""");
+        _server.Answer = _ => _server.Session("""{"res":101}""");
         silence.SetResult();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         ErrorDialog.Registered!.OnButtonClose();
@@ -165,7 +165,7 @@ public sealed class HomePageTests : IDisposable
     {
         Open();
         MenuGameData.Instance!.QuestMode = mode;
-        server.Delay = new TaskCompletionSource().Task;
+        _server.Delay = new TaskCompletionSource().Task;
         MainMenuController.Instance!.ChangeMenu_QuestStoryMain();
         Frames.Until(static () => Node.FindComponent<QuestStoryView>() is not null);
         var page = Node.FindComponent<QuestStoryView>()!;

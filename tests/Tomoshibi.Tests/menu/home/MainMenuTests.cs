@@ -6,12 +6,12 @@ public sealed class MainMenuTests : IDisposable
 {
     const int Stage = 10;
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public MainMenuTests()
     {
-        server.Answer = _ => server.Session("""{"res":0}""");
+        _server.Answer = _ => _server.Session("""{"res":0}""");
         TestRules.Set(new()
         {
             mst_stages = [new() { id = Stage, mstSectionId = 1 }, new() { id = 20, mstSectionId = 2 }, new() { id = 30, mstSectionId = 3 }],
@@ -32,8 +32,8 @@ public sealed class MainMenuTests : IDisposable
     public void Dispose()
     {
         StageLoader.Clear();
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     public static TheoryData<string> Pages =>
@@ -176,7 +176,7 @@ public sealed class MainMenuTests : IDisposable
         Open();
         var mask = ScreenMask.instance!;
         Frames.Until(() => !mask.Node.Active);
-        if (isServerSilent) server.Delay = new TaskCompletionSource().Task;
+        if (isServerSilent) _server.Delay = new TaskCompletionSource().Task;
         for (var pause = 1; pause < 14; pause++)
         {
             foreach (var changeMenu in new[] { Menu.ChangeMenu_OtherMain, Menu.ChangeMenu_OptionMain, Menu.ChangeMenu_HomeMain })

@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class NoticeBadgeTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public NoticeBadgeTests()
     {
@@ -15,7 +15,7 @@ public sealed class NoticeBadgeTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]

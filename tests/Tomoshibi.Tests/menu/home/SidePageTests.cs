@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class SidePageTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public SidePageTests()
     {
@@ -21,7 +21,7 @@ public sealed class SidePageTests : IDisposable
                 mst_urls = [Help(1), Help(2, isActive: false), Help(3, end: "2020-01-01 00:00:00"), Help(4, start: "2020-01-01 00:00:00", end: "2099-01-01 00:00:00")],
             },
             new() { users = new() { id = 7, name = "ルカ", is_tutorial_end = 1 } });
-        server.Answer = _ => server.Session("""{"res":0}""");
+        _server.Answer = _ => _server.Session("""{"res":0}""");
         new Node("Cache").Add<MenuGameData>();
     }
 
@@ -29,8 +29,8 @@ public sealed class SidePageTests : IDisposable
     {
         (StageLoader.ScenarioReadback, ScenarioReadbackController.ScenarioNames) = (false, null);
         (Config.DEFAULTFRAMERATE, Config.GAMEFRAMERATE) = (Config.DEFAULTFRAMERATE_MIDDLE, Config.GAMEFRAMERATE_MIDDLE);
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -45,14 +45,14 @@ public sealed class SidePageTests : IDisposable
     public void AnEmptyHistoryIsAskedForAgainAndAFullOneIsNot()
     {
         Open<HistoryMenuView>(nameof(MenuPage.History));
-        Frames.Until(() => server.Requests.Count == 1);
-        server.Answer = _ => server.Session("""{"res":0,"mst_stage_ids":[2]}""");
+        Frames.Until(() => _server.Requests.Count == 1);
+        _server.Answer = _ => _server.Session("""{"res":0,"mst_stage_ids":[2]}""");
         var page = Open<HistoryMenuView>(nameof(MenuPage.History));
         Frames.Until(() => MenuGameData.Instance!.IsQuestHistoryListDownloaded);
         Assert.False(page._Empty.Active);
         Open<HistoryMenuView>(nameof(MenuPage.History));
         Frames.Run(0.5);
-        Assert.Equal(2, server.Requests.Count);
+        Assert.Equal(2, _server.Requests.Count);
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class SidePageTests : IDisposable
     [Fact]
     public void TheChatShowsTheNewestMessageLastAndAsItWasTyped()
     {
-        server.Answer = _ => server.Session(
+        _server.Answer = _ => _server.Session(
             """{"res":0,"chat_data":{"logs":[{"name":"<b>ルカ","text":"<size=99>あ","my_flg":true},{"name":"灯","text":"い"}]}}""");
         PrefabController.OpenResoucesPrefab(ChatViewList.PrefabName, PrefabController.DirType.Common, true);
         var chat = Node.FindComponent<ChatViewList>()!;
@@ -109,11 +109,11 @@ public sealed class SidePageTests : IDisposable
         Assert.True(rows[1]._My._Comment.Literal);
 
         chat.OnTap_Send();
-        Assert.Single(server.Requests);
+        Assert.Single(_server.Requests);
         chat._InputField.Value = "う";
         chat.OnTap_Send();
         Frames.Until(() => chat._InputField.Value.Length == 0);
-        Assert.Contains("\"text\":\"う\"", server.Requests[^1].Body);
+        Assert.Contains("\"text\":\"う\"", _server.Requests[^1].Body);
     }
 
     static MstStage.Param Stage(int id, int section, string prologue = "", string epilogue = "") => new()

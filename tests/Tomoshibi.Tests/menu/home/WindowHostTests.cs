@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class WindowHostTests : IDisposable
 {
-    readonly List<string> calls = [];
-    readonly WindowHost host;
+    readonly List<string> _calls = [];
+    readonly WindowHost _host;
 
     public WindowHostTests()
     {
@@ -15,13 +15,13 @@ public sealed class WindowHostTests : IDisposable
             Children = { Page("A"), Page("B"), Page("C") },
         });
         new Node("Scene").Children.Add(root);
-        host = root.Get<WindowHost>()!;
+        _host = root.Get<WindowHost>()!;
     }
 
     /// <summary>Pages leave and arrive in two frames each.</summary>
     sealed class Steps(List<string> calls, string name) : WindowControl
     {
-        int steps;
+        int _steps;
 
         public bool ArrivesFirst;
         public bool FailsToOpen;
@@ -37,7 +37,7 @@ public sealed class WindowHostTests : IDisposable
             if (FailsToOpen) throw new InvalidOperationException("It can't open.");
         }
 
-        public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
+        public override bool PageIn(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++_steps == 2;
 
         public override void EndPageIn(WinMoniker thisMoniker)
         {
@@ -46,13 +46,13 @@ public sealed class WindowHostTests : IDisposable
         }
 
         public override void BeginPageOut(WinMoniker thisMoniker, WinMoniker nextMoniker) => Call("out", nextMoniker);
-        public override bool PageOut(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++steps == 2;
+        public override bool PageOut(float dt, WinMoniker thisMoniker, bool skipTransition) => skipTransition || ++_steps == 2;
         public override void EndPageOut(WinMoniker thisMoniker) => Call("gone");
         public override void OnRefresh() => Call("refresh");
 
         void Call(string what, WinMoniker? other = null)
         {
-            steps = 0;
+            _steps = 0;
             calls.Add($"{name} {what} {other?.Address}".Trim());
         }
     }
@@ -63,23 +63,23 @@ public sealed class WindowHostTests : IDisposable
     public void TheFirstPageIsThereAtOnceAndTheNextWaitsUntilItHasGone()
     {
         Ask("A");
-        Assert.Equal("A", host.CurrentMoniker()!.Address);
+        Assert.Equal("A", _host.CurrentMoniker()!.Address);
         Ask("A");
         Frame(3);
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
 
         Ask("C");
         Ask("B");
-        Assert.Equal(("A", "B"), (host.CurrentMoniker()!.Address, host.NextMoniker()!.Address));
+        Assert.Equal(("A", "B"), (_host.CurrentMoniker()!.Address, _host.NextMoniker()!.Address));
         Frame(1);
-        Assert.Equal(["A out B"], calls);
+        Assert.Equal(["A out B"], _calls);
         Frame(1);
-        Assert.Equal(["A out B", "A gone", "B in A"], calls);
-        host.OnRefresh();
-        Assert.Equal("A refresh", calls[^1]);
+        Assert.Equal(["A out B", "A gone", "B in A"], _calls);
+        _host.OnRefresh();
+        Assert.Equal("A refresh", _calls[^1]);
         Frame(1);
-        Assert.Equal("B there", calls[^1]);
-        Assert.Equal(("B", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+        Assert.Equal("B there", _calls[^1]);
+        Assert.Equal(("B", null), (_host.CurrentMoniker()!.Address, _host.NextMoniker()));
     }
 
     [Theory]
@@ -93,10 +93,10 @@ public sealed class WindowHostTests : IDisposable
         Frame(1);
         Ask("A");
         Frame(frames - 1);
-        Assert.NotNull(host.NextMoniker());
+        Assert.NotNull(_host.NextMoniker());
         Frame(1);
-        Assert.Equal(expected, string.Join(", ", calls));
-        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+        Assert.Equal(expected, string.Join(", ", _calls));
+        Assert.Equal(("A", null), (_host.CurrentMoniker()!.Address, _host.NextMoniker()));
     }
 
     [Fact]
@@ -106,10 +106,10 @@ public sealed class WindowHostTests : IDisposable
         Ask("A");
         Ask("B");
         Frame(6);
-        Assert.Equal("A out B, A gone, B in A, B there", string.Join(", ", calls));
+        Assert.Equal("A out B, A gone, B in A, B there", string.Join(", ", _calls));
         Ask("A");
         Frame(4);
-        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+        Assert.Equal(("A", null), (_host.CurrentMoniker()!.Address, _host.NextMoniker()));
     }
 
     [Fact]
@@ -119,16 +119,16 @@ public sealed class WindowHostTests : IDisposable
         Ask("A");
         Ask("B");
         Frame(6);
-        Assert.Equal("A out B, A gone, B in A, B there, B out C, B gone, C in B, C there", string.Join(", ", calls));
+        Assert.Equal("A out B, A gone, B in A, B there, B out C, B gone, C in B, C there", string.Join(", ", _calls));
     }
 
     [Fact]
     public void WithoutMovementThePagesChangeInOneFrame()
     {
         Ask("A");
-        host.NextWindow(new("B", MonikerIndex.Home), skipTransition: true);
+        _host.NextWindow(new("B", MonikerIndex.Home), skipTransition: true);
         Frame(1);
-        Assert.Equal("B", host.CurrentMoniker()!.Address);
+        Assert.Equal("B", _host.CurrentMoniker()!.Address);
     }
 
     [Fact]
@@ -136,12 +136,12 @@ public sealed class WindowHostTests : IDisposable
     {
         Ask("A");
         Ask("D");
-        Assert.Equal(("A", null), (host.CurrentMoniker()!.Address, host.NextMoniker()));
+        Assert.Equal(("A", null), (_host.CurrentMoniker()!.Address, _host.NextMoniker()));
     }
 
     Node Page(string name)
     {
-        var control = new Steps(calls, name);
+        var control = new Steps(_calls, name);
         return new Node(name)
         {
             Components = { control },
@@ -149,7 +149,7 @@ public sealed class WindowHostTests : IDisposable
         };
     }
 
-    void Ask(string address) => host.NextWindow(new(address, MonikerIndex.Home));
+    void Ask(string address) => _host.NextWindow(new(address, MonikerIndex.Home));
 
     static void Frame(int count) => Frames.Run(count * Frames.Length);
 }

@@ -5,8 +5,8 @@ namespace Tomoshibi.Tests;
 /// <summary>The roads on which memoria cards are fused and sold: what can be chosen, what is asked for, and what follows.</summary>
 public sealed class MemoriaFusionTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     // Cards 10 and 11 are stages of a series, 20 only feeds others. Levels take 100 each.
     public MemoriaFusionTests()
@@ -35,7 +35,7 @@ public sealed class MemoriaFusionTests : IDisposable
                 ],
                 team_data = [new() { seq = 1, slot1 = new() { memoria_id1 = 2 } }],
             });
-        server.Answer = request => server.Session(Answer(request));
+        _server.Answer = request => _server.Session(Answer(request));
     }
 
     static MenuGameData Cache => MenuGameData.Instance!;
@@ -44,8 +44,8 @@ public sealed class MemoriaFusionTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]
@@ -171,7 +171,7 @@ public sealed class MemoriaFusionTests : IDisposable
         _ => """{"res":0}""",
     };
 
-    IEnumerable<string> Asked(string method) => server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => request.Body);
+    IEnumerable<string> Asked(string method) => _server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => request.Body);
 
     static void Open()
     {

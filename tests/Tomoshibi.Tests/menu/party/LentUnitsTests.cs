@@ -3,7 +3,7 @@ namespace Tomoshibi.Tests;
 /// <summary>What choosing units and cards does to the places of those who are lent to others.</summary>
 public sealed class LentUnitsTests
 {
-    readonly MenuFormationSupportData session = new();
+    readonly MenuFormationSupportData _session = new();
 
     // Units 1 and 2 are of the first element, unit 3 of the third.
     public LentUnitsTests()
@@ -19,7 +19,7 @@ public sealed class LentUnitsTests
                     new() { seq = 6, unit = UnitOf(2), memoria1 = new() { id = 61 }, memoria2 = new() { id = 62 } },
                 ],
             });
-        session.Init();
+        _session.Init();
     }
 
     [Fact]
@@ -34,17 +34,17 @@ public sealed class LentUnitsTests
     [InlineData(6, 3, "1:11,0 0:0,0 3:0,0")]
     public void AChosenUnitTakesThePlace(int place, long unit, string expected)
     {
-        session.SelectedSlot = session.SupportSlots[place - 1];
-        session.CallBackUnitSelect(unit == 0 ? null : UnitOf(unit));
+        _session.SelectedSlot = _session.SupportSlots[place - 1];
+        _session.CallBackUnitSelect(unit == 0 ? null : UnitOf(unit));
         Assert.Equal(expected, Written(1, 3, 6));
     }
 
     [Fact]
     public void WhoeverDoesNotSuitTheOtherPlaceLeaves()
     {
-        session.SelectedSlot = session.SupportSlots[5];
-        session.CallBackUnitSelect(UnitOf(3));
-        session.CallBackUnitSelect(UnitOf(1));
+        _session.SelectedSlot = _session.SupportSlots[5];
+        _session.CallBackUnitSelect(UnitOf(3));
+        _session.CallBackUnitSelect(UnitOf(1));
         Assert.Equal("0:0,0 0:0,0 1:11,0", Written(1, 3, 6));
     }
 
@@ -66,13 +66,13 @@ public sealed class LentUnitsTests
     [InlineData(6, 0, 0, "1:11,0 2:0,62")]
     public void AChosenCardLeavesItsOldPlace(int place, int index, long card, string expected)
     {
-        (session.SelectedSlot, session.SelectedMemoriaIndex) = (session.SupportSlots[place - 1], index);
-        session.CallBackMemoriaSelect(card == 0 ? null : new() { id = card });
+        (_session.SelectedSlot, _session.SelectedMemoriaIndex) = (_session.SupportSlots[place - 1], index);
+        _session.CallBackMemoriaSelect(card == 0 ? null : new() { id = card });
         Assert.Equal(expected, Written(1, 6));
     }
 
     static Unit UnitOf(long id) => new() { id = id, mst_id = id == 3 ? 30 : 10 };
 
-    string Written(params int[] places) => string.Join(' ', session.SupportSlots.Where(slot => places.Length == 0 || places.Contains(slot.seq))
+    string Written(params int[] places) => string.Join(' ', _session.SupportSlots.Where(slot => places.Length == 0 || places.Contains(slot.seq))
         .Select(static slot => $"{slot.unit?.id ?? 0}:{slot.memoria1?.id ?? 0},{slot.memoria2?.id ?? 0}"));
 }

@@ -3,8 +3,8 @@ namespace Tomoshibi.Tests;
 /// <summary>What choosing units and cards does to a party.</summary>
 public sealed class PartyEditTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly MenuFormationData session = new();
+    readonly TestFolders _folders = new();
+    readonly MenuFormationData _session = new();
 
     public PartyEditTests()
     {
@@ -16,14 +16,14 @@ public sealed class PartyEditTests : IDisposable
                 .. Enumerable.Range(2, 6).Select(static number => new UserParty { seq = number, support_index = number == 6 ? 5 : 0 }),
             ],
         });
-        session.Init(PartyEditType.FormationEdit);
+        _session.Init(PartyEditType.FormationEdit);
     }
 
-    public void Dispose() => folders.Dispose();
+    public void Dispose() => _folders.Dispose();
 
     [Fact]
     public void EveryPartyButTheArenasKeepsItsPlaceForAGuest() =>
-        Assert.Equal([2, 5, 5, 5, 5, 0, 5], session.TmpAllParty!.Select(static party => party.support_index));
+        Assert.Equal([2, 5, 5, 5, 5, 0, 5], _session.TmpAllParty!.Select(static party => party.support_index));
 
     [Theory]
     // Whoever stands elsewhere changes places, with all cards.
@@ -36,9 +36,9 @@ public sealed class PartyEditTests : IDisposable
     [InlineData(3, 0, "10:1,0 0:0,0 0:0,0")]
     public void AChosenUnitTakesThePlace(int position, int unit, string expected)
     {
-        session.SelectedSlot = session.NowTeamData!.Slots[position - 1];
-        session.CallBackUnitSelect(unit == 0 ? null : new() { id = unit });
-        Assert.Equal(expected, Written(session.NowTeamData));
+        _session.SelectedSlot = _session.NowTeamData!.Slots[position - 1];
+        _session.CallBackUnitSelect(unit == 0 ? null : new() { id = unit });
+        Assert.Equal(expected, Written(_session.NowTeamData));
         Assert.Equal("10:1,0 0:0,0 30:3,4", Written(Player.TeamData![0].Copy()));
     }
 
@@ -49,22 +49,22 @@ public sealed class PartyEditTests : IDisposable
     [InlineData(3, 0, 0, "10:1,0 0:0,0 30:0,4")]
     public void AChosenCardLeavesItsOldPlace(int position, int index, int card, string expected)
     {
-        session.EquipMemoria(session.NowTeamData!.Slots[position - 1]!, card == 0 ? null : new() { id = card }, index);
-        Assert.Equal(expected, Written(session.NowTeamData));
+        _session.EquipMemoria(_session.NowTeamData!.Slots[position - 1]!, card == 0 ? null : new() { id = card }, index);
+        Assert.Equal(expected, Written(_session.NowTeamData));
     }
 
     [Fact]
     public void ChoosingWhatIsThereChangesNothing()
     {
-        session.SelectedSlot = session.NowTeamData!.Slots[2];
-        session.SelectedMemoriaIndex = 1;
-        session.CallBackUnitSelect(new() { id = 30 });
-        session.CallBackMemoriaSelect(new() { id = 4 });
-        session.CallBackSupportcharSelect(null);
-        Assert.False(session.IsEdited);
+        _session.SelectedSlot = _session.NowTeamData!.Slots[2];
+        _session.SelectedMemoriaIndex = 1;
+        _session.CallBackUnitSelect(new() { id = 30 });
+        _session.CallBackMemoriaSelect(new() { id = 4 });
+        _session.CallBackSupportcharSelect(null);
+        Assert.False(_session.IsEdited);
 
-        session.CallBackSupportcharSelect(new() { id = 7 });
-        Assert.True(session.IsEdited);
+        _session.CallBackSupportcharSelect(new() { id = 7 });
+        Assert.True(_session.IsEdited);
     }
 
     static string Written(UserParty party) =>

@@ -8,8 +8,8 @@ namespace Tomoshibi.Tests;
 /// <summary>The pages on which parties and lent units are put together, as the player uses them.</summary>
 public sealed class PartyPageTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public PartyPageTests()
     {
@@ -30,7 +30,7 @@ public sealed class PartyPageTests : IDisposable
                 support_chars = [new() { id = 21, mst_id = 3, level = 1 }, new() { id = 22, mst_id = 1, level = 1 }, new() { id = 23, mst_id = 2, level = 1 }],
                 support_unit = [new() { seq = 1, unit = new() { id = 1, mst_id = 10 } }],
             });
-        server.Answer = request => server.Session("""{"res":0,"mst_unlock_ids":[]}""");
+        _server.Answer = request => _server.Session("""{"res":0,"mst_unlock_ids":[]}""");
         Scenes.Load(MainMenuController.SceneName);
         Frames.Until(static () => ScreenMask.instance is { Node.Active: false });
         Frames.Run(0.5);
@@ -42,8 +42,8 @@ public sealed class PartyPageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     /// <summary>Whoever takes up a battle again comes here without having seen the camp, whose pictures are then missing.</summary>
@@ -111,7 +111,7 @@ public sealed class PartyPageTests : IDisposable
         Go(MainMenuController.Instance.ChangeMenu_ArenaFormationParty);
         Go(Node.FindComponent<ArenaFormationPartyView>()!.OnButtonArenaStart);
         Assert.StartsWith("部隊に仲間がいません。", ConfirmDialog.Registered!._DialogText!.Value);
-        Assert.DoesNotContain(server.Requests, static request => request.Path.EndsWith("/start", StringComparison.Ordinal));
+        Assert.DoesNotContain(_server.Requests, static request => request.Path.EndsWith("/start", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Tomoshibi.Tests;
 
 public sealed class ChapterCardTests : IDisposable
 {
-    readonly TestFolders folders = new();
+    readonly TestFolders _folders = new();
 
     public ChapterCardTests()
     {
@@ -36,7 +36,7 @@ public sealed class ChapterCardTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]

@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class ExercisesPageTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly TestClock clock = TestClock.Start("2026-05-01 23:59:59");
+    readonly TestFolders _folders = new();
+    readonly TestClock _clock = TestClock.Start("2026-05-01 23:59:59");
 
     public ExercisesPageTests()
     {
@@ -24,7 +24,7 @@ public sealed class ExercisesPageTests : IDisposable
     public void Dispose()
     {
         Runtime.Stop();
-        folders.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public sealed class ExercisesPageTests : IDisposable
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
         page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
         page.OnTab_EvolutionQuest();
-        clock.Pass(60);
+        _clock.Pass(60);
         Frames.Run(0.1);
         Assert.NotNull(Assert.Single(page.QuestList.GetCurrentList()).GetCurrentInterval(Time.LocalNow));
     }
@@ -42,10 +42,10 @@ public sealed class ExercisesPageTests : IDisposable
     [Fact]
     public void WhatOpensInTheMorningOpensBeforeThePlayersEyes()
     {
-        clock.Pass(4 * 60 * 60);
+        _clock.Pass(4 * 60 * 60);
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.QuestExercises))!.Get<QuestExercisesView>()!;
         page.BeginPageIn(MenuPage.QuestExercises.Main, MenuPage.Home.Main);
-        clock.Pass(60);
+        _clock.Pass(60);
         Frames.Run(0.1);
         Assert.Equal(4, page.QuestList.NowTime.Hour);
     }

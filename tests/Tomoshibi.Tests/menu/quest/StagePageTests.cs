@@ -6,11 +6,11 @@ namespace Tomoshibi.Tests;
 /// <summary>The road from the story's page to a quest, and what the stage page shows of a quest that was won.</summary>
 public sealed class StagePageTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     // How many stages the server knows as won.
-    int won;
+    int _won;
 
     public StagePageTests()
     {
@@ -37,7 +37,7 @@ public sealed class StagePageTests : IDisposable
                 units = [new() { id = 70, mst_id = 10 }],
                 team_data = [new() { seq = 1, slot1 = new() { unit_id = 70 }, slot2 = new(), slot3 = new(), slot4 = new(), slot5 = new(), slot6 = new() }],
             });
-        server.Answer = request => server.Session(Answer(request));
+        _server.Answer = request => _server.Session(Answer(request));
         StageManager.SetRewards(null, null, 0);
         StageSelectView.PrevPlaySection = null;
     }
@@ -46,8 +46,8 @@ public sealed class StagePageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -78,13 +78,13 @@ public sealed class StagePageTests : IDisposable
     [Fact]
     public void TheWonSectionIsCelebratedAndTheNextOneChosen()
     {
-        won = 1;
+        _won = 1;
         Open();
         EnterFirstWorld();
         Assert.Equal(2, Cache.SelectStage.mst_id);
 
         // As after a quest: the selection is kept, everything else is asked for anew.
-        won = 2;
+        _won = 2;
         Cache.ForgetQuestLists();
         Go(MainMenuController.Instance!.ChangeMenu_HomeMain);
         EnterFirstWorld();
@@ -99,7 +99,7 @@ public sealed class StagePageTests : IDisposable
     [Fact]
     public void AChapterThatWasFinishedInAResumedQuestHasItsFreeQuestsAndTheyLeadBack()
     {
-        won = 3;
+        _won = 3;
         Open();
         Cache.SelectWorldOf(3);
         Go(MainMenuController.Instance!.ChangeMenu_StageSelect);
@@ -114,7 +114,7 @@ public sealed class StagePageTests : IDisposable
     [Fact]
     public void TheStampOfAWonSectionLiesBesideItsLastPlace()
     {
-        won = 3;
+        _won = 3;
         Open();
         EnterFirstWorld();
         StageSelectView.instance!._SnapScroll.ToSnap(1);
@@ -174,7 +174,7 @@ public sealed class StagePageTests : IDisposable
     [Fact]
     public void AStoryIsToldAgainAtOnceButAFightIsPreparedForAndNamesItsPrice()
     {
-        won = 2;
+        _won = 2;
         Open();
         EnterFirstWorld();
         StageSelectView.instance!._SnapScroll.ToSnap(0);
@@ -196,7 +196,7 @@ public sealed class StagePageTests : IDisposable
     string Answer(GameServerDouble.Request request) => request.Path["/index.php/".Length..] switch
     {
         "quest/world_list" when request.Body.Contains("\"world_type\":1") =>
-            $$"""{"res":0,"world_list":[{"id":1,"world_type":1,"advance":{{(won < 3 ? 1 : 2)}},"is_open":true},{"id":2,"world_type":1,"advance":0,"is_open":false}]}""",
+            $$"""{"res":0,"world_list":[{"id":1,"world_type":1,"advance":{{(_won < 3 ? 1 : 2)}},"is_open":true},{"id":2,"world_type":1,"advance":0,"is_open":false}]}""",
         "quest/world_list" when request.Body.Contains("\"world_type\":9") => """{"res":0,"world_list":[{"id":11,"world_type":9,"is_open":true}]}""",
         "quest/world_list" => """{"res":0,"world_list":[]}""",
         "quest" => $$"""{"res":0,"sections":[{{Section(100, 1, 2)}},{{Section(200, 3)}}]}""",
@@ -208,14 +208,14 @@ public sealed class StagePageTests : IDisposable
 
     string Section(int id, params int[] stages)
     {
-        var done = stages.Count(stage => stage <= won);
-        var list = string.Join(',', stages.Select(stage => $$"""{"id":{{1000 + stage}},"mst_id":{{stage}},"cleared":{{(stage <= won ? "true" : "false")}}}"""));
+        var done = stages.Count(stage => stage <= _won);
+        var list = string.Join(',', stages.Select(stage => $$"""{"id":{{1000 + stage}},"mst_id":{{stage}},"cleared":{{(stage <= _won ? "true" : "false")}}}"""));
         return $$"""{"mst_section_id":{{id}},"normal_loop_step":{{done}},"stages":[{{list}}]}""";
     }
 
     JsonNode[] Asked(string method) =>
     [
-        .. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)
+        .. _server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)
             .Select(static body => body["params"] ?? body),
     ];
 

@@ -5,15 +5,15 @@ namespace Tomoshibi.Tests;
 /// <summary>Which presents the gift box shows and takes.</summary>
 public sealed class GiftBoxTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     static GiftBoxListDialog Box => GiftBoxListDialog.Instance!;
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class GiftBoxTests : IDisposable
         Assert.Equal([1], Box.PresentListData.Select(static present => present.id));
     }
 
-    GameServerDouble.Request? Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method));
+    GameServerDouble.Request? Asked(string method) => _server.Requests.Find(request => request.Path.EndsWith("/" + method));
 
     void Open(params TestPresent[] presents)
     {
@@ -71,7 +71,7 @@ public sealed class GiftBoxTests : IDisposable
                 items = [new() { id = 1, mst_item_id = 20, amount = 90 }],
                 present_list = [.. presents.Select(static present => present.Record)],
             });
-        server.Answer = request => server.Session(request.Path.EndsWith("receive")
+        _server.Answer = request => _server.Session(request.Path.EndsWith("receive")
             ? """{"res":0,"playercommon":{"remove_data":{"present_list":[{"id":1,"name":"丸薬"}]}}}"""
             : """{"res":0}""");
         GiftBoxListDialog.Open();

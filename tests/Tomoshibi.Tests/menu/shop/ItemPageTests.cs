@@ -5,8 +5,8 @@ namespace Tomoshibi.Tests;
 /// <summary>What the player sells, summons and uses of their belongings.</summary>
 public sealed class ItemPageTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public ItemPageTests()
     {
@@ -32,7 +32,7 @@ public sealed class ItemPageTests : IDisposable
                 units = [new() { id = 70 }],
                 items = [Held(1, 11, 3), Held(2, 20, 25), Held(3, 31, 40), Held(4, 32, 12), Held(5, 14, 0)],
             });
-        server.Answer = request => server.Session(request.Path switch
+        _server.Answer = request => _server.Session(request.Path switch
         {
             "/index.php/exchangeshop/sell_item" => """{"res":0,"playercommon":{"update_data":{"items":[{"id":2,"mst_item_id":20,"amount":0}]}}}""",
             "/index.php/user/recovery" => """{"res":0,"recovery":20,"user":{"id":7}}""",
@@ -49,8 +49,8 @@ public sealed class ItemPageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -98,16 +98,16 @@ public sealed class ItemPageTests : IDisposable
 
     void Use(RecoveryDialog dialog, int item)
     {
-        server.Requests.Clear();
+        _server.Requests.Clear();
         dialog.Use(item);
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
         ConfirmDialog.Registered!.OnButton_Yes();
-        Frames.Until(() => server.Requests.Exists(static request => request.Path.EndsWith("recovery")));
+        Frames.Until(() => _server.Requests.Exists(static request => request.Path.EndsWith("recovery")));
         // What it brought is told, and read.
         Frames.Until(static () => ConfirmDialog.Registered is { IsOpend: true });
     }
 
-    string Asked(string method) => server.Requests.Find(request => request.Path.EndsWith("/" + method))!.Body;
+    string Asked(string method) => _server.Requests.Find(request => request.Path.EndsWith("/" + method))!.Body;
 
     static UserItem Held(long id, int item, int amount) => new() { id = id, mst_item_id = item, amount = amount };
 }

@@ -12,18 +12,18 @@ public sealed class ShopPageTests : IDisposable
     const string Bought = $$$"""{"res":0,"shop_itemshop_list":[{{{Pill}}}],"playercommon":{"update_data":{"users":{"id":7,"vel":20}},"results":[]}}""";
     const string Receipt = """{"product":"stone","json":"{}","signature":"s1"}""";
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     // What the store still holds, and whether the game server can be reached with a receipt.
-    string pending = "[]";
-    string mark = "";
-    bool isVerifying = true;
-    bool isAnswering = true;
+    string _pending = "[]";
+    string _mark = "";
+    bool _isVerifying = true;
+    bool _isAnswering = true;
 
     // What becomes of a purchase, and what the server says of the player since.
-    string? purchase = Bought;
-    string player = "{}";
+    string? _purchase = Bought;
+    string _player = "{}";
 
     public ShopPageTests()
     {
@@ -42,7 +42,7 @@ public sealed class ShopPageTests : IDisposable
             },
             new() { users = new() { id = 7, name = "ルカ", vel = 120, is_tutorial_end = 1 }, units = [new() { id = 70 }], player_info = new() });
         ServerAddress.AssetServerAddress = "http://files.test/files/";
-        server.Answer = Answer;
+        _server.Answer = Answer;
         ProductPrefs.Select(ProductPrefs.AgeType.NoLimit);
     }
 
@@ -53,8 +53,8 @@ public sealed class ShopPageTests : IDisposable
     public void Dispose()
     {
         ServerAddress.Init();
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class ShopPageTests : IDisposable
     public void APurchaseWithoutAnAnswerIsClearedUpBeforeTheNext(string since, string message)
     {
         OpenShop();
-        (purchase, player) = (null, since);
+        (_purchase, _player) = (null, since);
         Buy();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         ErrorDialog.Registered!.OnButton_Yes();
@@ -112,7 +112,7 @@ public sealed class ShopPageTests : IDisposable
         Assert.Contains("「丸薬」の購入は、\n" + message, Notice);
         Assert.Single(Asked("purchase_itemshop"));
 
-        purchase = Bought;
+        _purchase = Bought;
         Buy();
         Frames.Until(static () => ShopResultDialog.Registered is not null);
     }
@@ -121,7 +121,7 @@ public sealed class ShopPageTests : IDisposable
     public void AfterARefusalTheNextOfferCanBeBought()
     {
         OpenShop();
-        purchase = """{"res":20005}""";
+        _purchase = """{"res":20005}""";
         Buy();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         Buy();
@@ -156,14 +156,14 @@ public sealed class ShopPageTests : IDisposable
     [Fact]
     public void MoneySpentBringsItsGoodsEvenWhenTheServerWasAwayAtFirst()
     {
-        isVerifying = false;
+        _isVerifying = false;
         OpenShop();
         Pay();
         Frames.Until(() => Notice?.StartsWith("エラー") == true);
         Assert.Empty(Asked("confirm"));
 
         // The store hands it over again to the next screen that sells something.
-        (isVerifying, pending) = (true, $"[{Receipt}]");
+        (_isVerifying, _pending) = (true, $"[{Receipt}]");
         ConfirmDialog.Registered!.OnButton_Close();
         Frames.Until(static () => ConfirmDialog.Registered is null);
         InAppPurchaseDialog.Open();
@@ -174,14 +174,14 @@ public sealed class ShopPageTests : IDisposable
     [Fact]
     public void WhoMissedTheAnswerToAPaymentHearsOfItBeforeTheyPayAgain()
     {
-        isAnswering = false;
+        _isAnswering = false;
         OpenShop();
         Pay();
         Frames.Until(static () => Notice?.StartsWith("お支払いは済んでいます") == true);
         ConfirmDialog.Registered!.OnButton_Close();
         Frames.Until(static () => ConfirmDialog.Registered is null);
 
-        (isAnswering, pending) = (true, $"[{Receipt}]");
+        (_isAnswering, _pending) = (true, $"[{Receipt}]");
         ReceiptNetworkManager.Instance.PurchaseProduct(MstProduct.instance.list[0]);
         Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
         Assert.Single(Asked("stone"));
@@ -191,7 +191,7 @@ public sealed class ShopPageTests : IDisposable
     public void APurchaseThatIsOpenUnderTheFormerMarkOfThisDeviceArrives()
     {
         SecretSettings.Current.PurchaseSalt = "Ab3dE6gH";
-        (mark, pending) = (Hash(Hash("Ab3dE6gH") + "7"), $"[{Receipt}]");
+        (_mark, _pending) = (Hash(Hash("Ab3dE6gH") + "7"), $"[{Receipt}]");
         OpenShop();
         Frames.Until(static () => Notice == "仙桃石 60個を購入しました。");
 
@@ -213,17 +213,17 @@ public sealed class ShopPageTests : IDisposable
 
     HttpResponseMessage Answer(GameServerDouble.Request request) => request.Path switch
     {
-        "/store/pending" => GameServerDouble.Plain(request.Body.Contains(mark) ? pending : "[]"),
+        "/store/pending" => GameServerDouble.Plain(request.Body.Contains(_mark) ? _pending : "[]"),
         "/store/buy/stone" => GameServerDouble.Plain(Receipt),
         "/store/confirm" => new(HttpStatusCode.OK),
-        "/index.php/receipt/verify_android" when !isAnswering => GameServerDouble.Error(500),
-        "/index.php/receipt/verify_android" when !isVerifying => server.Session("""{"res":1}"""),
-        "/index.php/exchangeshop" => server.Session($$"""{"res":0,"shop_itemshop_list":[{{Pill}},{"id":102}]}"""),
-        "/index.php/exchangeshop/purchase_itemshop" => purchase is null ? GameServerDouble.Error(500) : server.Session(purchase),
-        _ => server.Session($$"""{"res":0,"playercommon":{"update_data":{{player}} } }"""),
+        "/index.php/receipt/verify_android" when !_isAnswering => GameServerDouble.Error(500),
+        "/index.php/receipt/verify_android" when !_isVerifying => _server.Session("""{"res":1}"""),
+        "/index.php/exchangeshop" => _server.Session($$"""{"res":0,"shop_itemshop_list":[{{Pill}},{"id":102}]}"""),
+        "/index.php/exchangeshop/purchase_itemshop" => _purchase is null ? GameServerDouble.Error(500) : _server.Session(_purchase),
+        _ => _server.Session($$"""{"res":0,"playercommon":{"update_data":{{_player}} } }"""),
     };
 
-    List<GameServerDouble.Request> Asked(string method) => server.Requests.FindAll(request => request.Path.EndsWith("/" + method));
+    List<GameServerDouble.Request> Asked(string method) => _server.Requests.FindAll(request => request.Path.EndsWith("/" + method));
 
     static void Pay()
     {

@@ -10,16 +10,16 @@ public sealed class SummonsPageTests : IDisposable
     const string Cards = """{"group_id":3,"gacha_type":3,"name":"翠環録召喚","list":[{"id":4,"use_type":3,"use_count":2000,"number_of_times":1,"is_draw":false,"btn_type":1,"btn_text":"1回召喚","remain":0}]}""";
     const string First = """{"group_id":4,"gacha_type":4,"name":"はじまりの召喚","list":[{"id":9,"number_of_times":10,"is_draw":true,"btn_type":2,"btn_text":"召喚する","remain":-1}]}""";
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
-    string groups = $"{People},{Cards}";
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
+    string _groups = $"{People},{Cards}";
 
     public SummonsPageTests()
     {
-        server.Answer = request => server.Session(request.Path["/index.php/".Length..] switch
+        _server.Answer = request => _server.Session(request.Path["/index.php/".Length..] switch
         {
-            "gacha" => $$"""{"res":0,"gacha_list":[{{groups}}]}""",
-            "gacha/draw" => $$"""{"res":0,"gacha_list":[{{groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
+            "gacha" => $$"""{"res":0,"gacha_list":[{{_groups}}]}""",
+            "gacha/draw" => $$"""{"res":0,"gacha_list":[{{_groups}}],"rewards":[{"id":71,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"playercommon":{"update_data":{"users":{"id":7,"vel":0,"zec":100} } } }""",
             "gacha/redraw" => """{"res":0,"temporary_rewards":[{"id":0,"mst_id":10,"reward_type":2,"amount":1,"is_new":1}],"hash":"h1"}""",
             "gacha/redraw_confirm" => """{"res":0}""",
             "unlock/info" => """{"res":0,"mst_unlock_ids":[]}""",
@@ -31,8 +31,8 @@ public sealed class SummonsPageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -71,14 +71,14 @@ public sealed class SummonsPageTests : IDisposable
     public void TheOpenPageFollowsWhatIsBoughtAndDrawnMeanwhile()
     {
         Open(stones: 20);
-        groups = groups.Replace("\"remain\":3", "\"remain\":2");
+        _groups = _groups.Replace("\"remain\":3", "\"remain\":2");
         Player.GetUser()!.vel = 320;
         MainMenuController.Instance!.RefreshView();
         var people = Node.FindComponent<SummonsScrollList>()!.Panels[0];
         Assert.Equal("320", people._FreeStone!.Value);
         Frames.Until(() => people._Buttons.Any(static button => button._SummonCount.Value == "10回召喚(残り2回)"));
 
-        groups = Cards; // the other summons is over
+        _groups = Cards; // the other summons is over
         MainMenuController.Instance.RefreshView();
         Frames.Until(() => people._Buttons.All(static button => !button.Node.Active || !button.Node.Get<Button>()!.Interactable));
     }
@@ -86,7 +86,7 @@ public sealed class SummonsPageTests : IDisposable
     [Fact]
     public void TheFirstSummonsIsRepeatedUntilThePlayerAgrees()
     {
-        groups = First;
+        _groups = First;
         Open(stones: 0);
         Press("召喚する");
         Node.FindComponent<SummonsConfDialog>()!.OnButton_OK();
@@ -94,7 +94,7 @@ public sealed class SummonsPageTests : IDisposable
         Page.OnButton_GachaRedraw();
         Frames.Until(static () => CanPress(Page._ResultView._ResetButtons));
 
-        groups = People;
+        _groups = People;
         Page.OnButton_GachaRedrawCommit();
         Frames.Until(static () => Node.FindComponent<SummonsScrollList>() is { Panels: [{ SummonsListItem.Title: "灯火召喚" }] });
         Assert.Equal("h1", (string)Asked("gacha/redraw_confirm").Single()["hash"]!);
@@ -104,7 +104,7 @@ public sealed class SummonsPageTests : IDisposable
     [Fact]
     public void EachSummonsHasItsTabUnlessItsKindHasNone()
     {
-        groups = $$"""{{People}},{"group_id":6,"gacha_type":7,"name":"段"},{{Cards}},{{People}}""";
+        _groups = $$"""{{People}},{"group_id":6,"gacha_type":7,"name":"段"},{{Cards}},{{People}}""";
         Open(stones: 0);
         var list = Node.FindComponent<SummonsScrollList>()!;
         Assert.Equal([0, 2], list.Panels.Select(static panel => panel.m_Index));
@@ -141,12 +141,12 @@ public sealed class SummonsPageTests : IDisposable
         Frames.Run(1);
 
         var silence = new TaskCompletionSource();
-        server.Delay = silence.Task;
+        _server.Delay = silence.Task;
         menu.ChangeMenu_SummonsMain();
         Frames.Run(1);
         menu.ChangeMenu_OptionMain();
         Frames.Run(1);
-        server.Answer = _ => server.Session("""{"res":5}""");
+        _server.Answer = _ => _server.Session("""{"res":5}""");
         silence.SetResult();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         Frames.Run(1);
@@ -154,7 +154,7 @@ public sealed class SummonsPageTests : IDisposable
     }
 
     JsonNode[] Asked(string method) =>
-        [.. server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
+        [.. _server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
 
     // Requests keep the player's hands off for a second.
     static bool CanPress(Node buttons) => buttons.ActiveInHierarchy && !InputLock.IsLock && Page._ScreenFilter.State == ScreenFilter.Fade.None;

@@ -5,13 +5,13 @@ namespace Tomoshibi.Tests;
 /// <summary>The sheets of an event: which one runs, and that an error isn't answered with a storm of calls.</summary>
 public sealed class EventPanelTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -29,7 +29,7 @@ public sealed class EventPanelTests : IDisposable
         Assert.Equal(2, EventPanelManager.MstEventParam!.id);
 
         var isRefused = true;
-        server.Answer = _ => server.Session(isRefused ? """{"res":2200}"""
+        _server.Answer = _ => _server.Session(isRefused ? """{"res":2200}"""
             : """{"res":0,"playercommon":{"update_data":{"mission_list":[{"mst_mission_id":5,"event_id":2,"status":1}]}}}""");
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
         page.BeginPageIn(null!, null!);
@@ -65,7 +65,7 @@ public sealed class EventPanelTests : IDisposable
             },
             new() { users = new() { id = 7, is_tutorial_end = 1 } });
         MissionManager.Forget();
-        server.Answer = request => server.Session("""{"res":0,"playercommon":{"update_data":{"mission_list":["""
+        _server.Answer = request => _server.Session("""{"res":0,"playercommon":{"update_data":{"mission_list":["""
             + (request.Path.EndsWith("receive") ? """{"mst_mission_id":5,"status":2},{"mst_mission_id":7,"status":2}"""
                 : """{"mst_mission_id":5,"status":1},{"mst_mission_id":6},{"mst_mission_id":7,"status":1}""") + "]}}}");
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.EventPanel))!.Get<EventPanelView>()!;
@@ -78,14 +78,14 @@ public sealed class EventPanelTests : IDisposable
         // While the pieces turn, nothing can be taken again.
         Assert.All(page._Cells.Take(3), static cell => Assert.False(cell._ReceiveButton!.Active));
         Frames.Run(1.5);
-        Assert.Contains("[5,7]", Assert.Single(server.Requests, static request => request.Path.EndsWith("mission/receive")).Body);
+        Assert.Contains("[5,7]", Assert.Single(_server.Requests, static request => request.Path.EndsWith("mission/receive")).Body);
         Assert.Equal([true, false, true], page._Cells.Take(3).Select(static cell => cell._Outside!.Node.Active));
     }
 
     static MstMission.Param Cell(int id, int order) =>
         new() { id = id, groupId = 9, eventId = 1, order = order, threshold = 1, missionCategory = MissionCategory.EventPanel };
 
-    IEnumerable<GameServerDouble.Request> Asked() => server.Requests.Where(static request => request.Path.EndsWith("mission/eventpanel"));
+    IEnumerable<GameServerDouble.Request> Asked() => _server.Requests.Where(static request => request.Path.EndsWith("mission/eventpanel"));
 
     static MstEventPanel.Param Sheet(int step, string name, int group, string start = "2019-01-01 00:00:00") => new()
     {

@@ -7,13 +7,13 @@ public sealed class FriendTests : IDisposable
 {
     const string Two = """{"res":0,"list":[{"user":{"id":11,"name":"<b>あ</b>","level":3}},{"user":{"id":12,"name":"い","level":4}}]}""";
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class FriendTests : IDisposable
         Frames.Until(() => page.ListData.Length == 1);
         Assert.Equal(11, page.ListData[0].user!.id);
 
-        server.Answer = _ => server.Session("""{"res":2200}""");
+        _server.Answer = _ => _server.Session("""{"res":2200}""");
         Rows(page)[0].OnButtonYes();
         Frames.Until(static () => ErrorDialog.Registered is { IsOpend: true });
         Assert.Single(page.ListData);
@@ -50,7 +50,7 @@ public sealed class FriendTests : IDisposable
     FriendMenuView Open()
     {
         TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
-        server.Answer = request => server.Session(request.Path.EndsWith("accept")
+        _server.Answer = request => _server.Session(request.Path.EndsWith("accept")
             ? """{"res":0,"list":[{"user":{"id":12,"name":"い","level":4}}]}"""
             : request.Path.EndsWith("friend_list") ? """{"res":0,"list":[]}""" : Two);
         var page = Templates.Instantiate(MenuPage.Folder + nameof(MenuPage.Friend))!.Get<FriendMenuView>()!;
@@ -63,5 +63,5 @@ public sealed class FriendTests : IDisposable
     static FriendListItem[] Rows(FriendMenuView page) =>
         [.. page.Node.GetAllInChildren<FriendListItem>(includeInactive: false).OrderBy(static row => row.m_Index)];
 
-    int Asked(string method) => server.Requests.Count(request => request.Path.EndsWith("/" + method));
+    int Asked(string method) => _server.Requests.Count(request => request.Path.EndsWith("/" + method));
 }

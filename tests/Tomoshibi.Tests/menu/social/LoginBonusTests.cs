@@ -5,13 +5,13 @@ namespace Tomoshibi.Tests;
 /// <summary>The login bonus shows each sheet that has something new, and always lets the player go on.</summary>
 public sealed class LoginBonusTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]

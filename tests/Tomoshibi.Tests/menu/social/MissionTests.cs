@@ -5,20 +5,20 @@ namespace Tomoshibi.Tests;
 /// <summary>Which missions the player sees, is told of, and is rewarded for.</summary>
 public sealed class MissionTests : IDisposable
 {
-    readonly GameServerDouble server;
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server;
+    readonly TestFolders _folders = new();
 
     public MissionTests()
     {
         var clock = new TestClock();
         clock.Set("2026-12-24 02:00:00"); // a Thursday, but the game still has Wednesday
-        server = new(clock);
+        _server = new(clock);
     }
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class MissionTests : IDisposable
         Open("""{"mst_mission_id":1,"status":1},{"mst_mission_id":2}""", Row(1), Row(2));
         Assert.Equal((true, false), (MissionManager.IsClearedMission(MissionCategory.Day), MissionManager.IsClearedMission(MissionCategory.Week)));
         var asked = Asked("mission").Count();
-        server.Answer = _ => server.Session("""{"res":2200}""");
+        _server.Answer = _ => _server.Session("""{"res":2200}""");
         MissionListDialog.Instance!.OnButton_ReceiveAll();
         Frames.Until(() => Asked("mission").Count() > asked);
         Frames.Run(1);
@@ -100,7 +100,7 @@ public sealed class MissionTests : IDisposable
     public void HiddenMissionsAreToldOfOnceTheTipIsRead()
     {
         Set(Row(7, hiddenFlag: 1), Row(8, hiddenFlag: 1));
-        server.Answer = request => server.Session(
+        _server.Answer = request => _server.Session(
             Update(request.Body.Contains("[7]") ? """{"mst_mission_id":7,"status":2}""" : """{"mst_mission_id":8,"status":2}"""));
         TipsDialog.Open(TipsType.Arena);
         Frames.Run(1);
@@ -121,7 +121,7 @@ public sealed class MissionTests : IDisposable
     public void TheLastPieceOfAPictureBringsItsRewardAndTheNextSheet()
     {
         Set(Panel(20100, 20001, 0), Panel(20101, 20001, 1), Panel(20200, 20002, 0), Panel(20201, 20002, 1));
-        server.Answer = request => server.Session(request.Path.EndsWith("/mission")
+        _server.Answer = request => _server.Session(request.Path.EndsWith("/mission")
             ? Update("""{"mst_mission_id":20100},{"mst_mission_id":20101,"status":1},{"mst_mission_id":20200},{"mst_mission_id":20201}""")
             : Update(request.Body.Contains("[20101]")
                 ? """{"mst_mission_id":20101,"status":2},{"mst_mission_id":20100,"status":1}"""
@@ -141,12 +141,12 @@ public sealed class MissionTests : IDisposable
         Assert.True(dialog._CompletePanel.Active);
     }
 
-    IEnumerable<GameServerDouble.Request> Asked(string method) => server.Requests.Where(request => request.Path.EndsWith("/" + method));
+    IEnumerable<GameServerDouble.Request> Asked(string method) => _server.Requests.Where(request => request.Path.EndsWith("/" + method));
 
     void Open(string missions, params MstMission.Param[] rows)
     {
         Set(rows);
-        server.Answer = request => server.Session(request.Path.EndsWith("/mission") ? Update(missions) : """{"res":0}""");
+        _server.Answer = request => _server.Session(request.Path.EndsWith("/mission") ? Update(missions) : """{"res":0}""");
         MissionListDialog.Open();
         Frames.Until(static () => MissionListDialog.Instance!.MissionList.Length > 0);
     }

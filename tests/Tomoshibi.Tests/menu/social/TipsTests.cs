@@ -5,15 +5,15 @@ namespace Tomoshibi.Tests;
 /// <summary>When a page explains itself.</summary>
 public sealed class TipsTests : IDisposable
 {
-    readonly TestFolders folders = new();
-    readonly GameServerDouble server = new();
+    readonly TestFolders _folders = new();
+    readonly GameServerDouble _server = new();
 
     public TipsTests() => TestRules.Set(new(), new() { users = new() { id = 7, is_tutorial_end = 1 } });
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]

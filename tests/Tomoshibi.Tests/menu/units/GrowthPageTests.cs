@@ -6,8 +6,8 @@ public sealed class GrowthPageTests : IDisposable
 {
     const int Small = 1, Large = 3, Pearl = 5, Piece = 6;
 
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public GrowthPageTests()
     {
@@ -34,8 +34,8 @@ public sealed class GrowthPageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Theory]
@@ -72,7 +72,7 @@ public sealed class GrowthPageTests : IDisposable
     [Fact]
     public void ARefusedEnhancementLeavesEverythingAsItWas()
     {
-        server.Answer = _ => server.Session("""{"res":20003}""");
+        _server.Answer = _ => _server.Session("""{"res":20003}""");
         var page = Open<UnitEnhanceMenuView>(nameof(MenuPage.UnitEnhance));
         Tap(page._EnhanceItemWindow._IconQuartzs[0]);
         page.OnButtonEnhance(0);
@@ -86,13 +86,13 @@ public sealed class GrowthPageTests : IDisposable
     [InlineData(true)]
     public void AnEnhancementEndsWithTheUnitAsTheServerSentIt(bool isSkipped)
     {
-        server.Answer = _ => server.Session(
+        _server.Answer = _ => _server.Session(
             """{"res":0,"success_type":1,"playercommon":{"update_data":{"units":[{"id":9,"mst_id":101,"level":3,"exp":200}],"items":[{"id":3,"mst_item_id":3,"amount":0}]}}}""");
         var page = Open<UnitEnhanceMenuView>(nameof(MenuPage.UnitEnhance));
         Tap(page._EnhanceItemWindow._IconQuartzs[2]);
         page.OnButtonEnhance(0);
         Frames.Until(() => page._LvUpInputLock.Active);
-        Assert.Contains("\"mst_item_id_list\":[3]", server.Requests[^1].Body);
+        Assert.Contains("\"mst_item_id_list\":[3]", _server.Requests[^1].Body);
 
         if (isSkipped) page._EnhanceUnitWindow.OnSkipLevelupPerformance();
         Frames.Until(() => !page._LvUpInputLock.Active);
@@ -131,7 +131,7 @@ public sealed class GrowthPageTests : IDisposable
     [Fact]
     public void ACellOpensAndItsRewardsAreHandedOverOneByOne()
     {
-        server.Answer = _ => server.Session(
+        _server.Answer = _ => _server.Session(
             """
             {"res":0,"rewards_rank":[{"reward_type":1,"mst_id":5,"amount":1},{"reward_type":1,"mst_id":5,"amount":2}],
             "playercommon":{"update_data":{"units":[{"id":9,"mst_id":101,"level":1,"sphere_board_level":1,"sphere_panels":[{"panel_index":1,"panel_mst_id":1,"mst_sphere_board_ids":[1]}]}]}}}

@@ -4,8 +4,8 @@ namespace Tomoshibi.Tests;
 
 public sealed class UnitListPageTests : IDisposable
 {
-    readonly GameServerDouble server = new();
-    readonly TestFolders folders = new();
+    readonly GameServerDouble _server = new();
+    readonly TestFolders _folders = new();
 
     public UnitListPageTests()
     {
@@ -31,8 +31,8 @@ public sealed class UnitListPageTests : IDisposable
 
     public void Dispose()
     {
-        server.Dispose();
-        folders.Dispose();
+        _server.Dispose();
+        _folders.Dispose();
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class UnitListPageTests : IDisposable
     {
         var page = Open();
         page.SelectUnitElement(UnitManager.GetUnit(1)!, 0);
-        server.Answer = _ => server.Session("""{"is_favorite":false}""");
+        _server.Answer = _ => _server.Session("""{"is_favorite":false}""");
 
         page._FavoriteSwitch.OnFavoriteChange();
         Frames.Until(static () => Node.FindComponent<NotificationMessage>() is not null);
