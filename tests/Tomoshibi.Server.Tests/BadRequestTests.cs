@@ -73,7 +73,12 @@ public sealed class BadRequestTests(RunningServer server) : IClassFixture<Runnin
         var files = boot.GetProperty("current_assets_url").GetString()!;
         Assert.Equal("content", await (await _client.Get(files + "Android/bundle?purge=1")).Content.ReadAsStringAsync());
         Assert.Contains("灯火の旅団", await (await _client.Get(files + "pages/news.html")).Content.ReadAsStringAsync());
-        foreach (var path in new[] { "Android/Bundle", "Android/missing", "master.key", "Android/../master.key", "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx" })
+        string[] missing =
+        [
+            "Android/Bundle", "Android/missing", "master.key", "Android/../master.key",
+            "../server/players.db", "..%2fserver%2fplayers.db", "%2e%2e/server/server.pfx",
+        ];
+        foreach (var path in missing)
             Assert.Equal(HttpStatusCode.NotFound, (await _client.Get(files + path)).StatusCode);
         Assert.Equal(HttpStatusCode.NotFound, (await _client.Get(files.Replace("files/", "master?d=0"))).StatusCode);
 

@@ -13,7 +13,9 @@ static class MusicReport
             var song = compose();
             var sound = song.Perform();
             var (tune, whole) = (new TuneStatistics(song), Mastering.Loudness(sound));
-            output.WriteLine($"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} {tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%} {string.Join(' ', tune.Rubs.Select(bar => $"{bar:0.0}"))}");
+            output.WriteLine(
+                $"{name}  {song.Seconds,6:0.0} {whole,6:0.0} {Mastering.Peak(sound),5:0.00} {tune.HeldOver,5:0%} {tune.Steps,5:0%} {tune.Leaps,5:0%} "
+                + $"{tune.Rhythms,7} {tune.CommonestRhythm,4:0%} {tune.LastNews,4:0%} {tune.Silence,7:0%} {string.Join(' ', tune.Rubs.Select(bar => $"{bar:0.0}"))}");
             if (folder is not null) WaveFile.Save(Path.Combine(folder, name + ".wav"), sound);
         }
     }

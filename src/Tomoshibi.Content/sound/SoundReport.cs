@@ -12,5 +12,6 @@ static class SoundReport
         foreach (var line in sounds.AsParallel().AsOrdered().Select(sound => Line(sound.Group, sound.Name, SoundMeasures.Of(sound.Make())))) output.WriteLine(line);
     }
 
-    static string Line(string group, string name, SoundMeasures sound) => $"{group,-9} {name,-40} {sound.Seconds,7:0.00} {sound.Loudness,6:0.0} {sound.Peak,5:0.00} {sound.Delay,5:0.00} {sound.Click,5:0.000} {sound.Side,5:0.0}";
+    static string Line(string group, string name, SoundMeasures sound) =>
+        $"{group,-9} {name,-40} {sound.Seconds,7:0.00} {sound.Loudness,6:0.0} {sound.Peak,5:0.00} {sound.Delay,5:0.00} {sound.Click,5:0.000} {sound.Side,5:0.0}";
 }

@@ -82,7 +82,9 @@ static partial class SceneScript
         {
             Speaker = speaker,
             Picture = speaker.Length > 0 ? StoryPeople.FileOf(speaker, face) : "",
-            Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker) ? StoryVoices.NameOf(StoryPeople.SeriesOf(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face]) : "",
+            Sound = speaker.Length > 0 && rows.Any(IsSpoken) && heard.Add(speaker)
+                ? StoryVoices.NameOf(StoryPeople.SeriesOf(speaker), face is null ? Expression.Calm : StoryPeople.Faces[face])
+                : "",
             Volume = isWhispered ? WhisperVolume : 1,
             Text = string.Join('\n', rows),
             Deed = deed,

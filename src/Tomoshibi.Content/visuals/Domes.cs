@@ -49,7 +49,14 @@ static class Domes
                 Name = name,
                 Length = 4,
                 Wrap = ClipWrap.Loop,
-                Tracks = [new() { Node = "Heaven", Rotations = [.. Enumerable.Range(0, 4 * (int)Clip.Rate + 1).Select(frame => Maths.FromEuler(new(0, degreesPerSecond * frame / Clip.Rate, 0)))] }],
+                Tracks =
+                [
+                    new()
+                    {
+                        Node = "Heaven",
+                        Rotations = [.. Enumerable.Range(0, 4 * (int)Clip.Rate + 1).Select(frame => Maths.FromEuler(new(0, degreesPerSecond * frame / Clip.Rate, 0)))],
+                    },
+                ],
             };
             return new Node(name)
             {
@@ -165,7 +172,11 @@ static class Domes
 
             // The boards are polished.
             var floor = SKRect.Create(x + 8, Horizon, 16, 150);
-            using var gleam = new SKPaint { Shader = Brush.Down(floor, new(0xff, 0xd8, 0x90, 90), new(0xff, 0xd8, 0x90, 0)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            using var gleam = new SKPaint
+            {
+                Shader = Brush.Down(floor, new(0xff, 0xd8, 0x90, 90), new(0xff, 0xd8, 0x90, 0)),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3),
+            };
             canvas.DrawRect(floor, gleam);
         }
     }

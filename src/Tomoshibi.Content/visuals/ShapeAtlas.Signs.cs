@@ -227,7 +227,8 @@ static partial class ShapeAtlas
         using var ends = new SKPaint
         {
             BlendMode = SKBlendMode.DstIn,
-            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 256), [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.12f, 0.88f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(
+                new(0, 0), new(0, 256), [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.12f, 0.88f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPaint(ends);
         canvas.Restore();

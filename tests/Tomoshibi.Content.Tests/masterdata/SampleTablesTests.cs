@@ -42,7 +42,14 @@ public sealed class SampleTablesTests : IDisposable
         { "MstMapEnemy: some stand", tables => Array.ForEach(tables.mst_map_enemies!, enemy => enemy.posZ = 1) },
         { "MstStage 10100: its music", tables => tables.mst_stages!.Single(stage => stage.id == 10100).bgmId = 99 },
         { "MstStage 4010103: it requires", tables => tables.mst_stages!.Single(stage => stage.id == 4010103).requireStage = 0 },
-        { "MstItem 3013: something brings", tables => { tables.mst_itemshop_items = [.. tables.mst_itemshop_items!.Where(goods => goods.mstId != 3013)]; tables.mst_stages!.Single(stage => stage.id == 6010101).exhibitId1 = 3012; } },
+        {
+            "MstItem 3013: something brings",
+            tables =>
+            {
+                tables.mst_itemshop_items = [.. tables.mst_itemshop_items!.Where(goods => goods.mstId != 3013)];
+                tables.mst_stages!.Single(stage => stage.id == 6010101).exhibitId1 = 3012;
+            }
+        },
         { "MstItem 5: it is good", tables => Array.ForEach(tables.mst_itemshop_lists!, offer => offer.paymentMstId = 4) },
         { "MstWorld 31: endAt is written", tables => tables.mst_worlds!.Single(world => world.id == 31).endAt = "2037-1-1 00:00:00" },
         { "MstWorldInterval 1: hours", tables => tables.mst_world_intervals!.Single(hours => hours.id == 1).startTime = "9:00:00" },

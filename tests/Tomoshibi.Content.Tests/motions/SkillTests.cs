@@ -72,7 +72,8 @@ public sealed class SkillTests
             var count = clips.Where(clip => clip.Start <= time && time < clip.End).Sum(clip =>
             {
                 var effect = (SkillEffectAsset)clip.Asset!;
-                return (effect.type == UnitMotionTemplate.EffectType.Targets ? targets : 1) * effect.effect!.GetAllInChildren<ParticleSystem>(includeInactive: true).Sum(particles =>
+                var copies = effect.type == UnitMotionTemplate.EffectType.Targets ? targets : 1;
+                return copies * effect.effect!.GetAllInChildren<ParticleSystem>(includeInactive: true).Sum(particles =>
                 {
                     particles.Play();
                     particles.Simulate((float)(time - clip.Start), restart: true);
@@ -118,7 +119,8 @@ public sealed class SkillTests
 
     [Fact]
     public void AWordThatSaysNothingIsReported() =>
-        Assert.Throws<FormatException>(() => new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
+        Assert.Throws<FormatException>(() =>
+            new SkillTimeline(new SkillScore("ready / 30 ready\n4 hit / 4 puff flame 3 sideways"), hasBand: false).Write(new Clip { Length = 1 }, []));
 
     static Timeline Write(int series, int number)
     {

@@ -120,7 +120,14 @@ public sealed class PlaceTests : IDisposable
         var stream = field.GetInChildren<GameObjectScroll>()!.Node;
         foreach (var side in new[] { marks.m_PlayerPosition, marks.m_EnemyPosition })
         {
-            Node[] guests = [.. side.m_Line1.Concat(side.m_Line2).Select(mark => new Node("Guest") { LocalPosition = mark.Position, Components = { new CapsuleCollider { Radius = 0.15f, Height = 0.4f } } })];
+            Node[] guests =
+            [
+                .. side.m_Line1.Concat(side.m_Line2).Select(mark => new Node("Guest")
+                {
+                    LocalPosition = mark.Position,
+                    Components = { new CapsuleCollider { Radius = 0.15f, Height = 0.4f } },
+                }),
+            ];
             Runtime.Step(0.1);
             Assert.NotEmpty(Rings());
             foreach (var guest in guests) guest.Destroy();

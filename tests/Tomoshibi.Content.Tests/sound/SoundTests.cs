@@ -122,7 +122,9 @@ public class SoundTests
             Assert.True(tune.Hollow.Count == 0, $"{name} falls silent in bars {string.Join(' ', tune.Hollow)}.");
             Assert.True(tune.Rubs.Count == 0, $"{name} holds its tune a semitone over another note in bars {string.Join(' ', tune.Rubs)}.");
             var chords = song.Notes.Where(static note => note.Role == Role.Pad).GroupBy(static note => (note.Part, note.Beat), static note => note.Note.Pitch);
-            Assert.False(chords.Any(static chord => chord.Order().Zip(chord.Order().Skip(1)).Any(static pair => pair.Second - pair.First == 1)), $"{name} holds chords that grate.");
+            Assert.False(
+                chords.Any(static chord => chord.Order().Zip(chord.Order().Skip(1)).Any(static pair => pair.Second - pair.First == 1)),
+                $"{name} holds chords that grate.");
         }
     }
 

@@ -33,7 +33,8 @@ static class EffectScene
         var picture = new RenderTexture(1200, 616);
         yield return new("Camera")
         {
-            LocalPosition = new(5.6f, -2.4f, -20), Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 3.1f, Background = Color.FromHex("#2a2c54") } },
+            LocalPosition = new(5.6f, -2.4f, -20),
+            Components = { new Camera { Target = picture, Orthographic = true, OrthographicSize = 3.1f, Background = Color.FromHex("#2a2c54") } },
         };
         foreach (var (i, shape) in Enum.GetValues<Shape>().Index())
         {
@@ -51,7 +52,8 @@ static class EffectScene
     [Scene("Conditions")]
     static IEnumerable<Node> BuildConditions() => Show("状態", [.. LastingEffects.All.SelectMany(row => new[] { row.effectPrefab, row.effectPrefab2 }).OfType<Node>()], pace: 4);
 
-    static IEnumerable<Style> Styles => Enum.GetValues<WeaponType>().Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new Style(weapon)).Append(Style.Witch);
+    static IEnumerable<Style> Styles => Enum.GetValues<WeaponType>()
+        .Where(weapon => weapon is > WeaponType.None and < WeaponType.Monster).Select(weapon => new Style(weapon)).Append(Style.Witch);
 
     static IEnumerable<Blow> Blows
     {

@@ -54,7 +54,8 @@ sealed class SkillFilm : Component
 
     /// <summary>Whoever is first, and four of the others.</summary>
     static GameEntryUnit?[] Row(int first, int[] others, bool isPlayerSide) =>
-        [.. others.Where(other => other != first).Take(4).Prepend(first).Select((series, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!, i, isPlayerSide))];
+        [.. others.Where(other => other != first).Take(4).Prepend(first)
+            .Select((series, i) => Entry(MstUnit.instance.list.Find(unit => unit.unitSeriesId == series)!, i, isPlayerSide))];
 
     static GameEntryUnit? Entry(MstUnit.Param unit, int index, bool isPlayerSide) => GameInfo.MakeEntryUnit(unit, new GameEntryUnit
     {

@@ -28,7 +28,10 @@ static class PartySlotsScene
             slot.With(member);
         }
 
-        var party = new Party { Places = [.. Enumerable.Range(1, SlotCount).Select(static position => FormationUnitPosition.Build(position).At(Point.Center, position * 150 - 525, -130))] };
+        var party = new Party
+        {
+            Places = [.. Enumerable.Range(1, SlotCount).Select(static position => FormationUnitPosition.Build(position).At(Point.Center, position * 150 - 525, -130))],
+        };
         return Company.Camp(news, [panel, new UINode("Party").Add(party).Filling().With(party.Places), news.Text]);
     }
 

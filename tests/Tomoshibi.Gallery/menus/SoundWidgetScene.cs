@@ -26,7 +26,8 @@ static class SoundWidgetScene
     }
 
     static Component Cell(int column, int row, string text, Component part) =>
-        Theme.Frame("PanelRow").Sized(372, 250).At(Point.TopLeft, 30 + column * 384, -34 - row * 262).With(part, Theme.Label(text, Theme.SmallText).Sized(340, 30).At(Point.Bottom, 0, 14));
+        Theme.Frame("PanelRow").Sized(372, 250).At(Point.TopLeft, 30 + column * 384, -34 - row * 262)
+            .With(part, Theme.Label(text, Theme.SmallText).Sized(340, 30).At(Point.Bottom, 0, 14));
 
     static Component Speaker(Listener speaker)
     {
@@ -44,7 +45,15 @@ static class SoundWidgetScene
         {
             _Player = player,
             _PlayAutomatically = true,
-            _Datas = [.. Enumerable.Range(0, 3).Select(static turn => new SimpleSoundPlayDirectorData { fireTiming = turn * 0.4f, soundName = "SE_SYS_Evolution_End01", type = SimpleSoundPlayer.SoundType.SE })],
+            _Datas =
+            [
+                .. Enumerable.Range(0, 3).Select(static turn => new SimpleSoundPlayDirectorData
+                {
+                    fireTiming = turn * 0.4f,
+                    soundName = "SE_SYS_Evolution_End01",
+                    type = SimpleSoundPlayer.SoundType.SE,
+                }),
+            ],
         });
         return Again(lantern);
     }

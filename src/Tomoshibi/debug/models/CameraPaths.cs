@@ -107,7 +107,12 @@ public sealed class CameraPaths : Component
     {
         Artwork.Open("Interface");
         var camera = new DebugCamera { m_DebugCamera = new Camera { LayerMask = ~LayerSettings.UI_Mask, Background = Theme.Night } };
-        var tool = new CameraPaths { _Camera = camera, _Units = [DropdownTemplate.Build(210), DropdownTemplate.Build(210)], _Shots = [DropdownTemplate.Build(170), DropdownTemplate.Build(170)] };
+        var tool = new CameraPaths
+        {
+            _Camera = camera,
+            _Units = [DropdownTemplate.Build(210), DropdownTemplate.Build(210)],
+            _Shots = [DropdownTemplate.Build(170), DropdownTemplate.Build(170)],
+        };
         return
         [
             JsonRpcErrorPolicy.CreateNode(),

@@ -100,7 +100,11 @@ public sealed class TestUnitViewer : Component
             new Node("Units") { Components = { UnitTemplates.CreateFactory() } },
             new Node("Stage") { Components = { viewer._UnitModelManager }, Children = { viewer._ModelRoot } },
             new Node("Camera") { LocalPosition = new(0, 0.8f, -6.4f), Components = { camera } },
-            .. SceneFrame.Around(viewer, [.. viewer._Taps, .. viewer.m_UnitDropdowns, viewer._Hint, ToolTemplate.WayBack(), Theme.Button("並べる", viewer.OnRefreshView).Sized(220, 60).At(Point.Bottom, 0, 20)]),
+            .. SceneFrame.Around(viewer,
+            [
+                .. viewer._Taps, .. viewer.m_UnitDropdowns, viewer._Hint, ToolTemplate.WayBack(),
+                Theme.Button("並べる", viewer.OnRefreshView).Sized(220, 60).At(Point.Bottom, 0, 20),
+            ]),
         ];
     }
 }

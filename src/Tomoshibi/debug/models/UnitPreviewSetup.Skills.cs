@@ -80,7 +80,8 @@ public sealed partial class UnitPreviewSetup
     {
         var row = RowOf(_units[m_UnitDropdown.Value].modelId);
         if (MstSupportchar.instance.list.Find(own => own.charUnitId == row?.id) is { } companion)
-            return ("", MstSupportcharSkill.instance.Search(skill switch { 11 => companion.charSkillId2, 12 => companion.charSkillId3, _ => companion.charSkillId1 })?.skillName ?? "");
+            return ("", MstSupportcharSkill.instance.Search(
+                skill switch { 11 => companion.charSkillId2, 12 => companion.charSkillId3, _ => companion.charSkillId1 })?.skillName ?? "");
 
         var texts = MstUnitText.instance.Search(row?.unitSeriesId ?? 0);
         return ((skill switch { 1 => "攻撃", 2 => "会心", 3 => "反撃", 11 => texts?.weapon1SkillNameA, _ => texts?.weapon1SkillNameB }) ?? "", "");

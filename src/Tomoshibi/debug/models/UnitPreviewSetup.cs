@@ -196,7 +196,13 @@ public sealed partial class UnitPreviewSetup : Component
         ApplyLook();
         model.PlayRelax(0.2f);
         m_MotionDropdown.Options = [.. Motions().Select(static motion => new DropdownOption { Text = motion.Name })];
-        m_SkillDropdown.Options = [.. (model.motionSet?.skills ?? []).Select(skill => new DropdownOption { Text = string.Concat(NamesOf(skill?.skillModelId ?? 0).Person, NamesOf(skill?.skillModelId ?? 0).Companion) })];
+        m_SkillDropdown.Options =
+        [
+            .. (model.motionSet?.skills ?? []).Select(skill => new DropdownOption
+            {
+                Text = string.Concat(NamesOf(skill?.skillModelId ?? 0).Person, NamesOf(skill?.skillModelId ?? 0).Companion),
+            }),
+        ];
     }
 
     void ApplyLook()

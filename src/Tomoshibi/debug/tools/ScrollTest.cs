@@ -43,7 +43,13 @@ public sealed class ScrollTest : Component
         var horizontal = ListTemplate.Horizontal(Row(isUpright: true), 900, CellSize * Columns).At(Point.Right, -40);
         horizontal.Node.Active = false;
         var banners = ListTemplate.Carousel(TapBannerAction.Build(190, 90), 190, 90).At(Point.TopLeft, 16, -310);
-        var test = new ScrollTest { _ScrollLimited = vertical._LimitedController, _Banners = banners._LimitedController, _VerticalList = vertical.Node, _HorizontalList = horizontal.Node };
+        var test = new ScrollTest
+        {
+            _ScrollLimited = vertical._LimitedController,
+            _Banners = banners._LimitedController,
+            _VerticalList = vertical.Node,
+            _HorizontalList = horizontal.Node,
+        };
         return ToolTemplate.Around(
             test, vertical, horizontal, banners,
             Theme.Button("150行にする", test.OnButton_ScrollListUpdate, ButtonLook.Paper).Sized(190, 56).At(Point.TopLeft, 16, -90),

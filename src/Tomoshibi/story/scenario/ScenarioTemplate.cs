@@ -115,10 +115,15 @@ static class ScenarioTemplate
             _TextMessage = Theme.Label("", Theme.NormalText, alignment: Alignment.TopLeft).Filling(190, 8, 20, 10),
         };
         line._TextMessage.Literal = true;
-        backLog._Line = new UINode("Line") { Components = { line } }.Add(new LayoutElement { PreferredHeight = 92, FlexibleWidth = 1 }).With(line._TextName, line._TextMessage).Node.Get<ScenarioBackLogItem>()!;
+        backLog._Line = new UINode("Line") { Components = { line } }.Add(new LayoutElement { PreferredHeight = 92, FlexibleWidth = 1 })
+            .With(line._TextName, line._TextMessage).Node.Get<ScenarioBackLogItem>()!;
         line.Node.Active = false;
 
-        var lines = new UINode("Lines") { Components = { new VerticalLayout { Spacing = 4, ControlsWidth = true, ControlsHeight = true }, new ContentFitter { Height = Fit.Preferred } }, Children = { line } };
+        var lines = new UINode("Lines")
+        {
+            Components = { new VerticalLayout { Spacing = 4, ControlsWidth = true, ControlsHeight = true }, new ContentFitter { Height = Fit.Preferred } },
+            Children = { line },
+        };
         (lines.AnchorMin, lines.AnchorMax, lines.Pivot, lines.SizeDelta) = (new(0, 1), new(1, 1), new(0.5f, 1), Vector2.Zero);
         var view = new UINode("Viewport") { Children = { lines } };
         view.Stretch(right: Theme.ScrollBarWidth + 8);

@@ -369,7 +369,11 @@ public sealed class WholeBattleTests : IDisposable
 
         var signs = Node.FindComponents<UnitHUD>()[0].m_StateRoot.Children.Where(static sign => sign.Active).ToArray();
         var plate = Node.FindComponents<UnitHUD>()[0];
-        string[] wanted = [.. new[] { BuffFuntion.AddPoison, BuffFuntion.ReflectionDamage, BuffFuntion.Agility, BuffFuntion.WithstandHp }.Select(function => Look(plate.m_StatePrefabs[(int)function]!))];
+        string[] wanted =
+        [
+            .. new[] { BuffFuntion.AddPoison, BuffFuntion.ReflectionDamage, BuffFuntion.Agility, BuffFuntion.WithstandHp }
+                .Select(function => Look(plate.m_StatePrefabs[(int)function]!)),
+        ];
         Assert.Equal(wanted, signs.Select(Look));
         Assert.Equal(["", "", "2", ""], signs.Select(static sign => sign.GetInChildren<Text>()!.Value));
 
@@ -389,7 +393,9 @@ public sealed class WholeBattleTests : IDisposable
 
         // After three words, a fourth is left out if the unit has a sign for it. A shorter cooldown has no sign, so its word is shown.
         foreach (var friend in friends) friend.GetCurrentBuff().Add(new() { buffFuntion = BuffFuntion.ReflectionDamage });
-        foreach (var function in new[] { BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.CoolTimeA, BuffFuntion.AddPoison })
+        BuffFuntion[] functions =
+            [BuffFuntion.DefensePower, BuffFuntion.Agility, BuffFuntion.BeTargeted, BuffFuntion.ReflectionDamage, BuffFuntion.CoolTimeA, BuffFuntion.AddPoison];
+        foreach (var function in functions)
             foreach (var friend in friends) overlay.ShowStatePopup(friend, function);
         overlay.ShowStatePopup(friends[0], BuffFuntion.AddPoison);
         Assert.Equal(5 * friends.Count, Node.FindComponents<StatePopup>().Count);
@@ -449,7 +455,8 @@ public sealed class WholeBattleTests : IDisposable
 
         Runtime.Step(1 / 30.0);
 
-        var rooms = Node.FindComponents<DamagePopup>().ConvertAll(static popup => new Rect(new Vector2(popup.Node.LocalPosition.X, popup.Node.LocalPosition.Y) - popup.Room / 2, popup.Room));
+        var rooms = Node.FindComponents<DamagePopup>().ConvertAll(static popup =>
+            new Rect(new Vector2(popup.Node.LocalPosition.X, popup.Node.LocalPosition.Y) - popup.Room / 2, popup.Room));
         Assert.True(rooms.Count >= 2 * friends.Count);
         var screen = overlay.m_DamagePopupRoot.Rect;
         Assert.All(rooms, room => Assert.True(room.Y > screen.Y + 150 && room.Max.Y < screen.Max.Y && room.X > screen.X && room.Max.X < screen.Max.X, $"{room}"));
@@ -627,7 +634,11 @@ public sealed class WholeBattleTests : IDisposable
             (friend.baseAttackPhysical, friend.baseAttackMagic) = (0, 0);
         }
 
-        var illness = new MstBuff.Param { buffFuntion = ailment, param1Lv1 = 100, param1Lv10 = 100, param2Lv1 = 100, param2Lv10 = 100, cycleType = CycleType.Turn, cycleLv1 = 99, cycleLv10 = 99 };
+        var illness = new MstBuff.Param
+        {
+            buffFuntion = ailment, param1Lv1 = 100, param1Lv10 = 100, param2Lv1 = 100, param2Lv10 = 100,
+            cycleType = CycleType.Turn, cycleLv1 = 99, cycleLv10 = 99,
+        };
         foreach (var unit in hitsParty ? party : enemies) unit.FireBuff(unit, 1, illness, null);
 
         var attackers = new HashSet<UnitController>();
@@ -755,7 +766,9 @@ public sealed class WholeBattleTests : IDisposable
         FightUntil(() => !overlay._ContinueDlg!._ButtonGiveUp!.Node.Active);
         // If the game were closed now, the resumed battle would find the stones gone, and its next defeat paid for.
         var (quest, stones) = (StageLoader.gameInfo!.questCode, Player.GetUser()!.vel);
-        Assert.Equal((false, true, false), (UnansweredContinue.IsPaid(quest, stones), UnansweredContinue.IsPaid(quest, stones - 50), UnansweredContinue.IsPaid(quest + 1, stones - 50)));
+        Assert.Equal(
+            (false, true, false),
+            (UnansweredContinue.IsPaid(quest, stones), UnansweredContinue.IsPaid(quest, stones - 50), UnansweredContinue.IsPaid(quest + 1, stones - 50)));
         server.Answer = answer;
         overlay.OnTestContinueDlgOk();
         FightUntil(() => !overlay._ContinueDlg!.Node.Active);

@@ -45,7 +45,8 @@ public sealed class AttackTests : IDisposable
         _attacker.normalAttack.cameraFunction = Templates.Build(static () =>
         {
             var path = new PathCamera { m_Nodes = [new() { m_Duration = 0.3f, m_Anchor = [Mark(3).Add<PathCameraAnchor>()], m_Focus = [Mark(0).Add<PathCameraFocus>()] }] };
-            return new("Shot") { Components = { path, new BlowShot { m_CameraPath = path, m_Seen = BlowShot.Seen.Both, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true } } };
+            var shot = new BlowShot { m_CameraPath = path, m_Seen = BlowShot.Seen.Both, m_OnlyFinishing = true, m_PositionReset = true, m_DestroyAtLast = true };
+            return new("Shot") { Components = { path, shot } };
         }).Get<BlowShot>();
 
         var routine = _attacker.NormalAttack(noPreAttack: true)!;

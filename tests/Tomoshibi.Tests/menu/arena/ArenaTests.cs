@@ -29,7 +29,11 @@ public sealed class ArenaTests : IDisposable
     {
         TestRules.Set(new()
         {
-            mst_arena_rank_lists = [new() { id = 1, rank = "蛍火", maxRange = 199, exhibitId1 = 1, exhibitAmount1 = 10 }, new() { id = 2, rank = "灯心", minRange = 200, maxRange = 399 }],
+            mst_arena_rank_lists =
+            [
+                new() { id = 1, rank = "蛍火", maxRange = 199, exhibitId1 = 1, exhibitAmount1 = 10 },
+                new() { id = 2, rank = "灯心", minRange = 200, maxRange = 399 },
+            ],
             mst_arena_rank_rewards = [new() { id = 1, minAreneRank = 1, maxAreneRank = 3, exhibitId2 = 4, exhibitAmount2 = 5 }],
         }, new());
         Assert.Equal(["蛍火", "蛍火", "灯心", null], new[] { 0, 199, 200, 400 }.Select(static points => MstArenaRankList.Of(points)?.rank));

@@ -100,6 +100,8 @@ public sealed class AvatarChangeTests : OpenDressingRoom
         Player.equipments!.cloths = [];
         Node.FindComponent<DressingRoom>()!.ShowChange();
         var places = Node.FindComponent<AvatarChangeMenuView>()!._Places._Places;
-        Assert.Equal([EquipmentPosition.Weapon, EquipmentPosition.SubWeapon1, EquipmentPosition.SubWeapon2], places.Where(static place => !place._Mask.Active).Select(static place => place._Position));
+        Assert.Equal(
+            [EquipmentPosition.Weapon, EquipmentPosition.SubWeapon1, EquipmentPosition.SubWeapon2],
+            places.Where(static place => !place._Mask.Active).Select(static place => place._Position));
     }
 }

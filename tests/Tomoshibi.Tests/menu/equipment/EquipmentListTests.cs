@@ -10,7 +10,11 @@ public sealed class EquipmentListTests : OpenDressingRoom
     static EquipmentFilterList List => MenuGameData.Instance!.EquipmentList;
 
     // In the order of their places.
-    static EquipmentIcon[] Icons => [.. Page.Node.GetAllInChildren<EquipmentListItem>().SelectMany(static row => row._IconList).Where(static icon => icon.Item is not null).OrderBy(static icon => icon.Index)];
+    static EquipmentIcon[] Icons =>
+    [
+        .. Page.Node.GetAllInChildren<EquipmentListItem>()
+            .SelectMany(static row => row._IconList).Where(static icon => icon.Item is not null).OrderBy(static icon => icon.Index),
+    ];
 
     [Fact]
     public void KindsAndOrderAreShownAtOnceAndRemembered()

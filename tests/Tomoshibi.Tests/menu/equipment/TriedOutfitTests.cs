@@ -17,9 +17,18 @@ public sealed class TriedOutfitTests
                 new() { id = 3, weaponType = WeaponType.Bow, attackLv1 = 90 }, new() { id = 4, weaponType = WeaponType.StrengthWeapon },
                 new() { id = 5, weaponType = WeaponType.Sword, genderType = GenderType.Male, attackLv1 = 99 },
             ],
-            mst_avatars = [new() { id = 1, avatarType = AvatarType.Head }, new() { id = 2, avatarType = AvatarType.Accessory }, new() { id = 3, avatarType = AvatarType.StrengthAccessory }],
+            mst_avatars =
+            [
+                new() { id = 1, avatarType = AvatarType.Head },
+                new() { id = 2, avatarType = AvatarType.Accessory },
+                new() { id = 3, avatarType = AvatarType.StrengthAccessory },
+            ],
         });
-        for (var mst = 1; mst <= 5; mst++) Player.ReceiveEquipments(new Weapon { id = 10 + mst, mst_id = mst, level = 1, position = (int)(mst == 3 ? EquipmentPosition.SubWeapon1 : EquipmentPosition.Weapon) });
+        for (var mst = 1; mst <= 5; mst++)
+        {
+            var position = mst == 3 ? EquipmentPosition.SubWeapon1 : EquipmentPosition.Weapon;
+            Player.ReceiveEquipments(new Weapon { id = 10 + mst, mst_id = mst, level = 1, position = (int)position });
+        }
         for (var mst = 1; mst <= 3; mst++) Player.ReceiveEquipments(new Cloth { id = 20 + mst, mst_id = mst, level = 1, position = (int)EquipmentPosition.Head });
     }
 

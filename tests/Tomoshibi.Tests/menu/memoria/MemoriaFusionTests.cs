@@ -21,13 +21,18 @@ public sealed class MemoriaFusionTests : IDisposable
                     new() { id = 20, equipmentSeriesId = 2, rarity = 2, grade = 1, equipmentType = EquipmentType.StrengthOnly, levelCap = 1, sellingPriceId = 1 },
                 ],
                 mst_equipment_levels = [new() { id = 2, rarity = 2, baseExp = 150 }, new() { id = 3, rarity = 3, baseExp = 150 }],
-                mst_equipment_level_exps = [.. Enumerable.Range(1, 8).Select(static level => new MstEquipmentLevelExp.Param { id = level, level = level, exp = 100 * (level - 1) })],
+                mst_equipment_level_exps =
+                    [.. Enumerable.Range(1, 8).Select(static level => new MstEquipmentLevelExp.Param { id = level, level = level, exp = 100 * (level - 1) })],
                 mst_constants = [new() { id = 1, value = "50" }, new() { id = 33, value = "1" }, new() { id = 34, value = "1" }],
                 mst_sells = [new() { id = 1, gold = 70 }],
             },
             new()
             {
-                users = new() { id = 7, zec = 1000, is_tutorial_end = 1, fusion_equipment_taxs = [new() { tax = 100 }, new() { tax = 200 }], evolve_equipment_taxs = [new() { rarity = 1, tax = 900 }] },
+                users = new()
+                {
+                    id = 7, zec = 1000, is_tutorial_end = 1,
+                    fusion_equipment_taxs = [new() { tax = 100 }, new() { tax = 200 }], evolve_equipment_taxs = [new() { rarity = 1, tax = 900 }],
+                },
                 memorias =
                 [
                     new() { id = 1, mst_id = 10, level = 1 }, new() { id = 2, mst_id = 10, level = 1 }, new() { id = 3, mst_id = 10, level = 1, protect = 1 },
@@ -118,7 +123,8 @@ public sealed class MemoriaFusionTests : IDisposable
     public void TheSignOfTheHighestLevelWaitsForTheCount()
     {
         Open();
-        MemoriaFusionResultDialog.Open(MemoriaFusionMode.Enhancement, 0, new() { mst_id = 11, level = 6, exp = 500 }, new() { mst_id = 11, level = 40, exp = 700 }, new("Owner"), "");
+        MemoriaFusionResultDialog.Open(
+            MemoriaFusionMode.Enhancement, 0, new() { mst_id = 11, level = 6, exp = 500 }, new() { mst_id = 11, level = 40, exp = 700 }, new("Owner"), "");
         var dialog = Node.FindComponent<MemoriaFusionResultDialog>()!;
         Assert.False(dialog.MemoriaAfter._Completed.Active);
         Frames.Until(() => !dialog._ExpGauge.IsActive);

@@ -15,7 +15,10 @@ public class SupportCharManagerTests
         mst_supportchar_skills = [new() { id = 8, iconId = 80 }],
         mst_supportchar_level_exps =
         [
-            .. Enumerable.Range(1, 10).Select(level => new MstSupportcharLevelExp.Param { id = 100 + level, type = 100, level = level, exp = 5 * level * (level - 1), maxCost = 20 + level }),
+            .. Enumerable.Range(1, 10).Select(level => new MstSupportcharLevelExp.Param
+            {
+                id = 100 + level, type = 100, level = level, exp = 5 * level * (level - 1), maxCost = 20 + level,
+            }),
             new() { id = 201, type = 200, level = 1 },
         ],
     });

@@ -20,10 +20,20 @@ public sealed class LoginBonusTests : IDisposable
         TestRules.Set(
             new()
             {
-                mst_login_bonuses = [.. Enumerable.Range(1, 20).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = day, special = day == 2 })],
+                mst_login_bonuses =
+                [
+                    .. Enumerable.Range(1, 20).Select(static day => new MstLoginBonus.Param
+                    {
+                        id = day, typeId = RewardType.Item, targetId = 1, amount = day, special = day == 2,
+                    }),
+                ],
                 mst_login_special_bonuses = [new() { id = 3, description = "祭り" }],
                 mst_login_special_bonus_lists = [new() { id = 1, mstLoginSpecialId = 3, loginBonusNum = 1, rewardGroupId = 9 }],
-                mst_login_special_bonus_rewards = [new() { id = 1, groupId = 9, typeId = RewardType.Item, targetId = 1, amount = 5 }, new() { id = 2, groupId = 9, typeId = RewardType.Item, targetId = 2, amount = 5 }],
+                mst_login_special_bonus_rewards =
+                [
+                    new() { id = 1, groupId = 9, typeId = RewardType.Item, targetId = 1, amount = 5 },
+                    new() { id = 2, groupId = 9, typeId = RewardType.Item, targetId = 2, amount = 5 },
+                ],
             },
             new() { users = new() { id = 7 } });
         var isDone = false;
@@ -63,7 +73,11 @@ public sealed class LoginBonusTests : IDisposable
         Assert.True(TestContent.LoadCatalogue(ContentServer.Address));
         content.Trouble[Picture.ToLowerInvariant()] = static () => ContentServer.Status(503);
         TestRules.Set(
-            new() { mst_login_bonuses = [.. Enumerable.Range(1, 15).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = 1 })] },
+            new()
+            {
+                mst_login_bonuses =
+                    [.. Enumerable.Range(1, 15).Select(static day => new MstLoginBonus.Param { id = day, typeId = RewardType.Item, targetId = 1, amount = 1 })],
+            },
             new() { users = new() { id = 7 } });
         LoginBounusDialog.Open(new() { daily_bonus = new() { id = 1, sheet_num = 1 } }, static () => { });
 

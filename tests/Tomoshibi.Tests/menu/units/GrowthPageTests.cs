@@ -18,10 +18,16 @@ public sealed class GrowthPageTests : IDisposable
                 mst_units = [Form(101, rarity: 1, hp: 100), Form(102, rarity: 2, hp: 300), Form(103, rarity: 3, hp: 500)],
                 mst_unit_evolutions = [new() { id = 101, mstUnitId = 101, newUnitId = 102, mstItemId1 = Pearl, amount1 = 2, needZec = 50 }, new() { id = 102, mstUnitId = 102 }],
                 mst_unit_levels = [new() { id = 1, maxLevel = 3 }, new() { id = 2, maxLevel = 5 }, new() { id = 3, maxLevel = 5 }],
-                mst_unit_level_exps = [.. Enumerable.Range(1, 5).Select(static level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
+                mst_unit_level_exps =
+                    [.. Enumerable.Range(1, 5).Select(static level => new MstUnitLevelExp.Param { id = level, type = 1, level = level, exp = (level - 1) * 100 })],
                 mst_items = [Quartz(Small, 1, 30), Quartz(Large, 3, 1000), new() { id = Pearl }, new() { id = Piece, subType = ItemSubType.SoulPiece, param = 100 }],
                 mst_sphere_board_panels = [Panel(1, "灯の環"), Panel(2, "月の環")],
-                mst_sphere_boards = [new() { id = 1, groupId = 81, addHp = 20 }, new() { id = 2, groupId = 81, requireBoardId1 = 1, requireTypeBoards = 1 }, new() { id = 3, groupId = 82 }],
+                mst_sphere_boards =
+                [
+                    new() { id = 1, groupId = 81, addHp = 20 },
+                    new() { id = 2, groupId = 81, requireBoardId1 = 1, requireTypeBoards = 1 },
+                    new() { id = 3, groupId = 82 },
+                ],
             },
             new()
             {

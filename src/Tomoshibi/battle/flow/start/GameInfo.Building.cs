@@ -40,7 +40,8 @@ public sealed partial class GameInfo
         BuildParty();
         supportUnit = MakeSupportEntryUnit(supportUnitId);
         var formation = MstFormation.instance.Search(OpponentFormation);
-        BuildMap(row => [.. Enumerable.Range(0, row.waveNum).Select(_ => new Wave { enemyUnits = [.. (StageLoader.DebugEnemyIds ?? []).Select(MakeEnemy).OfType<GameEntryUnit>()] })]);
+        BuildMap(row =>
+            [.. Enumerable.Range(0, row.waveNum).Select(_ => new Wave { enemyUnits = [.. (StageLoader.DebugEnemyIds ?? []).Select(MakeEnemy).OfType<GameEntryUnit>()] })]);
 
         GameEntryUnit? MakeEnemy(long id, int place) => Player.SearchUnit(id) is not { } unit ? null : MakeEnemyEntryUnit(
             id, unit.mst_id, unit.level, place + 1,

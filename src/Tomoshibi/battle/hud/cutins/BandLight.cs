@@ -17,14 +17,18 @@ static class BandLight
         {
             var length = 260 + 620 * Golden(i, 0.382f);
             var color = i % 3 == 2 ? s_dark.WithAlpha(0.3f) : bright.WithAlpha(0.28f + 0.5f * Golden(i, 0.27f));
-            lines.AddStreak(Slant.Between(upper, lower, Golden(i, 0.618f)), Passing(i, frame, length, 130 + 90 * Golden(i, 0.17f)), length, 1 + 6 * MathF.Pow(Golden(i, 0.755f), 3), color);
+            lines.AddStreak(
+                Slant.Between(upper, lower, Golden(i, 0.618f)), Passing(i, frame, length, 130 + 90 * Golden(i, 0.17f)),
+                length, 1 + 6 * MathF.Pow(Golden(i, 0.755f), 3), color);
         }
 
         for (var i = 0; i < Splinters; i++)
         {
             var (length, beside) = (60 + 120 * Golden(i, 0.382f), Golden(i, 0.27f));
             // Above the band stands what the person says.
-            lines.AddStreak(Slant.Between(upper, lower, i % 3 == 0 ? -0.02f - 0.02f * beside : 1.06f + 0.07f * beside), Passing(i, frame, length, 170), length, 3 + 3 * Golden(i, 0.755f), i % 3 == 0 ? look.Light : s_cream);
+            lines.AddStreak(
+                Slant.Between(upper, lower, i % 3 == 0 ? -0.02f - 0.02f * beside : 1.06f + 0.07f * beside), Passing(i, frame, length, 170),
+                length, 3 + 3 * Golden(i, 0.755f), i % 3 == 0 ? look.Light : s_cream);
         }
     }
 

@@ -43,7 +43,8 @@ public sealed record StateSign(string Word, string Symbol, string Tile, bool IsG
         var (word, symbol, tile) = (isGood ? name : name["Debuff".Length..]) switch
         {
             var offence when offence.StartsWith("Offense", StringComparison.Ordinal) || offence.StartsWith("Grant", StringComparison.Ordinal) => ("攻撃", "Weapon", "#e06a2c"),
-            var defence when defence.StartsWith("Defense", StringComparison.Ordinal) || defence.StartsWith("Accept", StringComparison.Ordinal) || defence == "RateGuard" => ("防御", "Cloth", "#d08a28"),
+            var defence when defence.StartsWith("Defense", StringComparison.Ordinal) || defence.StartsWith("Accept", StringComparison.Ordinal) || defence == "RateGuard" =>
+                ("防御", "Cloth", "#d08a28"),
             "Agility" => ("速さ", "Next", "#38a060"),
             "RateCritical" or "ImpactCritical" or "RateSmash" => ("クリティカル", "Summon", "#e06a2c"),
             "RateAddAttack" or "ImpactAddAttack" or "ImpactDouble" => ("二回攻撃", "Plus", "#e06a2c"),

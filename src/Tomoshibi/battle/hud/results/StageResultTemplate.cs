@@ -123,7 +123,8 @@ static class StageResultTemplate
         person._ExpGauge._LevelUpImage = levelUp.Node;
         person._FriendshipGauge._OnLevelUpEvent.Bind(person.OnFriendshipLevelUp);
         return new UINode("Person").Add(person._Voice).Node.Add(person).Sized(CardWidth, CardHeight).With(
-            Theme.Frame("PanelRow").Filling(), icon.At(Point.TopLeft, 12, -10), person._FriendshipGauge.At(Point.TopRight, -14, -26), person._ExpGauge.At(Point.Bottom, 0, 12), levelUp);
+            Theme.Frame("PanelRow").Filling(), icon.At(Point.TopLeft, 12, -10),
+            person._FriendshipGauge.At(Point.TopRight, -14, -26), person._ExpGauge.At(Point.Bottom, 0, 12), levelUp);
     }
 
     static StageResultSupportCharItem Companion()

@@ -23,7 +23,10 @@ public sealed class AvatarChangeListItem : ScrollItem
 
     public static UINode Build()
     {
-        var row = new AvatarChangeListItem { _Cells = [.. Enumerable.Range(0, ItemOneLineMax).Select(static column => AvatarChangeCell.Build(Size).At(Point.Left, column * Pitch + (Pitch - Size) / 2))] };
+        var row = new AvatarChangeListItem
+        {
+            _Cells = [.. Enumerable.Range(0, ItemOneLineMax).Select(static column => AvatarChangeCell.Build(Size).At(Point.Left, column * Pitch + (Pitch - Size) / 2))],
+        };
         return new UINode("Row").Add(row).Sized(Pitch * ItemOneLineMax, Pitch + 4).With(row._Cells).UINode;
     }
 }

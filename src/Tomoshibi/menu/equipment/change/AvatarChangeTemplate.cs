@@ -58,7 +58,8 @@ static class AvatarChangeTemplate
         unit._UnitRarityIcon = IconTemplate.Rarity().At(Point.TopLeft, Edge, -Top - 68);
         unit._JobWeapon = Theme.Caption("", Theme.SmallText, Theme.Moonlight, Alignment.Left).Sized(160, 26).At(Point.TopLeft, Edge + 46, -Top - 98);
         return Screen("Person").With(
-            Theme.Caption("武器", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 26).At(Point.TopLeft, Edge, -Top - 98), unit._ElementIcon, unit._JobName, unit._UnitName, unit._UnitRarityIcon, unit._JobWeapon);
+            Theme.Caption("武器", Theme.SmallText, Theme.Gold, Alignment.Left).Sized(44, 26).At(Point.TopLeft, Edge, -Top - 98),
+            unit._ElementIcon, unit._JobName, unit._UnitName, unit._UnitRarityIcon, unit._JobWeapon);
     }
 
     static Component Status(AvatarChangeMenuView page)

@@ -31,7 +31,8 @@ public sealed class EquipmentPlace : Component
     {
         var icon = IconTemplate.Icon(size).At(Point.Top);
         icon.RaycastTarget = false;
-        var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(icon, Theme.Caption(NameOf(position), Theme.SmallText, Theme.Moonlight).Sized(size + 8, 24).At(Point.Bottom));
+        var look = new UINode("Look").Add(new CanvasGroup()).Filling()
+            .With(icon, Theme.Caption(NameOf(position), Theme.SmallText, Theme.Moonlight).Sized(size + 8, 24).At(Point.Bottom));
         // The mask also takes the taps.
         var mask = Theme.Frame("PanelInset").Sized(size, size).At(Point.Top).With(Theme.Caption("なし", Theme.SmallText, Theme.Moonlight).Filling());
         mask.Color = Theme.Night.WithAlpha(0.66f);

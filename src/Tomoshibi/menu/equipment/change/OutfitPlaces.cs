@@ -38,7 +38,12 @@ public sealed class OutfitPlaces : Component
     {
         var places = new OutfitPlaces
         {
-            _Places = [.. Enum.GetValues<EquipmentPosition>().Where(static position => position != EquipmentPosition.Unset).Select(static position => EquipmentPlace.Build(position, IconSize))],
+            _Places =
+            [
+                .. Enum.GetValues<EquipmentPosition>()
+                    .Where(static position => position != EquipmentPosition.Unset)
+                    .Select(static position => EquipmentPlace.Build(position, IconSize)),
+            ],
         };
         var (main, sub) = (Row(places, isSub: false, width), Row(places, isSub: true, width));
         (places._MainEquipments, places._SubEquipments) = (main.Node, sub.Node);

@@ -32,8 +32,12 @@ public sealed class TriedOutfit
 
     /// <summary>The player's pieces that the unit could wear there.</summary>
     public static EquipmentCommon[] CandidatesFor(EquipmentPosition position, MstUnit.Param unit) => IsForWeapons(position)
-        ? [.. (Player.equipments?.weapons ?? []).Where(weapon => MstWeapon.instance.Search(weapon.mst_id) is { } row && Suits(row.genderType, unit) && Fits(row.weaponType, position, unit)).Select(static weapon => new EquipmentCommon().Set(weapon))]
-        : [.. (Player.equipments?.cloths ?? []).Where(cloth => MstAvatar.instance.Search(cloth.mst_id) is { } row && Suits(row.genderType, unit) && Fits(row.avatarType, position)).Select(static cloth => new EquipmentCommon().Set(cloth))];
+        ? [.. (Player.equipments?.weapons ?? [])
+            .Where(weapon => MstWeapon.instance.Search(weapon.mst_id) is { } row && Suits(row.genderType, unit) && Fits(row.weaponType, position, unit))
+            .Select(static weapon => new EquipmentCommon().Set(weapon))]
+        : [.. (Player.equipments?.cloths ?? [])
+            .Where(cloth => MstAvatar.instance.Search(cloth.mst_id) is { } row && Suits(row.genderType, unit) && Fits(row.avatarType, position))
+            .Select(static cloth => new EquipmentCommon().Set(cloth))];
 
     public TriedOutfit Copy() => new(_pieces);
 

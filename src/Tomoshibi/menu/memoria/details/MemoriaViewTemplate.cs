@@ -55,7 +55,9 @@ static class MemoriaViewTemplate
         (view._Name.Bold, view._Level.Bold) = (true, true);
         return Theme.Frame("Glass").Sized(SmallWidth, height).With(
             picture, view._Rality, view._DictionaryID, view._Name, gauge, view._Description,
-            SmallLine(-44, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.SmallText).Filling(68), view._MaxLevel, levelRise, view._NextExp, complete),
+            SmallLine(
+                -44, inks.Label("Lv.", Theme.SmallText).Filling(), view._Level, inks.Label("/", Theme.SmallText).Filling(68), view._MaxLevel,
+                levelRise, view._NextExp, complete),
             SmallLine(-96, inks.Label("HP", Theme.SmallText).Filling(), view._HP, hpRise),
             SmallLine(-126, inks.Label("ATK", Theme.SmallText).Filling(), view._ATK, attackRise),
             SmallLine(-156, inks.Label("DEF", Theme.SmallText).Filling(), view._DEF, defenseRise)).Node.Add(view);

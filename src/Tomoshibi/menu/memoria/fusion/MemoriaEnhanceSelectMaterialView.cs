@@ -22,7 +22,13 @@ public sealed class MemoriaEnhanceSelectMaterialView : MemoriaSelectMaterialList
     protected override IEnumerable<Memorial> Arrange(List<Memorial> sorted)
     {
         List<Memorial> first = Base is { } memoria ? [memoria, .. Cache.SelectedMaterialMemoriaList] : [];
-        return [.. first, .. sorted.Where(card => !MemoriaManager.IsEvolveOnly(card) && !first.Exists(other => other.id == card.id)).OrderByDescending(MemoriaManager.IsStrengthOnly)];
+        return
+        [
+            .. first,
+            .. sorted
+                .Where(card => !MemoriaManager.IsEvolveOnly(card) && !first.Exists(other => other.id == card.id))
+                .OrderByDescending(MemoriaManager.IsStrengthOnly),
+        ];
     }
 
     protected override bool CanPick(Memorial memoria) => !_IsReachedLvMax && base.CanPick(memoria);

@@ -62,7 +62,9 @@ public sealed class MemoriaFusionResultDialog : DialogBase
         run._FillEvent.Bind(gauge.OnFillGauge);
         run._EndEvent.Bind(gauge.OnEnd);
         var built = DialogTemplate.Popup(PrefabName, dialog, DialogTemplate.Paper(
-            1160, 620, plate, dialog._Success, dialog.MemoriaBefore, dialog.MemoriaAfter, Theme.Picture("IconNext", Theme.Brass).Sized(44, 44).At(Point.Top, 0, -224), Theme.Button("OK", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey()));
+            1160, 620, plate, dialog._Success, dialog.MemoriaBefore, dialog.MemoriaAfter,
+            Theme.Picture("IconNext", Theme.Brass).Sized(44, 44).At(Point.Top, 0, -224),
+            Theme.Button("OK", dialog.OnButton_Close).At(Point.Bottom, 0, 30).OnBackKey()));
         built.Components.Add(new Ceremony());
         built.Children.Add(new Node("Sounds") { Components = { dialog._SE_Exp, gauge._SE_LvUp } });
         return built;

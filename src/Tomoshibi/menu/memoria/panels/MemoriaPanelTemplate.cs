@@ -16,7 +16,8 @@ static class MemoriaPanelTemplate
     public static Node Page(MemoriaFusionView view, string verb, string empty, MemoriaMaterialFrameView materials, params ReadOnlySpan<Component> below)
     {
         var menu = view._MenuPanel;
-        var (before, after) = (MemoriaViewTemplate.Small(CardHeight).At(Point.TopLeft, 24, -Top), MemoriaViewTemplate.Small(CardHeight).At(Point.TopLeft, 24, -Top - CardHeight - 16));
+        var before = MemoriaViewTemplate.Small(CardHeight).At(Point.TopLeft, 24, -Top);
+        var after = MemoriaViewTemplate.Small(CardHeight).At(Point.TopLeft, 24, -Top - CardHeight - 16);
         (menu.MemoriaBefore, menu.MemoriaAfter, menu.MaterialView) = (before, after, materials);
         var arrow = Theme.Picture("IconDown", Theme.Flame).Sized(44, 44).At(Point.TopLeft, 202, -Top - CardHeight + 14);
         var picker = view._SelectMaterialPanel;

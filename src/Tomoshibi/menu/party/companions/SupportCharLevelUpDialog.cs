@@ -35,6 +35,8 @@ public sealed class SupportCharLevelUpDialog : DialogBase
             _Voice = new SimpleSoundPlayer(),
         };
         icon.Node.Add(dialog._Voice);
-        return LevelUpTemplate.Build(PrefabName, dialog, "同行の仲間レベルアップ", InterfaceSound.Open, 350, icon.At(Point.Left, 50, 10), dialog._Line, dialog._ExpGauge.At(Point.Right, -50, 0));
+        return LevelUpTemplate.Build(
+            PrefabName, dialog, "同行の仲間レベルアップ", InterfaceSound.Open, 350,
+            icon.At(Point.Left, 50, 10), dialog._Line, dialog._ExpGauge.At(Point.Right, -50, 0));
     }
 }

@@ -121,7 +121,8 @@ public sealed class SupportCharSelectListMenu : SubPageContent
             Theme.RoundButton("Previous", page.OnButton_Left).At(Point.Left), Theme.RoundButton("Next", page.OnButton_Right).At(Point.Right));
         page._Arrow = arrows.Node;
         var (on, off) = (Theme.Picture("PageDot", Theme.Cream).Sized(14, 14), Theme.Picture("PageDot", Theme.Moonlight.WithAlpha(0.45f)));
-        page._ToggleOriginal = new UINode("Dot").Add(new ButtonInvisibleCollider()).Sized(DotPitch, DotPitch).With(on, off).Node.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node });
+        page._ToggleOriginal = new UINode("Dot").Add(new ButtonInvisibleCollider()).Sized(DotPitch, DotPitch).With(on, off)
+            .Node.Add(new SwitchUI { _OnTarget = on.Node, _OffTarget = off.Node });
         page._ToggleOriginal.Node.Add(new Button { Transition = SelectableTransition.None });
         var dots = new UINode("Dots").Add(new HorizontalLayout { ChildAlignment = Alignment.Center }).Sized(600, DotPitch).At(Point.Bottom, 0, 14).With(page._ToggleOriginal);
         var built = PageTemplate.Page(page, "PlaceCamp", stage.With(arrows, dots), page.m_SupportCharEasyView,

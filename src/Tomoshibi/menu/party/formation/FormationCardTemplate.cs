@@ -71,7 +71,9 @@ static class FormationCardTemplate
         card._Level.Bold = true;
         var disable = Night("出撃できません", out card._Disable);
         var away = Night("遠征中", out card._Absent);
-        var data = Whole("Data").With(Person(out card._CharaImage, out card._Air), card._BattleTypeIcon, card._AwakeIcon, card._SphereBoard, card._Rarity, card._Level, Memorias(card), disable, away);
+        var data = Whole("Data").With(
+            Person(out card._CharaImage, out card._Air), card._BattleTypeIcon, card._AwakeIcon, card._SphereBoard, card._Rarity, card._Level,
+            Memorias(card), disable, away);
         card._Data = data.Node;
         return data;
     }

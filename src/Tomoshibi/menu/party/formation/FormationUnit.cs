@@ -90,7 +90,10 @@ public sealed class FormationUnit : Component
         if (support is { support_unit.unit: not null }) ShowSupport(support);
         else ShowOwn();
         if (_ReserveTag.Alive())
-            _ReserveTag.AnchoredPosition = _ReserveTag.AnchoredPosition with { X = _Data is { Active: true } ? FormationCardTemplate.BesideSeal : FormationCardTemplate.InPlaceOfSeal };
+            _ReserveTag.AnchoredPosition = _ReserveTag.AnchoredPosition with
+            {
+                X = _Data is { Active: true } ? FormationCardTemplate.BesideSeal : FormationCardTemplate.InPlaceOfSeal,
+            };
     }
 
     /// <summary>Glides to a position, which becomes the card's own.</summary>

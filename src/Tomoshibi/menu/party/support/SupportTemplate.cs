@@ -67,7 +67,8 @@ static class SupportTemplate
         (card._FriendIcon, card._NpcIcon, card._NotActiveMask) = (friend.Node, npc.Node, night.Node);
 
         var glass = Theme.Frame("Glass").Filling().With(
-            UnitPicture(card).At(Point.TopLeft, 18, -14), card._Skills, card._SupportSkill, card._UnitName, card._PlayerName, card._PlayerLevel, card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
+            UnitPicture(card).At(Point.TopLeft, 18, -14), card._Skills, card._SupportSkill, card._UnitName, card._PlayerName, card._PlayerLevel,
+            card._LastLoginTime, point, friend.At(Point.TopRight, -14, -12), npc.At(Point.TopRight, -14, -12),
             Memoria(out card._Memoria1).At(Point.TopRight, -84, -46), Memoria(out card._Memoria2).At(Point.TopRight, -14, -46), night);
         var button = Theme.TapArea(card.OnTap, glass.UINode).Sized(CardWidth, CardHeight).With(glass);
         card._Button = button;

@@ -21,7 +21,8 @@ static class ItemListTemplate
         IconRows.Grow(list);
         (page._ScrollLimited, page._Rows) = (list._LimitedController, IconRows.Of(list, most, Pitch));
         return PageTemplate.Page(page, "PlaceTent",
-            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 320, -78), PageTemplate.GlassBehind(list).With(page._EmptyText), list, Detail(page), Actions(page), Result(page));
+            TabTemplate.Row([page._CommonItem, page._SoulPiece], 148).At(Point.TopLeft, 320, -78),
+            PageTemplate.GlassBehind(list).With(page._EmptyText), list, Detail(page), Actions(page), Result(page));
     }
 
     static Component Result(ItemListMenuView page)

@@ -54,7 +54,8 @@ public sealed class RecoveryListItem : ScrollItem
         };
         item._ItemName.Bold = true;
         item._Button = Theme.Button("使う", item.OnButtonConsume, ButtonLook.Night).Sized(144, 56).At(Point.Right, -20);
-        var paper = Theme.Frame("PanelRow").Sized(Width, Pitch - 10).At(Point.Center).With(icon.At(Point.Left, 18), item._ItemName, item._ItemComment, item._TextAmount, item._Button);
+        var paper = Theme.Frame("PanelRow").Sized(Width, Pitch - 10).At(Point.Center)
+            .With(icon.At(Point.Left, 18), item._ItemName, item._ItemComment, item._TextAmount, item._Button);
         return new UINode("Recovery").Add(item).Sized(Width, Pitch).With(paper).UINode;
     }
 }

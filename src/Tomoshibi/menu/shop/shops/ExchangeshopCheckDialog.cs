@@ -74,7 +74,8 @@ public sealed class ExchangeshopCheckDialog : GeneralDialogBase<ExchangeshopChec
             _TextRequireAmount = Number().At(Point.Bottom, 200, 122),
         };
         dialog._SliderPurchaseAmount = AmountSlider.Build(dialog.OnValueChanged).At(Point.Top, 0, -206);
-        var pack = new UINode("Pack").Add(new HorizontalLayout { Spacing = 14, ChildAlignment = Alignment.Center }).Sized(600, IconSize).At(Point.Top, 0, -214).With(dialog._DummyRewardItem);
+        var pack = new UINode("Pack").Add(new HorizontalLayout { Spacing = 14, ChildAlignment = Alignment.Center })
+            .Sized(600, IconSize).At(Point.Top, 0, -214).With(dialog._DummyRewardItem);
         dialog._PackItemListArea = pack.Node;
         dialog._BuyButton = Theme.Button("購入", dialog.OnButton_Yes).At(Point.Bottom, 130, 34);
         DialogTemplate.Title(out var plate).Value = "購入の確認";

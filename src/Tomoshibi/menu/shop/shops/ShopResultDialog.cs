@@ -37,7 +37,8 @@ public sealed class ShopResultDialog : GeneralDialogBase<ShopResultDialog>
             _DummyRewardItem = RewardIcon.Build(IconSize),
         };
         dialog._ResultText.Bold = true;
-        var goods = new UINode("Goods").Add(new HorizontalLayout { Spacing = 16, ChildAlignment = Alignment.Center }).Sized(640, IconSize).At(Point.Top, 0, -112).With(dialog._DummyRewardItem);
+        var goods = new UINode("Goods").Add(new HorizontalLayout { Spacing = 16, ChildAlignment = Alignment.Center })
+            .Sized(640, IconSize).At(Point.Top, 0, -112).With(dialog._DummyRewardItem);
         DialogTemplate.Title(out var plate).Value = "購入完了";
         dialog.tweenScale = DialogTemplate.Paper(
             700, 370, plate, dialog._ResultText, goods, note, Theme.Button("閉じる", dialog.OnButtonClose).At(Point.Bottom, 0, 34).OnBackKey());

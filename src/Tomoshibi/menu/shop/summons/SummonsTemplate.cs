@@ -25,7 +25,8 @@ static class SummonsTemplate
     {
         var tap = new UINode("Tap").Add(new ButtonInvisibleCollider()).Filling();
         tap.Node.Add(new Button { Transition = SelectableTransition.None }).Clicked.Bind(page.OnButton_TapScreen);
-        var label = Theme.Frame("Glass").Filling().With(Theme.Caption("とばす", Theme.ButtonText).Filling(0, 2, 22, 0), Theme.Picture("IconNext", Theme.Cream).Sized(16, 16).At(Point.Right, -18));
+        var label = Theme.Frame("Glass").Filling()
+            .With(Theme.Caption("とばす", Theme.ButtonText).Filling(0, 2, 22, 0), Theme.Picture("IconNext", Theme.Cream).Sized(16, 16).At(Point.Right, -18));
         var skip = Theme.TapArea(page.OnButton_EffectAllSkip, label.UINode).Sized(132, 44).At(Point.TopRight, -24, -20).With(label).OnBackKey();
         page._EffectSkipButton = skip.Node;
 

@@ -30,7 +30,8 @@ public sealed class DictionaryMenuMemoria : DictionaryMenu
             TabTemplate.OnPlace("支援", 80, page.OnSupport),
             TabTemplate.OnPlace("素材", 80, page.OnMaterial),
         ];
-        return DictionaryTemplate.Page(page, columns: 5, iconSize: 152, kindPitch: 88, static icon => new MemoriaDictionaryCell { _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon }) });
+        return DictionaryTemplate.Page(page, columns: 5, iconSize: 152, kindPitch: 88,
+            static icon => new MemoriaDictionaryCell { _MemoriaIcon = icon.Node.Add(new MemoriaSelectIcon { _Icon = icon }) });
     }
 }
 

@@ -29,7 +29,8 @@ public sealed class DictionaryMenuUnit : DictionaryMenu
         var page = new DictionaryMenuUnit();
         page._Masks = UnitPickerTemplate.ClassTabs(
             page.OnMask_Powerful, page.OnMask_Tricky, page.OnMask_Schemer, page.OnMask_Negative, page.OnMask_Positive, page.OnMask_Ten);
-        return DictionaryTemplate.Page(page, columns: 7, iconSize: 120, kindPitch: 48, static icon => new UnitDictionaryCell { _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }) });
+        return DictionaryTemplate.Page(page, columns: 7, iconSize: 120, kindPitch: 48,
+            static icon => new UnitDictionaryCell { _UnitIcon = icon.Node.Add(new UnitIcon { _Icon = icon }) });
     }
 }
 

@@ -87,7 +87,8 @@ public sealed class FriendMenuView : SubPageContent
         }));
     }
 
-    public void OnButtonSendRespectAll() => SendPoints([.. ListData.Where(static friend => friend.is_gift_friend_point == 0).Select(static friend => friend.user!.id)], "雲嶺ポイントを一括送信しました");
+    public void OnButtonSendRespectAll() => SendPoints(
+        [.. ListData.Where(static friend => friend.is_gift_friend_point == 0).Select(static friend => friend.user!.id)], "雲嶺ポイントを一括送信しました");
 
     public void SendPoints(long[] ids, string notice) => InputLock.Lock(MenuNetworkManager.Post_FriendGift_FriendPoint(ids, response =>
     {

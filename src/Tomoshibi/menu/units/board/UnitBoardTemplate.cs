@@ -32,7 +32,8 @@ static class UnitBoardTemplate
         };
         page._ListCells = List(() => Cell(page.OnClickCell));
         foreach (var tab in page._SphereBoardPanelButtons) tab._Tapped.Bind(page.OnPageChange);
-        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Left }).Sized(720, 40).At(Point.TopLeft, 350, -78).With(page._SphereBoardPanelButtons);
+        var tabs = new UINode("Tabs").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Left })
+            .Sized(720, 40).At(Point.TopLeft, 350, -78).With(page._SphereBoardPanelButtons);
         var start = Theme.Picture("IconNext", Theme.Gold).Sized(30, 30).At(Point.TopLeft, -10, -42 - RowPitch + 15);
         start.Node.Add(new TweenAlpha { From = 1, To = 0.4f, Duration = 0.8f, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         page._StartObject = start.Node;
@@ -138,7 +139,8 @@ static class UnitBoardTemplate
         var values = ListTemplate.Carousel(Values(Inner).UINode, Inner, 212).At(Point.TopLeft, 16, -182);
         page._UnitParamScroll = values;
         page._UnitParamToggles = [.. Enumerable.Range(0, 4).Select(static _ => Dot())];
-        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 12, ChildAlignment = Alignment.Center }).Sized(Inner, 14).At(Point.Bottom, 0, 12).With(page._UnitParamToggles);
+        var dots = new UINode("Dots").Add(new HorizontalLayout { Spacing = 12, ChildAlignment = Alignment.Center })
+            .Sized(Inner, 14).At(Point.Bottom, 0, 12).With(page._UnitParamToggles);
         return Theme.Frame("Glass").Sized(SideWidth, 428).At(Point.TopLeft, 24, -138).With(
             icon.With(level).At(Point.TopLeft, 16, -16),
             GrowthTemplate.Line("ランク", page._NowRankText, 150).At(Point.TopRight, -14, -18),
@@ -221,7 +223,8 @@ static class UnitBoardTemplate
     /// <summary>Lights the whole page up for a moment.</summary>
     static Node Celebration(string name, Color color)
     {
-        var light = new UINode("Light").Add(new Image { Color = color, RaycastTarget = false }).Filling(-400, -400, -400, -400).Node.Add(new TweenAlpha { From = 0.28f, To = 0, Duration = 0.6f, PlaysWhenShown = true });
+        var light = new UINode("Light").Add(new Image { Color = color, RaycastTarget = false }).Filling(-400, -400, -400, -400)
+            .Node.Add(new TweenAlpha { From = 0.28f, To = 0, Duration = 0.6f, PlaysWhenShown = true });
         var whole = new UINode(name).Add(new Canvas { SortingOrder = DialogTemplate.SortingOrder - 5 }).With(light);
         whole.Node.Add(new SEAudioClip { m_ClipName = "SE_SYS_Levelup01" });
         whole.Node.Add(new EventSEAudio { threeD = false, useEnableSound = true });

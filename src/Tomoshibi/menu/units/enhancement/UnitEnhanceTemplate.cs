@@ -81,7 +81,8 @@ static class UnitEnhanceTemplate
         var remove = Theme.Button("すべて戻す", page.OnButtonClearQuartz, ButtonLook.Night).Sized(150, 40).At(Point.TopRight, -20, -8);
         (items._ButtonRemove, remove.Label!.FontSize) = (remove, Theme.SmallText);
         return Theme.Frame("Glass").Sized(Width, 198).At(Point.TopRight, -24, -354).With(
-            Heading("水晶をえらぶ").At(Point.TopLeft, 20, -14), Heading("使う水晶").At(Point.TopLeft, Width - 12 - PicksPerRow * PickPitch, -14), remove).With(items._IconQuartzs).With(items._UseQuartzs);
+            Heading("水晶をえらぶ").At(Point.TopLeft, 20, -14), Heading("使う水晶").At(Point.TopLeft, Width - 12 - PicksPerRow * PickPitch, -14), remove)
+            .With(items._IconQuartzs).With(items._UseQuartzs);
     }
 
     static UnitEnhanceItemCell Cell(float size, Action<UnitEnhanceItemCell> tapped)

@@ -42,7 +42,8 @@ public sealed class UnitRewardWindow : DialogBase
         window._RewardText.Bold = true;
         var person = IconTemplate.Picture(330, 440).At(Point.Bottom, -180, 12);
         window._UnitUpperBodyIcon = person.Node.Add(new UnitUpperBodyIcon { _Icon = person });
-        var icons = new UINode("Rewards").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center }).Sized(440, 112).At(Point.TopRight, -40, -156).With(window._ItemIcons);
+        var icons = new UINode("Rewards").Add(new HorizontalLayout { Spacing = 8, ChildAlignment = Alignment.Center })
+            .Sized(440, 112).At(Point.TopRight, -40, -156).With(window._ItemIcons);
         return DialogTemplate.Popup(PrefabName, window, DialogTemplate.Paper(
             880, 470, person, plate, window._RewardText, icons, window._ItemText, Theme.Button("閉じる", window.OnButton_Close).At(Point.BottomRight, -150, 34).OnBackKey()));
     }

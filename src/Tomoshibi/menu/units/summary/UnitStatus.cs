@@ -28,7 +28,8 @@ public sealed class UnitStatus : Component
         _BondLevel.Value = $"{unit.favorite_level}/{UnitManager.UnitBondLvMax}";
         _UnitBondIcon.SetIcon(unit.favorite_level);
         _BondExpToNext.Value = $"{UnitManager.GetFriendshipRestExpForNextLevel(unit)}";
-        if (MstJob.instance.Search(unit.job_id) is { } job) (_JobName.Value, _JobType.Value, _JobWeapon.Value) = (job.name, UnitManager.GetJobType(job.id), WeaponManager.GetTypeText(job.weaponType));
+        if (MstJob.instance.Search(unit.job_id) is { } job)
+            (_JobName.Value, _JobType.Value, _JobWeapon.Value) = (job.name, UnitManager.GetJobType(job.id), WeaponManager.GetTypeText(job.weaponType));
     }
 
     public static UnitStatus Build()
