@@ -32,8 +32,6 @@ public static class JsonMapper
     /// <exception cref="JsonException">The text is no JSON, or not that of a <typeparamref name="T"/>.</exception>
     public static T? FromJson<T>(string json) => JsonSerializer.Deserialize<T>(json, Options);
 
-    public static T? FromJson<T>(ReadOnlySpan<byte> utf8) => JsonSerializer.Deserialize<T>(utf8, Options);
-
     /// <summary>Writes a record, or null, as the next value of a larger text.</summary>
     public static void WriteObject<T>(Utf8JsonWriter writer, T value) => JsonSerializer.Serialize(writer, value, Options);
 
