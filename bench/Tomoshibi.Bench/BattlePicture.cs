@@ -29,7 +29,7 @@ public class BattlePicture
         _ = BattleMarks.Eye();
         _ = new ForestCamp().Build(Vector3.Zero).ToArray();
         new Node("Light") { LocalEulerAngles = new(58, 38, 0) }.Add(new Light { CastsShadows = true });
-        foreach (var template in new[] { HitEffects.Fire(), HitEffects.Ice(), HitEffects.Cut(), Blessings.Healing() })
+        foreach (var template in new[] { HitEffects.Fire(), HitEffects.Ice(), HitEffects.Cut(), Blessings.GivenBack() })
         {
             var hit = template.Copy();
             hit.Get<DestroyAtTime>()!.SetSkipDestroy();

@@ -3,41 +3,9 @@ using static Tomoshibi.Content.Visuals.Layers;
 
 namespace Tomoshibi.Content.Visuals;
 
-/// <summary>What strengthening, weakening, healing and poison look like in the moment in which they come over somebody.</summary>
+/// <summary>What rises, or sinks, where somebody changes: grows stronger or weaker, or gives back a light.</summary>
 static class Blessings
 {
-    public static IEnumerable<Node> All => [Stronger(), Weaker(), Healing(), Poison(), Revival()];
-
-    public static Node Stronger() => Heard("Stronger", Change(Hues.Fire[..2], up: true));
-
-    public static Node Weaker() => Heard("Weaker", Change(Hues.Blue, up: false));
-
-    public static Node Healing() => Heard("Healing",
-        (0.02f, Flat(Shape.Seal, 1.2f, 1.7f, 0.9f, Hues.Healing, look => look.Spin = -40)),
-        (0, Drawn(Shape.Beam, 1, 2.6f, 0.9f, [Hues.Healing[1].WithAlpha(0.5f)], look =>
-        {
-            (look.Facing, look.IsRooted, look.Width, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Upright, true, 0.42f, (0.9f, 1), 0, 0.3f);
-        })),
-        (0.4f, Rising(Shape.Cross, 7, (0.13f, 0.24f), Hues.Healing)),
-        (0.4f, Rising(Shape.Glow, 14, (0.08f, 0.18f), Hues.Healing)));
-
-    public static Node Poison() => Heard("Poison",
-        (0.9f, Rising(Shape.Smoke, 5, (0.4f, 0.6f), Colors("#7c4aa8", "#3c2058"))),
-        (0.9f, Rising(Shape.Drop, 9, (0.12f, 0.28f), Colors("#c080f0", "#8448c8"))));
-
-    public static Node Revival() => Heard("Revival",
-        (0.02f, Flat(Shape.Seal, 1.4f, 2.1f, 1.7f, Hues.Light, look => (look.Spin, look.FadesFrom) = (30, 0.6f))),
-        (0, Drawn(Shape.Beam, 1, 3.2f, 1.5f, [Hues.Light[0].WithAlpha(0.6f)], look =>
-        {
-            (look.Facing, look.IsRooted, look.Width, look.Growth, look.Paint, look.FadesFrom) = (ParticleFacing.Upright, true, 0.34f, (0.9f, 1), 0, 0.5f);
-        })),
-        // A flame sinks from above, and wings open at the shoulders.
-        (2.9f, Drawn(Shape.Flame, 1, 0.5f, 0.68f, Hues.Light, look => (look.Speed, look.Growth, look.FadesFrom) = (-2.6f, (0.7f, 1), 0.92f))),
-        (Middle, Late(Drawn(Shape.Burst, 1, 1.6f, 0.16f, Hues.Light), 0.68f)),
-        (1.15f, Late(Wing(-62), 0.7f)),
-        (1.15f, Late(Wing(62), 0.7f)),
-        (0.6f, Late(Rising(Shape.Spark, 16, (0.1f, 0.2f), Hues.Fire), 0.7f)));
-
     /// <summary>A beaten creature of the night gives back the light that it had taken.</summary>
     public static Node GivenBack() => Effect("GivenBack",
         (0, Rising(Shape.Glow, 9, (0.5f, 0.9f), Hues.Light)),
@@ -70,11 +38,5 @@ static class Blessings
     {
         (look.Rate, look.Duration, look.Area, look.Weight, look.Growth) = (count / 0.5f, 0.5f, new(0.9f, 0.5f, 0.5f), -2.6f, (0.7f, 1));
         look.PointsAhead = shape == Shape.Spark;
-    });
-
-    static ParticleLook Wing(float lean) => Drawn(Shape.Feather, 6, (0.7f, 1.25f), 1, Hues.Fire, look =>
-    {
-        (look.Direction, look.Fan) = (Vector3.Transform(Vector3.UnitY, Maths.FromEuler(new(0, 0, lean))), 70);
-        (look.PointsAhead, look.IsRooted, look.Growth, look.Paint, look.Heat, look.FadesFrom) = (true, true, (0.2f, 1), (1, 0), 1, 0.55f);
     });
 }

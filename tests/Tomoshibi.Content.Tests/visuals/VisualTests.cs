@@ -72,7 +72,7 @@ public sealed class VisualTests : IDisposable
     [Fact]
     public void HitsAreOverSoonAndCheap()
     {
-        foreach (var template in HitEffects.All.Concat(Blessings.All).Concat(Defences.All).Concat(Blows.Select(blow => blow.Hit)))
+        foreach (var template in HitEffects.All.Concat(Defences.All).Concat(Blows.Select(blow => blow.Hit)))
         {
             var effect = template.Copy();
             var (most, systems) = (0, effect.GetAllInChildren<ParticleSystem>());

@@ -44,7 +44,7 @@ sealed class BattlePictureDirector : Component
 {
     const int Frames = 30;
 
-    readonly Node[] _hits = [.. HitEffects.All, .. Blessings.All];
+    readonly Node[] _hits = [.. HitEffects.All];
     readonly Stopwatch _clock = new();
     int _frame;
     double _shortest = double.MaxValue;

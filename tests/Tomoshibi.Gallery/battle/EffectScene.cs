@@ -13,7 +13,7 @@ static class EffectScene
     static readonly float[] s_moments = [0.04f, 0.10f, 0.20f, 0.34f, 0.52f];
 
     [Scene("Effects")]
-    static IEnumerable<Node> Build() => Show("効果", [.. HitEffects.All, .. Blessings.All, .. Defences.All]);
+    static IEnumerable<Node> Build() => Show("効果", [.. HitEffects.All, .. Defences.All]);
 
     [Scene("Everyday blows")]
     static IEnumerable<Node> BuildBlows() => Show("通常攻撃", [.. Blows.Select(blow => blow.Hit)]);
