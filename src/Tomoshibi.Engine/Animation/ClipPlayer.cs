@@ -68,8 +68,6 @@ public sealed class ClipPlayer : Component
         foreach (var state in _states) state.Stop();
     }
 
-    public void Stop(string key) => this[key]?.Stop();
-
     /// <summary>Poses the nodes at once, by the states as they are. Without any that counts they keep their pose.</summary>
     public void Sample()
     {

@@ -32,9 +32,6 @@ public sealed class Bundle
     /// <summary>The scene that the bundle holds, if any.</summary>
     public string? SceneName => _scene < 0 ? null : Entries[_scene].Name;
 
-    public IEnumerable<string> AssetNames =>
-        Entries.Where(entry => entry is { Name: not "", IsElsewhere: false }).Select(entry => entry.Name);
-
     internal string[] Names { get; }
 
     internal BundleEntry[] Entries { get; }

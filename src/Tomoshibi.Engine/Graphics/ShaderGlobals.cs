@@ -5,8 +5,6 @@ public static class ShaderGlobals
 {
     internal static ShaderValues Values { get; } = new();
 
-    public static void SetFloat(string name, float value) => Values.Set(name, new Vector4(value));
-
     public static void SetVector(string name, Vector4 value) => Values.Set(name, value);
 
     public static void SetColor(string name, Color value) => Values.Set(name, (Vector4)value);

@@ -32,9 +32,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
-    public static Color operator *(Color left, Color right) =>
-        new(left.R * right.R, left.G * right.G, left.B * right.B, left.A * right.A);
-
     /// <summary>Makes all parts stronger or weaker, alpha too.</summary>
     public static Color operator *(Color color, float factor) => (Color)((Vector4)color * factor);
 

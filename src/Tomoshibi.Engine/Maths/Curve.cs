@@ -14,8 +14,6 @@ public sealed class Curve(params CurveKey[] keys)
 
     [Saved] CurveKey[] _keys = keys;
 
-    public ReadOnlySpan<CurveKey> Keys => _keys;
-
     public float Duration => _keys.Length == 0 ? 0 : _keys[^1].Time;
 
     public static Curve Linear(float startTime, float startValue, float endTime, float endValue)

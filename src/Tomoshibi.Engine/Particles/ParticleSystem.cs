@@ -55,9 +55,6 @@ public sealed class ParticleSystem : Renderer
         _runs = true;
     }
 
-    /// <summary>No new ones come; the others live out their lives.</summary>
-    public void Stop() => _lastBirth = Math.Min(_lastBirth, Time);
-
     /// <summary>Goes on by that time, or back by it. From then on it no longer runs by itself.</summary>
     /// <param name="restart">Counts from the start instead.</param>
     public void Simulate(float seconds, bool restart = false)

@@ -26,12 +26,6 @@ public sealed class TweenGroup : Component
         foreach (var tween in Tweens) tween.JumpToStart();
     }
 
-    public void Stop()
-    {
-        foreach (var tween in Tweens) tween.Stop();
-        _isPlaying = false;
-    }
-
     protected override void OnLateFrame()
     {
         if (!_isPlaying) return;

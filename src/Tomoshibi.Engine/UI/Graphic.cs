@@ -81,11 +81,6 @@ public abstract class Graphic : Component
 
     public virtual void SetMaterialDirty() => MarkDirty(DirtyParts.Material);
 
-    /// <summary>Gives the node the size at which the picture is shown pixel by pixel.</summary>
-    public virtual void SetNativeSize()
-    {
-    }
-
     /// <summary>The node's rectangle with its corners moved to whole pixels of the screen.</summary>
     public Rect GetPixelAdjustedRect() => Canvas is { } canvas ? canvas.AdjustToPixels(UINode) : UINode.Rect;
 

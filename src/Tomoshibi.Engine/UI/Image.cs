@@ -148,7 +148,8 @@ public partial class Image : Graphic, ILayoutElement
         if (HasSplitAlpha) CanvasRenderer.SetAlphaTexture(OverrideAlphaSprite!.Texture);
     }
 
-    public override void SetNativeSize()
+    /// <summary>Gives the node the size at which the picture is shown pixel by pixel.</summary>
+    public void SetNativeSize()
     {
         if (OverrideSprite is not { } sprite) return;
 

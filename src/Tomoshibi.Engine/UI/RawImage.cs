@@ -30,16 +30,6 @@ public class RawImage : Graphic
 
     public override Texture? MainTexture => _texture;
 
-    public override void SetNativeSize()
-    {
-        if (!_texture.Alive()) return;
-
-        UINode.AnchorMax = UINode.AnchorMin;
-        UINode.SizeDelta = new(
-            MathF.Round(_texture.Width * _uvRect.Width),
-            MathF.Round(_texture.Height * _uvRect.Height));
-    }
-
     public override void FillMesh(MeshBuilder mesh)
     {
         var rect = GetPixelAdjustedRect();

@@ -11,6 +11,4 @@ public struct UIVertex()
 
     /// <summary>Where the corner lies in the alpha texture of the graphic.</summary>
     public Vector2 Uv1;
-
-    public Vector3 Normal = new(0, 0, -1);
 }

@@ -192,7 +192,7 @@ public sealed class ClipPlayerTests : EngineTest
                     for (var other = 0; other < 4; other++) rules[other] = rules[other].From(now, other == i);
                     break;
                 case 2:
-                    _player.Stop(keys[i]);
+                    _player[keys[i]]!.Stop();
                     rules[i] = rules[i].From(now, false);
                     break;
             }

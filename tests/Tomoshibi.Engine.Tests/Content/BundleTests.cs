@@ -250,7 +250,7 @@ public sealed class BundleTests : EngineTest
             try
             {
                 var bundle = Bundle.Open("damaged", file);
-                foreach (var name in bundle.AssetNames) Load<object>(bundle, name);
+                foreach (var entry in bundle.Entries) Load<object>(bundle, entry.Name);
                 bundle.Close();
                 opened++;
             }

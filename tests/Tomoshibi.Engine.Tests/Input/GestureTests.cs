@@ -33,23 +33,6 @@ public sealed class GestureTests : ControlTest
     }
 
     [Fact]
-    public void ALongPressIsSeenOnceAndOnlyInOnePlace()
-    {
-        Add(new LongPressGesture());
-        Press(0, 0);
-        Step(30);
-        Assert.Equal(["long press"], _receiver.Take());
-        Step(60);
-        Release(0, 0);
-
-        Press(0, 0);
-        Drag(200, 0);
-        Drag(0, 0);
-        Step(60);
-        Assert.Empty(_receiver.Take());
-    }
-
-    [Fact]
     public void ADragCountsItsFingersAndItsCentimetres()
     {
         Add(new DragGesture());
@@ -115,7 +98,6 @@ public sealed class GestureTests : ControlTest
 
         [Handler] void OnDoubleTap() => _heard.Add("double tap");
 
-        [Handler] void OnLongPress() => _heard.Add("long press");
 
         [Handler] void OnDrag(DragGesture drag) => _heard.Add($"drag {drag.Phase} {drag.DeltaCentimetres.X:0.##}");
 

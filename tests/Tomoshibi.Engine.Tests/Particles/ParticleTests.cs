@@ -50,6 +50,8 @@ public sealed class ParticleTests : EngineTest
         Step(2);
         Assert.False(system.IsAlive);
         Assert.Equal(0, system.Show(Quaternion.Identity).Count);
+        system.Play();
+        Assert.True(system.IsAlive);
         Step(1000);
         Assert.True(looping.IsAlive);
         Assert.NotEqual(0, looping.Show(Quaternion.Identity).Count);
@@ -58,22 +60,6 @@ public sealed class ParticleTests : EngineTest
         looping.Loop = false;
         Step(76);
         Assert.False(looping.IsAlive);
-    }
-
-    [Fact]
-    public void AStoppedSystemLetsItsParticlesLiveOutTheirLives()
-    {
-        var system = Make(new() { Duration = 1, Loop = true, Rate = 50, Life = 0.4f });
-        Step(50);
-        system.Stop();
-        var count = system.Show(Quaternion.Identity).Count;
-        Step(10);
-
-        Assert.InRange(system.Show(Quaternion.Identity).Count, 1, count - 1);
-        Step(12);
-        Assert.False(system.IsAlive);
-        system.Play();
-        Assert.True(system.IsAlive);
     }
 
     [Fact]

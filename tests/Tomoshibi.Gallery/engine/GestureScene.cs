@@ -10,14 +10,13 @@ static class GestureScene
         var sign = Kit.Label("灯", 0, 0, 160, 200, 88, Alignment.Center);
         sign.Get<Text>()!.Color = Page.Paper;
         lantern.Children.Add(sign);
-        var news = Kit.Label("なぞる、つまむ（ホイール）、軽く打つ、長く押す、はらう", 0, 470, 1184, 40, 22, Alignment.Center);
+        var news = Kit.Label("なぞる、つまむ（ホイール）、軽く打つ、はらう", 0, 470, 1184, 40, 22, Alignment.Center);
         var pad = Kit.Box("Pad", 48, 104, 1184, 544, Kit.Rounded(Color.White),
             new Plaything { Lantern = lantern, News = news.Get<Text>()! });
         pad.Components.Add(new DragGesture());
         pad.Components.Add(new PinchGesture());
         pad.Components.Add(new TapGesture());
         pad.Components.Add(new TapGesture { Taps = 2, Message = "OnDoubleTap" });
-        pad.Components.Add(new LongPressGesture());
         pad.Components.Add(new SwipeGesture());
         pad.Children.Add(lantern);
         pad.Children.Add(news);
@@ -50,9 +49,6 @@ static class GestureScene
             News.Value = "二度打ったので、もとにもどします";
             (Lantern.AnchoredPosition, Lantern.LocalScale) = (Vector2.Zero, Vector3.One);
         }
-
-        [Handler]
-        void OnLongPress() => News.Value = "長く押しました";
 
         [Handler]
         void OnSwipe(SwipeGesture swipe) => News.Value = swipe.Direction switch

@@ -26,13 +26,8 @@ static class SliderScene
         }
     }
 
-    static UINode Bars()
-    {
-        var free = Kit.Scrollbar(28, 76, 504, 20, TrackDirection.LeftToRight);
-        var stepped = Kit.Scrollbar(28, 140, 504, 20, TrackDirection.LeftToRight);
-        stepped.Get<Scrollbar>()!.Steps = 5;
-        return Kit.Card("スクロールバー", 48, 428, 560, 200, free, Kit.Label("5段階", 28, 108, 200, 28, 18), stepped);
-    }
+    static UINode Bars() =>
+        Kit.Card("スクロールバー", 48, 428, 560, 200, Kit.Scrollbar(28, 90, 504, 20, TrackDirection.LeftToRight));
 
     static UINode Choice()
     {

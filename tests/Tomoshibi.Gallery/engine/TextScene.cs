@@ -35,7 +35,7 @@ static class TextScene
     static UINode Type()
     {
         var text = new Text { Value = Story, FontSize = 16, Color = Page.Ink };
-        return Show("Types itself", text, new Swing(share => text.VisibleCharacters = (int)(share * text.CharacterCount)));
+        return Show("Types itself", text, new Swing(share => text.VisibleCharacters = (int)(share * Story.Length)));
     }
 
     static UINode Swinging(string label, Text text)

@@ -13,7 +13,7 @@ static class TweenScene
         var stop = Kit.Button("止める", 1104, 28, 128, 52, Kit.Shade);
         go.Get<Button>()!.Clicked.Add(() => All(group => group.PlayForward()));
         back.Get<Button>()!.Clicked.Add(() => All(group => group.PlayBackward()));
-        stop.Get<Button>()!.Clicked.Add(() => All(group => group.Stop()));
+        stop.Get<Button>()!.Clicked.Add(() => All(group => Array.ForEach(group.Tweens, tween => tween.Stop())));
 
         var lanes = Kit.Card("緩急", 48, 104, 800, 580);
         lanes.Components.Add(race);
@@ -56,17 +56,16 @@ static class TweenScene
             new TweenScale { From = new(0.4f), Ease = Ease.OutBack },
             new TweenRotation { To = new(0, 0, 360), Ease = Ease.InOutCubic },
             new TweenAlpha { From = 0.1f },
-            new TweenColor { To = Color.FromHex("#6fa8ff") },
             new TweenPosition
             {
-                From = new(70, -495, 0),
-                To = new(70, -515, 0),
+                From = new(70, -400, 0),
+                To = new(70, -420, 0),
                 Duration = 0.5f,
                 Ease = Ease.InOutSine,
                 Repeat = TweenRepeat.PingPong,
             },
         ];
-        string[] names = ["大きさ", "向き", "濃さ", "色", "ゆれつづける"];
+        string[] names = ["大きさ", "向き", "濃さ", "ゆれつづける"];
         for (var i = 0; i < tweens.Length; i++)
         {
             if (tweens[i].Repeat == TweenRepeat.Once) tweens[i].Duration = 1;

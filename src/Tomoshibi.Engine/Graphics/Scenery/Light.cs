@@ -8,8 +8,6 @@ public sealed class Light : Component
 {
     static readonly List<Light> s_shown = [];
 
-    public Color Color = Color.White;
-
     public bool CastsShadows;
 
     /// <summary>The one whose shadows are seen.</summary>

@@ -12,13 +12,7 @@ public abstract class SingleFingerGesture(string message) : Gesture(message)
     /// <summary>How long the finger has been down.</summary>
     protected float Seconds => (float)(Time.RealNow - _startTime);
 
-    protected virtual void OnHeld()
-    {
-    }
-
-    protected virtual void OnReleased()
-    {
-    }
+    protected abstract void OnReleased();
 
     protected override void OnHidden() => _isFollowing = false;
 
@@ -40,7 +34,6 @@ public abstract class SingleFingerGesture(string message) : Gesture(message)
 
         Position = touch.Position;
         _isFollowing = touch.IsDown;
-        if (touch.IsDown) OnHeld();
-        else if (touch.Phase == PointerPhase.Ended) OnReleased();
+        if (touch.Phase == PointerPhase.Ended) OnReleased();
     }
 }

@@ -10,14 +10,13 @@ public class Scrollbar : TrackControl
 
     [Saved] float _value;
     [Saved] float _size = 0.2f;
-    [Saved] int _steps;
     float? _leafTarget;
     float _leafWait;
 
     /// <summary>0 to 1.</summary>
     public float Value
     {
-        get => _steps > 1 ? MathF.Round(_value * (_steps - 1)) / (_steps - 1) : _value;
+        get => _value;
         set => Set(value);
     }
 
@@ -28,17 +27,6 @@ public class Scrollbar : TrackControl
         set
         {
             if (Change(ref _size, Math.Clamp(value, 0, 1))) ShowPlace();
-        }
-    }
-
-    /// <summary>The number of values that the bar can take; below 2 it moves freely.</summary>
-    public int Steps
-    {
-        get => _steps;
-        set
-        {
-            _steps = value;
-            ShowPlace();
         }
     }
 
@@ -58,8 +46,6 @@ public class Scrollbar : TrackControl
             return Math.Min(Math.Max(_size, least), 0.999f);
         }
     }
-
-    protected override float PlaceStep => _steps > 1 ? 1f / (_steps - 1) : base.PlaceStep;
 
     /// <summary>Sets the value without telling anybody, for showing one that is already known.</summary>
     public void SetQuietly(float value) => Set(value, tell: false);

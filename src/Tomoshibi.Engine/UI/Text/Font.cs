@@ -38,14 +38,6 @@ public sealed class Font : EngineObject
         set => s_default = value;
     }
 
-    /// <summary>Reads a TrueType or OpenType file.</summary>
-    /// <exception cref="InvalidDataException">The bytes are no font.</exception>
-    public static Font Decode(ReadOnlySpan<byte> file)
-    {
-        using var data = SKData.CreateCopy(file);
-        return new(SKTypeface.FromData(data) ?? throw new InvalidDataException("Not a font."));
-    }
-
     internal FontGlyph Find(Rune character)
     {
         if (_glyphs.TryGetValue(character.Value, out var glyph)) return glyph;

@@ -87,16 +87,6 @@ public sealed class Text : Graphic, ILayoutElement
         set => SetPlacement(ref _smallestSize, value);
     }
 
-    /// <summary>The number of characters without tags.</summary>
-    public int CharacterCount
-    {
-        get
-        {
-            Read();
-            return _layout.Characters.Length;
-        }
-    }
-
     /// <summary>Shows only the first characters, in the places that they have in the whole text: for texts that type themselves.</summary>
     public int VisibleCharacters
     {
@@ -113,8 +103,6 @@ public sealed class Text : Graphic, ILayoutElement
 
     /// <summary>The size that the whole text takes without wrapping.</summary>
     public Vector2 NaturalSize => Measure(float.PositiveInfinity);
-
-    public override void SetNativeSize() => UINode.Size = NaturalSize;
 
     /// <summary>Where a caret stands before the character at an index of <see cref="Value"/>: a rectangle without width.</summary>
     public Rect GetCaret(int index)

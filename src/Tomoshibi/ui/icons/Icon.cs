@@ -108,7 +108,7 @@ public sealed class Icon : Graphic
         CanvasRenderer.SetAlphaTexture(alphaTexture);
     }
 
-    public override void SetNativeSize()
+    public void SetNativeSize()
     {
         var size = Source?.SrcSize ?? new(MainTexture.Width, MainTexture.Height);
         UINode.AnchorMax = UINode.AnchorMin;

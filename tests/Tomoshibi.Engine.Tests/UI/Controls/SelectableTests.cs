@@ -199,7 +199,7 @@ public sealed class SelectableTests : ControlTest
             new Button { Interactable = false, Transition = SelectableTransition.None },
             new Toggle { IsOn = true, Mark = new Image(), Group = new ToggleGroup() },
             new Slider { Handle = new UINode(), Fill = new UINode(), WholeNumbers = true, Value = 1 },
-            new Scrollbar { Handle = new UINode(), Size = 0.5f, Steps = 3, Value = 1 },
+            new Scrollbar { Handle = new UINode(), Size = 0.5f, Value = 1 },
             new ScrollView { VerticalBar = Box("bar", 0, 0).Add<Scrollbar>(), Content = new UINode() },
             new InputField { Value = "灯", Label = label, Interactable = false },
             new Dropdown { Value = 1, Options = [new()], Caption = new Text() },
