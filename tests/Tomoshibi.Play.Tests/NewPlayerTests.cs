@@ -16,7 +16,7 @@ public sealed class NewPlayerTests
             "press 利用規約に同意する", "press 旅に出る",
             // The first story, the first fight, and what the guide shows in the camp.
             "see 小さな火", "press スキップ", "press はい",
-            "see 押すッス", "press OK", "press Skill 1", "see また光る", "press OK", "see 鼠を押すッス", "press OK", "see 2/2",
+            "see 鼠を押すッス", "press OK", "see スキルが光った", "press OK", "press Skill 1",
             "see 手に入れたもの", "press 次へ", "see おかえり", "press OK",
             "press 召喚", "see 灯札", "press OK", "press 召喚する", "see 引き直せます", "press 召喚する",
             "press とばす", "press 決める", "see 知り合い", "press OK", "see 鍛錬",

@@ -90,9 +90,9 @@ public sealed class WholeBattleTests : IDisposable
         for (var i = 0; i < 4; i++) Runtime.Step(1 / 30.0);
         // A second tap must not take the reservation back.
         if (!skill.ClickIgnore) skill.Clicked.Invoke();
-        FightUntil(Listen);
-        Assert.Equal((false, false), (skill.ClickIgnore, other.ClickIgnore));
-        // The next lesson comes only after the skill has been used.
+        FightUntil(() => !skill.ClickIgnore);
+        Assert.False(other.ClickIgnore);
+        // The button answers again only after the skill has been used.
         Assert.True(Battlefield.instance!.GetPlayers()[0].skill1CoolDown > 0);
         StageInterfaceController.instance!.m_AutoSkill.SetSwitchOn(true);
         FightUntil(() =>
@@ -101,7 +101,8 @@ public sealed class WholeBattleTests : IDisposable
             return Battlefield.instance!.IsOver;
         });
 
-        Assert.Equal(3, said.Distinct().Count());
+        // A lesson after the skill might come too late: the skill can end the fight.
+        Assert.Single(said.Distinct());
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
 
         bool Listen()
@@ -197,7 +198,7 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Null(Node.FindComponent<TutorialMessageDialog>());
     }
 
-    /// <summary>Three of the party stand in the formation, from a place on.</summary>
+    /// <summary>Three of the party stand in the formation, from a place on. The first lesson, on whom to aim at, has been heard.</summary>
     void StartFirstBattle(int firstPlace, bool isNewPlayer = true)
     {
         Start(seed: 1, isTaught: true);
@@ -213,6 +214,9 @@ public sealed class WholeBattleTests : IDisposable
         StageLoader.DebugUnitPosZs = Array.ConvertAll(places, place => BattleStartManager.GetFormationZ(formation, place));
         if (isNewPlayer) TestTutorial.Begin((TutorialCommandType.WaitQuestFinish, ""));
         Load(10100);
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is null);
     }
 
     /// <summary>A battle killed in its second wave goes on there, with everybody as they entered it.</summary>
