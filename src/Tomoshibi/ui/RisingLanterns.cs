@@ -37,10 +37,8 @@ public sealed class RisingLanterns : Component
     {
         for (var i = 0; i < _Lanterns.Length; i++)
         {
-            // Large ones rise faster. With these steps, found by trying, none touches another; the squares keep them out of pairs and rows.
-            var column = (i * 0.305f + i * i * 0.674f % 1 * 0.08f) % 1;
-            var start = (i * 0.56f + i * i * 0.697f % 1 * 0.08f) % 1;
-            var size = 0.35f + i * 0.39f % 1 * 0.6f;
+            // Large ones rise faster. The square scatters them; with these steps, found by trying, none touches another for 20 seconds.
+            var (column, start, size) = (i * 0.159f % 1, i * i * 0.395f % 1, 0.35f + i * 0.201f % 1 * 0.6f);
             var aside = (column - 0.5f) * (Width - _Gap);
             var height = (start * Height + _age * 260 * size) % Height - 80;
             _Lanterns[i].AnchoredPosition = new(aside + MathF.CopySign(_Gap / 2, aside) + MathF.Sin(_age * 1.4f + i) * 12, height);
