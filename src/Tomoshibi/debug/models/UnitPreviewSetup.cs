@@ -198,10 +198,9 @@ public sealed partial class UnitPreviewSetup : Component
         m_MotionDropdown.Options = [.. Motions().Select(static motion => new DropdownOption { Text = motion.Name })];
         m_SkillDropdown.Options =
         [
-            .. (model.motionSet?.skills ?? []).Select(skill => new DropdownOption
-            {
-                Text = string.Concat(NamesOf(skill?.skillModelId ?? 0).Person, NamesOf(skill?.skillModelId ?? 0).Companion),
-            }),
+            .. from skill in model.motionSet?.skills ?? []
+            let names = NamesOf(skill?.skillModelId ?? 0)
+            select new DropdownOption { Text = names.Person + names.Companion },
         ];
     }
 

@@ -89,11 +89,8 @@ public sealed class FormationUnit : Component
         var support = IsSupport && MenuGameData.Instance is { FormationData.EditMode: PartyEditType.PartySelect } menu ? menu.SelectedSupport : null;
         if (support is { support_unit.unit: not null }) ShowSupport(support);
         else ShowOwn();
-        if (_ReserveTag.Alive())
-            _ReserveTag.AnchoredPosition = _ReserveTag.AnchoredPosition with
-            {
-                X = _Data is { Active: true } ? FormationCardTemplate.BesideSeal : FormationCardTemplate.InPlaceOfSeal,
-            };
+        var tagX = _Data is { Active: true } ? FormationCardTemplate.BesideSeal : FormationCardTemplate.InPlaceOfSeal;
+        if (_ReserveTag.Alive()) _ReserveTag.AnchoredPosition = _ReserveTag.AnchoredPosition with { X = tagX };
     }
 
     /// <summary>Glides to a position, which becomes the card's own.</summary>
