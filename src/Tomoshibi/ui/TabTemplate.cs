@@ -2,15 +2,15 @@ using Tomoshibi.Game.Scene;
 
 namespace Tomoshibi;
 
-/// <summary>Tabs of pages and dialogs. Whoever shows their contents switches the one on that is shown.</summary>
+/// <summary>Tabs of pages and dialogs. A tap only calls the page, which switches the tabs when it shows their contents.</summary>
 public static class TabTemplate
 {
     static readonly Color s_locked = Color.FromHex("#a8aed0");
 
-    /// <summary>On a page: paper is what is read, the others are glass.</summary>
+    /// <summary>On a page: the tab that is on is paper, the others are glass.</summary>
     public static SwitchUI OnPlace(string text, float width, Action pressed) => Build(width, 40, pressed, Paper(text), Glass(text));
 
-    /// <summary>The same, switched at once.</summary>
+    /// <summary>The same as a toggle, whose look changes at once.</summary>
     /// <param name="group">Turns the others off, if there is one.</param>
     public static SwitchToggle OnPlace(string text, float width, Action pressed, SwitchToggleController? group)
     {
@@ -18,7 +18,7 @@ public static class TabTemplate
         return Place(width, 40, pressed, new SwitchToggle { onTarget = on.Node, offTarget = off.Node, switchToggleController = group }, on, off);
     }
 
-    /// <summary>In a dialog, whose paper is read already: the one that is on is a plate of night.</summary>
+    /// <summary>In a dialog, which is paper itself: the tab that is on is a dark plate.</summary>
     public static SwitchUI OnPaper(string text, float width, Action pressed) => Build(width, 44, pressed,
         Theme.Frame("Signboard").Filling().With(Bold(Theme.Caption(text, Theme.ButtonText))),
         Theme.Frame("PanelInset").Filling().With(Theme.Label(text, Theme.ButtonText, Theme.FaintInk).Filling(top: -2)));

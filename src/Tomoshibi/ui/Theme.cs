@@ -178,7 +178,8 @@ public static class Theme
         return TapArea(pressed, glass.UINode).Sized(width + 2 * Beyond, height + 2 * Beyond).With(glass);
     }
 
-    /// <summary>A place to tap without a frame of its own; what lies there gives way.</summary>
+    /// <summary>A place to tap without a frame of its own.</summary>
+    /// <param name="look">What lies there: it moves when it is pressed, and swells under the mouse.</param>
     public static ButtonSA TapArea(Action pressed, UINode look)
     {
         var area = On("TapArea", new ButtonInvisibleCollider());

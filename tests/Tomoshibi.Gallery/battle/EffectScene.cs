@@ -5,7 +5,7 @@ using Tomoshibi.Content.Visuals;
 
 namespace Tomoshibi.Gallery;
 
-/// <summary>What hits and conditions look like, each at five moments side by side: particles are where the time says.</summary>
+/// <summary>What hits and conditions look like, each at five moments side by side.</summary>
 static class EffectScene
 {
     const int Rows = 7;

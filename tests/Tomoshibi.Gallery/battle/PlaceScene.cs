@@ -105,7 +105,7 @@ sealed class PlaceVisit : Component
 
     CameraView ViewOf(CameraFunction? shot)
     {
-        // Skills look all round.
+        // No shot of the battle looks back at the player's side, but skills do.
         if (shot is null)
             return new(Places.m_EnemyCenterStage.Node.Position + new Vector3(0, 1.6f, 4), Places.m_PlayerCenterStage.Node.Position + new Vector3(4, 1.4f, -4), Vector3.UnitY, 50);
         if (shot is CFFixedPointCamera { m_Anchor: { } eye, m_Focus: { } aim }) return new(eye.Node.Position, aim.Node.Position, Vector3.UnitY, aim.m_FOV);

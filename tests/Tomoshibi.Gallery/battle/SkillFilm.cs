@@ -68,7 +68,7 @@ sealed class SkillFilm : Component
         isPlayerSide = isPlayerSide,
     });
 
-    /// <summary>Who can pay for every skill at once.</summary>
+    /// <summary>The companion, with enough power for every skill from the start.</summary>
     static SupportInfo? Companion(int series)
     {
         if (MstSupportchar.instance.list.Find(row => MstUnit.instance.Search(row.charUnitId)?.unitSeriesId == series) is not { } row) return null;

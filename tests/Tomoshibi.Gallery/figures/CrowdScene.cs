@@ -22,7 +22,7 @@ static class CrowdScene
     {
         protected override void OnFrame()
         {
-            // A sunflower's seeds, breathing.
+            // They lie like a sunflower's seeds, and breathe.
             var (sin, cos) = MathF.SinCos(seed * 2.39996f + (float)Time.Now * 0.05f);
             var reach = MathF.Sqrt(seed) * (6 + MathF.Sin((float)Time.Now + seed * 0.0006f));
             UINode.AnchoredPosition = new(cos * reach, sin * reach);

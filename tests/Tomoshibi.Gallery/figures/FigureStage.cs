@@ -65,7 +65,7 @@ sealed class FigureStage : Component
     {
         for (var side = 0; side < Eyes.Length; side++)
         {
-            // Not straight from the front: nobody stands like that.
+            // Turned a little: seen straight from the front, a face has no depth.
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / Eyes.Length + 0.3f);
             var (height, distance) = _isNear ? (0.98f, 3f) : (0.68f, 5.2f);
             if (IsCreature) (height, distance) = (_size * 0.5f, _size * (_isNear ? 3.6f : 5));

@@ -43,7 +43,8 @@ sealed class Puppet : UnitControllerBase
         foreach (var target in Targets) target.CrossFadeAnew(s_flinch, 0);
     }
 
-    /// <summary>A motion of named parts, each told by the part of the time where it is and how it is turned.</summary>
+    /// <summary>A motion of named parts.</summary>
+    /// <param name="parts">For each, where it is and how it is turned at a time from 0 to 1.</param>
     public static Clip Move(float length, params (string Part, Func<float, (Vector3 Place, Vector3 Turn)> Pose)[] parts)
     {
         var times = Enumerable.Range(0, (int)(length * Clip.Rate) + 1).Select(i => i / (length * Clip.Rate)).ToArray();

@@ -135,7 +135,7 @@ public sealed class TitleTests : IDisposable
     public void WhereFoldersHaveMovedABattleGoesOnWithItsOwnCompanyOnly(string fighter)
     {
         SignUp();
-        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // of the folder that lay here before
         SPlayerPrefs.Save();
         Interrupt(new GameInfo(), hasFought: true, fighter);
         _server.Answer = request =>
@@ -157,7 +157,7 @@ public sealed class TitleTests : IDisposable
     public void WhereFoldersHaveMovedTheGameBeginsEvenIfNobodyCanNoteWhoseTheyAre()
     {
         SignUp();
-        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // lay here before
+        SPlayerPrefs.SetString($"authid:{ServerAddress.ServerID}:", "gone"); // of the folder that lay here before
         SPlayerPrefs.Save();
         Directory.CreateDirectory(SPlayerPrefs.savePath + "tmp"); // stands in for a full disk
         _server.Answer = request =>

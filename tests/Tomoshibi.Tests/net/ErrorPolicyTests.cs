@@ -146,7 +146,7 @@ public sealed class ErrorPolicyTests : IDisposable
         ScreenFade.Instance!.SwitchScene(page, userBar: false, useFadeMark: false);
         var packet = Send();
         Frames.Run(0.2);
-        // What is asked for meanwhile would fail too, and take the dialog over.
+        // Another request that fails meanwhile must not put its own error in place of this news.
         _server.Client.UnlockInfo(null, error => ErrorDialog.Open("", error!, null), JsonRpcPacket.RetryType.Default);
         Frames.Run(1);
 

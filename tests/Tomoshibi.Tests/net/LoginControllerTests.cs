@@ -173,7 +173,7 @@ public sealed class LoginControllerTests : IDisposable
         Assert.Equal("earlier", LoginController.authid);
     }
 
-    /// <summary>The usual place still has the account of the players who lay there before. It may be the only record of that.</summary>
+    /// <summary>The folder of players at the usual place makes room for another one. When it comes back, its account must be found again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -283,7 +283,7 @@ public sealed class UnitViewTests : IDisposable
         {
             for (var i = 0; i < frames; i++)
             {
-                // As a walk does, each frame.
+                // A walk asks for its motion in every frame.
                 foreach (var figure in figures) figure.XCrossFade(_relax, 0.2f);
                 Runtime.Step(0.02);
             }

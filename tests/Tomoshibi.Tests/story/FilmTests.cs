@@ -49,7 +49,7 @@ public sealed class FilmTests : IDisposable
         // It ends in the dark, and only the change of scenes follows.
         Assert.InRange(darkFrames, 10, 25);
         Assert.Equal(QuestSequenceData.QuestSequence.ScenarioAfter, MenuGameData.Instance!.QuestData!.Sequence);
-        // The test's folder has no models, which is told and borne.
+        // The test's folder has no models: the log says so, and the film goes on.
         Assert.DoesNotContain(_errors, static error => !error.Contains("odel"));
     }
 

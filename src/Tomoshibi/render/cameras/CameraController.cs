@@ -27,7 +27,7 @@ public sealed class CameraController : Component
     Vector3 m_TrackVelocity;
     float m_SmoothTime = 0.2f;
 
-    /// <summary>Carries the battle's camera. Its parent node moves only to shake it.</summary>
+    /// <summary>Carries the battle's camera. In battle its parent node moves only to shake it.</summary>
     public FollowCamera m_FollowCamera = null!;
 
     // They fill the bars above and below a picture of 16 by 9.

@@ -10,7 +10,7 @@ public sealed class FollowCamera : Component
     /// <summary>Seconds that a turn takes; 0 is at once.</summary>
     public float FollowTime { get; set; }
 
-    /// <summary>The picture is upright exactly along this axis, also while it looks far up or down.</summary>
+    /// <summary>Turns at once, and keeps the picture upright along <see cref="Up"/> also while it looks far up or down.</summary>
     public bool DirectMode { get; set; }
 
     public Vector3 Up { get; set; } = Vector3.UnitY;

@@ -40,6 +40,6 @@ public static class QuaternionUtil
         return new(lnqt * (MathF.Sin(angle) / angle), MathF.Cos(angle));
     }
 
-    /// <summary>The way back; a rotation that is none has none.</summary>
+    /// <summary>The rotation back; the identity for a quaternion of zeros.</summary>
     public static Quaternion Reverse(Quaternion q) => q.LengthSquared() > 0 ? Quaternion.Inverse(q) : Quaternion.Identity;
 }

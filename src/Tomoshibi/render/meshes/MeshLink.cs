@@ -9,7 +9,6 @@ namespace Tomoshibi;
 /// </remarks>
 public sealed class MeshLink : Component
 {
-    // Front and back change places with left and right, as in a mirror.
     static readonly Matrix4x4 s_mirror = Matrix4x4.CreateScale(-1, 1, 1);
 
     /// <summary>The template of the body, with a <see cref="CharacterMeshRoot"/>; without one only the equipment is shown.</summary>

@@ -85,7 +85,7 @@ public static partial class MeshTool
         var firstVertex = 0;
         for (var i = 0; i < meshes.Count; i++)
         {
-            // Meshes with composite materials and the others are paired apart.
+            // The plain ones are paired with each other, and so are the bumped ones.
             var isSecond = (i < compositeCount ? i : i - compositeCount) % 2 == 1;
             foreach (ref var color in joined.Colors.AsSpan(firstVertex, joined.Colors is null ? 0 : meshes[i].VertexCount))
                 color = color with { B = isSecond ? 1 : 0 };

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Finishes the picture of its camera as the <see cref="PostProcessVolume"/> of the place says.</summary>
 public sealed class PostProcessLayer : ImagePass
 {
-    // Softer than this nothing glows.
+    // Only what is brighter than this glows.
     const float Threshold = 0.62f;
 
     readonly Material _soften = new("GX/Bloom");

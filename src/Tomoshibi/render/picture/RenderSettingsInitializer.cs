@@ -12,7 +12,7 @@ public sealed class RenderSettingsInitializer : Component
     public Color ambientLight = Color.White;
     public Material? skybox;
 
-    // How the fog of a night looks: other against the sky, thinner above, and never quite shut.
+    // The fog's colour against the sky, the height in which it thins out, and how much can be seen through it (see Fog).
     public Color? fogHighColor;
     public float fogHeight;
     public float fogClearness;

@@ -10,7 +10,7 @@ public sealed class PinchInPinchOut : Component
 
     public float scale = 1;
 
-    /// <summary>How far the fingers reach.</summary>
+    /// <summary>How far the fingers can zoom.</summary>
     public RangeClass RangeScale = new();
 
     /// <summary>Where the zoom comes to rest.</summary>

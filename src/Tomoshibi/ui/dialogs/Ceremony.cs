@@ -14,7 +14,7 @@ public sealed class Ceremony : Component
     // News over the menu's cover would be gone before the player sees anything.
     static bool IsOn => s_shown.Count > 0 || ScreenMask.instance is { Node.Active: true };
 
-    /// <summary>For scenes that are nothing else.</summary>
+    /// <summary>For scenes that are a ceremony from beginning to end.</summary>
     public static Node CreateNode() => new(nameof(Ceremony)) { Components = { new Ceremony() } };
 
     public static IEnumerator WaitForEnd()

@@ -7,7 +7,7 @@ public sealed class ConfirmDialog : NoticeDialogBase<ConfirmDialog>
 
     public static void Open(string title, string message, Action? call_back) => Open(title, message, call_back, null);
 
-    /// <param name="onPutOff">Where no would lose something: the back key then closes the question without an answer, and calls this.</param>
+    /// <param name="onPutOff">For questions whose "no" would lose something: the back key closes them without an answer, and calls this.</param>
     public static void OpenReply(string title, string message, Action<bool> call_back, Action? onPutOff = null) => Open(title, message, onPutOff, call_back);
 
     public void OnButton_Close() => CloseDialog();

@@ -35,7 +35,7 @@ public abstract class NoticeDialogBase<T> : GeneralDialogBase<T> where T : Notic
 
     public void OnButton_No() => CloseDialog(false);
 
-    /// <summary>On a question.</summary>
+    /// <summary>The back key was pressed on a question: that means no, unless it can be put off.</summary>
     public void OnBackKey()
     {
         if (mayBePutOff) CloseDialog();

@@ -88,7 +88,7 @@ public sealed class PlayerExpGauge : UIGaugeSlider
         ShowNextExp(stand.NextExp);
     }
 
-    // Nothing is missing at the highest level only.
+    // Only at the highest level nothing is missing.
     void ShowNextExp(int exp)
     {
         if (exp == m_NextExp) return;

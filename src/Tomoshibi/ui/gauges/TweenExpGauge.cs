@@ -15,7 +15,7 @@ public abstract class TweenExpGauge : Component
     /// <summary>Writes the highest level behind the present one.</summary>
     public bool _IsViewLevelCap;
 
-    /// <summary>Stands at the highest level, where nothing is missing; null for a 0.</summary>
+    /// <summary>Written at the highest level in place of the missing experience; null writes a 0.</summary>
     public string? _FullText;
 
     public TweenGaugeLoop _TweenGaugeLoop = null!;

@@ -7,7 +7,7 @@ public class TweenGauge : Component
 {
     public ImageSA _GaugeImage = null!;
 
-    // Of runs that name no times of their own.
+    // For runs that are given no times of their own.
     public float _Delay;
     public float _Duration = 0.3f;
     public Ease _Ease = Ease.OutQuad;

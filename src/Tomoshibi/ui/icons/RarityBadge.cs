@@ -15,7 +15,7 @@ public abstract class RarityBadge : IconBase
         (_Icon.overrideOverTalentIndex, _Icon.overrideAwakeIndex) = (-1, -1);
     }
 
-    /// <param name="plate">Name of the blank picture; null for a thing that nobody knows.</param>
+    /// <param name="plate">Name of the blank picture; null for an unknown thing.</param>
     protected void Load(string? plate, int rarityIndex)
     {
         _rarityIndex = rarityIndex;

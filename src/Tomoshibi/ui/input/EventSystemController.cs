@@ -85,7 +85,7 @@ public sealed class EventSystemController : Component
     {
         Canvases.Hit(new(pos_x, pos_y), raycastResults);
         var isHit = raycastResults.Count > 0;
-        // The hits hold nodes, which must not outlast their scene.
+        // The list is static: graphics left in it would keep their whole scene in memory.
         raycastResults.Clear();
         return isHit;
     }

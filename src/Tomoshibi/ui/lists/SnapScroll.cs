@@ -18,7 +18,7 @@ public sealed class SnapScroll : Component
 
     const float MinDelay = 0.1f;
 
-    /// <summary>Seconds after which a list that was let go stops at the latest; 0 lets it run not at all.</summary>
+    /// <summary>Seconds after which a list that was let go stops at the latest; with 0 it doesn't run on.</summary>
     public float _SnapDelay = 1;
 
     /// <summary>Units a frame below which it may stop earlier.</summary>

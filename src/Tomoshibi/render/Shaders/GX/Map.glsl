@@ -11,7 +11,7 @@
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
-// What alpha lacks moves in the wind: 0 goes ten centimetres to and fro. On facing squares it is how much they cover.
+// Alpha says how firmly a corner stands in the wind: at 0 it sways by ten centimetres. On facing squares it is how much they cover.
 layout(location = 1) in vec4 color;
 layout(location = 2) in vec2 uv0;
 layout(location = 3) in vec2 uv1;
@@ -67,7 +67,7 @@ void main()
     standInShadow(world);
     gl_Position = _ViewProjection * world;
 #ifdef MIRRORED
-    // An upright wall goes on below the water, just where its reflection lies.
+    // A little nearer: a wall that goes on below the water lies just where its reflection does, and would hide it.
     gl_Position.z -= 0.0001 * gl_Position.w;
 #endif
 }
@@ -116,7 +116,7 @@ void main()
     vec4 ground = texture(_Lightmap, lightUv);
     color = ground.rgb * 2.0 * mix(vec3(1.0), color, clamp(ground.a * 4.0 - 3.0, 0.0, 1.0));
 #ifdef GLOBALLIGHTCOOKIE_ON
-    // Walls and lanterns would get stripes.
+    // Only on the floor: the pattern comes from above, and would draw stripes on walls.
     color *= texture(_GlobalCookieTex, cookieUv).rgb * 2.0;
 #endif
 #endif

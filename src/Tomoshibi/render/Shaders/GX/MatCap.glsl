@@ -39,7 +39,7 @@ uniform float _UVIndex = 0.0;
 uniform float _LightProbeEnable = 0.0;
 uniform float _LightProbeGain = 1.0;
 
-// A figure belongs to a place when it takes on some of its light, and to the player when it stays bright enough.
+// Figures take on a third of their place's colour, so that they belong to it, and little of its darkness, so that they stay easy to see.
 vec3 placeLight()
 {
     vec3 light = _Ambient.rgb * _LightProbeGain;
@@ -72,7 +72,7 @@ void main()
 #ifdef OUTLINE
     vec2 aside = (mat3(_View) * (mat3(_World) * hull.xyz)).xy;
     gl_Position.xy += aside / max(length(aside), 0.001) * hull.w * _PixelSize.xy * 2.0 * gl_Position.w;
-    // A little farther away, and most of all on hair: else it draws lines into every groove.
+    // The outline lies a little behind the figure, most of all on hair: else it would draw lines into every groove.
     float back = color.r > 0.25 && color.r < 0.75 && color.g < 0.25 ? 0.035 : 0.005;
     vec4 behind = _ViewProjection * vec4(world.xyz + normalize(world.xyz - _EyePosition.xyz) * back, 1.0);
     gl_Position.z = behind.z / behind.w * gl_Position.w;
@@ -97,7 +97,6 @@ uniform sampler2D _MatCap0;
 uniform sampler2D _MatCap1;
 uniform sampler2D _BumpMap0;
 uniform sampler2D _BumpMap1;
-// Both are read: what a pixel doesn't need must not decide how sharp its neighbour is.
 #define PICK(name, at) (choice.z < 0.5 ? texture(name##0, at) : texture(name##1, at))
 #else
 uniform sampler2D _MainTex;
@@ -174,14 +173,14 @@ void main()
 #ifdef OUTLINE
     vec3 light = color.rgb * tint * vec3(0.30, 0.22, 0.30);
 #else
-    // Cloth has no inside of its own.
+    // The inside of cloth is drawn as its outside, but darker.
     vec3 base = color.rgb * tint * (gl_FrontFacing ? vec3(1.0) : vec3(0.46, 0.37, 0.50));
 #ifdef CELLS
     vec4 ball = PICK(_MatCap, (floor(choice.xy * 2.0 + 0.5) + 0.5 + place() * 0.5) / 3.0);
 #else
     vec4 ball = PICK(_MatCap, place() * 0.5 + 0.5);
 #endif
-    // What alpha lacks is the lantern light on the rim.
+    // The ball's alpha says where lantern light lies on the rim: the lower, the more.
     vec3 light = base * ball.rgb * 2.0 + (base * 0.75 + vec3(0.45, 0.28, 0.14)) * (1.0 - ball.a) * 2.5;
 #endif
 #ifdef GLOBALLIGHTCOOKIE_ON

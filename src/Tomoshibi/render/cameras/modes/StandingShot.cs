@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Films the place where a unit stood when the shot began.</summary>
 public abstract class StandingShot : UnitShot
 {
-    /// <summary>Of how far the camera is from the unit.</summary>
+    /// <summary>Multiplies the distance between the camera and the unit.</summary>
     public float m_Scale = 1;
 
     Vector3 m_BasePos;

@@ -6,7 +6,7 @@ namespace Tomoshibi;
 /// </summary>
 public abstract class MovingShot : CameraShot
 {
-    // Shots have room for so many metres. A taller target is filmed from further away, or afar with a wider view, at most by the second factor.
+    // Metres for which a shot has room, and how many times as much it gets at most for somebody taller.
     const float Room = 1.5f, MostRoom = 2.6f;
     const float RoomAfar = 2, MostRoomAfar = 2.2f;
 
@@ -32,10 +32,10 @@ public abstract class MovingShot : CameraShot
     /// <summary>Sets the time as a part of the whole.</summary>
     public void SetTimelineModeT(float t) => m_T = t * Seconds;
 
-    /// <summary>Whoever is tall is filmed from further away, and so seen whole.</summary>
+    /// <summary>Films somebody tall from further away, so that all of them is seen.</summary>
     public void MakeRoomFor(float height) => Node.LocalScale = Vector3.Max(Node.LocalScale, new(Math.Min(height / Room, MostRoom)));
 
-    /// <summary>The same where the camera is far away already, and things may stand behind it: it sees more from where it is.</summary>
+    /// <summary>The same for a camera that is far away already, where things may stand behind it: it stays, and its view gets wider.</summary>
     public void OpenFor(float height) => _opening = Math.Clamp(height / RoomAfar, 1, MostRoomAfar);
 
     public override void ForcusUnit(UnitControllerBase focusUnit, UnitControllerBase traceUnit)
@@ -63,7 +63,7 @@ public abstract class MovingShot : CameraShot
         Place(cp, cm, fPlayerSide || !m_FlipTheEnemySideAxisLeftAndRight ? view : view.Mirrored, mtr);
     }
 
-    // What is tall reaches up, so the camera looks up too.
+    // Somebody tall reaches up, so the camera looks higher, too.
     CameraView Opened(in CameraView view) => _opening == 1 ? view : view with
     {
         Focus = view.Focus + new Vector3(0, _opening - 1, 0),

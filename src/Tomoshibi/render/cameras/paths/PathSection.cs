@@ -6,7 +6,7 @@ public abstract class PathSection
 {
     public float m_Duration;
 
-    /// <summary>How much of the way is behind, from 0 to 1, by the time from 0 to 1; none is evenly.</summary>
+    /// <summary>The share of the way that is covered at each share of the time; without a curve the speed is even.</summary>
     public Curve? m_DurationCurve;
 
     public static float TotalDuration(PathSection[] sections)

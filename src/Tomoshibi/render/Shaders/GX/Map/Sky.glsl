@@ -16,7 +16,7 @@ void main()
 {
     mainUv = uv0;
     gl_Position = _ViewProjection * _World * vec4(position, 1.0);
-    // Behind all there is.
+    // At the greatest depth, behind everything else.
     gl_Position.z = gl_Position.w;
 }
 #else
