@@ -82,7 +82,7 @@ public sealed class AudioClip : EngineObject
             while (!decoder.IsAtEnd && !IsDestroyed)
             {
                 var before = _pcm;
-                // An unload in the meantime stands.
+                // Free may have emptied the clip in the meantime: then it stays empty.
                 if (Interlocked.CompareExchange(ref _pcm, decoder.DecodeMore(before), before) != before) return;
             }
         }

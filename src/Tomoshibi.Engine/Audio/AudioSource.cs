@@ -123,7 +123,7 @@ public sealed class AudioSource : Component
         var way = Node.Position - listener.Node.Position;
         var distance = way.Length();
         var gain = _volume * (1 - Math.Clamp((distance - MinDistance) / Math.Max(MaxDistance - MinDistance, 1e-6f), 0, 1));
-        // Inside the full-volume circle a sound has no side, so that it doesn't jump from ear to ear on its way through.
+        // The nearer a sound comes within MinDistance, the less it has a side: so it doesn't jump from ear to ear as it passes.
         var side = Vector3.Dot(way, listener.Node.Right) / Math.Max(Math.Max(distance, MinDistance), 1e-6f) * SideShade;
         return (gain * Math.Min(1, 1 - side), gain * Math.Min(1, 1 + side));
     }

@@ -6,8 +6,8 @@ namespace Tomoshibi.Engine;
 /// <summary>The sound card. A thread of its own keeps a little sound waiting there, whatever the game is doing.</summary>
 public sealed unsafe class SdlAudioOutput : IAudioOutput
 {
-    // 65 ms: three helpings of 1024 frames, as sound cards take them. A busy machine may keep the thread from its work for as
-    // long without being heard, and nobody notices yet that sounds come later than what they belong to.
+    // 65 ms: three times the 1024 frames that sound cards take at once. On a busy machine the thread can come that much too late
+    // before the sound breaks off; with more, one would notice that sounds come later than what they belong to.
     const int WaitingFrames = 13 * Mixer.BlockFrames;
 
     readonly SDL_AudioStream* _stream;

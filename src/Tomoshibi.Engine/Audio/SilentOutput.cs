@@ -19,7 +19,7 @@ public sealed class SilentOutput : IAudioOutput
         if (_mixer is null) return;
 
         _frames += seconds * Mixer.SampleRate;
-        // A whole frame may be missing a hair after many additions.
+        // After many additions, a whole number of frames may lie a little below it.
         while ((int)(_frames + 1e-3) is > 0 and var frames)
         {
             var part = _buffer.AsSpan(0, Math.Min(frames * 2, _buffer.Length));

@@ -72,7 +72,7 @@ public sealed class BundleRequest : IDisposable
         }
 
         File = _web.Data;
-        // What some network on the way puts in a bundle's place must not stay.
+        // Some networks answer with a page of their own, such as a hotel's log-in: that must not get into the cache.
         if (!Bundle.IsWhole(File))
         {
             Error = "Not a bundle";

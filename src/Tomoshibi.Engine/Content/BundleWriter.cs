@@ -29,7 +29,7 @@ public sealed class BundleWriter
     public byte[] ToArray()
     {
         var data = new List<byte[]>();
-        // Write adds the assets that an asset refers to.
+        // The list grows on the way: Write adds the assets that an asset refers to.
         for (var i = 0; i < _assets.Count; i++) data.Add(Write(_assets[i].Entry, _assets[i].Asset));
 
         var file = new ByteWriter();

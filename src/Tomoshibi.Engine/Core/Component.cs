@@ -63,7 +63,6 @@ public abstract class Component : EngineObject
 
     public void StopAllRoutines()
     {
-        // One that runs right now leaves the list only when it comes to its next wait.
         foreach (var routine in _routines.ToArray()) routine.Stop();
     }
 

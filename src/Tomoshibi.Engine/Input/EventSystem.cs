@@ -34,7 +34,7 @@ public sealed partial class EventSystem : Component
     /// <summary>Once a frame, after <see cref="Input"/> has settled.</summary>
     internal static void Dispatch()
     {
-        // Keys first: a tap elsewhere takes the field away that the text was typed into.
+        // Keys first: a tap elsewhere deselects the field that the text was typed into.
         Current?.HandleKeys();
         Current?.HandlePointers();
     }

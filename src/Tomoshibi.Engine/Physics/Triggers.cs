@@ -20,7 +20,7 @@ static class Triggers
                 if (other is CapsuleCollider { IsTrigger: false, IsShown: true } guest && Meet(box, guest)) s_inside.Add((box, guest));
         }
 
-        // What is told may hide or destroy colliders.
+        // Only after the search: who is told may hide colliders, which takes them out of the list above.
         for (var i = 0; i < s_inside.Count; i++) Tell(s_inside[i].Box, s_inside[i].Guest, s_before.Contains(s_inside[i]));
     }
 

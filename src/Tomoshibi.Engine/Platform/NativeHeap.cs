@@ -22,7 +22,7 @@ public static partial class NativeHeap
         {
             mallopt(MapThreshold, 256 << 10);
             mallopt(TrimThreshold, 1 << 20);
-            // What a frame without a graphics card needs stays: to get it anew for each one took more time than the rest of a battle.
+            // What a frame without a graphics card needs stays: to get it anew for each one would take more time than the rest of a battle.
             mallopt(TopPad, 8 << 20);
             s_returns = true;
         }

@@ -24,7 +24,7 @@ public sealed class GlDevice : IGraphicsDevice
         _copy = new Material("Image/Copy");
         _painter = new GlPainter(this);
         Gl.FrontFace(FrontFaceDirection.CW);
-        // Some things are drawn twice in the same place: first how near they are, then their colours.
+        // Some things are drawn twice in the same place: first their depths, then their colours.
         Gl.DepthFunc(DepthFunction.Lequal);
         // What vertices without a colour get.
         Gl.VertexAttrib4(1, 1f, 1f, 1f, 1f);
@@ -149,7 +149,7 @@ public sealed class GlDevice : IGraphicsDevice
         return program;
     }
 
-    // Only a copy has the smooth edges: reading the screen itself would give one of the samples of each pixel.
+    // OpenGL can't read pixels that have several samples. In a copy they are joined.
     byte[] ReadScreen()
     {
         var copy = RenderTexture.Borrow(Screen.Width, Screen.Height);

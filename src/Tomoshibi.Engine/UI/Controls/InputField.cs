@@ -74,7 +74,7 @@ public partial class InputField : Selectable, ISubmit, IDragPress, IDrag, ITyped
         base.OnPointerDown(e);
         if (!IsPressed) return;
 
-        // It may be selected still, after an edit that Enter has ended.
+        // After an edit that Enter has ended the field is still selected, so OnSelect doesn't begin the next one.
         BeginEdit();
         TakeComposition();
         if (e.ClickCount > 1 || (SelectsAll && !wasEditing)) _editor.SelectAll();
@@ -82,7 +82,7 @@ public partial class InputField : Selectable, ISubmit, IDragPress, IDrag, ITyped
         ShowValue();
     }
 
-    // A press that has selected everything isn't undone by a hand that trembles.
+    // A press may have selected everything: a hand that trembles must not change that.
     public void OnDragPress(PointerEvent e) => e.UsesDragThreshold = _editor.HasSelection;
 
     public void OnDrag(PointerEvent e)

@@ -71,7 +71,7 @@ public partial class ScrollView
 
     static float ExcessAlong(float toMin, float toMax)
     {
-        // A hair is rounding, not scrolling.
+        // Less comes from rounding, not from scrolling.
         if (toMin < -0.01f) return toMin;
         return toMax > 0.01f ? toMax : 0;
     }

@@ -116,7 +116,7 @@ public partial class ScrollView : Component, IDragPress, IBeginDrag, IDrag, IEnd
     public virtual void OnScroll(PointerEvent e)
     {
         var notches = e.Wheel;
-        // A wheel that only turns one way moves a list that only scrolls the other.
+        // Most wheels turn only up and down: then they move a list that scrolls only sideways.
         if (!Vertical && notches.X == 0) notches = new(-notches.Y, 0);
         _velocity = Vector2.Zero;
         _wheelWay -= notches * WheelStep;

@@ -5,7 +5,7 @@ public class Scrollbar : TrackControl
 {
     const float RepeatSeconds = 0.15f;
 
-    // A thousand rows would leave nothing to take hold of.
+    // Beside a thousand rows, the handle would be too short to take hold of.
     const float MinHandleLength = 40;
 
     [Saved] float _value;
@@ -42,7 +42,7 @@ public class Scrollbar : TrackControl
         {
             var track = (Handle?.Parent as UINode)?.Size[Axis] ?? 0;
             var least = track > 0 ? MinHandleLength / track : 0;
-            // A handle that fills the track has nowhere to go; this keeps the division sound.
+            // Less than the whole track, as dragging divides by what is left of it.
             return Math.Min(Math.Max(_size, least), 0.999f);
         }
     }

@@ -110,7 +110,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     public virtual void OnPointerEnter(PointerEvent e)
     {
         _isPointerInside = true;
-        // A finger that slides over a control does not mean it.
+        // A finger that slides over a control is on its way elsewhere; only a mouse points at it.
         _isHovered = e.Pointer.Id == Pointer.Mouse;
         Refresh();
     }

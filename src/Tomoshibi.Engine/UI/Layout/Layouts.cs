@@ -79,7 +79,7 @@ public static class Layouts
             s_dirty.Clear();
             foreach (var node in s_pass)
                 if (node.ActiveInHierarchy) RebuildNow(node);
-            // What stayed here would keep its whole scene until the next layout.
+            // Nodes that stayed here would keep their whole scene in memory until the next layout.
             s_pass.Clear();
         }
 

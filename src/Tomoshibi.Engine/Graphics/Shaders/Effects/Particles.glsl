@@ -21,7 +21,7 @@ uniform mat4 _ViewProjection;
 uniform vec4 _Color = vec4(1.0);
 uniform vec4 _EyePosition;
 
-// How high the ground lies that must not cut off in a straight line what reaches below it.
+// The height of the ground, which would cut squares that reach below it off in a straight line.
 uniform float _Ground = -1000.0;
 
 void main()
@@ -33,7 +33,7 @@ void main()
     gl_Position = _ViewProjection * world;
     if (world.y >= _Ground || _EyePosition.y <= _Ground) return;
 
-    // Such a corner is as near as the ground that hides it: the square leans back, and looks the same.
+    // A corner below the ground gets the depth of the ground in front of it: so it is seen, in the same place.
     float part = (_EyePosition.y - _Ground) / (_EyePosition.y - world.y);
     vec4 ground = _ViewProjection * vec4(mix(_EyePosition.xyz, world.xyz, part), 1.0);
     gl_Position.z = ground.z / ground.w * gl_Position.w;
