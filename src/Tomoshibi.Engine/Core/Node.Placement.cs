@@ -95,6 +95,9 @@ public partial class Node
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
+    /// <summary>Turns the forward axis to a point; on the point itself the node stays as it is.</summary>
+    public void LookAt(Vector3 point) => Rotation = Maths.LookRotation(point - Position, Vector3.UnitY, Rotation);
+
     // Below a node whose matrix is out of date all matrices are, so the walk ends there.
     internal void MarkMoved()
     {

@@ -98,7 +98,6 @@ public sealed class GestureTests : ControlTest
 
         [Handler] void OnDoubleTap() => _heard.Add("double tap");
 
-
         [Handler] void OnDrag(DragGesture drag) => _heard.Add($"drag {drag.Phase} {drag.DeltaCentimetres.X:0.##}");
 
         [Handler] void OnTwoFingerDrag(DragGesture drag) => _heard.Add($"two {drag.Phase} {drag.DeltaCentimetres.X:0.##}");

@@ -59,7 +59,7 @@ static class CameraScene
             {
                 var camera = Camera(new() { Depth = 1, Viewport = new(0.02f + i * 0.33f, 0.74f, 0.3f, 0.24f), Background = Page.Dusk });
                 camera.Node.Position = place;
-                camera.Node.Rotation = Maths.LookRotation(-place, Vector3.UnitY, Quaternion.Identity);
+                camera.Node.LookAt(Vector3.Zero);
                 return camera;
             }).ToArray();
             var middle = Camera(new() { FieldOfView = 80, Background = s_sky });

@@ -69,9 +69,8 @@ sealed class FigureStage : Component
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / Eyes.Length + 0.3f);
             var (height, distance) = _isNear ? (0.98f, 3f) : (0.68f, 5.2f);
             if (IsCreature) (height, distance) = (_size * 0.5f, _size * (_isNear ? 3.6f : 5));
-            var way = new Vector3(sin * distance, 0.1f, cos * distance);
-            Eyes[side].Node.Position = way with { Y = way.Y + height };
-            Eyes[side].Node.Rotation = Maths.LookRotation(-way, Vector3.UnitY, Quaternion.Identity);
+            Eyes[side].Node.Position = new(sin * distance, height + 0.1f, cos * distance);
+            Eyes[side].Node.LookAt(new(0, height, 0));
         }
     }
 

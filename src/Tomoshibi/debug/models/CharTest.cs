@@ -102,7 +102,7 @@ public sealed class CharTest : Component
     {
         var camera = m_Camera.Node;
         camera.Position = cameraAt + Vector3.Transform(new(0, 0, length), Maths.FromEuler(new(rotX, rotY, 0)));
-        camera.Rotation = Maths.LookRotation(cameraAt - camera.Position, Vector3.UnitY, Quaternion.Identity);
+        camera.LookAt(cameraAt);
     }
 
     [Scene(SceneName)]

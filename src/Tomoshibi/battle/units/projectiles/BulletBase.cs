@@ -52,9 +52,8 @@ public abstract class BulletBase : Component
 
     void Place(Vector3 target, Vector3 gunner, float t, float duration)
     {
-        var position = At(t);
-        Node.Position = position;
-        Node.Rotation = Maths.LookRotation(At(t + Glimpse) - position, Vector3.UnitY, Node.Rotation);
+        Node.Position = At(t);
+        Node.LookAt(At(t + Glimpse));
 
         // Gravity bends the straight way so that it still ends in the target.
         Vector3 At(float time)
