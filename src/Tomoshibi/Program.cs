@@ -27,7 +27,7 @@ JsonRpc.LogsCalls = args.Contains("--log-calls");
 var script = WindowScript.FromArguments(args);
 // It needs the longest, so it starts while the window opens.
 LocalServer.Begin();
-using var window = new GameWindow("灯火の旅団", isHidden: args.Contains("--hidden"));
+using var window = GameWindow.Open("灯火の旅団", isHidden: args.Contains("--hidden"));
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 PictureQuality.Reset();
 GameParts.Register();

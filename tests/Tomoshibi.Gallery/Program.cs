@@ -12,7 +12,7 @@ if (args.Contains("--help"))
 }
 
 var script = WindowScript.FromArguments(args);
-using var window = new GameWindow("Gallery");
+using var window = GameWindow.Open("Gallery");
 Runtime.Start(new RuntimeOptions { Graphics = window.Graphics, Sound = SdlAudioOutput.Open() });
 Time.TargetFrameRate = 60;
 Scenes.RegisterFrom(typeof(ListScene).Assembly);

@@ -32,7 +32,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        _window = Open(title, width, height);
+        _window = OpenWindow(title, width, height);
         _context = SDL_GL_CreateContext(_window);
         Check(_context is not null);
         _events = new WindowEvents(_window);
@@ -40,6 +40,23 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     public GlDevice Graphics { get; }
+
+    /// <summary>The window of a whole program. Where the machine lacks what it takes, the player is told so, and the program ends.</summary>
+    public static GameWindow Open(string title, bool isHidden = false)
+    {
+        try
+        {
+            // Texts look for their font only when they are drawn: the game would come up without words.
+            _ = Font.Rounded;
+            return new GameWindow(title, isHidden: isHidden);
+        }
+        catch (InvalidOperationException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            Environment.Exit(1);
+            throw;
+        }
+    }
 
     static bool HasDisplay => !OperatingSystem.IsLinux()
         || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))
@@ -86,7 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
 
         // The picture of a hidden window can't grow, so a new one takes its place.
         var old = _window;
-        _window = Open(_title, width, height);
+        _window = OpenWindow(_title, width, height);
         SDL_GL_MakeCurrent(_window, _context);
         SDL_DestroyWindow(old);
         _events = new WindowEvents(_window);
@@ -101,7 +118,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    static SDL_Window* Open(string title, int width, int height)
+    static SDL_Window* OpenWindow(string title, int width, int height)
     {
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -113,7 +130,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     static void Check(bool worked)
     {
-        if (!worked) throw new InvalidOperationException($"The window can't be opened: {SDL_GetError()}");
+        if (!worked) throw new InvalidOperationException($"The window, which needs OpenGL 3.3, can't be opened: {SDL_GetError()}");
     }
 
     void WaitForNextFrame()
