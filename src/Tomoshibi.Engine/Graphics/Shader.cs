@@ -74,7 +74,7 @@ public sealed class Shader : EngineObject
     /// <summary>The compiled variants by their keywords.</summary>
     internal Dictionary<(string Global, string Own, bool IsOutline), IDisposable> DevicePrograms { get; } = [];
 
-    /// <summary>The shader of a name. An unknown one is logged and drawn in a colour that nobody misses.</summary>
+    /// <summary>The shader of a name. An unknown one is logged and drawn in glaring magenta.</summary>
     public static Shader Find(string name)
     {
         if (s_shaders.TryGetValue(name, out var shader)) return shader;

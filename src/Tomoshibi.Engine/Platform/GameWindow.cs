@@ -84,7 +84,7 @@ public sealed unsafe class GameWindow : IDisposable
             last = now;
             script?.Advance(this, now);
             SDL_GL_SwapWindow(_window);
-            // Nobody waits for pictures that aren't shown. Drawn by software, they would pile up by the hundred megabytes.
+            // Out of sight, no display holds up the loop until a frame is drawn. Drawn by software, frames would pile up by the hundred megabytes.
             if (_isHidden) Graphics.Gl.Finish();
             WaitForNextFrame();
         }

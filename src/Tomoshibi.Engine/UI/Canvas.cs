@@ -88,7 +88,7 @@ public sealed class Canvas : Component, IDrawable
 
         var toPlane = Vector3.Dot(place.Translation - line.Origin, normal) / steepness;
         var point = line.Origin + line.Direction * toPlane - place.Translation;
-        // The point as so much of the way right and so much up; a node below a turned and stretched one may lean.
+        // How far the point lies along right and up, which aren't at right angles where a node is turned below a stretched one.
         var (alongRight, alongUp) = (Vector3.Dot(point, right), Vector3.Dot(point, up));
         var (rightLength, upLength, lean) = (right.LengthSquared(), up.LengthSquared(), Vector3.Dot(right, up));
         var area = rightLength * upLength - lean * lean;

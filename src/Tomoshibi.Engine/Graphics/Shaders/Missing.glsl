@@ -1,4 +1,4 @@
-// Stands in for shaders that don't exist or don't compile, in a colour that nobody misses.
+// Stands in for shaders that don't exist or don't compile, in glaring magenta.
 #pragma cull none
 
 #ifdef VERTEX

@@ -6,7 +6,7 @@ namespace Tomoshibi.Engine;
 /// </summary>
 public abstract class Gesture(string message) : Component
 {
-    // Sensitivities are made for a phone. The window counts as one, whatever its size, so that a turn feels the same.
+    // Ways are measured in centimetres of a phone's screen. The window counts as that high, whatever its size.
     const float ScreenCentimetres = 6.5f;
 
     /// <summary>The handler's name.</summary>

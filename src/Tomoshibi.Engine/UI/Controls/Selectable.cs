@@ -266,7 +266,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
             var ahead = Vector3.Dot(way, offset);
             if (ahead <= 0) continue;
 
-            // Near and straight ahead beats near alone.
+            // Prefers what is near, and lies straight ahead rather than aside.
             var score = ahead / offset.LengthSquared();
             if (score > best && other.CanBeReached) (nearest, best) = (other, score);
         }
