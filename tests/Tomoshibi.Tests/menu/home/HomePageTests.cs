@@ -58,6 +58,15 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsLeftInTheDarkWhenSomethingInTheCampFails()
+    {
+        Player.isFirstLogin = true;
+        MstEvent.instance.list.Add(null!);
+        Open();
+        Assert.Contains("login_bonus", Calls);
+    }
+
+    [Fact]
     public void ANewPlayersScreenIsClearedByTheTutorial()
     {
         Player.GetUser()!.is_tutorial_end = 0;

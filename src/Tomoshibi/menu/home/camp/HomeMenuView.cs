@@ -83,16 +83,8 @@ public sealed partial class HomeMenuView : SubPageContent
 
     IEnumerator OnLoadEndPageIn()
     {
-        while (Player.GetUser() is null || Player.units is null) yield return Wait.EndOfFrame;
-        if (!Player.offline)
-        {
-            yield return StartRoutine(CallServer());
-            UnansweredPayment.Tell();
-        }
-
-        if (Player.units is null) Log.Error("ユニットが一人もいません");
-        if (_FavoriteUnitID < 0) Initialize();
-        UpdateView();
+        // A routine of its own: if something in it fails, the screen is cleared all the same.
+        yield return StartRoutine(Fill());
         if (Cache.IsMenuSceneFirstLoad && !Player.offline)
         {
             Cache.IsMenuSceneFirstLoad = false;
@@ -108,6 +100,20 @@ public sealed partial class HomeMenuView : SubPageContent
 
         ViewLoginBonus();
         ScreenMask.instance?.FadeIn(null);
+    }
+
+    IEnumerator Fill()
+    {
+        while (Player.GetUser() is null || Player.units is null) yield return Wait.EndOfFrame;
+        if (!Player.offline)
+        {
+            yield return StartRoutine(CallServer());
+            UnansweredPayment.Tell();
+        }
+
+        if (Player.units is null) Log.Error("ユニットが一人もいません");
+        if (_FavoriteUnitID < 0) Initialize();
+        UpdateView();
     }
 
     /// <summary>Whoever comes home first hears which features are open, then about friends and parties.</summary>
