@@ -125,7 +125,7 @@ public sealed class TitleMain : Component
         LoginController.debugStart = false;
         if (!LoginController.isSignuped)
         {
-            StartRoutine(CoCreatePlayer());
+            AskForName();
             return;
         }
 
@@ -189,26 +189,18 @@ public sealed class TitleMain : Component
         };
     }
 
-    IEnumerator CoCreatePlayer(string? typed = null)
-    {
-        var (name, isPutOff) = ("", false);
-        // The player may go back to the title, where a company can be taken over from another device.
-        TutorialPlayerNameDialog.Open(chosen => name = chosen, typed, onPutOff: () => isPutOff = true);
-        yield return Wait.Until(() => name.Length > 0 || isPutOff);
-        if (isPutOff)
-        {
-            BecomeIdle();
-            yield break;
-        }
+    // The player may go back to the title, where a company can be taken over from another device.
+    void AskForName(string? typed = null) => TutorialPlayerNameDialog.Open(SignUp, typed, onPutOff: BecomeIdle);
 
+    void SignUp(string name)
+    {
         LoginController.Nologin(() =>
         {
             LoginController.startName = name;
             LoginController.Signup(name, Login, AskAgain);
         }, AskAgain);
 
-        void AskAgain(string? error) =>
-            ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), () => StartRoutine(CoCreatePlayer(name)));
+        void AskAgain(string? error) => ConfirmDialog.Open("ログインエラー", ProtocolError.Describe(error), () => AskForName(name));
     }
 
     void OnError(string? error)
@@ -225,7 +217,7 @@ public sealed class TitleMain : Component
 
     void BeginAnew(bool yes)
     {
-        if (yes) StartRoutine(CoCreatePlayer());
+        if (yes) AskForName();
         else BecomeIdle();
     }
 
