@@ -169,7 +169,7 @@ public partial class JsonRpc
         error_interval = Math.Min(error_interval + 1, RETRY_INTERVAL);
     }
 
-    // Gives no answer when the session ends before the player does: the packet is done then.
+    // Without an answer when the session ends first: the packet is done then.
     IEnumerator AskToRetry(JsonRpcPacket packet, Action<bool> onAnswer)
     {
         m_Taken.Add(packet);

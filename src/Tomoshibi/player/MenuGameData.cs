@@ -77,7 +77,7 @@ public sealed partial class MenuGameData : Component
 
     protected override void OnCreated()
     {
-        // A second copy is destroyed at once, but loads the settings first: OnDestroyed saves what it has.
+        // A second copy is destroyed at once. It loads the settings all the same, since OnDestroyed saves them.
         Util.RegisterSingleton(this, ref s_instance);
         LoadListSettings();
         LoadPlayerPrefs();

@@ -15,7 +15,7 @@ public sealed class LoadingBackground : Component
     public UISA.Icon? _LoadingTips;
 
     /// <summary>A cover that fills its parent.</summary>
-    /// <param name="hasSky">For a long wait: the lanterns of the title go ahead of the company, behind the picture with the hint.</param>
+    /// <param name="hasSky">For a long wait: lanterns rise behind the picture with the hint.</param>
     public static UINode Build(bool hasSky = false)
     {
         var gauge = Theme.Gauge(GaugeLook.Flame, 760, 24, out var bar).At(Point.Bottom, 0, 44);

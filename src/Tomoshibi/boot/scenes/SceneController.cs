@@ -15,7 +15,7 @@ public sealed class SceneController : Component
 
     public static SceneController? GetInstance => _Instance.OrNull();
 
-    /// <summary>From the start of a load until somebody has seen that it is ready.</summary>
+    /// <summary>From the start of a load until <see cref="IsAsyncSceneLoadFinish"/> finds it ready.</summary>
     public static bool IsLoading { get; set; }
 
     /// <summary>Tells whether a loaded scene waits to come up.</summary>

@@ -30,7 +30,7 @@ public sealed class ScreenFade : Component
     /// <summary>A fade or a change of scenes is under way.</summary>
     public bool IsWorking { get; private set; }
 
-    // A paused battle stops the game's clock, and the way out of it has to go on.
+    // A paused battle stops the game's clock, but the fade that leads out of it has to go on.
     static float FrameTime => Time.Scale == 0 ? Time.UnscaledDelta : Time.Delta;
 
     /// <param name="isReady">Until then the scene stays dark, unless that takes long: then players see its loading page, or what went wrong.</param>

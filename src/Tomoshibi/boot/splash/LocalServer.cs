@@ -197,7 +197,7 @@ public sealed class LocalServer : IDisposable
     {
         try
         {
-            // Players of earlier versions lie beside the game's other files. They move into the usual folder, where alone their account is looked for.
+            // Earlier versions kept the players beside the game's other files. They move into the usual folder only: their account is saved for that one.
             var earlier = HasOtherPlayers ? null : Path.Combine(Files.Persistent, "server");
             var server = await Start(program, Players, Path.Combine(Files.Shipped, "server"), earlier).ConfigureAwait(false);
             if (server is null && !IsTaken)

@@ -115,7 +115,7 @@ public sealed class SimpleVideoPlayer : Component
         (_picture, _sheet) = (picture, sheet);
     }
 
-    // The sheet is as large as the screen, so it is closed with its picture. When the title is left, the picture is destroyed already.
+    // The sheet is as large as the screen, so it is closed too, even if the picture has been destroyed already, with the whole title.
     void Clear()
     {
         if (_picture is null) return;

@@ -73,7 +73,7 @@ public static class TitlePictures
 
     static Component Between(Graphic[] lights) => new UINode("Lights").Add(new CanvasGroup()).Sized(0, 0).With(lights);
 
-    // Each light has a height, a size and a sway of its own, all from its number. Golden steps spread them, and never in rows.
+    // Each light has a height, a size and a sway of its own, all from its number. Steps of the golden ratio spread them without rows.
 
     static void Rise(Graphic lantern, int number, float time)
     {

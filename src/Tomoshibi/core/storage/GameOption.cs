@@ -23,7 +23,7 @@ public sealed class GameOption
     public bool VibrationBattleFinish;
     public int GameQuality; // 0 low, 1 middle, 2 high
 
-    // Kept from save to save; nothing reads them yet.
+    // Kept from save to save; the game itself reads none of them.
     public Dictionary<string, int>? TutorialFlag = [];
     public int[]? _SortMask = new int[SortCount];
     public int[]? _SortOrder = new int[SortCount];

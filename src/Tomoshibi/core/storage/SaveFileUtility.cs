@@ -10,8 +10,8 @@ public static class SaveFileUtility
     public static string GetCachePath() => Files.Cache;
 
     /// <summary>
-    /// Writes a file beside the one it replaces and then takes its place, so that a crash or a full disk leaves the
-    /// previous content.
+    /// Writes the new file beside the previous one and then lets it take that one's place, so that a crash or a full disk
+    /// leaves the previous content.
     /// </summary>
     internal static void ReplaceFile(string path, ReadOnlySpan<byte> content, bool onlyForOwner = false)
     {
@@ -20,7 +20,7 @@ public static class SaveFileUtility
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
         var temporary = path + "new";
-        // Caches are cleared by whoever likes, also while the game runs.
+        // The player or the system may clear the cache folder at any time.
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {

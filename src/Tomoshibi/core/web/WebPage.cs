@@ -48,7 +48,7 @@ public sealed class WebPage
 
     WebPage(Uri address) => _address = address;
 
-    /// <summary>Reads any bytes, aside: what is no HTML becomes text. Null for a page made to keep a reader busy.</summary>
+    /// <summary>Reads any bytes, on another thread: what is no HTML becomes text. Null for a page made to keep a reader busy.</summary>
     public static Task<IReadOnlyList<WebBlock>?> Read(byte[] html, Uri address) => Task.Run(async () =>
     {
         using var end = new CancellationTokenSource(html.Length > ShortPage ? TimeSpan.FromSeconds(MaxSeconds) : Timeout.InfiniteTimeSpan);

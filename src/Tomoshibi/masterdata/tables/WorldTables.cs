@@ -76,7 +76,7 @@ public sealed class MstStage : MasterTable<MstStage, MstStage.Param>
     {
         public int mstSectionId;
         public int lapGroupId;
-        public int dummyDecision; // 1: counts for nothing
+        public int dummyDecision; // 1: a filler of its section, neither shown nor played
         public int prologueScenario;
         public string prologueScenarioFileName = "";
         public int epilogueScenario;

@@ -41,8 +41,8 @@ public static partial class Player
         if (at > Time.LocalNow) LocalNotificationManager.SendLocalNotification(at.Value, "灯火の旅団", message);
     }
 
-    // The points come back one by one after countedAt. Null when none is missing: where the server's clock is ahead, countedAt would still
-    // come, and set off a reminder.
+    // The points come back one by one after countedAt. Null when none is missing: where the server's clock is ahead, countedAt lies in the
+    // future, and would set off a reminder.
     static DateTime? FullAt(DateTime countedAt, int interval, int missing) =>
         missing > 0 ? (countedAt == default ? Time.LocalNow : countedAt).AddSeconds(interval * missing) : null;
 }

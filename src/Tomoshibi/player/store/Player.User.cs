@@ -79,7 +79,7 @@ public static partial class Player
     public static JsonRpcPacket? GetLoginBonusInfo(Action<JsonRpc.Login_bonusRes> onSuccess, JsonRpc.OnErrorCode onError) =>
         Call(onSuccess, onError, (success, error) => Server.Login_bonus(success, error, Retry));
 
-    /// <summary>A failure is nobody's concern: the next call comes soon.</summary>
+    /// <summary>A failure isn't reported: the next call comes soon.</summary>
     public static JsonRpcPacket? PeriodicConnect(
         PeriodicConnectType type, Action<JsonRpc.Periodic_connectRes> onSuccess, JsonRpcPacket.RetryType retryType) =>
         Call(onSuccess, _ => { },

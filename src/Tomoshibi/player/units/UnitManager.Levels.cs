@@ -48,7 +48,7 @@ public static partial class UnitManager
     public static MstUnitFriendshipLevelExp.Param? GetFriendshipNextLevelExpParam(Unit unit) =>
         GetTargetFriendshipExpTables(unit.mst_id).AtLevel(unit.favorite_level + 1);
 
-    /// <summary>What is missing to the next friendship level; 0 at the last, and where an update of the tables asks for less than that.</summary>
+    /// <summary>What is missing to the next friendship level; 0 at the last, and where new tables ask for less than the unit has.</summary>
     public static int GetFriendshipRestExpForNextLevel(Unit unit) =>
         GetFriendshipNextLevelExpParam(unit) is { } next ? Math.Max(0, next.exp - unit.favorite_exp) : 0;
 
