@@ -53,11 +53,24 @@ public sealed class TitleTests : IDisposable
         Title!.OnButton_GameStart();
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
         Assert.False(Title._ButtonRoot.Active);
-        Node.FindComponent<TutorialPlayerNameDialog>()!.OnPutOff();
+        var dialog = Node.FindComponent<TutorialPlayerNameDialog>()!;
+        dialog.OnPutOff();
+        dialog.OnNameChange(); // both buttons in the same moment
         Frames.Until(() => Title._ButtonRoot.Active && Node.FindComponent<TutorialPlayerNameDialog>() is null);
+        Assert.DoesNotContain(_server.Requests, static request => request.Path.Contains("auth/"));
 
         Title.OnButton_GameStart();
         Frames.Until(() => Node.FindComponent<TutorialPlayerNameDialog>() is not null);
+    }
+
+    [Fact]
+    public void TheBackKeyDoesNotCloseTheNewNameWhereTheTutorialWaitsForIt()
+    {
+        TutorialPlayerNameDialog.Open(null);
+        Frames.Run(1);
+        Keys.PressBack();
+        Frames.Run(1);
+        Assert.NotNull(Node.FindComponent<TutorialPlayerNameDialog>());
     }
 
     [Theory]

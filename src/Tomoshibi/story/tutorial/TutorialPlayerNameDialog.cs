@@ -23,7 +23,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
     string? _typed;
 
     /// <param name="typed">What the player chose before, when that could not be taken.</param>
-    /// <param name="onPutOff">Where the name can wait: the player may go back, and this is called.</param>
+    /// <param name="onPutOff">Called when the player goes back without a name. Null where there is no way back, as in the tutorial.</param>
     public static void Open(OnNameSelected? callback, string? typed = null, Action? onPutOff = null)
     {
         if (Open<TutorialPlayerNameDialog>(PrefabName, PrefabController.DirType.Tutorial) is not { } dialog) return;
