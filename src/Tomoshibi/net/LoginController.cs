@@ -48,7 +48,7 @@ public static class LoginController
     // The certificate comes last: in moved folders, earlier versions saved a second company under it.
     static string[] saveNames => [$"{folderName}:{Web.TrustedCertificate}", folderName, $"{savePrefix}::{Web.TrustedCertificate}"];
 
-    /// <summary>The accounts saved under these names. Login tries them in turn: after folders were swapped, only the server knows its own.</summary>
+    /// <summary>The accounts saved under the <see cref="saveNames"/>. Login tries them in turn: after folders were swapped, only the server knows its own.</summary>
     static (string Id, string Key)[] accounts =>
         [.. saveNames.Select(AccountOf).Where(static account => account.Id != "").Distinct().DefaultIfEmpty(("", ""))];
 

@@ -33,7 +33,7 @@ public sealed class IconManager : Component
         _ => "",
     };
 
-    /// <summary>Marks an icon as the plainest one of its kind: a new unit, a card that the player does not own.</summary>
+    /// <summary>Gives an icon the frame and the marks that the thing has when it is new.</summary>
     public static void SetIconIndex(UISA.Icon icon, RewardType type, int id)
     {
         switch (type)

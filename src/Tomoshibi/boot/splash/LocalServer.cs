@@ -230,7 +230,7 @@ public sealed class LocalServer : IDisposable
             return new LocalServer(process, client, connection, address, certificate);
         }
 
-        // It may still run, but not as it should.
+        // It has named no address, but may still run.
         process.Kill();
         process.Dispose();
         throw new InvalidOperationException("The local server does not start.");

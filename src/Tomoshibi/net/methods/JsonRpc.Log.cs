@@ -7,7 +7,7 @@ public partial class JsonRpc
 {
     const int LoggedCharacters = 12288;
 
-    // Their requests or answers hold what opens an account, the master data or a purchase.
+    // Their requests or answers hold the keys to an account or the master data, or the proof of a purchase.
     static readonly string[] SecretMethods =
         ["user/get_transfer_code", "user/set_transfer_pass", "master/startup", "receipt/verify_android", "receipt/verify_iphone"];
 

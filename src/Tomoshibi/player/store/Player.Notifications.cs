@@ -2,7 +2,7 @@ using Tomoshibi.util.LocalNotification;
 
 namespace Tomoshibi;
 
-// What the device tells the player while the game is closed.
+// What reminds players who are doing something else.
 public static partial class Player
 {
     /// <summary>Schedules the reminders anew: action points full, battle points full, expedition back.</summary>
