@@ -7,7 +7,7 @@ public sealed class Avatar
     readonly Layer _worn = new();
     readonly Layer _default = new();
 
-    /// <summary>Shows where a half of the default outfit makes room for a piece of the unit's own.</summary>
+    /// <summary>Shown on a half of the body for which neither the unit nor its default outfit has a piece.</summary>
     readonly Layer _inner = new();
 
     public Avatar(MstUnit.Param mstUnit)

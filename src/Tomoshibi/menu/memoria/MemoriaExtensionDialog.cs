@@ -53,7 +53,7 @@ public sealed class MemoriaExtensionDialog : DialogBase
         });
     }
 
-    /// <summary>A purchase whose answer was missing is heard of here, too.</summary>
+    /// <summary>Also notices a purchase whose answer was lost, once the player's data tell of it.</summary>
     protected override void OnFrame()
     {
         if (!IsClosing && !Player.offline && _space != UserManager.GetMaxMemoriaPossession()) SetDetailData();

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>What is most often done with cards. Whatever was to be fused with whatever is forgotten on the way.</summary>
+/// <summary>What is most often done with cards. Enhancing and evolving begin without a chosen card.</summary>
 public sealed class MemoriaSideMenu : SideMenu
 {
     public void OnButton_MemoriaList() => Go(MenuPage.MemoriaList, Menu.ChangeMenu_MemoriaList);

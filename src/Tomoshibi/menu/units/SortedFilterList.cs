@@ -45,7 +45,7 @@ public abstract class SortedFilterList<T, TSort, TFilter>(TSort index, GameSort.
     /// <summary>Takes the things anew, as far as the filter lets them through.</summary>
     public override List<T> Filtering() => Items = [.. Source.Where(Passes)];
 
-    /// <summary>A sort type that the game no longer knows leaves the list in its order.</summary>
+    /// <summary>An unknown sort type leaves the list in its order.</summary>
     public override List<T> Sorting()
     {
         if (Key is not { } key) return Items;

@@ -156,7 +156,7 @@ public sealed class MainMenuTests : IDisposable
         Frames.Run(1);
         var places = Node.FindComponent<FormationSideMenu>()!;
 
-        // That page is open already, so nothing is left.
+        // That page is open already, so no changes would be lost.
         places.OnButton_FormationParty();
         Frames.Run(0.5);
         Assert.Null(Node.FindComponent<ConfirmDialog>());

@@ -62,7 +62,7 @@ public sealed class GrowthPageTests : IDisposable
         Tap(items._IconQuartzs[0], items._IconQuartzs[2], items._IconQuartzs[0]);
         Assert.Equal([Small, Small, Large], items.PickedIds);
         Assert.Equal("1,700", items._UseGold_Number.Value);
-        // The last piece of its size, and the unit can't grow any further.
+        // There is only one large piece, and with it the unit reaches its highest level.
         Assert.False(items._IconQuartzs[2]._Button.Interactable);
         Assert.False(items._IconQuartzs[0]._Button.Interactable);
 

@@ -12,7 +12,7 @@ static class AvatarChangeTemplate
     const float Column = 616;
     const float Half = (Column - 8) / 2;
 
-    // Nothing of the game's frame lies over the page, only the tool's own line.
+    // Only the bar of the testers' tool lies above the page, not the game's header.
     const float Top = 80;
     const float ButtonHeight = 72;
 

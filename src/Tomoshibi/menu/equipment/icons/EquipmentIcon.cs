@@ -57,7 +57,7 @@ public class EquipmentIcon : IconBase
         if (_MaskLabel.Alive()) _MaskLabel.Value = text;
     }
 
-    /// <summary>To hold the icon shows all about the piece.</summary>
+    /// <summary>Holding the icon shows all about the piece.</summary>
     public void OnLongPressIcon()
     {
         Log.Info("OnLongPressIcon");

@@ -30,7 +30,7 @@ static class EquipmentIconTemplate
         return new UINode("Equipment").Add(new CanvasGroup()).Filling().With(icon.With(label), mask, face, locked, check).Node.Add(equipment);
     }
 
-    /// <summary>A square to tap; to hold it opens the details of the piece on it.</summary>
+    /// <summary>A square to tap; holding it opens the details of the piece on it.</summary>
     public static Component TapArea(EquipmentIcon equipment, float size, Action tapped)
     {
         var area = Theme.TapArea(tapped, equipment.UINode).Sized(size, size).With(equipment);

@@ -2,7 +2,7 @@ namespace Tomoshibi;
 
 /// <summary>
 /// A page that lists the player's weapons and clothes as the player has sorted and filtered them. A tap on a piece does what
-/// the page is for; to hold it opens its details.
+/// the page is for; holding it opens its details.
 /// </summary>
 public abstract class EquipmentListPage : SubPageContent
 {

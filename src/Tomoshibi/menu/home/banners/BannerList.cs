@@ -80,7 +80,7 @@ public sealed class BannerList : Component
         return new UINode("Banners").Add(list).Sized(width, height + 18).With(scroll, markers);
     }
 
-    // Fingers are larger than lights.
+    // The area to tap is larger than the light, which a finger would miss.
     static SwitchUI Marker(BannerList list, int page)
     {
         var (on, off) = (Theme.Picture("PageDot", Theme.Cream), Theme.Picture("PageDot", Theme.Moonlight.WithAlpha(0.45f)));

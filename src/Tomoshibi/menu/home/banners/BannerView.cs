@@ -33,7 +33,7 @@ public sealed class BannerView : Component
     {
         while (Player.GetUser() is not { name: not null } || Player.Banners is null) yield return null;
 
-        // Pictures at hand are shown at once, also when others are new.
+        // Banners whose pictures are loaded already are shown at once, before the others are downloaded.
         Cache.BannerItemList = [.. Player.Banners
             .Select(banner => (banner, Cache.BannerItemList.Find(item => item.banner.id == banner.id && item.banner.img_url == banner.img_url)))
             .Where(pair => pair.Item2 is not null)

@@ -31,7 +31,7 @@ public sealed partial class HomeMenuView
         Shelf.OnButton_Shop();
     }
 
-    /// <summary>The companion says something; the words stay for as long as the voice is heard.</summary>
+    /// <summary>The companion says something, which can also be read.</summary>
     public void OnButton_RundomPlayVoice()
     {
         if (_FavoriteUnitID < 0) return;
@@ -58,7 +58,7 @@ public sealed partial class HomeMenuView
 
     public void OnFinishSound() => _closing = StartRoutine(CloseVoiceWindow());
 
-    // The voice ends before its text can be read, so the window stays as long as reading takes.
+    // The voice can end before its text is read, so the window stays as long as reading takes.
     IEnumerator CloseVoiceWindow()
     {
         var end = _openedAt + _VoiceText.Value.Length * SecondsPerCharacter;

@@ -14,7 +14,7 @@ public sealed partial class HomeMenuView : SubPageContent
     public Node _ButtonEventPanel = null!;
     public CampaignIcon _CampaignIcon = null!;
 
-    /// <summary>Seen while somebody is away.</summary>
+    /// <summary>Shown while a party is on an expedition.</summary>
     public Node _ExpeditionWindow = null!;
 
     public Text _VoiceUnitName = null!;
@@ -27,7 +27,7 @@ public sealed partial class HomeMenuView : SubPageContent
 
     static MenuGameData Cache => MenuGameData.Instance!;
 
-    /// <summary>Asks for the login bonus, once a login, and shows the news after it. Waits for the end of a tutorial.</summary>
+    /// <summary>Asks for the login bonus, once a login, and shows the news after it. During the tutorial it does nothing.</summary>
     public static void ViewLoginBonus()
     {
         if (Player.IsTutorial() || !Player.isFirstLogin) return;
@@ -116,7 +116,7 @@ public sealed partial class HomeMenuView : SubPageContent
         UpdateView();
     }
 
-    /// <summary>Whoever comes home first hears which features are open, then about friends and parties.</summary>
+    /// <summary>Waits until it is known which features are open, then asks for the friends and the parties.</summary>
     IEnumerator CallServer()
     {
         while (FeatureUnlockManager.Instance is not { waitSyncFinish: false }) yield return null;
@@ -132,7 +132,7 @@ public sealed partial class HomeMenuView : SubPageContent
     // The script's first steps decide what the player sees first, so the screen stays covered for them.
     static bool IsTutorialBeginning() => Player.IsTutorial() && IsAtFirstStep;
 
-    /// <summary>New players are led on at once, and hear nothing of a camp that they don't see.</summary>
+    /// <summary>The tutorial leads new players to another page at once, so that the camp's music would only be heard for a moment.</summary>
     static bool IsTutorialAhead => IsAtFirstStep && HomeTutorialController.Instance is null && !Player.offline;
 
     static bool IsAtFirstStep => Player.GetUser() is { is_tutorial_end: 0 } user

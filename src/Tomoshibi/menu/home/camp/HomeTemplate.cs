@@ -40,7 +40,7 @@ static class HomeTemplate
         home._UpperBodyIcon = picture.Node.Add(new UnitUpperBodyIcon { _Icon = picture });
         home._PortraitFade = picture.Node.Add(new TweenAlpha { From = 0, Duration = 0.25f });
         picture.Color = Color.White.WithAlpha(0);
-        // Breathing.
+        // The companion breathes.
         picture.Node.Add(new TweenPosition { To = new(0, 3, 0), Duration = 2, Ease = Ease.InOutSine, Repeat = TweenRepeat.PingPong, PlaysWhenShown = true });
         var glow = Theme.Picture("Glow", Theme.Flame.WithAlpha(0.3f)).Sized(860, 860);
         var dusk = Theme.Picture("Dusk").Sized(760, 230).At(Point.Bottom);
@@ -146,7 +146,7 @@ static class HomeTemplate
             Theme.Caption("灯りを持って、旅へ", Theme.ButtonText, Color.White).Sized(230, 30).At(Point.TopLeft, 22, -98),
             next,
             UserNoticeIcon.Badge(NoticeType.SPQuestOpen));
-        // The flame comes last.
+        // Grows after all else has appeared, and so draws the eye.
         card.Node.Add(new TweenScale { From = new(0.9f), To = Vector3.One, Delay = 0.25f, Duration = 0.15f, Ease = Ease.OutBack, PlaysWhenShown = true });
         return Theme.TapArea(home.OnButton_Quest, card.UINode).Sized(Column, 156).At(Point.BottomRight, -Right, ShelfTop + 128).With(glow, card);
     }

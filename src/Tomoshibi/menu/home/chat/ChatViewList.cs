@@ -9,7 +9,7 @@ public sealed class ChatViewList : DialogBase
 
     public const string PrefabName = "PrefabChatViewList";
 
-    // The server keeps all messages and looks at no time.
+    // A call has to name a time, but the server answers with all messages.
     const string RequestTime = "2016/12/12:00:00";
 
     const int LongestMessage = 60;

@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// TopHeaderControl and TopTitleControl move strips along z, which a flat canvas doesn't show: this component moves its node up by as
-/// much instead.
+/// <see cref="TopHeaderControl"/> and <see cref="TopTitleControl"/> move strips along z, which a flat canvas doesn't show: this
+/// component moves its node up by as much instead.
 /// </summary>
 public sealed class RiseWithDepth : Component
 {

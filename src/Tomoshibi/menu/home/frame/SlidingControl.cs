@@ -1,8 +1,8 @@
 namespace Tomoshibi;
 
 /// <summary>
-/// Moves a page along one line, between its place and one out of sight. A page that fails at something comes and goes all the
-/// same: nobody is kept there.
+/// Moves a page along one line, between its place and one out of sight. It does so even if the page throws, as the player would
+/// otherwise be stuck there.
 /// </summary>
 /// <param name="leaving">The spring that takes the page away.</param>
 /// <param name="arriving">The spring that brings it.</param>

@@ -2,15 +2,15 @@ using Tomoshibi.UISA;
 
 namespace Tomoshibi;
 
-/// <summary>The doors of pages that are there for their doors: one burns, the others are windows beside it.</summary>
+/// <summary>The doors of pages that only lead on to others: one burns, the others are windows beside it.</summary>
 static class DoorTemplate
 {
     const float Gap = 8;
 
-    // They stay together in the middle of wide and of tall windows. Their upper left corner, from there:
+    // The doors' upper left corner, from the middle of the screen: there they stay together, however wide or tall it is.
     static readonly Vector2 s_corner = new(-616, 218);
 
-    /// <summary>Over the pictures of closed doors: by night one sees no more than what kind of place it is.</summary>
+    /// <summary>Darkens the pictures of closed doors.</summary>
     static readonly Color s_night = Color.FromHex("#545c88");
 
     /// <summary>Where most players want to go: at the lower right, like the flame of every page.</summary>
@@ -27,7 +27,7 @@ static class DoorTemplate
     }
 
     /// <summary>A window in the left half of the page, as wide as that.</summary>
-    /// <param name="row">From above, 0 at first.</param>
+    /// <param name="row">From above, from 0.</param>
     public static ButtonSA Wide(string picture, string name, string words, Action pressed, int row, float height = 152)
     {
         var door = Window(picture, name, pressed, 608, height, row);
@@ -42,7 +42,8 @@ static class DoorTemplate
     public static Component Locked(string picture, string name) => Theme.Picture(picture, s_night).Filling().With(
         Name(name, Theme.Moonlight), Theme.Picture("IconLock", Theme.Moonlight).Sized(34, 34).At(Point.BottomRight, -20, 16));
 
-    /// <summary>The same for a place that isn't built yet.</summary>
+    /// <summary>A window that looks locked, but can be pressed: its place isn't open yet.</summary>
+    /// <param name="opening">Says when it will be.</param>
     public static ButtonSA Closed(string picture, string name, string opening, Action pressed, int column, int row)
     {
         var door = Small(picture, name, pressed, column, row);
@@ -59,7 +60,7 @@ static class DoorTemplate
         var door = Theme.TapArea(pressed, look.UINode).Sized(width, height)
             .At(Point.Center, s_corner.X + column * (width + 16) + width / 2, s_corner.Y - row * (height + Gap) - height / 2).With(look);
         door.Node.Name = name;
-        // The door itself, not its look: that is there at once when a lock opens.
+        // Fades in the door, not its look, which has to be there at once when a lock opens.
         door.Node.Add(new CanvasGroup());
         door.Node.Add(new TweenAlpha { From = 0, Delay = row * 0.03f, Duration = 0.18f, PlaysWhenShown = true });
         return door;

@@ -121,7 +121,7 @@ static class HomeMenuScene
         return cover.Node.Add(new ScreenMask { _BackScreen = cover, _OptionObject = patience?.Node, _Sky = sky.Node });
     }
 
-    /// <summary>Only the first cover takes long enough to look at it: the lanterns of the title go ahead of the player.</summary>
+    /// <summary>What the player sees while the menu loads for the first time: the title's lanterns.</summary>
     static Component Patience()
     {
         var night = new UINode("Night").Add(new CanvasGroup()).Filling().With(PageTemplate.Place("PlaceStars"));

@@ -11,7 +11,7 @@ public static class PageTemplate
     /// <summary>Places are drawn for tall and wide windows, with all that matters in the lower middle.</summary>
     static readonly Vector2 s_placeSize = new(1600, 960);
 
-    /// <summary>The glass of a list is so much higher: what scrolls away stays below its rim.</summary>
+    /// <summary>How far a list's glass reaches beyond the list, whose rows would otherwise cover its rim.</summary>
     static readonly Vector2 s_rim = new(0, 4);
 
     const float FromHeader = 138;
@@ -53,7 +53,7 @@ public static class PageTemplate
         foreach (var place in Places()) Artwork.Prepare(place);
     }
 
-    /// <summary>Gives the pictures of all places back: where the menu leads to needs the room.</summary>
+    /// <summary>Frees the pictures of all places: the next scene needs the memory.</summary>
     public static void ClosePlaces()
     {
         foreach (var place in Places()) Artwork.Close(place);

@@ -8,7 +8,7 @@ static class ShelfTemplate
 {
     public const float Height = 88;
 
-    // With the glow of its edge.
+    // How far below the screen the lowered shelf lies: with the glow of its edge.
     const float Hidden = Height + 8;
 
     const float Sign = 38;

@@ -9,7 +9,7 @@ public abstract class SideMenu : SubPageContent
 
     protected static MainMenuButton Shelf => MainMenuButton.Instance!;
 
-    /// <param name="area">Some areas have none, like the shelf that is down.</param>
+    /// <param name="area">Null for no menu: some areas have none, and none is shown while the shelf is down.</param>
     public static WinMoniker KeyOf(ContentType? area) => new($"Side/{area}", MonikerIndex.Home);
 
     /// <summary>Opens a page. If it is open already, this only lowers the shelf, and doesn't ask about unsaved changes.</summary>

@@ -23,7 +23,7 @@ static class SignTemplate
         name.Bold = true;
         var wayBack = Theme.RoundButton("Back", back).Sized(52, 52).At(Point.Left, -2);
         var board = Theme.Frame("Signboard").Sized(width, Height).At(Point.TopLeft, place.X, place.Y).With(Cord(40), Cord(width - 24), name, wayBack);
-        // The tutorial leads on by itself; only from choosing somebody for the party one returns.
+        // The tutorial hides the way back, except where somebody is chosen for the party.
         if (page.Parent != MenuPage.FormationParty) board.Node.Add(new DisactiveOnTutorial { _DisactiveObj = wayBack.Node });
         if (hasTips) board.With(TipsButton.Build(page.Tip).Sized(44, 44).At(Point.Right, -2));
         // It has just been let down, and still swings a little.

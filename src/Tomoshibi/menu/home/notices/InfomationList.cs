@@ -13,7 +13,7 @@ public sealed class InfomationList : ScrollListSuccession
 
     bool _IsClose;
 
-    /// <summary>Its rows ask it what they are.</summary>
+    /// <summary>Its rows ask it whether they were touched.</summary>
     public static InfomationList? GetInstance => s_instance.OrNull();
 
     public static void Open() => PrefabController.OpenResoucesPrefab(PrefabName, PrefabController.DirType.Dialog, isActive: true);

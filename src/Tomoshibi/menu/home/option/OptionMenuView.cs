@@ -35,7 +35,7 @@ public sealed class OptionMenuView : SubPageContent
             OptionPanel.Vibration())
             .At(Point.Top, 312, -138));
 
-    // What is switched off is taken off the system's list at once.
+    // The system must not show a notification that was planned before the player switched it off.
     static Component Notice(string name, Func<bool> get, Action<bool> set) => OptionPanel.Row(name, OptionSwitch.Build(get, isOn =>
     {
         set(isOn);

@@ -27,7 +27,7 @@ public sealed class HelpButton : Component
         else Log.Info($"利用不可です {_RootView} {_UrlType}");
     }
 
-    /// <summary>The book of the camp's guide, at the end of the line on which the page's name hangs.</summary>
+    /// <summary>A page's button for its help, at the upper right.</summary>
     public static Component Build(ViewType page, UrlType type = UrlType.Help)
     {
         var help = new HelpButton { _UrlType = type, _RootView = page };

@@ -101,7 +101,6 @@ public abstract class MemoriaFusionMenuView : SubPageContent
         return warning;
     }
 
-
     protected abstract bool CanGoOn(Memorial memoria);
 
     protected virtual void UpdateView()

@@ -36,7 +36,7 @@ public abstract class MemoriaIconBase : IconBase
             return;
         }
 
-        // A picture that is still on its way belongs to another card.
+        // Gives up a picture that is still being loaded for the card from before.
         IconManager.DelegateUnlink(OnLoadIcon);
         _Icon.IconDataRef = null;
     }

@@ -8,7 +8,7 @@ public readonly record struct MemoriaMark(bool IsChosen = false, bool IsMasked =
 
 /// <summary>
 /// A page that lists memoria cards as the player has sorted and filtered them. A tap on a card does what the page is for;
-/// to hold it opens its details.
+/// holding it opens its details.
 /// </summary>
 public abstract class MemoriaListPage : SubPageContent
 {

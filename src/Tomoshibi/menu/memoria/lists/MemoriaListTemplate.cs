@@ -54,7 +54,7 @@ static class MemoriaListTemplate
     public static Component Side(float width, params ReadOnlySpan<Component> parts) =>
         PageTemplate.AsHighAsList(Theme.Frame("Glass").Sized(width, 0).At(Point.Right, -24).With(parts), ToEdge);
 
-    /// <summary>Ends the choice of cards. It stands beside the page's flame.</summary>
+    /// <summary>A button that takes back the choice of all cards, beside the page's main button.</summary>
     public static Button PutBack(Action pressed) =>
         Theme.GoButton("すべて戻す", pressed, look: ButtonLook.Night).Sized(192, 72).At(Point.BottomRight, -272, 24);
 

@@ -5,7 +5,7 @@ public sealed class MemoriaEnhanceMaterialSelect : MemoriaSelectMaterialListView
 {
     public MemoriaFusionMode _Mode;
 
-    // Its buttons leave no room for one.
+    // The panel's buttons leave no room for a hint.
     public override string Hint => "";
 
     protected override string UserSettingKey => _Mode == MemoriaFusionMode.Evolution ? "MemoriaEvolveMaterialList" : "MemoriaEnhanceMaterialList";

@@ -34,7 +34,7 @@ public sealed partial class FormationPartyView : PartyPage
 
     static bool IsForQuest => Session.EditMode == PartyEditType.PartySelect;
 
-    /// <summary>A changed party has to be saved before another one can set out, too.</summary>
+    /// <summary>Before a quest, a changed party has to be saved before it can set out, or another one can be chosen.</summary>
     public override bool IsEdited
     {
         get => Session.IsEdited;
@@ -98,7 +98,7 @@ public sealed partial class FormationPartyView : PartyPage
         if (Session.NowTeamData is not { } party) return;
 
         foreach (var card in _FormationUnit) card.Node.Active = type != PartyType.Arena || card.PositionID <= ArenaFormationPartyView.Members;
-        // The free places are at the left.
+        // The arena's party fills only the places at the right: moves the row back to the middle.
         var free = type == PartyType.Arena ? _FormationUnit.Length - ArenaFormationPartyView.Members : 0;
         _Cards.AnchoredPosition = _Cards.AnchoredPosition with { X = -free * PartyTemplate.Pitch / 2 };
         ShowCards(party);

@@ -57,7 +57,7 @@ public abstract partial class PartyPage : SubPageContent
 
     protected abstract void BackToOtherMenu();
 
-    /// <summary>Takes the places of the cards, as the template has them, for the party's.</summary>
+    /// <summary>Remembers where the template has put the cards: there lie the party's positions.</summary>
     protected void RememberPlaces() => _basePositions = [.. _FormationUnit.Select(static card => card.UINode.AnchoredPosition.X)];
 
     protected void ShowCards(UserParty party)

@@ -26,7 +26,7 @@ public sealed class FormationSupportView : SubPageContent
 
     public void OnButtonSupportUnitOK() => Session.Save();
 
-    /// <summary>Whether a picker comes back that this page has opened. From anywhere else, also a picker of another page, editing begins anew.</summary>
+    /// <summary>Whether the player comes back from a picker that this page has opened. From anywhere else, editing begins anew.</summary>
     static bool IsAnswer(WinMoniker from)
     {
         var (unit, memoria) = (MenuGameData.Instance!.UnitSelectData, MenuGameData.Instance.MemoriaSelectData);

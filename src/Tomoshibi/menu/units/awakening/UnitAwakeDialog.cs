@@ -12,10 +12,10 @@ public sealed class UnitAwakeDialog : DialogBase
     public Text _ParamUpText = null!;
     public Button _ButtonOpen = null!;
 
-    /// <summary>The price, as long as it isn't paid.</summary>
+    /// <summary>The price, until the step is taken.</summary>
     public Node _NeedItemRoot = null!;
 
-    /// <summary>The step's light, once it burns.</summary>
+    /// <summary>The step's light, in the place of its price once the step is taken.</summary>
     public Node _OpenedSign = null!;
 
     public GrowthRow _HP = null!;
@@ -50,7 +50,7 @@ public sealed class UnitAwakeDialog : DialogBase
         _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Theme.Missing : Theme.Cream;
         _ParamUpText.Value = string.Join("　", UnitBoardManager.GetParamUpTexts(board, UnitManager.GetSeriesID(unit.mst_id)));
 
-        // What is opened is part of the unit already.
+        // The unit's values contain already what a taken step gives.
         var gain = isOpened ? new() : board;
         _HP.Set(UnitManager.GetTotalHP(unit, 0), UnitManager.GetTotalHP(unit, gain.addHp));
         _ATK.Set(UnitManager.GetTotalAttack(unit, 0), UnitManager.GetTotalAttack(unit, gain.addAttack));

@@ -1,11 +1,11 @@
 namespace Tomoshibi;
 
-// From the player's word to the last reward. A tap shortens it.
+// Takes a step, from the request to the last reward. A tap shortens what is shown.
 public sealed partial class UnitAwakeView
 {
     const int MemoriaSlotMessage = 11001;
 
-    /// <summary>Takes the taps meanwhile.</summary>
+    /// <summary>Lies over the page while the unit awakens, and takes all taps.</summary>
     public Node _InputLock = null!;
 
     public SimpleSoundPlayer _Voice = null!;

@@ -7,7 +7,7 @@ public sealed class SphereBoardCell : SphereBoardBase
     const int LongestLine = 7;
     static readonly string[] s_wordsInLongNames = ["クリティカル", "翠環録スロット"];
 
-    /// <summary>The looks of an open cell and of a closed one, by their colours; the first is for all others.</summary>
+    /// <summary>The looks of an open cell and of a closed one, in the order of the colours in <see cref="SeedColorType"/>.</summary>
     public Node[] _Icons = [];
 
     public Node[] _IconsClosed = [];

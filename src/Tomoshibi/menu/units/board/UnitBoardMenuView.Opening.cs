@@ -1,9 +1,9 @@
 namespace Tomoshibi;
 
-// From the flame to the rewards.
+// Opens the chosen cell, from the request to the last reward.
 public sealed partial class UnitBoardMenuView
 {
-    /// <summary>Takes the taps meanwhile.</summary>
+    /// <summary>Lies over the page while a cell opens, and takes all taps.</summary>
     public Node _InputLock = null!;
 
     public void OpenSphereBoardAPICall()

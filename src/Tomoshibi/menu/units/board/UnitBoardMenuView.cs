@@ -22,7 +22,7 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     public TweenGaugeLoop _TweenGauge = null!;
     public SphereBoardOpenView _SphereBoardOpenView = null!;
 
-    /// <summary>Every rank is reached.</summary>
+    /// <summary>Shown once every rank is reached.</summary>
     public Node _RewardGetIcon = null!;
 
     /// <summary>What the next rank brings.</summary>
@@ -35,7 +35,7 @@ public sealed partial class UnitBoardMenuView : SubPageContent
     int _Page;
     SphereBoardCell? _SelectedCell;
 
-    /// <summary>What the unit list has sent the player for.</summary>
+    /// <summary>Set by whoever opens the page.</summary>
     public static SphereBoardMode Mode { get; set; }
 
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)

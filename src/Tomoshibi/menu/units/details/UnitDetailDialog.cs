@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>All about one unit: whom it is, what it can do, and what it has to say. There is only one at a time.</summary>
+/// <summary>All about one unit: who it is, what it can do, and what it has to say. There is only one at a time.</summary>
 public sealed class UnitDetailDialog : DialogBase
 {
     static UnitDetailDialog? _Instance;
@@ -91,7 +91,7 @@ public sealed class UnitDetailDialog : DialogBase
             _Pages[i].Active = i == shown;
         }
 
-        // Lines that the player has heard since then may have unlocked others.
+        // Made anew each time, as lines that the player hears can unlock others.
         if (shown == 2) _DetailVoiceList.SetList(UnitVoiceList.Of(_Unit!.mst_id, UnitManager.GetUnit(_Unit.id)));
     }
 

@@ -55,7 +55,7 @@ public sealed class UnitParameter : Component
         var (sin, cos) = MathF.SinCos(MathF.Tau * axis / s_axes.Length);
         var rank = Theme.Label("", Theme.LargeText, color).Sized(50, 34).At(Point.Center);
         rank.Bold = true;
-        // Below its name, or beside it where the web begins.
+        // Below the axis's name, but beside it at the top and at the bottom of the web.
         var fromName = MathF.Abs(sin) < 0.1f ? new Vector2(38, 0) : new Vector2(0, -26);
         rank.UINode.AnchoredPosition = new Vector2(sin * (size / 2 + 34), cos * (size / 2 + 16)) + fromName;
         return rank;

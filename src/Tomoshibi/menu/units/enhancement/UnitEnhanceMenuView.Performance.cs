@@ -3,7 +3,7 @@ namespace Tomoshibi;
 // The quartz fly to the unit, and it grows. A tap shortens what is left.
 public sealed partial class UnitEnhanceMenuView
 {
-    /// <summary>Takes the taps meanwhile.</summary>
+    /// <summary>Lies over the page while the unit grows, and takes all taps.</summary>
     public Node _LvUpInputLock = null!;
 
     /// <summary>What flies from the chosen pieces to the unit; the last of them belongs to the first piece.</summary>

@@ -39,7 +39,7 @@ public sealed class UnitEvolutionEffect : Component
         _SE.Play("SE_SYS_Evolution_Start01", SimpleSoundPlayer.SoundType.SE, null);
         yield return Pause(1.8f);
 
-        // By now the player has it in its new form, which comes with the flash.
+        // The player has the unit in its new form by now. It appears with the flash.
         if (UnitManager.GetUnitFromSeriesID(UnitManager.GetSeriesID(_TargetUnit.mst_id)) is { } evolved) _Figure.Show(evolved);
         yield return _Figure.WaitForFigure();
 

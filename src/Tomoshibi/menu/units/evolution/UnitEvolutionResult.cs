@@ -35,7 +35,7 @@ public sealed class UnitEvolutionResult : Component
 
     public void OnButtonReturnUnitMenu()
     {
-        // One tap is enough: the windows come one after the other.
+        // A second tap would open the window with the rewards twice.
         if (_isClosing) return;
 
         _isClosing = true;
@@ -104,7 +104,7 @@ public sealed class UnitEvolutionResult : Component
             result._Rarity, result._UnitName, result._BeforeUnitIcon.At(Point.Top, -130, -144), Theme.Picture("IconNext", Theme.Gold).Sized(36, 36).At(Point.Top, -16, -182),
             result._AfterUnitIcon.At(Point.Top, 114, -128), result._Values).Growing(0.9f, 0, 0.3f);
         var back = Theme.GoButton("戻る", result.OnButtonReturnUnitMenu).Sized(232, 72).At(Point.BottomRight, -60, 32).OnBackKey(GrowthTemplate.PresentationOrder);
-        // A tap beside the button presses nothing behind it: the page would ask at once for the next evolution.
+        // Takes taps beside the button, which would press the buttons of the page behind.
         var shield = new UINode("Shield").Add(new ButtonInvisibleCollider()).Filling();
         var whole = new UINode(PrefabName).Add(new Canvas { SortingOrder = GrowthTemplate.PresentationOrder }).With(
             shield, PageTemplate.Place("PlaceKiln"), GrowthLights.Rays(1000, Theme.Flame).At(Point.Center, -300, 20), person, panel, back);

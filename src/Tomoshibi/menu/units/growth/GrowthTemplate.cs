@@ -29,11 +29,11 @@ static class GrowthTemplate
     public static Component Line(string name, Text number, float width) => new UINode(name).Add(new CanvasGroup()).Sized(width, 32).With(
         Theme.Caption(name, Theme.SmallText, Theme.Moonlight, Alignment.Left).Filling(), number.Filling());
 
-    /// <summary>Lies over the whole page while a unit grows. A tap is for those who have seen enough.</summary>
+    /// <summary>Lies over the whole page while a unit grows, and takes all taps.</summary>
     public static Component Blocker(Action? skip = null)
     {
         var blocker = new UINode("InputLock").Add(new ButtonInvisibleCollider()).Filling(-400, -400, -400, -400);
-        // Also over the sign and the menu button, which lead away.
+        // Also covers the sign and the menu button, which would lead away from the page.
         blocker.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = PresentationOrder });
         var button = blocker.Node.Add(new Button { Transition = SelectableTransition.None }).OnBackKey(PresentationOrder);
         if (skip is not null) button.Clicked.Bind(skip);

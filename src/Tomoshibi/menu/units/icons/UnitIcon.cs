@@ -5,7 +5,7 @@ namespace Tomoshibi;
 /// <summary>A unit in its frame, with the line that its list is sorted by.</summary>
 public sealed class UnitIcon : IconBase
 {
-    /// <summary>To hold an icon as long opens the unit's details.</summary>
+    /// <summary>Who holds an icon for so long sees the unit's details.</summary>
     public const float HoldSeconds = 0.45f;
 
     const string DateFormat = "yyyy-MM-dd HH:mm:ss";
@@ -34,7 +34,7 @@ public sealed class UnitIcon : IconBase
             return;
         }
 
-        // A picture that is still on its way belongs to somebody else.
+        // Gives up a picture that is still being loaded for the unit from before.
         IconManager.DelegateUnlink(OnLoadIcon);
         _Icon.IconDataRef = null;
     }

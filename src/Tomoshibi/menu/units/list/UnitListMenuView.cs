@@ -10,7 +10,7 @@ public sealed partial class UnitListMenuView : SubPageContent
 
     public StagePicture _Stage = null!;
 
-    /// <summary>Glimmers on the stage while somebody is on the way.</summary>
+    /// <summary>Glimmers on the stage while a figure is being loaded.</summary>
     public Node _LoadingModel = null!;
 
     public TweenGroup _LoadEffect = null!;
@@ -93,7 +93,7 @@ public sealed partial class UnitListMenuView : SubPageContent
         _ScrollLimited.RefreshAll((List.Count + _IconCount - 1) / _IconCount);
     }
 
-    /// <summary>Finds the chosen unit in the list again: it may have evolved meanwhile, which only its series outlasts.</summary>
+    /// <summary>Finds the chosen unit in the list again, by its series: after an evolution its master id is another one.</summary>
     void ResetSelectedUnit()
     {
         var series = UnitManager.GetSeriesID(Selection.mst_id);

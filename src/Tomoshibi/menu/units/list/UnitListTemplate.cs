@@ -13,10 +13,10 @@ static class UnitListTemplate
     const float ButtonWidth = (Column - 3 * 8) / 4;
     const float ButtonHeight = 72;
 
-    // The list's glass lies over part of the stage, so that the figure stands midway between the glass and the names.
+    // Makes the figure stand midway between the names and the list's glass, which covers a part of the stage.
     const float StageWidth = 0.515f;
 
-    // The list lies over the stage's edge, but never over the pedestal.
+    // Keeps the pedestal free of the list, which lies over the stage's edge.
     const float NarrowestStage = 0.8f;
 
     [Template(MenuPage.Folder + nameof(MenuPage.UnitList))]

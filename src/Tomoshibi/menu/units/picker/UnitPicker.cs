@@ -77,7 +77,7 @@ public sealed class UnitPicker : Component
         for (var i = 0; i < _Switchs.Length; i++)
         {
             _Switchs[i].SetSwitchOn(list.Filter.Shows((UnitElementType)(i + 1)));
-            // Where one class is asked for, the others can't be had.
+            // Where only one class can be chosen, the switches of the others are hidden.
             TabTemplate.Area(_Switchs[i]).Node.Active = !Request.IsClassMaskLock || _Switchs[i].IsON;
         }
 

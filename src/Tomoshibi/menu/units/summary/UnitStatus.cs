@@ -20,7 +20,7 @@ public sealed class UnitStatus : Component
     public void SetParams(Unit unit)
     {
         _HP.Value = $"{UnitManager.GetTotalHP(unit, 0)}";
-        // Without what its board adds, unlike the others.
+        // Unlike the other values, the attack is shown without what the board adds.
         _ATK.Value = $"{UnitManager.GetBaseAttack(unit)}";
         _DEF.Value = $"{UnitManager.GetTotalDefence(unit, 0)}";
         _MDEF.Value = $"{UnitManager.GetTotalMagicDefence(unit, 0)}";
