@@ -13,7 +13,6 @@ static class MemoriaListTemplate
     const float RowHeight = 134;
     const float ToEdge = 116;
     const float IconSize = 108;
-    const float HoldSeconds = 0.45f;
 
     // Beside the sign with the page's name.
     const float ClassesOfPage = 420;
@@ -107,7 +106,7 @@ static class MemoriaListTemplate
         };
         var look = new UINode("Look").Add(new CanvasGroup()).Filling().With(cursor, icon.With(label), mask, worn, locked, band, order);
         var area = Theme.TapArea(cell.OnTap, look.UINode).Sized(IconSize, IconSize).With(look);
-        area.Node.Add(new ButtonLongPress { intervalAction = HoldSeconds }).onLongPress.Bind(cell.OnHold);
+        area.Node.Add(new ButtonLongPress { intervalAction = UnitIcon.HoldSeconds }).onLongPress.Bind(cell.OnHold);
         return area.Node.Add(cell);
     }
 

@@ -3,34 +3,17 @@ namespace Tomoshibi;
 /// <summary>A unit's lines, to be heard. While it is open the music steps back.</summary>
 public sealed class UnitDetailVoiceList : Component
 {
-    const float MusicBehind = 0.2f;
-
     public ItemScrollLimited _ScrollLimited = null!;
     public SimpleSoundPlayer _SimplePlayer = null!;
 
     /// <summary>Stands in the place of lines where there are none.</summary>
     public Node _Empty = null!;
 
-    float _FirstBGMVolume = 1;
-
     public void SetList(List<MenuVoiceParam> voices)
     {
         MenuGameData.Instance!.VoiceList = voices;
         _Empty.Active = voices.Count == 0;
         _ScrollLimited.RefreshAll(voices.Count);
-    }
-
-    protected override void OnShown()
-    {
-        if (SoundManager.GetInstance() is not { } sound) return;
-
-        _FirstBGMVolume = sound.BGMVolume;
-        sound.BGMVolume *= MusicBehind;
-    }
-
-    protected override void OnHidden()
-    {
-        if (SoundManager.GetInstance() is { } sound) sound.BGMVolume = _FirstBGMVolume;
     }
 
     public static UnitDetailVoiceList Build(float width, float height)
@@ -45,6 +28,7 @@ public sealed class UnitDetailVoiceList : Component
         };
         var page = new UINode("Voices").Add(voices).Sized(width, height).With(list.At(Point.Center), empty);
         page.Node.Add(voices._SimplePlayer);
+        page.Node.Add(new QuietMusic());
         return page;
     }
 }
