@@ -24,7 +24,7 @@ public sealed class EquipmentCommon
 
     public bool IsProtected => protect != 0;
 
-    /// <summary>Stands for no piece any more.</summary>
+    /// <summary>Lets the entry stand for no piece.</summary>
     public void Initialize() => (id, mst_id) = (0, 0);
 
     /// <summary>Shows a weapon. Without its master row the kind, the name and the look stay as they were.</summary>

@@ -142,7 +142,7 @@ public static class UnitBoardManager
         && unit.level >= board.requireUnitLevel
         && unit.favorite_level >= board.requireUnitFavoriteLevel;
 
-    /// <summary>Whether the player may ask for a cell, and what they read about it. The unit's levels are left to the server.</summary>
+    /// <summary>Whether the player may ask for a cell, and what they read about it. Whoever's level is too low may ask, but the server refuses.</summary>
     public static (bool CanAsk, string Message) GetMessage(Unit unit, MstSphereBoard.Param board)
     {
         if (IsClearBoard(unit, board.id)) return (false, "もう解放されています");

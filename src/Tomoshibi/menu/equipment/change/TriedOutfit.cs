@@ -41,7 +41,7 @@ public sealed class TriedOutfit
 
     public TriedOutfit Copy() => new(_pieces);
 
-    /// <summary>Marks pieces among those that are offered for a place: what is worn there, and the main weapon's also in the unit's other hand.</summary>
+    /// <summary>Whether a piece is marked among those offered for a place: it is worn there, or for the main weapon, at any place for weapons.</summary>
     public bool Wears(EquipmentPosition position, long id) => position == EquipmentPosition.Weapon
         ? _pieces.Any(piece => IsForWeapons(piece.Key) && piece.Value == id)
         : this[position] == id;

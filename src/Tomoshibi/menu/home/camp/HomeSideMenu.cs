@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>From the shops and sheets of the camp to the people.</summary>
+/// <summary>Raised over pages of the home area, such as the shop: the people, the player's parties, and who is lent to others.</summary>
 public sealed class HomeSideMenu : SideMenu
 {
     public void OnButton_UnitList() => Go(MenuPage.UnitList, Menu.ChangeMenu_UnitList);

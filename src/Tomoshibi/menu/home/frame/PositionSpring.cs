@@ -11,7 +11,7 @@ public sealed class PositionSpring(float ku, float kd, float e = 0.5f)
     /// <summary>The target is reached.</summary>
     public bool Snapped { get; private set; }
 
-    /// <summary>Before each new movement.</summary>
+    /// <summary>Has to be called before each new movement.</summary>
     public void Reset() => (_speed, Snapped) = (0, false);
 
     /// <returns>The next position.</returns>

@@ -6,7 +6,7 @@ namespace Tomoshibi;
 /// </summary>
 public sealed class WindowHost : Component
 {
-    // A stall doesn't make pages jump.
+    // Seconds by which pages move on in one frame at most: they would jump after a stall.
     const float LongestStep = 1 / 15f;
 
     readonly Dictionary<string, StaticWindowMoniker> m_StaticWindows = [];

@@ -38,7 +38,7 @@ static class DoorTemplate
     public static ButtonSA Small(string picture, string name, Action pressed, int column, int row) =>
         Window(picture, name, pressed, 296, 152, row, column);
 
-    /// <summary>What it looks like as long as it is locked.</summary>
+    /// <summary>A door's look while it is locked.</summary>
     public static Component Locked(string picture, string name) => Theme.Picture(picture, s_night).Filling().With(
         Name(name, Theme.Moonlight), Theme.Picture("IconLock", Theme.Moonlight).Sized(34, 34).At(Point.BottomRight, -20, 16));
 

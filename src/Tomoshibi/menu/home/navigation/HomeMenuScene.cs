@@ -50,7 +50,7 @@ static class HomeMenuScene
     static UINode Page(MenuPage page)
     {
         var control = new MainPageControl { _ManualFadeIn = page == MenuPage.Home };
-        // Some are only a sign over another page.
+        // Some have only a sign, which hangs over the page of another.
         if (Templates.Exists(MenuPage.Folder + page.Name)) control._PagePrefab = MenuPage.Folder + page.Name;
 
         var node = Entry(page.Main, control);

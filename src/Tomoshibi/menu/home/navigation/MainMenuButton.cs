@@ -17,7 +17,7 @@ public sealed partial class MainMenuButton : Component
     /// <summary>The lights of the areas.</summary>
     public SwitchUI[] _BottomButtons = [];
 
-    /// <summary>The near places of each area.</summary>
+    /// <summary>Shows the <see cref="SideMenu"/> of an area.</summary>
     public WindowHost _SideMenus = null!;
 
     /// <summary>Shows whether the menu button raises the shelf or lowers it.</summary>

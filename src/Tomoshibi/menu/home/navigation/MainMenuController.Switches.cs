@@ -65,7 +65,7 @@ public sealed partial class MainMenuController
     public void ChangeMenu_FormationSupport() => Change(MenuPage.FormationSupport);
     public void ChangeMenu_FormationSupportCharacterSelect() => Change(MenuPage.FormationSupportCharacterSelect);
 
-    /// <summary>Whatever the parties were last opened for, now they are only edited.</summary>
+    /// <summary>Opens the parties to edit them, whatever they were last opened for.</summary>
     public void ChangeMenu_FormationEdit()
     {
         MenuGameData.Instance!.FormationData.Init(PartyEditType.FormationEdit);

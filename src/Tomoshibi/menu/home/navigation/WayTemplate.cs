@@ -28,6 +28,6 @@ static class WayTemplate
         return way;
     }
 
-    /// <summary>The same to a place that opens only later.</summary>
+    /// <summary>Locks a way until the player has reached its feature.</summary>
     public static ButtonSA Locked(ButtonSA way, ViewType feature) => FeatureUnlockView.Cover(way, way.Name, feature, Theme.Frame("Glass"));
 }

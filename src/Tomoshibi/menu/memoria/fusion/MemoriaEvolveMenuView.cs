@@ -24,7 +24,7 @@ public sealed class MemoriaEvolveMenuView : MemoriaFusionMenuView
         return CanPay(GameCalculation.GetEvolutionCost(materials[0])) ? FusionAvailableType.OK : FusionAvailableType.SHORTAGE_ELEC;
     }
 
-    /// <summary>There is, or could be, a card to evolve this one with.</summary>
+    /// <summary>The player has a card to evolve this one with, even if it is locked.</summary>
     public static bool CanEvolve(Memorial memoria) =>
         !MemoriaManager.GetRarityCompleted(memoria) && !MemoriaManager.IsMaterial(memoria) && !MemoriaManager.IsNotExistEvolveMaterial(memoria);
 

@@ -46,7 +46,7 @@ static class FormationCardTemplate
     public static Component Whole(string name) => new UINode(name).Add(new CanvasGroup()).Filling();
 
     /// <summary>Nobody stands here yet.</summary>
-    /// <param name="sign">Of somebody.</param>
+    /// <param name="sign">A picture that stands for somebody.</param>
     /// <param name="foot">How high the words stand over the lower edge.</param>
     public static Component Empty(Component sign, float foot) => Whole("Empty").With(sign,
         Theme.Picture("ButtonRound").Sized(52, 52).At(Point.Bottom, 0, foot + 37).With(Theme.Picture("IconPlus", Theme.Gold).Sized(24, 24)),

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>The ways to the player's parties, to the units lent to others, and to friends.</summary>
 public sealed class FormationMainView : SubPageContent
 {
-    /// <summary>The tutorial leads on to the parties.</summary>
+    /// <summary>By it the tutorial finds the way to the parties.</summary>
     const int PartyTag = 10;
 
     static MainMenuController Menu => MainMenuController.Instance!;

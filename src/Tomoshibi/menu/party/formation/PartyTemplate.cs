@@ -10,7 +10,7 @@ static class PartyTemplate
     /// <summary>From one card to the next.</summary>
     public const float Pitch = 208;
 
-    /// <summary>The tutorial waits until the first party is saved.</summary>
+    /// <summary>By it the tutorial finds the button that saves the party.</summary>
     const int SaveTag = 11;
 
     // From the right; the reserve stands outermost.

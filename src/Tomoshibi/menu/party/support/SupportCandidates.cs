@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>What the server leaves to the game about the units that it proposes.</summary>
+/// <summary>Completes the units that the server proposes to borrow, and has one of its own for playing offline.</summary>
 public static class SupportCandidates
 {
     const int OfflineUnit = 301;

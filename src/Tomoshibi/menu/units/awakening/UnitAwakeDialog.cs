@@ -50,7 +50,7 @@ public sealed class UnitAwakeDialog : DialogBase
         _NeedElec.Color = Player.GetUser()!.zec < board.requireElec ? Theme.Missing : Theme.Cream;
         _ParamUpText.Value = string.Join("　", UnitBoardManager.GetParamUpTexts(board, UnitManager.GetSeriesID(unit.mst_id)));
 
-        // The unit's values contain already what a taken step gives.
+        // The unit's values already contain what a taken step gives.
         var gain = isOpened ? new() : board;
         _HP.Set(UnitManager.GetTotalHP(unit, 0), UnitManager.GetTotalHP(unit, gain.addHp));
         _ATK.Set(UnitManager.GetTotalAttack(unit, 0), UnitManager.GetTotalAttack(unit, gain.addAttack));

@@ -13,7 +13,7 @@ public sealed class FavoriteSwitch : Component
     /// <summary>Shown for a moment when it lights.</summary>
     public Node _Effect = null!;
 
-    /// <summary>The server has turned it.</summary>
+    /// <summary>The server has lit the heart, or put it out.</summary>
     public Signal Changed = new();
 
     long _unitId;

@@ -18,7 +18,7 @@ public sealed class UnitListIconItem : ScrollItem
     }
 }
 
-/// <summary>Somebody of the unit list: a tap chooses, to hold opens the details.</summary>
+/// <summary>Somebody of the unit list: a tap chooses, holding opens the details.</summary>
 public sealed class UnitListCell : Component
 {
     public UnitIcon _UnitIcon = null!;
