@@ -18,15 +18,12 @@ static class BattleEffects
         ("SE_HIT_Fire01", Fire),
         ("SE_HIT_Wind01", Wind),
         ("SE_HIT_Ice01", Water),
-        ("SE_HIT_Earth01", Earth),
         ("SE_HIT_Elec01", Lightning),
         ("SE_HIT_Light01", Light),
         ("SE_HIT_Dark01", Dark),
         ("SE_HIT_Stronger01", () => Steps(69, 74, 81)),
         ("SE_HIT_Weaker01", () => Steps(81, 74, 69)),
-        ("SE_HIT_Healing01", Healing),
         ("SE_HIT_Poison01", Poison),
-        ("SE_HIT_Revival01", Revival),
     ];
 
     static Sound Cut()
@@ -124,18 +121,6 @@ static class BattleEffects
         return scene.Finish(1, Element);
     }
 
-    // A blow, then rubble: each stone later than the last.
-    static Sound Earth()
-    {
-        var scene = new Scenery(1.1);
-        scene.Play(Drum.Taiko, 0, 60, 0.4, 1);
-        scene.Play(Drum.SmallTaiko, 0.03, 60, 0.2, 0.7);
-        var (time, gap) = (0.06, 0.035);
-        for (var i = 0; i < 7; i++, time += gap, gap *= 1.35)
-            scene.Play(Chime.WoodBlock, time, 64 - i * 5 % 12, 0.05, 0.5 - i * 0.05, 0.6 * Math.Sin(i * 2.4));
-        return scene.Finish(0.9, Element);
-    }
-
     static Sound Lightning()
     {
         var scene = new Scenery(1);
@@ -169,26 +154,11 @@ static class BattleEffects
         return scene.Finish(0.8, Change);
     }
 
-    static Sound Healing()
-    {
-        var scene = new Scenery(1.6);
-        for (var i = 0; i < 5; i++) scene.Play(Chime.MusicBox, i * 0.09, ((int[])[74, 81, 86, 93, 98])[i], 0.4, 0.6 - i * 0.06, 0.4 * Math.Sin(i * 2));
-        return scene.Finish(1.4, Change);
-    }
-
     static Sound Poison()
     {
         var scene = new Scenery(0.9);
         for (var i = 0; i < 5; i++)
             scene.Play(new Drum { ToneStart = 190 + i * 25, ToneEnd = 330 + i * 40, ToneDecay = 0.1 }, i * 0.09 + i % 2 * 0.03, 60, 0.1, 0.6, 0.4 * Math.Sin(i * 2));
         return scene.Finish(0.6, Change);
-    }
-
-    static Sound Revival()
-    {
-        var scene = new Scenery(3);
-        scene.Play(new Gust(2400, 600) { Peak = 0.8 }, 0, 60, 0.68, 0.5);
-        foreach (var (time, step) in Scenery.Hook) scene.Play(Chime.Bell, 0.7 + time * 0.1, 74 + step, 0.8, 0.6, -0.2 + time * 0.08);
-        return scene.Finish(2, -16);
     }
 }
