@@ -8,7 +8,7 @@ public sealed class MapTests : IDisposable
 
     public void Dispose() => Runtime.Stop();
 
-    /// <summary>The first place that anybody asks for may be the world's origin.</summary>
+    /// <summary>Also at the world's origin, asked for first: nothing has been found yet that could be given again.</summary>
     [Fact]
     public void FeetStandOnTheGroundEverywhere()
     {

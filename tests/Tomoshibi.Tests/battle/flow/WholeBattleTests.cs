@@ -24,7 +24,7 @@ public sealed class WholeBattleTests : IDisposable
         Open(10100);
         Fight();
         Assert.Equal(Battlefield.GAMESTATUS.VICTORY, Battlefield.instance!.GetGameStatus());
-        // The test's folder has no models, which is told and borne.
+        // Models are missing in the test's folder. That is logged, and the battle goes on.
         Assert.DoesNotContain(_errors, static error => !error.Contains("odel"));
     }
 
@@ -35,9 +35,7 @@ public sealed class WholeBattleTests : IDisposable
         (ServerAddress.noDebug, StageLoader.DebugTestWave) = (false, true);
         try
         {
-            Start(seed: 1);
-            Open(10203);
-            FightUntil(IsInWave);
+            Begin(10203);
             var panel = Node.FindComponent<BattleDebugPanel>()!;
             var friend = Battlefield.instance!.GetPlayers()[0];
             var gauge = $"{friend.baseAgility} / {friend.turnAgility} / {friend._Agility} / {friend.vitality}";
@@ -203,7 +201,7 @@ public sealed class WholeBattleTests : IDisposable
     {
         Start(seed: 1, isTaught: true);
         Player.Debug_OfflineSetupForBattleTest();
-        // Nobody may have won before the first skill is ready.
+        // Both sides last until the first skill is ready.
         foreach (var unit in Player.units!) unit.level = 1;
         foreach (var enemy in MstMapEnemy.instance.list) enemy.level = 8;
         var formation = MstFormation.instance.list[0];
@@ -776,9 +774,9 @@ public sealed class WholeBattleTests : IDisposable
         server.Answer = answer;
         overlay.OnTestContinueDlgOk();
         FightUntil(() => !overlay._ContinueDlg!.Node.Active);
-        // Nor are they lost while the lanterns are lit again: the battle isn't saved yet.
+        // The payment is remembered until the battle is saved: the game could be closed before that.
         Assert.True(UnansweredContinue.IsPaid(quest, stones - 50));
-        FightUntil(static () => Battlefield.instance.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
+        FightUntil(IsInWave);
         Assert.DoesNotContain(Battlefield.instance.GetPlayers(), static unit => unit.isDead);
         Assert.False(UnansweredContinue.IsPaid(quest, stones - 50));
 

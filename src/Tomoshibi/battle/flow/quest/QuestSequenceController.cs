@@ -26,7 +26,7 @@ public sealed class QuestSequenceController : Component
         var stage = quest is null ? null : MstStage.instance.Search(quest.BattleStageMstId);
         if (quest is null || stage is null || quest.Sequence == QuestSequenceData.QuestSequence.None)
         {
-            // An update may have taken its stage away: the title need not ask for it again.
+            // An update may have removed the stage. Without its saves, the title doesn't offer this quest again.
             GameController.DeleteSaves();
             GiveUp("出発するクエストが見つかりません。");
             yield break;
@@ -88,7 +88,7 @@ public sealed class QuestSequenceController : Component
             [], 1, quest.QuestCode.ToString(CultureInfo.InvariantCulture), [], [], new BattleReport(), OnFinished, _ => hasFailed = true);
         while (request is { isDone: false }) yield return null;
 
-        // The way leads back to the title, which offers the story again.
+        // The session has ended: the player is on the way back to the title, which offers the story again.
         if (request is { isDropped: true }) yield break;
 
         if (hasFailed)

@@ -19,7 +19,7 @@ public sealed partial class GameController
 
     static bool IsVictory => Field!.GetGameStatus() == Battlefield.GAMESTATUS.VICTORY;
 
-    /// <summary>A draw counts for the server, too.</summary>
+    /// <summary>For the server, a draw clears the stage as well.</summary>
     static bool IsCleared => IsVictory || Field!.GetGameStatus() == Battlefield.GAMESTATUS.DRAW;
 
     /// <summary>The player gives the battle up.</summary>

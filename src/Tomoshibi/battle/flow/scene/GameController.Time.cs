@@ -72,7 +72,7 @@ public sealed partial class GameController
     /// <summary>The next speed, for developers.</summary>
     public void DebugSpeed() => ChooseSpeed((m_DebugSpeedIdx + 1) % m_GameSpeeds.Length);
 
-    /// <summary>The last blow is seen at normal speed. The choice stays.</summary>
+    /// <summary>Goes back to normal speed for the end of the battle. The player's choice is kept for the next one.</summary>
     public void DebugSpeedReset() => m_BaseTimeScale = 1;
 
     public void DebugTimeScale(float ts) => m_DebugTimeScale = ts;

@@ -12,7 +12,7 @@ public sealed partial class GameController : Component
         TYPE2,
     }
 
-    /// <summary>A longer frame slows the battle down: nobody jumps.</summary>
+    /// <summary>Seconds. A frame that takes longer counts as this long, or units would leap.</summary>
     const float LongestFrame = 0.1f;
 
     static GameController? s_instance;

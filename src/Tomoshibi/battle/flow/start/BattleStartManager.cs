@@ -144,7 +144,7 @@ public static class BattleStartManager
         info.posIdx = [.. units.Select(unit => unit.Place.Idx)];
         info.posXs = [.. units.Select(unit => unit.Place.X)];
         info.posZs = [.. units.Select(unit => unit.Place.Z)];
-        // -1 when the first place is empty: then nobody leads.
+        // -1 when the first place is empty or a friend's: then nobody leads.
         info.leaderIdx = units.FindIndex(unit => unit.Place.Idx == 1);
     }
 

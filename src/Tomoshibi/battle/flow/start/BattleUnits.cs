@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Everybody who takes part in a battle, as they are built and as a resumed battle finds them.</summary>
 public sealed class BattleUnits(GameInfo info, Map map)
 {
-    /// <summary>Units report how far they are by numbers of their own.</summary>
+    /// <summary>All that a unit loads reports its progress under a number. So many numbers are set aside for each unit.</summary>
     const int ProgressStep = 1000;
 
     readonly SortedDictionary<int, float> _progress = [];
@@ -25,7 +25,7 @@ public sealed class BattleUnits(GameInfo info, Map map)
     Node EscapePoint => map.m_WaveSetups[0].m_PlayerEscapePoint.Node;
 
     /// <summary>Builds all at the same time.</summary>
-    /// <param name="isResumed">What the units have learnt comes with the saved battle.</param>
+    /// <param name="isResumed">The units get no passive skills here: theirs come back with the saved battle.</param>
     /// <param name="onProgress">Gets 0 to 1.</param>
     public IEnumerator Build(bool isResumed, Action<float> onProgress)
     {
@@ -79,7 +79,7 @@ public sealed class BattleUnits(GameInfo info, Map map)
         Supporter = Find(saved.supporter);
         Servant = Find(saved.servant);
         WaveEnemies = [.. (saved.enemies ?? []).Select(FindAll)];
-        // Buffs lead from unit to unit: all have to be there.
+        // A buff names the unit that gave it, so all units have to be there first.
         foreach (var (unit, buffs) in carried) unit.SideloadBuff([.. units.Values], buffs);
         PlaceFor(saved.waveIndex);
 

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 // Makes the units' entries from the player's records and the tables. Who can't be found is told in the log and has none.
 public sealed partial class GameInfo
 {
-    /// <summary>The level from which on stats no longer follow the tables' lines.</summary>
+    /// <summary>The tables give a unit's stats at level 1 and at this one.</summary>
     const int UnitLevels = 50;
 
     /// <param name="uid">One of the player's own units.</param>

@@ -36,7 +36,7 @@ public static class StageLoader
 
     public static GameInfo? gameInfo { get; set; }
 
-    /// <summary>What the server knows the set-up by.</summary>
+    /// <summary>The digest by which the server knows the set-up.</summary>
     public static string saveHash { get; set; } = "";
 
     /// <summary>The wave to go on from; null for a new battle.</summary>

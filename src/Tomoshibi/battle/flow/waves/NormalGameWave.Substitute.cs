@@ -58,7 +58,7 @@ public sealed partial class NormalGameWave
         yield return Wait.Seconds(1);
     }
 
-    /// <summary>The substitute acts in this turn instead of the unit that it replaces, whose skills are forgotten.</summary>
+    /// <summary>The substitute acts in this turn instead of the unit that it replaces, whose reserved skills are dropped.</summary>
     void TakeOver(UnitController leaving, UnitController substitute)
     {
         if (m_NotAttackedYetUnits.Remove(leaving)) m_NotAttackedYetUnits.Add(substitute);

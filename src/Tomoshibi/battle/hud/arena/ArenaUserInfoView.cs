@@ -50,7 +50,7 @@ public sealed class ArenaUserInfoView : Component
         if (units.FirstOrDefault() is { } leader) ShowLeader(leader);
     }
 
-    /// <summary>A change is news only once.</summary>
+    /// <summary>Shows by how much the last battle has changed the points, and only once.</summary>
     void ShowChange()
     {
         var menu = MenuGameData.Instance;

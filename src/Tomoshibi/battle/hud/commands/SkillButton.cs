@@ -100,7 +100,7 @@ public sealed class SkillButton : Component
     {
         if (m_Unit!.state == (m_SkillCh == 0 ? UnitControllerBase.State.Skill1 : UnitControllerBase.State.Skill2)) return 1;
         if (left > 0) return left / Math.Max(1, m_SkillCh == 0 ? m_Unit.baseSkill1CoolDown : m_Unit.baseSkill2CoolDown);
-        // After a skill its whole side takes a breath.
+        // The wait of the whole side between two skills covers the button, too.
         return m_Type1AutoSkill || m_SkillCh != 0 ? m_GameWave!.PlayersCoolDown / NormalGameWave.TEAMCOOLTIME : 0;
     }
 

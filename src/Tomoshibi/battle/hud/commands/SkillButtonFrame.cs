@@ -73,7 +73,7 @@ public sealed class SkillButtonFrame : Component
     {
         if (m_Unit is null || MstUnitText.instance.Search(m_Unit.mstUnit.unitSeriesId) is not { } texts) return;
 
-        // The entry counts the levels that were added.
+        // add_skill_level_a counts the levels above the first.
         var text = UnitTextManager.GetUnitActiveSkillText(m_Unit.mstUnit.unitSeriesId, m_Unit.entryUnit.add_skill_level_a + 1);
         SimpleGuideDialog.OpenTapPosition(texts.weapon1SkillNameA, text, UINode);
     }

@@ -25,7 +25,7 @@ static class BandLight
         for (var i = 0; i < Splinters; i++)
         {
             var (length, beside) = (60 + 120 * Golden(i, 0.382f), Golden(i, 0.27f));
-            // Above the band stands what the person says.
+            // Fewer above the band, and close to it: there stands what the person says.
             lines.AddStreak(
                 Slant.Between(upper, lower, i % 3 == 0 ? -0.02f - 0.02f * beside : 1.06f + 0.07f * beside), Passing(i, frame, length, 170),
                 length, 3 + 3 * Golden(i, 0.755f), i % 3 == 0 ? look.Light : s_cream);

@@ -65,7 +65,7 @@ static class BattleMenuTemplate
             _PassiveSkillName = Theme.Label("", Theme.ButtonText, alignment: Alignment.Left).Sized(220, 28).At(Point.TopLeft, 16, -8),
             _PassiveSkillText = Small(Alignment.TopLeft).Filling(16, 6, 12, 38),
         };
-        // The signs of its conditions begin to the right of the party's last icon.
+        // The signs of the chosen unit's conditions begin to the right of the party's last icon.
         var hud = BattleOverlayTemplate.Plate().At(Point.TopLeft, 478, -40);
         team._UnitHUD = hud.Get<UnitHUD>()!;
         team._PassiveSkillText.BestFit = true;

@@ -17,7 +17,7 @@ static class BattleOverlayTemplate
     /// <summary>So far the frame's round corners reach into the picture.</summary>
     const float FaceInset = 3;
 
-    /// <summary>Of a person's board, from 0.</summary>
+    /// <summary>How many frames a life bar can have: one for each level of a unit's sphere board.</summary>
     const int Ranks = 6;
 
     // The fifth place of the formation is the substitute's, who has no frame.

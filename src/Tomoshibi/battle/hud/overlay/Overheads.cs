@@ -9,7 +9,7 @@ public sealed class Overheads : Component
     public UINode Plates = null!;
     public UINode Popups = null!;
 
-    /// <summary>Leave the rest of the picture to the fight.</summary>
+    /// <summary>Plates and numbers keep off these.</summary>
     public UINode[] Controls = [];
 
     readonly FreePicture _free = new();

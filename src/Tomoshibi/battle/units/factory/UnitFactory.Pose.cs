@@ -24,7 +24,7 @@ public sealed partial class UnitFactory
         else StartRoutine(_CreateOnlyPose(request, stage));
     }
 
-    /// <summary>Loads all that a figure needs, and builds nothing. It is soon there then, if the scene keeps what it loads.</summary>
+    /// <summary>Loads all that a figure needs, without building it. If <see cref="cacheEnable"/> is set, the figure then comes at once.</summary>
     public Routine PreloadUnitPose(EntryUnit eu, bool reverse, bool useSubUnit) =>
         StartRoutine(LoadPose(new(eu, new(), reverse, useSubUnit, null), new UnitParts()));
 

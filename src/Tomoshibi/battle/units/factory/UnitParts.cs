@@ -9,7 +9,7 @@ sealed class UnitParts
 
     public Node? Body { get; set; }
 
-    /// <summary>A costume is missing. Bodies are only whole where something of it may show.</summary>
+    /// <summary>A costume is missing. Nobody is shown in their underclothes: a neutral figure stands in.</summary>
     public bool IsUndressed { get; set; }
 
     public Node? RightWeapon { get; private set; }

@@ -33,7 +33,6 @@ public abstract partial class UnitController
         DropWornBuffs();
     }
 
-    // The functions left out here work outside attacks, where uses aren't counted.
     static bool WearsByUse(BuffFuntion function) => function
         is not (RegenHPRate or RegenHPImmediate or BaseCoolTimeA or BaseCoolTimeB or DebuffBaseCoolTimeA or DebuffBaseCoolTimeB
             or AdditionalFixedDamage);

@@ -65,7 +65,7 @@ public partial class UnitControllerBridge : UnitControllerBase
         TurnHeadToCamera();
     }
 
-    /// <summary>Whoever stands right before a shot's lens would be all that is seen.</summary>
+    /// <summary>Fades the unit while it stands right before the lens, where it would hide all else.</summary>
     void StepOutOfLens()
     {
         // Metres from somebody as tall as people. Who is smaller covers less, and is filmed from nearer.

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Previews have no such shots.</summary>
+/// <summary>Follows the attacker or a target with the camera, but not in previews.</summary>
 public sealed class SkillFocusCameraBehaviour(Director director, SkillFocusCameraAsset settings) : SkillCameraBehaviour(director, layer: 2)
 {
     private protected override void Begin(TimelineBaseUnitLineUp tbulu)
