@@ -65,7 +65,7 @@ public sealed partial class Battlefield
     /// <summary>The player has given the battle up.</summary>
     public bool AtRetire() => m_AtRetire;
 
-    /// <summary>Nothing counts any more: all enemies are dead, or the player has given up.</summary>
+    /// <summary>Nobody is hurt or healed now: all enemies are dead, or the player has given up.</summary>
     public bool AtCeaseFire() => m_AtCeaseFire || m_AtRetire;
 
     public void BeginAttackTransaction(UnitController uc) => m_InAttackUnit = uc;

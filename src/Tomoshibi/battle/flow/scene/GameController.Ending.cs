@@ -166,7 +166,7 @@ public sealed partial class GameController
         if (GameOptionManager.VibrationBattleFinish) GameOption.PlayVibration();
     }
 
-    /// <summary>There is no battle to take up again.</summary>
+    /// <summary>Afterwards there is no battle to resume.</summary>
     internal static void DeleteSaves()
     {
         GameStateSave.DeleteState();

@@ -50,7 +50,7 @@ public sealed partial class GameController
         else if (!m_IsForcePause && !m_IsPause) m_PauseTimeScale = 1;
     }
 
-    /// <summary>Who comes back to the game finds the battle waiting.</summary>
+    /// <summary>Whoever leaves the game's window finds the battle paused when they come back.</summary>
     protected override void OnAppPaused(bool paused)
     {
         if (Player.IsTutorial()) TutorialPause(paused);

@@ -44,7 +44,7 @@ public sealed partial class GameController : Component
 
     protected override void OnFrame() => UpdateTimeScale();
 
-    // The battle's time must not outlast the battle.
+    // The next scene runs at normal speed again.
     protected override void OnHidden() => (Time.Scale, Time.MaxDelta) = (1, 1 / 3f);
 
     protected override void OnDestroyed()

@@ -9,7 +9,7 @@ public sealed class BattleUnits(GameInfo info, Map map)
     readonly SortedDictionary<int, float> _progress = [];
     readonly List<Routine> _building = [];
 
-    /// <summary>The party on the field. A place is empty when its unit could not be built, as in the others.</summary>
+    /// <summary>The party on the field. Here and in the other lists, null stands for a unit that could not be built.</summary>
     public List<UnitController?> Players { get; private set; } = [];
 
     public UnitController? Supporter { get; private set; }

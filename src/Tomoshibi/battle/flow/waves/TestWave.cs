@@ -13,7 +13,7 @@ public sealed class TestWave : GameWaveBase
         TestBattle();
     }
 
-    /// <summary>It is never lost.</summary>
+    /// <summary>Never called, as this wave is never lost.</summary>
     public override void WaveContinue(int wave, Action? continuePoint)
     {
     }

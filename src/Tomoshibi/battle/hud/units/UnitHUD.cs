@@ -26,7 +26,7 @@ public sealed partial class UnitHUD : Component
     /// <summary>By the number of the <see cref="BuffFuntion"/>; the first for all without a sign of their own.</summary>
     public Node?[] m_StatePrefabs = [];
 
-    /// <summary>Frames by the rank of the unit's board.</summary>
+    /// <summary>The frames of the bar, one for each level of a unit's sphere board.</summary>
     public Node[] m_HPGauges = [];
 
     readonly List<StateIcon> m_StateIcons = [];

@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Writes the name and level of the servant's skill.</summary>
+/// <summary>Writes the name and level of the support character's skill.</summary>
 public sealed class TLSetSupportSkillName : Component, ITLEffect
 {
     public Text? m_Text;

@@ -35,7 +35,7 @@ public sealed partial class EffectController : Component
 
     public void DistortionEffectEnable() => m_DistortionEffect = true;
 
-    /// <summary>Shows effects that lie on the battle's screens.</summary>
+    /// <summary>Shows the effects that lie over the battle's controls and signs.</summary>
     public void UseUIEffectCamera() => m_UIEffect = true;
 
     /// <summary>Shakes of one frame add up.</summary>

@@ -41,6 +41,6 @@ public abstract partial class UnitController
     {
         public int TurnNo; // in this wave
         public int KillCount; // with this attack
-        public int RecvAttackDamage; // since its own last attack
+        public int RecvAttackDamage; // from this attack
     }
 }

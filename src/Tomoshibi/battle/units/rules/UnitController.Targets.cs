@@ -12,7 +12,7 @@ public abstract partial class UnitController
     readonly TargetTiers g_badstatusFriends = new();
     readonly TargetTiers g_statusdownFriends = new();
 
-    /// <summary>Who hit this unit last, since it last attacked.</summary>
+    /// <summary>Who has hit this unit in the attack under way, and so is the target of its counter.</summary>
     UnitController? m_LastDamageTarget;
 
     /// <summary>Chooses whom an attack or a passive skill affects, from this unit's point of view.</summary>
