@@ -37,17 +37,17 @@ public sealed class BattleTutorialController : TutorialScript
     /// <summary>The unit on the formation's first place can use its first skill: the scripts point at its button.</summary>
     static bool IsSkillReady => FormationPlace.Find(0).FindUnit() is { _IsSilence: false, skill1CoolDown: <= 0 };
 
-    /// <summary>The player has asked for a first skill, or somebody is using a skill.</summary>
+    /// <summary>Somebody is using a skill, or the player has asked for a first skill that is ready.</summary>
     static bool IsSkillDue(Battlefield field) =>
         field.GetInAttackUnit() is { state: UnitControllerBase.State.Skill1 or UnitControllerBase.State.Skill2 }
-        || field.GetPlayers().Exists(static unit => Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
+        || field.GetPlayers().Exists(static unit =>
+            unit.skill1CoolDown <= 0 && Field!.GetGameWave() is NormalGameWave wave && wave.SkillRsvrIndex(unit, 0) >= 0);
 
     /// <summary>
-    /// A skill that is asked for while a blow fells the last enemy waits for the next wave, so the lesson does instead. In the last wave it
-    /// waits for the pause between two blows.
+    /// A skill that the player asks for waits for the end of the attack under way. That can be a double one and fell two enemies, so there
+    /// must be a third.
     /// </summary>
-    static bool IsSkillInTime(Battlefield field) =>
-        field.GetEnemies(field.waveIndex).Count(static enemy => !enemy.isDead) > 1 || field.IsLastWave && field.GetInAttackUnit() is null;
+    static bool IsSkillInTime(Battlefield field) => field.GetEnemies(field.waveIndex).Count(static enemy => !enemy.isDead) > 2;
 
     public static bool IsNeedCreateBattleTutorial(int stage_mst_id) =>
         MstBattleTutorial.instance.list.Exists(row => row.stageId == stage_mst_id);
@@ -98,7 +98,12 @@ public sealed class BattleTutorialController : TutorialScript
 
     IEnumerator Await(BattleTutorialFireTiming moment)
     {
-        _isSkillToCome |= moment == BattleTutorialFireTiming.OnSkillAGaugeFull;
+        if (moment == BattleTutorialFireTiming.OnSkillAGaugeFull)
+        {
+            _isSkillToCome = true;
+            StartRoutine(ReadyPupil());
+        }
+
         while (!IsNow(moment)) yield return null;
         switch (moment)
         {
@@ -107,6 +112,19 @@ public sealed class BattleTutorialController : TutorialScript
             case BattleTutorialFireTiming.OnEnemyUseSkillA: Done_OnEnemyUseSkillA = false; break;
             case BattleTutorialFireTiming.OnEnemyUseSkillB: Done_OnEnemyUseSkillB = false; break;
         }
+    }
+
+    /// <summary>
+    /// The pupil enters the last wave with the skill ready, as a quick party would win before it is. No other skill is reserved then: one
+    /// that isn't ready would hold it up.
+    /// </summary>
+    IEnumerator ReadyPupil()
+    {
+        while (Field is not { IsLastWave: true } || Field.GetGameStatus() != Battlefield.GAMESTATUS.INWAVE) yield return null;
+        if (Pupil is not { } pupil) yield break;
+
+        pupil.skill1CoolDown = 0;
+        (Field.GetGameWave() as NormalGameWave)?.DropReservations();
     }
 
     bool IsNow(BattleTutorialFireTiming moment) => moment switch
@@ -174,7 +192,7 @@ public sealed class BattleTutorialController : TutorialScript
             return;
         }
 
-        // Who is quick has done it already; a second press would take the skill back.
+        // The player has pressed it before being asked; a second press would take the skill back.
         if (_PressedEarly == id) return;
 
         GameController.instance?.OnPauseWithoutMenu();

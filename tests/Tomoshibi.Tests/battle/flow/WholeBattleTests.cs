@@ -136,16 +136,12 @@ public sealed class WholeBattleTests : IDisposable
         Assert.Null(BattleTutorialController.Instance!.Pupil);
     }
 
-    /// <summary>The blow under way may fell a wave's last enemy: then the skill that the lesson asks for would seem to do nothing.</summary>
+    /// <summary>The attack under way can fell two enemies. If no other was left, the skill that the lesson asks for would seem to do nothing.</summary>
     [Fact]
-    public void TheLessonOfTheSkillWaitsForEnemiesWhoStandUntilItComes()
+    public void TheLessonOfTheSkillWaitsForThreeEnemies()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(IsInWave);
         var field = Battlefield.instance!;
-        var fallen = field.GetEnemies(0)[0];
-        fallen.Damage(fallen.hp, noFlinch: true, skillKnockdown: false);
-        fallen.CommitDamage();
         field.GetPlayers()[0].skill1CoolDown = 0;
 
         FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
@@ -156,34 +152,35 @@ public sealed class WholeBattleTests : IDisposable
     [Fact]
     public void TheLessonOfTheSkillWaitsForWhomItSpeaksOf()
     {
-        StartFirstBattle(firstPlace: 0);
-        FightUntil(IsInWave);
-        var friends = Battlefield.instance!.GetPlayers();
+        StartFirstBattle(firstPlace: 0, isNewPlayer: false);
+        var field = Battlefield.instance!;
+        var friends = field.GetPlayers();
         // The list has a guest last, whatever their place: the pupil need not be the first.
         friends.Reverse();
-        (friends[^1].skill1CoolDown, friends[0].skill1CoolDown) = (10, 0);
+        foreach (var friend in friends) friend.skill1CoolDown = 1000;
+        FightUntil(() => field.waveIndex == 1 && IsInWave());
+        (friends[^1].skill1CoolDown, friends[0].skill1CoolDown) = (1, 0);
 
         FightUntil(static () => Node.FindComponent<TutorialMessageDialog>() is not null);
         Assert.True(friends[^1].skill1CoolDown <= 0);
     }
 
-    /// <summary>If the lesson waited for a fresh wave, it would never come in the last one.</summary>
+    /// <summary>The companion's help can win the fight before any first skill is ready, and new players tap buttons that are still dark.</summary>
     [Fact]
-    public void TheLessonOfTheSkillComesEvenIfOnlyTheLastEnemyIsLeft()
+    public void TheLessonOfTheSkillComesHoweverQuickTheFightIsAndWhateverWasPressed()
     {
         StartFirstBattle(firstPlace: 0);
-        FightUntil(IsInWave);
         var field = Battlefield.instance!;
-        foreach (var friend in field.GetPlayers()) friend.skill1CoolDown = 1000;
-        FightUntil(() => field.waveIndex == 1 && field.GetGameStatus() == Battlefield.GAMESTATUS.INWAVE);
-        foreach (var enemy in field.GetEnemies(1).Skip(1))
-        {
-            enemy.Damage(enemy.hp, noFlinch: true, skillKnockdown: false);
-            enemy.CommitDamage();
-        }
+        var (pupil, other) = (field.GetPlayers()[0], field.GetPlayers()[1]);
+        pupil.skill1CoolDown = other.skill1CoolDown = 1000;
+        ((NormalGameWave)field.GetGameWave()!).SkillRsvrSet(other, 0);
 
-        field.GetPlayers()[0].skill1CoolDown = 0;
         FightUntil(() => Node.FindComponent<TutorialMessageDialog>() is not null || field.IsOver);
+        Assert.False(field.IsOver);
+        Node.FindComponent<TutorialMessageDialog>()!.OnClickClose();
+        FightUntil(static () => BattleTutorialController.Instance!._RestrictCanvas.Active);
+        Node.FindComponents<BattleTutorialTag>().Find(static part => part.TagId == 1)!.TargetButton!.Clicked.Invoke();
+        FightUntil(() => pupil.skill1CoolDown > 0 || field.IsOver);
         Assert.False(field.IsOver);
     }
 

@@ -40,6 +40,8 @@ public sealed partial class NormalGameWave
         return uc is null ? -1 : Array.IndexOf(m_SkillReservoir, new(uc, id));
     }
 
+    public void DropReservations() => Array.Clear(m_SkillReservoir);
+
     /// <summary>Drops those who can't use skills; the rest move up.</summary>
     void ShrinkReservoir()
     {
