@@ -116,7 +116,7 @@ public sealed class GameServer : IAsyncDisposable
         Store.Dispose();
     }
 
-    /// <summary>The players' keys are nobody else's business on this machine.</summary>
+    /// <summary>Other users of this machine can't read the players' keys there.</summary>
     internal static void MakePrivateFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);

@@ -98,7 +98,7 @@ sealed class Gate(GameServer server, ILogger log)
         }, session.Counter);
     }
 
-    /// <summary>Keeps what a call changes, together with its answer. On a full disk nothing has happened.</summary>
+    /// <summary>Keeps what a call changes, together with its answer. On a full disk, the call is refused and changes nothing.</summary>
     /// <param name="counter">Of the session's calls before this one.</param>
     string Keep(Func<string> call, int counter = 0)
     {
@@ -132,7 +132,7 @@ sealed class Gate(GameServer server, ILogger log)
         if (response is SessionResponse answer) answer.last_activity = number;
         if (stored is null || response.res != Response.SUCCESS) return response;
 
-        // The device that took the account over has its new key, or could not have called.
+        // Whoever took the account over has called with its new key, so the transfer code has done its work.
         if (call.Player.is_moving) server.Store.EndTransfer(session.Account!.Value);
         call.Player.is_moving = false;
         call.Player.Settle();

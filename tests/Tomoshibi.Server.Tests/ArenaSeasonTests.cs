@@ -31,7 +31,7 @@ public sealed class ArenaSeasonTests
         Assert.Equal((10_400, ArenaMethods.FirstPoints), (_player.arena_last_point, _player.arena_point));
         Assert.InRange(_player.arena_last_ranking, 2, 10);
 
-        // As after a clock that was a week ahead for a moment: days count again from the third one on, but no week ends.
+        // Now the clock goes back by a week, and on from there: days count again from the third one on, but no season ends.
         Fight(10_050);
         foreach (var day in new[] { 7, 8, 9 }) GameDay.Turn(_player, s_wednesday.AddDays(day));
         Assert.Equal((10_050, 10_400), (_player.arena_point, _player.arena_last_point));

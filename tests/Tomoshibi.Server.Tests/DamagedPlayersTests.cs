@@ -26,7 +26,7 @@ public sealed class DamagedPlayersTests : IDisposable
 
         _server.Restart(() => Damage(damage));
 
-        // A game that went on logs in by itself, and would show what is gone.
+        // A running game renews its session by itself. It is refused, as it would go on showing what is lost.
         Assert.NotEqual(0, (await LogIn(account, renewed: "session")).GetProperty("res").GetInt32());
         Assert.Contains("控えに戻しました", (await LogIn(account)).GetProperty("errmsg").GetString());
         Assert.False((await LogIn(account)).TryGetProperty("errmsg", out _));

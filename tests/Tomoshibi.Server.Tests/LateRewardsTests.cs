@@ -23,7 +23,7 @@ public sealed class LateRewardsTests
         Assert.Empty(_player.present_list);
 
         _player.cleared_stages = [.. MstStage.instance.list.Select(static stage => stage.id)];
-        // On another device, years ahead, and with the right clock again.
+        // At two logins, at one by a clock that is years ahead, and with the right clock again.
         foreach (var days in new[] { 0, 0, 4000, 0 })
         {
             LateRewards.Give(_player, s_today.AddDays(days));

@@ -3,7 +3,7 @@ namespace Tomoshibi.Server;
 /// <summary>The game's days begin at four in the morning, and with them its weeks, on Mondays, and its months.</summary>
 static class GameDay
 {
-    // After calls on so many days before player.day, the clock counts as right: on player.day, it ran ahead.
+    // A player who calls on so many different days before player.day has the right clock now: on player.day, it ran ahead.
     const int DaysOfDoubt = 3;
 
     static readonly TimeOnly s_start = new(4, 0);

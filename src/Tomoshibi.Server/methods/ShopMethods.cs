@@ -77,7 +77,7 @@ static class ShopMethods
         return new JsonRpc.ReceiptVerify_androidRes();
     }
 
-    /// <summary>Another player made the purchase. Those of earlier versions name only the device, and go to whoever calls from it.</summary>
+    /// <summary>Another player made the purchase. Those of earlier versions name no player, and go to whoever shows the receipt first.</summary>
     static bool IsSomebodyElses(Call call, Purchase purchase) =>
         call.Server.Store.FindOthers(call.Account).Exists(other => purchase.Data.Contains(ReceiptNetworkManager.MarkOf(other)));
 

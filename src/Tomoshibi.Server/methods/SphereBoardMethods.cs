@@ -73,7 +73,7 @@ static class SphereBoardMethods
     static bool IsComplete(MstSphereBoardPanel.Param panel, UnitSphereBoardPanel opened) =>
         opened.mst_sphere_board_ids!.Length == UnitBoardManager.GetSphereBoardsFromPanel(panel).Count;
 
-    // The client opens a window for it, so none must be there without a reward.
+    // Null, not an empty list, when there is no reward: the client opens a window for any list.
     static RewardData[]? GiveForPanel(PlayerState player, MstSphereBoardPanel.Param panel, MstSphereReward.Param rewards, DateTime now)
     {
         var reward = panel.panelType == SpherePanelType.Awake

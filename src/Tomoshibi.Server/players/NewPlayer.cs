@@ -87,7 +87,7 @@ static class NewPlayer
             {
                 ItemSubType.Action or ItemSubType.Battle => 3,
                 ItemSubType.GachaTicket => 1,
-                // A taste of growing. The larger ones are found on the way.
+                // Enough to try how a unit is enhanced. Larger quartz is found in quests.
                 ItemSubType.Quartz => row.rarity switch { 1 => 20, 2 => 5, _ => 0 },
                 ItemSubType.Seed or ItemSubType.Coin when row.rarity == 1 => 10,
                 _ => 0,

@@ -80,7 +80,7 @@ sealed class PlayerState
     /// <summary>The client missed an answer: the next one brings everything.</summary>
     public bool is_client_behind;
 
-    /// <summary>What the last answer told to be gone, for a client that missed it.</summary>
+    /// <summary>What the last answer listed as removed, for a client that missed it.</summary>
     public PlayerCommonRemoveData? last_removals;
 
     /// <summary>Handed to another device that has not called yet.</summary>

@@ -137,7 +137,7 @@ static class PlayersFile
         Open(otherFolder).Dispose(); // mends it
         using (var store = new Store(PathIn(folder))) store.TakeIn(PathIn(otherFolder));
 
-        // Not deleted, in case that players are missing in the other file.
+        // Not deleted, in case players are missing in the new file.
         File.Move(PathIn(otherFolder), PathIn(otherFolder) + ".moved", overwrite: true);
     }
 

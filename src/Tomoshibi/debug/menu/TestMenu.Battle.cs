@@ -126,7 +126,7 @@ public sealed partial class TestMenu
 
     static int PlaceOf(int member) => (StageLoader.DebugUnitPosIdx?.ElementAtOrDefault(member) ?? member + 1) - 1;
 
-    /// <summary>What the player doesn't have any more leaves the list as it is.</summary>
+    /// <summary>The list stays as it is when the row isn't there, as the player may have lost a unit since.</summary>
     static void Choose<T>(DropdownSA list, IReadOnlyList<T> rows, Predicate<T> isIt)
     {
         for (var i = 0; i < rows.Count; i++)

@@ -46,7 +46,7 @@ public sealed class SceneTest : Component
     [Scene(Gate)]
     static IEnumerable<Node> BuildGate() => BuildSmall("IconHome", "門", Point.TopRight);
 
-    // In the place of all others a scene needs a way back of its own.
+    // A scene that has replaced all others needs a way back of its own.
     static IEnumerable<Node> BuildSmall(string sign, string name, Vector2 corner)
     {
         var way = new WayBack();

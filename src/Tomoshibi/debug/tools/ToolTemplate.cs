@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>What the scenes of the small tools share: a dark page, and the way back to the test menu.</summary>
 static class ToolTemplate
 {
-    /// <summary>Behind models: night would swallow dark clothes and shadows.</summary>
+    /// <summary>Stands behind models. Dark clothes and shadows can't be seen before <see cref="Theme.Night"/>.</summary>
     public static readonly Color Backdrop = Color.FromHex("#405098");
 
     public static IEnumerable<Node> Around(Component tool, params Component[] parts)

@@ -48,7 +48,7 @@ sealed class ScenarioFiles(Component owner, string address)
         DownloadingCount--;
     }
 
-    /// <summary>Lets all that is stuck try again: the line that failed one has failed the others, too.</summary>
+    /// <summary>Lets all files that are stuck try again: they failed by the same connection.</summary>
     public void Reload()
     {
         _reported = null;

@@ -33,7 +33,7 @@ public sealed class ScenarioStage : Component
         foreach (var person in _people) person.Leaves = true;
     }
 
-    /// <summary>Without a picture nobody comes forward: the place itself speaks.</summary>
+    /// <summary>Without a picture nobody comes forward, as for a narrator's text.</summary>
     public void ShowSpeaker(string name, Texture? picture)
     {
         foreach (var other in _people) other.Speaks = false;
@@ -78,7 +78,7 @@ public sealed class ScenarioStage : Component
 
     static Color Shown(Texture? picture) => picture is null ? Color.Clear : Color.White;
 
-    // Evenly over the stage. Whoever is alone stands aside, too: what a place is about lies in its middle.
+    // Evenly over the stage. Even somebody alone doesn't stand in its middle, where they would hide what the place shows.
     static float SpotOf(int place, int count) => count < 3 ? place * 520 - 260 : (place / (count - 1f) - 0.5f) * 780;
 
     Person Enter(string name)

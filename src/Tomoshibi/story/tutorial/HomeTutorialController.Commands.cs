@@ -11,7 +11,7 @@ public sealed partial class HomeTutorialController
     // In a battle there are no menus to lead through.
     static MainMenuController? Menu => Scenes.Active.Name == MainMenuController.SceneName ? MainMenuController.Instance : null;
 
-    static bool IsBeside(TutorialCommandType command) =>
+    static bool RunsBesideTheScript(TutorialCommandType command) =>
         command is TutorialCommandType.ActiveButtonInteractive or TutorialCommandType.DisactiveButtonInteractive;
 
     /// <summary>Steps that show something, or have something pressed.</summary>

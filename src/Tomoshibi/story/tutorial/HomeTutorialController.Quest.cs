@@ -69,7 +69,7 @@ public sealed partial class HomeTutorialController
         BattleStartManager.InitGameStart(stage, party, null, code, difficulty: 0);
         if (StageLoader.gameInfo is { } battle)
         {
-            // After an interruption the script goes on behind this step.
+            // After an interruption the script goes on with the step after this one.
             var next = Next(TutorialProgress);
             (battle.tutorialActive, battle.tutorialProgress) = (next is not null, next?.id ?? 0);
             GameStateSave.SaveState(

@@ -125,7 +125,7 @@ public sealed partial class HomeTutorialController : TutorialScript
             TutorialProgress = row.id;
             Log.Info($"id:{row.id} / CommandType:{row.command} / arg:{row.arg}");
             SetLock(true);
-            if (IsBeside(row.command))
+            if (RunsBesideTheScript(row.command))
             {
                 StartRoutine(Run(row));
                 continue;

@@ -54,7 +54,7 @@ public sealed class TutorialPlayerNameDialog : DialogBase
         OnButton_Close();
     }
 
-    /// <summary>Characters beyond the font's plane, most emoji, empty the whole field.</summary>
+    /// <summary>An emoji, or any other character that takes two places in a string, empties the whole field.</summary>
     public void OnEndEditName(string str)
     {
         if (str.Any(char.IsSurrogate)) _UserName.Value = "";
