@@ -1,6 +1,6 @@
 namespace Tomoshibi;
 
-/// <summary>Where all kinds of quests begin: the story burns, the others are windows beside it.</summary>
+/// <summary>Where all kinds of quests begin: the way to the story is a flame, the others are windows beside it.</summary>
 public sealed class QuestMainView : SubPageContent
 {
     static MainMenuController Menu => MainMenuController.Instance!;

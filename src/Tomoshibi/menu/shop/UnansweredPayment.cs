@@ -20,7 +20,7 @@ public sealed class UnansweredPayment
 
     static UnansweredPayment? Open => Util.GetPlayerPrefsObject<UnansweredPayment>(Key);
 
-    /// <summary>Pays with the player's hands off. As long as an earlier payment is open, the player hears of that one instead.</summary>
+    /// <summary>Pays, and locks input meanwhile. As long as an earlier payment is open, the player hears of that one instead.</summary>
     /// <param name="send">Sends the request with the two callbacks it is given.</param>
     public static void Make<TRes>(
         string what, Func<Action<TRes>, MenuNetworkManager.MenuNetworkErrorCallBack, JsonRpcPacket?> send, Action<TRes> onMade,

@@ -7,7 +7,7 @@ public sealed class ExpeditionUnitController : Component
     const float ActionTiming = 3;
     const float TrainingTime = 16;
 
-    // From the walker. There is more to see ahead of them.
+    // The camera and its aim, seen from the walker: a little ahead of them, where there is more to see.
     static readonly Vector3 s_eye = new(0.8f, 1.9f, -7.4f);
     static readonly Vector3 s_aim = new(0.8f, 1.25f, 0);
 

@@ -149,7 +149,7 @@ public sealed class ExpeditionWindow : Component
     }
 
     /// <summary>It fills whatever frame it is put into.</summary>
-    /// <param name="edge">So far its words keep from the frame.</param>
+    /// <param name="edge">How far its texts keep from the frame.</param>
     public static ExpeditionWindow Build(float edge = 8)
     {
         var picture = new UINode("Journey").Add(new RawImage { RaycastTarget = false }).Filling();

@@ -29,7 +29,7 @@ public sealed class EventBannerIcon : IconBase
 
     protected override void OnCreated() => StartRoutine(Show());
 
-    // Who can't go there yet doesn't need to hear of it.
+    // The banner stays hidden while the player can't open events yet.
     IEnumerator Show()
     {
         Node.Children[0].Active = false;

@@ -39,7 +39,7 @@ public static class SPQuestCommon
     public static UserItem? GetOpenSPQuestItem(UserItem[]? items, int mst_item_id) =>
         Array.Find(items ?? [], item => item.mst_item_id == mst_item_id);
 
-    /// <param name="end">The earliest time for nothing to count down, the latest for a closed quest.</param>
+    /// <param name="end"><see cref="DateTime.MinValue"/> for nothing to count down, <see cref="DateTime.MaxValue"/> for a closed quest.</param>
     public static string GetTimelimitMessage(DateTime now, DateTime end)
     {
         if (end == DateTime.MinValue) return "";

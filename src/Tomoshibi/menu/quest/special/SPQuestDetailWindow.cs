@@ -48,7 +48,7 @@ public sealed class SPQuestDetailWindow : Component
         StageDescriptionPanel.Fill(_DropIcons, _DropIconEmptys, stage.DropItemList, static (icon, item, index) => icon.SetItemData(item, index));
     }
 
-    /// <summary>Shows the runs that are left. None are only told of while the quest is closed, not to a player who is in the last run.</summary>
+    /// <summary>Shows how many runs are left; a 0 only while the quest is closed.</summary>
     /// <param name="max">0 for any number of runs.</param>
     public void SetCountLimit(int current, int max, bool isOpen)
     {

@@ -66,7 +66,7 @@ public sealed class SPQuestParam
     /// <summary>The first that counts now.</summary>
     public SPQuestInterval? GetCurrentInterval(DateTime now) => m_Intervals?.FirstOrDefault(interval => interval.IsIn(now));
 
-    /// <summary>Until when the quest stays open; the earliest time when there is nothing to count down.</summary>
+    /// <summary>Until when the quest stays open; <see cref="DateTime.MinValue"/> when there is nothing to count down.</summary>
     public DateTime GetCurrentEndTime(DateTime now)
     {
         var interval = GetCurrentInterval(now);

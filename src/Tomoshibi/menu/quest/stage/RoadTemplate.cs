@@ -75,7 +75,7 @@ static class RoadTemplate
         public Place(int index)
         {
             var (point, area) = (StageRoad.Places[index], StageRoad.LightTo(index));
-            // Things grow smaller with the way.
+            // Places further along the road are smaller.
             var size = 1 - index * 0.09f;
             Light = Theme.Picture($"RoadLight{index}").Sized(area.Width, area.Height).At(Point.Bottom, area.Center.X, area.Min.Y);
             Reached = new UINode("Reached").Add(new CanvasGroup()).Sized(0, 0).With(

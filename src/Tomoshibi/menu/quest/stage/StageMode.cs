@@ -77,7 +77,7 @@ public sealed class StageMode : Component
         if (!hasReward) return;
 
         _RewardAmount.Value = $"×{amount}";
-        // The picture before may still be on its way.
+        // The picture of the last section's reward may still be on its way.
         IconManager.DelegateUnlink(OnLoadReward);
         if (IconManager.GetResourceName(type, mst_id) is { Length: > 0 } name) IconManager.LoadIcon(name, OnLoadReward);
     }

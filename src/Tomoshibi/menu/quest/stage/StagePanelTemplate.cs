@@ -76,7 +76,7 @@ static class StagePanelTemplate
         return story.With(panel._SummaryTitle, panel._SummaryText, tell, again);
     }
 
-    /// <summary>The points that it takes; a price never stands beside its button.</summary>
+    /// <summary>The action points that a quest costs, to stand on the button that sets out.</summary>
     static Component Cost(Text amount)
     {
         amount.Bold = true;

@@ -9,7 +9,7 @@ public sealed partial class StageSelectView
         StageDetailDialog.Open(Cache.SelectStage, null, "");
     }
 
-    /// <summary>Sets out for a stage that is only a story. Where one fights again, one gets ready for it like the first time.</summary>
+    /// <summary>Sets out for a stage that is only a story. A fight that is won can be fought again here: for that, the player chooses a party first.</summary>
     public void OnStageSelectStory()
     {
         Log.Info($"+++++ Story : {Cache.SelectStage.mst_id}");

@@ -36,7 +36,7 @@ public sealed class ItemCell : Component
 
     public void OnTap() => Node.GetInParents<ItemListMenuView>()?.OnButton_ItemIcon(_Icon);
 
-    /// <summary>For a finger that stays.</summary>
+    /// <summary>Bound to a long press.</summary>
     public void OnButton_ItemDetail() =>
         SimpleGuideDialog.OpenTapPosition(ItemManager.GetName(_Icon.MasterID) ?? "", ItemManager.GetDescription(_Icon.MasterID), UINode);
 

@@ -44,7 +44,7 @@ static class SummonsTemplate
         var image = new UINode("Filter").Add(new Image()).Filling(-200, -200, -200, -200);
         var group = image.Node.Add(new CanvasGroup { Alpha = 0 });
         image.Node.Add(new Canvas { OverrideSorting = true, SortingOrder = FilterOrder });
-        // The filter is active only on the way into the presentation and out of it. News waits for both.
+        // The filter is active only while it covers something. News waits until it is gone.
         image.Node.Add(new Ceremony());
         image.Node.Active = false;
         page._ScreenFilter = image.Node.Add(new ScreenCanvasFilter { _ScreenImage = image, _ScreeCanvas = group });

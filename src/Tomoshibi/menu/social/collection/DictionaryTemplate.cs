@@ -5,7 +5,7 @@ static class DictionaryTemplate
 {
     const float Width = 1204;
 
-    // There is no header above these pages: what hangs below it elsewhere lies in the sign's line here too.
+    // These pages have no header: the tabs that hang below it elsewhere lie beside the page's sign.
     const float SignLine = -14;
     const float ListTop = 74;
 

@@ -3,7 +3,7 @@ namespace Tomoshibi;
 /// <summary>Reveals the drawn things one after the other, each in two steps: a burst of light, then its card.</summary>
 public sealed class SummonsSceneResult : SummonsScene
 {
-    // Seconds.
+    // For so many seconds after the light has ended by itself, a tap is still meant for it.
     const double TapForTheLight = 0.5;
 
     enum StepState { Step1, Step2 }
@@ -38,7 +38,7 @@ public sealed class SummonsSceneResult : SummonsScene
 
     public override void OnTapScreen()
     {
-        // The tap was meant for the light, which has just ended by itself. It must not skip the card, too.
+        // A tap that was meant for the light must not skip the card.
         if (_State == StepState.Step2 && Time.Now - _lightEnd < TapForTheLight) return;
 
         if (_State == StepState.Step1) ChangeState(StepState.Step2);

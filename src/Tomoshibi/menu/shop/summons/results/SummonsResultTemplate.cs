@@ -32,7 +32,7 @@ static class SummonsResultTemplate
 
         var festive = Theme.Picture("Glow", Color.FromHex("#7fe0c0").WithAlpha(0.35f)).Sized(1500, 700);
         view._FriendEffectRoot = festive.Node;
-        // The hill steps back behind the icons.
+        // Darkens the hill behind the icons.
         var night = new UINode("Night").Add(new Image { Color = Theme.Night.WithAlpha(0.55f) }).Filling(-200, -200, -200, -200);
         return new UINode("Results").Add(view).Filling().With(
             night, festive, view._InfoText, icons, view._NameText, normal, again);

@@ -166,7 +166,7 @@ public sealed class EventPanelView : SubPageContent
         var gauge = Theme.Gauge(GaugeLook.Experience, Line, 16, out var bar).At(Point.TopLeft, Side, -66);
         var whole = page._EventPanelProgressItem = new EventPanelListItem
         {
-            // Shown by the cells.
+            // The picture is shown by the cells only.
             _Icon = IconTemplate.Picture(0, 0),
             _ProgressBar = bar,
             _Gauge = gauge.Node,

@@ -7,7 +7,7 @@ public class PanelMissionListItem : IconBase
 {
     const int RewardReceived = 10503;
 
-    /// <summary>Of what a mission's name stresses.</summary>
+    /// <summary>For the words that a mission's name stresses.</summary>
     public Color _SpecialColor = Color.FromHex("#b0401c");
 
     // The two faces turn on their upright axes.
