@@ -5,6 +5,8 @@ namespace Tomoshibi.Tests;
 /// <summary>The login bonus shows each sheet that has something new, and always lets the player go on.</summary>
 public sealed class LoginBonusTests : IDisposable
 {
+    const double SlowFrame = 0.3;
+
     readonly GameServerDouble _server = new();
     readonly TestFolders _folders = new();
 
@@ -53,6 +55,14 @@ public sealed class LoginBonusTests : IDisposable
         Assert.Equal([true, true, false], dialog._DailyBonusView._Days[..3].Select(static day => day._GetView.Active));
 
         dialog.OnTap();
+        bool isFading;
+        do
+        {
+            isFading = dialog._TweenFloat.IsPlayingBackward;
+            Runtime.Step(SlowFrame);
+        }
+        while (dialog._DailyBonusView.Node.Active);
+        Assert.False(isFading, "The next sheet is seen in front of the last one's place.");
         Frames.Until(() => dialog._PressView.Active);
         Assert.Equal(("祭り", 2), (dialog._SpecialBonusView._InfoText.Value, Shown(dialog._SpecialBonusView)));
         Assert.False(dialog._Night.Active);

@@ -76,7 +76,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
 
             _TweenFloat.JumpToStart();
             _TweenFloat.PlayForward();
-            yield return Wait.Seconds(_TweenFloat.Duration);
+            yield return Wait.Until(() => !_TweenFloat.IsPlaying);
             _Night.Active = place < shows.Length - 1;
             shown.GetEffectPlay();
             yield return Wait.Seconds(_EffectWaitForSecond);
@@ -84,7 +84,7 @@ public sealed class LoginBounusDialog : GeneralDialogBase<LoginBounusDialog>
             while (_PressView.Active) yield return null;
 
             _TweenFloat.PlayBackward();
-            yield return Wait.Seconds(_TweenFloat.Duration);
+            yield return Wait.Until(() => !_TweenFloat.IsPlaying);
         }
 
         CloseDialog();
