@@ -153,6 +153,19 @@ public sealed class SummonsPageTests : IDisposable
         Assert.True(menu.IsMenuMonikerMatchAddress(MenuPage.Option.Main.Address));
     }
 
+    [Fact]
+    public void ThePlaceIsSeenOnlyWithItsList()
+    {
+        Open(stones: 0);
+        MainMenuController.Instance!.ChangeMenu_OtherMain();
+        Frames.Run(1);
+        MainMenuController.Instance.ChangeMenu_SummonsMain();
+        Frames.Until(static () => Node.FindComponent<SummonsMenuView>() is not null);
+        Assert.False(Page._BG.Active);
+        Frames.Until(static () => !Page._ScreenFilter.Node.Active);
+        Assert.True(Page._BG.Active);
+    }
+
     JsonNode[] Asked(string method) =>
         [.. _server.Requests.Where(request => request.Path == "/index.php/" + method).Select(static request => JsonNode.Parse(request.Body)!)];
 

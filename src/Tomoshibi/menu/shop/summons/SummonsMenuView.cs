@@ -30,6 +30,8 @@ public sealed partial class SummonsMenuView : SubPageContent
     public override void BeginPageIn(WinMoniker thisMoniker, WinMoniker prevMoniker)
     {
         _ResultView.Node.Active = false;
+        // The place comes with its list: until the cover is dense, it would be seen for a moment.
+        _BG.Active = false;
         CrateScrollView();
         SoundManager.PlayBGM(BGM.SUMMON);
     }
@@ -95,7 +97,7 @@ public sealed partial class SummonsMenuView : SubPageContent
                 MainMenuController.Instance?.ChangeMenu_HomeMain();
             });
         // Without a server, neither callback clears the screen.
-        if (request is null) _ScreenFilter.FadeIn(FadeColor.Black, null);
+        if (request is null) Uncover();
     }
 
     IEnumerator CreateScrollObject()
@@ -108,8 +110,14 @@ public sealed partial class SummonsMenuView : SubPageContent
         yield return Wait.Seconds(SettleTime);
         _ScrollListInstance?.RefleshView(isParamOnly: false);
         _EffectRoot.Active = false;
-        _ScreenFilter.FadeIn(FadeColor.Black, null);
+        Uncover();
         Log.Info("screen unlock");
+    }
+
+    void Uncover()
+    {
+        _BG.Active = true;
+        _ScreenFilter.FadeIn(FadeColor.Black, null);
     }
 
     void OnSelectScrollItem(SummonsBannerListItem tab)
