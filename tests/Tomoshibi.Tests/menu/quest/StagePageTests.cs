@@ -112,6 +112,19 @@ public sealed class StagePageTests : IDisposable
     }
 
     [Fact]
+    public void AChapterThatWasChosenAmongAllHasItsFreeQuests()
+    {
+        _won = 3;
+        Open();
+        Go(MainMenuController.Instance!.ChangeMenu_ChapterSelect);
+        Frames.Until(static () => Cache.WorldList.Count > 0);
+        Node.FindComponents<ScenarioWorldListItem>().Find(static cell => cell.WorldData?.id == 1)!.OnTap();
+        Frames.Until(static () => StageSelectView.instance is not null && Cache.SectionList.Count > 0 && !InputLock.IsLock);
+        StageSelectView.instance!.OnButtonFreeQuest();
+        Assert.Equal(11, Cache.SelectWorld.id);
+    }
+
+    [Fact]
     public void TheStampOfAWonSectionLiesBesideItsLastPlace()
     {
         _won = 3;

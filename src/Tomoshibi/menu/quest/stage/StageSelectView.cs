@@ -19,7 +19,7 @@ public sealed partial class StageSelectView : SubPageContent
     public SwitchUI _Switch_Main = null!;
     public SwitchUI _Switch_Free = null!;
 
-    /// <summary>Side stories have neither free quests nor a way from them.</summary>
+    /// <summary>Hidden for side stories, which have no free quests.</summary>
     public Node _Tabs = null!;
 
     // The free quest's tab, as it is when it can be pressed and as it is before.
@@ -60,7 +60,7 @@ public sealed partial class StageSelectView : SubPageContent
         LapRewardView();
         ResetWorldData(Cache.SelectWorld);
         if (!MenuNetworkManager.IsOnline) ShowOfflineChapter();
-        else if (_Tabs.Active && Cache.WorldList.Count == 0 && !Player.IsTutorial()) LearnOfWorld(Cache.SelectWorld);
+        else if (_Tabs.Active && Cache.FreeQuestList.Count == 0 && !Player.IsTutorial()) LearnOfWorld(Cache.SelectWorld);
         SoundManager.PlayBGM((int)BGM.STORY);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class StageSelectView : SubPageContent
         if (s_instance == this) s_instance = null;
     }
 
-    /// <summary>Fetches the worlds for the chapter's progress and free quests: after a quest resumed at the title, they aren't known yet.</summary>
+    /// <summary>Fetches the chapter's progress and its free quests for players who didn't come through the story's page, as after a quest resumed at the title.</summary>
     void LearnOfWorld(MstWorldToDefaultData world) => QuestStoryView.FetchWorlds(() =>
     {
         world.advance = Cache.WorldList.Find(known => known.id == world.id)?.advance ?? 0;
